@@ -1,0 +1,14 @@
+/** Every address below can be given at build time; without it the app talks to the back end that served it. */
+const served =
+  typeof window !== 'undefined' && typeof window.location?.origin === 'string' && window.location.origin.startsWith('http')
+    ? window.location.origin
+    : 'http://localhost:4600';
+
+/** Where the back end answers, without a slash at the end. */
+export const BACK_END_URL = process.env.EXPO_PUBLIC_BACK_END_URL ?? served;
+/** The REST base address. */
+export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? `${BACK_END_URL}/api`;
+/** Pictures and sounds. */
+export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL ?? `${BACK_END_URL}/cdn`;
+/** Live documents and push of the local back end. */
+export const LIVE_URL = process.env.EXPO_PUBLIC_LIVE_URL ?? `${BACK_END_URL.replace(/^http/, 'ws')}/live`;
