@@ -1,0 +1,67 @@
+/**
+ * How a fidget looks. Two fidgets differ to the eye when at least one of `toy`, `finish` and `extra`
+ * differs, or when their `hue` is 60 degrees or more apart.
+ */
+export interface FidgetDesign {
+  /** Code point of the toy in lower case, as its picture is called: '1f437' is the pig. */
+  toy: string;
+  /** Turns every colour of the toy round the colour wheel, 0 to 360 degrees. */
+  hue?: number;
+  /** What the toy is made of. Without one it is plain soft rubber. */
+  finish?: FidgetFinish;
+  /** What the toy wears or carries. */
+  extra?: FidgetExtra;
+  /** Code point of a small second toy beside the big one. */
+  friend?: string;
+}
+
+export type FidgetFinish =
+  | 'jelly' // see-through, very glossy
+  | 'sparkle' // small stars all over
+  | 'gold'
+  | 'silver'
+  | 'galaxy' // deep violet night with stars
+  | 'rainbow' // all colours from left to right
+  | 'pastel' // milky and pale
+  | 'ghost' // white and half see-through
+  | 'ice' // frozen blue
+  | 'choco' // melted chocolate
+  | 'mint'
+  | 'rose'
+  | 'lava' // glowing red and black
+  | 'dots' // painted with white dots
+  | 'stripes'
+  | 'hearts';
+
+export type FidgetExtra =
+  | 'crown'
+  | 'bow'
+  | 'flower'
+  | 'sprout'
+  | 'top_hat'
+  | 'straw_hat'
+  | 'party_hat'
+  | 'santa_hat'
+  | 'witch_hat'
+  | 'cap'
+  | 'graduation'
+  | 'headphones'
+  | 'halo'
+  | 'horns'
+  | 'bunny_ears'
+  | 'cat_ears'
+  | 'strawberry'
+  | 'cherry'
+  | 'chick'
+  | 'butterfly'
+  | 'glasses'
+  | 'sunglasses'
+  | 'blush'
+  | 'scarf'
+  | 'ribbon_tie'
+  | 'angel_wings'
+  | 'balloon'
+  | 'heart'
+  | 'star'
+  | 'music'
+  | 'swim_ring';
