@@ -11,9 +11,14 @@ export interface FidgetDesign {
   finish?: FidgetFinish;
   /** What the toy wears or carries. */
   extra?: FidgetExtra;
+  /** A face for a toy that has none of its own: food, plants, things. Never on animals. */
+  face?: FidgetFace;
   /** Code point of a small second toy beside the big one. */
   friend?: string;
 }
+
+export type FidgetFace =
+  'smile' | 'happy' | 'sleepy' | 'wink' | 'wow' | 'cat' | 'shy' | 'grumpy' | 'tongue' | 'starry';
 
 export type FidgetFinish =
   | 'jelly' // see-through, very glossy
@@ -54,9 +59,6 @@ export type FidgetExtra =
   | 'cherry'
   | 'chick'
   | 'butterfly'
-  | 'glasses'
-  | 'sunglasses'
-  | 'blush'
   | 'scarf'
   | 'ribbon_tie'
   | 'angel_wings'
