@@ -1,0 +1,69 @@
+import type { ItemInfo } from '../items/records';
+import type { Endpoint } from '../records';
+
+export enum COLLECTION_STATUS {
+  DRAW_ON = 2,
+  ON = 1,
+  OFF = 0,
+}
+
+export enum COLLECTION_TYPE {
+  COMMON = 0,
+  NEW = 1,
+}
+
+export enum COLLECTION_ITEM_STATUS {
+  DRAW_ON = 2,
+  ON = 1,
+  OFF = 0,
+}
+
+export enum COLLECTION_ITEM_TYPE {
+  COMMON = 1,
+}
+
+export enum UserCollectionItemStatus {
+  UNKNOWN = 0,
+  NOT_OWNED = 1,
+  OWNED = 2,
+}
+
+export interface CollectionInfo {
+  id: number;
+  name: string;
+  thumbnailPath: string;
+  status: COLLECTION_STATUS;
+  /** POP for each fidget drawn from the collection. */
+  drawCost: number;
+  /** A former price, shown crossed out. */
+  fakeCost?: number | null;
+  orderIndex: number;
+}
+
+export interface CollectionWithActivation extends CollectionInfo {
+  activated: boolean;
+}
+
+export interface CollectionItemInfo {
+  id: number;
+  collectionId: number;
+  itemId: number;
+  item: ItemInfo;
+}
+
+export interface CollectionsEndpoints {
+  'GET /collections/all': Endpoint<void, { collections: CollectionInfo[] }>;
+  'GET /collections/collectionItems': Endpoint<
+    { collectionId: number },
+    { collectionItems: CollectionItemInfo[] }
+  >;
+  'GET /collections/': Endpoint<Record<string, string | number>>;
+  'GET /collections/activation': Endpoint<void, { collectionsWithActivation: CollectionWithActivation[] }>;
+  'POST /collections/userCollections': Endpoint<{ collectionIds: number[] }>;
+  'GET /collections/displayed': Endpoint<{ uid: number }, { displayedCollections: CollectionInfo[] }>;
+  /** Without `drawedItems` the collection cannot be drawn from. */
+  'POST /collections/drawCollectionItems': Endpoint<
+    { amount: number; collectionId: number },
+    { drawedItems?: ItemInfo[] }
+  >;
+}

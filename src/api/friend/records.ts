@@ -1,0 +1,72 @@
+import type { BasicUserInfo, BlockRecord, Endpoint, ServerTime } from '../records';
+import { FavoriteFriend } from '../records';
+
+export { FavoriteFriend };
+
+export enum FriendRequestStatus {
+  REJECTED = -1,
+  AWAIT = 0,
+  DONE = 1,
+}
+
+export enum FriendStatus {
+  DELETED = 0,
+  FRIEND = 1,
+}
+
+export const MutualFriendStatus = {
+  CanRequest: 'CanRequest',
+  AlreadyRequested: 'AlreadyRequested',
+  WaitingForYouToAccept: 'WaitingForYouToAccept',
+  Friend: 'Friend',
+} as const;
+export type MutualFriendStatus = keyof typeof MutualFriendStatus;
+
+export interface FriendRecord {
+  friendStatus: FriendStatus;
+  updatedAt: ServerTime;
+}
+
+export interface FriendRequestRecord {
+  requestStatus: FriendRequestStatus;
+  updatedAt: ServerTime;
+}
+
+export interface FriendWithBasicUserInfo {
+  targetUser: BasicUserInfo;
+}
+
+/** A request that the player has received. */
+export interface RequestWithBasicUserInfo {
+  id: number;
+  requestSenderUid: number;
+  requestSender: BasicUserInfo;
+}
+
+export interface FriendEndpoints {
+  /** `favoriteFriend` is the state being left. */
+  'POST /friend/favorite': Endpoint<{ friendId: number; favoriteFriend: FavoriteFriend }>;
+  'GET /friend/favorite': Endpoint<void, { favoriteFriendWithBasicUserInfoList: FriendWithBasicUserInfo[] }>;
+  /** 400: refused. */
+  'POST /friend/nickname': Endpoint<{ friendId: number; nickname: string }>;
+  'GET /friend/list': Endpoint<
+    { lastFriendId: number; limit: number },
+    { friendWithBasicUserInfoList: FriendWithBasicUserInfo[] }
+  >;
+  'GET /friend/all': Endpoint<void, { friendWithBasicUserInfoList: FriendWithBasicUserInfo[] }>;
+  'GET /friend/requesting/list': Endpoint;
+  'GET /friend/requested/list': Endpoint<
+    { lastRequestId: number; limit: number },
+    { requestWithBasicUserInfoList: RequestWithBasicUserInfo[] }
+  >;
+  /** 201: sent, or already friends when `requestStatus` is `DONE`; 400: blocked; 404: the player left. */
+  'POST /friend/request': Endpoint<{ targetUid: number }, { friendRequest?: FriendRequestRecord }>;
+  'PATCH /friend/request/accept': Endpoint<{ requestId: number }>;
+  'PATCH /friend/request/decline': Endpoint<{ requestId: number }>;
+  'DELETE /friend/': Endpoint<{ targetUid: number }>;
+  'GET /friend/friendAndRequest': Endpoint<Record<string, string | number>>;
+  'GET /friend/mutualStatus': Endpoint<
+    { targetUid: number },
+    { mutualFriendStatus: MutualFriendStatus; blockISent: BlockRecord | null }
+  >;
+}

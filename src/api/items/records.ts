@@ -1,0 +1,129 @@
+import type { Endpoint, ServerTime } from '../records';
+
+export enum ITEM_STATUS {
+  NEW = 0,
+  OLD = 1,
+  YET = 2,
+  END = 3,
+  RARE = 4,
+  EPIC = 5,
+  TICKET = 10,
+}
+
+export enum ITEM_TYPE {
+  COMMON = 0,
+  MOTION = 1,
+}
+
+export enum RARITY_INFO_ID {
+  COMMON = 1,
+  RARE = 2,
+  EPIC = 3,
+  UNIQUE = 4,
+  LEGENDARY = 5,
+  LIMITED = 6,
+  FAIRY = 7,
+}
+
+/** The place of a rarity in a list sorted by rarity. */
+export const RARITY_ORDER_INDEX: Readonly<Record<number, number>> = {
+  [RARITY_INFO_ID.LIMITED]: 0,
+  [RARITY_INFO_ID.FAIRY]: 1,
+  [RARITY_INFO_ID.LEGENDARY]: 2,
+  [RARITY_INFO_ID.UNIQUE]: 3,
+  [RARITY_INFO_ID.EPIC]: 4,
+  [RARITY_INFO_ID.RARE]: 5,
+  [RARITY_INFO_ID.COMMON]: 6,
+};
+
+export enum DRAW_EFFECT {
+  NONE = 0,
+  HALLOWEEN = 1,
+}
+
+export const GACHA_EFFECT = {
+  NONE: 0,
+  HALLOWEEN: 1,
+  CHRISTMAS: 2,
+  CHERRYBLOSSOM: 3,
+  SUMMER_WAVE: 4,
+  CHRISTMAS_2023: 5,
+  SUMMER_2024: 6,
+  HALLOWEEN_2024: 7,
+  CHRISTMAS_2024: 8,
+} as const;
+
+export enum ITEM_MOTION_STATUS {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum ITEM_MOTION_TYPE {
+  COMMON = 0,
+}
+
+export interface RarityInfo {
+  id: RARITY_INFO_ID;
+  name: string;
+  color: string;
+  backgroundImagePath: string;
+  badgeImagePath: string;
+}
+
+/** A fidget of the catalogue. */
+export interface ItemInfo {
+  id: number;
+  name: string;
+  imagePath: string;
+  type: ITEM_TYPE;
+  rarityInfoId: RARITY_INFO_ID;
+  rarityInfo: RarityInfo;
+  serialNum: number;
+  description: string;
+  story: string;
+  creatorName: string;
+  startedAt: ServerTime | null;
+  expiredAt: ServerTime | null;
+  orderIndex: number;
+  status: ITEM_STATUS;
+  isRobot: boolean;
+  gameItems: unknown[];
+  gachaEffect: number;
+  drawEffect: DRAW_EFFECT;
+}
+
+/** How many of one fidget the player owns; 0 when it was owned before. */
+export interface UserItemCount {
+  itemId: number;
+  count: number;
+  item: ItemInfo;
+}
+
+export interface ItemMotion {
+  id: number;
+  imagePath: string;
+  soundPath: string;
+}
+
+export interface ItemIdAndAmount {
+  itemId: number;
+  /** 1 when it is missing. */
+  amount?: number;
+}
+
+export interface ExchangeItemsInput {
+  roomEventId: number;
+  itemIdAndAmountsToLoose: ItemIdAndAmount[];
+  itemIdAndAmountsToGet: ItemIdAndAmount[];
+  /** A value of `SERVER_TYPE_NUMBER`. */
+  serverType: number;
+  tradeId: number | string;
+}
+
+export interface ItemsEndpoints {
+  /** An empty list is a failure. */
+  'POST /items/drawV2': Endpoint<{ amount: number }, { drawedItems: ItemInfo[] }>;
+  'GET /items/userItemCountsV3': Endpoint<void, { userItemCounts: UserItemCount[] }>;
+  'POST /items/exchangeV2': Endpoint<ExchangeItemsInput, { itemsForGuest: ItemInfo[] }>;
+  'GET /items/itemMotions': Endpoint<{ itemId: number }, { itemMotions: ItemMotion[] }>;
+}

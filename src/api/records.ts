@@ -1,0 +1,67 @@
+/** What one endpoint takes and what it answers. The app and the server both check themselves against it. */
+export interface Endpoint<Input = void, Reply = object> {
+  /** The JSON body of POST, PUT and PATCH, the query of GET and DELETE. */
+  input: Input;
+  reply: Reply;
+}
+
+/** Every record that an endpoint answers also says how it went; a refusal may carry nothing else. */
+export interface ReplyStatus {
+  statusCode: number;
+  statusMsg?: string;
+}
+
+/** A point in time as the server writes it: the clock on a wall in Korea, without a zone. */
+export type ServerTime = string;
+
+export interface SocialMediaKind {
+  id: number;
+  /** A text key. */
+  name: string;
+  imagePath: string;
+}
+
+export interface UserSocialMedia {
+  /** 0 for a link that is not stored yet. */
+  id: number;
+  uid: number;
+  socialMediaId: number;
+  socialMedia: SocialMediaKind;
+  url: string;
+  createdAt: ServerTime;
+  deletedAt: ServerTime | null;
+  updatedAt: ServerTime;
+}
+
+export enum FavoriteFriend {
+  justFriend = 0,
+  favoriteFriend = 1,
+}
+
+/** The friend record as the signed-in player sees it. */
+export interface UserFriend {
+  id: number;
+  /** "" when the player gave this friend no name. */
+  nickname: string;
+  favoriteFriend: FavoriteFriend;
+}
+
+/** Another player, as every list of players shows them. */
+export interface BasicUserInfo {
+  uid: number;
+  username: string;
+  userProfile: { displayName: string; bio: string; userSocialMediaList: UserSocialMedia[] };
+  userAvatar: { avatar: { imagePath: string } };
+  userFriend?: UserFriend | null;
+  userMeta: { friendCount: number };
+}
+
+export enum BlockStatus {
+  BLOCKREMOVED = 0,
+  BLOCKED = 1,
+}
+
+/** The signed-in player's block on another player. */
+export interface BlockRecord {
+  blockStatus: BlockStatus;
+}

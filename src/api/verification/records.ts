@@ -1,0 +1,47 @@
+import type { Endpoint } from '../records';
+
+export const VerificationError = {
+  TIME_EXPIRED: 'TIME_EXPIRED',
+  CODE_DISMATCH: 'CODE_DISMATCH',
+  MAX_TRIAL_EXCEEDED: 'MAX_TRIAL_EXCEEDED',
+} as const;
+export type VerificationError = keyof typeof VerificationError;
+
+export interface PhoneCheckResult {
+  verified: boolean;
+  /** The account that already holds the phone number. */
+  verifiedUsername: string | null;
+  error?: VerificationError;
+  /** Lets the holder of that account set a new password once. */
+  accessToken?: string;
+}
+
+/** The account that holds an e-mail address. */
+export interface UserEmail {
+  user: { username: string };
+}
+
+export interface VerificationEndpoints {
+  /** 400: refused, with the reason in `statusMsg`: "Banned Phonenumber" or "Recreate Account Trial". */
+  'POST /verification/verificationCode': Endpoint<{ phoneNumber: string; location: 'LOGGED_IN' }>;
+  'POST /verification/verifyV2': Endpoint<
+    { verificationCode: string; phoneNumber: string; clientToken: string; regionCode: string },
+    { result?: PhoneCheckResult }
+  >;
+  'POST /verification/userPhonenum': Endpoint<{ phoneNumber: string }>;
+  'GET /verification/verified': Endpoint<void, { verified?: boolean }>;
+  /** Called with the one-time access token in place of the session token. */
+  'POST /verification/resetPasswordV2': Endpoint<{ password: string }, { result: boolean }>;
+  'GET /verification/emailVerified': Endpoint<void, { verified: { email: string } | false | null }>;
+  'POST /verification/emailVerificationCode': Endpoint<{ email: string }>;
+  /** 200: right code; 501: no account has verified this address; 502: wrong code. */
+  'POST /verification/emailVerified': Endpoint<
+    { email: string; verificationCode: string; clientToken: string },
+    { userEmail?: UserEmail; accessToken?: string }
+  >;
+  /** 200: stored; 501: another account, `userEmail`, has verified this address; 502: wrong code. */
+  'POST /verification/saveEmail': Endpoint<
+    { verificationCode: string; email: string },
+    { userEmail?: UserEmail }
+  >;
+}
