@@ -1,0 +1,21 @@
+import { lookUpText, mergeTextTables, type TextValues } from './lookup';
+import { textFiles, type TextKey } from './texts';
+
+export type { TextKey, TextValues };
+
+const tables = mergeTextTables(textFiles);
+
+/** Fixed until the app ends: links, month names and pictures are chosen from it once, when their files load. */
+const locale = preferredLanguage();
+
+/** The app's texts in the device's language: Korean, or English for everybody else. */
+export const i18n = {
+  /** The device's first preferred language as it reports it, also one without texts of its own ("fr"). */
+  locale,
+  t: (key: TextKey, values?: TextValues): string => lookUpText(tables, locale, key, values),
+};
+
+function preferredLanguage(): string {
+  const tag = globalThis.navigator?.languages?.[0] ?? Intl.DateTimeFormat().resolvedOptions().locale;
+  return tag.split('-')[0] || 'en';
+}

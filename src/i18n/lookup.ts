@@ -1,0 +1,37 @@
+type Texts = Readonly<Record<string, string>>;
+
+/** The texts of one role: by language, then by key. */
+export interface TextTables {
+  readonly en: Texts;
+  readonly ko: Texts;
+}
+
+export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
+
+/** One flat table a language. A key that two roles define would show one role the other's text. */
+export function mergeTextTables(roles: readonly TextTables[]): TextTables {
+  const en: Record<string, string> = {};
+  const ko: Record<string, string> = {};
+  const taken = new Set<string>();
+  for (const role of roles) {
+    const keys = new Set([...Object.keys(role.en), ...Object.keys(role.ko)]);
+    for (const key of keys) {
+      if (taken.has(key)) throw new Error(`Two text files define the key "${key}"`);
+      taken.add(key);
+    }
+    Object.assign(en, role.en);
+    Object.assign(ko, role.ko);
+  }
+  return { en, ko };
+}
+
+/**
+ * The text of a key in the language, else in English, else the key itself, with each `%{name}` replaced by
+ * its value. An empty text is a text: English needs nothing where Korean needs a counter word.
+ */
+export function lookUpText(tables: TextTables, locale: string, key: string, values?: TextValues): string {
+  const text = (locale === 'ko' ? tables.ko[key] : undefined) ?? tables.en[key] ?? key;
+  return text.includes('%{')
+    ? text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values?.[name] ?? ''))
+    : text;
+}

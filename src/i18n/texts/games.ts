@@ -1,0 +1,12 @@
+export const gamesTexts = {
+  en: {
+    Cancel: 'Cancel',
+    TycoonCloseWaning: "If you quit now, you won't get a reward. Do you want to quit?",
+    MoleGameEndMessage: 'Today’s game has ended. See you tomorrow!',
+  },
+  ko: {
+    Cancel: '취소',
+    TycoonCloseWaning: '중간에 그만두면 보상을 받을 수 없습니다. 그만두시겠습니까?',
+    MoleGameEndMessage: '오늘의 게임은 끝났어요. 내일 다시 만나요!',
+  },
+} as const;

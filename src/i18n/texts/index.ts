@@ -1,0 +1,41 @@
+import { accountsTexts } from './accounts';
+import { anniversariesTexts } from './anniversaries';
+import { arcadeTexts } from './arcade';
+import { coreTexts } from './core';
+import { creatorTexts } from './creator';
+import { drawTexts } from './draw';
+import { eventsTexts } from './events';
+import { gamesTexts } from './games';
+import { homeTexts } from './home';
+import { itemsTexts } from './items';
+import { npcTexts } from './npc';
+import { roomsTexts } from './rooms';
+import { shopTexts } from './shop';
+import { socialTexts } from './social';
+import { tradeTexts } from './trade';
+
+/** The text files of all roles. A new file counts from the moment its line stands here. */
+export const textFiles = [
+  coreTexts,
+  accountsTexts,
+  shopTexts,
+  itemsTexts,
+  socialTexts,
+  homeTexts,
+  drawTexts,
+  tradeTexts,
+  creatorTexts,
+  npcTexts,
+  roomsTexts,
+  arcadeTexts,
+  gamesTexts,
+  eventsTexts,
+  anniversariesTexts,
+] as const;
+
+type KeysOf<File> = File extends { en: infer English; ko: infer Korean }
+  ? keyof English | keyof Korean
+  : never;
+
+/** Every key that a text file defines; a misspelt one does not compile. */
+export type TextKey = KeysOf<(typeof textFiles)[number]>;
