@@ -1,0 +1,80 @@
+// Everything that has to hold, in the order in which a fault is told soonest. `npm test -- journeys` runs one step.
+import { execFileSync } from 'node:child_process';
+import { buildPages, checkNode, installPackages, run, say, stop } from './setup.mjs';
+
+const has = (program) => {
+  try {
+    execFileSync('sh', ['-c', `command -v ${program}`], { stdio: 'ignore' });
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The journeys need a browser: one that is there already, else the system's package, else Playwright's own. */
+async function findBrowser() {
+  const known = ['chromium-headless-shell', 'chromium', 'google-chrome', 'chromium-browser'];
+  if (process.env.CHROMIUM || known.some(has)) return;
+  say('Installing a browser for the journeys …');
+  try {
+    if (has('apt-get') && process.getuid?.() === 0) {
+      await run('apt-get', ['update']);
+      await run('apt-get', ['install', '-y', 'chromium-headless-shell']);
+    } else await run('npx', ['playwright', 'install', 'chromium-headless-shell']);
+  } catch {
+    stop('No browser could be installed. Install Chromium, or name one: CHROMIUM=/path/to/chromium npm test');
+  }
+}
+
+const steps = {
+  types: () =>
+    Promise.all([
+      run('npx', ['tsc', '--noEmit']),
+      run('npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
+    ]),
+  lint: () => run('npx', ['oxlint', '--type-aware']),
+  format: () => run('npx', ['prettier', '--check', '.']),
+  unit: () => run('npx', ['vitest', 'run'], { show: true }),
+  phones: () =>
+    run('npx', ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', '.expo/phones'], {
+      env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    }),
+  journeys: async () => {
+    await findBrowser();
+    await buildPages();
+    await run('npx', ['playwright', 'test'], { show: true });
+  },
+};
+const titles = {
+  types: 'types, phones and browsers',
+  lint: 'lint and import directions',
+  format: 'format',
+  unit: 'unit and component tests',
+  phones: 'bundles for Android and iOS',
+  journeys: 'journeys in a real browser',
+};
+
+checkNode();
+await installPackages();
+const wanted = process.argv.slice(2);
+const unknown = wanted.filter((name) => !(name in steps));
+if (unknown.length) stop(`Unknown step: ${unknown.join(', ')}. There are: ${Object.keys(steps).join(', ')}.`);
+const results = [];
+for (const [name, step] of Object.entries(steps)) {
+  if (wanted.length && !wanted.includes(name)) continue;
+  say(`\n— ${titles[name]} …`);
+  const started = Date.now();
+  try {
+    await step();
+    results.push([true, name, started, Date.now()]);
+  } catch (error) {
+    if (error.output) say(String(error.output).slice(-12_000));
+    results.push([false, name, started, Date.now()]);
+  }
+}
+say('');
+for (const [passed, name, from, to] of results)
+  say(`${passed ? 'passed' : 'FAILED'}  ${titles[name]} (${Math.round((to - from) / 1000)} s)`);
+const failed = results.filter(([passed]) => !passed).length;
+say(`\n${results.length - failed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
