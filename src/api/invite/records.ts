@@ -1,0 +1,22 @@
+import type { ItemInfo } from '../items/records';
+import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
+
+/** An invitation into a friend's private trade room. */
+export interface InviteInfo {
+  id: number;
+  requestSenderUid: number;
+  requestSender: BasicUserInfo;
+  room: { id: number; title: string | null; roomItems: { item: ItemInfo; amount: number }[] };
+  createdAt: ServerTime;
+}
+
+export interface InviteEndpoints {
+  'GET /invite/invited/list': Endpoint<
+    { lastId: number; limit: number },
+    { inviteInfoList: InviteInfo[] | null }
+  >;
+  'POST /invite/': Endpoint<{ roomId: number; targetUid: number }>;
+  'PATCH /invite/accept': Endpoint<{ inviteId: number }>;
+  /** 201: done; 404: already gone. */
+  'PATCH /invite/ignore': Endpoint<{ inviteId: number }>;
+}

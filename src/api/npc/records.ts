@@ -1,0 +1,139 @@
+import type { Endpoint, ServerTime } from '../records';
+
+export const QUEST_TYPE = {
+  TRADE: 'TRADE',
+  DRAW: 'DRAW',
+  PROFILE: 'PROFILE',
+  FRIEND_REQUEST: 'FRIEND_REQUEST',
+  CREATE_ROOM: 'CREATE_ROOM',
+  INVENTORY: 'INVENTORY',
+  EXCHANGE: 'EXCHANGE',
+  ROULETTE: 'ROULETTE',
+} as const;
+export type QUEST_TYPE = keyof typeof QUEST_TYPE;
+
+export enum QUEST_STATUS {
+  IN_PROGRESS = 0,
+  COMPLETED_AWAITING_REWARD = 1,
+  REWARD_CLAIMED = 2,
+  CANCELLED = 3,
+}
+
+export const REWARD_TYPE = {
+  POP: 'POP',
+  CUBE: 'CUBE',
+  ITEM: 'ITEM',
+  INVENTORY: 'INVENTORY',
+  AVATAR: 'AVATAR',
+} as const;
+export type REWARD_TYPE = keyof typeof REWARD_TYPE;
+
+export enum ONOFF {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum UserOfflineRewardStatus {
+  ONGOING = 0,
+  DONE = 1,
+  CANCELLED = 2,
+}
+
+/** Why a secret code paid nothing. */
+export const RedeemErrorCode = {
+  INVALID_CODE: 'INVALID_CODE',
+  ALREADY_USED: 'ALREADY_USED',
+  RESTRICTED_CODE: 'RESTRICTED_CODE',
+  TRANSACTION_FAILED: 'TRANSACTION_FAILED',
+} as const;
+export type RedeemErrorCode = keyof typeof RedeemErrorCode;
+
+export interface QuestReward {
+  rewardType: REWARD_TYPE;
+  amount: number;
+  imagePath: string;
+  itemId: number | null;
+}
+
+export interface UserQuest {
+  quest: { id: number; name: string; type: QUEST_TYPE; targetProgress: number; rewards: QuestReward[] };
+  currentProgress: number;
+  status: QUEST_STATUS;
+}
+
+export interface NpcInfo {
+  id: number;
+  title: string;
+  description: string;
+  imagePath: string;
+  profileImagePath: string;
+  /** The NPC is shown only between these two times. */
+  startAt: ServerTime;
+  endAt: ServerTime;
+  isLimit: boolean;
+  /** The random-trade server whose rooms the NPC `NpcTrade` lists. */
+  serverId?: number | null;
+}
+
+/** The `itemId` of a trade-in that won nothing. */
+export const NO_REWARD_ITEM_ID = -100;
+
+export interface NpcReward {
+  type: 'pop' | 'cube' | 'item';
+  amount: number;
+  itemId: number | null;
+  name: string;
+  imagePath: string;
+}
+
+/** The fidget on a trip. */
+export interface DispatchedItemType {
+  itemId: number;
+  amount: number;
+  imagePath?: string;
+}
+
+export interface TradeInItemType {
+  itemId: number;
+  count: number;
+  rarityInfoId: number;
+}
+
+export interface UserOfflineRewardInfo {
+  status: UserOfflineRewardStatus;
+  endedAt: ServerTime;
+  dispatchedItems: DispatchedItemType[];
+}
+
+export interface OfflineRewardState {
+  serverTime: ServerTime;
+  userOfflineRewardInfo: UserOfflineRewardInfo | null;
+}
+
+export interface OfflineDispatch {
+  id: number;
+}
+
+export interface SecretCodeReply {
+  success: boolean;
+  rewards?: NpcReward[];
+  errorCode?: RedeemErrorCode;
+}
+
+export interface NpcEndpoints {
+  'GET /npc/getOfflineDispatchList': Endpoint<void, OfflineDispatch[]>;
+  'GET /npc/checkOfflineReward': Endpoint<void, OfflineRewardState>;
+  /** An empty or false answer is a failure. */
+  'PUT /npc/dispatchOfflineReward': Endpoint<
+    { dispatchedItems: DispatchedItemType[]; offlineDispatchId: number },
+    boolean
+  >;
+  'POST /npc/cancelOfflineReward': Endpoint;
+  /** An empty answer is a failure. */
+  'POST /npc/receiveOfflineReward': Endpoint<void, NpcReward | null>;
+  'POST /npc/tradeInItem': Endpoint<{ tradeItemList: TradeInItemType[] }, NpcReward[]>;
+  /** Without `targetProgress` the report counts one. */
+  'POST /npc/saveQuestProgress': Endpoint<{ questTriggerType: QUEST_TYPE; targetProgress?: number }>;
+  'POST /npc/receiveQuestReward': Endpoint<{ questId: number }>;
+  'POST /npc/receiveSecretCodeReward': Endpoint<{ code: string }, SecretCodeReply>;
+}

@@ -1,0 +1,204 @@
+import type { Endpoint, ServerTime } from '../records';
+
+export const ItemType = {
+  EMOTICON_PACK: 'emoticon',
+  INVENTORY: 'inventory',
+  AVATAR: 'avatar',
+} as const;
+export type ItemType = (typeof ItemType)[keyof typeof ItemType];
+
+export enum GiftStatus {
+  AWAITING = 0,
+  RECEIVED = 1,
+  DECLINED = 2,
+}
+
+export enum UserResponse {
+  AWAITING = 0,
+  RESPONDED = 1,
+}
+
+export enum LandingType {
+  InAppShop = 0,
+  Link = 1,
+}
+
+/** An announcement of something new in the shop. */
+export interface NoticeShopEntry {
+  id: number;
+  title: string;
+  description: string;
+  imagePath: string;
+  landingType: LandingType;
+  /** A shop tab ("emoticon", "inventory", "avatar", "pop", "cube") or a web address. */
+  landingPath: string;
+  /** Shop tabs to mark as new, joined by commas. */
+  updatedItemList: string;
+}
+
+export interface ItemGift {
+  id: number;
+  senderUid: number;
+  sender: { username: string };
+  receiver: { username: string };
+  item: ItemType;
+  itemName: string;
+  paidCube: number;
+  giftStatus: GiftStatus;
+  createdAt: ServerTime;
+  receiverRespondAt: ServerTime | null;
+  /** The receiver owns it already, so the gift cannot be accepted. */
+  isAlreadyPossessed: boolean;
+}
+
+export interface GiftData {
+  itemGiftSent: ItemGift[];
+  itemGiftReceived: ItemGift[];
+}
+
+/** Something sold through the phone's store; its store id names kind and amount, as in cube_100. */
+export interface StoreProduct {
+  id: number;
+  storeProductId: string;
+  amount: number;
+  price: number;
+  name: string;
+  imagePath: string;
+  description: string;
+  /** The phone store's price text, added on the device. */
+  localizedPrice?: string;
+}
+
+export interface ProductSale {
+  id: number;
+  /** The shop page it belongs to: "pop" for POP sales. */
+  shopTab: string;
+  count: number;
+  durationHour: number;
+  noticeShop?: NoticeShopEntry | null;
+  product: { id: number; storeProductId: string; name: string; imagePath: string };
+}
+
+export interface UserProductSale {
+  id: number;
+  createdAt: ServerTime;
+  purchasedCount: number;
+  productSale: ProductSale;
+}
+
+export interface CreatorProfileInfo {
+  uid: number;
+  avatarImagePath: string;
+  /** For the Korean edition; every other one reads `nicknameUS` and `introUS`. */
+  nickname: string;
+  nicknameUS: string;
+  intro?: string;
+  introUS?: string;
+  bannerImagePath?: string;
+  bannerLink?: string;
+}
+
+interface ShopOffer {
+  id: number;
+  name: string;
+  /** In cubes. */
+  price: number;
+  /** A former price, shown struck out; 0 for none. */
+  fakePrice: number;
+  isNew: boolean;
+}
+
+export interface ShopAvatar extends ShopOffer {
+  imagePath: string;
+  description: string;
+}
+
+export interface ShopInventory extends ShopOffer {
+  /** The creator's name. */
+  nickname: string;
+  thumbnailPath: string;
+  description: string;
+  user: { uid: number; creatorProfile?: CreatorProfileInfo | null };
+}
+
+export interface Emoticon {
+  id: number;
+  emoticonPackId: number;
+  name: string;
+  thumbnailPath: string;
+  imagePath: string;
+}
+
+export interface ShopEmoticonPack extends ShopOffer {
+  /** The creator. */
+  uid: number;
+  nickname: string;
+  thumbnailPath: string;
+}
+
+export interface ShopEmoticonPackInfo extends ShopEmoticonPack {
+  emoticons: Emoticon[];
+  user: { creatorProfile?: CreatorProfileInfo | null };
+}
+
+export interface ShopPop {
+  id: number;
+  name: string;
+  /** In cubes. */
+  price: number;
+  /** In POP. */
+  amount: number;
+}
+
+/** A finished purchase, with the receipt of the phone's store. */
+export interface StorePurchase {
+  product: StoreProduct;
+  receipt: string;
+  transactionId: string;
+  transactionDate: number | string;
+}
+
+export interface GiveGiftInput {
+  cubePaid: number;
+  receiverUid: number;
+  targetItem: ItemType;
+  targetItemId: number;
+}
+
+export interface ShopEndpoints {
+  /** 200: credited; 521: this receipt was credited before. */
+  'POST /shop/buyCube': Endpoint<StorePurchase & { cube: number }>;
+  /** As buyCube. */
+  'POST /shop/buyPop': Endpoint<StorePurchase & { popAmount: number; productSaleId: number }>;
+  /** As buyCube. */
+  'POST /shop/buyPromo': Endpoint<StorePurchase>;
+  'GET /shop/checkPurchaseBefore': Endpoint<{ storeProductId: string }, { result: boolean }>;
+  /** 200: the sale may be bought. */
+  'POST /shop/checkBuyPop': Endpoint<{ product: StoreProduct; sale: ProductSale }>;
+  'GET /shop/popList': Endpoint<void, { popList: ShopPop[] }>;
+  /** 200: bought. */
+  'POST /shop/buyPopV2': Endpoint<{ popId: number }>;
+  'GET /shop/inventoryList': Endpoint<void, { inventories: ShopInventory[]; existing: number[] }>;
+  /** 200: bought. */
+  'POST /shop/buyInventory': Endpoint<{ targetId: number }>;
+  'GET /shop/emoticonPackList': Endpoint;
+  'GET /shop/emoticonPackListV2': Endpoint<void, { emoticonPacks: ShopEmoticonPack[] }>;
+  'GET /shop/emoticonPackInfo': Endpoint<
+    { emoticonPackId: number },
+    { emoticonPackInfo: ShopEmoticonPackInfo }
+  >;
+  /** 200: bought. */
+  'POST /shop/buyEmoticonPack': Endpoint<{ targetId: number }>;
+  'GET /shop/avatarList': Endpoint<void, { avatarList: ShopAvatar[]; existing: number[] }>;
+  /** 201: bought. */
+  'POST /shop/buyAvatar': Endpoint<{ avatarId: number }>;
+  /** 200: sent; 522: the same gift was sent before; 523: the receiver owns it. */
+  'POST /shop/giveGift': Endpoint<GiveGiftInput>;
+  'GET /shop/giftData': Endpoint<void, { giftData: GiftData }>;
+  /** 200: accepted; 400: answered before. */
+  'POST /shop/receiveGift': Endpoint<{ itemGift: ItemGift }>;
+  /** 200: declined; 400: answered before. */
+  'POST /shop/declineGift': Endpoint<{ itemGift: ItemGift }>;
+  'POST /shop/closeNoti': Endpoint<{ itemGift: ItemGift }>;
+  'POST /shop/receiveReward': Endpoint<{ userRedeemId: number }>;
+}
