@@ -1,0 +1,42 @@
+/** The one lasting connection to the back end. Live documents and push travel over it. */
+export interface Live {
+  readonly state: LiveState;
+  onState(handler: (state: LiveState) => void): () => void;
+
+  /** Gives the session that the connection speaks for; null signs out. Reconnects when it changed. */
+  signIn(token: string | null): void;
+  /** Opens the connection, also without a session, and keeps it open until `disconnect`. */
+  connect(): void;
+  disconnect(): void;
+
+  /** Sends at once; answers false, and sends nothing, without a connection. */
+  send(channel: string, body: unknown): boolean;
+  on(channel: string, handler: (body: unknown) => void): () => void;
+
+  /** The back end's clock in milliseconds since the epoch, whatever this device's clock says. */
+  now(): number;
+}
+
+export type LiveState = 'offline' | 'connecting' | 'online';
+
+/** A push message in the shape in which phones receive it. */
+export interface PushMessage {
+  readonly messageId: string;
+  readonly sentTime: number;
+  readonly notification?: { readonly title: string; readonly body: string; readonly imageUrl?: string };
+  readonly data: { readonly url?: string };
+  /**
+   * `foreground`: came while the app ran. `tray`: was sent before the app started and waited.
+   * `opened`: the player pressed it, which started the app when it was not running.
+   */
+  readonly arrival: 'foreground' | 'tray' | 'opened';
+}
+
+export interface LivePush {
+  /** This device's address for push messages; the same for as long as the app's data is kept. */
+  getToken(): Promise<string>;
+  subscribeToTopic(topic: string): Promise<void>;
+  unsubscribeFromTopic(topic: string): Promise<void>;
+  /** Messages that came before the first handler are kept for it. */
+  onMessage(handler: (message: PushMessage) => void): () => void;
+}

@@ -1,0 +1,36 @@
+/** What travels over the live connection: text frames, each one `{ channel, body }`. */
+export interface LiveFrame {
+  readonly channel: string;
+  readonly body: unknown;
+}
+
+/** The first message of a connection, on the channel `session`. */
+export interface Hello {
+  readonly device: string;
+  readonly token: string | null;
+  /** Push messages with a later number are new to this device. */
+  readonly at: number;
+}
+
+/** The answer to it. `uid` is null when the token is missing or no longer valid. */
+export interface Welcome {
+  readonly uid: number | null;
+  readonly now: number;
+}
+
+/** Sent by the app on the channel `push`. */
+export type PushRequest =
+  | { readonly type: 'received'; readonly messageId: string }
+  | { readonly type: 'subscribe' | 'unsubscribe'; readonly topic: string };
+
+/** Sent by the back end on the channel `push`. */
+export interface PushDelivery {
+  readonly messageId: string;
+  readonly sentTime: number;
+  readonly title: string;
+  readonly body: string;
+  readonly imageUrl?: string;
+  readonly url?: string;
+  /** As if the player had pressed the notification. */
+  readonly opened?: boolean;
+}
