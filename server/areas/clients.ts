@@ -1,0 +1,97 @@
+import type { ClientsEndpoints } from '../../src/api/clients/records.ts';
+import { z } from 'zod';
+import { endpointsOf } from '../frame/endpoint.ts';
+import { text } from '../frame/request.ts';
+import { findSession } from '../frame/sessions.ts';
+import type { TableSteps } from '../store/Database.ts';
+
+const endpoint = endpointsOf<ClientsEndpoints>();
+
+export const clientTables: TableSteps = {
+  name: 'clients',
+  steps: [
+    `CREATE TABLE clients (
+       token TEXT PRIMARY KEY, uid INTEGER, push_token TEXT, os TEXT NOT NULL, app_version TEXT NOT NULL, region TEXT NOT NULL,
+       is_signed_in INTEGER NOT NULL DEFAULT 0, seen_at INTEGER NOT NULL
+     ) WITHOUT ROWID;
+     CREATE INDEX clients_by_player ON clients (uid);`,
+  ],
+};
+
+/** Registration outcomes that end a stored session: it belongs to another device, or it is over. */
+const WRONG_CLIENT = 521;
+const SESSION_OVER = 522;
+
+export const clients = [
+  endpoint('POST /clients/init', {
+    access: 'anyone',
+    request: {
+      clientToken: text(100),
+      uidToken: text(200),
+      pushToken: text(4096).nullish(),
+      appVersion: text(30),
+      model: text(200).nullish(),
+      isTablet: z.boolean().nullish(),
+      osVersion: z.union([z.number(), text(100)]).nullish(),
+      osName: text(50),
+      deviceRegionCode: text(20),
+      timezone: text(100),
+      launchFirstTime: z.boolean().nullish(),
+    },
+    run: ({ store, request }) => {
+      const { clientToken, uidToken, deviceRegionCode, timezone } = request;
+      const deviceRegion = deviceRegionCode === 'KR' || timezone === 'Asia/Seoul' ? 'KR' : 'US';
+      const session = findSession(store, uidToken);
+      const regionCode = session?.regionCode ?? deviceRegion;
+      const refusal = Number(store.setting('refuse-clients') ?? 0);
+      if (refusal) return { statusCode: refusal, uidToken, regionCode };
+      if (uidToken !== '' && session?.purpose !== 'play') return { statusCode: SESSION_OVER, uidToken, regionCode };
+      if (session && session.client !== '' && session.client !== clientToken) {
+        return { statusCode: WRONG_CLIENT, uidToken, regionCode };
+      }
+      if (clientToken !== '') {
+        store.run(
+          `INSERT INTO clients (token, uid, push_token, os, app_version, region, is_signed_in, seen_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+           ON CONFLICT DO UPDATE SET uid = excluded.uid, push_token = coalesce(excluded.push_token, push_token), os = excluded.os,
+             app_version = excluded.app_version, region = excluded.region, is_signed_in = excluded.is_signed_in, seen_at = excluded.seen_at`,
+          clientToken,
+          session?.uid ?? null,
+          request.pushToken ?? null,
+          request.osName,
+          request.appVersion,
+          regionCode,
+          session ? 1 : 0,
+          store.now(),
+        );
+      }
+      return { statusCode: 200, uidToken, regionCode };
+    },
+  }),
+
+  endpoint('POST /clients/updatePushToken', {
+    access: 'anyone',
+    request: { pushToken: text(4096), clientToken: text(100).min(1) },
+    run: ({ store, player, request }) => {
+      store.run(
+        'UPDATE clients SET push_token = ? WHERE token = ? AND (uid IS NULL OR uid = ?)',
+        request.pushToken,
+        request.clientToken,
+        player?.uid ?? null,
+      );
+    },
+  }),
+
+  endpoint('POST /clients/lastLoggedIn', {
+    request: { lastLoggedIn: z.boolean() },
+    run: ({ store, player, request }) => {
+      store.run(
+        'UPDATE clients SET is_signed_in = ? WHERE uid = ? AND token = (SELECT client FROM sessions WHERE id = ?)',
+        request.lastLoggedIn ? 1 : 0,
+        player.uid,
+        player.sessionId,
+      );
+      // The app reports this right before it signs out; the token must not outlive that.
+      if (!request.lastLoggedIn) store.run('DELETE FROM sessions WHERE id = ?', player.sessionId);
+    },
+  }),
+];

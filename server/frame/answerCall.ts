@@ -1,0 +1,99 @@
+import { createHash } from 'node:crypto';
+import type { Store } from '../store/Store.ts';
+import type { TableSteps } from '../store/Database.ts';
+import { toJson } from './answer.ts';
+import type { AnyEndpoint, Caller } from './endpoint.ts';
+import { BadRequest, Refusal } from './refuse.ts';
+import { findSession, type Session } from './sessions.ts';
+
+export const answerTables: TableSteps = {
+  name: 'answers',
+  steps: [
+    `CREATE TABLE answers (
+       uid INTEGER NOT NULL, request_key TEXT NOT NULL, request TEXT NOT NULL, answer TEXT NOT NULL, at INTEGER NOT NULL,
+       PRIMARY KEY (uid, request_key)
+     ) WITHOUT ROWID;
+     CREATE INDEX answers_by_age ON answers (at);`,
+  ],
+};
+
+export interface IncomingCall extends Caller {
+  input: unknown;
+  /** The `Idempotency-Key` header: a request sent again after a lost connection gets the first answer. */
+  requestKey: string;
+}
+
+/** Checks, runs and answers one request; the result is JSON text. */
+export async function answerCall(store: Store, endpoint: AnyEndpoint, incoming: IncomingCall): Promise<string> {
+  const checked = endpoint.request.safeParse(incoming.input);
+  if (!checked.success) {
+    const [issue] = checked.error.issues;
+    throw new BadRequest(400, `${issue?.path.join('.') || 'request'}: ${issue?.message ?? 'not understood'}`);
+  }
+  const request = checked.data;
+  const caller: Caller = { address: incoming.address, token: incoming.token };
+  const prepared = endpoint.prepare
+    ? await endpoint.prepare({ store, request, caller, player: playerOf(store, endpoint, incoming.token) })
+    : undefined;
+
+  const answer = () => {
+    // Looked up inside the transaction: a session may have ended while the password was hashed.
+    const player = playerOf(store, endpoint, incoming.token);
+    const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }));
+    return player && incoming.requestKey ? once(store, player, endpoint, incoming, run) : run();
+  };
+  return runWhole(store, answer);
+}
+
+function runWhole(store: Store, answer: () => string): string {
+  try {
+    return store.transact(() => {
+      try {
+        return answer();
+      } catch (error) {
+        if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer);
+        throw error;
+      }
+    });
+  } catch (error) {
+    if (error instanceof Refusal) return toJson(error.answer);
+    throw error;
+  }
+}
+
+function playerOf(store: Store, { access }: AnyEndpoint, token: string): Session | undefined {
+  const session = findSession(store, token);
+  const player = session?.purpose === 'play' ? session : undefined;
+  if (access === 'anyone') return player;
+  if (!player) throw new BadRequest(401, 'not signed in');
+  if (access === 'player' && player.barredUntil > store.now()) throw new BadRequest(403, 'this account is barred');
+  return player;
+}
+
+function once(store: Store, { uid }: Session, endpoint: AnyEndpoint, incoming: IncomingCall, run: () => string): string {
+  const request = createHash('sha256')
+    .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.input)}`)
+    .digest('base64');
+  const first = store.one<{ request: string; answer: string }>(
+    'SELECT request, answer FROM answers WHERE uid = ? AND request_key = ?',
+    uid,
+    incoming.requestKey,
+  );
+  if (first && first.request !== request) throw new BadRequest(409, 'this Idempotency-Key belongs to another request');
+  if (first) return first.answer;
+  const answer = run();
+  store.run(
+    'INSERT INTO answers (uid, request_key, request, answer, at) VALUES (?, ?, ?, ?, ?)',
+    uid,
+    incoming.requestKey,
+    request,
+    answer,
+    store.now(),
+  );
+  return answer;
+}
+
+/** Nobody repeats a request a day later. */
+export function forgetOldAnswers(store: Store): void {
+  store.run('DELETE FROM answers WHERE at < ?', store.now() - 86_400_000);
+}

@@ -1,0 +1,73 @@
+import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import type { Store } from '../store/Store.ts';
+import { addOrigin, originOf } from './answer.ts';
+import { answerCall } from './answerCall.ts';
+import { AppFiles } from './AppFiles.ts';
+import type { AnyEndpoint } from './endpoint.ts';
+import { BadRequest } from './refuse.ts';
+
+const JSON_TYPE = 'application/json; charset=utf-8';
+
+/** One server for the endpoints under /api and the exported app everywhere else. */
+export function createServer(store: Store, endpoints: readonly AnyEndpoint[], appDir: string): FastifyInstance {
+  const server = fastify({ bodyLimit: 1_048_576, routerOptions: { maxParamLength: 500 }, forceCloseConnections: true });
+  // Clients send an empty body with a JSON type where an endpoint takes none.
+  server.removeAllContentTypeParsers();
+  server.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body === '' ? undefined : JSON.parse(String(body)));
+    } catch {
+      done(new BadRequest(400, 'the body is not JSON'));
+    }
+  });
+  for (const endpoint of endpoints) {
+    server.route({
+      method: endpoint.method,
+      url: `/api${endpoint.path}`,
+      handler: (request, reply) => answerEndpoint(store, endpoint, request, reply),
+    });
+  }
+  server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    const status = error instanceof BadRequest ? error.status : (error.statusCode ?? 500);
+    // Neither the request nor its headers: they hold passwords and tokens.
+    if (status >= 500) console.error(`${request.method} ${request.url.split('?')[0]} failed`, error);
+    const message = status >= 500 ? 'the server failed' : error.message;
+    return reply.status(status).type(JSON_TYPE).send(JSON.stringify({ statusCode: status, message }));
+  });
+  serveApp(server, new AppFiles(appDir));
+  return server;
+}
+
+async function answerEndpoint(store: Store, endpoint: AnyEndpoint, request: FastifyRequest, reply: FastifyReply) {
+  const { body, query } = request;
+  if (body !== undefined && (body === null || typeof body !== 'object' || Array.isArray(body))) {
+    throw new BadRequest(400, 'the body is not a record');
+  }
+  const json = await answerCall(store, endpoint, {
+    input: { ...(query as object), ...body },
+    token: (request.headers.authorization ?? '').replace(/^Bearer /, ''),
+    address: request.ip,
+    requestKey: String(request.headers['idempotency-key'] ?? '').slice(0, 100),
+  });
+  return reply.type(JSON_TYPE).header('cache-control', 'no-store').send(addOrigin(json, originOf(request.headers)));
+}
+
+function serveApp(server: FastifyInstance, files: AppFiles): void {
+  server.setNotFoundHandler(async (request, reply) => {
+    const path = decodePath(request.url);
+    const isRead = request.method === 'GET' || request.method === 'HEAD';
+    const { 'accept-encoding': accepts, 'if-none-match': knownTag } = request.headers;
+    const file =
+      isRead && !/^\/(api|live|cdn)(\/|$)/.test(path) ? await files.answer(path, String(accepts), knownTag) : undefined;
+    if (file) return reply.status(file.status).headers(file.headers).send(file.body);
+    return reply.status(404).type(JSON_TYPE).send('{"statusCode":404,"message":"there is nothing here"}');
+  });
+}
+
+function decodePath(url: string): string {
+  try {
+    return decodeURIComponent(url.split('?')[0] ?? '/');
+  } catch {
+    return '/';
+  }
+}

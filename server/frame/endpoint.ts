@@ -1,0 +1,76 @@
+import { z } from 'zod';
+import type { Endpoint, ReplyStatus } from '../../src/api/records.ts';
+import type { Player } from './Player.ts';
+import type { Store } from '../store/Store.ts';
+
+type Shape = Record<string, z.ZodType>;
+type Checked<S extends Shape> = z.output<z.ZodObject<S>>;
+type InputOf<E> = E extends Endpoint<infer Input, infer _Reply> ? Input : never;
+type ReplyOf<E> = E extends Endpoint<infer _Input, infer Reply> ? Reply : never;
+/** What `run` may return: the reply, with a status when it is not 200; nothing where nobody reads the reply. */
+type Answer<Reply> = object extends Reply
+  ? object | void
+  : Reply extends readonly unknown[] | null
+    ? Reply
+    : Reply & Partial<ReplyStatus>;
+
+export interface Call<Request, Prepared, Who> {
+  /** The signed-in player, as the session says; never a uid from the request. */
+  player: Who;
+  /** What the schema let through. Claims about prices, owners or results are not in it. */
+  request: Request;
+  store: Store;
+  prepared: Prepared;
+  caller: Caller;
+}
+
+/** Where a request comes from. */
+export interface Caller {
+  address: string;
+  /** The bearer token as sent, '' without one. */
+  token: string;
+}
+
+interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'player' | 'anyone' | 'barred'> {
+  /**
+   * 'player' (when not given): signed in and not barred. 'barred': signed in. 'anyone': a session is not needed,
+   * `player` is undefined without one.
+   */
+  access?: Access;
+  request?: S & (Input extends void ? Record<string, z.ZodType> : { [Key in keyof S]: Key extends keyof Input ? S[Key] : never });
+  /** Slow work that must not hold the database, such as hashing a password. Runs before the transaction. */
+  prepare?: (call: Omit<Call<Checked<S>, never, Player | undefined>, 'prepared'>) => Promise<Prepared>;
+  /** Everything the endpoint does, in one transaction: it happens wholly or, when something throws, not at all. */
+  run: (call: Call<Checked<S>, Prepared, Access extends 'anyone' ? Player | undefined : Player>) => Answer<Reply>;
+}
+
+export interface AnyEndpoint {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  path: string;
+  access: 'player' | 'anyone' | 'barred';
+  shape: Shape;
+  request: z.ZodType;
+  prepare?: (call: unknown) => Promise<unknown>;
+  run: (call: unknown) => unknown;
+}
+
+/**
+ * The endpoint maker of one area, bound to the area's records:
+ * `const endpoint = endpointsOf<ItemsEndpoints>()`. Request and reply are then checked by the compiler.
+ */
+export function endpointsOf<Endpoints>() {
+  return function endpoint<
+    Route extends keyof Endpoints & string,
+    S extends Shape = Record<never, never>,
+    Prepared = undefined,
+    Access extends 'player' | 'anyone' | 'barred' = 'player',
+  >(
+    route: Route,
+    definition: Definition<InputOf<Endpoints[Route]>, ReplyOf<Endpoints[Route]>, S, Prepared, Access>,
+  ): AnyEndpoint {
+    const [method, path] = route.split(' ') as [AnyEndpoint['method'], string];
+    const { access = 'player', request: shape = {}, prepare, run } = definition;
+    // The frame hands every endpoint the call that its own schema and access ask for.
+    return { method, path, access, shape, request: z.object(shape), prepare, run } as AnyEndpoint;
+  };
+}

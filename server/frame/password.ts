@@ -1,0 +1,19 @@
+import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+
+const derive = (password: string, salt: Buffer) =>
+  new Promise<Buffer>((done, fail) => {
+    scrypt(password.normalize('NFC'), salt, 32, { N: 16_384, r: 8, p: 1 }, (error, key) => (error ? fail(error) : done(key)));
+  });
+
+export async function hashPassword(password: string): Promise<string> {
+  const salt = randomBytes(16);
+  return `${salt.toString('base64')}:${(await derive(password, salt)).toString('base64')}`;
+}
+
+/** Takes as long for an account that does not exist, so that the time tells nobody which names do. */
+export async function isPassword(password: string, stored: string | undefined): Promise<boolean> {
+  const [salt = '', key = ''] = (stored ?? '').split(':');
+  const derived = await derive(password, Buffer.from(salt, 'base64'));
+  const expected = Buffer.from(key, 'base64');
+  return expected.length === derived.length && timingSafeEqual(expected, derived);
+}

@@ -1,0 +1,29 @@
+/** A refusal that the app expects: HTTP 200 with another `statusCode`. */
+export class Refusal extends Error {
+  constructor(
+    readonly answer: { statusCode: number } & Record<string, unknown>,
+    readonly keepsChanges: boolean,
+  ) {
+    super(`refused with ${answer.statusCode}`);
+  }
+}
+
+/** Ends the endpoint with this status; everything it changed is undone. */
+export function refuse(statusCode: number, answer: Record<string, unknown> = {}): never {
+  throw new Refusal({ statusCode, ...answer }, false);
+}
+
+/** The same, but what was written stays, such as a wrong try that counts. */
+export function refuseAndKeep(statusCode: number, answer: Record<string, unknown> = {}): never {
+  throw new Refusal({ statusCode, ...answer }, true);
+}
+
+/** A request that no honest app sends: answered with an HTTP error, which the app shows as a failure. */
+export class BadRequest extends Error {
+  constructor(
+    readonly status: 400 | 401 | 403 | 404 | 409 | 429,
+    message: string,
+  ) {
+    super(message);
+  }
+}

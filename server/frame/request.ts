@@ -1,0 +1,25 @@
+import { z } from 'zod';
+
+/** A whole number within bounds; queries carry numbers as texts. */
+export const whole = (least: number, most: number) =>
+  z
+    .union([z.number(), z.string().regex(/^-?\d{1,15}$/).transform(Number)])
+    .pipe(z.number().int().min(least).max(most));
+
+/** The id of a stored thing, or 0 for none. */
+export const id = () => whole(0, Number.MAX_SAFE_INTEGER);
+
+/** Ids that may be missing are "from the start" or "none". */
+export const optionalId = () => id().default(0);
+
+/** A text of at most so many characters. */
+export const text = (most: number) => z.string().max(most);
+
+/** A list of at most so many entries. */
+export const list = <T extends z.ZodType>(entry: T, most: number) => z.array(entry).max(most);
+
+/** On or off, as the app sends switches. */
+export const flag = () => whole(0, 1);
+
+/** How many entries a page holds. */
+export const limit = (usual = 50) => whole(1, 100).default(usual);

@@ -1,0 +1,13 @@
+import { resolve } from 'node:path';
+
+/** What the environment decides. */
+export const settings = {
+  port: Number(process.env.PORT ?? 4600),
+  /** Only this machine, unless somebody asks for more. */
+  host: process.env.HOST ?? '127.0.0.1',
+  dataDir: resolve(process.env.DATA_DIR ?? '.data'),
+  /** The exported web app. */
+  appDir: resolve(process.env.APP_DIR ?? 'dist'),
+  /** Opens the routes by which tests set scenes. Never on a server that strangers reach. */
+  isTest: process.env.ZUMPLE_TEST === '1',
+};

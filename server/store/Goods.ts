@@ -1,0 +1,37 @@
+/** What can change hands. Amounts are whole and positive; the ledger decides the sign. */
+export interface Goods {
+  pop?: number;
+  cube?: number;
+  /** Fidgets; an entry without an amount counts one. */
+  items?: readonly { itemId: number; amount?: number }[];
+  /** Ids of avatars, sticker packs and inventory slots, of which a player has one or none. */
+  avatars?: readonly number[];
+  emoticonPacks?: readonly number[];
+}
+
+export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack';
+
+/** One line of the ledger: `ref` is the id of the fidget, avatar or pack, 0 for POP and cubes. */
+export interface GoodsLine {
+  kind: GoodsKind;
+  ref: number;
+  amount: number;
+}
+
+/** The same goods as one line for each thing, equal things added up. */
+export function toLines(goods: Goods): GoodsLine[] {
+  const lines = new Map<string, GoodsLine>();
+  const add = (kind: GoodsKind, ref: number, amount: number) => {
+    if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`${amount} of ${kind} ${ref} cannot change hands`);
+    if (amount === 0) return;
+    const line = lines.get(`${kind}${ref}`);
+    if (line) line.amount += amount;
+    else lines.set(`${kind}${ref}`, { kind, ref, amount });
+  };
+  add('pop', 0, goods.pop ?? 0);
+  add('cube', 0, goods.cube ?? 0);
+  for (const { itemId, amount = 1 } of goods.items ?? []) add('item', itemId, amount);
+  for (const id of goods.avatars ?? []) add('avatar', id, 1);
+  for (const id of goods.emoticonPacks ?? []) add('emoticonPack', id, 1);
+  return [...lines.values()];
+}

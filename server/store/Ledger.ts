@@ -1,0 +1,124 @@
+import type { Database, TableSteps } from './Database.ts';
+import { toLines, type Goods, type GoodsKind, type GoodsLine } from './Goods.ts';
+
+export const ledgerTables: TableSteps = {
+  name: 'ledger',
+  steps: [
+    `CREATE TABLE belongings (
+       uid INTEGER NOT NULL, kind TEXT NOT NULL, ref INTEGER NOT NULL, amount INTEGER NOT NULL CHECK (amount >= 0),
+       PRIMARY KEY (uid, kind, ref)
+     ) WITHOUT ROWID;
+     CREATE TABLE deals (
+       id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, partner INTEGER, reason TEXT NOT NULL, deal_key TEXT, at INTEGER NOT NULL
+     );
+     CREATE UNIQUE INDEX deals_by_key ON deals (uid, deal_key) WHERE deal_key IS NOT NULL;
+     CREATE TABLE ledger (
+       deal INTEGER NOT NULL REFERENCES deals (id), uid INTEGER NOT NULL, kind TEXT NOT NULL, ref INTEGER NOT NULL, amount INTEGER NOT NULL,
+       PRIMARY KEY (deal, uid, kind, ref)
+     ) WITHOUT ROWID;`,
+  ],
+};
+
+/** `short`: the player lacks something, nothing moved. `repeat`: this key was settled before, nothing moved again. */
+export type Outcome = 'done' | 'short' | 'repeat';
+
+export interface Deal {
+  take?: Goods;
+  give?: Goods;
+  /** Why, in a word or two: 'draw', 'attendance'. */
+  reason: string;
+  /** What this is paid for, such as 'attendance:2024-05-01'. A player's second deal with the same key is a repeat. */
+  key?: string;
+}
+
+/** The one place where POP, cubes, fidgets and other belongings change. */
+export class Ledger {
+  constructor(
+    private readonly db: Database,
+    private readonly now: () => number,
+  ) {}
+
+  /** Takes and gives at once: either both happen or neither. */
+  settle(uid: number, deal: Deal): Outcome {
+    return this.db.transact(() => {
+      if (this.isSettled(uid, deal.key)) return 'repeat';
+      const taken = toLines(deal.take ?? {});
+      if (!this.hasLines(uid, taken)) return 'short';
+      const lines = new Map(taken.map((line) => [`${line.kind}${line.ref}`, { ...line, amount: -line.amount }]));
+      for (const line of toLines(deal.give ?? {})) {
+        const same = lines.get(`${line.kind}${line.ref}`);
+        if (same) same.amount += line.amount;
+        else lines.set(`${line.kind}${line.ref}`, line);
+      }
+      this.write(this.open(uid, null, deal), uid, [...lines.values()]);
+      return 'done';
+    });
+  }
+
+  /** Moves goods from one player to another; `take` leaves the first, `give` comes back from the second. */
+  swap(uid: number, partner: number, deal: Deal): Outcome {
+    return this.db.transact(() => {
+      if (this.isSettled(uid, deal.key)) return 'repeat';
+      const there = toLines(deal.take ?? {});
+      const back = toLines(deal.give ?? {});
+      if (uid === partner || !this.hasLines(uid, there) || !this.hasLines(partner, back)) return 'short';
+      const id = this.open(uid, partner, deal);
+      const net = new Map<string, GoodsLine>();
+      for (const line of there) net.set(`${line.kind}${line.ref}`, { ...line, amount: -line.amount });
+      for (const line of back) {
+        const same = net.get(`${line.kind}${line.ref}`);
+        if (same) same.amount += line.amount;
+        else net.set(`${line.kind}${line.ref}`, { ...line });
+      }
+      const lines = [...net.values()];
+      this.write(id, uid, lines);
+      this.write(id, partner, lines.map((line) => ({ ...line, amount: -line.amount })));
+      return 'done';
+    });
+  }
+
+  amount(uid: number, kind: GoodsKind, ref = 0): number {
+    const row = this.db.one<{ amount: number }>('SELECT amount FROM belongings WHERE uid = ? AND kind = ? AND ref = ?', uid, kind, ref);
+    return row?.amount ?? 0;
+  }
+
+  /** Everything of a kind that the player has or once had (amount 0), by id. */
+  all(uid: number, kind: GoodsKind): { ref: number; amount: number }[] {
+    return this.db.all('SELECT ref, amount FROM belongings WHERE uid = ? AND kind = ? ORDER BY ref', uid, kind);
+  }
+
+  has(uid: number, goods: Goods): boolean {
+    return this.hasLines(uid, toLines(goods));
+  }
+
+  isSettled(uid: number, key: string | undefined): boolean {
+    return key !== undefined && this.db.one('SELECT 1 FROM deals WHERE uid = ? AND deal_key = ?', uid, key) !== undefined;
+  }
+
+  private hasLines(uid: number, lines: GoodsLine[]): boolean {
+    return lines.every((line) => this.amount(uid, line.kind, line.ref) >= line.amount);
+  }
+
+  private open(uid: number, partner: number | null, deal: Deal): number {
+    const sql = 'INSERT INTO deals (uid, partner, reason, deal_key, at) VALUES (?, ?, ?, ?, ?)';
+    return this.db.run(sql, uid, partner, deal.reason, deal.key ?? null, this.now()).id;
+  }
+
+  private write(deal: number, uid: number, lines: GoodsLine[]): void {
+    for (const { kind, ref, amount } of lines) {
+      if (amount === 0) continue;
+      this.db.run('INSERT INTO ledger (deal, uid, kind, ref, amount) VALUES (?, ?, ?, ?, ?)', deal, uid, kind, ref, amount);
+      if (amount > 0) {
+        this.db.run(
+          'INSERT INTO belongings (uid, kind, ref, amount) VALUES (?, ?, ?, ?) ON CONFLICT DO UPDATE SET amount = amount + excluded.amount',
+          uid,
+          kind,
+          ref,
+          amount,
+        );
+      } else {
+        this.db.run('UPDATE belongings SET amount = amount + ? WHERE uid = ? AND kind = ? AND ref = ?', amount, uid, kind, ref);
+      }
+    }
+  }
+}
