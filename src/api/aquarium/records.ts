@@ -1,0 +1,99 @@
+import type { Endpoint } from '../records';
+
+export enum AquariumStatus {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum AquariumType {
+  SUMMON = 0,
+  AUDITION = 1,
+}
+
+export enum AquariumCharacterType {
+  Common = 0,
+  Hidden = 1,
+  /** Always shown; leads to the event roulette. */
+  Ad = 2,
+}
+
+/** The side it swims towards at first. */
+export enum AquariumCharacterDirection {
+  right = 1,
+  left = -1,
+}
+
+export interface AquariumCharacter {
+  id: number;
+  /** The fidget whose owner sees it swim. */
+  itemId: number;
+  type: AquariumCharacterType;
+  /** In percent of the screen's height. */
+  size: number;
+  direction: AquariumCharacterDirection;
+  movingImage: string;
+  unknownImage: string;
+}
+
+/** Where a silhouette stands; lengths are fractions of the screen's height. */
+export interface UnknownPositionInfo {
+  size?: number;
+  widthRatio?: number;
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+}
+
+export interface AquariumDisplayResources {
+  cameraImage: string;
+  closeButtonImage: string;
+  turtleImage: string;
+  summonButtonImage: string;
+  pickSound: string;
+  /** Keyed by character id. */
+  unknownPositionInfo: Record<string, UnknownPositionInfo>;
+}
+
+/** The pictures of the aquarium draw; lists are in the order of their cards or frames. */
+export interface AquariumDrawResources {
+  AquariumDrawAsset: {
+    BG: string;
+    prevButton: string;
+    percent: string;
+    drawButton: string;
+    drawUS: string;
+    drawPercent: string;
+    changeEffect: string;
+    touch: string;
+    touchUS: string;
+    badgeKR: string;
+    badgeUS: string;
+    confirm: string;
+    confirmUS: string;
+  };
+  AquariumTurtleAsset: string[];
+  AquariumCostAsset: string[];
+  AquariumCostDAsset: string[];
+  disabledCostItem: string[];
+  BubbleAsset: string[];
+  TurtleChangeAsset: string[];
+  BlowAsset: string[];
+  BubbleDrawAsset: string[];
+}
+
+export interface AquariumInfo {
+  type: AquariumType;
+  /** Image addresses joined by commas. */
+  backgroundImage: string;
+  /** Image addresses joined by commas. */
+  backgroundThumbnail: string;
+  displayResources: AquariumDisplayResources;
+  /** Only where characters can be summoned. */
+  drawResources?: AquariumDrawResources | null;
+  aquariumCharacters: AquariumCharacter[];
+}
+
+export interface AquariumEndpoints {
+  'GET /aquarium/info': Endpoint<{ type: AquariumType }, { aquariumInfo: AquariumInfo }>;
+}

@@ -1,0 +1,91 @@
+import type { MapSetting } from '../mapSettings/records';
+import type { BasicUserInfo, Endpoint } from '../records';
+
+export const GAME_ID = {
+  TRADE_MAIN: 1,
+  TRADE_GLOBAL: 2,
+  DESSERT: 3,
+  CHRISTMAS: 4,
+  QUIZ: 5,
+} as const;
+
+export enum GameType {
+  Trade = 1,
+  Adventure = 2,
+  Quiz = 3,
+}
+
+export enum CharacterGameId {
+  DesertGame = 3,
+  ChristmasGame = 4,
+}
+
+export interface CoverImage {
+  id: number;
+  type: number;
+  imagePath: string;
+  name: string;
+}
+
+export interface GameInfo {
+  id: number;
+  name: string;
+  description: string;
+  type: GameType;
+  /** 0: trade rooms; 1: race rooms; 2: free-roam rooms on a map that a player made. */
+  rule: number;
+  coverImage: CoverImage | null;
+  /** 1 public, 0 private. */
+  isPublic: number;
+  mapSettings: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];
+  /** 0 until the game has been made. */
+  status: number;
+  canFeature: boolean;
+  /** The player who made it. */
+  uid?: number;
+  user?: BasicUserInfo;
+}
+
+export interface GameCharacterInfo {
+  characterId: number;
+  character: { imagePath: string; name: string };
+}
+
+export interface CharacterWithMotions {
+  id: number;
+  characterMotions: { name: string; imagePath: string }[];
+}
+
+export interface GameUser {
+  characterId: number;
+}
+
+export interface UpdateGameInput {
+  gameId: number;
+  name: string;
+  description: string;
+  coverImageId: number;
+  isPublic: number;
+}
+
+export interface GamesEndpoints {
+  'GET /games/characters': Endpoint<{ gameId: number }, { gameCharacterInfos: GameCharacterInfo[] }>;
+  /** 200 or 201: take `gameUser`. */
+  'POST /games/gameUser': Endpoint<{ gameId: number }, { gameUser?: GameUser }>;
+  'POST /games/gameUser/updateCharacter': Endpoint<{ characterId: number; gameId: number }>;
+  'GET /games/characters/motions': Endpoint<
+    { gameId: number },
+    { charactersWithMotions: CharacterWithMotions[] }
+  >;
+  'POST /games/create': Endpoint<{ type: GameType }, { game: GameInfo; mapSetting: MapSetting }>;
+  'POST /games/update': Endpoint<UpdateGameInput>;
+  /** `status` 1 deletes a game; -1 discards a new one that was never saved. */
+  'POST /games/delete': Endpoint<{ gameId: number; status: 1 | -1 }>;
+  'GET /games/findById': Endpoint<{ gameId: number }, { game: GameInfo }>;
+  'GET /games/myGames': Endpoint<void, { games: GameInfo[] }>;
+  'GET /games/recent': Endpoint<void, { games: GameInfo[] }>;
+  'GET /games/featured': Endpoint<void, { games: GameInfo[] }>;
+  /** Without `user` nobody has that name. */
+  'GET /games/recentByUsername': Endpoint<{ username: string }, { user?: BasicUserInfo; games?: GameInfo[] }>;
+  'GET /games/coverImages': Endpoint<void, { coverImages: CoverImage[] }>;
+}

@@ -1,0 +1,121 @@
+import type { ItemInfo } from '../items/records';
+import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
+
+type CostItem = Pick<ItemInfo, 'id' | 'name' | 'imagePath'>;
+
+/** A ticket board. */
+export interface KujiInfo {
+  id: number;
+  name: string;
+  costItemId: number;
+  catalogImagePath: string;
+  ticketImagePath: string;
+  kujiItems: { imagePath: string }[];
+  /** The first one is the fidget that a draw costs. */
+  kujiCostItems: { item: CostItem }[];
+}
+
+/** Somebody won something. */
+export interface KujiAnnounce {
+  id: number;
+  uid: number;
+  createdAt: ServerTime;
+  user: BasicUserInfo;
+  kujiItem: { name: string; imagePath: string };
+}
+
+export interface KujiPrize {
+  type: 'item' | 'avatar' | 'pop' | 'cube';
+  name: string;
+  imagePath: string;
+  weight: number;
+}
+
+export interface SummerGatchaPrize extends KujiPrize {
+  /** A prize without it is a failure. */
+  id: number;
+  itemId: number | null;
+  amount: number;
+  nameImagePath: string;
+  textImagePath: string;
+}
+
+/** Two windows; the draw is a win when they show the same picture. */
+export interface PairDrawResult<Prize> {
+  firstDrawImage: string;
+  secondDrawImage: string;
+  drawResult: Prize;
+}
+
+export interface MachinePrize {
+  type: 'item' | 'cube' | 'coin' | 'avatar';
+  name: string;
+  amount: number;
+  imagePath: string;
+  nameImagePath: string;
+}
+
+export interface LotteryPrize {
+  textImagePath: string;
+  nameImagePath: string;
+}
+
+export interface AquariumDrawResult {
+  imagePath: string;
+  nameImagePath: string;
+  backgroundImagePath: string;
+  /** Below 101: a rare prize. */
+  weight: number;
+}
+
+export interface LotteryTicket {
+  id: number;
+  /** Tickets left. */
+  amount: number;
+  /** The clock in Korea, although it is written with a UTC mark. */
+  expiredAt: string;
+}
+
+export interface KujiRank {
+  count: number;
+  uid: number;
+  user: BasicUserInfo;
+}
+
+export interface RecentAnnounce {
+  recentAnnounceList: KujiAnnounce[];
+  bannerUrl: string;
+  kujiUrl: string;
+  attendanceUrl: string;
+}
+
+export interface KujiEndpoints {
+  'GET /kuji/getKujiList': Endpoint<void, { kujiList: KujiInfo[] }>;
+  'GET /kuji/getKujiItems': Endpoint<{ kujiId: number }, { imagePath: string }[]>;
+  /** 201 with a prize: drawn. */
+  'POST /kuji/drawKujiItem': Endpoint<
+    { kujiId: number },
+    { drawKujiItem?: KujiPrize | null; isBadge?: boolean }
+  >;
+  'GET /kuji/recentAnnounce': Endpoint<void, RecentAnnounce>;
+  /** Most first; without `itemId` the ranking of the first item. */
+  'GET /kuji/kujiRank': Endpoint<
+    { itemId?: number },
+    { kujiRankList: KujiRank[]; kujiItemList: { itemId: number; item?: CostItem }[] }
+  >;
+  'GET /kuji/checkAttendanceCountV2': Endpoint<void, { howManyTimeWatchAd: number; watchAdLimit: number }>;
+  'POST /kuji/drawAttendance': Endpoint<void, { drawResult: KujiPrize }>;
+  'POST /kuji/addCheckAttendanceCount': Endpoint;
+  'GET /kuji/costItemInfo': Endpoint<void, { costItemInfo: { item: CostItem }[] }>;
+  'POST /kuji/drawItem': Endpoint<void, { drawItemResult: AquariumDrawResult }>;
+  'POST /kuji/drawItemV2': Endpoint<void, { drawItemV2Result?: PairDrawResult<MachinePrize> }>;
+  'GET /kuji/getLotteryList': Endpoint<void, { lotteryList: LotteryTicket[] }>;
+  'POST /kuji/drawLottery': Endpoint<{ lotteryId: number }, { drawResult: PairDrawResult<LotteryPrize> }>;
+  /** `gatchaType` 1 to 3 is the machine; `isOptional` pays with the second kind of coin. */
+  'POST /kuji/summerGatcha': Endpoint<
+    { gatchaType: number; isOptional: boolean },
+    { drawKujiItem?: SummerGatchaPrize }
+  >;
+  'POST /kuji/summerGatchaExchange': Endpoint<void, { drawKujiItem?: SummerGatchaPrize }>;
+  'GET /kuji/exchange': Endpoint;
+}

@@ -1,0 +1,129 @@
+import type { GameInfo } from '../games/records';
+import type { ItemInfo } from '../items/records';
+import type { RaceMapSetting } from '../mapSettings/records';
+import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
+import type { Emoticon } from '../shop/records';
+
+/** In this order: screens ask whether a room is at least `Opened`. */
+export enum RoomStatus {
+  LeaveAlone = -1,
+  /** The host of a random trade still puts items on the table. */
+  Preset = -0.5,
+  Ready = 0,
+  Opened = 1,
+  /** The partner is in the room, nobody else may enter. */
+  Closed = 2,
+}
+
+export enum RoomType {
+  Public = 0,
+  Event = 1,
+  Private = 2,
+}
+
+export const ROOM_TYPE = { COMMON: 0, EVENT: 1 } as const;
+
+export enum RoomItemType {
+  RandomTrade = 0,
+}
+
+export enum RoomItemStatus {
+  On = 1,
+  Off = 0,
+}
+
+/** What the button of an event room's scripted partner does. */
+export const ButtonActionType = { plus: 'plus', cancel: 'cancel', ok: 'ok', wait: 'wait' } as const;
+export type ButtonActionType = keyof typeof ButtonActionType;
+
+export const SERVER_TYPE_NUMBER = { COMMON_TRADE: 1, RANDOM_TRADE: 2, JUMP_GAME: 3 } as const;
+
+export interface ServerInfo {
+  id: number;
+  /** A value of `SERVER_TYPE_NUMBER`. */
+  type: number;
+  name?: string;
+  gameId?: number;
+}
+
+export interface RoomInfo {
+  /** 0 or less: not a room. */
+  id: number;
+  title: string | null;
+  hostUid: number;
+  status: RoomStatus;
+  /** 0 a player's room, 1 an event room. */
+  roomType: RoomType;
+  server: ServerInfo;
+  serverId?: number;
+  gameId?: number;
+  memberCount?: number;
+  memberSize?: number;
+  startMemberCount?: number;
+  createdAt?: ServerTime;
+  /** The contents of a random-trade room's box. */
+  roomItems?: { item: ItemInfo; amount: number }[];
+  roomEvent?: { id: number };
+  /** The host. */
+  user?: BasicUserInfo;
+}
+
+export interface RoomUser extends BasicUserInfo {
+  /** The first one counts. */
+  gameUsers: { characterId: number }[];
+}
+
+/** The look of an O/X quiz room. */
+export interface RoomAssets {
+  backgroundImage: string;
+  boardImage: string;
+  topImage: string;
+  stageO: string;
+  stageX: string;
+  buttonO: string;
+  buttonX: string;
+  clickedO: string;
+  clickedX: string;
+  answerO: string;
+  answerX: string;
+  startButton: string;
+}
+
+/** What the scripted partner of an event room does. */
+export interface RoomEventAction {
+  emoticonAction?: Emoticon[];
+  /** The delays are in milliseconds. */
+  buttonAction?: { type: ButtonActionType; fireDelay: number[] };
+  uploadItemAction?: { rewardItems: ItemInfo[] };
+}
+
+export interface RoomsEndpoints {
+  'GET /rooms/servers': Endpoint<
+    { gameId: number },
+    { game: GameInfo; servers: ServerInfo[]; defaultServerId: number }
+  >;
+  'GET /rooms/available': Endpoint<Record<string, string | number>>;
+  'GET /rooms/availableV2': Endpoint<Record<string, string | number>>;
+  /** 201: rooms found. */
+  'GET /rooms/availableV3': Endpoint<
+    { serverId: number; lastRoomId: number; size: number },
+    { rooms: RoomInfo[] }
+  >;
+  'GET /rooms/info': Endpoint<
+    { roomId: number },
+    { room: RoomInfo; roomUsers: RoomUser[]; roomAssets?: RoomAssets | null }
+  >;
+  'GET /rooms/mapSetting': Endpoint<{ gameId: number }, { mapSettingWithResources: RaceMapSetting }>;
+  'POST /rooms/createRoom': Endpoint<{ serverId: number; gameId: number }, { room: { id: number } }>;
+  'POST /rooms/open': Endpoint<{ roomId: number; roomType: RoomType }>;
+  'POST /rooms/title': Endpoint<{ roomId: number; title: string }>;
+  /** 201: entered. */
+  'POST /rooms/enterRoom': Endpoint<{ roomId: number }>;
+  'POST /rooms/leaveAlone': Endpoint<{ roomId: number }>;
+  'GET /rooms/roomEventInfo': Endpoint<
+    { roomEventId: number },
+    { roomEventInfo: { action?: RoomEventAction } }
+  >;
+  /** Each id is repeated as often as its amount. */
+  'POST /rooms/roomItems': Endpoint<{ roomId: number; itemIdList: number[] }>;
+}
