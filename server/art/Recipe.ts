@@ -1,0 +1,10 @@
+import type { Picture } from './kit/Picture.ts';
+
+/** Makes the drawing of a path. It gets what stood in the path's braces, in order. */
+export type Recipe = (...parts: string[]) => Picture | Promise<Picture>;
+
+/**
+ * From path to recipe. A part in braces stands for many paths: `{}` for digits and lower-case words,
+ * `{a|b}` for just these. 'rarity/{}_badge.png' covers 'rarity/3_badge.png'.
+ */
+export type Recipes = Readonly<Record<string, Recipe>>;

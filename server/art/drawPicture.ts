@@ -1,0 +1,94 @@
+import { createHash } from 'node:crypto';
+import { appendFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { readFile, rename, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { recipeFinder } from './findRecipe.ts';
+import type { Picture } from './kit/Picture.ts';
+import { paintWebp } from './kit/paint.ts';
+import { nameCard } from './nameCard.ts';
+import { recipes } from './recipes/index.ts';
+
+/** Widths that pictures are kept in, in pixels. */
+const WIDTHS = [64, 120, 220, 330, 480, 720, 1080, 1440];
+const UNPAINTED = 'unpainted.txt';
+const MOST_UNPAINTED = 2000;
+
+const recipeFor = recipeFinder(recipes);
+const underWay = new Map<string, Promise<Buffer>>();
+
+export interface DrawOptions {
+  /** The width wanted; the picture comes in the next larger step, never larger than it was drawn. */
+  width?: number;
+  cacheDir: string;
+}
+
+/**
+ * The picture of a path below /cdn/. Painted pictures are kept under a name made from what was drawn,
+ * so a changed recipe is seen at once and a path never becomes a file name.
+ */
+export async function drawPicture(
+  asked: string,
+  { width, cacheDir }: DrawOptions,
+): Promise<{ body: Buffer; type: string }> {
+  const recipe = recipeFor(asked);
+  if (!recipe) noteUnpainted(asked, cacheDir);
+  const picture = recipe ? await recipe() : nameCard(asked);
+  return { body: await painted(picture, stepFor(picture.width, width), cacheDir), type: 'image/webp' };
+}
+
+function stepFor(natural: number, wanted: number | undefined): number {
+  if (wanted === undefined || !(wanted > 0)) return natural;
+  return Math.min(natural, WIDTHS.find((step) => step >= wanted) ?? natural);
+}
+
+function painted(picture: Picture, width: number, cacheDir: string): Promise<Buffer> {
+  const key = createHash('sha1')
+    .update(JSON.stringify([picture, width]))
+    .digest('hex');
+  const file = path.join(cacheDir, key.slice(0, 2), `${key}.webp`);
+  let work = underWay.get(file);
+  if (!work) {
+    work = readFile(file)
+      .catch(() => paintInto(file, picture, width))
+      .finally(() => underWay.delete(file));
+    underWay.set(file, work);
+  }
+  return work;
+}
+
+/** The file appears whole or not at all, also when the process ends half way. */
+async function paintInto(file: string, picture: Picture, width: number): Promise<Buffer> {
+  const body = await paintWebp(picture, width);
+  mkdirSync(path.dirname(file), { recursive: true });
+  const half = `${file}.${process.pid}`;
+  await writeFile(half, body);
+  await rename(half, file);
+  return body;
+}
+
+const noted = new Map<string, Set<string>>();
+
+function noteUnpainted(asked: string, cacheDir: string): void {
+  let known = noted.get(cacheDir);
+  if (!known) {
+    known = new Set(unpaintedPaths(cacheDir));
+    noted.set(cacheDir, known);
+  }
+  const name = JSON.stringify(asked).slice(1, -1).slice(0, 300);
+  if (known.has(name) || known.size >= MOST_UNPAINTED) return;
+  known.add(name);
+  mkdirSync(cacheDir, { recursive: true });
+  appendFileSync(path.join(cacheDir, UNPAINTED), `${name}\n`);
+}
+
+/** Paths that were asked for and have no recipe yet, oldest first. */
+export function unpaintedPaths(cacheDir: string): string[] {
+  const file = path.join(cacheDir, UNPAINTED);
+  if (!existsSync(file)) return [];
+  return readFileSync(file, 'utf8')
+    .split('\n')
+    .filter((line) => line && !recipeFor(line));
+}
+
+/** Whether a path below /cdn/ has a recipe of its own. */
+export const hasRecipe = (asked: string): boolean => recipeFor(asked) !== undefined;

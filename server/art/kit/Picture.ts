@@ -1,0 +1,28 @@
+/** A drawing before it becomes pixels: SVG, with toys named by `toy()` and colours by `shade()`. */
+export interface Picture {
+  width: number;
+  height: number;
+  /** One drawing, or several for a picture that moves. */
+  frames: string[];
+  /** How long each frame of a moving picture stays, in milliseconds. */
+  frameTime?: number;
+}
+
+export const still = (width: number, height: number, ...layers: string[]): Picture => ({
+  width,
+  height,
+  frames: [layers.join('')],
+});
+
+/** `draw` gets how far the loop has come, from 0 to just under 1. */
+export const moving = (
+  width: number,
+  height: number,
+  { frames, frameTime }: { frames: number; frameTime: number },
+  draw: (progress: number) => string,
+): Picture => ({
+  width,
+  height,
+  frames: Array.from({ length: frames }, (_, i) => draw(i / frames)),
+  frameTime,
+});

@@ -1,0 +1,38 @@
+import sharp from 'sharp';
+import type { Picture } from './Picture.ts';
+import { shadeDefinitions } from './shade.ts';
+import { toyData } from './toys.ts';
+
+/** Turns a drawing into SVG of the asked width that needs nothing else. */
+export async function completeSvg(frame: string, picture: Picture, width = picture.width): Promise<Buffer> {
+  const codes = new Set(frame.match(/(?<=href="toy:)[0-9a-f-]+(?=")/g));
+  const data = new Map(
+    await Promise.all(Array.from(codes, async (code) => [code, await toyData(code)] as const)),
+  );
+  // A toy that is drawn more than once is carried only once.
+  const toys = Array.from(
+    data,
+    ([code, address]) => `<image id="toy-${code}" width="1" height="1" href="${address}"/>`,
+  );
+  const body = frame.replace(
+    /<image x="([^"]+)" y="([^"]+)" width="([^"]+)" height="([^"]+)" href="toy:([0-9a-f-]+)"\/>/g,
+    '<use transform="translate($1,$2) scale($3,$4)" href="#toy-$5"/>',
+  );
+  const height = Math.max(1, Math.round((picture.height * width) / picture.width));
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${picture.width} ${picture.height}" preserveAspectRatio="none"><defs>${toys.join('')}${shadeDefinitions(frame)}</defs>${body}</svg>`,
+  );
+}
+
+export async function paintWebp(picture: Picture, width = picture.width): Promise<Buffer> {
+  const frames = await Promise.all(picture.frames.map((frame) => completeSvg(frame, picture, width)));
+  const [first] = frames;
+  if (!first) throw new Error('A picture needs at least one drawing');
+  if (frames.length === 1) return sharp(first).webp({ quality: 86, effort: 2 }).toBuffer();
+  const painted = await Promise.all(
+    frames.map((frame) => sharp(frame).png({ compressionLevel: 1 }).toBuffer()),
+  );
+  return sharp(painted, { join: { animated: true } })
+    .webp({ quality: 80, effort: 2, delay: frames.map(() => picture.frameTime ?? 100), loop: 0 })
+    .toBuffer();
+}
