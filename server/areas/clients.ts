@@ -45,7 +45,8 @@ export const clients = [
       const regionCode = session?.regionCode ?? deviceRegion;
       const refusal = Number(store.setting('refuse-clients') ?? 0);
       if (refusal) return { statusCode: refusal, uidToken, regionCode };
-      if (uidToken !== '' && session?.purpose !== 'play') return { statusCode: SESSION_OVER, uidToken, regionCode };
+      if (uidToken !== '' && session?.purpose !== 'play')
+        return { statusCode: SESSION_OVER, uidToken, regionCode };
       if (session && session.client !== '' && session.client !== clientToken) {
         return { statusCode: WRONG_CLIENT, uidToken, regionCode };
       }

@@ -53,7 +53,8 @@ export class AppFiles {
 
   /** The file at a path; every path that names none is a screen, which index.html opens. */
   async answer(path: string, accepts = '', knownTag = ''): Promise<FileAnswer | undefined> {
-    const file = (await this.find(path)) ?? (extname(path) === '' ? await this.find('/index.html') : undefined);
+    const file =
+      (await this.find(path)) ?? (extname(path) === '' ? await this.find('/index.html') : undefined);
     if (!file) return undefined;
     if (file.headers.etag === knownTag) return { status: 304, headers: file.headers, body: undefined };
     if (file.brotli && /\bbr\b/.test(accepts)) return packed(file, 'br', file.brotli);
@@ -91,7 +92,9 @@ async function load(place: string, changedAt: number): Promise<AppFile> {
   if (!COMPRESSIBLE.has(ending) || plain.length < 1024) return { changedAt, headers, plain };
   const [zipped, brotli] = await Promise.all([
     shrinkGzip(plain),
-    shrinkBrotli(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 6, [constants.BROTLI_PARAM_SIZE_HINT]: plain.length } }),
+    shrinkBrotli(plain, {
+      params: { [constants.BROTLI_PARAM_QUALITY]: 6, [constants.BROTLI_PARAM_SIZE_HINT]: plain.length },
+    }),
   ]);
   return { changedAt, headers, plain, gzip: zipped, brotli };
 }

@@ -13,13 +13,12 @@ export const playerTables: TableSteps = {
   name: 'players',
   steps: [
     `CREATE TABLE players (
-       uid INTEGER PRIMARY KEY AUTOINCREMENT, username TEXT NOT NULL UNIQUE, password TEXT NOT NULL, region TEXT NOT NULL,
+       uid INTEGER PRIMARY KEY AUTOINCREMENT, username TEXT UNIQUE, password TEXT NOT NULL, region TEXT NOT NULL,
        display_name TEXT NOT NULL, intro TEXT NOT NULL DEFAULT '', bio TEXT NOT NULL DEFAULT '', avatar INTEGER NOT NULL DEFAULT 1,
-       device TEXT NOT NULL DEFAULT '', created_at INTEGER NOT NULL, left_at INTEGER
+       created_at INTEGER NOT NULL, left_at INTEGER
      );
-     CREATE INDEX players_by_device ON players (device, created_at);
      CREATE TABLE sessions (
-       id INTEGER PRIMARY KEY, token BLOB NOT NULL UNIQUE, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
+       id INTEGER PRIMARY KEY, token TEXT NOT NULL UNIQUE, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
        client TEXT NOT NULL, purpose TEXT NOT NULL, created_at INTEGER NOT NULL
      );
      CREATE INDEX sessions_by_player ON sessions (uid);

@@ -24,7 +24,20 @@ export interface IncomingCall extends Caller {
 }
 
 /** Checks, runs and answers one request; the result is JSON text. */
-export async function answerCall(store: Store, endpoint: AnyEndpoint, incoming: IncomingCall): Promise<string> {
+export async function answerCall(
+  store: Store,
+  endpoint: AnyEndpoint,
+  incoming: IncomingCall,
+): Promise<string> {
+  try {
+    return await answerChecked(store, endpoint, incoming);
+  } catch (error) {
+    if (error instanceof Refusal) return toJson(error.answer);
+    throw error;
+  }
+}
+
+async function answerChecked(store: Store, endpoint: AnyEndpoint, incoming: IncomingCall): Promise<string> {
   const checked = endpoint.request.safeParse(incoming.input);
   if (!checked.success) {
     const [issue] = checked.error.issues;
@@ -36,29 +49,17 @@ export async function answerCall(store: Store, endpoint: AnyEndpoint, incoming: 
     ? await endpoint.prepare({ store, request, caller, player: playerOf(store, endpoint, incoming.token) })
     : undefined;
 
-  const answer = () => {
+  return store.transact(() => {
     // Looked up inside the transaction: a session may have ended while the password was hashed.
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }));
-    return player && incoming.requestKey ? once(store, player, endpoint, incoming, run) : run();
-  };
-  return runWhole(store, answer);
-}
-
-function runWhole(store: Store, answer: () => string): string {
-  try {
-    return store.transact(() => {
-      try {
-        return answer();
-      } catch (error) {
-        if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer);
-        throw error;
-      }
-    });
-  } catch (error) {
-    if (error instanceof Refusal) return toJson(error.answer);
-    throw error;
-  }
+    try {
+      return player && incoming.requestKey ? once(store, player, endpoint, incoming, run) : run();
+    } catch (error) {
+      if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer);
+      throw error;
+    }
+  });
 }
 
 function playerOf(store: Store, { access }: AnyEndpoint, token: string): Session | undefined {
@@ -66,11 +67,18 @@ function playerOf(store: Store, { access }: AnyEndpoint, token: string): Session
   const player = session?.purpose === 'play' ? session : undefined;
   if (access === 'anyone') return player;
   if (!player) throw new BadRequest(401, 'not signed in');
-  if (access === 'player' && player.barredUntil > store.now()) throw new BadRequest(403, 'this account is barred');
+  if (access === 'player' && player.barredUntil > store.now())
+    throw new BadRequest(403, 'this account is barred');
   return player;
 }
 
-function once(store: Store, { uid }: Session, endpoint: AnyEndpoint, incoming: IncomingCall, run: () => string): string {
+function once(
+  store: Store,
+  { uid }: Session,
+  endpoint: AnyEndpoint,
+  incoming: IncomingCall,
+  run: () => string,
+): string {
   const request = createHash('sha256')
     .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.input)}`)
     .digest('base64');
@@ -79,7 +87,8 @@ function once(store: Store, { uid }: Session, endpoint: AnyEndpoint, incoming: I
     uid,
     incoming.requestKey,
   );
-  if (first && first.request !== request) throw new BadRequest(409, 'this Idempotency-Key belongs to another request');
+  if (first && first.request !== request)
+    throw new BadRequest(409, 'this Idempotency-Key belongs to another request');
   if (first) return first.answer;
   const answer = run();
   store.run(

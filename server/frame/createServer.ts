@@ -9,8 +9,16 @@ import { BadRequest } from './refuse.ts';
 const JSON_TYPE = 'application/json; charset=utf-8';
 
 /** One server for the endpoints under /api and the exported app everywhere else. */
-export function createServer(store: Store, endpoints: readonly AnyEndpoint[], appDir: string): FastifyInstance {
-  const server = fastify({ bodyLimit: 1_048_576, routerOptions: { maxParamLength: 500 }, forceCloseConnections: true });
+export function createServer(
+  store: Store,
+  endpoints: readonly AnyEndpoint[],
+  appDir: string,
+): FastifyInstance {
+  const server = fastify({
+    bodyLimit: 1_048_576,
+    routerOptions: { maxParamLength: 500 },
+    forceCloseConnections: true,
+  });
   // Clients send an empty body with a JSON type where an endpoint takes none.
   server.removeAllContentTypeParsers();
   server.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => {
@@ -32,13 +40,21 @@ export function createServer(store: Store, endpoints: readonly AnyEndpoint[], ap
     // Neither the request nor its headers: they hold passwords and tokens.
     if (status >= 500) console.error(`${request.method} ${request.url.split('?')[0]} failed`, error);
     const message = status >= 500 ? 'the server failed' : error.message;
-    return reply.status(status).type(JSON_TYPE).send(JSON.stringify({ statusCode: status, message }));
+    return reply
+      .status(status)
+      .type(JSON_TYPE)
+      .send(JSON.stringify({ statusCode: status, message }));
   });
   serveApp(server, new AppFiles(appDir));
   return server;
 }
 
-async function answerEndpoint(store: Store, endpoint: AnyEndpoint, request: FastifyRequest, reply: FastifyReply) {
+async function answerEndpoint(
+  store: Store,
+  endpoint: AnyEndpoint,
+  request: FastifyRequest,
+  reply: FastifyReply,
+) {
   const { body, query } = request;
   if (body !== undefined && (body === null || typeof body !== 'object' || Array.isArray(body))) {
     throw new BadRequest(400, 'the body is not a record');
@@ -49,7 +65,10 @@ async function answerEndpoint(store: Store, endpoint: AnyEndpoint, request: Fast
     address: request.ip,
     requestKey: String(request.headers['idempotency-key'] ?? '').slice(0, 100),
   });
-  return reply.type(JSON_TYPE).header('cache-control', 'no-store').send(addOrigin(json, originOf(request.headers)));
+  return reply
+    .type(JSON_TYPE)
+    .header('cache-control', 'no-store')
+    .send(addOrigin(json, originOf(request.headers)));
 }
 
 function serveApp(server: FastifyInstance, files: AppFiles): void {
@@ -58,7 +77,9 @@ function serveApp(server: FastifyInstance, files: AppFiles): void {
     const isRead = request.method === 'GET' || request.method === 'HEAD';
     const { 'accept-encoding': accepts, 'if-none-match': knownTag } = request.headers;
     const file =
-      isRead && !/^\/(api|live|cdn)(\/|$)/.test(path) ? await files.answer(path, String(accepts), knownTag) : undefined;
+      isRead && !/^\/(api|live|cdn)(\/|$)/.test(path)
+        ? await files.answer(path, String(accepts), knownTag)
+        : undefined;
     if (file) return reply.status(file.status).headers(file.headers).send(file.body);
     return reply.status(404).type(JSON_TYPE).send('{"statusCode":404,"message":"there is nothing here"}');
   });

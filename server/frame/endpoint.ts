@@ -37,11 +37,16 @@ interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'pl
    * `player` is undefined without one.
    */
   access?: Access;
-  request?: S & (Input extends void ? Record<string, z.ZodType> : { [Key in keyof S]: Key extends keyof Input ? S[Key] : never });
+  request?: S &
+    (Input extends void
+      ? Record<string, z.ZodType>
+      : { [Key in keyof S]: Key extends keyof Input ? S[Key] : never });
   /** Slow work that must not hold the database, such as hashing a password. Runs before the transaction. */
   prepare?: (call: Omit<Call<Checked<S>, never, Player | undefined>, 'prepared'>) => Promise<Prepared>;
   /** Everything the endpoint does, in one transaction: it happens wholly or, when something throws, not at all. */
-  run: (call: Call<Checked<S>, Prepared, Access extends 'anyone' ? Player | undefined : Player>) => Answer<Reply>;
+  run: (
+    call: Call<Checked<S>, Prepared, Access extends 'anyone' ? Player | undefined : Player>,
+  ) => Answer<Reply>;
 }
 
 export interface AnyEndpoint {

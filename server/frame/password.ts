@@ -2,7 +2,9 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 
 const derive = (password: string, salt: Buffer) =>
   new Promise<Buffer>((done, fail) => {
-    scrypt(password.normalize('NFC'), salt, 32, { N: 16_384, r: 8, p: 1 }, (error, key) => (error ? fail(error) : done(key)));
+    scrypt(password.normalize('NFC'), salt, 32, { N: 16_384, r: 8, p: 1 }, (error, key) =>
+      error ? fail(error) : done(key),
+    );
   });
 
 export async function hashPassword(password: string): Promise<string> {

@@ -3,7 +3,13 @@ import { z } from 'zod';
 /** A whole number within bounds; queries carry numbers as texts. */
 export const whole = (least: number, most: number) =>
   z
-    .union([z.number(), z.string().regex(/^-?\d{1,15}$/).transform(Number)])
+    .union([
+      z.number(),
+      z
+        .string()
+        .regex(/^-?\d{1,15}$/)
+        .transform(Number),
+    ])
     .pipe(z.number().int().min(least).max(most));
 
 /** The id of a stored thing, or 0 for none. */

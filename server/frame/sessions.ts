@@ -19,7 +19,12 @@ const RESET_LASTS = 15 * 60_000;
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
 
 /** Starts a session and answers its token, which is stored nowhere here. */
-export function startSession(store: Store, uid: number, client: string, purpose: SessionPurpose = 'play'): string {
+export function startSession(
+  store: Store,
+  uid: number,
+  client: string,
+  purpose: SessionPurpose = 'play',
+): string {
   const token = randomBytes(32).toString('base64url');
   store.run(
     'INSERT INTO sessions (token, uid, client, purpose, created_at) VALUES (?, ?, ?, ?, ?)',

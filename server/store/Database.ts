@@ -73,11 +73,18 @@ export class Database {
 
   upgrade(tables: TableSteps): void {
     this.transact(() => {
-      this.sqlite.exec('CREATE TABLE IF NOT EXISTS table_steps (name TEXT PRIMARY KEY, done INTEGER NOT NULL)');
-      const done = this.one<{ done: number }>('SELECT done FROM table_steps WHERE name = ?', tables.name)?.done ?? 0;
+      this.sqlite.exec(
+        'CREATE TABLE IF NOT EXISTS table_steps (name TEXT PRIMARY KEY, done INTEGER NOT NULL)',
+      );
+      const done =
+        this.one<{ done: number }>('SELECT done FROM table_steps WHERE name = ?', tables.name)?.done ?? 0;
       if (done >= tables.steps.length) return;
       for (const step of tables.steps.slice(done)) this.sqlite.exec(step);
-      this.run('INSERT OR REPLACE INTO table_steps (name, done) VALUES (?, ?)', tables.name, tables.steps.length);
+      this.run(
+        'INSERT OR REPLACE INTO table_steps (name, done) VALUES (?, ?)',
+        tables.name,
+        tables.steps.length,
+      );
     });
   }
 

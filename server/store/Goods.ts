@@ -22,7 +22,8 @@ export interface GoodsLine {
 export function toLines(goods: Goods): GoodsLine[] {
   const lines = new Map<string, GoodsLine>();
   const add = (kind: GoodsKind, ref: number, amount: number) => {
-    if (!Number.isSafeInteger(amount) || amount < 0) throw new RangeError(`${amount} of ${kind} ${ref} cannot change hands`);
+    if (!Number.isSafeInteger(amount) || amount < 0)
+      throw new RangeError(`${amount} of ${kind} ${ref} cannot change hands`);
     if (amount === 0) return;
     const line = lines.get(`${kind}${ref}`);
     if (line) line.amount += amount;

@@ -44,7 +44,9 @@ export class Ledger {
       if (this.isSettled(uid, deal.key)) return 'repeat';
       const taken = toLines(deal.take ?? {});
       if (!this.hasLines(uid, taken)) return 'short';
-      const lines = new Map(taken.map((line) => [`${line.kind}${line.ref}`, { ...line, amount: -line.amount }]));
+      const lines = new Map(
+        taken.map((line) => [`${line.kind}${line.ref}`, { ...line, amount: -line.amount }]),
+      );
       for (const line of toLines(deal.give ?? {})) {
         const same = lines.get(`${line.kind}${line.ref}`);
         if (same) same.amount += line.amount;
@@ -72,19 +74,32 @@ export class Ledger {
       }
       const lines = [...net.values()];
       this.write(id, uid, lines);
-      this.write(id, partner, lines.map((line) => ({ ...line, amount: -line.amount })));
+      this.write(
+        id,
+        partner,
+        lines.map((line) => ({ ...line, amount: -line.amount })),
+      );
       return 'done';
     });
   }
 
   amount(uid: number, kind: GoodsKind, ref = 0): number {
-    const row = this.db.one<{ amount: number }>('SELECT amount FROM belongings WHERE uid = ? AND kind = ? AND ref = ?', uid, kind, ref);
+    const row = this.db.one<{ amount: number }>(
+      'SELECT amount FROM belongings WHERE uid = ? AND kind = ? AND ref = ?',
+      uid,
+      kind,
+      ref,
+    );
     return row?.amount ?? 0;
   }
 
   /** Everything of a kind that the player has or once had (amount 0), by id. */
   all(uid: number, kind: GoodsKind): { ref: number; amount: number }[] {
-    return this.db.all('SELECT ref, amount FROM belongings WHERE uid = ? AND kind = ? ORDER BY ref', uid, kind);
+    return this.db.all(
+      'SELECT ref, amount FROM belongings WHERE uid = ? AND kind = ? ORDER BY ref',
+      uid,
+      kind,
+    );
   }
 
   has(uid: number, goods: Goods): boolean {
@@ -92,7 +107,10 @@ export class Ledger {
   }
 
   isSettled(uid: number, key: string | undefined): boolean {
-    return key !== undefined && this.db.one('SELECT 1 FROM deals WHERE uid = ? AND deal_key = ?', uid, key) !== undefined;
+    return (
+      key !== undefined &&
+      this.db.one('SELECT 1 FROM deals WHERE uid = ? AND deal_key = ?', uid, key) !== undefined
+    );
   }
 
   private hasLines(uid: number, lines: GoodsLine[]): boolean {
@@ -107,7 +125,14 @@ export class Ledger {
   private write(deal: number, uid: number, lines: GoodsLine[]): void {
     for (const { kind, ref, amount } of lines) {
       if (amount === 0) continue;
-      this.db.run('INSERT INTO ledger (deal, uid, kind, ref, amount) VALUES (?, ?, ?, ?, ?)', deal, uid, kind, ref, amount);
+      this.db.run(
+        'INSERT INTO ledger (deal, uid, kind, ref, amount) VALUES (?, ?, ?, ?, ?)',
+        deal,
+        uid,
+        kind,
+        ref,
+        amount,
+      );
       if (amount > 0) {
         this.db.run(
           'INSERT INTO belongings (uid, kind, ref, amount) VALUES (?, ?, ?, ?) ON CONFLICT DO UPDATE SET amount = amount + excluded.amount',
@@ -117,7 +142,13 @@ export class Ledger {
           amount,
         );
       } else {
-        this.db.run('UPDATE belongings SET amount = amount + ? WHERE uid = ? AND kind = ? AND ref = ?', amount, uid, kind, ref);
+        this.db.run(
+          'UPDATE belongings SET amount = amount + ? WHERE uid = ? AND kind = ? AND ref = ?',
+          amount,
+          uid,
+          kind,
+          ref,
+        );
       }
     }
   }

@@ -1,0 +1,112 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { z } from 'zod';
+import type { UsersEndpoints } from '../../../src/api/users/records.ts';
+import { countTry, forgetTries } from '../../frame/countTry.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import { hashPassword, isPassword } from '../../frame/password.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { text } from '../../frame/request.ts';
+import { endSessions, startSession } from '../../frame/sessions.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { createPlayer, isUsernameTaken } from './createPlayer.ts';
+import { userInfoOf } from './describePlayers.ts';
+import { LEAVING_TAKES } from './eraseLeavers.ts';
+import { currentPenalty } from './penalties.ts';
+
+const endpoint = endpointsOf<UsersEndpoints>();
+
+const username = z.string().regex(/^[a-z0-9]{3,15}$/, 'takes 3 to 15 small letters and digits');
+const password = z.string().min(6).max(24);
+const device = { clientToken: text(100), regionCode: text(10), deviceId: text(200) };
+
+const ACCOUNTS_A_DAY = 10;
+const TRIES = { span: 15 * 60_000, free: 4, here: 10, everywhere: 50 };
+
+const NAME_TAKEN = 521;
+const TOO_MANY_ACCOUNTS = 522;
+const WRONG_PASSWORD = 522;
+
+export const account = [
+  endpoint('POST /users/checkUsername', {
+    access: 'anyone',
+    request: { username: text(100) },
+    run: ({ store, request }) => ({
+      valid: username.safeParse(request.username).success && !isUsernameTaken(store, request.username),
+    }),
+  }),
+
+  endpoint('POST /users/signUp', {
+    access: 'anyone',
+    request: { username, plainPassword: password, ...device },
+    prepare: ({ request }) => hashPassword(request.plainPassword),
+    run: ({ store, request, prepared }) => {
+      const { username: name, plainPassword, regionCode, clientToken, deviceId } = request;
+      if (isUsernameTaken(store, name) || plainPassword === name) refuse(NAME_TAKEN);
+      const today = `signUp:${koreanDay(store.now())}:${deviceId || clientToken}`;
+      if (countTry(store, today, 86_400_000) > ACCOUNTS_A_DAY) refuse(TOO_MANY_ACCOUNTS);
+      const uid = createPlayer(store, {
+        username: name,
+        password: prepared,
+        regionCode: regionCode === 'KR' ? 'KR' : 'US',
+      });
+      return {
+        statusCode: 201,
+        user: userInfoOf(store, uid),
+        loginToken: startSession(store, uid, clientToken),
+      };
+    },
+  }),
+
+  endpoint('POST /users/signIn', {
+    access: 'anyone',
+    request: { username: text(100), plainPassword: text(100), ...device },
+    prepare: async ({ store, request, caller }) => {
+      const here = countTry(store, `signIn:${request.username}:${caller.address}`, TRIES.span);
+      const everywhere = countTry(store, `signIn:${request.username}`, TRIES.span);
+      if (here > TRIES.here || everywhere > TRIES.everywhere) refuse(WRONG_PASSWORD);
+      if (here > TRIES.free) await pause(1000);
+      const known = findAccount(store, request.username);
+      return (await isPassword(request.plainPassword, known?.password)) ? known : undefined;
+    },
+    run: ({ store, request, caller, prepared }) => {
+      // Looked up again: the password may have been reset while this one was checked.
+      const known = findAccount(store, request.username);
+      if (!known || known.password !== prepared?.password) refuse(WRONG_PASSWORD);
+      forgetTries(store, `signIn:${request.username}:${caller.address}`);
+      forgetTries(store, `signIn:${request.username}`);
+      const user = userInfoOf(store, known.uid);
+      const penalty = currentPenalty(store, known.uid);
+      if (penalty) return { user, userPenalty: { ...penalty, user }, regionCode: known.region };
+      // Coming back within the week cancels the deletion.
+      store.run('UPDATE players SET left_at = NULL WHERE uid = ?', known.uid);
+      return {
+        user,
+        loginToken: startSession(store, known.uid, request.clientToken),
+        userPenalty: null,
+        regionCode: known.region,
+      };
+    },
+  }),
+
+  endpoint('POST /users/leaveRequest', {
+    run: ({ store, player }) => {
+      store.run('UPDATE players SET left_at = ? WHERE uid = ?', store.now(), player.uid);
+      endSessions(store, player.uid);
+    },
+  }),
+];
+
+interface Account {
+  uid: number;
+  password: string;
+  region: string;
+}
+
+function findAccount(store: Store, name: string): Account | undefined {
+  return store.one<Account>(
+    'SELECT uid, password, region FROM players WHERE username = ? AND (left_at IS NULL OR left_at > ?)',
+    name,
+    store.now() - LEAVING_TAKES,
+  );
+}

@@ -1,0 +1,33 @@
+import type { Store } from '../../store/Store.ts';
+
+/** A deleted account can come back for a week. */
+export const LEAVING_TAKES = 7 * 86_400_000;
+
+/** Completes the deletions asked for a week ago: nothing is left but a nameless entry for old chats and trades. */
+export function eraseLeavers(store: Store): void {
+  store.transact(() => {
+    const gone = store.all<{ uid: number }>(
+      'SELECT uid FROM players WHERE username IS NOT NULL AND left_at <= ?',
+      store.now() - LEAVING_TAKES,
+    );
+    for (const { uid } of gone) {
+      for (const table of [
+        'sessions',
+        'social_links',
+        'verified',
+        'push_settings',
+        'blocks',
+        'friends',
+        'clients',
+      ]) {
+        store.run(`DELETE FROM ${table} WHERE uid = ?`, uid);
+      }
+      store.run('DELETE FROM friends WHERE friend = ?', uid);
+      store.run('DELETE FROM friend_requests WHERE sender = ? OR receiver = ?', uid, uid);
+      store.run(
+        `UPDATE players SET username = NULL, password = '', display_name = '', intro = '', bio = '', avatar = 1 WHERE uid = ?`,
+        uid,
+      );
+    }
+  });
+}

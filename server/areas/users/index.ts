@@ -1,0 +1,4 @@
+import { account } from './account.ts';
+
+/** The endpoints under /users. */
+export const users = [...account];

@@ -1,0 +1,29 @@
+import type { TableSteps } from '../../store/Database.ts';
+
+export const userTables: TableSteps = {
+  name: 'users',
+  steps: [
+    `CREATE TABLE social_links (
+       id INTEGER PRIMARY KEY, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, kind INTEGER NOT NULL, url TEXT NOT NULL,
+       created_at INTEGER NOT NULL, updated_at INTEGER NOT NULL, UNIQUE (uid, kind)
+     );
+     CREATE TABLE push_settings (
+       uid INTEGER PRIMARY KEY REFERENCES players (uid) ON DELETE CASCADE, friend INTEGER NOT NULL, invite INTEGER NOT NULL, chat INTEGER NOT NULL
+     );
+     CREATE TABLE verified (
+       uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, kind TEXT NOT NULL, address TEXT NOT NULL, at INTEGER NOT NULL,
+       PRIMARY KEY (uid, kind), UNIQUE (kind, address)
+     ) WITHOUT ROWID;
+     CREATE TABLE attendance (
+       uid INTEGER PRIMARY KEY REFERENCES players (uid) ON DELETE CASCADE, continuity INTEGER NOT NULL, day TEXT NOT NULL
+     );
+     CREATE TABLE reports (
+       id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, target INTEGER NOT NULL, type INTEGER NOT NULL, reason TEXT NOT NULL, at INTEGER NOT NULL
+     );
+     CREATE TABLE profile_themes (uid INTEGER PRIMARY KEY REFERENCES players (uid) ON DELETE CASCADE, theme INTEGER NOT NULL);
+     CREATE TABLE pack_order (
+       uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, pack INTEGER NOT NULL, position INTEGER NOT NULL,
+       PRIMARY KEY (uid, pack)
+     ) WITHOUT ROWID;`,
+  ],
+};

@@ -1,0 +1,32 @@
+import type { TableSteps } from '../store/Database.ts';
+import type { Store } from '../store/Store.ts';
+
+export const tryTables: TableSteps = {
+  name: 'tries',
+  steps: [
+    'CREATE TABLE tries (what TEXT PRIMARY KEY, count INTEGER NOT NULL, began_at INTEGER NOT NULL) WITHOUT ROWID',
+  ],
+};
+
+/**
+ * Counts one try of `what` and answers how many there were within `span` milliseconds. Count before a
+ * slow check, not after it: many tries sent at once would otherwise all pass.
+ */
+export function countTry(store: Store, what: string, span: number): number {
+  const now = store.now();
+  const row = store.all<{ count: number }>(
+    `INSERT INTO tries (what, count, began_at) VALUES (?, 1, ?) ON CONFLICT DO UPDATE SET
+       count = CASE WHEN began_at > excluded.began_at - ? THEN count + 1 ELSE 1 END,
+       began_at = CASE WHEN began_at > excluded.began_at - ? THEN began_at ELSE excluded.began_at END
+     RETURNING count`,
+    what,
+    now,
+    span,
+    span,
+  )[0];
+  return row?.count ?? 1;
+}
+
+export function forgetTries(store: Store, what: string): void {
+  store.run('DELETE FROM tries WHERE what = ?', what);
+}
