@@ -1,3 +1,4 @@
+import { locale as device } from '@/platform/locale';
 import { lookUpText, mergeTextTables, type TextValues } from './lookup';
 import { textFiles, type TextKey } from './texts';
 
@@ -6,7 +7,7 @@ export type { TextKey, TextValues };
 const tables = mergeTextTables(textFiles);
 
 /** Fixed until the app ends: links, month names and pictures are chosen from it once, when their files load. */
-const locale = preferredLanguage();
+const locale = device.getLocales()[0]?.languageCode || 'en';
 
 /** The app's texts in the device's language: Korean, or English for everybody else. */
 export const i18n = {
@@ -14,8 +15,3 @@ export const i18n = {
   locale,
   t: (key: TextKey, values?: TextValues): string => lookUpText(tables, locale, key, values),
 };
-
-function preferredLanguage(): string {
-  const tag = globalThis.navigator?.languages?.[0] ?? Intl.DateTimeFormat().resolvedOptions().locale;
-  return tag.split('-')[0] || 'en';
-}

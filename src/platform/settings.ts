@@ -1,6 +1,8 @@
 /** Every address below can be given at build time; without it the app talks to the back end that served it. */
 const served =
-  typeof window !== 'undefined' && typeof window.location?.origin === 'string' && window.location.origin.startsWith('http')
+  typeof window !== 'undefined' &&
+  typeof window.location?.origin === 'string' &&
+  window.location.origin.startsWith('http')
     ? window.location.origin
     : 'http://localhost:4600';
 
@@ -12,3 +14,9 @@ export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? `${BACK_END_URL}/api`;
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL ?? `${BACK_END_URL}/cdn`;
 /** Live documents and push of the local back end. */
 export const LIVE_URL = process.env.EXPO_PUBLIC_LIVE_URL ?? `${BACK_END_URL.replace(/^http/, 'ws')}/live`;
+
+/** Customer service, for players in Korea and for everybody else. */
+export const CS_EMAIL_KR = process.env.EXPO_PUBLIC_CS_EMAIL_KR ?? 'help@zumple.example';
+export const CS_EMAIL_GLOBAL = process.env.EXPO_PUBLIC_CS_EMAIL_GLOBAL ?? CS_EMAIL_KR;
+/** Where players offer the things they have made. */
+export const CREATOR_STUDIO_EMAIL = process.env.EXPO_PUBLIC_CREATOR_STUDIO_EMAIL ?? 'creators@zumple.example';

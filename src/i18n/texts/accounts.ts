@@ -1,3 +1,5 @@
+import { CS_EMAIL_GLOBAL, CS_EMAIL_KR, IMAGE_CDN_URL } from '@/platform/settings';
+
 export const accountsTexts = {
   en: {
     LoginMessage: 'Already have an account? Log in',
@@ -31,6 +33,8 @@ export const accountsTexts = {
     ResetPasswordGuide1: 'For resetting the password,',
     ResetPasswordGuide2: 'Please input your phone number',
     ResetPasswordGuideEmail: 'Please input your email address.',
+    NationFlag: '🇺🇸',
+    NationCode: '+1',
     InputCertificationNumber: 'Please input the certification number.',
     UserWelcomeNoName: ', welcome!',
     ResetPasswordChange: 'Please reset your password.',
@@ -93,20 +97,26 @@ export const accountsTexts = {
       "If you are using someone else's account (through hacking or stealing) to request for deletion, ",
     CheckBoxForthStyled: 'your account can be suspended.',
     CheckBoxFifth: 'I have read the Terms and Conditions and I hereby agree.',
+    HelpMail: `If you have any inquiries, please send an email to ${CS_EMAIL_GLOBAL}`,
     LeaveForever: 'Leave Forever',
     NotLeave: "I don't want to leave",
     FareWellText: '%{name}, it was great having you in Wendlemoor, I hope we cant meet again someday.',
+    LeaveGif: `${IMAGE_CDN_URL}/LeaveScreen/221012_US_leave_1.gif`,
+    LeavePng: `${IMAGE_CDN_URL}/LeaveScreen/221012_US_leave_2.png`,
     EmailVerification: 'Email Verification',
     GuideText: 'Welcome, %{username}! \nPlease enter your email address for account recovery.',
     SendEmailVerification: 'Send Verification Email ',
     EnterEmailCode:
       'Please enter the verification code! \nCheck your mailbox! \nWe sent you a verification email',
+    AlreadyVerifiedEmail: 'This mail has already been verified to %{username}',
     AlreadyVerifiedAccount: 'You already verified. %{email}',
     EmailSetReminder: 'Without verification, you cannot recover forgotten passwords.',
     SuccessToVerifyEmail: 'Email verification completed!',
     AlreadyVerifiedEmailGuide1:
       'The email address has already been verified by another account. The username is ',
     NoAccountFoundEmail: 'There is no account verified with that email address. \nPlease sign up first.',
+    LegalPermissionDesc1:
+      '토뭉이 온라인은 회원가입 시 개인을 식별할 수 있는 정보를 수집하지 않습니다. 개인정보 수집 및 이용에 대한 동의를 거부할 수 있으며, 거부할 경우 회원가입이 불가능합니다. 자세한 내용은',
     LegalPermissionDesc2: '에서 확인하세요.',
   },
   ko: {
@@ -141,6 +151,8 @@ export const accountsTexts = {
     ResetPasswordGuide1: '비밀번호 재설정을 위해',
     ResetPasswordGuide2: '가입했던 전화번호를 입력해주세요',
     ResetPasswordGuideEmail: '이메일을 입력해 주세요.',
+    NationFlag: '🇰🇷',
+    NationCode: '+82',
     InputCertificationNumber: '인증번호를 입력해주세요.',
     UserWelcomeNoName: '님, 환영합니다!',
     ResetPasswordChange: '비밀번호를 재설정해주세요.',
@@ -197,18 +209,24 @@ export const accountsTexts = {
     CheckBoxForthFirst: '타인의 계정을 도용/해킹하여 탈퇴 신청을 하는 경우, ',
     CheckBoxForthStyled: '본인의 계정이 제재될 수 있습니다.',
     CheckBoxFifth: '모든 내용을 확인하였으며, 이에 동의합니다.',
+    HelpMail: `궁금한 사항이 있으신 경우, ${CS_EMAIL_KR}으로 메일을 보내주세요.`,
     LeaveForever: '영원히 회원 탈퇴',
     NotLeave: '헤어지기 싫어요',
     FareWellText: '%{name}님, 함께하는 동안 행복했어요. 너무 아쉽지만 다른 인연으로 꼭 다시 만나길바라요.',
+    LeaveGif: `${IMAGE_CDN_URL}/LeaveScreen/221012_KR_leave_1.gif`,
+    LeavePng: `${IMAGE_CDN_URL}/LeaveScreen/221012_KR_leave_2.png`,
     EmailVerification: '이메일 인증',
     GuideText: '%{username}님 안녕하세요! 계정을 보호하기 위해 이메일을 입력해 주세요.',
     SendEmailVerification: '이메일 인증번호 발송',
     EnterEmailCode: '이메일로 발송된 인증번호를 입력해 주세요.',
+    AlreadyVerifiedEmail: '이미 %{username} 계정에 인증이 된 메일입니다. ',
     AlreadyVerifiedAccount: '이미 이메일 인증이 된 계정입니다. \n%{email}',
     EmailSetReminder: '이메일 인증을 하지 않으면 비밀번호를 잊은 경우 계정을 복구할 수 없습니다.',
     SuccessToVerifyEmail: '이메일 인증이 성공적으로 완료되었습니다!.',
     AlreadyVerifiedEmailGuide1: '해당 이메일은 이미 다른 계정에 연동이 되어 있습니다.',
     NoAccountFoundEmail: '해당 이메일로 가입된 계정이 없습니다. 회원가입을 먼저 진행해 주세요.',
+    LegalPermissionDesc1:
+      '토뭉이 온라인은 회원가입 시 개인을 식별할 수 있는 정보를 수집하지 않습니다. 개인정보 수집 및 이용에 대한 동의를 거부할 수 있으며, 거부할 경우 회원가입이 불가능합니다. 자세한 내용은',
     LegalPermissionDesc2: '에서 확인하세요.',
   },
 } as const;

@@ -1,5 +1,7 @@
 export const arcadeTexts = {
   en: {
+    Today: 'Today',
+    HighScore: 'High Score : %{score}',
     StairGameReviveMessage: "Wait, it's not over yet",
     BestStairDisplay: 'Best %{topCount}',
     HeartFilledMessage: 'Heart fully recharged! You can watch %{adCount} more ads',
@@ -21,6 +23,8 @@ export const arcadeTexts = {
     VoidCategorizeGameRankText: "Challenge today's rankers!",
   },
   ko: {
+    Today: '오늘',
+    HighScore: '최고 기록 : %{score}',
     StairGameReviveMessage: '잠깐, 아직 끝난게 아니야!',
     BestStairDisplay: '최고 %{topCount}',
     HeartFilledMessage: '하트가 충전되었습니다! 오늘 광고는 %{adCount}번 더 볼 수 있습니다',
@@ -30,6 +34,14 @@ export const arcadeTexts = {
     poppingTimeTouchMessage: '주머니를 계속 터치해주세요!',
     EndPoppingTimeTitle: '팝핑 타임 끝!',
     PoppingTimeDesc: 'POP을 받았습니다!',
+    TennisGamePopBonusLabel: '보너스',
+    TennisGameScoreBonusLabel: '점수 보너스',
+    GoldenBallZodav: '골든볼',
+    TennisEndMessage: '오늘의 경기는 끝났어요. 내일 다시 만나요!',
+    CategorizeGamePopBonusLabel: '보너스',
+    CategorizeGameScoreBonusLabel: '점수 보너스',
+    CategorizeGamePoppingTimeLabel: '팝핑 타임',
+    CategorizeEndMessage: '오늘의 스쿱마켓은 끝났어요. 내일 다시 만나요!',
     CategorizeGameRankTitle: '랭킹',
     VoidCategorizeGameRankText: '오늘의 랭킹에 도전해보세요!',
   },
