@@ -1,0 +1,99 @@
+import { credentials } from '@/platform/credentials';
+import { API_URL } from '@/platform/settings';
+import type { Endpoint, ReplyStatus } from './records';
+
+type Verb = 'get' | 'post' | 'put' | 'patch' | 'delete';
+
+interface RequestConfig {
+  /** Replace all headers of our own, the session token included. */
+  headers?: Record<string, string>;
+}
+
+interface ApiRequest {
+  endPoint: string;
+  body?: object;
+  params?: object;
+  config?: RequestConfig;
+}
+
+/** Lists and single values stand alone; a record also says how it went. */
+type Answer<Reply> = Reply extends readonly unknown[] | boolean | null ? Reply : Reply & ReplyStatus;
+
+export type ReplyOf<E> = E extends Endpoint<infer _Input, infer Reply> ? Answer<Reply> : never;
+type Call<E> = E extends Endpoint<infer Input, infer _Reply> ? (input: Input) => Promise<ReplyOf<E>> : never;
+
+/**
+ * One area of the back end. A refusal is a reply like any other: the caller tests its `statusCode`. Only a request
+ * that failed on its way throws.
+ */
+export abstract class BaseAPI<Endpoints = Record<never, never>> {
+  abstract readonly URL: string;
+
+  /** The method of one endpoint, as the area's records describe it. */
+  protected endpoint<Route extends keyof Endpoints & string>(route: Route): Call<Endpoints[Route]> {
+    const [verb = '', path = ''] = route.split(' ');
+    const call = (input?: object) => {
+      const endPoint = path.slice(this.URL.length);
+      const inQuery = verb === 'GET' || verb === 'DELETE';
+      return this.methodFactory(
+        verb.toLowerCase() as Verb,
+        inQuery ? { endPoint, params: input } : { endPoint, body: input },
+      );
+    };
+    return call as Call<Endpoints[Route]>;
+  }
+
+  getURL(endPoint: string): string {
+    return API_URL + this.URL + endPoint;
+  }
+
+  /** The token is read anew for every request, so that signing in and out counts from the next one. */
+  async getConfigs(config?: RequestConfig): Promise<RequestConfig> {
+    const token = await credentials.getItem('uidToken');
+    return { headers: { Authorization: `Bearer ${token}` }, ...config };
+  }
+
+  async methodFactory<Reply>(method: Verb, { endPoint, body, params, config }: ApiRequest): Promise<Reply> {
+    const { headers } = await this.getConfigs(config);
+    try {
+      const response = await fetch(this.getURL(endPoint) + toQuery(params), {
+        method: method.toUpperCase(),
+        headers: body ? { 'Content-Type': 'application/json', ...headers } : headers,
+        body: body && JSON.stringify(body),
+      });
+      if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+      const text = await response.text();
+      return (text ? JSON.parse(text) : null) as Reply;
+    } catch (error) {
+      throw new Error(`API Error: ${error instanceof Error ? error.message : String(error)}`);
+    }
+  }
+
+  get<Reply>(request: ApiRequest) {
+    return this.methodFactory<Reply>('get', request);
+  }
+
+  post<Reply>(request: ApiRequest) {
+    return this.methodFactory<Reply>('post', request);
+  }
+
+  put<Reply>(request: ApiRequest) {
+    return this.methodFactory<Reply>('put', request);
+  }
+
+  patch<Reply>(request: ApiRequest) {
+    return this.methodFactory<Reply>('patch', request);
+  }
+
+  delete<Reply>(request: ApiRequest) {
+    return this.methodFactory<Reply>('delete', request);
+  }
+}
+
+/** Not `URLSearchParams`: it would send absent values as the word "undefined". */
+function toQuery(params: object = {}): string {
+  const pairs = Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`);
+  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+}

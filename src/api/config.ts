@@ -1,0 +1,31 @@
+import { i18n } from '@/i18n';
+import { API_URL, BACK_END_URL, IMAGE_CDN_URL } from '@/platform/settings';
+
+export { API_URL, IMAGE_CDN_URL };
+
+const isKorean = i18n.locale === 'ko';
+const page = (name: string) => `${BACK_END_URL}/pages/${name}?locale=${isKorean ? 'ko' : 'en'}`;
+
+/** Takes the pictures that players upload. */
+export const IMAGE_API_URL = process.env.EXPO_PUBLIC_IMAGE_API_URL ?? `${API_URL}/images`;
+
+export const TERMS_URL = isKorean
+  ? (process.env.EXPO_PUBLIC_TERMS_URL_KR ?? page('terms'))
+  : (process.env.EXPO_PUBLIC_TERMS_URL ?? page('terms'));
+export const PRIVACY_POLICY_URL = isKorean
+  ? (process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL_KR ?? page('privacy'))
+  : (process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? page('privacy'));
+export const REFUND_POLICY_URL = isKorean
+  ? (process.env.EXPO_PUBLIC_REFUND_POLICY_URL_KR ?? page('refund'))
+  : (process.env.EXPO_PUBLIC_REFUND_POLICY_URL ?? page('refund'));
+/** The guide exists in Korean only. */
+export const CREATOR_GUIDE_URL = isKorean
+  ? (process.env.EXPO_PUBLIC_CREATOR_GUIDE_URL_KR ?? page('creator-guide'))
+  : 'Not available now';
+export const COMMUNITY_GUIDELINE = process.env.EXPO_PUBLIC_COMMUNITY_GUIDELINE ?? page('community');
+
+export const CS_EMAIL_GLOBAL = process.env.EXPO_PUBLIC_CS_EMAIL_GLOBAL ?? 'help@zumple.example';
+export const CS_EMAIL_KR = process.env.EXPO_PUBLIC_CS_EMAIL_KR ?? CS_EMAIL_GLOBAL;
+
+export const TIC_TOK_KOREA = process.env.EXPO_PUBLIC_TIC_TOK_KOREA ?? page('videos');
+export const TIC_TOK_GLOBAL = process.env.EXPO_PUBLIC_TIC_TOK_GLOBAL ?? page('videos');

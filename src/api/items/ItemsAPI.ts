@@ -1,0 +1,13 @@
+import { BaseAPI } from '../BaseAPI';
+import type { ItemsEndpoints } from './records';
+
+export class ItemsAPIHandler extends BaseAPI<ItemsEndpoints> {
+  readonly URL = '/items';
+
+  drawItems = this.endpoint('POST /items/drawV2');
+  getUserItemCounts = this.endpoint('GET /items/userItemCountsV3');
+  exchangeItems = this.endpoint('POST /items/exchangeV2');
+  getItemMotions = this.endpoint('GET /items/itemMotions');
+}
+
+export const ItemsAPI = new ItemsAPIHandler();

@@ -1,0 +1,22 @@
+import { BaseAPI } from '../BaseAPI';
+import type { RoomsEndpoints } from './records';
+
+export class RoomsAPIHandler extends BaseAPI<RoomsEndpoints> {
+  readonly URL = '/rooms';
+
+  getServers = this.endpoint('GET /rooms/servers');
+  getAvailableRooms = this.endpoint('GET /rooms/available');
+  getAvailableRoomsV2 = this.endpoint('GET /rooms/availableV2');
+  getAvailableRoomsV3 = this.endpoint('GET /rooms/availableV3');
+  getRoomsInfo = this.endpoint('GET /rooms/info');
+  getRoomMapSetting = this.endpoint('GET /rooms/mapSetting');
+  createRoom = this.endpoint('POST /rooms/createRoom');
+  openRoom = this.endpoint('POST /rooms/open');
+  setRoomTitle = this.endpoint('POST /rooms/title');
+  enterRoom = this.endpoint('POST /rooms/enterRoom');
+  leaveRoom = this.endpoint('POST /rooms/leaveAlone');
+  getRoomEventInfoByRoomEventId = this.endpoint('GET /rooms/roomEventInfo');
+  saveRoomItems = this.endpoint('POST /rooms/roomItems');
+}
+
+export const RoomsAPI = new RoomsAPIHandler();

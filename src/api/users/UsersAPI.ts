@@ -1,0 +1,55 @@
+import { BaseAPI, type ReplyOf } from '../BaseAPI';
+import type { UsersEndpoints } from './records';
+
+export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
+  readonly URL = '/users';
+
+  getUserInfo = this.endpoint('GET /users/getInfo');
+  getUserInfoV2 = this.endpoint('GET /users/getInfoV2');
+  getHomeInfo = this.endpoint('GET /users/home');
+  getUserInfoByUid = this.endpoint('GET /users/infoByUid');
+  checkUsername = this.endpoint('POST /users/checkUsername');
+  signUp = this.endpoint('POST /users/signUp');
+  signIn = this.endpoint('POST /users/signIn');
+  getLoginInformation = this.endpoint('GET /users/loginInformation');
+  getUserAttendanceInfo = this.endpoint('GET /users/reward/attendance');
+  rewardAttendance = this.endpoint('POST /users/reward/attendance');
+  leaveRequest = this.endpoint('POST /users/leaveRequest');
+  getSelectableAvatars = this.endpoint('GET /users/selectableAvatars');
+  updateUserProfile = this.endpoint('POST /users/updateUserProfile');
+  getEmoticonPacks = this.endpoint('GET /users/emoticonPacks');
+  getRewardAdStatus = this.endpoint('GET /users/reward/ad');
+  rewardRewardAd = this.endpoint('POST /users/reward/ad');
+  blockUser = this.endpoint('POST /users/block');
+  cancelBlockUser = this.endpoint('PATCH /users/block/cancel');
+  getBlockUserList = this.endpoint('GET /users/block/list');
+  getBasicUserInfoWithMutualFriendStatus = this.endpoint(
+    'GET /users/basicUserInfoByUsername/mutualFriendStatus',
+  );
+  postReport = this.endpoint('POST /users/report');
+  getUserMeta = this.endpoint('GET /users/userMeta');
+  getSocialMediaKinds = this.endpoint('GET /users/socialMediaKinds');
+  postDailyRandomRouletteResult = this.endpoint('POST /users/reward/dailyRandomRoulette');
+  postDailyEventRoulette = this.endpoint('POST /users/reward/dailyEventRoulette');
+  getDailyRandomRouletteStatus = this.endpoint('GET /users/reward/dailyRandomRoulette');
+  getUserSetting = this.endpoint('GET /users/userSetting');
+  updateUserSetting = this.endpoint('POST /users/userSetting');
+  reorderEmoticonPacks = this.endpoint('POST /users/reorderEmoticonPacks');
+  getUserInfoList = this.endpoint('POST /users/getUserInfoList');
+  getUserNotifications = this.endpoint('GET /users/notifications');
+  getDailyEventRoulette = this.endpoint('GET /users/reward/dailyEventRoulette');
+  getItemProfileThemes = this.endpoint('GET /users/itemProfileThemes');
+  getUserItemProfileTheme = this.endpoint('GET /users/itemProfileTheme/userItemProfileTheme');
+  saveUserItemProfileTheme = this.endpoint('POST /users/itemProfileTheme/userItemProfileTheme');
+  getOneCubeAd = this.endpoint('GET /users/reward/oneCubeAd');
+  postOneCubeAd = this.endpoint('POST /users/reward/oneCubeAd');
+  getCreatorList = this.endpoint('GET /users/creatorProfileList');
+  getSpecificCreatorProfile = this.endpoint('GET /users/specificCreatorProfile');
+
+  /** The one POST whose data travels in the query. */
+  onLogin(params: { deviceId: string }) {
+    return this.post<ReplyOf<UsersEndpoints['POST /users/onLogin']>>({ endPoint: '/onLogin', params });
+  }
+}
+
+export const UsersAPI = new UsersAPIHandler();
