@@ -1,0 +1,10 @@
+/** A text in both languages of the game. */
+export interface Words {
+  ko: string;
+  en: string;
+}
+
+/** The text as players of a region read it: Korean in the Korean edition, English everywhere else. */
+export function say(words: Words, regionCode: string): string {
+  return regionCode === 'KR' ? words.ko : words.en;
+}

@@ -1,0 +1,90 @@
+import { describe, expect, it } from 'vitest';
+import { RARITY_INFO_ID } from '../../src/api/items/records.ts';
+import {
+  collectionById,
+  collections,
+  draw,
+  drawFrom,
+  fidgets,
+  itemById,
+  itemCatalogue,
+  odds,
+  type Rarity,
+} from './index.ts';
+
+const NOW = Date.parse('2026-05-20T03:00:00Z');
+
+/** Numbers spread evenly between 0 and 1, so that a short run already shows the odds. */
+function evenly(): () => number {
+  let seed = 0;
+  return () => (seed = (seed + 0.618033988749895) % 1);
+}
+
+describe('the catalogue', () => {
+  it('uses every number once', () => {
+    expect(new Set(fidgets.map((fidget) => fidget.id)).size).toBe(fidgets.length);
+    expect(new Set(collections.map((collection) => collection.id)).size).toBe(collections.length);
+    expect(itemCatalogue('KR', NOW).size).toBeGreaterThan(fidgets.length);
+  });
+
+  it('has no two fidgets that look alike or share a name', () => {
+    expect(new Set(fidgets.map(({ design }) => JSON.stringify(design))).size).toBe(fidgets.length);
+    for (const region of ['KR', 'US']) {
+      const items = [...itemCatalogue(region, NOW).values()];
+      expect(new Set(items.map((item) => item.name)).size).toBe(items.length);
+    }
+  });
+
+  it('speaks Korean to Korea and English to everybody else', () => {
+    for (const [id, korean] of itemCatalogue('KR', NOW)) {
+      const english = itemById(id, 'JP', NOW);
+      expect(`${korean.name}${korean.description}`).toMatch(/[가-힣]/);
+      expect(`${english?.name}${english?.description}${english?.story}${english?.creatorName}`).toMatch(
+        /^[^가-힣]{8,}$/,
+      );
+    }
+  });
+
+  it('fills every collection with known fidgets', () => {
+    for (const { itemIds } of collections) {
+      expect(itemIds.length).toBeGreaterThan(0);
+      for (const id of itemIds) expect(itemById(id, 'KR', NOW)).toBeDefined();
+    }
+  });
+
+  it('ends the round of a limited fidget at a Korean midnight', () => {
+    const lateEvening = Date.parse('2026-12-31T14:30:00Z');
+    const ends = (now: number) => new Set(fidgets.map(({ id }) => itemById(id, 'KR', now)?.expiredAt));
+    expect(ends(NOW)).toEqual(new Set(['2033-01-30 00:00:00', '2026-05-21 00:00:00', '2026-06-01 00:00:00']));
+    expect(ends(lateEvening)).toEqual(new Set(['2033-01-30 00:00:00', '2027-01-01 00:00:00']));
+  });
+});
+
+describe('the draw', () => {
+  it('spreads its odds over all rarities but the limited one', () => {
+    expect(Object.values(odds).reduce((sum, chance) => sum + chance)).toBeCloseTo(1, 10);
+    for (const rarity of Object.keys(odds) as Rarity[]) {
+      expect(fidgets.some((fidget) => fidget.rarity === rarity)).toBe(true);
+      expect(odds[rarity] > 0).toBe(rarity !== 'LIMITED');
+    }
+  });
+
+  it('keeps to the odds', () => {
+    const random = evenly();
+    const drawn = Array.from({ length: 20_000 }, () => RARITY_INFO_ID[draw(random).rarity]);
+    const share = (id: RARITY_INFO_ID) => drawn.filter((rarity) => rarity === id).length / drawn.length;
+    expect(share(RARITY_INFO_ID.COMMON)).toBeCloseTo(odds.COMMON, 1);
+    expect(share(RARITY_INFO_ID.FAIRY)).toBeGreaterThan(0);
+    expect(share(RARITY_INFO_ID.LIMITED)).toBe(0);
+  });
+
+  it('stays within a collection, and only where it has a draw', () => {
+    const random = evenly();
+    for (const collection of collections) {
+      const drawn = drawFrom(collection, random);
+      if (collection.drawCost === undefined) expect(drawn).toBeUndefined();
+      else expect(collectionById(collection.id)?.itemIds).toContain(drawn?.id);
+    }
+    expect(collections.some((collection) => collection.drawCost !== undefined)).toBe(true);
+  });
+});

@@ -1,0 +1,56 @@
+import type { Words } from './Words.ts';
+
+/** Something that events hand out and take back: owned like a fidget, never drawn. */
+export interface Ticket {
+  id: number;
+  name: Words;
+  about: Words;
+}
+
+export const tickets: readonly Ticket[] = [
+  {
+    id: 6006,
+    name: { ko: '마법 열쇠', en: 'Magic Key' },
+    about: { ko: '어떤 문은 이 열쇠만 알아봐요.', en: 'Some doors only answer to this one.' },
+  },
+  {
+    id: 6007,
+    name: { ko: '빛바랜 열쇠', en: 'Dull Key' },
+    about: { ko: '여러 개 모으면 다시 빛나요.', en: 'A handful of them shines again.' },
+  },
+  {
+    id: 6501,
+    name: { ko: '산호 보석', en: 'Coral Jewel' },
+    about: { ko: '거북이가 제일 좋아하는 빨강.', en: "The turtle's favourite red." },
+  },
+  {
+    id: 6502,
+    name: { ko: '해초 보석', en: 'Kelp Jewel' },
+    about: { ko: '물결 따라 초록으로 흔들려요.', en: 'Sways green with the current.' },
+  },
+  {
+    id: 6503,
+    name: { ko: '심해 보석', en: 'Abyss Jewel' },
+    about: { ko: '들여다보면 바다가 보여요.', en: 'Look inside and see the sea.' },
+  },
+  {
+    id: 6569,
+    name: { ko: '파도코인', en: 'Wave Coin' },
+    about: { ko: '귀에 대면 파도 소리가 나요.', en: 'Hold it to your ear and hear the surf.' },
+  },
+  {
+    id: 6570,
+    name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
+    about: { ko: '열 개를 모으면 쓸모가 생겨요.', en: 'Ten of them are worth something.' },
+  },
+  {
+    id: 6875,
+    name: { ko: '4주년 탑승권', en: 'Anniversary Ride Ticket' },
+    about: { ko: '네 번째 생일 파티로 가는 표예요.', en: 'Takes you to the fourth birthday party.' },
+  },
+  {
+    id: 6876,
+    name: { ko: '지난 4주년 탑승권', en: 'Expired Ride Ticket' },
+    about: { ko: '블랙홀은 날짜를 보지 않아요.', en: 'The black hole never checks the date.' },
+  },
+];
