@@ -31,6 +31,7 @@ export enum UserCollectionItemStatus {
 export interface CollectionInfo {
   id: number;
   name: string;
+  description: string;
   thumbnailPath: string;
   status: COLLECTION_STATUS;
   /** POP for each fidget drawn from the collection. */
