@@ -1,0 +1,4 @@
+export interface Analytics {
+  logScreenView(screenName: string): void;
+  logEvent(name: string, parameters?: Record<string, string | number | undefined>): void;
+}

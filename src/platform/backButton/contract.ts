@@ -1,0 +1,6 @@
+import type { Unsubscribe } from '../unsubscribe';
+
+export interface BackButton {
+  /** Asked newest first; the first that answers true has used the press up. */
+  addListener(handler: () => boolean): Unsubscribe;
+}

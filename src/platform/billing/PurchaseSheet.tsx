@@ -1,0 +1,1 @@
+export const PurchaseSheet = () => null;

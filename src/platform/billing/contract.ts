@@ -1,0 +1,45 @@
+import type { Unsubscribe } from '../unsubscribe';
+
+export interface StoreDetails {
+  storeProductId: string;
+  /** As the store writes it, for example "₩1,100". */
+  localizedPrice: string;
+}
+
+export interface Purchase {
+  storeProductId: string;
+  /** Missing when the store gives none. */
+  transactionId?: string;
+  /** Milliseconds since 1970. */
+  transactionDate: number;
+  /** What the back end checks before it credits. */
+  receipt: string;
+  state: 'purchased' | 'pending' | 'unspecified';
+}
+
+export interface PurchaseFailure {
+  cancelled: boolean;
+  message: string;
+}
+
+/** The phone's store. A purchase stays open, and is reported again at the next connection, until it is finished. */
+export interface Billing {
+  /** False when the store refuses. */
+  connect(): Promise<boolean>;
+  disconnect(): Promise<void>;
+  /** Android: failed purchases that the store still holds as pending. */
+  flushFailedPurchases(): Promise<void>;
+  /** iOS: cached products and pending transactions. */
+  clearCaches(): Promise<void>;
+  /** Only the products that the store knows. */
+  getProducts(storeProductIds: string[]): Promise<StoreDetails[]>;
+  /**
+   * Opens the store's purchase sheet. Settles when the sheet has closed and rejects unless the player bought; what
+   * is to be credited comes to the listeners.
+   */
+  requestPurchase(storeProductId: string): Promise<void>;
+  onPurchase(listener: (purchase: Purchase) => void): Unsubscribe;
+  onPurchaseFailure(listener: (failure: PurchaseFailure) => void): Unsubscribe;
+  /** After the back end has credited; the product can then be bought again. */
+  finishPurchase(purchase: Purchase): Promise<void>;
+}

@@ -1,0 +1,108 @@
+import { createListeners } from '../listeners';
+import { locale } from '../locale';
+import { API_URL } from '../settings';
+import { storage } from '../storage';
+import type { Billing, Purchase, PurchaseFailure } from './contract';
+import { describeProduct } from './describeProduct';
+import { offer } from './offer';
+
+const OPEN_PURCHASES = 'store.openPurchases';
+
+const purchases = createListeners<[Purchase]>();
+const failures = createListeners<[PurchaseFailure]>();
+/** Bought before this connection and never finished: reported one by one, each when the last is finished. */
+let unreported: Purchase[] = [];
+let isReporting = false;
+
+async function readOpenPurchases(): Promise<Purchase[]> {
+  return JSON.parse((await storage.getItem(OPEN_PURCHASES)) ?? '[]') as Purchase[];
+}
+
+const saveOpenPurchases = (open: Purchase[]) => storage.setItem(OPEN_PURCHASES, JSON.stringify(open));
+
+function reportNext() {
+  if (isReporting || !unreported.length || !purchases.hasAny()) return;
+  isReporting = true;
+  // The listener is being registered: its owner must know of it before it hears anything.
+  setTimeout(() => {
+    isReporting = false;
+    if (!purchases.hasAny()) return;
+    const next = unreported.shift();
+    if (next) purchases.tell(next);
+  });
+}
+
+/** The back end signs a receipt that it can check again when it credits. */
+async function pay(storeProductId: string): Promise<Purchase> {
+  const reply = await fetch(`${API_URL}/store/receipt`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ storeProductId }),
+  });
+  const { receipt, transactionId, transactionDate } = (await reply.json()) as Partial<Purchase>;
+  if (!reply.ok || !receipt) throw new Error('the store gave no receipt');
+  return {
+    storeProductId,
+    receipt,
+    transactionId,
+    transactionDate: transactionDate ?? Date.now(),
+    state: 'purchased',
+  };
+}
+
+/** A store to play with: nothing costs money, all else runs as in a phone's store. */
+export const billing: Billing = {
+  async connect() {
+    unreported = await readOpenPurchases();
+    reportNext();
+    return true;
+  },
+  async disconnect() {
+    unreported = [];
+  },
+  flushFailedPurchases: async () => undefined,
+  clearCaches: async () => undefined,
+  async getProducts(storeProductIds) {
+    return storeProductIds.flatMap((storeProductId) => {
+      const product = describeProduct(storeProductId, locale.getCountry());
+      return product ? [{ storeProductId, localizedPrice: product.localizedPrice }] : [];
+    });
+  },
+  requestPurchase(storeProductId) {
+    return new Promise((resolve, reject) => {
+      const fail = (failure: PurchaseFailure) => {
+        offer.set(null);
+        failures.tell(failure);
+        reject(new Error(failure.message));
+      };
+      const product = describeProduct(storeProductId, locale.getCountry());
+      if (!product) return fail({ cancelled: false, message: 'unknown product' });
+      if (offer.get()) return reject(new Error('another purchase is open'));
+      offer.set({
+        ...product,
+        onCancel: () => fail({ cancelled: true, message: 'cancelled by the player' }),
+        async onBuy() {
+          try {
+            const purchase = await pay(storeProductId);
+            await saveOpenPurchases([...(await readOpenPurchases()), purchase]);
+            offer.set(null);
+            resolve();
+            purchases.tell(purchase);
+          } catch (error) {
+            fail({ cancelled: false, message: String(error) });
+          }
+        },
+      });
+    });
+  },
+  onPurchase(listener) {
+    const remove = purchases.add(listener);
+    reportNext();
+    return remove;
+  },
+  onPurchaseFailure: (listener) => failures.add(listener),
+  async finishPurchase({ receipt }) {
+    await saveOpenPurchases((await readOpenPurchases()).filter((open) => open.receipt !== receipt));
+    reportNext();
+  },
+};

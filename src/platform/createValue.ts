@@ -1,0 +1,22 @@
+import { createListeners } from './listeners';
+import type { Unsubscribe } from './unsubscribe';
+
+/** One value that lives outside the screens; made for `useSyncExternalStore`. */
+export interface ObservableValue<Value> {
+  get: () => Value;
+  set: (value: Value) => void;
+  subscribe: (listener: () => void) => Unsubscribe;
+}
+
+export function createValue<Value>(initial: Value): ObservableValue<Value> {
+  const listeners = createListeners<[]>();
+  let current = initial;
+  return {
+    get: () => current,
+    set(value) {
+      current = value;
+      listeners.tell();
+    },
+    subscribe: listeners.add,
+  };
+}

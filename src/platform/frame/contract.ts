@@ -1,0 +1,21 @@
+import type { ComponentType, ReactNode } from 'react';
+
+/** Read once at start-up and never again. All layout and every finger position is in these units. */
+export interface FrameSize {
+  SCREEN_WIDTH: number;
+  SCREEN_HEIGHT: number;
+  /** Can be smaller than the screen where the system keeps bars for itself. */
+  WINDOW_HEIGHT: number;
+}
+
+/** Wraps the whole app. On a wide browser window it draws the phone in which the app stands. */
+export type PhoneFrameComponent = ComponentType<{ children: ReactNode }>;
+
+export interface FrameOverlayProps {
+  children: ReactNode;
+  /** The hardware back button while the overlay is open; without it the press is used up and nothing happens. */
+  onBack?: () => void;
+}
+
+/** While mounted, lies over every screen and fills the frame. Use it in place of the toolkit's `Modal`. */
+export type FrameOverlayComponent = ComponentType<FrameOverlayProps>;

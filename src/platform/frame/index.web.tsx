@@ -1,0 +1,103 @@
+import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { backButton } from '../backButton';
+import { getParameter } from '../parameters';
+import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
+import { isWide, PHONE, placeFrame } from './measureFrame';
+import type { FramePlace } from './measureFrame';
+import { setFramePlace } from './positions';
+
+export type { FrameOverlayProps, FrameSize } from './contract';
+
+const readViewport = () => ({ width: window.innerWidth, height: window.innerHeight });
+const mayFrame = getParameter('frame') !== 'off';
+const phone = mayFrame && isWide(readViewport()) ? PHONE : readViewport();
+
+export const frameSize: FrameSize = {
+  SCREEN_WIDTH: phone.width,
+  SCREEN_HEIGHT: phone.height,
+  WINDOW_HEIGHT: phone.height,
+};
+
+// The toolkit would give the monitor for the screen, and the whole page for the window.
+const dimensions = { ...phone, scale: window.devicePixelRatio, fontScale: 1 };
+Dimensions.get = () => dimensions;
+
+const FILLED: FramePlace = { isFramed: false, left: 0, top: 0, scale: 1 };
+const readPlace = () => (mayFrame && isWide(readViewport()) ? placeFrame(readViewport(), phone) : FILLED);
+
+const OverlayHost = createContext<HTMLElement | null>(null);
+
+function createOverlayHost() {
+  const host = document.createElement('div');
+  host.style.cssText = 'position:absolute;inset:0;pointer-events:none;z-index:1';
+  return host;
+}
+
+export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
+  const [place, setPlace] = useState(readPlace);
+  const [overlayHost] = useState(createOverlayHost);
+
+  useLayoutEffect(() => {
+    setFramePlace(place);
+  }, [place]);
+  useEffect(() => {
+    const handleResize = () => setPlace(readPlace());
+    window.addEventListener('resize', handleResize);
+    return () => window.removeEventListener('resize', handleResize);
+  }, []);
+
+  return (
+    <div style={place.isFramed ? { ...styles.page, ...styles.backdrop } : styles.page}>
+      <div
+        style={
+          place.isFramed
+            ? {
+                ...styles.phone,
+                ...phone,
+                ...styles.body,
+                transform: `translate(${place.left}px, ${place.top}px) scale(${place.scale})`,
+              }
+            : { ...styles.phone, width: '100%', height: '100%' }
+        }
+        ref={(node) => node?.append(overlayHost)}
+      >
+        <OverlayHost value={overlayHost}>{children}</OverlayHost>
+      </div>
+    </div>
+  );
+};
+
+export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
+  const host = useContext(OverlayHost) ?? document.body;
+  const handleBack = useEffectEvent(() => {
+    onBack?.();
+    return true;
+  });
+  useEffect(() => backButton.addListener(() => handleBack()), []);
+  return createPortal(<View style={StyleSheet.absoluteFill}>{children}</View>, host);
+};
+
+const styles = {
+  page: { position: 'fixed', inset: 0, overflow: 'hidden' },
+  backdrop: {
+    background:
+      'radial-gradient(60% 50% at 15% 10%, #ffe3f4 0%, transparent 100%), radial-gradient(55% 60% at 90% 85%, #d5f4ff 0%, transparent 100%), #f4efff',
+  },
+  phone: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    display: 'flex',
+    flexDirection: 'column',
+    overflow: 'hidden',
+    transformOrigin: '0 0',
+    background: '#fff',
+  },
+  /** The rim of the phone is drawn as shadows, which take no room. */
+  body: {
+    borderRadius: 40,
+    boxShadow: '0 0 0 9px #fff, 0 0 0 11px #e6dcf5, 0 30px 70px 8px rgba(120, 80, 190, 0.28)',
+  },
+} satisfies Record<string, React.CSSProperties>;

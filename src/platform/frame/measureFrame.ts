@@ -1,0 +1,37 @@
+export interface Viewport {
+  width: number;
+  height: number;
+}
+
+export interface FramePlace {
+  /** A drawn phone in a wide window; otherwise the app fills the window. */
+  isFramed: boolean;
+  left: number;
+  top: number;
+  scale: number;
+}
+
+/** The phone that a wide window shows. */
+export const PHONE: Viewport = { width: 390, height: 844 };
+
+const MARGIN = 24;
+const LARGEST_SCALE = 1.2;
+/** Wider than this for its height, a window is no phone held upright. */
+const WIDEST_PHONE = 0.7;
+
+export const isWide = ({ width, height }: Viewport) => width / height > WIDEST_PHONE;
+
+/** Where a phone of the size `phone` stands in the window: in the middle and as large as fits. */
+export function placeFrame(viewport: Viewport, phone: Viewport): FramePlace {
+  const scale = Math.min(
+    (viewport.width - 2 * MARGIN) / phone.width,
+    (viewport.height - 2 * MARGIN) / phone.height,
+    LARGEST_SCALE,
+  );
+  return {
+    isFramed: true,
+    scale,
+    left: (viewport.width - phone.width * scale) / 2,
+    top: (viewport.height - phone.height * scale) / 2,
+  };
+}

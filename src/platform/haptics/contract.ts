@@ -1,0 +1,6 @@
+export type HapticPattern = 'impactLight' | 'impactMedium' | 'impactHeavy' | 'effectTick';
+
+export interface Haptics {
+  /** Silent where the device cannot buzz. */
+  trigger(pattern: HapticPattern): void;
+}

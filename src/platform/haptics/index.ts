@@ -1,0 +1,16 @@
+import * as ExpoHaptics from 'expo-haptics';
+import type { HapticPattern, Haptics } from './contract';
+
+export type { HapticPattern, Haptics } from './contract';
+
+const play: Record<HapticPattern, () => Promise<void>> = {
+  impactLight: () => ExpoHaptics.impactAsync(ExpoHaptics.ImpactFeedbackStyle.Light),
+  impactMedium: () => ExpoHaptics.impactAsync(ExpoHaptics.ImpactFeedbackStyle.Medium),
+  impactHeavy: () => ExpoHaptics.impactAsync(ExpoHaptics.ImpactFeedbackStyle.Heavy),
+  effectTick: () => ExpoHaptics.selectionAsync(),
+};
+
+export const haptics: Haptics = {
+  // A phone without a motor refuses; the game goes on.
+  trigger: (pattern) => void play[pattern]().catch(() => undefined),
+};

@@ -1,0 +1,18 @@
+import { getParameter } from '../parameters';
+import type { Links } from './contract';
+import { isSafeLink } from './isSafeLink';
+
+export type { Links } from './contract';
+
+export const links: Links = {
+  async openLink(url) {
+    if (!isSafeLink(url)) return false;
+    if (/^mailto:/i.test(url)) location.href = url;
+    else window.open(url, '_blank', 'noopener,noreferrer');
+    return true;
+  },
+  openAppSettings: async () => false,
+  // The app's own scheme means nothing to a browser: `?link=zumple://…` stands in for it.
+  getInitialLink: async () => getParameter('link') ?? null,
+  onLink: () => () => undefined,
+};

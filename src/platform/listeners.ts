@@ -1,0 +1,25 @@
+import type { Unsubscribe } from './unsubscribe';
+
+export interface Listeners<Arguments extends unknown[]> {
+  add(listener: (...args: Arguments) => void): Unsubscribe;
+  tell(...args: Arguments): void;
+  clear(): void;
+  hasAny(): boolean;
+}
+
+export function createListeners<Arguments extends unknown[]>(): Listeners<Arguments> {
+  const entries = new Set<{ listener: (...args: Arguments) => void }>();
+  return {
+    add(listener) {
+      const entry = { listener };
+      entries.add(entry);
+      return () => entries.delete(entry);
+    },
+    tell(...args) {
+      // A copy: a listener may remove others, who still hear this one.
+      for (const entry of [...entries]) entry.listener(...args);
+    },
+    clear: () => entries.clear(),
+    hasAny: () => entries.size > 0,
+  };
+}

@@ -1,0 +1,17 @@
+export interface PreferredLocale {
+  /** For example "ko-KR". */
+  languageTag: string;
+  /** For example "ko". */
+  languageCode: string;
+  /** Two capital letters, or "" when the locale names no country. */
+  countryCode: string;
+}
+
+export interface Locale {
+  /** The player's languages, the most wanted first; never empty. */
+  getLocales(): PreferredLocale[];
+  /** Two capital letters, for example "KR". */
+  getCountry(): string;
+  /** For example "Asia/Seoul". */
+  getTimeZone(): string;
+}

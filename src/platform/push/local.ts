@@ -1,0 +1,49 @@
+import { live, livePush } from '../live';
+import { createListeners } from '../listeners';
+import { getParameter } from '../parameters';
+import type { Push, PushMessage } from './contract';
+
+const foreground = createListeners<[PushMessage]>();
+const opened = createListeners<[PushMessage]>();
+let launchedBy: PushMessage | null = null;
+let isListening = false;
+
+function listen() {
+  if (isListening) return;
+  isListening = true;
+  livePush.onMessage(({ notification, data, arrival, sentTime }) => {
+    const message = { notification, data };
+    const startedAt = live.now() - performance.now();
+    // A notification of the tray is the system's to show; the app hears of it only when the player opens it.
+    if (arrival === 'foreground') foreground.tell(message);
+    else if (arrival === 'opened' && sentTime < startedAt) launchedBy = message;
+    else if (arrival === 'opened') opened.tell(message);
+  });
+}
+
+/** Messages over the live connection to the back end. */
+export const push: Push = {
+  // `?push=denied` answers as a player who wants no notifications.
+  requestPermission: async () => (getParameter('push') === 'denied' ? 'denied' : 'authorized'),
+  getToken: () => livePush.getToken(),
+  // The token lasts as long as the app's data.
+  onTokenRefresh: () => () => undefined,
+  subscribeToTopic: (topic) => livePush.subscribeToTopic(topic),
+  unsubscribeFromTopic: (topic) => livePush.unsubscribeFromTopic(topic),
+  onMessage(listener) {
+    const remove = foreground.add(listener);
+    listen();
+    return remove;
+  },
+  onNotificationOpened(listener) {
+    const remove = opened.add(listener);
+    listen();
+    return remove;
+  },
+  async getInitialNotification() {
+    listen();
+    const message = launchedBy;
+    launchedBy = null;
+    return message;
+  },
+};

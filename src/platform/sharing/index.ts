@@ -1,0 +1,11 @@
+import { Share } from 'react-native';
+import type { Sharing } from './contract';
+
+export type { ShareResult, Sharing } from './contract';
+
+export const sharing: Sharing = {
+  async shareText(message) {
+    const { action } = await Share.share({ message });
+    return action === Share.dismissedAction ? 'dismissed' : 'shared';
+  },
+};

@@ -1,0 +1,53 @@
+/** An address, or a file of the app's own package as `require` gives it. */
+export type SoundSource = string | number;
+
+export interface SoundOptions {
+  /** 0 plays once, -1 without end. */
+  loops?: number;
+  /** 0 to 1. */
+  volume?: number;
+  /** Called once: without an error when the sound can play. */
+  onLoad?: (error?: Error) => void;
+}
+
+/** A short sound, decoded once. Every play sounds on its own, so quick repeats overlap. */
+export interface SoundEffect {
+  readonly isLoaded: boolean;
+  /** Does nothing before the sound has loaded. After a pause it goes on; an endless sound never doubles. */
+  play(onEnd?: (finished: boolean) => void): void;
+  pause(): void;
+  stop(): void;
+  /** Also changes what is sounding now. */
+  setLoops(loops: number): void;
+  setVolume(volume: number): void;
+  /** Frees the sound. A play that ends by itself is heard to its end. */
+  release(): void;
+}
+
+/** One long piece, streamed. In a browser it begins to sound with the player's first tap. */
+export interface Music {
+  readonly isLoaded: boolean;
+  play(): void;
+  pause(): void;
+  /** Seconds. */
+  getPosition(): number;
+  seekTo(seconds: number): void;
+  setLoops(loops: number): void;
+  setVolume(volume: number): void;
+  release(): void;
+}
+
+export interface MusicOptions extends SoundOptions {
+  /** Called when a piece that does not loop has ended. */
+  onEnd?: () => void;
+}
+
+export type SoundCategory = 'Ambient' | 'Playback';
+
+export interface Sound {
+  createEffect(source: SoundSource, options?: SoundOptions): SoundEffect;
+  /** Loops without end unless told otherwise. */
+  createMusic(source: SoundSource, options?: MusicOptions): Music;
+  /** How the app's sound gets on with the silent switch and with other apps. */
+  setCategory(category: SoundCategory, mixWithOthers?: boolean): void;
+}

@@ -1,0 +1,44 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+export interface SpriteState {
+  x: number;
+  y: number;
+  scale: number;
+  /** -1 mirrors. */
+  scaleX: number;
+  scaleY: number;
+  /** Degrees. */
+  rotation: number;
+  opacity: number;
+  /** Undefined leaves these to the view's style. */
+  zIndex?: number;
+  width?: number;
+  height?: number;
+}
+
+/** Moves a mounted view without a redraw: for everything that changes in a frame loop or under a finger. */
+export interface Sprite {
+  /** Changes what is named and keeps the rest; before the view is mounted it sets how it will appear. */
+  set(change: Partial<SpriteState>): void;
+  get(): Readonly<SpriteState>;
+}
+
+/** A text that changes without a redraw, such as a score or a countdown. */
+export interface SpriteText {
+  set(text: string): void;
+  get(): string;
+}
+
+export type CreateSprite = (initial?: Partial<SpriteState>) => Sprite;
+export type CreateSpriteText = (initial?: string) => SpriteText;
+
+export type SpriteViewComponent = ComponentType<{
+  /** One view for each sprite. */
+  sprite: Sprite;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only';
+}>;
+
+export type SpriteTextViewComponent = ComponentType<{ text: SpriteText; style?: StyleProp<TextStyle> }>;

@@ -1,0 +1,12 @@
+/** Calls `step` before every drawn frame with the milliseconds since the last one (0 at first) until stopped. */
+export function startFrameLoop(step: (elapsed: number, now: number) => void): () => void {
+  let last: number | undefined;
+  let request = requestAnimationFrame(function run(now) {
+    const elapsed = last === undefined ? 0 : now - last;
+    last = now;
+    // Asked for first, so that a step that stops the loop also cancels this request.
+    request = requestAnimationFrame(run);
+    step(elapsed, now);
+  });
+  return () => cancelAnimationFrame(request);
+}

@@ -1,0 +1,3 @@
+import type { SpriteState } from './contract';
+
+export const REST: SpriteState = { x: 0, y: 0, scale: 1, scaleX: 1, scaleY: 1, rotation: 0, opacity: 1 };

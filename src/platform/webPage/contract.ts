@@ -1,0 +1,19 @@
+import type { ComponentType, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebPageHandle {
+  /** Arrives in the page as a `message` event. */
+  postMessage(message: string): void;
+}
+
+export interface WebPageProps {
+  /** The whole page as text. It runs apart from the app and sends with `ReactNativeWebView.postMessage(text)`. */
+  html: string;
+  /** What the page is, for players who listen. */
+  title: string;
+  onMessage?: (message: string) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageHandle>;
+}
+
+export type WebPageComponent = ComponentType<WebPageProps>;
