@@ -15,6 +15,7 @@ export const drawTexts = {
     openBoxSummerGachaGuideText: 'Open Gacha!',
     exchangeGuideText: 'Insert 10 Eroded Wave Coins.',
     noCoinExchangeGuideText: 'You need 10 Eroded Wave Coins',
+    SummerGachaEffectTouchMessage: 'Touch the zodav!',
     summerGachaEffectTouchMessage: 'Pour water',
   },
   ko: {
@@ -33,6 +34,7 @@ export const drawTexts = {
     openBoxSummerGachaGuideText: '캡슐을 열어주세요!',
     exchangeGuideText: '부서진 파도 코인 10개를 넣고 돌려보세요!',
     noCoinExchangeGuideText: '부서진 파도 코인 10개가 필요해요.',
+    SummerGachaEffectTouchMessage: '토뭉이를 터치해주세요!',
     summerGachaEffectTouchMessage: '물을 부어주세요',
   },
 } as const;

@@ -13,10 +13,12 @@ import { roomsTexts } from './rooms';
 import { shopTexts } from './shop';
 import { socialTexts } from './social';
 import { tradeTexts } from './trade';
+import { widgetsTexts } from './widgets';
 
 /** The text files of all roles. A new file counts from the moment its line stands here. */
 export const textFiles = [
   coreTexts,
+  widgetsTexts,
   accountsTexts,
   shopTexts,
   itemsTexts,

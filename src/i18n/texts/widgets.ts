@@ -1,5 +1,5 @@
 /** What screen readers say of controls that only show a sign. */
-export const widgetTexts = {
+export const widgetsTexts = {
   en: {
     LabelBack: 'Back',
     LabelClose: 'Close',
@@ -8,6 +8,9 @@ export const widgetTexts = {
     LabelClear: 'Clear text',
     LabelEdit: 'Edit',
     LabelLoading: 'Loading',
+    LabelNeighbours: 'Neighbours',
+    LabelLoadingCharacter: 'Poke the loading character',
+    NotBuiltYet: 'not built yet',
     LabelCubesAndPop: '%{cubes} cubes, %{pop} POP',
   },
   ko: {
@@ -18,6 +21,9 @@ export const widgetTexts = {
     LabelClear: '지우기',
     LabelEdit: '수정',
     LabelLoading: '불러오는 중',
+    LabelNeighbours: '이웃',
+    LabelLoadingCharacter: '로딩 캐릭터 콕 찌르기',
+    NotBuiltYet: '아직 준비 중이에요',
     LabelCubesAndPop: '큐브 %{cubes}개, %{pop} POP',
   },
 };

@@ -1,0 +1,20 @@
+const FIRST_SYLLABLE = 0xac00;
+const LAST_SYLLABLE = 0xd7a3;
+const FINALS_PER_VOWEL = 28;
+
+/** The word with the Korean object particle that its last sound asks for: 사과를, 선물을. */
+export function attachJosa(word: string | null | undefined): string {
+  if (!word) return '';
+  // Brackets and emoji are not spoken: "토뭉이 (한정)" ends in 정.
+  const lastSpoken = word.match(/[\p{L}\p{N}](?=[^\p{L}\p{N}]*$)/u)?.[0];
+  if (!lastSpoken) return `${word}을(를)`;
+  return word + (endsInConsonant(lastSpoken) ? '을' : '를');
+}
+
+function endsInConsonant(letter: string): boolean {
+  const code = letter.charCodeAt(0);
+  if (code >= FIRST_SYLLABLE && code <= LAST_SYLLABLE)
+    return (code - FIRST_SYLLABLE) % FINALS_PER_VOWEL !== 0;
+  // Digits as they are read (영, 일, 삼, 육, 칠, 팔), Latin words as Korean spells them (POP: 팝).
+  return /[013678bcgklmnpqt]/i.test(letter);
+}

@@ -1,0 +1,11 @@
+export { attachJosa } from './attachJosa';
+export { dayjs, type TimeInput } from './dayjs';
+export { shiftToLocalTime, timeOffSet } from './koreanTime';
+export { monthNames, timeDifferenceFromToday, timeStampToDateTime, timeStampToDay } from './timeTexts';
+export {
+  COERCE_EXPIRED_ISO_AS_KST,
+  ENABLE_VIRTUAL_TIME,
+  getFixedKstTarget,
+  getVirtualOffsetMs,
+  setVirtualNow,
+} from './virtualClock';

@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+const zone = process.env.TZ;
+
+/** The helpers as a device in that language and time zone loads them. */
+async function onDevice(languageCode: string, timeZone: string) {
+  process.env.TZ = timeZone;
+  vi.resetModules();
+  vi.doMock('@/platform/locale', () => ({ locale: { getLocales: () => [{ languageCode }] } }));
+  return import('./index');
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2025-07-15T03:00:00Z') });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  if (zone === undefined) delete process.env.TZ;
+  else process.env.TZ = zone;
+});
+
+test.each([
+  ['Asia/Seoul', 0],
+  ['UTC', -9],
+  ['Asia/Kolkata', -3.5],
+])('a device in %s is %d hours from Korea', async (timeZone, hours) => {
+  const { timeOffSet } = await onDevice('en', timeZone);
+  expect(timeOffSet()).toBe(hours);
+});
+
+test.each([
+  ['Asia/Seoul', '2025-01-10 10:00:00', '2025-01-10 10:00'],
+  // Shown in July, a winter time keeps its winter offset.
+  ['America/New_York', '2025-01-10 10:00:00', '2025-01-09 20:00'],
+  ['America/New_York', '2025-07-10T10:00:00', '2025-07-09 21:00'],
+  // 02:30 on this day exists in Korea, not on New York's clocks.
+  ['America/New_York', '2025-03-09 02:30:00', '2025-03-08 12:30'],
+])('in %s the Korean time %s is %s', async (timeZone, korean, local) => {
+  const { shiftToLocalTime } = await onDevice('en', timeZone);
+  expect(shiftToLocalTime(korean).format('YYYY-MM-DD HH:mm')).toBe(local);
+  expect(shiftToLocalTime(korean).valueOf()).toBe(Date.parse(`${korean.replace(' ', 'T')}+09:00`));
+});
+
+test('times and days read as the device writes them', async () => {
+  const english = await onDevice('fr', 'UTC');
+  expect(
+    ['00:07', '12:30', '23:59'].map((time) => english.timeStampToDateTime(`2025-07-15 ${time}`)),
+  ).toEqual(['AM 12:07', 'PM 12:30', 'PM 11:59']);
+  expect(english.timeStampToDay('2024-03-05 10:00')).toBe('2024. 3. 5');
+  expect(english.timeDifferenceFromToday('2025-07-15 15:05')).toBe('PM 3:05');
+  expect(english.timeDifferenceFromToday('2025-07-14 23:59')).toBe('7. 14.');
+  expect(english.timeDifferenceFromToday('2024-12-31 23:59')).toBe('2024. 12. 31.');
+  expect(english.monthNames[2]).toBe('Mar');
+
+  const korean = await onDevice('ko', 'UTC');
+  expect(korean.timeStampToDateTime('2025-07-15 15:05')).toBe('오후 3:05');
+  expect(korean.monthNames[2]).toBe('3월');
+  expect(korean.dayjs('2025-07-15 00:00').fromNow()).toBe('3시간 전');
+});
+
+test('the virtual now moves on with the real one', async () => {
+  const clock = await onDevice('en', 'UTC');
+  clock.setVirtualNow(clock.getFixedKstTarget());
+  vi.advanceTimersByTime(60_000);
+  expect(new Date(Date.now() + clock.getVirtualOffsetMs()).toISOString()).toBe('2025-09-06T10:00:00.000Z');
+});
+
+test.each([
+  ['', ''],
+  ['사과', '사과를'],
+  ['티켓', '티켓을'],
+  ['토뭉이 (한정) ✨', '토뭉이 (한정) ✨을'],
+  ['500 POP', '500 POP을'],
+  ['큐브 2', '큐브 2를'],
+  ['🎁', '🎁을(를)'],
+])('the particle of "%s"', async (word, withParticle) => {
+  const { attachJosa } = await onDevice('ko', 'UTC');
+  expect(attachJosa(word)).toBe(withParticle);
+});

@@ -1,0 +1,28 @@
+import { i18n } from '../index';
+import { dayjs, type TimeInput } from './dayjs';
+
+const englishMonths = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** January first, as the texts `Date` and `DateWithYear` take them. */
+export const monthNames: readonly string[] =
+  i18n.locale === 'ko' ? englishMonths.map((_, month) => `${month + 1}월`) : englishMonths;
+
+/** "PM 3:05" */
+export function timeStampToDateTime(time: TimeInput): string {
+  const shown = dayjs(time);
+  const half = i18n.t('DateTime', { seperate12Hour: i18n.t(shown.hour() >= 12 ? 'PM' : 'AM') });
+  return `${half} ${shown.format('h:mm')}`;
+}
+
+/** "2024. 3. 5" */
+export function timeStampToDay(time: TimeInput): string {
+  return dayjs(time).format('YYYY. M. D');
+}
+
+/** The time for today, else the date: "3. 5.", with the year for earlier years. */
+export function timeDifferenceFromToday(time: TimeInput): string {
+  const shown = dayjs(time);
+  const now = dayjs();
+  if (shown.isSame(now, 'day')) return timeStampToDateTime(shown);
+  return shown.format(shown.year() < now.year() ? 'YYYY. M. D.' : 'M. D.');
+}
