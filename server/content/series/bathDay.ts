@@ -46,8 +46,8 @@ export const bathDay: FidgetSeries = {
     {
       id: 275,
       rarity: 'COMMON',
-      name: { ko: '짝잃은 양말', en: 'Single Sock' },
-      about: { ko: '세탁기에서 살아 돌아왔어요.', en: 'Survived the washing machine.' },
+      name: { ko: '다시만난 양말', en: 'Reunited Socks' },
+      about: { ko: '건조기 뒤에서 서로를 찾았어요.', en: 'Found each other behind the dryer.' },
       design: { toy: '1f9e6' },
     },
     {

@@ -97,7 +97,7 @@ export const festival: FidgetSeries = {
       rarity: 'LIMITED',
       name: { ko: '여름밤 불꽃', en: 'Last Firework' },
       about: { ko: '제일 큰 소리는 아껴 뒀어요.', en: 'Saving the loudest bang for last.' },
-      design: { toy: '1f386', finish: 'galaxy' },
+      design: { toy: '1f9e8', finish: 'sparkle', face: 'happy' },
       squish: 6,
     },
     {
@@ -115,7 +115,7 @@ export const festival: FidgetSeries = {
       rarity: 'LIMITED',
       name: { ko: '물놀이 병아리', en: 'Pool Day Chick' },
       about: { ko: '발이 닿는 곳까지만.', en: 'Never leaves the shallow end.' },
-      design: { toy: '1f424', finish: 'ice', extra: 'swim_ring' },
+      design: { toy: '1f425', extra: 'swim_ring' },
       squish: 4,
       summerWave: true,
       leaves: 'tonight',

@@ -26,7 +26,7 @@ export const forest: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '볼빵빵 다람쥐', en: 'Full Cheeks Chipmunk' },
       about: { ko: '말을 걸면 도토리가 쏟아져요.', en: 'Ask it something and acorns fall out.' },
-      design: { toy: '1f43f-fe0f', face: 'smile' },
+      design: { toy: '1f43f-fe0f' },
     },
     {
       id: 21,

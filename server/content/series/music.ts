@@ -94,7 +94,7 @@ export const music: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '무지개 건반', en: 'Rainbow Keys' },
       about: { ko: '빨강은 도, 보라는 시.', en: 'Red is do, violet is ti.' },
-      design: { toy: '1f3b9', finish: 'rainbow', face: 'shy' },
+      design: { toy: '1f3b9', friend: '1f308', face: 'happy' },
       squish: 3,
     },
     {
@@ -102,7 +102,7 @@ export const music: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '별빛 악보', en: 'Starlight Score' },
       about: { ko: '별자리를 그대로 연주해요.', en: 'Plays constellations as written.' },
-      design: { toy: '1f3bc', finish: 'galaxy' },
+      design: { toy: '1f3b6', finish: 'galaxy' },
       squish: 8,
       creator: 101,
     },

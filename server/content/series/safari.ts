@@ -34,7 +34,7 @@ export const safari: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '목도리 기린', en: 'Long Scarf Giraffe' },
       about: { ko: '목도리 뜨는 데 2년 걸려요.', en: 'Its scarf took two years to knit.' },
-      design: { toy: '1f992' },
+      design: { toy: '1f992', extra: 'scarf' },
       squish: 4,
     },
     {

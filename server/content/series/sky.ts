@@ -93,7 +93,7 @@ export const sky: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '지각한 별똥별', en: 'Late Shooting Star' },
       about: { ko: '소원은 이미 접수됐어요.', en: 'Your wish has been received.' },
-      design: { toy: '1f320' },
+      design: { toy: '2604-fe0f' },
       squish: 1,
     },
     {
@@ -157,7 +157,7 @@ export const sky: FidgetSeries = {
         ko: '잠이 오지 않는 밤, 은하수 요정이 별을 하나씩 꺼 줘요. 마지막 별은 당신이 끄는 거예요.',
         en: 'On sleepless nights she switches off the stars one by one. The last one is yours to switch off.',
       },
-      design: { toy: '1f30c', finish: 'galaxy', extra: 'butterfly' },
+      design: { toy: '2b50', finish: 'galaxy', extra: 'angel_wings', face: 'sleepy' },
       squish: 7,
       creator: 102,
     },

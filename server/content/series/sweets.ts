@@ -120,7 +120,7 @@ export const sweets: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '무지개 글레이즈', en: 'Rainbow Glaze' },
       about: { ko: '비 온 다음 날에만 구워요.', en: 'Baked only on the day after rain.' },
-      design: { toy: '1f369', finish: 'rainbow', face: 'happy' },
+      design: { toy: '1f369', finish: 'rose', friend: '1f308', face: 'happy' },
       squish: 9,
     },
     {
