@@ -11,7 +11,7 @@ export interface ReplyStatus {
   statusMsg?: string;
 }
 
-/** A point in time as the server writes it: the clock on a wall in Korea, without a zone. */
+/** Korean wall-clock time without a zone, "2024-05-01T09:30:00": of two texts the greater one is the later time. */
 export type ServerTime = string;
 
 export interface SocialMediaKind {

@@ -1,2 +1,5 @@
 export * from './records';
 export * from './ClientsAPI';
+export * from './deviceStorage';
+export * from './registration';
+export * from './version';

@@ -70,3 +70,28 @@ export interface FriendEndpoints {
     { mutualFriendStatus: MutualFriendStatus; blockISent: BlockRecord | null }
   >;
 }
+
+/** How the player stands to another one: `mine` is the latest request the player sent, `theirs` the latest received. */
+export function decideFriendStatus(
+  friend: FriendRecord | null,
+  mine: FriendRequestRecord | null,
+  theirs: FriendRequestRecord | null,
+): MutualFriendStatus {
+  if (friend?.friendStatus === FriendStatus.FRIEND) return MutualFriendStatus.Friend;
+  if (friend?.friendStatus !== FriendStatus.DELETED) return decideFriendStatusWithRecentRequest(mine, theirs);
+  // Requests from before the friendship ended no longer count.
+  const isRecent = (request: FriendRequestRecord | null) => request && request.updatedAt > friend.updatedAt;
+  return decideFriendStatusWithRecentRequest(isRecent(mine) ? mine : null, isRecent(theirs) ? theirs : null);
+}
+
+function decideFriendStatusWithRecentRequest(
+  mine: FriendRequestRecord | null,
+  theirs: FriendRequestRecord | null,
+): MutualFriendStatus {
+  const { AWAIT, DONE } = FriendRequestStatus;
+  if (mine?.requestStatus === DONE || theirs?.requestStatus === DONE) return MutualFriendStatus.Friend;
+  // When both wait for each other, a press accepts rather than asks again.
+  if (theirs?.requestStatus === AWAIT) return MutualFriendStatus.WaitingForYouToAccept;
+  if (mine?.requestStatus === AWAIT) return MutualFriendStatus.AlreadyRequested;
+  return MutualFriendStatus.CanRequest;
+}

@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { API_URL } from '@/platform/settings';
+import { ItemsAPI } from './items';
+import { KujiAPI } from './kuji';
+import { UsersAPI } from './users/UsersAPI';
+import { VerificationAPI } from './verification';
+
+const stored = vi.hoisted(() => ({ uidToken: null as string | null }));
+vi.mock('@/platform/credentials', () => ({ credentials: { getItem: async () => stored.uidToken } }));
+const fetch = vi.fn<typeof globalThis.fetch>();
+
+beforeEach(() => {
+  stored.uidToken = null;
+  fetch.mockReset().mockImplementation(async () => Response.json({ statusCode: 200 }));
+  vi.stubGlobal('fetch', fetch);
+});
+
+it('sends a body as JSON and reads the token anew for every request', async () => {
+  stored.uidToken = 'abc';
+  await ItemsAPI.drawItems({ amount: 5 });
+  expect(fetch).toHaveBeenLastCalledWith(`${API_URL}/items/drawV2`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: 'Bearer abc' },
+    body: '{"amount":5}',
+  });
+  stored.uidToken = null;
+  await UsersAPI.leaveRequest();
+  expect(fetch).toHaveBeenLastCalledWith(`${API_URL}/users/leaveRequest`, {
+    method: 'POST',
+    headers: { Authorization: 'Bearer null' },
+  });
+});
+
+it.each([
+  ['a query', () => ItemsAPI.getItemMotions({ itemId: 7 }), '/items/itemMotions?itemId=7'],
+  ['absent values left out', () => KujiAPI.getKujiRank({ itemId: undefined }), '/kuji/kujiRank'],
+  [
+    'marks escaped',
+    () => UsersAPI.getBasicUserInfoWithMutualFriendStatus({ username: 'a&b=c' }),
+    '/users/basicUserInfoByUsername/mutualFriendStatus?username=a%26b%3Dc',
+  ],
+  ['a POST with a query only', () => UsersAPI.onLogin({ deviceId: 'd1' }), '/users/onLogin?deviceId=d1'],
+])('builds the address: %s', async (_, call, path) => {
+  await call();
+  expect(fetch.mock.lastCall?.[0]).toBe(API_URL + path);
+});
+
+it('sets a new password with the access token, not with the session token', async () => {
+  stored.uidToken = 'session';
+  await VerificationAPI.resetPassword({ password: 'secret1' }, 'once');
+  expect(fetch.mock.lastCall?.[1]?.headers).toMatchObject({ Authorization: 'Bearer once' });
+});
+
+it('hands over a refusal, also an answer that is no record', async () => {
+  fetch.mockResolvedValueOnce(Response.json({ statusCode: 522 }));
+  expect(await ItemsAPI.getUserItemCounts()).toEqual({ statusCode: 522 });
+  fetch.mockResolvedValueOnce(new Response(''));
+  expect(await ItemsAPI.getUserItemCounts()).toBeNull();
+});
+
+it.each([
+  ['no connection', () => Promise.reject(new TypeError('Failed to fetch')), 'API Error: Failed to fetch'],
+  [
+    'an HTTP status',
+    async () => Response.json({ statusCode: 400, statusMsg: 'hidden' }, { status: 400 }),
+    'API Error: Request failed with status code 400',
+  ],
+  ['an unreadable reply', async () => new Response('<html>'), /^API Error: .*JSON/],
+])('throws on %s', async (_, answer, message) => {
+  fetch.mockImplementationOnce(answer);
+  await expect(ItemsAPI.getUserItemCounts()).rejects.toThrow(message);
+});
