@@ -17,6 +17,8 @@ export const drawTexts = {
     noCoinExchangeGuideText: 'You need 10 Eroded Wave Coins',
     SummerGachaEffectTouchMessage: 'Touch the zodav!',
     summerGachaEffectTouchMessage: 'Pour water',
+    CollectionNotFoundMessage: 'Can not draw fidget from the collection',
+    Draw: 'Draw',
   },
   ko: {
     DrawFidgets: '토뭉이 뽑기',
@@ -36,5 +38,7 @@ export const drawTexts = {
     noCoinExchangeGuideText: '부서진 파도 코인 10개가 필요해요.',
     SummerGachaEffectTouchMessage: '토뭉이를 터치해주세요!',
     summerGachaEffectTouchMessage: '물을 부어주세요',
+    CollectionNotFoundMessage: '이 컬렉션에서는 토뭉이를 뽑을 수 없습니다',
+    Draw: '뽑기',
   },
 } as const;

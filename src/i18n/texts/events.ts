@@ -1,6 +1,5 @@
 export const eventsTexts = {
   en: {
-    Cube: 'Cube',
     AdventCalendarCannotOpenMessage: "You can't open it yet!",
     Day: 'Day',
     CanRewardMessage: 'Tap to open your gift!',
@@ -30,9 +29,9 @@ export const eventsTexts = {
     SemesterReward2: 'You Won %{itemName}!',
     noFirstTicket: 'You have no Photocard A Ver. Bring your photocard!',
     noSecondTicket: 'You have no Photocard B Ver. Bring your photocard!',
+    TodayAlreadyReceived: 'You’ve been rewarded today, come back tomorrow!',
   },
   ko: {
-    Cube: '큐브',
     AdventCalendarCannotOpenMessage: '3월 %{day}일에 열 수 있어요!',
     Day: '일',
     CanRewardMessage: '터치해서 선물을 열어주세요!',
@@ -63,5 +62,6 @@ export const eventsTexts = {
     SemesterReward2: '%{itemName}를 받았습니다!',
     noFirstTicket: '포토카드 A버전이 없습니다. 포카를 가져와주세요!',
     noSecondTicket: '포토카드 B버전이 없습니다. 포카를 가져와주세요!',
+    TodayAlreadyReceived: '오늘은 보상을 받았어요! 내일 다시 오세요!',
   },
 } as const;

@@ -1,6 +1,5 @@
 export const gamesTexts = {
   en: {
-    Cancel: 'Cancel',
     TycoonCloseWaning: "If you quit now, you won't get a reward. Do you want to quit?",
     Quit: 'Quit ',
     TycoonGamePresentGetMessage: "You've got %{itemName}!",
@@ -9,7 +8,6 @@ export const gamesTexts = {
     MoleGameEndMessage: 'Today’s game has ended. See you tomorrow!',
   },
   ko: {
-    Cancel: '취소',
     TycoonCloseWaning: '중간에 그만두면 보상을 받을 수 없습니다. 그만두시겠습니까?',
     Quit: '그만두기',
     TycoonGamePresentGetMessage: '%{itemName}을 받았습니다.',

@@ -19,6 +19,8 @@ export const npcTexts = {
     rewardReceived: 'Reward received!',
     restrictedCode: 'Code cannot be used.',
     codeVerificationModalDescription: 'Receiving rewards requires phone number verification.',
+    invalidCode: 'Invalid code.',
+    alreadyUsedCode: 'Code already used.',
   },
   ko: {
     receiveItem: '%{itemName}을 받았습니다.',
@@ -40,5 +42,7 @@ export const npcTexts = {
     rewardReceived: '보상을 받았습니다!',
     restrictedCode: '사용할 수 없는 코드입니다.',
     codeVerificationModalDescription: '보상을 받기 위해서는 전화번호 인증이 필요합니다.',
+    invalidCode: '유효하지 않은 코드입니다.',
+    alreadyUsedCode: '이미 사용된 코드입니다.',
   },
 } as const;

@@ -67,6 +67,8 @@ export const roomsTexts = {
     Event: 'Event',
     CreateRandomTradeRoom: 'Create Mystery Box Room',
     TradeRandomBox: 'Mystery Box',
+    NoSaveAfterChangeWarningMessage: 'Do you want to leave without saving the changes?',
+    GameAlreadyStarted: 'The room has already started playing.',
   },
   ko: {
     Start: '시작하기',
@@ -134,5 +136,7 @@ export const roomsTexts = {
     Event: '이벤트',
     CreateRandomTradeRoom: '랜덤 박스 방 만들기',
     TradeRandomBox: '랜덤 박스',
+    NoSaveAfterChangeWarningMessage: '변경사항을 저장하지 않고 나가시겠습니까?',
+    GameAlreadyStarted: '이미 게임을 시작한 방입니다.',
   },
 } as const;

@@ -58,6 +58,9 @@ export const shopTexts = {
     PurchaseFailed: 'Failed to purchase',
     PurchaseFailedMessage: `If the issue persists, please contact us at ${CS_EMAIL_GLOBAL}`,
     cheatWarnText: '*Trading paid items for fidgets is not allowed.',
+    PurchasePopFailedMessage: 'Your purchase has failed!',
+    CubeADRewarded: '%{amount} Cube has been rewarded',
+    Cube: 'Cube',
   },
   ko: {
     Shop: '상점',
@@ -116,5 +119,8 @@ export const shopTexts = {
     PurchaseFailed: '구매 실패',
     PurchaseFailedMessage: `문제가 지속된다면 ${CS_EMAIL_KR} 으로 문의해주세요`,
     cheatWarnText: '*유료 아이템과 토뭉이 간 교환은 금지되어 있습니다.',
+    PurchasePopFailedMessage: '구매에 실패했습니다!',
+    CubeADRewarded: '%{amount} 큐브가 지급되었습니다.',
+    Cube: '큐브',
   },
 } as const;

@@ -89,6 +89,11 @@ export const socialTexts = {
     CashChatWarning:
       'Do not trade fidgets for money or in-app purchase items! There is a risk of a scam and both seller&buyer’s accounts can be suspended for violation of the Terms and Conditions.',
     ChatFilter: 'Inappropriate content',
+    EditProfileInputError: 'Error',
+    DeleteFavoriteFriend: 'Remove from your close friends?',
+    ReportCompleted: 'Report completed',
+    ReportRegistered: 'Report successfully registered',
+    Reject: 'Reject',
   },
   ko: {
     UserCalledBy: '님',
@@ -180,5 +185,10 @@ export const socialTexts = {
     CashChatWarning:
       '토뭉이를 현금이나 유료 아이템과 거래하지 마세요! 사기 피해의 위험이 있으며, 이용약관 위반으로 판매자와 구매자 모두 계정이 정지될 수 있습니다.',
     ChatFilter: '부적절한 내용',
+    EditProfileInputError: '오류',
+    DeleteFavoriteFriend: '친한 친구를 취소하시겠습니까?',
+    ReportCompleted: '신고 완료',
+    ReportRegistered: '신고가 정상적으로 접수되었습니다',
+    Reject: '거절',
   },
 } as const;
