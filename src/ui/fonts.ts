@@ -1,0 +1,20 @@
+import { loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+
+/** A first start may draw in the system's font rather than wait longer than this. */
+const LONGEST_WAIT_MS = 1500;
+
+/** True as soon as text may be drawn. A phone never redraws text whose font came late. */
+export function useFonts(): boolean {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const markReady = () => setIsReady(true);
+    const timer = setTimeout(markReady, LONGEST_WAIT_MS);
+    loadAsync({
+      'Ownglyph_minini-Rg': require('@expo-google-fonts/gaegu/400Regular/Gaegu_400Regular.ttf'),
+      Jua: require('@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf'),
+    }).then(markReady, markReady);
+    return () => clearTimeout(timer);
+  }, []);
+  return isReady;
+}

@@ -1,0 +1,33 @@
+export { useFonts } from './fonts';
+export { modalStyles } from './theme/modalStyles';
+export { DISPLAY_FONT, ROUND_FONT } from './theme/fontFamilies';
+export { glossy, gradient, letterRim, softShadow } from './theme/gloss';
+export { ImageAssets } from './theme/ImageAssets';
+export {
+  HEIGHT_RATIO_PER_WIDTH,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  WIDTH_RATIO_PER_HEIGHT,
+  WINDOW_HEIGHT,
+} from './theme/metrics';
+export { springy } from './theme/springy';
+export { ThemeColors, type ThemeColor } from './theme/ThemeColors';
+
+export { sizedPicture } from './helpers/sizedPicture';
+
+export { CircleButton } from './widgets/CircleButton';
+export { CommonCenterModal } from './widgets/CommonCenterModal';
+export { CommonOverlay } from './widgets/CommonOverlay';
+export { FontText } from './widgets/FontText';
+export { FormInput } from './widgets/FormInput';
+export { Header } from './widgets/Header';
+export { Icon, type IconName } from './widgets/Icon';
+export { LeftArrowGoBackButton } from './widgets/LeftArrowGoBackButton';
+export { LongButton } from './widgets/LongButton';
+export { Overlay } from './widgets/Overlay';
+export { OverlayV2 } from './widgets/OverlayV2';
+export { Picture, type PictureSource } from './widgets/Picture';
+export { PressableOpacity } from './widgets/PressableOpacity';
+export { ScreenHeader } from './widgets/ScreenHeader';
+export { Text } from './widgets/Text';
+export { TransparentButton } from './widgets/TransparentButton';

@@ -1,0 +1,9 @@
+import { Platform } from 'react-native';
+
+/** A browser falls back to a serif for letters that the font lacks; phones take one name only. */
+export const withFallback = (family: string) => (Platform.OS === 'web' ? `${family}, System` : family);
+
+/** Hand-written: names, titles and games. */
+export const DISPLAY_FONT = 'Ownglyph_minini-Rg';
+/** Round and sturdy: buttons, headings and everything that is read quickly. */
+export const ROUND_FONT = withFallback('Jua');

@@ -1,0 +1,22 @@
+import { Platform, type ViewStyle } from 'react-native';
+
+/** A CSS gradient as a background, for phones and browsers. */
+export const gradient = (css: string): ViewStyle =>
+  Platform.OS === 'web' ? ({ backgroundImage: css } as ViewStyle) : { experimental_backgroundImage: css };
+
+/** Lifts a white card or chip off the screen. */
+export const softShadow: ViewStyle = { boxShadow: '0 3px 12px rgba(76, 48, 140, 0.13)' };
+
+/** Candy for any background colour: light from above, a darker foot, a soft shadow. */
+export const glossy: ViewStyle = {
+  ...gradient('linear-gradient(rgba(255, 255, 255, 0.3), rgba(255, 255, 255, 0) 60%)'),
+  boxShadow:
+    'inset 0 2px 1px rgba(255, 255, 255, 0.45), inset 0 -4px 0 rgba(70, 0, 70, 0.17), 0 5px 12px rgba(76, 48, 140, 0.2)',
+};
+
+/** The deep rim under white letters on candy. */
+export const letterRim = {
+  textShadowColor: 'rgba(90, 0, 70, 0.45)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 2,
+};

@@ -1,0 +1,13 @@
+declare module '*.png' {
+  /** Packaged with the app: a number on phones, an address with its size in browsers. */
+  const picture: number | { uri: string; width: number; height: number };
+  export default picture;
+}
+declare module '*.gif' {
+  const picture: number | { uri: string; width: number; height: number };
+  export default picture;
+}
+declare module '*.webp' {
+  const picture: number | { uri: string; width: number; height: number };
+  export default picture;
+}

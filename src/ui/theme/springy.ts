@@ -1,0 +1,17 @@
+import { Platform, type ViewStyle } from 'react-native';
+
+/** Lets a browser ease a press in and out of its squeeze. Phones ignore these names. */
+const eased =
+  Platform.OS === 'web'
+    ? {
+        transitionProperty: 'transform, opacity',
+        transitionDuration: '180ms',
+        transitionTimingFunction: 'cubic-bezier(0.3, 1.9, 0.5, 1)',
+      }
+    : {};
+
+const resting = { opacity: 1, ...eased } as ViewStyle;
+
+/** The look of a control under a finger: it gives way like a toy and springs back. */
+export const springy = (pressed: boolean, activeOpacity = 1): ViewStyle =>
+  pressed ? { ...eased, opacity: activeOpacity, transform: [{ scale: 0.95 }] } : resting;

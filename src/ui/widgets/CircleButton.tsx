@@ -1,0 +1,40 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n';
+import { glossy } from '../theme/gloss';
+import { ThemeColors } from '../theme/ThemeColors';
+import { Icon } from './Icon';
+import { PressableOpacity } from './PressableOpacity';
+
+interface CircleButtonProps {
+  onPress?: () => void;
+  active?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** What pressing it does, for screen readers. */
+  label?: string;
+}
+
+/** A round button with an arrow to the right: on with the form. */
+export function CircleButton({
+  onPress,
+  active = true,
+  containerStyle,
+  label = i18n.t('LabelNext'),
+}: CircleButtonProps) {
+  return (
+    <PressableOpacity
+      activeOpacity={0.9}
+      disabled={!active}
+      onPress={onPress}
+      aria-label={label}
+      style={[styles.circle, containerStyle, active ? styles.active : styles.inactive]}
+    >
+      <Icon name="arrow-forward" size={25} color={ThemeColors.white} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { padding: 16, borderRadius: 50, alignSelf: 'center', ...glossy },
+  active: { backgroundColor: ThemeColors.primary },
+  inactive: { backgroundColor: ThemeColors.gray },
+});

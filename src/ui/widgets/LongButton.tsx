@@ -1,0 +1,42 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { glossy, letterRim } from '../theme/gloss';
+import { SCREEN_WIDTH } from '../theme/metrics';
+import { ThemeColors } from '../theme/ThemeColors';
+import { PressableOpacity } from './PressableOpacity';
+import { Text } from './Text';
+
+interface LongButtonProps {
+  text?: string;
+  onPress?: () => void;
+  active?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The wide candy pill. Not active, it is grey and takes no presses. */
+export function LongButton({ text, onPress, active = true, containerStyle, textStyle }: LongButtonProps) {
+  return (
+    <PressableOpacity
+      activeOpacity={0.9}
+      disabled={!active}
+      onPress={onPress}
+      style={[styles.pill, active ? styles.active : styles.inactive, containerStyle]}
+    >
+      <Text style={[styles.text, textStyle]}>{text}</Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: SCREEN_WIDTH - 80,
+    paddingVertical: 18,
+    borderRadius: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...glossy,
+  },
+  active: { backgroundColor: ThemeColors.primary },
+  inactive: { backgroundColor: ThemeColors.gray },
+  text: { color: ThemeColors.white, fontSize: 16, fontWeight: 'bold', textAlign: 'center', ...letterRim },
+});

@@ -1,0 +1,9 @@
+import { Text as PlainText, type TextProps } from 'react-native';
+import { ROUND_FONT } from '../theme/fontFamilies';
+
+const round = { fontFamily: ROUND_FONT };
+
+/** Every text that is not hand-written. The system's font-size setting never enlarges it. */
+export function Text({ style, ...rest }: TextProps) {
+  return <PlainText allowFontScaling={false} {...rest} style={[round, style]} />;
+}

@@ -1,0 +1,23 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { sizedPicture } from '../helpers/sizedPicture';
+
+/** An address, or a picture of the app's own package. */
+export type PictureSource = string | number | { uri: string } | null | undefined;
+
+export interface PictureProps {
+  source: PictureSource;
+  style?: StyleProp<ImageStyle>;
+  /** Its longer side on screen, in points: our picture host then sends no more than that. */
+  size?: number;
+  contentFit?: 'contain' | 'cover' | 'fill';
+  /** What a screen reader says. Without it the picture is decoration. */
+  label?: string;
+  /** Only the outline of the picture, filled with grey. */
+  isSilhouette?: boolean;
+  onLoad?: () => void;
+  onError?: () => void;
+}
+
+/** Undefined while there is nothing to draw: records without a picture carry an empty text. */
+export const sizedSource = (source: PictureSource, size?: number) =>
+  typeof source === 'string' && size ? sizedPicture(source, size) : source || undefined;

@@ -1,0 +1,5 @@
+declare module 'react-native-web' {
+  import type { ReactElement } from 'react';
+  /** A plain page element that takes the toolkit's styles. */
+  export function unstable_createElement(tag: string, props: object): ReactElement;
+}
