@@ -1,1 +1,103 @@
-export const PurchaseSheet = () => null;
+import { useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, SlideInDown } from 'react-native-reanimated';
+import { FrameOverlay } from '../frame';
+import { inLanguage } from '../inLanguage';
+import { offer } from './offer';
+import type { Offer } from './offer';
+
+/** Asks before the stand-in store sells something. */
+export function PurchaseSheet() {
+  const current = useSyncExternalStore(offer.subscribe, offer.get);
+  return current ? <OpenSheet offer={current} /> : null;
+}
+
+function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer: Offer }) {
+  const [isPaying, setIsPaying] = useState(false);
+  const handleCancel = () => {
+    if (!isPaying) onCancel();
+  };
+  const handleBuy = () => {
+    setIsPaying(true);
+    void onBuy();
+  };
+  return (
+    <FrameOverlay onBack={handleCancel}>
+      <Animated.View entering={FadeIn.duration(160)} style={styles.backdrop}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={handleCancel}
+          accessibilityRole="button"
+          accessibilityLabel={inLanguage('Close the store', '스토어 닫기')}
+        />
+        <Animated.View entering={SlideInDown.duration(260)} style={styles.sheet} accessibilityViewIsModal>
+          <View style={styles.row}>
+            <View style={styles.picture}>
+              <Text style={styles.emoji}>🛍️</Text>
+            </View>
+            <View style={styles.words}>
+              <Text style={styles.name}>{name}</Text>
+              <Text style={styles.note}>
+                {inLanguage('Practice store: nothing is charged', '연습용 스토어: 실제로 결제되지 않아요')}
+              </Text>
+            </View>
+            <Text style={styles.price}>{localizedPrice}</Text>
+          </View>
+          <Pressable
+            onPress={handleBuy}
+            disabled={isPaying}
+            accessibilityRole="button"
+            accessibilityLabel={inLanguage('Buy', '구매')}
+            style={({ pressed }) => [styles.button, styles.buy, pressed && styles.pressed]}
+          >
+            {isPaying ? (
+              <ActivityIndicator color="#FFFFFF" />
+            ) : (
+              <Text style={[styles.label, styles.light]}>{inLanguage('Buy', '구매')}</Text>
+            )}
+          </Pressable>
+          <Pressable
+            onPress={handleCancel}
+            disabled={isPaying}
+            accessibilityRole="button"
+            accessibilityLabel={inLanguage('Cancel', '취소')}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <Text style={styles.label}>{inLanguage('Cancel', '취소')}</Text>
+          </Pressable>
+        </Animated.View>
+      </Animated.View>
+    </FrameOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(48, 32, 84, 0.42)' },
+  sheet: {
+    paddingHorizontal: 20,
+    paddingTop: 28,
+    paddingBottom: 20,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: '#FFFFFF',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, marginBottom: 24 },
+  picture: {
+    width: 60,
+    height: 60,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFECFC',
+  },
+  emoji: { fontSize: 30 },
+  words: { flex: 1 },
+  name: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
+  note: { marginTop: 3, fontSize: 13, color: '#6D6780' },
+  price: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
+  button: { height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' },
+  buy: { backgroundColor: '#FF54AF' },
+  pressed: { opacity: 0.75 },
+  label: { fontSize: 17, fontWeight: '700', color: '#5D5675' },
+  light: { color: '#FFFFFF' },
+});

@@ -1,0 +1,134 @@
+import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import type { CSSProperties } from 'react';
+import { FrameOverlay } from '../frame';
+import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
+import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
+import type { ShownAlert } from './queue';
+
+export type { AlertButton, AlertOptions, ShowAlert } from './contract';
+
+/** The toolkit's own alert does nothing in a browser. */
+export const alert: ShowAlert = enqueueAlert;
+
+export const AlertHost: AlertHostComponent = () => {
+  const [current] = useSyncExternalStore(queue.subscribe, queue.get);
+  if (!current) return null;
+  return (
+    <FrameOverlay key={current.id} onBack={() => leaveAlert(current)}>
+      <AlertCard alert={current} />
+    </FrameOverlay>
+  );
+};
+
+function AlertCard({ alert: shown }: { alert: ShownAlert }) {
+  const { id, title, message, buttons, cancelable, onDismiss } = shown;
+  const card = useRef<HTMLDivElement>(null);
+  const backdrop = useRef<HTMLDivElement>(null);
+  // The plain way on gets the focus, so that Enter never deletes anything.
+  const main = buttons.findLast(({ style }) => !style || style === 'default') ?? buttons[0];
+
+  useLayoutEffect(() => {
+    backdrop.current?.animate?.({ opacity: [0, 1] }, 140);
+    card.current?.animate?.(
+      { transform: ['scale(0.86)', 'scale(1.03)', 'scale(1)'] },
+      { duration: 220, easing: 'ease-out' },
+    );
+    card.current?.querySelector<HTMLElement>('[data-main]')?.focus({ preventScroll: true });
+  }, []);
+
+  return (
+    <div
+      ref={backdrop}
+      style={styles.backdrop}
+      onClick={({ target, currentTarget }) => {
+        if (cancelable && target === currentTarget) closeAlert(shown, onDismiss);
+      }}
+    >
+      <div
+        ref={card}
+        role="alertdialog"
+        aria-modal
+        aria-labelledby={`alert-title-${id}`}
+        aria-describedby={message ? `alert-message-${id}` : undefined}
+        style={styles.card}
+      >
+        <div id={`alert-title-${id}`} style={styles.title}>
+          {title}
+        </div>
+        {message ? (
+          <div id={`alert-message-${id}`} style={styles.message}>
+            {message}
+          </div>
+        ) : null}
+        <div style={{ ...styles.buttons, flexDirection: buttons.length > 2 ? 'column' : 'row' }}>
+          {buttons.map((button, index) => (
+            <button
+              key={index}
+              type="button"
+              data-main={button === main || undefined}
+              style={{ ...styles.button, ...lookOf(button) }}
+              onClick={() => closeAlert(shown, button.onPress)}
+            >
+              {button.text}
+            </button>
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}
+
+function lookOf({ style }: AlertButton): CSSProperties {
+  if (style === 'destructive') return { background: '#ffe8ec', color: '#d8274a' };
+  if (style === 'cancel') return { background: '#f1edfa', color: '#5d5675' };
+  return { background: '#ff54af', color: '#fff' };
+}
+
+const styles = {
+  backdrop: {
+    position: 'absolute',
+    inset: 0,
+    display: 'flex',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    background: 'rgba(48, 32, 84, 0.42)',
+  },
+  card: {
+    boxSizing: 'border-box',
+    width: '100%',
+    maxWidth: 310,
+    maxHeight: '100%',
+    display: 'flex',
+    flexDirection: 'column',
+    padding: '28px 20px 20px',
+    borderRadius: 30,
+    background: '#fff',
+    boxShadow: '0 18px 50px rgba(60, 30, 120, 0.3)',
+    textAlign: 'center',
+    fontFamily: 'system-ui, sans-serif',
+    overflowWrap: 'anywhere',
+  },
+  title: { fontSize: 18, lineHeight: 1.35, fontWeight: 700, color: '#2b2440', whiteSpace: 'pre-line' },
+  message: {
+    marginTop: 10,
+    fontSize: 15,
+    lineHeight: 1.5,
+    color: '#6d6780',
+    whiteSpace: 'pre-line',
+    overflowY: 'auto',
+  },
+  buttons: { display: 'flex', gap: 10, marginTop: 24 },
+  button: {
+    flex: '1 1 0',
+    minWidth: 0,
+    minHeight: 48,
+    padding: '10px 12px',
+    border: 0,
+    borderRadius: 24,
+    font: 'inherit',
+    fontSize: 16,
+    fontWeight: 700,
+    cursor: 'pointer',
+  },
+} satisfies Record<string, CSSProperties>;

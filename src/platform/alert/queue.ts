@@ -1,0 +1,38 @@
+import { createValue } from '../createValue';
+import { inLanguage } from '../inLanguage';
+import type { AlertButton, AlertOptions, ShowAlert } from './contract';
+
+export interface ShownAlert extends AlertOptions {
+  id: number;
+  title: string;
+  message?: string;
+  /** Never empty. */
+  buttons: AlertButton[];
+}
+
+/** The alerts that wait, the one on screen first. */
+export const queue = createValue<readonly ShownAlert[]>([]);
+let lastId = 0;
+
+export const enqueueAlert: ShowAlert = (title, message, buttons, options) => {
+  lastId += 1;
+  const shown = buttons?.length ? buttons : [{ text: inLanguage('OK', '확인') }];
+  queue.set([...queue.get(), { ...options, id: lastId, title, message, buttons: shown }]);
+};
+
+/** Closes the alert, then tells whoever asked. A second tap on a closing alert does nothing. */
+export function closeAlert({ id }: ShownAlert, answer?: () => void) {
+  const [first, ...rest] = queue.get();
+  if (first?.id !== id) return;
+  queue.set(rest);
+  answer?.();
+}
+
+/** What the back button does: the way out that changes nothing, if the alert has one. */
+export function leaveAlert(alert: ShownAlert) {
+  if (alert.cancelable) return closeAlert(alert, alert.onDismiss);
+  const wayOut =
+    alert.buttons.find(({ style }) => style === 'cancel') ??
+    (alert.buttons.length === 1 ? alert.buttons[0] : undefined);
+  if (wayOut) closeAlert(alert, wayOut.onPress);
+}
