@@ -1,0 +1,57 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Suspense } from 'react';
+import { i18n } from '@/i18n';
+import { navigationBar } from '@/platform/navigationBar';
+import type { MainParams } from '@/session';
+import { Icon, ThemeColors } from '@/ui';
+import { mainRoutes, type MainRoute } from '../routes';
+import { returnToRoute } from './returnToRoute';
+import { ScreenPause } from './ScreenPause';
+import { optionsOf } from './transitions';
+import { withRecords } from './withRecords';
+
+const Stack = createStackNavigator<MainParams>();
+
+const headerOptions = {
+  headerShown: true,
+  headerTitleAlign: 'center',
+  headerBackImage: () => <Icon name="chevron-back" size={25} color={ThemeColors.black} />,
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackAccessibilityLabel: i18n.t('LabelBack'),
+  headerTintColor: ThemeColors.black,
+  headerShadowVisible: false,
+  headerStyle: { borderBottomWidth: 0, elevation: 0 },
+  headerLeftContainerStyle: { paddingHorizontal: 10 },
+} as const;
+
+const routes = (Object.entries(mainRoutes) as [keyof MainParams, MainRoute][]).map(([name, route]) => ({
+  name,
+  // Made once: a new component at each drawing would build the screen anew.
+  component: route.records ? withRecords(route.screen, route.records) : route.screen,
+  options: {
+    ...optionsOf(route.transition, route.backSwipe),
+    ...(route.hasHeader && { ...headerOptions, title: i18n.t('Settings') }),
+  },
+}));
+
+const whiteBar = { focus: () => navigationBar.setColor(ThemeColors.white) };
+
+/** The navigator of the signed-in app. */
+export function HomeStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName="Bottom"
+      UNSTABLE_router={returnToRoute}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense fallback={<ScreenPause />}>{children}</Suspense>}
+    >
+      {routes.map((route) => (
+        <Stack.Screen
+          key={route.name}
+          {...route}
+          listeners={route.name === 'Bottom' ? whiteBar : undefined}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

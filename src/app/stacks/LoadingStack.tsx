@@ -1,0 +1,27 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { LoadingScreen } from '../gates/LoadingScreen';
+import { MaintenanceScreen } from '../gates/MaintenanceScreen';
+import { PenaltyScreen } from '../gates/PenaltyScreen';
+import { ServerErrorScreen } from '../gates/ServerErrorScreen';
+import { optionsOf } from './transitions';
+
+export type LoadingParams = {
+  Loading: undefined;
+  Maintenance: undefined;
+  Penalty: undefined;
+  ServerError: undefined;
+};
+
+const Stack = createStackNavigator<LoadingParams>();
+
+/** Shown while the session loads; a gate opens over the loading screen when something keeps the player out. */
+export function LoadingStack() {
+  return (
+    <Stack.Navigator initialRouteName="Loading" screenOptions={{ headerShown: false, gestureEnabled: false }}>
+      <Stack.Screen name="Loading" component={LoadingScreen} />
+      <Stack.Screen name="Maintenance" component={MaintenanceScreen} options={optionsOf('fade')} />
+      <Stack.Screen name="Penalty" component={PenaltyScreen} options={optionsOf('fade')} />
+      <Stack.Screen name="ServerError" component={ServerErrorScreen} options={optionsOf('fade')} />
+    </Stack.Navigator>
+  );
+}

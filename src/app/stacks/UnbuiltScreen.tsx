@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { i18n } from '@/i18n';
+import { useGoBack } from '@/session';
+import { FontText, LongButton } from '@/ui';
+
+function UnbuiltScreen({ title }: { title: string }) {
+  const goBack = useGoBack();
+  return (
+    <View
+      style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: '#FFF8FD' }}
+    >
+      <FontText style={{ fontSize: 30 }} accessibilityRole="header">
+        {title}
+      </FontText>
+      <FontText style={{ fontSize: 18 }}>{i18n.t('NotBuiltYet')}</FontText>
+      <LongButton text={i18n.t('LabelBack')} onPress={() => goBack()} />
+    </View>
+  );
+}
+
+/** Stands for a screen that is still to come. */
+export const unbuilt = (en: string, ko: string) => () => (
+  <UnbuiltScreen title={i18n.locale === 'ko' ? ko : en} />
+);

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useAuth } from '@/session';
+import { Text, ThemeColors } from '@/ui';
+
+const useThemeColor = (fallback: string) =>
+  useAuth((state) => state.homeData.appTheme.primaryColor) || fallback;
+
+/** How many friend requests wait; the count ends at ten, so "9+" stands for that. */
+export function FriendsBadge() {
+  const count = useAuth((state) => state.friendRequestCount);
+  const backgroundColor = useThemeColor(ThemeColors.primary);
+  if (count === 0) return null;
+  return (
+    <View style={[styles.pill, { backgroundColor }]}>
+      <Text style={styles.count}>{count > 9 ? '9+' : count}</Text>
+    </View>
+  );
+}
+
+export function ChatsDot() {
+  const hasNew = useAuth((state) => state.newChatCount > 0);
+  const backgroundColor = useThemeColor(ThemeColors.alertRed);
+  return hasNew ? <View style={[styles.dot, { backgroundColor }]} /> : null;
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    top: -4,
+    left: '62%',
+    borderRadius: 10,
+    paddingHorizontal: 5,
+    minWidth: 17,
+    alignItems: 'center',
+  },
+  count: { color: ThemeColors.white, fontSize: 11, fontWeight: 'bold' },
+  dot: { position: 'absolute', top: 0, left: '70%', width: 10, height: 10, borderRadius: 5 },
+});

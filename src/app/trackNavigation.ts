@@ -1,0 +1,29 @@
+import { analytics } from '@/platform/analytics';
+import { push } from '@/platform/push';
+import { currentRouteName, navigateWithNotification, navigationRef } from '@/session';
+
+let lastLogged: string | undefined;
+let isLaunchHandled = false;
+
+/** The first screen is not a change, so it is not logged. */
+export function handleNavigationReady() {
+  lastLogged = currentRouteName();
+}
+
+/** Logs each new screen and, once the tabs stand, opens what the notification that launched the app points to. */
+export async function handleNavigationChange() {
+  try {
+    const name = currentRouteName();
+    if (name && name !== lastLogged) analytics.logScreenView(name);
+    lastLogged = name;
+    const hasTabs = navigationRef.getRootState()?.routeNames?.includes('Bottom');
+    if (isLaunchHandled || !hasTabs) return;
+    const launch = await push.getInitialNotification();
+    // Several changes can ask before the first answer.
+    if (!launch || isLaunchHandled) return;
+    isLaunchHandled = true;
+    navigateWithNotification(launch.data);
+  } catch (error) {
+    console.log('네비게이션 상태 변경 처리 중 오류:', error);
+  }
+}

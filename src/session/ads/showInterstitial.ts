@@ -1,0 +1,24 @@
+import { GoogleInterstitial } from './adObjects';
+import { reportInterstitialRevenue, type InterstitialSite } from './reportAdRevenue';
+
+/** Shows the loaded interstitial and goes on when it closes; without one, or when it fails, goes on at once. */
+export function showInterstitial(onDone?: () => void, site?: InterstitialSite) {
+  if (!GoogleInterstitial.loaded) {
+    console.warn('Interstitial ad is not loaded yet. Executing callback only.');
+    onDone?.();
+    return;
+  }
+  let isDone = false;
+  const finish = () => {
+    if (isDone) return;
+    isDone = true;
+    onDone?.();
+  };
+  GoogleInterstitial.show({
+    closed: finish,
+    paid: (revenue) => site && reportInterstitialRevenue(site, revenue),
+  }).catch((error: unknown) => {
+    console.log('Failed to show interstitial ad:', error);
+    finish();
+  });
+}

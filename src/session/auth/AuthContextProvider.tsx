@@ -1,0 +1,30 @@
+import { useEffect, type ReactNode } from 'react';
+import { billing } from '@/platform/billing';
+import type { UpdateStatus } from '@/platform/updates';
+import { startRegistration, startSession } from './register';
+import { auth } from './store';
+
+const report = (error: unknown) => console.log('The device could not be registered:', error);
+
+/** Runs the session: registers the device once the update gate has settled and loads every new session. */
+export function AuthContextProvider(props: { codePushStatus: UpdateStatus; children: ReactNode }) {
+  const hasSettled = props.codePushStatus === 'up-to-date' || props.codePushStatus === 'unknown-error';
+
+  useEffect(
+    () =>
+      auth.subscribe(({ uidToken }, before) => {
+        if (uidToken && uidToken !== before.uidToken) startSession(uidToken).catch(report);
+      }),
+    [],
+  );
+  useEffect(() => {
+    startRegistration(hasSettled).catch(report);
+  }, [hasSettled]);
+  useEffect(
+    () => () => {
+      billing.disconnect().catch(() => {});
+    },
+    [],
+  );
+  return props.children;
+}

@@ -1,0 +1,13 @@
+export { AuthContextProvider } from './AuthContextProvider';
+export {
+  getCollections,
+  getEmoticonInfo,
+  getFriendRequestCount,
+  getHomeData,
+  getItemMotions,
+  getUserInfo,
+  getUserItemCounts,
+} from './refresh';
+export * from './setters';
+export { deleteAccount, signOut } from './signOut';
+export { auth, useAuth, type Auth, type OfferedProduct } from './store';

@@ -1,0 +1,61 @@
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { UsersAPI } from '@/api/users';
+import { credentials } from '@/platform/credentials';
+import { device } from '@/platform/device';
+import { joinPushTopic } from './pushTopic';
+import { applyItemCounts, getUserInfo } from './refresh';
+import { auth } from './store';
+import { setUpStoreProducts } from './storeProducts';
+
+async function loadLoginBundle(isCurrent: () => boolean, regionCode: string) {
+  const bundle = await UsersAPI.onLogin({ deviceId: await device.getDeviceId() });
+  if (!isCurrent()) return;
+  applyItemCounts(bundle.userItemCounts);
+  auth.setState({
+    homeData: bundle.homeData,
+    userEmoticonPacks: bundle.userEmoticonPacks,
+    collections: bundle.collections,
+    productPurchaseList: bundle.purchaseList,
+    NPCData: bundle.NPCData,
+    adProbability: bundle.homeData.adProbability,
+  });
+  joinPushTopic(regionCode);
+  await setUpStoreProducts(bundle.products);
+}
+
+/**
+ * The login load: keeps the token, loads the player and everything that the tabs need, then shows the main stack.
+ * Ends early, and changes nothing more, when the session ended or another one began meanwhile.
+ */
+export async function loadSession(uidToken: string) {
+  const isCurrent = () => auth.getState().uidToken === uidToken;
+  await credentials.setItem('uidToken', uidToken);
+  if (!isCurrent()) return;
+  const { regionCode } = auth.getState();
+  auth.setState({ isLoading: true });
+  await getUserInfo();
+  if (!isCurrent()) return;
+  await loadLoginBundle(isCurrent, regionCode);
+  if (isCurrent()) auth.setState({ isLoading: false });
+}
+
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 15_000;
+
+/**
+ * Repeats a step of the start until it works, with growing pauses: whoever waits on the loading screen gets in as
+ * soon as the back end answers again. The first failure is told.
+ */
+export async function untilItWorks(step: () => Promise<void>, isWanted: () => boolean) {
+  for (let pause = FIRST_PAUSE_MS; isWanted(); pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+    try {
+      await step();
+      return;
+    } catch (error) {
+      console.log('The session could not be loaded:', error);
+      if (!isWanted()) return;
+      if (pause === FIRST_PAUSE_MS) showUnknownErrorAlert();
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { emptyUserInfo } from '@/api/users/records';
+import { UsersAPI } from '@/api/users';
+import { attribution } from '@/platform/attribution';
+import { credentials } from '@/platform/credentials';
+import { isInterstitialReady } from '../ads';
+import { leavePushTopic } from './pushTopic';
+import { auth } from './store';
+
+function endSession() {
+  // The start screen may show one.
+  isInterstitialReady();
+  auth.setState({ userInfo: { ...emptyUserInfo, signOuted: true }, uidToken: '', userPenalty: null });
+  credentials
+    .removeItem('uidToken')
+    .catch((error: unknown) => console.log('The session token stays:', error));
+  leavePushTopic();
+}
+
+export function signOut() {
+  attribution.trackEvent('airbridge.user.signout');
+  attribution.setUser({});
+  endSession();
+}
+
+/** A refused request leaves the player signed in; the failure goes to the caller. */
+export async function deleteAccount() {
+  await UsersAPI.leaveRequest();
+  endSession();
+}

@@ -1,0 +1,100 @@
+import { createStore, useStore } from 'zustand';
+import { emptyMaintenance, type MaintenanceInfo } from '@/api/app/records';
+import type { CollectionInfo } from '@/api/collections/records';
+import type { ItemMotion, UserItemCount } from '@/api/items/records';
+import type { NpcInfo, UserQuest } from '@/api/npc/records';
+import type { StoreProduct, UserProductSale } from '@/api/shop/records';
+import {
+  emptyHomeData,
+  emptyUserInfo,
+  type HomeData,
+  type UserEmoticonPack,
+  type UserInfo,
+  type UserPenalty,
+} from '@/api/users/records';
+
+/** A product of the server that the phone's store also knows. */
+export type OfferedProduct = StoreProduct & { localizedPrice: string };
+
+/** The state that the whole app shares. Screens read it member by member through `useAuth`. */
+export interface Auth {
+  /** "" without a session; every change to another value starts a login load. */
+  uidToken: string;
+  /** The session loads or is gated: the loading stack shows. */
+  isLoading: boolean;
+  isServerError: boolean;
+  maintenance: MaintenanceInfo;
+  userPenalty: UserPenalty | null;
+  /** "KR" for the Korean edition, mostly "US" for the global one. */
+  regionCode: string;
+  isVerify: boolean;
+
+  userInfo: UserInfo;
+  userCoinAmount: number;
+  userCubeAmount: number;
+  userQuestList: UserQuest[];
+
+  homeData: HomeData;
+  /** Nothing before the first login load. */
+  NPCData: Record<string, NpcInfo> | undefined;
+  adProbability: HomeData['adProbability'];
+  canClaimOfflineReward: boolean;
+
+  /** The fidgets that the player owns, in the server's order. */
+  userItemCounts: UserItemCount[];
+  /** The same records by item id, those with count 0 included. */
+  userInventoryMap: ReadonlyMap<number, UserItemCount>;
+  userItemsProgress: { total: number; get: number; canTrade: boolean };
+  itemMotionMap: Map<number, ItemMotion[]>;
+  collections: CollectionInfo[];
+
+  products: OfferedProduct[];
+  productSaleList: UserProductSale[];
+  /** Ids of the promotions bought before. */
+  productPurchaseList: number[];
+  userEmoticonPacks: UserEmoticonPack[];
+
+  /** At most 10: the first page of requests. */
+  friendRequestCount: number;
+  newChatCount: number;
+}
+
+/** The whole state, for code that is no screen. */
+export const auth = createStore<Auth>()(() => ({
+  uidToken: '',
+  isLoading: true,
+  isServerError: false,
+  maintenance: emptyMaintenance,
+  userPenalty: null,
+  regionCode: '',
+  isVerify: false,
+
+  userInfo: emptyUserInfo,
+  userCoinAmount: 0,
+  userCubeAmount: 0,
+  userQuestList: [],
+
+  homeData: emptyHomeData,
+  NPCData: undefined,
+  adProbability: emptyHomeData.adProbability,
+  canClaimOfflineReward: false,
+
+  userItemCounts: [],
+  userInventoryMap: new Map(),
+  userItemsProgress: { total: 1, get: 0, canTrade: false },
+  itemMotionMap: new Map(),
+  collections: [],
+
+  products: [],
+  productSaleList: [],
+  productPurchaseList: [],
+  userEmoticonPacks: [],
+
+  friendRequestCount: 0,
+  newChatCount: 0,
+}));
+
+/** Reads one member; the screen is drawn again only when that member changes. */
+export function useAuth<T>(selector: (state: Auth) => T): T {
+  return useStore(auth, selector);
+}

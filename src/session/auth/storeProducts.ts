@@ -1,0 +1,33 @@
+import type { StoreProduct } from '@/api/shop/records';
+import { alert } from '@/platform/alert';
+import { billing } from '@/platform/billing';
+import { device } from '@/platform/device';
+import { auth } from './store';
+
+/** The phone's store may never answer; the player gets in all the same. */
+const STORE_PATIENCE_MS = 8000;
+
+async function askStore(products: StoreProduct[]) {
+  if (device.isIos) billing.clearCaches().catch(() => {});
+  if (!(await billing.connect())) {
+    alert('could not init iap info');
+    return;
+  }
+  if (device.isAndroid) await billing.flushFailedPurchases();
+  const details = await billing.getProducts(products.map((product) => product.storeProductId));
+  const prices = new Map(details.map((detail) => [detail.storeProductId, detail.localizedPrice]));
+  auth.setState({
+    products: products.flatMap((product) => {
+      const localizedPrice = prices.get(product.storeProductId);
+      return localizedPrice === undefined ? [] : [{ ...product, localizedPrice }];
+    }),
+  });
+}
+
+/** Keeps the products that the phone's store also knows, with its prices. Never fails: without them the app goes on. */
+export async function setUpStoreProducts(products: StoreProduct[]) {
+  const asked = askStore(products).catch((error: unknown) =>
+    console.log("The store's products could not be set up:", error),
+  );
+  await Promise.race([asked, new Promise((resolve) => setTimeout(resolve, STORE_PATIENCE_MS))]);
+}

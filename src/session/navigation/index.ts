@@ -1,0 +1,5 @@
+export { resetToTabs, useGoBack } from './goBack';
+export { currentRouteName, navigate, navigationRef } from './navigationRef';
+export type { MainParams, OnboardingParams, RouteName, TabParams } from './routeParams';
+export { useBottomTabParamListener } from './useBottomTabParamListener';
+export { useBlockBackNavigation, useHideBottomNavBar } from './systemBars';

@@ -1,0 +1,27 @@
+/** Where a link of the app leads and what the screen there is given. */
+export interface DeepLink {
+  route: string;
+  params: object;
+}
+
+/** Values are texts; one that begins with a whole number becomes that number. */
+function toParams(query: string) {
+  const params: Record<string, string | number> = {};
+  for (const part of query.split('&')) {
+    const [key, value] = part.split('=');
+    if (key === undefined || value === undefined) continue;
+    const number = /^\s*([+-]?\d+)/.exec(value)?.[1];
+    params[key] = number === undefined ? value : Number(number);
+  }
+  return params;
+}
+
+/** Reads `zumple://Route?key=value`; nothing for any other text. */
+export function parseDeepLink(url: string | undefined): DeepLink | undefined {
+  const [scheme, target] = url?.split('://') ?? [];
+  if (scheme !== 'zumple' || target === undefined) return undefined;
+  const [route = '', query = ''] = target.split('?');
+  const params = toParams(query);
+  // The tab, not the stack's screen of the same name.
+  return route === 'Friends' ? { route: 'Bottom', params: { screen: 'Friends', params } } : { route, params };
+}

@@ -1,0 +1,43 @@
+import { ClientsAPI, loadClientTokenFromStorage } from '@/api/clients';
+import { IMAGE_CDN_URL } from '@/api/config';
+import type { PushMessage } from '@/platform/push';
+import { currentRouteName, navigate } from '../navigation';
+import { parseDeepLink } from './deepLink';
+import { showToast } from './toasts';
+
+/** The picture that goes with a finished trip, in pushes and in reminders. */
+export const OFFLINE_REWARD_IMAGE = `${IMAGE_CDN_URL}/notices/offline_reward.png`;
+
+const chatRoutes = ['ChatRoom', 'ChatRoomList'];
+const busyRoutes = ['Trade', 'Game', 'CustomGame', 'EventTrade'];
+
+const isChatOnScreen = (url = '') =>
+  url.startsWith('zumple://ChatRoom?') && chatRoutes.includes(currentRouteName() ?? '');
+
+/** Follows the link of a push message; any other scheme leads nowhere. */
+export function navigateWithNotification(data: PushMessage['data']) {
+  const link = parseDeepLink(data?.url);
+  if (link) navigate(link.route, link.params);
+}
+
+export function handleForegroundMessage({ notification, data }: PushMessage) {
+  if (!notification || isChatOnScreen(data?.url)) return;
+  showToast({
+    title: notification.title ?? '',
+    body: notification.body ?? '',
+    imageUrl: data?.url?.startsWith('zumple://OfflineReward') ? OFFLINE_REWARD_IMAGE : '',
+    onPress: () => navigateWithNotification(data),
+    topOffset: 30,
+  });
+}
+
+/** A trade or a game is never left for a notification. */
+export function handleOpenedNotification({ data }: PushMessage) {
+  if (!data?.url || isChatOnScreen(data.url) || busyRoutes.includes(currentRouteName() ?? '')) return;
+  navigateWithNotification(data);
+}
+
+export async function updatePushToken(pushToken: string) {
+  const clientToken = await loadClientTokenFromStorage();
+  if (clientToken) await ClientsAPI.updatePushToken({ pushToken, clientToken });
+}

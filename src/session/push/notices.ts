@@ -1,0 +1,28 @@
+import { showToast, type NoticeWord } from './toasts';
+
+export interface Notice {
+  message: string | { title: string; body?: string; imagePath?: string };
+  /** Milliseconds between the notice's turn and its toast. */
+  timer?: number;
+  deeplink?: NoticeWord;
+}
+
+const TURN_MS = 4200;
+const waiting: (() => void)[] = [];
+let isBusy = false;
+
+function takeTurn() {
+  const next = waiting.shift();
+  isBusy = next !== undefined;
+  if (!next) return;
+  next();
+  setTimeout(takeTurn, TURN_MS);
+}
+
+/** Notices that the app raises itself are shown one at a time, in the order in which they came. */
+export function pushNotice({ message, timer = 0, deeplink }: Notice) {
+  const { title, body = '', imagePath = '' } = typeof message === 'string' ? { title: message } : message;
+  const show = () => showToast({ title, body, imageUrl: imagePath, deeplink, topOffset: 10 });
+  waiting.push(() => (timer > 0 ? setTimeout(show, timer) : show()));
+  if (!isBusy) takeTurn();
+}

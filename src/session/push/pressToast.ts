@@ -1,0 +1,17 @@
+import { navigate } from '../navigation';
+import { trackEvent } from '../trackEvent';
+import { hideToast, type NoticeWord, type Toast } from './toasts';
+
+const opens: Record<NoticeWord, () => void> = {
+  OfflineReward: () => navigate('OfflineReward'),
+  FriendRequest: () => navigate('Friends'),
+  DailyQuest: () => navigate('Bottom', { screen: 'NPCNavigation' }),
+  Invite: () => navigate('Bottom'),
+};
+
+export function pressToast({ id, title, body, deeplink, onPress }: Toast) {
+  hideToast(id);
+  if (onPress) return onPress();
+  trackEvent('InApp_push_notification_open', `${title} ${body}`);
+  if (deeplink) opens[deeplink]();
+}

@@ -1,0 +1,41 @@
+import { useEffect, type ReactNode } from 'react';
+import { AppState } from 'react-native';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { auth, setCanClaimOfflineReward } from '../auth';
+import { OFFLINE_REWARD_IMAGE, pushNotice } from '../push';
+import { askForTrip } from './askForTrip';
+import { Reminders } from './Reminders';
+
+const reminders = new Reminders({
+  getState: auth.getState,
+  push: pushNotice,
+  pictures: { quest: `${IMAGE_CDN_URL}/notices/daily_quest.png`, trip: OFFLINE_REWARD_IMAGE },
+  askForTrip,
+  setCanClaimOfflineReward,
+});
+
+/** Runs the reminders for the life of the app, from the session's state and from leaving and coming back. */
+export function PushContextProvider({ children }: { children: ReactNode }) {
+  useEffect(
+    () =>
+      auth.subscribe((now, before) => {
+        const questsChanged =
+          now.userQuestList !== before.userQuestList || now.isLoading !== before.isLoading;
+        if (questsChanged) reminders.checkCompletions();
+        if (before.canClaimOfflineReward && !now.canClaimOfflineReward) reminders.tripWasClaimed();
+        if (questsChanged || now.canClaimOfflineReward !== before.canClaimOfflineReward)
+          reminders.checkLater();
+      }),
+    [],
+  );
+  useEffect(() => {
+    let before = AppState.currentState;
+    const subscription = AppState.addEventListener('change', (now) => {
+      if (before === 'active' && now !== 'active') reminders.leave();
+      if (before !== 'active' && now === 'active') void reminders.comeBack();
+      before = now;
+    });
+    return () => subscription.remove();
+  }, []);
+  return children;
+}

@@ -1,0 +1,130 @@
+import { QUEST_STATUS, type UserQuest } from '@/api/npc/records';
+import type { Notice } from '../push';
+import {
+  KRDailyQuestCompleteNotification,
+  KRDailyQuestRemindNotification,
+  KROfflinePushRemindNotification,
+  USDailyQuestCompleteNotification,
+  USDailyQuestRemindNotification,
+  USOfflinePushRemindNotification,
+  type ReminderText,
+} from './texts';
+
+const SAME_KIND_MS = 3000;
+const TRIP_PAUSE_MS = 10_000;
+const CHECK_DELAY_MS = 2000;
+/** Whoever was away for less is not reminded again. */
+const SHORT_ABSENCE_MS = 120_000;
+
+const kinds = {
+  DailyQuestComplete: { KR: KRDailyQuestCompleteNotification, other: USDailyQuestCompleteNotification },
+  DailyQuestRemind: { KR: KRDailyQuestRemindNotification, other: USDailyQuestRemindNotification },
+  OfflineRewardRemind: { KR: KROfflinePushRemindNotification, other: USOfflinePushRemindNotification },
+};
+type Kind = keyof typeof kinds;
+
+export interface ReminderState {
+  userQuestList: UserQuest[];
+  canClaimOfflineReward: boolean;
+  regionCode: string;
+  isLoading: boolean;
+}
+
+interface World {
+  getState(): ReminderState;
+  push(notice: Notice): void;
+  pictures: { quest: string; trip: string };
+  /** Asks the back end whether a trip's reward waits; a failure counts as no. */
+  askForTrip(): Promise<boolean>;
+  setCanClaimOfflineReward(canClaim: boolean): void;
+}
+
+const isWaiting = ({ status }: UserQuest) => status === QUEST_STATUS.COMPLETED_AWAITING_REWARD;
+const oneOf = (texts: ReminderText[]) => texts[Math.floor(Math.random() * texts.length)] as ReminderText;
+
+/** Reminds the player of rewards that wait: a quest just completed, quests not claimed, a finished trip. */
+export class Reminders {
+  private readonly lastStatus = new Map<number, number>();
+  private readonly announced = new Set<number>();
+  private readonly lastShown = new Map<Kind, number>();
+  private isQuestShown = false;
+  private isTripShown = false;
+  private leftAt: number | undefined;
+
+  constructor(private readonly world: World) {}
+
+  /** A quest is announced when it turns complete while the app watches, not when it already was. */
+  checkCompletions() {
+    const { isLoading, userQuestList } = this.world.getState();
+    if (isLoading) return;
+    for (const userQuest of userQuestList) {
+      const { id } = userQuest.quest;
+      const before = this.lastStatus.get(id);
+      if (!isWaiting(userQuest)) this.announced.delete(id);
+      else if (before !== undefined && before !== userQuest.status && !this.announced.has(id)) {
+        this.raise('DailyQuestComplete');
+        this.announced.add(id);
+        this.isQuestShown = true;
+      }
+      this.lastStatus.set(id, userQuest.status);
+    }
+  }
+
+  /** In two seconds: quests that wait, then a trip that waits, as they are now. */
+  checkLater() {
+    const seen = this.world.getState();
+    if (seen.isLoading) return;
+    setTimeout(() => {
+      if (this.leftAt !== undefined && Date.now() - this.leftAt < SHORT_ABSENCE_MS) return;
+      if (this.world.getState().isLoading) return;
+      this.remindOfQuests(seen);
+      this.remindOfTrip(seen);
+    }, CHECK_DELAY_MS);
+  }
+
+  leave() {
+    this.leftAt = Date.now();
+  }
+
+  async comeBack() {
+    const seen = this.world.getState();
+    if (seen.isLoading) return;
+    this.isQuestShown = false;
+    this.world.setCanClaimOfflineReward(await this.world.askForTrip());
+    this.checkLater();
+  }
+
+  tripWasClaimed() {
+    this.isTripShown = false;
+  }
+
+  private remindOfQuests({ userQuestList }: ReminderState) {
+    if (this.isQuestShown || !userQuestList.some(isWaiting)) return;
+    this.raise('DailyQuestRemind');
+    this.isQuestShown = true;
+  }
+
+  private remindOfTrip({ canClaimOfflineReward }: ReminderState) {
+    if (this.isTripShown || !canClaimOfflineReward) return;
+    this.raise('OfflineRewardRemind');
+    this.isTripShown = true;
+    setTimeout(() => (this.isTripShown = false), TRIP_PAUSE_MS);
+  }
+
+  private raise(kind: Kind) {
+    const now = Date.now();
+    const before = this.lastShown.get(kind);
+    if (before !== undefined && now - before < SAME_KIND_MS) return;
+    this.lastShown.set(kind, now);
+    const { pictures, getState, push } = this.world;
+    const { KR, other } = kinds[kind];
+    const isTrip = kind === 'OfflineRewardRemind';
+    push({
+      message: {
+        ...oneOf(getState().regionCode === 'KR' ? KR : other),
+        imagePath: isTrip ? pictures.trip : pictures.quest,
+      },
+      deeplink: isTrip ? 'OfflineReward' : 'DailyQuest',
+    });
+  }
+}

@@ -1,0 +1,2 @@
+export { askForTrip, isTripClaimable } from './askForTrip';
+export { PushContextProvider } from './PushContextProvider';
