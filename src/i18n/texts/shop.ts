@@ -80,7 +80,7 @@ export const shopTexts = {
     PurchaseInventorySucceeded: '콜북을 구매했습니다.',
     PresentEmoticonPack: '선물하기',
     PresentInventory: '선물하기',
-    PurchaseEmoticonPack: '구매하기',
+    PurchaseEmoticonPack: '이모티콘 구매하기',
     PurchaseInventory: '구매하기',
     PopAlreadyPurchasedMessage: '이미 구매한 POP 상품입니다.',
     PromoAlreadyPurchasedMessage: '이미 구매한 상품입니다.',

@@ -126,7 +126,7 @@ export const socialTexts = {
     CancelBlockAlertTitle: '정말로 차단을 해제하시겠습니까?',
     UserToReport: '신고할 유저',
     FindFriend: '친구 찾기',
-    FindFriendSuggestText: '친구를 찾아보세요',
+    FindFriendSuggestText: '친구 찾기',
     MyFriends: '내 친구',
     Nickname: '닉네임',
     EditProfile: '프로필 수정',
