@@ -1,3 +1,5 @@
+import type { Unsubscribe } from '../unsubscribe';
+
 /**
  * Live documents: what trade rooms, game rooms and chats share from moment to moment.
  *
@@ -21,13 +23,6 @@ export type Value =
   | Timestamp
   | readonly Value[]
   | { readonly [field: string]: Value };
-
-/** An instruction in place of a value, carried out by the database: see `increment` and its companions. */
-export interface Transform {
-  readonly transform: 'increment' | 'arrayUnion' | 'arrayRemove' | 'serverTimestamp' | 'deleteField';
-  readonly by?: number;
-  readonly elements?: readonly Value[];
-}
 
 /** The content of a write. Interfaces fit too; a field that is `undefined` is refused when the write is made. */
 export type Content = object;
@@ -121,8 +116,6 @@ export class DocumentError extends Error {
     this.code = code;
   }
 }
-
-export type Unsubscribe = () => void;
 
 export interface Documents {
   get<T = Record<string, unknown>>(path: string): Promise<DocumentSnapshot<T>>;

@@ -8,6 +8,8 @@ export interface Live {
   /** Opens the connection, also without a session, and keeps it open until `disconnect`. */
   connect(): void;
   disconnect(): void;
+  /** Called when another player signed in, or nobody is signed in any more. */
+  onSignIn(handler: () => void): () => void;
 
   /** Sends at once; answers false, and sends nothing, without a connection. */
   send(channel: string, body: unknown): boolean;

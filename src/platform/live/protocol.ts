@@ -8,13 +8,17 @@ export interface LiveFrame {
 export interface Hello {
   readonly device: string;
   readonly token: string | null;
-  /** Push messages with a later number are new to this device. */
-  readonly at: number;
 }
 
 /** The answer to it. `uid` is null when the token is missing or no longer valid. */
 export interface Welcome {
   readonly uid: number | null;
+  readonly now: number;
+}
+
+/** The answer on the channel `ping`, to which the app sends its time. */
+export interface Pong {
+  readonly sent: number;
   readonly now: number;
 }
 

@@ -1,0 +1,62 @@
+import {
+  collectionOf,
+  DocumentError,
+  type Fields,
+  type Target,
+} from '../../src/platform/documents/protocol.ts';
+import type { DocumentChange } from './DocumentStore.ts';
+import type { Asker, Ids, Rule } from './Rule.ts';
+
+interface CompiledRule {
+  rule: Rule;
+  document: RegExp;
+  collection: RegExp;
+}
+
+/** Applies the table of rules to reads and writes. */
+export class Access {
+  private readonly rules: readonly CompiledRule[];
+
+  constructor(rules: readonly Rule[]) {
+    this.rules = rules.map((rule) => ({
+      rule,
+      document: compile(rule.path),
+      collection: compile(collectionOf(rule.path)),
+    }));
+  }
+
+  canRead(asker: Asker, target: Target, fields: Fields | undefined): boolean {
+    if (typeof target === 'string') {
+      const found = this.find(target, 'document');
+      return found?.rule.get?.(asker, found.ids, fields) ?? false;
+    }
+    const found = this.find(target.collection, 'collection');
+    return found?.rule.list?.(asker, found.ids, target) ?? false;
+  }
+
+  /** The content to store, which may be corrected; throws when the write is not the asker's to make. */
+  judge(asker: Asker, { path, before, after }: DocumentChange): Fields | undefined {
+    const { rule, ids = {} } = this.find(path, 'document') ?? {};
+    if (after) {
+      const isAllowed = before
+        ? rule?.update?.(asker, ids, { before, after })
+        : rule?.create?.(asker, ids, after);
+      if (isAllowed) return rule?.correct?.(asker, after) ?? after;
+    } else if (!before || rule?.delete?.(asker, ids, before)) {
+      return undefined;
+    }
+    throw new DocumentError('permission-denied', `player ${asker.uid} may not write ${path} like this`);
+  }
+
+  private find(path: string, kind: 'document' | 'collection'): { rule: Rule; ids: Ids } | undefined {
+    for (const compiled of this.rules) {
+      const match = compiled[kind].exec(path);
+      if (match) return { rule: compiled.rule, ids: match.groups ?? {} };
+    }
+    return undefined;
+  }
+}
+
+function compile(pattern: string): RegExp {
+  return new RegExp(`^${pattern.replace(/\{(\w+)\}/g, '(?<$1>[^/]+)')}$`);
+}

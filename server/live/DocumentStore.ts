@@ -1,0 +1,227 @@
+import {
+  applyWrite,
+  collectionOf,
+  DocumentError,
+  type Fields,
+  findFault,
+  idOf,
+  newDocumentId,
+  select,
+  type StoredDocument,
+  type StoredQuery,
+  type Target,
+  type Write,
+} from '../../src/platform/documents/protocol.ts';
+import type { Database, TableSteps } from '../store/Database.ts';
+
+const documentTables: TableSteps = {
+  name: 'documents',
+  steps: [
+    `CREATE TABLE documents (
+       collection TEXT NOT NULL, id TEXT NOT NULL, version INTEGER NOT NULL, fields TEXT NOT NULL,
+       PRIMARY KEY (collection, id)
+     ) WITHOUT ROWID;
+     CREATE TABLE document_writers (
+       writer TEXT PRIMARY KEY, done INTEGER NOT NULL, at INTEGER NOT NULL
+     ) WITHOUT ROWID;
+     CREATE TABLE document_refusals (
+       writer TEXT NOT NULL, number INTEGER NOT NULL, code TEXT NOT NULL, message TEXT NOT NULL, at INTEGER NOT NULL,
+       PRIMARY KEY (writer, number)
+     ) WITHOUT ROWID;`,
+  ],
+};
+
+export interface DocumentChange {
+  path: string;
+  version: number;
+  before: Fields | undefined;
+  after: Fields | undefined;
+}
+
+export interface Commit {
+  writes: readonly Write[];
+  /** A transaction: nothing is written when one of these documents has another version by now. */
+  reads?: readonly { path: string; version: number }[];
+  /** The app that writes and its number for this commit; the same number is carried out once. */
+  origin?: { writer: string; commit: number };
+  /** May refuse or correct what is about to be stored, by throwing or by answering other content. */
+  check?(change: DocumentChange): Fields | undefined;
+}
+
+type CommitListener = (changes: readonly DocumentChange[], origin: Commit['origin']) => void;
+
+/** The live documents in SQLite. Knows nothing of connections and of who may do what. */
+export class DocumentStore {
+  private readonly database: Database;
+  private readonly now: () => number;
+  private readonly listeners = new Set<CommitListener>();
+  private lastVersion: number;
+
+  constructor(database: Database, now: () => number = Date.now) {
+    this.database = database;
+    this.now = now;
+    database.upgrade(documentTables);
+    const weekAgo = Date.now() - 7 * 86_400_000;
+    database.run('DELETE FROM document_writers WHERE at < ?', weekAgo);
+    database.run('DELETE FROM document_refusals WHERE at < ?', weekAgo);
+    this.lastVersion =
+      database.one<{ last: number | null }>('SELECT max(version) AS last FROM documents')?.last ?? 0;
+  }
+
+  /** Called after each commit, when it can no longer fail, until the returned function is called. */
+  onCommit(listener: CommitListener): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  get(path: string): Fields | undefined {
+    return this.read(path).fields ?? undefined;
+  }
+
+  read(path: string): StoredDocument {
+    const row = this.database.one<{ version: number; fields: string }>(
+      'SELECT version, fields FROM documents WHERE collection = ? AND id = ?',
+      collectionOf(path),
+      idOf(path),
+    );
+    return { path, version: row?.version ?? 0, fields: row ? (JSON.parse(row.fields) as Fields) : null };
+  }
+
+  list(query: StoredQuery): (StoredDocument & { fields: Fields })[] {
+    const rows = this.database.all<{ id: string; version: number; fields: string }>(
+      'SELECT id, version, fields FROM documents WHERE collection = ?',
+      query.collection,
+    );
+    const documents = rows.map(({ id, version, fields }) => ({
+      id,
+      version,
+      fields: JSON.parse(fields) as Fields,
+    }));
+    return select(query, documents).map(({ id, version, fields }) => ({
+      path: `${query.collection}/${id}`,
+      version,
+      fields,
+    }));
+  }
+
+  find(target: Target): StoredDocument[] {
+    return typeof target === 'string' ? [this.read(target)] : this.list(target);
+  }
+
+  set(path: string, fields: Fields, { merge = false } = {}): void {
+    this.commit({ writes: [{ type: 'set', path, fields, merge }] });
+  }
+
+  update(path: string, fields: Fields): void {
+    this.commit({ writes: [{ type: 'update', path, fields }] });
+  }
+
+  delete(path: string): void {
+    this.commit({ writes: [{ type: 'delete', path }] });
+  }
+
+  /** Adds a document and answers its id. */
+  add(collection: string, fields: Fields): string {
+    const id = newDocumentId(this.now());
+    this.set(`${collection}/${id}`, fields);
+    return id;
+  }
+
+  /** All writes or none. Inside a transaction of the database it belongs to that one. */
+  commit(commit: Commit): void {
+    const { origin } = commit;
+    if (origin && this.lastCommitOf(origin.writer) >= origin.commit) return this.repeatAnswer(origin);
+    try {
+      this.database.transact(() => this.carryOut(commit));
+    } catch (error) {
+      if (origin && error instanceof DocumentError) this.rememberRefusal(origin, error);
+      throw error;
+    }
+  }
+
+  private carryOut({ writes, reads = [], origin, check }: Commit): void {
+    const fault = findFault(writes);
+    if (fault) throw new DocumentError('invalid-argument', fault);
+    if (reads.some(({ path, version }) => this.read(path).version !== version)) {
+      throw new DocumentError('aborted', 'another writer was quicker');
+    }
+    const changes = this.findChanges(writes);
+    // All are judged before the first is stored: rules look at the state that the writer met.
+    if (check) for (const change of changes) change.after = check(change);
+    for (const change of changes) this.store(change);
+    if (origin) this.remember(origin);
+    this.database.onCommit(() => {
+      for (const listener of this.listeners) listener(changes, origin);
+    });
+  }
+
+  /** The newest commit of an app that is stored. */
+  lastCommitOf(writer: string): number {
+    return (
+      this.database.one<{ done: number }>('SELECT done FROM document_writers WHERE writer = ?', writer)
+        ?.done ?? 0
+    );
+  }
+
+  private findChanges(writes: readonly Write[]): DocumentChange[] {
+    const time = { __time__: this.now() };
+    // Grows with the clock, so that a document that is deleted and made anew never has an old version again.
+    const version = (this.lastVersion = Math.max(this.lastVersion + 1, Date.now() * 1000));
+    const changes = new Map<string, DocumentChange>();
+    for (const write of writes) {
+      const change = changes.get(write.path) ?? this.unchanged(write.path, version);
+      changes.set(write.path, change);
+      change.after = applyWrite(change.after, write, time);
+    }
+    return [...changes.values()];
+  }
+
+  private unchanged(path: string, version: number): DocumentChange {
+    const before = this.get(path);
+    return { path, version, before, after: before };
+  }
+
+  private store({ path, version, after }: DocumentChange): void {
+    const key = [collectionOf(path), idOf(path)];
+    if (!after) this.database.run('DELETE FROM documents WHERE collection = ? AND id = ?', ...key);
+    else
+      this.database.run(
+        'INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?)',
+        ...key,
+        version,
+        JSON.stringify(after),
+      );
+  }
+
+  private remember({ writer, commit }: { writer: string; commit: number }): void {
+    this.database.run('INSERT OR REPLACE INTO document_writers VALUES (?, ?, ?)', writer, commit, Date.now());
+  }
+
+  // An app whose connection broke asks again; a refusal must not turn into a success then.
+  private rememberRefusal(
+    origin: { writer: string; commit: number },
+    { code, message }: DocumentError,
+  ): void {
+    const { writer, commit } = origin;
+    this.database.transact(() => {
+      this.remember(origin);
+      this.database.run(
+        'INSERT OR REPLACE INTO document_refusals VALUES (?, ?, ?, ?, ?)',
+        writer,
+        commit,
+        code,
+        message,
+        Date.now(),
+      );
+    });
+  }
+
+  private repeatAnswer({ writer, commit }: { writer: string; commit: number }): void {
+    const refusal = this.database.one<{ code: DocumentError['code']; message: string }>(
+      'SELECT code, message FROM document_refusals WHERE writer = ? AND number = ?',
+      writer,
+      commit,
+    );
+    if (refusal) throw new DocumentError(refusal.code, refusal.message);
+  }
+}

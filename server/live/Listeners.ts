@@ -1,0 +1,119 @@
+import {
+  collectionOf,
+  type DocumentAnswer,
+  DOCUMENTS,
+  idOf,
+  matches,
+  type StoredDocument,
+  type StoredQuery,
+  type Target,
+} from '../../src/platform/documents/protocol.ts';
+import type { Commit, DocumentChange } from './DocumentStore.ts';
+
+export interface Follower {
+  /** The app behind the connection, as commits name it. */
+  readonly writer: string;
+  send(frame: Buffer): void;
+  /** Asked anew when a document comes into being: only then is it known whose it is. */
+  canSee(path: string, fields: DocumentChange['after']): boolean;
+  refuse(listener: number): void;
+}
+
+interface Listener {
+  follower: Follower;
+  number: number;
+  target: Target;
+}
+
+/** Who follows which documents. Tells each connection in one message what one commit changed for it. */
+export class Listeners {
+  private readonly byPlace = new Map<string, Set<Listener>>();
+  private readonly byFollower = new Map<Follower, Map<number, Listener>>();
+
+  add(follower: Follower, number: number, target: Target): void {
+    this.remove(follower, number);
+    const listener = { follower, number, target };
+    const own = this.byFollower.get(follower) ?? new Map<number, Listener>();
+    this.byFollower.set(follower, own.set(number, listener));
+    const place = placeOf(target);
+    this.byPlace.set(place, (this.byPlace.get(place) ?? new Set()).add(listener));
+  }
+
+  remove(follower: Follower, number: number): void {
+    const listener = this.byFollower.get(follower)?.get(number);
+    if (!listener) return;
+    this.byFollower.get(follower)?.delete(number);
+    const place = placeOf(listener.target);
+    const others = this.byPlace.get(place);
+    others?.delete(listener);
+    if (others?.size === 0) this.byPlace.delete(place);
+  }
+
+  removeAll(follower: Follower): void {
+    for (const number of this.byFollower.get(follower)?.keys() ?? []) this.remove(follower, number);
+    this.byFollower.delete(follower);
+  }
+
+  tell(changes: readonly DocumentChange[], origin: Commit['origin']): void {
+    const news = new Map<Follower, StoredDocument[]>();
+    for (const change of changes) {
+      const { path, version, after } = change;
+      const shown: StoredDocument = { path, version, fields: after ?? null };
+      const hidden: StoredDocument = { path, version, fields: null };
+      for (const [follower, isShown] of this.followersOf(change)) {
+        const documents = news.get(follower);
+        const document = isShown ? shown : hidden;
+        if (documents) documents.push(document);
+        else news.set(follower, [document]);
+      }
+    }
+    const frames = new FrameCache();
+    for (const [follower, documents] of news) {
+      follower.send(
+        frames.frameOf(documents, follower.writer === origin?.writer ? origin.commit : undefined),
+      );
+    }
+  }
+
+  /** Everybody for whom the change matters, with whether the new content is for their eyes. */
+  private followersOf(change: DocumentChange): Map<Follower, boolean> {
+    const { path, before, after } = change;
+    const followers = new Map<Follower, boolean>();
+    const documentListeners = [...(this.byPlace.get(path) ?? [])];
+    for (const { follower, number } of documentListeners) {
+      if (before || !after || follower.canSee(path, after)) {
+        followers.set(follower, true);
+      } else {
+        this.remove(follower, number);
+        follower.refuse(number);
+      }
+    }
+    const id = idOf(path);
+    for (const { follower, target } of this.byPlace.get(collectionOf(path)) ?? []) {
+      const query = target as StoredQuery;
+      if (after && matches(query, { id, fields: after })) followers.set(follower, true);
+      else if (before && matches(query, { id, fields: before }))
+        followers.set(follower, followers.get(follower) ?? false);
+    }
+    return followers;
+  }
+}
+
+const placeOf = (target: Target) => (typeof target === 'string' ? target : target.collection);
+
+/** Writes each message once, however many connections get it. */
+class FrameCache {
+  private readonly frames: { documents: readonly StoredDocument[]; commit?: number; frame: Buffer }[] = [];
+
+  /** Only the writer is told which of its commits this was. */
+  frameOf(documents: readonly StoredDocument[], commit?: number): Buffer {
+    const isSame = (other: readonly StoredDocument[]) =>
+      other.length === documents.length && other.every((document, index) => document === documents[index]);
+    const made = this.frames.find((entry) => entry.commit === commit && isSame(entry.documents));
+    if (made) return made.frame;
+    const body: DocumentAnswer = { type: 'changes', commit, documents };
+    const frame = Buffer.from(JSON.stringify({ channel: DOCUMENTS, body }));
+    this.frames.push({ documents, commit, frame });
+    return frame;
+  }
+}

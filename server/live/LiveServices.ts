@@ -1,0 +1,19 @@
+import type { Access } from './Access.ts';
+import type { DocumentStore } from './DocumentStore.ts';
+import type { LiveFacts } from './facts.ts';
+import type { Listeners } from './Listeners.ts';
+import type { LiveSocket } from './LiveSocket.ts';
+import type { PushTray } from './PushTray.ts';
+
+/** What all connections share. */
+export interface LiveServices {
+  documents: DocumentStore;
+  push: PushTray;
+  access: Access;
+  listeners: Listeners;
+  sockets: Set<LiveSocket>;
+  facts: LiveFacts;
+  /** The player for whom a session token speaks. */
+  sessionOf(token: string): { uid: number } | null | undefined;
+  now(): number;
+}

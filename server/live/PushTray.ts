@@ -1,0 +1,119 @@
+import type { PushDelivery } from '../../src/platform/live/protocol.ts';
+import type { Database, TableSteps } from '../store/Database.ts';
+
+const pushTables: TableSteps = {
+  name: 'push',
+  steps: [
+    `CREATE TABLE push_devices (device TEXT PRIMARY KEY, uid INTEGER) WITHOUT ROWID;
+     CREATE INDEX push_devices_uid ON push_devices (uid);
+     CREATE TABLE push_topics (topic TEXT NOT NULL, device TEXT NOT NULL, PRIMARY KEY (topic, device)) WITHOUT ROWID;
+     CREATE TABLE push_messages (
+       id INTEGER PRIMARY KEY AUTOINCREMENT, device TEXT NOT NULL, uid INTEGER, sent_at INTEGER NOT NULL, content TEXT NOT NULL
+     );
+     CREATE INDEX push_messages_device ON push_messages (device);`,
+  ],
+};
+
+export interface PushContent {
+  title: string;
+  body: string;
+  /** The deep link that opening the message follows. */
+  url?: string;
+  imageUrl?: string;
+  /** Arrives as if the player had pressed the notification. */
+  opened?: boolean;
+}
+
+export interface PushDevice {
+  device: string;
+  uid: number | null;
+  deliver(message: PushDelivery): void;
+}
+
+const KEPT_FOR = 28 * 86_400_000;
+
+/** Sends push messages to devices and keeps them for those that are away. */
+export class PushTray {
+  private readonly database: Database;
+  private readonly now: () => number;
+  private readonly connected = new Set<PushDevice>();
+
+  constructor(database: Database, now: () => number = Date.now) {
+    this.database = database;
+    this.now = now;
+    database.upgrade(pushTables);
+    database.run('DELETE FROM push_messages WHERE sent_at < ?', now() - KEPT_FOR);
+  }
+
+  /** To every device on which the player is signed in. */
+  toUser(uid: number, content: PushContent): void {
+    const devices = this.database.all<{ device: string }>(
+      'SELECT device FROM push_devices WHERE uid = ?',
+      uid,
+    );
+    for (const { device } of devices) this.post(device, uid, content);
+  }
+
+  toTopic(topic: string, content: PushContent): void {
+    const devices = this.database.all<{ device: string }>(
+      'SELECT device FROM push_topics WHERE topic = ?',
+      topic,
+    );
+    for (const { device } of devices) this.post(device, null, content);
+  }
+
+  /** A device is there, and whoever is signed in on it gets what waited. */
+  connect(device: PushDevice): void {
+    this.connected.add(device);
+    this.database.run('INSERT OR REPLACE INTO push_devices VALUES (?, ?)', device.device, device.uid);
+    const waiting = this.database.all<{ id: number; sentAt: number; content: string }>(
+      `SELECT id, sent_at AS sentAt, content FROM push_messages
+       WHERE device = ? AND (uid IS NULL OR uid = ?) AND sent_at > ? ORDER BY id`,
+      device.device,
+      device.uid,
+      this.now() - KEPT_FOR,
+    );
+    for (const { id, sentAt, content } of waiting) {
+      device.deliver({ ...(JSON.parse(content) as PushContent), messageId: String(id), sentTime: sentAt });
+    }
+  }
+
+  disconnect(device: PushDevice): void {
+    this.connected.delete(device);
+  }
+
+  markReceived(device: string, messageId: string): void {
+    this.database.run(
+      'DELETE FROM push_messages WHERE id = ? AND device = ?',
+      Number(messageId) || 0,
+      device,
+    );
+  }
+
+  subscribe(device: string, topic: string): void {
+    this.database.run('INSERT OR IGNORE INTO push_topics VALUES (?, ?)', topic, device);
+  }
+
+  unsubscribe(device: string, topic: string): void {
+    this.database.run('DELETE FROM push_topics WHERE topic = ? AND device = ?', topic, device);
+  }
+
+  private post(device: string, uid: number | null, content: PushContent): void {
+    const sentTime = this.now();
+    const { id } = this.database.run(
+      'INSERT INTO push_messages (device, uid, sent_at, content) VALUES (?, ?, ?, ?)',
+      device,
+      uid,
+      sentTime,
+      JSON.stringify(content),
+    );
+    // Not before the endpoint that sends it has succeeded.
+    this.database.onCommit(() => {
+      for (const other of this.connected) {
+        if (other.device === device && (uid === null || other.uid === uid)) {
+          other.deliver({ ...content, messageId: String(id), sentTime });
+        }
+      }
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import type { Fields, StoredQuery } from '../../src/platform/documents/protocol.ts';
+import type { LiveFacts } from './facts.ts';
+
+/** Who asks, and what the rules may look at to answer. */
+export interface Asker {
+  uid: number;
+  facts: LiveFacts;
+  /** The address by which the player reached the back end, such as `localhost:4600`. */
+  host: string;
+  now: number;
+  document(path: string): Fields | undefined;
+}
+
+/** The ids in a path by their names in the rule's pattern. */
+export type Ids = Readonly<Record<string, string>>;
+
+/** Who may do what with the documents of one pattern. What is missing is forbidden to everybody. */
+export interface Rule {
+  /** `room/{roomId}/action/{id}` */
+  path: string;
+  get?(asker: Asker, ids: Ids, fields: Fields | undefined): boolean;
+  /** The ids stop at the collection here. */
+  list?(asker: Asker, ids: Ids, query: StoredQuery): boolean;
+  create?(asker: Asker, ids: Ids, after: Fields): boolean;
+  update?(asker: Asker, ids: Ids, attempt: { before: Fields; after: Fields }): boolean;
+  delete?(asker: Asker, ids: Ids, before: Fields): boolean;
+  /** Replaces what a writer says by what the back end knows. */
+  correct?(asker: Asker, after: Fields): Fields;
+}

@@ -1,0 +1,14 @@
+/**
+ * What the access rules must know of the rest of the back end. A fact that nobody provides counts as "no", so a
+ * tree stays closed until the area that owns its rooms has joined in.
+ */
+export interface LiveFacts {
+  /** The host and everybody who entered the room and has not left it. */
+  room?(roomId: number): { hostUid: number; uids: readonly number[] } | undefined;
+  /** The players for whom a chat room was made. */
+  chatRoomUids?(chatRoomId: number): readonly number[] | undefined;
+  /** Whether one of the two has blocked the other. */
+  isBlocked?(uid: number, otherUid: number): boolean;
+  /** The catalogue's record of a fidget, as apps show it. */
+  item?(itemId: number): object | undefined;
+}

@@ -1,0 +1,23 @@
+import type { Store } from '../store/Store.ts';
+import { DocumentStore } from './DocumentStore.ts';
+import { PushTray } from './PushTray.ts';
+
+export interface LiveStores {
+  /** Live documents without access rules. Inside an endpoint a write counts only when the endpoint succeeds. */
+  documents: DocumentStore;
+  /** `push.toUser(uid, { title, body, url })` */
+  push: PushTray;
+}
+
+const made = new WeakMap<Store, LiveStores>();
+
+/** What the areas of the back end use of the live side. */
+export function liveOf(store: Store): LiveStores {
+  let stores = made.get(store);
+  if (!stores) {
+    const now = () => store.now();
+    stores = { documents: new DocumentStore(store, now), push: new PushTray(store, now) };
+    made.set(store, stores);
+  }
+  return stores;
+}

@@ -1,0 +1,51 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { WebSocket } from 'ws';
+import { openLiveApp } from '../../src/platform/live/contractTests.ts';
+import { Store } from '../store/Store.ts';
+import { attachLive, type LiveOptions } from './attachLive.ts';
+import { liveOf } from './liveOf.ts';
+
+/** A live back end on a free port, in which the token `7` speaks for player 7. */
+export async function startLiveServer(options: Partial<LiveOptions> = {}) {
+  const folder = mkdtempSync(join(tmpdir(), 'live-'));
+  const apps: ReturnType<typeof openLiveApp>[] = [];
+  let port = 0;
+  let stop = () => {};
+  let store: Store;
+
+  const start = async () => {
+    store = new Store(folder);
+    const server = createServer();
+    const detach = attachLive(server, { store, sessionOf: (token) => ({ uid: Number(token) }), ...options });
+    await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));
+    ({ port } = server.address() as AddressInfo);
+    stop = () => {
+      detach();
+      server.close();
+      store.close();
+    };
+  };
+  await start();
+
+  return {
+    start,
+    /** Cuts every connection without a word, as a killed process does. */
+    kill: () => stop(),
+    stores: () => liveOf(store),
+    openApp(uid: number | null, device?: string) {
+      const app = openLiveApp(`ws://127.0.0.1:${port}/live`, (url) => new WebSocket(url), device);
+      app.live.signIn(uid === null ? null : String(uid));
+      apps.push(app);
+      return app;
+    },
+    close() {
+      for (const { live } of apps) live.disconnect();
+      stop();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}

@@ -1,0 +1,352 @@
+import type { Live } from '../live/contract';
+import type { Unsubscribe } from '../unsubscribe';
+import { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
+import {
+  type Changes,
+  type Content,
+  DocumentError,
+  type Documents,
+  type DocumentSnapshot,
+  type Query,
+  type QuerySnapshot,
+  type Transaction,
+  type WriteBatch,
+} from './contract';
+import { encodeQuery } from './encoding';
+import { type Fields, idOf } from './fields';
+import { newDocumentId } from './newDocumentId';
+import {
+  type CommitRequest,
+  type DocumentAnswer,
+  type DocumentRequest,
+  DOCUMENTS,
+  type StoredDocument,
+  type Target,
+} from './protocol';
+import { select } from './select';
+import { documentSnapshot, querySnapshot, type SeenDocument } from './snapshots';
+import { keyOf, type Watcher, WatchedTarget } from './WatchedTarget';
+import { WriteList } from './WriteList';
+import { applyWrite, type Write } from './writes';
+
+const READ_WAITS = 10_000;
+const TRANSACTION_TRIES = 5;
+
+interface WaitingCommit {
+  request: CommitRequest;
+  /** Transactions show only when they have held. */
+  isShown: boolean;
+  madeAt: number;
+  resolve(): void;
+  reject(error: DocumentError): void;
+}
+
+interface WaitingRead {
+  request: DocumentRequest;
+  resolve(documents: readonly StoredDocument[]): void;
+  reject(error: DocumentError): void;
+}
+
+/** Documents of the local back end, over the live connection. */
+export class LiveDocuments implements Documents {
+  private readonly live: Live;
+  private readonly writer = newDocumentId(Date.now());
+  private readonly watched = new Map<number, WatchedTarget>();
+  private readonly commits = new Map<number, WaitingCommit>();
+  private readonly reads = new Map<number, WaitingRead>();
+  private lastNumber = 0;
+  private refreshing = new Set<WatchedTarget>();
+
+  constructor(live: Live) {
+    this.live = live;
+    live.on(DOCUMENTS, (body) => this.handle(body as DocumentAnswer));
+    live.onState((state) => state === 'online' && this.resume());
+    live.onSignIn(() => this.forgetWaiting());
+  }
+
+  async get<T>(path: string): Promise<DocumentSnapshot<T>> {
+    const [document] = await this.read(path);
+    return documentSnapshot<T>(path, document && seenDocument(document), false);
+  }
+
+  async getDocs<T>(query: Query): Promise<QuerySnapshot<T>> {
+    const stored = encodeQuery(query);
+    const documents = await this.read(stored);
+    return querySnapshot<T>(
+      [],
+      select(
+        stored,
+        documents.flatMap((document) => seenDocument(document) ?? []),
+      ),
+    );
+  }
+
+  set(path: string, content: Content, options?: { merge?: boolean }): Promise<void> {
+    return this.writeBatch().set(path, content, options).commit();
+  }
+
+  update(path: string, changes: Changes): Promise<void> {
+    return this.writeBatch().update(path, changes).commit();
+  }
+
+  delete(path: string): Promise<void> {
+    return this.writeBatch().delete(path).commit();
+  }
+
+  async add(collection: string, content: Content): Promise<string> {
+    const id = this.newId();
+    await this.set(`${collection}/${id}`, content);
+    return id;
+  }
+
+  newId(): string {
+    return newDocumentId(this.live.now());
+  }
+
+  writeBatch(): WriteBatch {
+    return new WriteList((writes) => this.commit(writes));
+  }
+
+  async runTransaction<T>(work: (transaction: Transaction) => Promise<T>): Promise<T> {
+    for (let tries = 1; ; tries += 1) {
+      const reads = new Map<string, number>();
+      const list = new WriteList((writes) =>
+        this.commit(
+          writes,
+          [...reads].map(([path, version]) => ({ path, version })),
+        ),
+      );
+      const get = async <D>(path: string): Promise<DocumentSnapshot<D>> => {
+        const [document] = await this.read(path);
+        reads.set(path, document?.version ?? 0);
+        return documentSnapshot<D>(path, document && seenDocument(document), false);
+      };
+      const result = await work(Object.assign(list, { get }));
+      try {
+        if (!list.isEmpty()) await list.commit();
+        return result;
+      } catch (error) {
+        if (!(error instanceof DocumentError && error.code === 'aborted') || tries === TRANSACTION_TRIES)
+          throw error;
+      }
+    }
+  }
+
+  onSnapshot<T>(
+    path: string,
+    next: (snapshot: DocumentSnapshot<T>) => void,
+    error?: (error: DocumentError) => void,
+  ): Unsubscribe;
+  onSnapshot<T>(
+    query: Query,
+    next: (snapshot: QuerySnapshot<T>) => void,
+    error?: (error: DocumentError) => void,
+  ): Unsubscribe;
+  onSnapshot<T>(
+    target: string | Query,
+    next: ((snapshot: DocumentSnapshot<T>) => void) & ((snapshot: QuerySnapshot<T>) => void),
+    error: (error: DocumentError) => void = (refusal) => console.warn(`live documents: ${refusal.message}`),
+  ): Unsubscribe {
+    if (typeof target === 'string') {
+      return this.watch(target, {
+        tell: (_before, [seen]) => next(documentSnapshot<T>(target, seen, seen?.isPending ?? false)),
+        fail: error,
+      });
+    }
+    return this.watch(encodeQuery(target), {
+      tell: (before, now) => next(querySnapshot<T>(before, now)),
+      fail: error,
+    });
+  }
+
+  private watch(target: Target, watcher: Watcher): Unsubscribe {
+    checkTarget(target);
+    const key = keyOf(target);
+    let [number, watched] = [...this.watched].find(([, other]) => other.key === key) ?? [];
+    if (number === undefined || !watched) {
+      number = this.lastNumber += 1;
+      watched = new WatchedTarget(target);
+      this.watched.set(number, watched);
+      this.send({ type: 'listen', listener: number, target, writer: this.writer });
+    }
+    const [listener, followed] = [number, watched];
+    followed.watchers.add(watcher);
+    this.refreshSoon([followed]);
+    return () => {
+      if (!followed.watchers.delete(watcher) || followed.watchers.size > 0) return;
+      if (this.watched.delete(listener)) this.send({ type: 'unlisten', listener });
+    };
+  }
+
+  private read(target: Target): Promise<readonly StoredDocument[]> {
+    checkTarget(target);
+    return new Promise((resolve, reject) => {
+      const read = (this.lastNumber += 1);
+      const timer = setTimeout(() => {
+        this.reads.delete(read);
+        reject(new DocumentError('unavailable', 'the back end does not answer'));
+      }, READ_WAITS);
+      const settle =
+        <V>(act: (value: V) => void) =>
+        (value: V) => {
+          clearTimeout(timer);
+          act(value);
+        };
+      const request: DocumentRequest = { type: 'read', read, target };
+      this.reads.set(read, { request, resolve: settle(resolve), reject: settle(reject) });
+      this.send(request);
+    });
+  }
+
+  private commit(writes: readonly Write[], reads?: CommitRequest['reads']): Promise<void> {
+    const fault = findFault(writes);
+    if (fault) return Promise.reject(new DocumentError('invalid-argument', fault));
+    return new Promise((resolve, reject) => {
+      const commit = (this.lastNumber += 1);
+      const request: CommitRequest = { type: 'commit', writer: this.writer, commit, writes, reads };
+      this.commits.set(commit, { request, isShown: !reads, madeAt: this.live.now(), resolve, reject });
+      this.send(request);
+      if (!reads) this.refreshSoon(this.concernedBy(writes));
+    });
+  }
+
+  private send(request: DocumentRequest): void {
+    // What cannot go now goes with `resume`.
+    if (!this.live.send(DOCUMENTS, request)) this.live.connect();
+  }
+
+  // Listeners first: their snapshots tell which of the commits sent again they already hold.
+  private resume(): void {
+    for (const [listener, { target }] of this.watched)
+      this.send({ type: 'listen', listener, target, writer: this.writer });
+    for (const { request } of this.commits.values()) this.send(request);
+    for (const { request } of this.reads.values()) this.send(request);
+  }
+
+  private handle(answer: DocumentAnswer): void {
+    switch (answer.type) {
+      case 'snapshot': {
+        const watched = this.watched.get(answer.listener);
+        watched?.replace(answer.documents);
+        if (watched) watched.written = answer.written;
+        return this.refresh(watched ? [watched] : []);
+      }
+      case 'changes':
+        return this.handleChanges(answer);
+      case 'committed':
+        return this.handleCommitted(answer.commit, answer.refusal);
+      case 'refused': {
+        const watched = this.watched.get(answer.listener);
+        this.watched.delete(answer.listener);
+        for (const watcher of watched?.watchers ?? []) watcher.fail(asError(answer.refusal));
+        return undefined;
+      }
+      case 'read': {
+        const read = this.reads.get(answer.read);
+        this.reads.delete(answer.read);
+        if (answer.refusal) return read?.reject(asError(answer.refusal));
+        return read?.resolve(answer.documents ?? []);
+      }
+    }
+  }
+
+  private handleChanges({ documents, commit = 0 }: DocumentAnswer & { type: 'changes' }): void {
+    const concerned: WatchedTarget[] = [];
+    for (const [listener, watched] of this.watched) {
+      watched.written = Math.max(watched.written, commit);
+      if (!documents.some(({ path }) => watched.concerns(path))) continue;
+      concerned.push(watched);
+      if (watched.change(documents))
+        this.send({ type: 'listen', listener, target: watched.target, writer: this.writer });
+    }
+    this.refresh(concerned);
+  }
+
+  private handleCommitted(
+    number: number,
+    refusal: (DocumentAnswer & { type: 'committed' })['refusal'],
+  ): void {
+    const commit = this.commits.get(number);
+    if (!commit) return;
+    this.commits.delete(number);
+    // Also after a refusal: this is where the write is taken back.
+    this.refresh(this.concernedBy(commit.request.writes));
+    if (refusal) commit.reject(asError(refusal));
+    else commit.resolve();
+  }
+
+  /** Writes of one player are never sent as another. */
+  private forgetWaiting(): void {
+    const waiting = [...this.commits.values()];
+    this.commits.clear();
+    this.refresh([...this.watched.values()]);
+    for (const { reject } of waiting)
+      reject(new DocumentError('cancelled', 'the session changed before the write was sent'));
+  }
+
+  private concernedBy(writes: readonly Write[]): WatchedTarget[] {
+    return [...this.watched.values()].filter((watched) => writes.some(({ path }) => watched.concerns(path)));
+  }
+
+  // Not within the call that writes or subscribes: its caller is not ready for its own snapshot yet.
+  private refreshSoon(targets: readonly WatchedTarget[]): void {
+    if (this.refreshing.size === 0) {
+      queueMicrotask(() => {
+        const due = [...this.refreshing];
+        this.refreshing.clear();
+        this.refresh(due);
+      });
+    }
+    for (const target of targets) this.refreshing.add(target);
+  }
+
+  private refresh(targets: readonly WatchedTarget[]): void {
+    const shown = [...this.commits.values()].filter((commit) => commit.isShown);
+    const paths = shown.flatMap(({ request }) => request.writes.map(({ path }) => path));
+    for (const watched of targets) {
+      const waiting = shown.filter(({ request }) => request.commit > watched.written);
+      watched.refresh((path, confirmed) => this.withWaiting(path, confirmed, waiting), paths);
+    }
+  }
+
+  private withWaiting(path: string, confirmed: Fields | undefined, waiting: readonly WaitingCommit[]) {
+    let fields = confirmed;
+    let isPending = false;
+    for (const { request, madeAt } of waiting) {
+      for (const write of request.writes) {
+        if (write.path !== path) continue;
+        // A query may not hold the document yet that another listener knows.
+        fields ??= write.type === 'update' ? this.knownFields(path) : undefined;
+        if (write.type === 'update' && !fields) continue;
+        fields = applyWrite(fields, write, { __time__: madeAt, __estimate__: true });
+        isPending = true;
+      }
+    }
+    return { fields, isPending };
+  }
+
+  private knownFields(path: string): Fields | undefined {
+    for (const watched of this.watched.values()) {
+      const fields = watched.confirmedFields(path);
+      if (fields) return fields;
+    }
+    return undefined;
+  }
+}
+
+function seenDocument({ path, fields }: StoredDocument): SeenDocument | undefined {
+  return fields ? { id: idOf(path), path, fields, isPending: false } : undefined;
+}
+
+function checkTarget(target: Target): void {
+  const isSound = typeof target === 'string' ? isDocumentPath(target) : isCollectionPath(target.collection);
+  if (!isSound)
+    throw new DocumentError(
+      'invalid-argument',
+      `${JSON.stringify(target)} names no document and no collection`,
+    );
+}
+
+function asError({ code, message }: { code: DocumentError['code']; message: string }): DocumentError {
+  return new DocumentError(code, message);
+}

@@ -1,0 +1,72 @@
+/** What the app and the back end say to each other about documents, and the rules that both follow. */
+import type { DocumentErrorCode } from './contract';
+import type { Fields } from './fields';
+import type { StoredQuery } from './select';
+import type { Write } from './writes';
+
+export { DocumentError } from './contract';
+export { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
+export { collectionOf, compareValues, type Fields, idOf, isRecord, type Json } from './fields';
+export { newDocumentId } from './newDocumentId';
+export { decode, encodeFields, encodeQuery } from './encoding';
+export { matches, select, type StoredQuery } from './select';
+export { applyWrite, type Write } from './writes';
+
+/** The channel of the live connection that these messages use. */
+export const DOCUMENTS = 'documents';
+
+/** A document or a collection query. */
+export type Target = string | StoredQuery;
+
+export interface StoredDocument {
+  readonly path: string;
+  /** Grows with every commit; 0 for a document that does not exist. */
+  readonly version: number;
+  /** Null when the document is gone, or no longer for these eyes. */
+  readonly fields: Fields | null;
+}
+
+export interface CommitRequest {
+  readonly type: 'commit';
+  /** Who writes: one running app. With the number it tells a repeated commit from a new one. */
+  readonly writer: string;
+  readonly commit: number;
+  readonly writes: readonly Write[];
+  /** A transaction holds only while these documents have the versions that it read. */
+  readonly reads?: readonly { readonly path: string; readonly version: number }[];
+}
+
+export type DocumentRequest =
+  | { readonly type: 'listen'; readonly listener: number; readonly target: Target; readonly writer: string }
+  | { readonly type: 'unlisten'; readonly listener: number }
+  | { readonly type: 'read'; readonly read: number; readonly target: Target }
+  | CommitRequest;
+
+export interface Refusal {
+  readonly code: DocumentErrorCode;
+  readonly message: string;
+}
+
+export type DocumentAnswer =
+  /** Everything a listener is to see now. `written` is the writer's newest commit that it holds. */
+  | {
+      readonly type: 'snapshot';
+      readonly listener: number;
+      readonly documents: readonly StoredDocument[];
+      readonly written: number;
+    }
+  | { readonly type: 'refused'; readonly listener: number; readonly refusal: Refusal }
+  | {
+      readonly type: 'read';
+      readonly read: number;
+      readonly documents?: readonly StoredDocument[];
+      readonly refusal?: Refusal;
+    }
+  | { readonly type: 'committed'; readonly commit: number; readonly refusal?: Refusal }
+  /** One commit's changes, for all listeners of the connection together. */
+  | {
+      readonly type: 'changes';
+      /** Said to the writer only: which of its own commits this was. */
+      readonly commit?: number;
+      readonly documents: readonly StoredDocument[];
+    };

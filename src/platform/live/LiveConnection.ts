@@ -1,0 +1,183 @@
+import type { Unsubscribe } from '../unsubscribe';
+import type { Live, LiveState } from './contract';
+import type { Hello, LiveFrame, Pong, Welcome } from './protocol';
+
+/** What of a browser's WebSocket is used; the package `ws` fits too. */
+export interface Socket {
+  onopen: unknown;
+  onmessage: unknown;
+  onclose: unknown;
+  onerror: unknown;
+  send(text: string): void;
+  close(): void;
+}
+
+export interface LiveOptions {
+  url: string;
+  openSocket(url: string): Socket;
+  /** The lasting name of this device. */
+  device(): Promise<string>;
+}
+
+const FIRST_PAUSE = 200;
+const LONGEST_PAUSE = 10_000;
+const PING_EVERY = 15_000;
+const ANSWER_WITHIN = 8_000;
+
+/** Keeps one connection open and opens it again whenever it is lost. */
+export class LiveConnection implements Live {
+  state: LiveState = 'offline';
+  private readonly options: LiveOptions;
+  private readonly stateHandlers = new Set<(state: LiveState) => void>();
+  private readonly signInHandlers = new Set<() => void>();
+  private readonly channels = new Map<string, Set<(body: unknown) => void>>();
+  private socket: Socket | undefined;
+  private token: string | null = null;
+  private isWanted = false;
+  private pause = FIRST_PAUSE;
+  private retry: ReturnType<typeof setTimeout> | undefined;
+  private watchdog: ReturnType<typeof setTimeout> | undefined;
+  private pinger: ReturnType<typeof setInterval> | undefined;
+  private offset = 0;
+  private quickestAnswer = Infinity;
+
+  constructor(options: LiveOptions) {
+    this.options = options;
+  }
+
+  onState(handler: (state: LiveState) => void): Unsubscribe {
+    this.stateHandlers.add(handler);
+    return () => this.stateHandlers.delete(handler);
+  }
+
+  onSignIn(handler: () => void): Unsubscribe {
+    this.signInHandlers.add(handler);
+    return () => this.signInHandlers.delete(handler);
+  }
+
+  signIn(token: string | null): void {
+    if (token !== this.token) {
+      const hadSession = this.token !== null;
+      this.token = token;
+      this.drop();
+      if (hadSession) for (const handler of this.signInHandlers) handler();
+    }
+    this.connect();
+  }
+
+  connect(): void {
+    this.isWanted = true;
+    if (!this.socket && this.retry === undefined) this.open();
+  }
+
+  /** Tries at once instead of waiting for the next turn, for when the network or the player is back. */
+  hurry(): void {
+    if (!this.isWanted || this.socket) return;
+    this.pause = FIRST_PAUSE;
+    this.open();
+  }
+
+  disconnect(): void {
+    this.isWanted = false;
+    this.drop();
+  }
+
+  send(channel: string, body: unknown): boolean {
+    if (this.state !== 'online') return false;
+    this.transmit(channel, body);
+    return true;
+  }
+
+  on(channel: string, handler: (body: unknown) => void): Unsubscribe {
+    const handlers = this.channels.get(channel) ?? new Set();
+    this.channels.set(channel, handlers.add(handler));
+    return () => handlers.delete(handler);
+  }
+
+  now(): number {
+    return Math.round(Date.now() + this.offset);
+  }
+
+  private open(): void {
+    clearTimeout(this.retry);
+    this.retry = undefined;
+    this.setState('connecting');
+    const socket = this.options.openSocket(this.options.url);
+    this.socket = socket;
+    const isCurrent = () => this.socket === socket;
+    let askedAt = 0;
+    socket.onopen = async () => {
+      const device = await this.options.device();
+      if (!isCurrent()) return;
+      askedAt = Date.now();
+      this.transmit('session', { device, token: this.token } satisfies Hello);
+    };
+    socket.onmessage = ({ data }: { data: unknown }) => {
+      if (!isCurrent()) return;
+      this.expectAnswer(false);
+      const { channel, body } = JSON.parse(String(data)) as LiveFrame;
+      if (channel === 'session') this.welcome(body as Welcome, askedAt);
+      else if (channel === 'ping') this.setClock(body as Pong);
+      else for (const handler of this.channels.get(channel) ?? []) handler(body);
+    };
+    socket.onclose = () => isCurrent() && this.lose();
+    // A close always follows; without a handler Node would end the process.
+    socket.onerror = () => undefined;
+    this.expectAnswer(true);
+  }
+
+  private welcome({ now }: Welcome, askedAt: number): void {
+    this.pause = FIRST_PAUSE;
+    // The clock may have been set while the connection was away.
+    this.quickestAnswer = Infinity;
+    this.setClock({ sent: askedAt, now });
+    this.pinger = setInterval(() => {
+      this.transmit('ping', Date.now());
+      this.expectAnswer(true);
+    }, PING_EVERY);
+    this.setState('online');
+  }
+
+  // The quicker the answer, the less its time can be off.
+  private setClock({ sent, now }: Pong): void {
+    const took = Date.now() - sent;
+    if (took > this.quickestAnswer) return;
+    this.quickestAnswer = took;
+    this.offset = now - (sent + took / 2);
+  }
+
+  // A network that vanished closes nothing: silence has to do.
+  private expectAnswer(isExpected: boolean): void {
+    clearTimeout(this.watchdog);
+    this.watchdog = isExpected ? setTimeout(() => this.lose(), ANSWER_WITHIN) : undefined;
+  }
+
+  private lose(): void {
+    this.drop();
+    if (!this.isWanted) return;
+    // Spread out, so that a restarted back end does not meet everybody in the same moment.
+    this.retry = setTimeout(() => this.open(), this.pause * (0.5 + Math.random() / 2));
+    this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);
+  }
+
+  private drop(): void {
+    const { socket } = this;
+    this.socket = undefined;
+    clearTimeout(this.retry);
+    this.retry = undefined;
+    clearInterval(this.pinger);
+    this.expectAnswer(false);
+    socket?.close();
+    this.setState('offline');
+  }
+
+  private transmit(channel: string, body: unknown): void {
+    this.socket?.send(JSON.stringify({ channel, body } satisfies LiveFrame));
+  }
+
+  private setState(state: LiveState): void {
+    if (state === this.state) return;
+    this.state = state;
+    for (const handler of this.stateHandlers) handler(state);
+  }
+}

@@ -1,0 +1,69 @@
+import type { Unsubscribe } from '../unsubscribe';
+import type { Live, LivePush, PushMessage } from './contract';
+import type { PushDelivery, PushRequest } from './protocol';
+
+const PUSH = 'push';
+
+/** Push messages of the local back end, over the live connection. */
+export class PushInbox implements LivePush {
+  private readonly live: Live;
+  private readonly device: () => Promise<string>;
+  private readonly startedAt = Date.now();
+  private readonly handlers = new Set<(message: PushMessage) => void>();
+  private readonly received = new Set<string>();
+  private unread: PushMessage[] = [];
+  private readonly topics = new Map<string, PushRequest & { topic: string }>();
+
+  constructor(live: Live, device: () => Promise<string>) {
+    this.live = live;
+    this.device = device;
+    live.on(PUSH, (body) => this.receive(body as PushDelivery));
+    live.onState((state) => {
+      // Said again at every connection: a wish made without one, or lost with one, still counts.
+      if (state === 'online') for (const request of this.topics.values()) live.send(PUSH, request);
+    });
+  }
+
+  getToken(): Promise<string> {
+    return this.device();
+  }
+
+  async subscribeToTopic(topic: string): Promise<void> {
+    this.ask({ type: 'subscribe', topic });
+  }
+
+  async unsubscribeFromTopic(topic: string): Promise<void> {
+    this.ask({ type: 'unsubscribe', topic });
+  }
+
+  onMessage(handler: (message: PushMessage) => void): Unsubscribe {
+    this.handlers.add(handler);
+    const unread = this.unread;
+    this.unread = [];
+    for (const message of unread) handler(message);
+    return () => this.handlers.delete(handler);
+  }
+
+  private ask(request: PushRequest & { topic: string }): void {
+    this.topics.set(request.topic, request);
+    if (!this.live.send(PUSH, request)) this.live.connect();
+  }
+
+  private receive(delivery: PushDelivery): void {
+    const { messageId, sentTime, title, body, imageUrl, url, opened } = delivery;
+    this.live.send(PUSH, { type: 'received', messageId } satisfies PushRequest);
+    // It comes again when the connection broke before the back end heard of its arrival.
+    if (this.received.has(messageId)) return;
+    this.received.add(messageId);
+    const startedAt = this.live.now() - (Date.now() - this.startedAt);
+    const message: PushMessage = {
+      messageId,
+      sentTime,
+      notification: { title, body, imageUrl },
+      data: { url },
+      arrival: opened ? 'opened' : sentTime < startedAt ? 'tray' : 'foreground',
+    };
+    if (this.handlers.size === 0) this.unread.push(message);
+    for (const handler of this.handlers) handler(message);
+  }
+}
