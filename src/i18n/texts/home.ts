@@ -65,7 +65,7 @@ export const homeTexts = {
     dailyRouletteReward: '%{reward} %{rewardAmount}개를 받았습니다!',
     SeeMore: '더보기',
     InviteGotten: '받은 초대',
-    RecommendRouletteMessage: '광고를 보고 랜덤 보상을 받아보세요',
+    RecommendRouletteMessage: '광고를 보고 보너스 POP이나 큐브를 받아보세요',
     NoThanks: '안 받을래요',
     Receive: '받기',
     Check: '확인',
@@ -80,7 +80,7 @@ export const homeTexts = {
     RewardItemArrive: '[%{itemName}] 선물이 도착했습니다.',
     ReceiveRewardItem: '%{itemName} 받았습니다.',
     Claim: '확인',
-    CannotGetAdRewardMessage: '광고를 불러올 수 없습니다',
+    CannotGetAdRewardMessage: '광고 보상을 받을 수 없습니다',
     LoginInfoError: '로그인 정보를 불러오지 못했습니다.',
   },
 } as const;

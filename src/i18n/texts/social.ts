@@ -133,7 +133,7 @@ export const socialTexts = {
     Bio: '소개',
     InputBio: '자신을 소개해주세요',
     AddSocialMedia: '%{social} 추가하기',
-    InputSocialMedia: '소셜 링크 주소',
+    InputSocialMedia: '링크를 복사해서 붙여넣어 주세요',
     InputAlert: '입력한 내용을 확인해주세요!',
     Tiktok: '틱톡',
     Youtube: '유튜브',
@@ -181,7 +181,8 @@ export const socialTexts = {
     ChatInitialForth: '토뭉이를 현금이나 유료 아이템(이모티콘, 프로필 등)과 거래하지 마세요.',
     ChatInitialFifth:
       '사기 피해의 위험이 있으며, 이용약관 위반으로 판매자와 구매자 모두 계정이 정지될 수 있습니다.',
-    LewdnessChatWarning: '부적절한 메시지를 보내면 법적 처벌을 받을 수 있습니다.',
+    LewdnessChatWarning:
+      '음란한 메시지를 보내면 성폭력처벌법 제13조(통신매체를 이용한 음란행위)에 따라 처벌받을 수 있습니다.',
     CashChatWarning:
       '토뭉이를 현금이나 유료 아이템과 거래하지 마세요! 사기 피해의 위험이 있으며, 이용약관 위반으로 판매자와 구매자 모두 계정이 정지될 수 있습니다.',
     ChatFilter: '부적절한 내용',
