@@ -13,7 +13,7 @@ export {
 export { springy } from './theme/springy';
 export { ThemeColors, type ThemeColor } from './theme/ThemeColors';
 
-export { sizedPicture } from './helpers/sizedPicture';
+export * from './helpers';
 
 export { CircleButton } from './widgets/CircleButton';
 export { CommonCenterModal } from './widgets/CommonCenterModal';

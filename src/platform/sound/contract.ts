@@ -27,6 +27,8 @@ export interface SoundEffect {
 /** One long piece, streamed. In a browser it begins to sound with the player's first tap. */
 export interface Music {
   readonly isLoaded: boolean;
+  /** Also while it waits for its file or for the first tap. */
+  readonly isPlaying: boolean;
   play(): void;
   pause(): void;
   /** Seconds. */

@@ -8,6 +8,7 @@ export function createMusic(source: SoundSource, options: MusicOptions = {}): Mu
   audio.loop = loops !== 0;
   audio.volume = volume;
   let cancelPlay: (() => void) | undefined;
+  let isPlaying = false;
   let { onLoad } = options;
 
   const handleLoad = (error?: Error) => {
@@ -16,9 +17,13 @@ export function createMusic(source: SoundSource, options: MusicOptions = {}): Mu
   };
   audio.addEventListener('canplay', () => handleLoad());
   audio.addEventListener('error', () => handleLoad(new Error(audio.error?.message || 'music did not load')));
-  audio.addEventListener('ended', () => onEnd?.());
+  audio.addEventListener('ended', () => {
+    isPlaying = false;
+    onEnd?.();
+  });
 
   const pause = () => {
+    isPlaying = false;
     cancelPlay?.();
     audio.pause();
   };
@@ -26,7 +31,11 @@ export function createMusic(source: SoundSource, options: MusicOptions = {}): Mu
     get isLoaded() {
       return audio.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA;
     },
+    get isPlaying() {
+      return isPlaying;
+    },
     play() {
+      isPlaying = true;
       cancelPlay?.();
       // A refusal (paused again at once, file gone) leaves the game silent and running.
       cancelPlay = afterFirstTap(() => void audio.play().catch(() => undefined));

@@ -109,19 +109,31 @@ function createMusic(
   player.loop = loops !== 0;
   player.volume = volume;
   let isReported = false;
+  let isPlaying = false;
   player.addListener('playbackStatusUpdate', (status) => {
     if (status.isLoaded && !isReported) {
       isReported = true;
       onLoad?.();
     }
-    if (status.didJustFinish && !player.loop) onEnd?.();
+    if (!status.didJustFinish || player.loop) return;
+    isPlaying = false;
+    onEnd?.();
   });
   return {
     get isLoaded() {
       return player.isLoaded;
     },
-    play: () => player.play(),
-    pause: () => player.pause(),
+    get isPlaying() {
+      return isPlaying;
+    },
+    play() {
+      isPlaying = true;
+      player.play();
+    },
+    pause() {
+      isPlaying = false;
+      player.pause();
+    },
     getPosition: () => player.currentTime,
     seekTo: (seconds) => void player.seekTo(seconds),
     setLoops: (next) => void (player.loop = next !== 0),

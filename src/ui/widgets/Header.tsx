@@ -31,7 +31,7 @@ function Counterweight({ render }: { render?: RenderItem }) {
 }
 
 /** Browsers would still let the keyboard reach what is only transparent. */
-const invisible: ViewStyle = { opacity: 0, visibility: 'hidden' };
+const invisible = { opacity: 0, visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   row: {

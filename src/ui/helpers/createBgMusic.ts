@@ -1,0 +1,118 @@
+import { Platform } from 'react-native';
+import { sound, type Music, type SoundSource } from '@/platform/sound';
+import { storage } from '@/platform/storage';
+
+export interface BgMusicOptions {
+  /** The screen's own place for the music: nothing while it is paused or freed. */
+  bgmRef: { current: Music | null };
+  fileName: SoundSource;
+  /** Milliseconds between the end of the first load and the start. */
+  delay?: number;
+  defaultPlay?: boolean;
+  /** Every play starts from the beginning. */
+  restartOnPlay?: boolean;
+}
+
+const isWanted = async () => ((await storage.getItem('bgmSetting')) ?? 'on') === 'on';
+const setMusicCategory = () => sound.setCategory(Platform.OS === 'ios' ? 'Ambient' : 'Playback');
+
+/** One endless piece for one screen: silent while the app is away, and on again where it stopped. */
+export function createBgMusic({
+  bgmRef: slot,
+  fileName,
+  delay = 0,
+  defaultPlay = true,
+  restartOnPlay = false,
+}: BgMusicOptions) {
+  let position = 0;
+  let firstPlay: ReturnType<typeof setTimeout> | undefined;
+  let isAway = false;
+  /** Only what sounded when the app was left sounds again on return: a screen above may have paused it. */
+  let isResumedOnReturn = false;
+  let isClosed = false;
+
+  const free = () => {
+    clearTimeout(firstPlay);
+    firstPlay = undefined;
+    slot.current?.release();
+    slot.current = null;
+  };
+
+  function create(onLoaded: (music: Music) => void) {
+    const music = sound.createMusic(fileName, {
+      onLoad(error) {
+        if (error) console.error('BGM 초기화 오류:', error);
+        else if (slot.current === music) onLoaded(music);
+      },
+    });
+    slot.current = music;
+  }
+
+  function begin() {
+    if (isAway) isResumedOnReturn = true;
+    else void playBgm();
+  }
+
+  async function playBgm() {
+    if (slot.current) {
+      if (restartOnPlay) slot.current.seekTo(0);
+      slot.current.play();
+      return;
+    }
+    if (!(await isWanted()) || slot.current || isClosed) return;
+    create((music) => {
+      setMusicCategory();
+      if (!restartOnPlay && position) music.seekTo(position);
+      position = 0;
+      if (isAway) isResumedOnReturn = true;
+      else music.play();
+    });
+  }
+
+  /** Frees the file but remembers the place in it. */
+  function park() {
+    if (!slot.current) return;
+    position = slot.current.getPosition();
+    free();
+  }
+
+  return {
+    playBgm,
+    pauseBgm() {
+      isResumedOnReturn = false;
+      park();
+    },
+    releaseBgm() {
+      isResumedOnReturn = false;
+      free();
+    },
+    async open() {
+      isClosed = false;
+      const isOn = await isWanted();
+      if (isClosed) return;
+      free();
+      create(() => {
+        if (!isOn) return;
+        setMusicCategory();
+        if (defaultPlay) firstPlay = setTimeout(begin, delay);
+      });
+    },
+    leaveApp() {
+      if (isAway) return;
+      isAway = true;
+      isResumedOnReturn = !!slot.current?.isPlaying;
+      if (isResumedOnReturn) park();
+    },
+    returnToApp() {
+      isAway = false;
+      if (isResumedOnReturn) void playBgm();
+      isResumedOnReturn = false;
+    },
+    /** Music that is to outlive its screen belongs to the owner of the slot from now on. */
+    close({ isKept }: { isKept: boolean }) {
+      isClosed = true;
+      clearTimeout(firstPlay);
+      if (!isKept) free();
+    },
+  };
+}

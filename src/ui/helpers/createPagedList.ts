@@ -1,0 +1,78 @@
+export interface PagedListOptions<Item, Key> {
+  /** Asks for the entries that follow `lastKey`. */
+  load: (lastKey: Key) => Promise<readonly Item[]>;
+  keyOf: (item: Item) => Key;
+  /** Asks for the first page. */
+  firstKey: Key;
+  onError?: (error: unknown) => void;
+}
+
+export interface PagedListState<Item> {
+  /** Undefined until the first page has come. */
+  items: readonly Item[] | undefined;
+  isLoadingMore: boolean;
+  isReloading: boolean;
+  hasFailed: boolean;
+}
+
+export const unloaded = {
+  items: undefined,
+  isLoadingMore: false,
+  isReloading: false,
+  hasFailed: false,
+} satisfies PagedListState<unknown>;
+
+/**
+ * The pages of a list: each last key is asked for once, however often its end is reached; a page that failed may be
+ * asked for again, and one that arrives after a reload is dropped.
+ */
+export function createPagedList<Item, Key>(
+  { load, keyOf, firstKey, onError }: PagedListOptions<Item, Key>,
+  onChange: (state: PagedListState<Item>) => void,
+) {
+  let state: PagedListState<Item> = unloaded;
+  let askedKey: Key | undefined;
+  let generation = 0;
+
+  const change = (next: Partial<PagedListState<Item>>) => {
+    state = { ...state, ...next };
+    onChange(state);
+  };
+
+  async function ask(key: Key, take: (page: readonly Item[]) => readonly Item[]) {
+    const asked = generation;
+    askedKey = key;
+    try {
+      const page = await load(key);
+      if (asked === generation) change({ items: take(page), hasFailed: false });
+    } catch (error) {
+      if (asked !== generation) return;
+      askedKey = undefined;
+      change({ hasFailed: true });
+      onError?.(error);
+    }
+    if (asked === generation) change({ isLoadingMore: false, isReloading: false });
+  }
+
+  return {
+    async reload() {
+      generation++;
+      change({ isReloading: true, isLoadingMore: false });
+      await ask(firstKey, (page) => page);
+    },
+    async loadMore() {
+      const last = state.items?.at(-1);
+      if (last === undefined || state.isReloading || state.isLoadingMore) return;
+      const key = keyOf(last);
+      if (key === askedKey) return;
+      change({ isLoadingMore: true });
+      await ask(key, (page) => [...(state.items ?? []), ...page]);
+    },
+    /** For an entry that the player changed or removed. */
+    setItems(update: (items: readonly Item[]) => readonly Item[]) {
+      if (state.items) change({ items: update(state.items) });
+    },
+    /** Replies that are still on their way change nothing any more. */
+    close: () => void generation++,
+  };
+}

@@ -1,0 +1,15 @@
+export { useBlockBackNavigation } from '@/session/navigation';
+export { createPressLock } from './createPressLock';
+export { sizedPicture } from './sizedPicture';
+export { useActive } from './useActive';
+export { useAppState } from './useAppState';
+export { useAsync } from './useAsync';
+export { useBgMusic } from './useBgMusic';
+export { useBusy } from './useBusy';
+export { useDebounce } from './useDebounce';
+export { useKeyboardState } from './useKeyboardState';
+export { useLayout } from './useLayout';
+export { usePagedList } from './usePagedList';
+export { useSound } from './useSound';
+export { useStyle } from './useStyle';
+export { useToggle } from './useToggle';

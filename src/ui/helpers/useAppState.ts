@@ -1,0 +1,10 @@
+import { useSyncExternalStore } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+const subscribe = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+/** "active" in the foreground; the element is drawn again at every change. */
+export const useAppState = (): AppStateStatus => useSyncExternalStore(subscribe, () => AppState.currentState);

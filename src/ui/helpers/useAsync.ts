@@ -1,0 +1,34 @@
+import { useCallback, useEffect, useState, type DependencyList } from 'react';
+
+/** May resolve to a cleanup, which is called before the next run or when the element closes. */
+export type AsyncEffect = () => Promise<void | (() => void)>;
+
+/**
+ * Runs after the first drawing and after every change of the dependencies; answers the last failure and a function
+ * that clears it. A run still pending at close is never cleaned up: set up listeners in `useEffect` where they can
+ * be had at once.
+ */
+export function useAsync(
+  run: AsyncEffect,
+  dependencies: DependencyList = [],
+): readonly [error: unknown, clearError: () => void] {
+  const [error, setError] = useState<unknown>();
+  const clearError = useCallback(() => setError(undefined), []);
+  useEffect(() => {
+    let isCurrent = true;
+    let cleanUp: void | (() => void);
+    run().then(
+      (result) => {
+        if (isCurrent) cleanUp = result;
+      },
+      (reason: unknown) => setError(() => reason),
+    );
+    return () => {
+      isCurrent = false;
+      cleanUp?.();
+    };
+    // The caller names what a run depends on.
+    // eslint-disable-next-line react/exhaustive-deps
+  }, dependencies);
+  return [error, clearError];
+}
