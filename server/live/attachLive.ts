@@ -46,7 +46,7 @@ export function attachLive(
     server,
     path: '/live',
     perMessageDeflate: false,
-    maxPayload: 2_000_000,
+    maxPayload: 4_000_000,
   });
   webSockets.on('connection', (socket, request) => {
     sockets.add(new LiveSocket(socket, services, request.headers.host ?? ''));

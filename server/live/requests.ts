@@ -3,6 +3,7 @@ import {
   isCollectionPath,
   isDocumentPath,
   type DocumentRequest,
+  type Target,
 } from '../../src/platform/documents/protocol.ts';
 import type { Hello, PushRequest } from '../../src/platform/live/protocol.ts';
 
@@ -29,11 +30,11 @@ const query = z.strictObject({
 });
 const target = z.union([documentPath, query]);
 
-// The writes themselves are checked where they are carried out.
+// What is wanted or written is checked apart: there a mistake gets an answer, here it ends the connection.
 const documentRequest = z.discriminatedUnion('type', [
-  z.object({ type: z.literal('listen'), listener: number, target, writer: name }),
+  z.object({ type: z.literal('listen'), listener: number, target: z.unknown(), writer: name }),
   z.object({ type: z.literal('unlisten'), listener: number }),
-  z.object({ type: z.literal('read'), read: number, target }),
+  z.object({ type: z.literal('read'), read: number, target: z.unknown() }),
   z.object({
     type: z.literal('commit'),
     writer: name,
@@ -54,6 +55,7 @@ const pushRequest = z.discriminatedUnion('type', [
 const hello = z.object({ device: name, token: z.string().max(1000).nullable() });
 const frame = z.object({ channel: z.string(), body: z.unknown() });
 
+export const isTarget = (value: unknown): value is Target => target.safeParse(value).success;
 export const readFrame = (text: string) => frame.parse(JSON.parse(text));
 export const readHello = (body: unknown): Hello => hello.parse(body);
 export const readPushRequest = (body: unknown): PushRequest => pushRequest.parse(body);

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { WebSocket } from 'ws';
@@ -15,11 +16,17 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
   const apps: ReturnType<typeof openLiveApp>[] = [];
   let port = 0;
   let stop = () => {};
+  let sockets = new Set<Duplex>();
   let store: Store;
 
   const start = async () => {
     store = new Store(folder);
     const server = createServer();
+    sockets = new Set();
+    server.on('connection', (socket) => {
+      sockets.add(socket);
+      socket.on('close', () => sockets.delete(socket));
+    });
     const detach = attachLive(server, { store, sessionOf: (token) => ({ uid: Number(token) }), ...options });
     await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));
     ({ port } = server.address() as AddressInfo);
@@ -35,6 +42,9 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
     start,
     /** Cuts every connection without a word, as a killed process does. */
     kill: () => stop(),
+    /** Loses the connections, but not the process. */
+    cut: () => sockets.forEach((socket) => socket.destroy()),
+    connections: () => sockets.size,
     stores: () => liveOf(store),
     openApp(uid: number | null, device?: string) {
       const app = openLiveApp(`ws://127.0.0.1:${port}/live`, (url) => new WebSocket(url), device);

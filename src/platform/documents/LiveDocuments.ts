@@ -31,6 +31,8 @@ import { applyWrite, type Write } from './writes';
 
 const READ_WAITS = 10_000;
 const TRANSACTION_TRIES = 5;
+// The back end hangs up on longer messages; four bytes a letter at most.
+const LONGEST_COMMIT = 900_000;
 
 interface WaitingCommit {
   request: CommitRequest;
@@ -199,7 +201,8 @@ export class LiveDocuments implements Documents {
   }
 
   private commit(writes: readonly Write[], reads?: CommitRequest['reads']): Promise<void> {
-    const fault = findFault(writes);
+    const isLong = JSON.stringify(writes).length > LONGEST_COMMIT;
+    const fault = findFault(writes) ?? (isLong ? 'too much for one commit' : undefined);
     if (fault) return Promise.reject(new DocumentError('invalid-argument', fault));
     return new Promise((resolve, reject) => {
       const commit = (this.lastNumber += 1);

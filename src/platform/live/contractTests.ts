@@ -1,4 +1,5 @@
 import { LiveDocuments } from '../documents/LiveDocuments';
+import { increment } from '../documents/transforms';
 import { LiveConnection, type Socket } from './LiveConnection';
 import { PushInbox } from './PushInbox';
 
@@ -9,5 +10,10 @@ export function openLiveApp(
   device = `device-${Math.random()}`,
 ) {
   const live = new LiveConnection({ url, openSocket, device: async () => device });
-  return { live, documents: new LiveDocuments(live), push: new PushInbox(live, async () => device) };
+  return {
+    live,
+    documents: new LiveDocuments(live),
+    push: new PushInbox(live, async () => device),
+    increment,
+  };
 }

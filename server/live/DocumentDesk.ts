@@ -1,0 +1,129 @@
+import {
+  DocumentError,
+  type DocumentAnswer,
+  type DocumentRequest,
+  DOCUMENTS,
+  type Fields,
+  type Refusal,
+  type StoredDocument,
+} from '../../src/platform/documents/protocol.ts';
+import type { Follower } from './Listeners.ts';
+import type { LiveServices } from './LiveServices.ts';
+import { isTarget } from './requests.ts';
+import type { Asker } from './Rule.ts';
+
+export interface DeskOptions {
+  services: LiveServices;
+  /** Null when nobody is signed in: then everything is refused. */
+  uid: number | null;
+  host: string;
+  send(frame: Buffer): void;
+}
+
+/** Answers what one connection asks of the live documents, within what its player may. */
+export class DocumentDesk implements Follower {
+  writer = '';
+  readonly send: (frame: Buffer) => void;
+  private readonly services: LiveServices;
+  private readonly uid: number | null;
+  private readonly host: string;
+
+  constructor({ services, uid, host, send }: DeskOptions) {
+    this.services = services;
+    this.uid = uid;
+    this.host = host;
+    this.send = send;
+  }
+
+  handle(request: DocumentRequest): void {
+    switch (request.type) {
+      case 'listen':
+        return this.listen(request);
+      case 'unlisten':
+        return this.services.listeners.remove(this, request.listener);
+      case 'read': {
+        const { read, target } = request;
+        const { result: documents, refusal } = this.attempt((asker) => this.find(asker, target));
+        return this.answer({ type: 'read', read, documents, refusal });
+      }
+      case 'commit': {
+        const { refusal } = this.attempt((asker) => this.commit(asker, request));
+        return this.answer({ type: 'committed', commit: request.commit, refusal });
+      }
+    }
+  }
+
+  close(): void {
+    this.services.listeners.removeAll(this);
+  }
+
+  canSee(path: string, fields: Fields | undefined): boolean {
+    return this.uid !== null && this.services.access.canRead(this.asker(this.uid), path, fields);
+  }
+
+  refuse(listener: number): void {
+    const refusal = { code: 'permission-denied', message: `not for player ${this.uid}` } as const;
+    this.answer({ type: 'refused', listener, refusal });
+  }
+
+  private listen({ listener, target, writer }: DocumentRequest & { type: 'listen' }): void {
+    const { documents, listeners } = this.services;
+    this.writer = this.writerKey(writer);
+    const { result, refusal } = this.attempt((asker) => this.find(asker, target));
+    if (refusal) return this.answer({ type: 'refused', listener, refusal });
+    listeners.add(this, listener, target);
+    const written = documents.lastCommitOf(this.writer);
+    return this.answer({ type: 'snapshot', listener, documents: result, written });
+  }
+
+  private find(asker: Asker, target: unknown): StoredDocument[] {
+    if (!isTarget(target)) throw new DocumentError('invalid-argument', 'neither a document nor a query');
+    const { access, documents } = this.services;
+    const [document] = typeof target === 'string' ? documents.find(target) : [];
+    if (!access.canRead(asker, target, document?.fields ?? undefined)) {
+      const wanted = typeof target === 'string' ? target : `${target.collection} like this`;
+      throw new DocumentError('permission-denied', `player ${asker.uid} may not read ${wanted}`);
+    }
+    return document ? [document] : documents.find(target);
+  }
+
+  private commit(
+    asker: Asker,
+    { writer, commit, writes, reads }: DocumentRequest & { type: 'commit' },
+  ): void {
+    this.writer = this.writerKey(writer);
+    this.services.documents.commit({
+      writes,
+      reads,
+      origin: { writer: this.writer, commit },
+      check: (change) => this.services.access.judge(asker, change),
+    });
+  }
+
+  private attempt<T>(
+    act: (asker: Asker) => T,
+  ): { result: T; refusal?: undefined } | { result?: undefined; refusal: Refusal } {
+    if (this.uid === null) return { refusal: { code: 'permission-denied', message: 'nobody is signed in' } };
+    try {
+      return { result: act(this.asker(this.uid)) };
+    } catch (error) {
+      if (error instanceof DocumentError) return { refusal: { code: error.code, message: error.message } };
+      console.error('live documents failed', error);
+      return { refusal: { code: 'unavailable', message: 'the back end failed' } };
+    }
+  }
+
+  // With the uid, so that nobody can pass as another player's app and count its commits as done.
+  private writerKey(writer: string): string {
+    return `${this.uid}:${writer}`;
+  }
+
+  private asker(uid: number): Asker {
+    const { documents, facts, now } = this.services;
+    return { uid, facts, host: this.host, now: now(), document: (path) => documents.get(path) };
+  }
+
+  private answer(body: DocumentAnswer): void {
+    this.send(Buffer.from(JSON.stringify({ channel: DOCUMENTS, body })));
+  }
+}

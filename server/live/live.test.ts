@@ -1,0 +1,127 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { Query } from '../../src/platform/documents/contract.ts';
+import type { PushMessage } from '../../src/platform/live/contract.ts';
+import { startLiveServer } from './testServer.ts';
+
+const actions: Query = { collection: 'room/1/action', where: [], orderBy: [] };
+const facts = { room: () => ({ hostUid: 7, uids: [7, 8] }) };
+
+let server: Awaited<ReturnType<typeof startLiveServer>>;
+beforeEach(async () => {
+  server = await startLiveServer({ facts });
+});
+afterEach(() => server.close());
+
+/** Notes what a listener is told, as "added a" or "modified b". */
+function follow({ documents }: ReturnType<typeof server.openApp>, target: Query = actions): string[] {
+  const told: string[] = [];
+  documents.onSnapshot(target, (snapshot) => {
+    told.push(...snapshot.docChanges().map(({ type, doc }) => `${type} ${doc.id}`), '.');
+  });
+  return told;
+}
+
+describe('a lost connection', () => {
+  it('catches up with what it missed, once, and sends what waited', async () => {
+    const app = server.openApp(7);
+    const told = follow(app);
+    await vi.waitFor(() => expect(told).toEqual(['.']));
+    await app.documents.set('room/1/action/a', { type: 'memberEnter', uid: 7 });
+    expect(told).toEqual(['.', 'added a', '.']);
+
+    server.kill();
+    await vi.waitFor(() => expect(app.live.state).not.toBe('online'));
+    const sent = app.documents.set('room/1/action/c', { type: 'memberEnter', uid: 7 });
+    await server.start();
+    server.stores().documents.set('room/1/action/b', { type: 'memberEnter', uid: 8 });
+    await sent;
+    expect(told.slice(3)).toEqual(['added c', '.', 'added b', '.']);
+    expect(server.stores().documents.get('room/1/action/c')).toEqual({ type: 'memberEnter', uid: 7 });
+  });
+
+  it('carries a write out once when only its answer was lost', async () => {
+    const app = server.openApp(7);
+    await app.documents.set('room/1/player/7', { x: 1 });
+    const { documents } = server.stores();
+    const stop = documents.onCommit(() => {
+      stop();
+      server.cut();
+    });
+    const seen: unknown[] = [];
+    app.documents.onSnapshot('room/1/player/7', (snapshot) => seen.push(snapshot.data()));
+    const batch = app.documents.writeBatch();
+    for (let i = 0; i < 2; i += 1) batch.update('room/1/player/7', { x: app.increment(1) });
+    await batch.commit();
+    expect(documents.get('room/1/player/7')).toEqual({ x: 3 });
+    expect(seen).toEqual([{ x: 3 }]);
+  });
+});
+
+it('takes a forbidden write back', async () => {
+  const app = server.openApp(8);
+  const told = follow(app);
+  await vi.waitFor(() => expect(told).toEqual(['.']));
+  const forged = app.documents.set('room/1/action/x', { type: 'playStart', uid: 8 });
+  await expect(forged).rejects.toMatchObject({ code: 'permission-denied' });
+  expect(told).toEqual(['.', 'added x', '.', 'removed x', '.']);
+});
+
+it('shows strangers and signed-out players nothing', async () => {
+  for (const uid of [9, null]) {
+    const { documents } = server.openApp(uid);
+    await expect(documents.getDocs(actions)).rejects.toMatchObject({ code: 'permission-denied' });
+    const refused = new Promise((resolve) => documents.onSnapshot(actions, () => undefined, resolve));
+    expect(await refused).toMatchObject({ code: 'permission-denied' });
+  }
+});
+
+describe('push', () => {
+  const receive = ({ push }: ReturnType<typeof server.openApp>) => {
+    const messages: PushMessage[] = [];
+    push.onMessage((message) => messages.push(message));
+    return messages;
+  };
+
+  it('reaches a player at once, and waits for a device that is away', async () => {
+    const first = server.openApp(7, 'phone');
+    const messages = receive(first);
+    await vi.waitFor(() => expect(first.live.state).toBe('online'));
+    server.stores().push.toUser(7, { title: 'Hi', body: 'there', url: 'zumple://Friends' });
+    await vi.waitFor(() => expect(messages).toHaveLength(1));
+    expect(messages[0]).toMatchObject({
+      notification: { title: 'Hi', body: 'there' },
+      data: { url: 'zumple://Friends' },
+      arrival: 'foreground',
+    });
+
+    first.live.disconnect();
+    await vi.waitFor(() => expect(server.connections()).toBe(0));
+    server.stores().push.toUser(7, { title: 'Later', body: '' });
+    server.stores().push.toUser(7, { title: 'Pressed', body: '', opened: true });
+    await new Promise((resolve) => setTimeout(resolve, 5));
+
+    const somebodyElse = receive(server.openApp(8, 'phone'));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(somebodyElse).toEqual([]);
+
+    const later = receive(server.openApp(7, 'phone'));
+    await vi.waitFor(() => expect(later).toHaveLength(2));
+    expect(later.map(({ notification, arrival }) => [notification?.title, arrival])).toEqual([
+      ['Later', 'tray'],
+      ['Pressed', 'opened'],
+    ]);
+  });
+
+  it('reaches the devices that follow a topic', async () => {
+    const [korean, american] = [server.openApp(7), server.openApp(8)];
+    const [messages, others] = [receive(korean), receive(american)];
+    await korean.push.subscribeToTopic('KR');
+    await american.push.subscribeToTopic('KR');
+    await american.push.unsubscribeFromTopic('KR');
+    // Answered after the wishes above, on the same connections.
+    await Promise.all([korean, american].map(({ documents }) => documents.get('room/1')));
+    server.stores().push.toTopic('KR', { title: 'News', body: '' });
+    await vi.waitFor(() => expect(messages).toHaveLength(1));
+    expect(others).toEqual([]);
+  });
+});
