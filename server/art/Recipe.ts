@@ -4,7 +4,7 @@ import type { Picture } from './kit/Picture.ts';
 export type Recipe = (...parts: string[]) => Picture | Promise<Picture>;
 
 /**
- * From path to recipe. A part in braces stands for many paths: `{}` for digits and lower-case words,
+ * From path to recipe. A part in braces stands for many paths: `{}` for letters and digits,
  * `{a|b}` for just these. 'rarity/{}_badge.png' covers 'rarity/3_badge.png'.
  */
 export type Recipes = Readonly<Record<string, Recipe>>;

@@ -33,7 +33,7 @@ function patternOf(path: string): RegExp {
     .map((piece) =>
       piece.startsWith('{')
         ? piece === '{}'
-          ? '([a-z0-9]{1,32})'
+          ? '([A-Za-z0-9]{1,40})'
           : `(${piece.slice(1, -1).split('|').map(escaped).join('|')})`
         : escaped(piece),
     )

@@ -1,11 +1,19 @@
 import type { Recipes } from '../Recipe.ts';
+import { bannerRecipes } from './banners.ts';
 import { fidgetRecipes } from './fidgets.ts';
 import { rarityRecipes } from './rarities.ts';
+import { rouletteRecipes } from './roulettes.ts';
 import { roundRecipes } from './rounds.ts';
+import { shopRecipes } from './shop.ts';
+import { themeRecipes } from './themes.ts';
 
 /** Every picture below /cdn/, by path. */
 export const recipes: Recipes = {
   ...fidgetRecipes,
   ...rarityRecipes,
   ...roundRecipes,
+  ...rouletteRecipes,
+  ...bannerRecipes,
+  ...shopRecipes,
+  ...themeRecipes,
 };

@@ -2,6 +2,7 @@ import { collectionById } from '../../content/collections.ts';
 import { fidgetById } from '../../content/fidgets.ts';
 import type { FidgetDesign } from '../FidgetDesign.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
+import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
 import { twinkles } from '../kit/shapes.ts';
@@ -90,8 +91,7 @@ async function collection(id: string): Promise<Picture> {
     sky(Number(id) || 0, 360),
     ...drawings.map((drawing, i) => {
       const [x, y, scale] = places[i] ?? places[0];
-      const own = drawing.replace(/(id="|url\(#)(finish|body)(?=["\)])/g, `$1$2${i}`);
-      return `<g transform="translate(${x},${y}) scale(${scale})">${own}</g>`;
+      return nested(drawing, { x, y, scale });
     }),
   );
 }

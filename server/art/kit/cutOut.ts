@@ -1,0 +1,3 @@
+/** Puts a white edge round a drawing, as round a sticker. */
+export const cutOut = (drawing: string, width = 9): string =>
+  `<defs><filter id="edge" x="-10%" y="-10%" width="120%" height="120%"><feMorphology in="SourceAlpha" operator="dilate" radius="${width}" result="wide"/><feGaussianBlur in="wide" stdDeviation="1.6" result="soft"/><feComponentTransfer in="soft" result="firm"><feFuncA type="linear" slope="3" intercept="-.8"/></feComponentTransfer><feFlood flood-color="#fff"/><feComposite in2="firm" operator="in" result="white"/><feMerge><feMergeNode in="white"/><feMergeNode in="SourceGraphic"/></feMerge></filter></defs><g filter="url(#edge)">${drawing}</g>`;

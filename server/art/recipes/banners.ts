@@ -1,0 +1,101 @@
+import { still, type Picture } from '../kit/Picture.ts';
+import { shade } from '../kit/shade.ts';
+import { rays, sparkle, twinkles } from '../kit/shapes.ts';
+import { toy } from '../kit/toys.ts';
+import type { Recipes } from '../Recipe.ts';
+
+/** The three forms in which the home tab shows banners. Of a strip it cuts off both ends. */
+const FORMS = {
+  big: { width: 1080, height: 360, seen: 1080 },
+  small: { width: 1050, height: 220, seen: 1050 },
+  strip: { width: 1894, height: 120, seen: 680 },
+} as const;
+
+interface Banner {
+  form: keyof typeof FORMS;
+  /** From left to right. White words lie over the middle, so no pale colour there. */
+  colours: readonly [string, string, string];
+  left: readonly string[];
+  right: readonly string[];
+}
+
+const b = (
+  form: Banner['form'],
+  colours: Banner['colours'],
+  left: Banner['left'],
+  right: Banner['right'],
+): Banner => ({ form, colours, left, right });
+
+const PINK = ['#FF9AD8', '#FF5FAE', '#B660F5'] as const;
+const SEA = ['#5CD3FF', '#2F8DF5', '#5A5BEA'] as const;
+const SUN = ['#FFC93C', '#FF8A3D', '#FF5F8A'] as const;
+const LEAF = ['#8BE06B', '#2FB77A', '#1E93B8'] as const;
+const NIGHT = ['#8450F5', '#4B2BA8', '#2C1B78'] as const;
+const BERRY = ['#FF7AA8', '#E8407A', '#8A3DC8'] as const;
+
+const BANNERS: Readonly<Record<string, Banner>> = {
+  contest: b('small', PINK, ['1f3c6', '1f3a8'], ['1f437', '1f5f3-fe0f']),
+  contest2: b('small', SUN, ['1f3c6', '1f338'], ['1f430', '1f3a8']),
+  adventCalendar: b('strip', BERRY, ['1f381'], ['1f384']),
+  adventCalendar2023: b('small', BERRY, ['1f381', '1f384'], ['26c4', '1f36a']),
+  halloween: b('strip', NIGHT, ['1f383'], ['1f47b']),
+  firstAnniversary: b('strip', PINK, ['1f382'], ['1f389']),
+  googlePlay: b('strip', SUN, ['1f382'], ['1f381']),
+  newSemester: b('big', LEAF, ['1f392', '1f4da', '270f-fe0f'], ['1f989', '1f34e', '1f393']),
+  oxgame: b('strip', SUN, ['2b55'], ['274c']),
+  oxNewSemester: b('strip', SEA, ['2b55'], ['274c']),
+  stairGame: b('strip', SUN, ['1f425'], ['1f451']),
+  zodavLandUS: b('big', SUN, ['1f419', '1f35c', '1f362'], ['1f371', '1f6f5', '1f355']),
+  tycoonGame: b('big', BERRY, ['1f35c', '1f43b', '1f362'], ['1f9cb', '1f437', '1f359']),
+  tycoonGame2: b('big', SUN, ['1f9c1', '1f430', '1f370'], ['1f9cb', '1f43c', '1f369']),
+  moleGame: b('big', LEAF, ['1f528', '1f439', '1f955'], ['1f42d', '1f331', '1f4a5']),
+  aquariumAudition: b('small', SEA, ['1f3a4', '1f42c'], ['1f419', '1f31f']),
+  aquariumSummon: b('small', SEA, ['1f422', '1f420'], ['1f433', '1fae7']),
+  newSemester2025: b('big', LEAF, ['1f392', '1f438', '1f4da'], ['1f989', '1f34e', '1f393']),
+  newSemester2025US: b('big', SEA, ['1f392', '1f43b', '1f4da'], ['1f68c', '1f34e', '1f393']),
+  thirdAnniversaryUS: b('big', PINK, ['1f382', '1f43b', '1f388'], ['1f511', '1f984', '1f381']),
+  springContest2025: b('big', PINK, ['1f338', '1f430', '1f3a8'], ['1f3c6', '1f425', '1f337']),
+  springContest2025Lottery: b('small', PINK, ['1f3ab', '1f338'], ['1f425', '1f340']),
+  springContest2025Display: b('big', SEA, ['1f42c', '1f420', '1fae7'], ['1f419', '1f433', '1f338']),
+  summerGatcha2025: b('big', SEA, ['1f345', '1f33b', '1f4a7'], ['1f3b0', '1f433', '1f3d6-fe0f']),
+  summerContest2025: b('big', SUN, ['1f3c6', '1f349', '1f3a8'], ['1f437', '1f3d6-fe0f', '1f366']),
+  summerContest2025Lottery: b('small', SUN, ['1f3ab', '1f349'], ['1f34d', '1f340']),
+  fourthAnniversary: b('big', NIGHT, ['1f680', '1f439', '1fa90'], ['1f382', '1f47d', '2b50']),
+  adventure: b('big', LEAF, ['1f3ae', '1f438', '1f3d5-fe0f'], ['1f5fa-fe0f', '1f43b', '1f3c1']),
+};
+
+/** Toys stand to the left and the right: the app writes the title over the middle. */
+function banner(key: string): Picture {
+  const { form, colours, left, right } =
+    BANNERS[key] ?? b('big', PINK, ['1f9f8', '1f381'], ['1f437', '1f31f']);
+  const { width, height, seen } = FORMS[form];
+  const from = (width - seen) / 2;
+  const side = (codes: readonly string[], mirror: boolean) =>
+    codes
+      .map((code, i) => {
+        const size =
+          height * (form === 'strip' ? 0.92 : (i === 1 ? 0.86 : 0.62) * (codes.length > 2 ? 0.86 : 0.94));
+        const step = form === 'strip' ? height * 0.62 : height * (0.32 + i * (codes.length > 2 ? 0.36 : 0.6));
+        const x = mirror ? width - from - step : from + step;
+        const y = form === 'strip' ? height * 0.5 : height * (i === 1 ? 0.56 : i === 0 ? 0.64 : 0.34);
+        return toy(code, x, y, { size, turn: (mirror ? 1 : -1) * (i === 1 ? 4 : 12) });
+      })
+      .toReversed()
+      .join('');
+  return still(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" fill="${shade('right', ...colours)}"/>`,
+    rays(width / 2, height * 1.2, width, 22, '#FFFFFF1F'),
+    twinkles(width, height, 34),
+    form === 'strip'
+      ? ''
+      : `<ellipse cx="${width * 0.14}" cy="${height * 1.06}" rx="${width * 0.3}" ry="${height * 0.3}" fill="#fff" opacity=".3"/><ellipse cx="${width * 0.88}" cy="${height * 1.08}" rx="${width * 0.34}" ry="${height * 0.32}" fill="#fff" opacity=".24"/>`,
+    side(left, false),
+    side(right, true),
+    sparkle(width / 2 - seen * 0.2, height * 0.2, height * 0.14),
+    sparkle(width / 2 + seen * 0.2, height * 0.8, height * 0.1),
+  );
+}
+
+export const bannerRecipes: Recipes = { 'banners/{}.png': banner };

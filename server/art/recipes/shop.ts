@@ -1,0 +1,300 @@
+import { fidgetBookById } from '../../content/fidgetBooks.ts';
+import { inventoryById } from '../../content/inventories.ts';
+import { stickerPackById } from '../../content/stickerPacks.ts';
+import { cube, popCoin } from '../kit/coins.ts';
+import { cutOut } from '../kit/cutOut.ts';
+import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
+import { mix } from '../kit/mix.ts';
+import { nested } from '../kit/nested.ts';
+import { still, type Picture } from '../kit/Picture.ts';
+import { shade } from '../kit/shade.ts';
+import { plate, PLATES, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
+import { title } from '../kit/title.ts';
+import { toy } from '../kit/toys.ts';
+import { nameCard } from '../nameCard.ts';
+import type { Recipes } from '../Recipe.ts';
+
+const SIDE = 360;
+
+const coin = (x: number, y: number, size: number, turn = 0) => pile(popCoin, x, y, size, turn);
+const block = (x: number, y: number, size: number, turn = 0) => pile(cube, x, y, size, turn);
+const pile = (drawing: string, x: number, y: number, size: number, turn: number) =>
+  `<g transform="translate(${x},${y}) rotate(${turn}) scale(${size / 200}) translate(-100,-100)">${drawing}</g>`;
+
+type Place = readonly [x: number, y: number, size: number, turn?: number];
+
+/** Heaps of coins or cubes, from a handful to more than one can carry. */
+const HEAPS: readonly (readonly Place[])[] = [
+  [
+    [120, 205, 150, -10],
+    [236, 195, 170, 8],
+  ],
+  [
+    [180, 120, 130],
+    [104, 222, 150, -8],
+    [256, 222, 150, 8],
+    [180, 250, 150],
+  ],
+  [
+    [180, 84, 116],
+    [112, 160, 124, -8],
+    [248, 160, 124, 8],
+    [70, 252, 126, -6],
+    [180, 232, 136],
+    [290, 252, 126, 6],
+  ],
+];
+
+const heapOf = (draw: typeof coin, amount: number): string => {
+  const places =
+    HEAPS[amount >= 5000 || (draw === block && amount >= 1000) ? 2 : amount >= 500 ? 1 : 0] ?? [];
+  return places.map((place) => draw(...place)).join('');
+};
+
+const glow = `<circle cx="180" cy="180" r="176" fill="${shade('glow', '#FFFFFF', '#FFE9F6AA', '#FFD3EC00')}"/>`;
+
+const shine = sparkle(54, 70, 54, '#FFE14D') + sparkle(314, 100, 38) + sparkle(300, 320, 40, '#FFE14D');
+
+const cubes = (amount: string): Picture => still(SIDE, SIDE, glow, heapOf(block, Number(amount)), shine);
+const pops = (amount: number, behind = ''): Picture =>
+  still(SIDE, SIDE, glow, behind, heapOf(coin, amount), shine);
+
+const promo = still(
+  SIDE,
+  SIDE,
+  rays(180, 180, 200, 12, '#FFD23F66'),
+  toy('1f381', 180, 205, { size: 290 }),
+  block(84, 100, 110, -14),
+  coin(276, 96, 116, 12),
+  shine,
+);
+
+/** What the POP packs come in, by their number. */
+const WRAPS: Readonly<Record<string, readonly [amount: number, wrap?: string]>> = {
+  1: [100],
+  2: [600, '1f45c'],
+  3: [5000, '1f4e6'],
+  4: [20_000, '1f69a'],
+};
+
+function popPack(id: string): Picture {
+  const [amount, wrap] = WRAPS[id] ?? WRAPS[2] ?? [500];
+  return pops(amount, wrap ? toy(wrap, 180, 120, { size: 250 }) : '');
+}
+
+/** Colours of a shelf and the toys that live on it. */
+const SHELVES: Readonly<Record<string, readonly [light: string, main: string, decoration: string]>> = {
+  1: ['#FFE3B8', '#E0A15A', '1f331'],
+  2: ['#FFFFFF', '#A9CCFF', '2601-fe0f'],
+  3: ['#FFD3E2', '#FF6F9C', '1f353'],
+  4: ['#FFF0A0', '#FF9A2E', '1f3ea'],
+  5: ['#C9C0FF', '#5A4BC8', '1f319'],
+  6: ['#CFF8FF', '#35B8D8', '1f41a'],
+  7: ['#FFF0B0', '#C23A6A', '1f451'],
+};
+const LODGERS = ['1f437', '1f438', '1f425', '1f9f8', '1f419', '1f430', '1f43c', '1f433', '1f431'];
+
+function shelf(id: string): Picture {
+  const [light, main, decoration] = SHELVES[id] ?? SHELVES[1] ?? ['#FFE3B8', '#E0A15A', '1f331'];
+  const dark = mix(main, '#2A1040', 0.35);
+  const rows = (inventoryById(Number(id))?.size ?? 5) > 9 ? 3 : 2;
+  const height = 236 / rows;
+  const floors = Array.from({ length: rows }, (_, row) => {
+    const y = 74 + row * height;
+    const toys = Array.from({ length: rows === 3 ? 3 : 2 }, (_, i) => {
+      const lodger = LODGERS[(row * 3 + i + Number(id)) % LODGERS.length] ?? '1f437';
+      const x = rows === 3 ? 96 + i * 84 : 120 + i * 120;
+      return toy(lodger, x, y + height - height * 0.46, { size: height * 0.84 });
+    }).join('');
+    return `<rect x="48" y="${y}" width="264" height="${height}" fill="${mix(main, '#FFFFFF', 0.72)}"/>${toys}<rect x="40" y="${y + height - 12}" width="280" height="14" rx="5" fill="${dark}"/>`;
+  }).join('');
+  return still(
+    SIDE,
+    SIDE,
+    `<rect x="30" y="60" width="300" height="274" rx="30" fill="${dark}"/><rect x="30" y="52" width="300" height="274" rx="30" fill="${shade('down', light, main)}"/>`,
+    floors,
+    `<rect x="48" y="62" width="264" height="16" rx="8" fill="${dark}"/>`,
+    toy(decoration, 180, 50, { size: 96 }),
+  );
+}
+
+async function sticker(packId: string, number: string): Promise<Picture> {
+  const design = stickerPackById(Number(packId))?.stickers[Number(number) - 1]?.design;
+  if (!design) return nameCard(`sticker ${packId}`);
+  const drawing = cutOut(await drawFidget(design));
+  return still(SIDE, SIDE, nested(drawing, { x: 8, y: 4, scale: (SIDE - 16) / FIDGET_SIZE }));
+}
+
+const PACK_SKIES = [
+  ['#FFC3E2', '#FF7FB8'],
+  ['#BFE8FF', '#6BB8FF'],
+  ['#FFE9A8', '#FFB54D'],
+  ['#C9F5CF', '#62CE8E'],
+  ['#DDD0FF', '#9C7BF5'],
+  ['#FFD0C4', '#FF7F7F'],
+] as const;
+
+async function stickerPack(id: string): Promise<Picture> {
+  const designs =
+    stickerPackById(Number(id))
+      ?.stickers.slice(0, 3)
+      .map(({ design }) => design) ?? [];
+  const drawings = await Promise.all(designs.map((design) => drawFidget(design)));
+  const [light, main] = PACK_SKIES[Number(id) % PACK_SKIES.length] ?? PACK_SKIES[0];
+  const places = [
+    [14, 88, 0.42],
+    [428, 88, 0.42],
+    [186, 40, 0.56],
+  ] as const;
+  return still(
+    640,
+    360,
+    `<rect width="640" height="360" rx="44" fill="${shade('across', light, main)}"/>`,
+    rays(320, 190, 420, 16, '#FFFFFF30'),
+    twinkles(640, 360, 20),
+    ...drawings.toReversed().map((drawing, i) => {
+      const [x, y, scale] = places[i] ?? places[0];
+      return nested(cutOut(drawing), { x, y, scale });
+    }),
+  );
+}
+
+const NEWS: Readonly<Record<string, readonly [string, string, string]>> = {
+  1: ['1f430', '1f451', '1f339'],
+  2: ['1f437', '1f4ac', '1f496'],
+  3: ['1f5c4-fe0f', '1f9f8', '2728'],
+};
+
+function news(id: string): Picture {
+  const [main, second, third] = NEWS[id] ?? ['1f381', '1f389', '2728'];
+  const [light, colour] = PACK_SKIES[Number(id) % PACK_SKIES.length] ?? PACK_SKIES[0];
+  return still(
+    SIDE,
+    SIDE,
+    `<rect width="360" height="360" rx="48" fill="${shade('down', light, colour)}"/>`,
+    rays(180, 200, 270, 14, '#FFFFFF38'),
+    toy(main, 170, 208, { size: 260 }),
+    toy(second, 286, 84, { size: 116, turn: 12 }),
+    toy(third, 70, 84, { size: 92, turn: -10 }),
+    sparkle(310, 300, 46),
+  );
+}
+
+const interview = (): Picture =>
+  still(
+    1080,
+    360,
+    `<rect width="1080" height="360" fill="${shade('right', '#4B2BA8', '#8E55E8', '#FF8CC8')}"/>`,
+    twinkles(1080, 360, 50),
+    toy('1f319', 190, 180, { size: 280, turn: -8 }),
+    toy('1f3a8', 880, 210, { size: 220, turn: 8 }),
+    toy('1f399-fe0f', 1000, 130, { size: 170, turn: 14 }),
+    toy('1f9f8', 340, 250, { size: 170 }),
+  );
+
+/** A book in the colour of its season; it opens, or it waits in its wrapping. */
+function book(id: string, part: string): Picture {
+  const { colour, itemIds } = fidgetBookById(Number(id)) ?? { colour: '#9E9E9E', itemIds: [] };
+  const dark = mix(colour, '#1E1040', 0.4);
+  const pale = mix(colour, '#FFFFFF', 0.45);
+  if (part === 'progress') return still(120, 120, toy(SEASONS[id] ?? '1f4d6', 60, 60, { size: 116 }));
+  if (part === 'waiting')
+    return still(
+      SIDE,
+      SIDE,
+      `<rect x="70" y="46" width="220" height="280" rx="22" fill="${dark}"/><rect x="70" y="36" width="220" height="280" rx="22" fill="${shade('across', pale, colour)}"/><path d="M94 36V316" stroke="${dark}" stroke-width="7" opacity=".5"/>`,
+      toy('1f512', 186, 190, { size: 150 }),
+      title('?', 190, 96, { size: 70, edge: dark }),
+    );
+  const count = itemIds.length;
+  return still(
+    SIDE,
+    SIDE,
+    `<path d="M180 108Q100 60 22 88V290Q100 262 180 308Q260 262 338 290V88Q260 60 180 108Z" fill="${dark}" transform="translate(0,14)"/><path d="M180 100Q100 52 22 80V282Q100 254 180 300Q260 254 338 282V80Q260 52 180 100Z" fill="${colour}"/><path d="M180 96Q104 54 38 78V262Q106 240 180 282Z" fill="${shade('right', '#FFFFFF', '#F3ECFF')}"/><path d="M180 96Q256 54 322 78V262Q254 240 180 282Z" fill="${shade('right', '#E6DCF8', '#FFFFFF')}"/>`,
+    toy(SEASONS[id] ?? '1f9f8', 110, 162, { size: 118, turn: -5 }),
+    star(250, 160, 88, '#FFD23F', '#FFB21F'),
+    title(String(count), 250, 176, { size: 40, edge: '#B06A00', maxWidth: 50 }),
+    sparkle(320, 50, 50, '#FFE14D'),
+  );
+}
+const SEASONS: Readonly<Record<string, string>> = {
+  1: '1f425',
+  2: '1f433',
+  3: '1f337',
+  4: '1f6c1',
+  5: '26c4',
+};
+
+/** The full-screen offer. Its pictures carry their words, in a way that both editions can read. */
+const promoText = still(
+  780,
+  1200,
+  toy('1f381', 390, 560, { size: 640 }),
+  title('SPECIAL', 390, 150, { size: 150, colours: ['#FFF3A0', '#FFB52E'], edge: '#B03A1E', rim: '#FFFFFF' }),
+  title('GIFT BOX', 390, 290, {
+    size: 130,
+    colours: ['#FF9AD8', '#FF3D9E'],
+    edge: '#6A22C4',
+    rim: '#FFFFFF',
+  }),
+  block(220, 960, 220, -8),
+  title('x200', 300, 1120, { size: 92, edge: '#2A4BC8' }),
+  coin(560, 960, 220, 8),
+  title('x3000', 590, 1120, { size: 92, edge: '#B05A00' }),
+  sparkle(90, 420, 100, '#FFE14D'),
+  sparkle(700, 480, 80, '#8FF0FF'),
+);
+
+export const shopRecipes: Recipes = {
+  'products/cube_{}.png': cubes,
+  'products/pop_{}.png': (amount) => pops(Number(amount)),
+  'products/promo_{}.png': () => promo,
+  'pops/{}.png': popPack,
+  'rewards/pop.png': () => still(200, 200, popCoin),
+  'rewards/cube.png': () => still(200, 200, cube),
+  'inventories/{}.png': shelf,
+  'stickers/{}/thumbnail.png': stickerPack,
+  'stickers/{}/{}.png': sticker,
+  'notices/{}.png': news,
+  'creators/{}_banner.png': interview,
+  'books/{}_{open|waiting|progress}.png': book,
+  'promo/BG.png': () =>
+    still(
+      780,
+      1688,
+      `<rect width="780" height="1688" fill="${shade('down', '#FF8CD0', '#A45BF0', '#4B2BA8')}"/>`,
+      rays(390, 760, 1500, 16, '#FFFFFF22'),
+      twinkles(780, 1688, 70),
+    ),
+  'promo/text.png': () => promoText,
+  'promo/purchase.png': () =>
+    still(
+      700,
+      280,
+      plate(10, 10, 680, 260, { colours: PLATES.yellow }),
+      block(190, 130, 130),
+      title('GET!', 430, 178, { size: 140, edge: '#B05A00' }),
+    ),
+  'promo/close.png': () =>
+    still(
+      120,
+      120,
+      plate(6, 6, 108, 108, { colours: PLATES.pink }),
+      '<path d="M42 38L78 74M78 38L42 74" stroke="#fff" stroke-width="14" stroke-linecap="round"/>',
+    ),
+  'fidget_index/fidget_index_button_1.png': () =>
+    still(160, 160, toy('1f4d6', 80, 84, { size: 150 }), star(122, 36, 52, '#FFD23F', '#FFB21F')),
+  'custom/20230201/youtube_logo.png': () =>
+    still(
+      200,
+      200,
+      '<circle cx="100" cy="104" r="88" fill="#8A1230"/><circle cx="100" cy="96" r="88" fill="#F5405A"/><path d="M78 58L138 96L78 134Z" fill="#fff" stroke="#fff" stroke-width="12" stroke-linejoin="round"/>',
+    ),
+  'game_assets/sale_icon_2.png': () =>
+    still(
+      200,
+      200,
+      star(100, 104, 205, '#FF3D6E', '#FFD23F'),
+      title('SALE', 100, 122, { size: 54, edge: '#A01040' }),
+    ),
+};
