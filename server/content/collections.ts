@@ -12,12 +12,12 @@ export interface Collection {
   itemIds: readonly number[];
 }
 
-/** Small enough that a new player soon completes one and has something to show. */
+/** Every new player has these, so there is something to show on a profile from the first day. */
 const firstFriends: Collection = {
   id: 18,
   name: { ko: '첫 친구들', en: 'First Friends' },
   about: { ko: '누구나 여기서 시작해요.', en: 'Everybody starts with these.' },
-  itemIds: [1, 10, 54, 156],
+  itemIds: [1, 54, 173],
 };
 
 /** In the order in which the app shows them: the newest series first. */

@@ -30,8 +30,8 @@ describe('the catalogue', () => {
   it('has no two fidgets that look alike or share a name', () => {
     expect(new Set(fidgets.map(({ design }) => JSON.stringify(design))).size).toBe(fidgets.length);
     for (const region of ['KR', 'US']) {
-      const items = [...itemCatalogue(region, NOW).values()];
-      expect(new Set(items.map((item) => item.name)).size).toBe(items.length);
+      const names = fidgets.map(({ id }) => itemById(id, region, NOW)?.name);
+      expect(new Set(names).size).toBe(fidgets.length);
     }
   });
 

@@ -11,7 +11,7 @@ export const creators: readonly Required<CreatorProfileInfo>[] = [
     intro: '밤에만 그림을 그려요. 낮에는 그 그림을 꾹꾹 눌러 봅니다.',
     introUS: 'I draw at night and spend the day squeezing what I drew.',
     bannerImagePath: '/cdn/creators/101_banner.png',
-    bannerLink: 'https://zumple.example/interviews/mellow-moon',
+    bannerLink: '/pages/interview-101',
   },
   {
     uid: 102,

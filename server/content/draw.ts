@@ -1,12 +1,15 @@
+import { pickPlace, type Weighted } from './chances.ts';
 import type { Collection } from './collections.ts';
 import type { Fidget, Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
 import { odds } from './odds.ts';
 
-type Pool = readonly (readonly [Rarity, readonly Fidget[]])[];
+interface Group extends Weighted {
+  fidgets: readonly Fidget[];
+}
 
-const everything = poolOf(fidgets);
-const pools = new Map<number, Pool>();
+const everything = groupsOf(fidgets);
+const pools = new Map<number, readonly Group[]>();
 
 /** One fidget of the ordinary draw. `random` gives numbers from 0 up to, but not including, 1. */
 export function draw(random: () => number): Fidget {
@@ -18,23 +21,25 @@ export function drawFrom(collection: Collection, random: () => number): Fidget |
   if (collection.drawCost === undefined) return undefined;
   let pool = pools.get(collection.id);
   if (!pool) {
-    pool = poolOf(collection.itemIds.flatMap((id) => fidgetById(id) ?? []));
+    pool = groupsOf(collection.itemIds.flatMap((id) => fidgetById(id) ?? []));
     pools.set(collection.id, pool);
   }
   return pick(pool, random);
 }
 
 /** Rarities that cannot be drawn, or of which there is no fidget, are left out; the others keep their proportions. */
-function poolOf(choice: readonly Fidget[]): Pool {
+function groupsOf(choice: readonly Fidget[]): Group[] {
   return (Object.keys(odds) as Rarity[])
-    .map((rarity) => [rarity, choice.filter((fidget) => fidget.rarity === rarity)] as const)
-    .filter(([rarity, group]) => odds[rarity] > 0 && group.length > 0);
+    .map((rarity) => ({
+      weight: odds[rarity],
+      fidgets: choice.filter((fidget) => fidget.rarity === rarity),
+    }))
+    .filter(({ weight, fidgets: group }) => weight > 0 && group.length > 0);
 }
 
-function pick(pool: Pool, random: () => number): Fidget {
-  let left = random() * pool.reduce((sum, [rarity]) => sum + odds[rarity], 0);
-  const [, group] = pool.find(([rarity]) => (left -= odds[rarity]) < 0) ?? pool[0] ?? [];
-  const fidget = group?.[Math.floor(random() * group.length)];
+function pick(groups: readonly Group[], random: () => number): Fidget {
+  const group = groups[pickPlace(groups, random)]?.fidgets ?? [];
+  const fidget = group[Math.floor(random() * group.length)];
   if (!fidget) throw new Error('There is nothing to draw from');
   return fidget;
 }

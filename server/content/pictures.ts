@@ -8,6 +8,25 @@
  *   /cdn/collections/<id>.png            round thumbnail
  *   /cdn/avatars/<id>.png                round
  *   /cdn/sounds/squish_<1..12>.mp3
+ *   /cdn/stickers/<pack>/<n>.png         a sticker, 360 x 360; its design is in stickerPacks.ts
+ *   /cdn/stickers/<pack>/thumbnail.png   16 : 9
+ *   /cdn/inventories/<id>.png            a display shelf, square
+ *   /cdn/products/<store id>.png         cubes, POP and offers of the phone's store, square
+ *   /cdn/pops/<id>.png                   POP packs for cubes, square
+ *   /cdn/social/<name>.png               logo of a service: tiktok, youtube, kakao, discord
+ *   /cdn/rewards/<pop|cube>.png          what prizes show for POP and cubes
+ *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
+ *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
+ *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
+ *   /cdn/roulettes/<id>_resting.png      mascot while none is
+ *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
+ *   /cdn/npcs/<kind>_face.png            round
+ *   /cdn/banners/<event>.png             home banner without its title: 3 : 1, small ones 1500 : 315, others 947 : 60
+ *   /cdn/notices/<id>.png                shop news, square
+ *   /cdn/creators/<uid>_banner.png       interview banner, 3 : 1
+ *   /cdn/books/<id>_<open|waiting|progress>.png
+ *   /cdn/themes/<id>_<part>.png          profile theme; the parts stand in profileThemes.ts
+ *   /cdn/app_theme/<part>.png            home and draw; the parts stand in appTheme.ts
  */
 export const fidgetPicture = (id: number) => `/cdn/fidgets/${id}.png`;
 export const pressedFidgetPicture = (id: number) => `/cdn/fidgets/${id}_pressed.png`;
@@ -16,3 +35,16 @@ export const rarityBadge = (id: number) => `/cdn/rarity/${id}_badge.png`;
 export const collectionPicture = (id: number) => `/cdn/collections/${id}.png`;
 export const avatarPicture = (id: number) => `/cdn/avatars/${id}.png`;
 export const squishSound = (number: number) => `/cdn/sounds/squish_${number}.mp3`;
+export const stickerPicture = (pack: number, number: number) => `/cdn/stickers/${pack}/${number}.png`;
+export const stickerPackPicture = (pack: number) => `/cdn/stickers/${pack}/thumbnail.png`;
+export const inventoryPicture = (id: number) => `/cdn/inventories/${id}.png`;
+export const productPicture = (storeProductId: string) => `/cdn/products/${storeProductId}.png`;
+export const popPicture = (id: number) => `/cdn/pops/${id}.png`;
+export const rewardPicture = (kind: 'pop' | 'cube') => `/cdn/rewards/${kind}.png`;
+export const bannerPicture = (event: string) => `/cdn/banners/${event}.png`;
+export const noticePicture = (id: number) => `/cdn/notices/${id}.png`;
+export const npcPicture = (kind: string, part: 'card' | 'face') => `/cdn/npcs/${kind}_${part}.png`;
+export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =>
+  `/cdn/books/${id}_${part}.png`;
+export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
+  `/cdn/roulettes/${id}_${part}.png`;

@@ -7,6 +7,7 @@ export interface Ticket {
   about: Words;
 }
 
+/** The wave coins stand here twice: once for Korea, once for everybody else. */
 export const tickets: readonly Ticket[] = [
   {
     id: 6006,
@@ -42,6 +43,16 @@ export const tickets: readonly Ticket[] = [
     id: 6570,
     name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
     about: { ko: '열 개를 모으면 쓸모가 생겨요.', en: 'Ten of them are worth something.' },
+  },
+  {
+    id: 6574,
+    name: { ko: '파도코인', en: 'Wave Coin' },
+    about: { ko: '멀리서 밀려온 동전이에요.', en: 'Rolled in with the tide from far away.' },
+  },
+  {
+    id: 6575,
+    name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
+    about: { ko: '먼바다에서 모서리를 잃어버렸어요.', en: 'Lost its edges on the open sea.' },
   },
   {
     id: 6875,

@@ -9,9 +9,9 @@ export function originOf(headers: IncomingHttpHeaders): string {
   return `${headers['x-forwarded-proto'] === 'https' ? 'https' : 'http'}://${host}`;
 }
 
-/** Catalogue and tables hold pictures and sounds as paths; a phone needs the whole address. */
+/** Pictures, sounds and pages are written as paths; a phone needs the whole address. */
 export function addOrigin(json: string, origin: string): string {
-  return json.replaceAll('"/cdn/', `"${origin}/cdn/`);
+  return json.replaceAll('"/cdn/', `"${origin}/cdn/`).replaceAll('"/pages/', `"${origin}/pages/`);
 }
 
 /** The answer's text: records also say how it went, lists and single values stand alone. */

@@ -148,6 +148,7 @@ export interface ShopPop {
   price: number;
   /** In POP. */
   amount: number;
+  imagePath: string;
 }
 
 /** A finished purchase, with the receipt of the phone's store. */

@@ -403,6 +403,7 @@ export interface ItemProfileThemeOffer {
   enable: boolean;
   imageResource: { backgroundImagePath: string; characterImagePath: string };
   textResource: { title: string; information: string; warning: string };
+  colorResource: { primaryColor: string };
   itemProfileThemes: ItemProfileTheme[];
 }
 

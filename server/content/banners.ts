@@ -1,0 +1,76 @@
+import type { HomeBannerBlock, HomeData, HomeEventKey } from '../../src/api/users/records.ts';
+import { bannerPicture } from './pictures.ts';
+import { say, type Words } from './Words.ts';
+
+/** An event that home can announce. */
+export type BannerKey =
+  | HomeEventKey
+  | Extract<
+      keyof HomeData,
+      | 'contest'
+      | 'halloween'
+      | 'oxgame'
+      | 'oxNewSemester'
+      | 'newSemester'
+      | 'firstAnniversary'
+      | 'googlePlay'
+      | 'adventCalendar'
+    >;
+
+interface Banner {
+  title: Words;
+  size?: 'small' | 'big';
+}
+
+const banners: Readonly<Record<BannerKey, Banner>> = {
+  contest: { title: { ko: '토뭉이 콘테스트', en: 'Fidget Contest' }, size: 'small' },
+  adventCalendar: { title: { ko: '두근두근 달력', en: 'Advent Calendar' } },
+  halloween: { title: { ko: '으스스 프로필 꾸미기', en: 'Halloween Profiles' } },
+  firstAnniversary: { title: { ko: '첫 번째 생일', en: 'First Birthday' } },
+  googlePlay: { title: { ko: '첫 생일 출석 선물', en: 'Birthday Check-in' } },
+  newSemester: { title: { ko: '새 학기 준비', en: 'Back to School' }, size: 'big' },
+  oxgame: { title: { ko: 'O/X 퀴즈', en: 'O/X Quiz' } },
+  oxNewSemester: { title: { ko: '새 학기 O/X 퀴즈', en: 'Back-to-School Quiz' } },
+  stairGame: { title: { ko: '폴짝 계단 오르기', en: 'Hop Up the Stairs' } },
+  zodavLandUS: { title: { ko: '놀이공원 출석', en: 'Theme Park Check-in' }, size: 'big' },
+  tycoonGame: { title: { ko: '말랑 간식 가게', en: 'Squishy Snack Shop' }, size: 'big' },
+  tycoonGame2: { title: { ko: '말랑 간식 가게 2호점', en: 'Squishy Snack Shop No. 2' }, size: 'big' },
+  moleGame: { title: { ko: '쏙쏙 두더지', en: 'Pop-up Moles' }, size: 'big' },
+  adventCalendar2023: { title: { ko: '겨울 달력', en: 'Winter Calendar' }, size: 'small' },
+  aquariumAudition: { title: { ko: '수족관 오디션', en: 'Aquarium Auditions' }, size: 'small' },
+  aquariumSummon: { title: { ko: '수족관 소환', en: 'Aquarium Summoning' }, size: 'small' },
+  contest2: { title: { ko: '앙코르 콘테스트', en: 'Encore Contest' }, size: 'small' },
+  newSemester2025: { title: { ko: '새 학기 대잔치', en: 'New Semester Party' }, size: 'big' },
+  newSemester2025US: { title: { ko: '새 학기 대잔치', en: 'New Semester Party' }, size: 'big' },
+  thirdAnniversaryUS: { title: { ko: '세 번째 생일', en: 'Third Birthday' }, size: 'big' },
+  springContest2025: { title: { ko: '봄맞이 콘테스트', en: 'Spring Contest' }, size: 'big' },
+  springContest2025Lottery: { title: { ko: '봄 복권', en: 'Spring Lottery' }, size: 'small' },
+  springContest2025Display: { title: { ko: '봄 수족관 전시', en: 'Spring Aquarium Show' }, size: 'big' },
+  summerGatcha2025: { title: { ko: '여름 뽑기 바다', en: 'Summer Capsule Beach' }, size: 'big' },
+  summerContest2025: { title: { ko: '여름 콘테스트', en: 'Summer Contest' }, size: 'big' },
+  summerContest2025Lottery: { title: { ko: '여름 복권', en: 'Summer Lottery' }, size: 'small' },
+  fourthAnniversary: { title: { ko: '네 번째 생일 파티', en: 'Fourth Birthday Party' }, size: 'big' },
+};
+
+const keys = Object.keys(banners) as BannerKey[];
+
+/** The banners of the events that are on; the others stay away. */
+export function bannerBlocks(
+  events: readonly BannerKey[],
+  regionCode: string,
+): Partial<Record<BannerKey, HomeBannerBlock>> {
+  return Object.fromEntries(
+    events.map((key) => {
+      const { title, size } = banners[key];
+      const block: HomeBannerBlock = {
+        id: keys.indexOf(key) + 1,
+        enabled: true,
+        title: say(title, regionCode),
+        bannerImagePath: bannerPicture(key),
+        bigSize: size === 'big',
+        smallSize: size === 'small',
+      };
+      return [key, block];
+    }),
+  );
+}

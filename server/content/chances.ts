@@ -1,0 +1,10 @@
+/** Something that comes up as often as its weight says compared with the others. */
+export interface Weighted {
+  weight: number;
+}
+
+/** The place of one entry, or -1 in an empty list. `random` gives numbers from 0 up to, but not including, 1. */
+export function pickPlace(entries: readonly Weighted[], random: () => number): number {
+  let left = random() * entries.reduce((sum, { weight }) => sum + weight, 0);
+  return entries.findIndex(({ weight }) => (left -= weight) < 0);
+}

@@ -1,0 +1,80 @@
+import type { ItemInfo } from '../../src/api/items/records.ts';
+import { LandingType, type NoticeShopEntry } from '../../src/api/shop/records.ts';
+import { emptyHomeData, type HomeData } from '../../src/api/users/records.ts';
+import { koreanDay } from '../store/Clock.ts';
+import { appTheme } from './appTheme.ts';
+import { bannerBlocks, type BannerKey } from './banners.ts';
+import { newestSeries } from './fidgets.ts';
+import { itemById } from './items.ts';
+import { homeNotices } from './notices.ts';
+import { bannerPicture, noticePicture, roulettePicture } from './pictures.ts';
+import { rouletteById, rouletteIds } from './roulettes.ts';
+import { promoProductIds } from './storeProducts.ts';
+import { say } from './Words.ts';
+
+const SHOWN_ITEMS = 8;
+
+/** What home shows, with a banner for each event that is on. */
+export function homeData(regionCode: string, now: number, events: readonly BannerKey[] = []): HomeData {
+  const text = (ko: string, en: string) => say({ ko, en }, regionCode);
+  const mascot = rouletteById(rouletteIds.mascot);
+  return {
+    ...emptyHomeData,
+    ...bannerBlocks(events, regionCode),
+    notices: homeNotices(regionCode),
+    adventure: {
+      enabled: true,
+      title: text('모험', 'Adventure'),
+      bannerImagePath: bannerPicture('adventure'),
+    },
+    shop: { open: true, popOpen: true, update: false, promoItems: [...promoProductIds] },
+    appTheme,
+    eventRoulette: {
+      enabled: mascot !== undefined,
+      imagePath: roulettePicture(rouletteIds.mascot, 'walking'),
+      imagePath2: roulettePicture(rouletteIds.mascot, 'resting'),
+      rouletteId: rouletteIds.mascot,
+      recommendMessage: mascot ? say(mascot.message, regionCode) : '',
+      primaryColor: mascot?.colour ?? '',
+      secondaryColor: appTheme.secondaryColor,
+    },
+    newItems: newItems(regionCode, now),
+    noticeShopList: shopNews(regionCode),
+    shareLink: {
+      link: '/pages/invite',
+      title: text('친구에게 Zumple 알려주기', 'Tell a friend about Zumple'),
+      shareMessage: text(
+        '말랑한 토뭉이를 모으고 바꾸는 곳, Zumple에서 만나!',
+        'Come and squeeze, collect and swap fidgets with me on Zumple!',
+      ),
+    },
+  };
+}
+
+/** The rarest of the newest series; each day another one has today's dot and leads the row. */
+function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boolean })[] {
+  const shown = newestSeries.fidgets.slice(-SHOWN_ITEMS);
+  const first = Math.floor(Date.parse(koreanDay(now)) / 86_400_000) % shown.length;
+  return [...shown.slice(first), ...shown.slice(0, first)].flatMap(({ id }, at) => {
+    const item = itemById(id, regionCode, now);
+    return item ? [{ ...item, isToday: at === 0 }] : [];
+  });
+}
+
+function shopNews(regionCode: string): NoticeShopEntry[] {
+  const text = (ko: string, en: string) => say({ ko, en }, regionCode);
+  return [
+    {
+      id: 1,
+      title: text('간식이 말을 해요', 'Snacks that talk back'),
+      description: text(
+        '새 스티커 팩 「간식이 말했다」가 나왔어요.',
+        'The new sticker pack Snack Talk is here.',
+      ),
+      imagePath: noticePicture(1),
+      landingType: LandingType.InAppShop,
+      landingPath: 'emoticon',
+      updatedItemList: 'emoticon,avatar,inventory',
+    },
+  ];
+}

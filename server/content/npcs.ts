@@ -1,0 +1,84 @@
+import type { NpcInfo } from '../../src/api/npc/records.ts';
+import { koreanDay } from '../store/Clock.ts';
+import { npcPicture } from './pictures.ts';
+import { say, type Words } from './Words.ts';
+
+interface Npc {
+  id: number;
+  kind: 'OfflineReward' | 'ItemExchange' | 'CreatorStudio' | 'NpcTrade' | 'SecretCode' | 'EventNpcTrade';
+  title: Words;
+  about: Words;
+  /** Comes for this month only. */
+  isGuest?: boolean;
+}
+
+/** The server whose rooms the trading NPCs keep. */
+export const NPC_TRADE_SERVER_ID = 31;
+
+/** In the order of their cards. */
+const npcs: readonly Npc[] = [
+  {
+    id: 1,
+    kind: 'OfflineReward',
+    title: { ko: '버블 여행', en: 'Bubble Trip' },
+    about: { ko: '토뭉이를 하늘로 소풍 보내요', en: 'Send a fidget on a trip through the sky' },
+  },
+  {
+    id: 2,
+    kind: 'ItemExchange',
+    title: { ko: '먹보 블랙홀', en: 'Hungry Black Hole' },
+    about: { ko: '남는 토뭉이를 맛있게 먹어요', en: 'Has room for all your spares' },
+  },
+  {
+    id: 3,
+    kind: 'CreatorStudio',
+    title: { ko: '크리에이터 작업실', en: 'Creator Studio' },
+    about: { ko: '내가 그린 토뭉이를 보여 주세요', en: 'Show us the fidget you dreamt up' },
+  },
+  {
+    id: 4,
+    kind: 'NpcTrade',
+    title: { ko: '도도의 교환소', en: "Dodo's Swap Stall" },
+    about: { ko: '무엇이든 바꿔 드립니다, 아마도', en: 'Swaps anything for anything. Probably' },
+  },
+  {
+    id: 5,
+    kind: 'SecretCode',
+    title: { ko: '비밀 코드', en: 'Secret Code' },
+    about: { ko: '암호를 속삭여 주세요', en: 'Whisper the password' },
+  },
+  {
+    id: 6,
+    kind: 'EventNpcTrade',
+    title: { ko: '떠돌이 별 상인', en: 'Wandering Star' },
+    about: { ko: '이번 달까지만 머물러요', en: 'In town until the end of the month' },
+    isGuest: true,
+  },
+];
+
+/** The NPC hub's cards by kind. Guests come as a list, since there may be several. */
+export function npcData(regionCode: string, now: number): Record<string, NpcInfo | NpcInfo[]> {
+  const data: Record<string, NpcInfo | NpcInfo[]> = {};
+  for (const npc of npcs) {
+    const info = npcInfo(npc, regionCode, now);
+    if (npc.kind !== 'EventNpcTrade') data[npc.kind] = info;
+    else data[npc.kind] = [data[npc.kind] ?? [], info].flat();
+  }
+  return data;
+}
+
+function npcInfo({ id, kind, title, about, isGuest = false }: Npc, regionCode: string, now: number): NpcInfo {
+  const [year = 0, month = 0] = koreanDay(now).split('-').map(Number);
+  const monthStart = (add: number) => new Date(Date.UTC(year, month - 1 + add, 1)).toISOString().slice(0, 19);
+  return {
+    id,
+    title: say(title, regionCode),
+    description: say(about, regionCode),
+    imagePath: npcPicture(kind, 'card'),
+    profileImagePath: npcPicture(kind, 'face'),
+    startAt: isGuest ? monthStart(0) : '2022-01-01T00:00:00',
+    endAt: isGuest ? monthStart(1) : '2099-12-31T23:59:59',
+    isLimit: isGuest,
+    serverId: kind === 'NpcTrade' ? NPC_TRADE_SERVER_ID : null,
+  };
+}

@@ -1,0 +1,146 @@
+import { describe, expect, it } from 'vitest';
+import { toLines, type Goods } from '../store/Goods.ts';
+import {
+  avatarById,
+  bannerBlocks,
+  draw,
+  eventRoomRouletteId,
+  fidgetBooks,
+  forbiddenWords,
+  homeData,
+  inventoryById,
+  itemById,
+  itemProfileThemes,
+  npcData,
+  prizeGoods,
+  residents,
+  rouletteById,
+  rouletteIds,
+  rouletteResult,
+  secretCodes,
+  shelfOf,
+  shopAvatars,
+  shopEmoticonPacks,
+  shopInventories,
+  spin,
+  starterGoods,
+  stickerPackById,
+  stickerPacks,
+  stickerPicture,
+  storeProducts,
+  swallow,
+  trips,
+  welcomeTo,
+} from './index.ts';
+
+const NOW = Date.parse('2026-05-20T03:00:00Z');
+const REGIONS = ['KR', 'US'];
+
+function evenly(): () => number {
+  let seed = 0;
+  return () => (seed = (seed + 0.618033988749895) % 1);
+}
+
+const finders: Record<string, (id: number) => unknown> = {
+  item: (id) => itemById(id, 'KR', NOW),
+  avatar: avatarById,
+  emoticonPack: stickerPackById,
+  inventory: inventoryById,
+};
+
+const roulettes = [...Object.values(rouletteIds), ...REGIONS.map(eventRoomRouletteId), 90, 65].map((id) => ({
+  id,
+  roulette: rouletteById(id),
+}));
+
+describe('what the game hands out', () => {
+  const prizes = [
+    ...secretCodes.flatMap(({ prize }) => prize ?? []),
+    ...trips.flatMap((trip) => trip.prizes),
+    ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),
+  ];
+  const handouts: Goods[] = [
+    starterGoods,
+    ...prizes.map(prizeGoods),
+    ...residents.map((resident) => ({ items: shelfOf(resident) })),
+  ];
+
+  it('exists', () => {
+    const missing = handouts
+      .flatMap(toLines)
+      .filter(({ kind, ref }) => kind !== 'pop' && kind !== 'cube' && !finders[kind]?.(ref));
+    expect(missing).toEqual([]);
+  });
+
+  it('never pays more than it took to draw a fidget and throw it away', () => {
+    const random = evenly();
+    const cubeInPop = 65;
+    let back = 0;
+    for (let times = 0; times < 20_000; times++) {
+      const { pop = 0, cube = 0 } = swallow(draw(random).rarity, Math.random) ?? {};
+      back += pop + cube * cubeInPop;
+    }
+    expect(back / 20_000).toBeLessThan(100);
+  });
+});
+
+describe('a roulette', () => {
+  it.each(roulettes)('$id stops at the prize it pays', ({ roulette }) => {
+    if (!roulette) throw new Error('There is no such roulette');
+    const random = evenly();
+    const places = new Set(Array.from({ length: 500 }, () => spin(roulette, random)));
+    expect([...places].sort()).toEqual(roulette.prizes.map((_, at) => at));
+    for (const at of places) {
+      const result = rouletteResult(roulette, at, 'US', NOW);
+      const { pop, cube, itemId } = roulette.prizes[at] ?? {};
+      expect(result.rewardValue).toBe(at + 1);
+      expect(result.rewardAmount).toBe(pop ?? cube ?? 1);
+      expect(result.rewardItemName !== '').toBe(itemId !== undefined);
+    }
+  });
+});
+
+describe('texts', () => {
+  const said = (regionCode: string) =>
+    JSON.stringify([
+      homeData(regionCode, NOW, ['contest', 'fourthAnniversary']),
+      npcData(regionCode, NOW),
+      itemProfileThemes(regionCode, NOW),
+      shopAvatars(regionCode),
+      shopEmoticonPacks(regionCode),
+      shopInventories(regionCode).map(({ user: _, ...inventory }) => inventory),
+      storeProducts(regionCode),
+    ]);
+
+  it('keep Korean out of the global edition', () => {
+    expect(said('US')).not.toMatch(/[가-힣]/);
+    expect(said('KR')).toMatch(/[가-힣]/);
+  });
+
+  it('has banners for the open events alone', () => {
+    expect(Object.keys(bannerBlocks(['moleGame'], 'KR'))).toEqual(['moleGame']);
+    expect(homeData('KR', NOW, ['halloween']).halloween.enabled).toBe(true);
+    expect(homeData('KR', NOW).halloween.enabled).toBe(false);
+  });
+
+  it('forbids no sticker and nothing empty', () => {
+    const paths = stickerPacks.flatMap(({ id, stickers }) =>
+      stickers.map((_, at) => stickerPicture(id, at + 1)),
+    );
+    for (const { word } of forbiddenWords) {
+      expect(word.trim().length).toBeGreaterThan(2);
+      expect(paths.filter((path) => path.includes(word))).toEqual([]);
+    }
+  });
+});
+
+it.each(REGIONS)('the welcome in %s comes from people who live there', (region) => {
+  const { friends, requests, chats, gift } = welcomeTo(region);
+  const uids = new Set(residents.filter(({ regionCode }) => regionCode === region).map(({ uid }) => uid));
+  for (const uid of [...friends, ...requests, gift.from, ...chats.map(({ from }) => from)])
+    expect(uids).toContain(uid);
+  expect(friends.filter((uid) => requests.includes(uid))).toEqual([]);
+  expect(fidgetBooks.filter(({ state }) => state === 'on').every(({ itemIds }) => itemIds.length > 0)).toBe(
+    true,
+  );
+});

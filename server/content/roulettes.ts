@@ -1,0 +1,111 @@
+import { RouletteRewardType, type RouletteResult, type RouletteStatus } from '../../src/api/users/records.ts';
+import { pickPlace } from './chances.ts';
+import { itemById } from './items.ts';
+import { fidgetPicture, rewardPicture, roulettePicture } from './pictures.ts';
+import type { Prize } from './Prize.ts';
+import { say, type Words } from './Words.ts';
+
+export interface Roulette {
+  id: number;
+  message: Words;
+  /** Of the button that starts it. */
+  colour: string;
+  /** One for each segment, in the direction in which the wheel turns. */
+  prizes: readonly Prize[];
+}
+
+const everyday: readonly Prize[] = [
+  { pop: 50, weight: 30 },
+  { cube: 1, weight: 12 },
+  { pop: 100, weight: 25 },
+  { itemId: 122, weight: 6 },
+  { pop: 200, weight: 14 },
+  { cube: 3, weight: 3 },
+  { pop: 300, weight: 8 },
+  { pop: 1000, weight: 2 },
+];
+
+const seaside = (coin: number): readonly Prize[] => [
+  { itemId: coin, weight: 26 },
+  { pop: 100, weight: 24 },
+  { itemId: 35, weight: 8 },
+  { cube: 1, weight: 12 },
+  { pop: 200, weight: 14 },
+  { itemId: 44, weight: 4 },
+  { pop: 500, weight: 8 },
+  { cube: 5, weight: 4 },
+];
+
+const school: readonly Prize[] = [
+  { pop: 100, weight: 30 },
+  { itemId: 208, weight: 8 },
+  { cube: 1, weight: 14 },
+  { pop: 200, weight: 20 },
+  { itemId: 213, weight: 5 },
+  { pop: 300, weight: 12 },
+  { cube: 3, weight: 8 },
+  { itemId: 219, weight: 3 },
+];
+
+const dailyMessage = { ko: '광고 한 편 보고 룰렛을 돌려 보세요!', en: 'Watch one ad and give it a spin!' };
+const seaMessage = { ko: '파도가 선물을 밀어 보냈어요!', en: 'The tide has brought you something!' };
+const schoolMessage = { ko: '새 학기 선물을 뽑아 보세요!', en: 'Spin for a back-to-school treat!' };
+
+const roulettes: readonly Roulette[] = [
+  { id: 101, message: dailyMessage, colour: '#FF54AF', prizes: everyday },
+  { id: 102, message: dailyMessage, colour: '#4AA8FF', prizes: everyday },
+  { id: 103, message: dailyMessage, colour: '#A66BFF', prizes: everyday },
+  { id: 21, message: seaMessage, colour: '#2BB3E6', prizes: seaside(6569) },
+  { id: 22, message: seaMessage, colour: '#2BB3E6', prizes: seaside(6574) },
+  { id: 65, message: schoolMessage, colour: '#3DBE8B', prizes: school },
+  { id: 90, message: schoolMessage, colour: '#3DBE8B', prizes: school },
+];
+
+/** The wheels that every player may spin once a day, by the occasion. */
+export const rouletteIds = { afterAttendance: 101, afterTrade: 102, mascot: 103 };
+
+/** The wheel of event rooms that ask for none in particular. */
+export const eventRoomRouletteId = (regionCode: string) => (regionCode === 'KR' ? 21 : 22);
+
+const byId = new Map(roulettes.map((roulette) => [roulette.id, roulette]));
+
+export function rouletteById(id: number): Roulette | undefined {
+  return byId.get(id);
+}
+
+export function rouletteStatus(roulette: Roulette, regionCode: string): RouletteStatus {
+  return {
+    rouletteId: roulette.id,
+    numberOfRouletteSegments: roulette.prizes.length,
+    rouletteImagePath: roulettePicture(roulette.id, 'wheel'),
+    frameImagePath: roulettePicture(roulette.id, 'frame'),
+    moveImagePath: roulettePicture(roulette.id, 'walking'),
+    stopImagePath: roulettePicture(roulette.id, 'resting'),
+    description: say(roulette.message, regionCode),
+    buttonColor: roulette.colour,
+  };
+}
+
+/** The place of the prize on the wheel, from 0. */
+export function spin(roulette: Roulette, random: () => number): number {
+  return Math.max(0, pickPlace(roulette.prizes, random));
+}
+
+/** What the wheel shows when it stops at the prize at this place. */
+export function rouletteResult(
+  { prizes }: Roulette,
+  at: number,
+  regionCode: string,
+  now: number,
+): RouletteResult {
+  const { pop, cube, itemId } = prizes[at] ?? {};
+  const { COIN, CUBE, FIDGET } = RouletteRewardType;
+  return {
+    rewardType: itemId === undefined ? (cube === undefined ? COIN : CUBE) : FIDGET,
+    rewardAmount: pop ?? cube ?? 1,
+    rewardItemName: itemId === undefined ? '' : (itemById(itemId, regionCode, now)?.name ?? ''),
+    rewardImagePath:
+      itemId === undefined ? rewardPicture(cube === undefined ? 'pop' : 'cube') : fidgetPicture(itemId),
+    rewardValue: at + 1,
+  };
+}

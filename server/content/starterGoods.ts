@@ -1,0 +1,20 @@
+import type { Goods } from '../store/Goods.ts';
+import { avatars } from './avatars.ts';
+import { inventories } from './inventories.ts';
+import { stickerPacks } from './stickerPacks.ts';
+
+const free = (things: readonly { id: number; price?: number }[]) =>
+  things.filter(({ price }) => price === 0).map(({ id }) => id);
+
+/**
+ * What every new player finds: POP for the first draws, something to trade and to send on a trip,
+ * and everything that the shop gives away.
+ */
+export const starterGoods: Goods = {
+  pop: 1500,
+  cube: 20,
+  items: [{ itemId: 1, amount: 2 }, { itemId: 54, amount: 2 }, { itemId: 173 }, { itemId: 256 }],
+  avatars: free(avatars),
+  emoticonPacks: [...free(stickerPacks), 1],
+  inventories: free(inventories),
+};
