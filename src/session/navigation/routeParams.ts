@@ -101,7 +101,7 @@ export type OnboardingParams = {
   SignIn: undefined;
   PhoneNumVerification: undefined;
   EmailVerification: undefined;
-  ResetPasswordScreen: undefined;
+  ResetPasswordScreen: { username: string; accessToken: string };
   LegalAgreement: undefined;
 };
 

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { CircleButton, FormInput, ThemeColors } from '@/ui';
+
+const CODE_LENGTH = 6;
+
+interface CodeFieldProps {
+  /** While a code is being checked, an indicator stands in place of the arrow. */
+  isBusy: boolean;
+  onSubmit: (code: string) => void;
+  onChange?: (code: string) => void;
+}
+
+/** Takes a code of six digits. The first complete one goes off by itself, later ones with the arrow. */
+export function CodeField({ isBusy, onSubmit, onChange }: CodeFieldProps) {
+  const [code, setCode] = useState('');
+  const hasSubmittedItself = useRef(false);
+  const isComplete = code.length === CODE_LENGTH;
+
+  const handleChange = (typed: string) => {
+    // Codes are often pasted with a space in the middle.
+    const next = typed.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    setCode(next);
+    onChange?.(next);
+    if (next.length < CODE_LENGTH || hasSubmittedItself.current) return;
+    hasSubmittedItself.current = true;
+    onSubmit(next);
+  };
+  const handleSubmit = () => {
+    if (isComplete && !isBusy) onSubmit(code);
+  };
+  return (
+    <View style={styles.row}>
+      <FormInput
+        autoFocus
+        value={code}
+        onChangeText={handleChange}
+        onSubmitEditing={handleSubmit}
+        submitBehavior="submit"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        aria-label={i18n.t('InputCertificationNumber')}
+        containerStyle={styles.field}
+      />
+      {isBusy ? (
+        <View style={styles.indicator} aria-label={i18n.t('LabelLoading')}>
+          <ActivityIndicator size={30} color={ThemeColors.primary} />
+        </View>
+      ) : (
+        <CircleButton active={isComplete} onPress={handleSubmit} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  field: {
+    width: 200,
+    borderRadius: 20,
+    fontSize: 22,
+    lineHeight: 26,
+    letterSpacing: 8,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  indicator: { width: 57, height: 57, alignItems: 'center', justifyContent: 'center' },
+});

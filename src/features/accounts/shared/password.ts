@@ -1,0 +1,1 @@
+export const isPasswordValid = (password: string) => password.length >= 6 && password.length <= 24;
