@@ -12,6 +12,7 @@ import {
   type Target,
   type Write,
 } from '../../src/platform/documents/protocol.ts';
+import { CollectionCache } from './CollectionCache.ts';
 import type { Database, TableSteps } from '../store/Database.ts';
 
 const documentTables: TableSteps = {
@@ -55,11 +56,13 @@ export class DocumentStore {
   private readonly database: Database;
   private readonly now: () => number;
   private readonly listeners = new Set<CommitListener>();
+  private readonly collections: CollectionCache;
   private lastVersion: number;
 
   constructor(database: Database, now: () => number = Date.now) {
     this.database = database;
     this.now = now;
+    this.collections = new CollectionCache(database);
     database.upgrade(documentTables);
     const weekAgo = Date.now() - 7 * 86_400_000;
     database.run('DELETE FROM document_writers WHERE at < ?', weekAgo);
@@ -88,16 +91,8 @@ export class DocumentStore {
   }
 
   list(query: StoredQuery): (StoredDocument & { fields: Fields })[] {
-    const rows = this.database.all<{ id: string; version: number; fields: string }>(
-      'SELECT id, version, fields FROM documents WHERE collection = ?',
-      query.collection,
-    );
-    const documents = rows.map(({ id, version, fields }) => ({
-      id,
-      version,
-      fields: JSON.parse(fields) as Fields,
-    }));
-    return select(query, documents).map(({ id, version, fields }) => ({
+    const documents = select(query, this.collections.documentsOf(query.collection));
+    return documents.map(({ id, version, fields }) => ({
       path: `${query.collection}/${id}`,
       version,
       fields,
@@ -151,6 +146,7 @@ export class DocumentStore {
     for (const change of changes) this.store(change);
     if (origin) this.remember(origin);
     this.database.onCommit(() => {
+      this.collections.apply(changes);
       for (const listener of this.listeners) listener(changes, origin);
     });
   }

@@ -36,7 +36,8 @@ const KEPT_FOR = 28 * 86_400_000;
 export class PushTray {
   private readonly database: Database;
   private readonly now: () => number;
-  private readonly connected = new Set<PushDevice>();
+  /** Each device that is there, with the newest message that it was sent. */
+  private readonly connected = new Map<PushDevice, number>();
 
   constructor(database: Database, now: () => number = Date.now) {
     this.database = database;
@@ -64,18 +65,14 @@ export class PushTray {
 
   /** A device is there, and whoever is signed in on it gets what waited. */
   connect(device: PushDevice): void {
-    this.connected.add(device);
+    this.connected.set(device, 0);
     this.database.run('INSERT OR REPLACE INTO push_devices VALUES (?, ?)', device.device, device.uid);
-    const waiting = this.database.all<{ id: number; sentAt: number; content: string }>(
-      `SELECT id, sent_at AS sentAt, content FROM push_messages
-       WHERE device = ? AND (uid IS NULL OR uid = ?) AND sent_at > ? ORDER BY id`,
-      device.device,
-      device.uid,
-      this.now() - KEPT_FOR,
-    );
-    for (const { id, sentAt, content } of waiting) {
-      device.deliver({ ...(JSON.parse(content) as PushContent), messageId: String(id), sentTime: sentAt });
-    }
+    this.deliverNews(device);
+  }
+
+  /** Also sends what another process put into the tray, such as the tools in server/world. */
+  deliverAll(): void {
+    for (const device of this.connected.keys()) this.deliverNews(device);
   }
 
   disconnect(device: PushDevice): void {
@@ -99,21 +96,30 @@ export class PushTray {
   }
 
   private post(device: string, uid: number | null, content: PushContent): void {
-    const sentTime = this.now();
-    const { id } = this.database.run(
+    this.database.run(
       'INSERT INTO push_messages (device, uid, sent_at, content) VALUES (?, ?, ?, ?)',
       device,
       uid,
-      sentTime,
+      this.now(),
       JSON.stringify(content),
     );
     // Not before the endpoint that sends it has succeeded.
     this.database.onCommit(() => {
-      for (const other of this.connected) {
-        if (other.device === device && (uid === null || other.uid === uid)) {
-          other.deliver({ ...content, messageId: String(id), sentTime });
-        }
-      }
+      for (const other of this.connected.keys()) if (other.device === device) this.deliverNews(other);
     });
+  }
+
+  private deliverNews(device: PushDevice): void {
+    const news = this.database.all<{ id: number; sentAt: number; content: string }>(
+      `SELECT id, sent_at AS sentAt, content FROM push_messages
+       WHERE device = ? AND id > ? AND (uid IS NULL OR uid = ?) ORDER BY id`,
+      device.device,
+      this.connected.get(device) ?? 0,
+      device.uid,
+    );
+    for (const { id, sentAt, content } of news) {
+      this.connected.set(device, id);
+      device.deliver({ ...(JSON.parse(content) as PushContent), messageId: String(id), sentTime: sentAt });
+    }
   }
 }

@@ -19,6 +19,7 @@ export interface LiveOptions {
 }
 
 const CHECK_EVERY = 20_000;
+const LOOK_INTO_TRAY_EVERY = 2_000;
 
 /** Serves live documents and push on /live. Answers how to end it. */
 export function attachLive(
@@ -54,10 +55,11 @@ export function attachLive(
   const checker = setInterval(() => {
     for (const socket of sockets) socket.check();
   }, CHECK_EVERY);
-  checker.unref();
+  const postman = setInterval(() => push.deliverAll(), LOOK_INTO_TRAY_EVERY);
 
   return () => {
     clearInterval(checker);
+    clearInterval(postman);
     stopTelling();
     for (const socket of webSockets.clients) socket.terminate();
     webSockets.close();

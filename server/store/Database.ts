@@ -65,6 +65,10 @@ export class Database {
     return result;
   }
 
+  get isInTransaction(): boolean {
+    return this.depth > 0;
+  }
+
   /** Runs `act` once the running transaction is stored, and never if it fails; outside of one, at once. */
   onCommit(act: () => void): void {
     if (this.depth > 0) this.afterCommit.push(act);

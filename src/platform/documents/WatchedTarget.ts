@@ -1,7 +1,7 @@
 import type { DocumentError } from './contract';
 import { collectionOf, compareValues, type Fields, idOf } from './fields';
 import type { StoredDocument, Target } from './protocol';
-import { matches, orderOf, select } from './select';
+import { compareDocuments, matches, select } from './select';
 import type { SeenDocument } from './snapshots';
 
 export interface Watcher {
@@ -105,7 +105,7 @@ export class WatchedTarget {
     if (typeof this.target === 'string' || !last) return;
     if (wasInside) {
       // It moved behind the last place: a document that this device does not know may stand there now.
-      if (orderOf(this.target)(document, last) > 0) this.isComplete = false;
+      if (compareDocuments(this.target, document, last) > 0) this.isComplete = false;
       return;
     }
     const overflow = this.last();
@@ -122,9 +122,8 @@ export class WatchedTarget {
   }
 
   private last(): SeenDocument | undefined {
-    return typeof this.target === 'string'
-      ? undefined
-      : [...this.confirmed.values()].sort(orderOf(this.target)).at(-1);
+    if (typeof this.target === 'string') return undefined;
+    return select({ ...this.target, limit: undefined }, this.confirmed.values()).at(-1);
   }
 }
 

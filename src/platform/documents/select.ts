@@ -19,31 +19,60 @@ export interface Candidate {
 
 /** The documents of a collection that a query wants, in its order. */
 export function select<D extends Candidate>(query: StoredQuery, documents: Iterable<D>): D[] {
-  const wanted = [...documents].filter((document) => matches(query, document)).sort(orderOf(query));
-  return query.limit === undefined ? wanted : wanted.slice(0, query.limit);
+  const found: { document: D; keys: Keys }[] = [];
+  for (const document of documents) {
+    const keys = keysOf(query, document);
+    if (keys && isInRange(query, keys) && passes(query, document)) found.push({ document, keys });
+  }
+  // Sorting by keys read once: a long chat compares them tens of thousands of times.
+  found.sort((a, b) => compareKeys(query, a.keys, b.keys));
+  return found.slice(0, query.limit).map(({ document }) => document);
 }
 
 /** Whether a document of the query's collection fits, whatever the limit. */
 export function matches(query: StoredQuery, document: Candidate): boolean {
-  return (
-    query.where.every(({ field, operator, value }) => fits(valueOf(document, field), operator, value)) &&
-    sorting(query).every(({ field }) => valueOf(document, field) !== undefined) &&
-    (!query.startAfter || compareToCursor(query, document, query.startAfter) > 0) &&
-    (!query.endBefore || compareToCursor(query, document, query.endBefore) < 0)
-  );
+  const keys = keysOf(query, document);
+  return keys !== undefined && isInRange(query, keys) && passes(query, document);
 }
 
 /** Sorts as the query asks; equals by their id, in the direction of the last field. */
-export function orderOf(query: StoredQuery): (a: Candidate, b: Candidate) => number {
+export function compareDocuments(query: StoredQuery, a: Candidate, b: Candidate): number {
+  return compareKeys(query, keysOf(query, a) ?? [], keysOf(query, b) ?? []);
+}
+
+/** The values by which a document is sorted, its id last. */
+type Keys = readonly Json[];
+
+/** Nothing when the document lacks one of the fields: then it is in no result. */
+function keysOf(query: StoredQuery, document: Candidate): Keys | undefined {
+  const keys: Json[] = [];
+  for (const { field } of sorting(query)) {
+    const value = valueOf(document, field);
+    if (value === undefined) return undefined;
+    keys.push(value);
+  }
+  keys.push(document.id);
+  return keys;
+}
+
+/** With fewer keys on one side, as a cursor has, only those are compared. */
+function compareKeys(query: StoredQuery, a: Keys, b: Keys): number {
   const fields = sorting(query);
-  const last = fields.at(-1)?.direction === 'desc' ? -1 : 1;
-  return (a, b) => {
-    for (const { field, direction } of fields) {
-      const order = compareValues(valueOf(a, field) ?? null, valueOf(b, field) ?? null);
-      if (order !== 0) return direction === 'desc' ? -order : order;
-    }
-    return last * compareValues(a.id, b.id);
-  };
+  for (let i = 0; i < a.length && i < b.length; i += 1) {
+    const order = compareValues(a[i] ?? null, b[i] ?? null);
+    const { direction } = fields[i] ?? fields.at(-1) ?? { direction: 'asc' };
+    if (order !== 0) return direction === 'desc' ? -order : order;
+  }
+  return 0;
+}
+
+function isInRange(query: StoredQuery, keys: Keys): boolean {
+  if (query.startAfter && compareKeys(query, keys, query.startAfter) <= 0) return false;
+  return !query.endBefore || compareKeys(query, keys, query.endBefore) < 0;
+}
+
+function passes(query: StoredQuery, document: Candidate): boolean {
+  return query.where.every(({ field, operator, value }) => fits(valueOf(document, field), operator, value));
 }
 
 // A range without an order sorts by the field of the range.
@@ -68,14 +97,4 @@ function fits(found: Json | undefined, operator: Query['where'][number]['operato
   if (!isSameKind(found, wanted)) return false;
   if (order === 0) return operator.endsWith('=');
   return order < 0 === operator.startsWith('<');
-}
-
-function compareToCursor(query: StoredQuery, document: Candidate, cursor: readonly Json[]): number {
-  const fields = sorting(query);
-  for (const [i, value] of cursor.entries()) {
-    const { field, direction } = fields[i] ?? { field: DOCUMENT_ID, direction: 'asc' };
-    const order = compareValues(valueOf(document, field) ?? null, value);
-    if (order !== 0) return direction === 'desc' ? -order : order;
-  }
-  return 0;
 }
