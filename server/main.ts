@@ -1,16 +1,53 @@
 import { endpoints, tables } from './areas/index.ts';
+import { liveFacts } from './areas/liveFacts.ts';
+import { eraseLeavers } from './areas/users/eraseLeavers.ts';
+import { forgetOldAnswers } from './frame/answerCall.ts';
 import { createServer } from './frame/createServer.ts';
+import { serveCdn } from './frame/serveCdn.ts';
+import { findSession } from './frame/sessions.ts';
 import { settings } from './frame/settings.ts';
+import { attachLive } from './live/index.ts';
+import { serveOutbox } from './pages/serveOutbox.ts';
+import { servePages } from './pages/servePages.ts';
 import { Store } from './store/Store.ts';
+import { serveScenes } from './world/serveScenes.ts';
+import { settle } from './world/settle.ts';
+
+const HOUR = 3_600_000;
 
 const store = new Store(settings.dataDir);
 for (const table of tables) store.upgrade(table);
+settle(store);
 
 const server = createServer(store, endpoints, settings.appDir);
+const detachLive = attachLive(server.server, {
+  store,
+  sessionOf: (token) => {
+    const session = findSession(store, token);
+    return session?.purpose === 'play' ? session : undefined;
+  },
+  facts: liveFacts(store),
+});
+
+serveCdn(server, settings.dataDir);
+servePages(server);
+serveOutbox(server, store);
+if (settings.isTest) serveScenes(server, store, settings.dataDir);
+
+const cleaner = setInterval(cleanUp, HOUR);
+cleanUp();
+
 await server.listen({ port: settings.port, host: settings.host });
 console.log(`Zumple plays on http://localhost:${settings.port}`);
 
+function cleanUp(): void {
+  eraseLeavers(store);
+  forgetOldAnswers(store);
+}
+
 async function stop(): Promise<void> {
+  clearInterval(cleaner);
+  detachLive();
   await server.close();
   store.close();
   process.exit(0);

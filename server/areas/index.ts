@@ -4,13 +4,33 @@ import { tryTables } from '../frame/countTry.ts';
 import { playerTables } from '../frame/Player.ts';
 import type { TableSteps } from '../store/Database.ts';
 import { app } from './app.ts';
+import { chatTables } from './chat/chatRooms.ts';
 import { clients, clientTables } from './clients.ts';
+import { collections, collectionTables } from './collections.ts';
+import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
+import { items } from './items.ts';
+import { npc } from './npc/index.ts';
+import { npcTables } from './npc/tables.ts';
+import { shopTables } from './shop/tables.ts';
+import { storefront } from './store.ts';
 import { users } from './users/index.ts';
 import { userTables } from './users/tables.ts';
+import { verification } from './verification/index.ts';
+import { verificationTables } from './verification/tables.ts';
 
 /** Every endpoint of the back end, one line for each area. */
-export const endpoints: readonly AnyEndpoint[] = [...app, ...clients, ...users];
+export const endpoints: readonly AnyEndpoint[] = [
+  ...app,
+  ...clients,
+  ...users,
+  ...verification,
+  ...items,
+  ...collections,
+  ...friend,
+  ...npc,
+  ...storefront,
+];
 
 /** The areas' tables; a table stands after those it points to. */
 export const tables: readonly TableSteps[] = [
@@ -20,4 +40,9 @@ export const tables: readonly TableSteps[] = [
   clientTables,
   userTables,
   friendTables,
+  verificationTables,
+  collectionTables,
+  npcTables,
+  shopTables,
+  chatTables,
 ];

@@ -7,6 +7,8 @@ type Shape = Record<string, z.ZodType>;
 type Checked<S extends Shape> = z.output<z.ZodObject<S>>;
 type InputOf<E> = E extends Endpoint<infer Input, infer _Reply> ? Input : never;
 type ReplyOf<E> = E extends Endpoint<infer _Input, infer Reply> ? Reply : never;
+/** Also the keys that only some members of a union have. */
+type KeysOf<T> = T extends unknown ? keyof T : never;
 /** What `run` may return: the reply, with a status when it is not 200; nothing where nobody reads the reply. */
 type Answer<Reply> = object extends Reply
   ? object | void
@@ -38,9 +40,9 @@ interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'pl
    */
   access?: Access;
   request?: S &
-    (Input extends void
+    ([Input] extends [void]
       ? Record<string, z.ZodType>
-      : { [Key in keyof S]: Key extends keyof Input ? S[Key] : never });
+      : { [Key in keyof S]: Key extends KeysOf<Input> ? S[Key] : never });
   /** Slow work that must not hold the database, such as hashing a password. Runs before the transaction. */
   prepare?: (call: Omit<Call<Checked<S>, never, Player | undefined>, 'prepared'>) => Promise<Prepared>;
   /** Everything the endpoint does, in one transaction: it happens wholly or, when something throws, not at all. */

@@ -53,3 +53,8 @@ export function findSession(store: Store, token: string): Session | undefined {
 export function endSessions(store: Store, uid: number, except = 0): void {
   store.run('DELETE FROM sessions WHERE uid = ? AND id <> ?', uid, except);
 }
+
+/** A reset session becomes an ordinary one once the new password stands. */
+export function makePlaySession(store: Store, sessionId: number): void {
+  store.run(`UPDATE sessions SET purpose = 'play' WHERE id = ?`, sessionId);
+}

@@ -7,9 +7,10 @@ export interface Goods {
   /** Ids of avatars, sticker packs and inventory slots, of which a player has one or none. */
   avatars?: readonly number[];
   emoticonPacks?: readonly number[];
+  inventories?: readonly number[];
 }
 
-export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack';
+export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack' | 'inventory';
 
 /** One line of the ledger: `ref` is the id of the fidget, avatar or pack, 0 for POP and cubes. */
 export interface GoodsLine {
@@ -34,5 +35,6 @@ export function toLines(goods: Goods): GoodsLine[] {
   for (const { itemId, amount = 1 } of goods.items ?? []) add('item', itemId, amount);
   for (const id of goods.avatars ?? []) add('avatar', id, 1);
   for (const id of goods.emoticonPacks ?? []) add('emoticonPack', id, 1);
+  for (const id of goods.inventories ?? []) add('inventory', id, 1);
   return [...lines.values()];
 }

@@ -9,6 +9,7 @@ import { text } from '../../frame/request.ts';
 import { endSessions, startSession } from '../../frame/sessions.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+import { greetPlayer } from '../../world/greetPlayer.ts';
 import { createPlayer, isUsernameTaken } from './createPlayer.ts';
 import { userInfoOf } from './describePlayers.ts';
 import { LEAVING_TAKES } from './eraseLeavers.ts';
@@ -45,11 +46,9 @@ export const account = [
       if (isUsernameTaken(store, name) || plainPassword === name) refuse(NAME_TAKEN);
       const today = `signUp:${koreanDay(store.now())}:${deviceId || clientToken}`;
       if (countTry(store, today, 86_400_000) > ACCOUNTS_A_DAY) refuse(TOO_MANY_ACCOUNTS);
-      const uid = createPlayer(store, {
-        username: name,
-        password: prepared,
-        regionCode: regionCode === 'KR' ? 'KR' : 'US',
-      });
+      const region = regionCode === 'KR' ? 'KR' : 'US';
+      const uid = createPlayer(store, { username: name, password: prepared, regionCode: region });
+      greetPlayer(store, uid, region);
       return {
         statusCode: 201,
         user: userInfoOf(store, uid),

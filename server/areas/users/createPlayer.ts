@@ -1,4 +1,4 @@
-import { starterGoods } from '../catalogue.ts';
+import { starterGoods } from '../../content/starterGoods.ts';
 import type { Store } from '../../store/Store.ts';
 
 export interface NewPlayer {
@@ -31,7 +31,7 @@ export function createPlayer(
       profile.avatar ?? 1,
       store.now(),
     );
-    store.ledger.settle(uid, { give: starterGoods(regionCode), reason: 'welcome', key: 'welcome' });
+    store.ledger.settle(uid, { give: starterGoods, reason: 'welcome', key: 'welcome' });
     return uid;
   });
 }

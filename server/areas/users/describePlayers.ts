@@ -1,6 +1,7 @@
 import type { BasicUserInfo, UserSocialMedia } from '../../../src/api/records.ts';
-import type { UserInfo } from '../../../src/api/users/records.ts';
-import { findAvatar, findSocialMediaKind } from '../catalogue.ts';
+import { emptyUserInfo, type AvatarInfo, type UserInfo } from '../../../src/api/users/records.ts';
+import { avatarById, avatarInfo, avatars } from '../../content/avatars.ts';
+import { socialMediaKinds } from '../../content/socialMediaKinds.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
@@ -43,7 +44,7 @@ export function userInfoOf(store: Store, uid: number): UserInfo {
       bio,
       userSocialMediaList: linksOf(store, [uid]).get(uid) ?? [],
     },
-    avatarInfo: findAvatar(row.avatar, region),
+    avatarInfo: wornAvatar(row.avatar, region),
     userMeta: { uid, friendCount },
   };
 }
@@ -66,13 +67,19 @@ export function basicUserInfo(store: Store, viewer: number, uid: number): BasicU
   return basicUserInfos(store, viewer, [uid])[0];
 }
 
+/** Everybody wears something, also when an avatar has left the catalogue. */
+function wornAvatar(id: number, regionCode: string): AvatarInfo {
+  const avatar = avatarById(id) ?? avatars[0];
+  return avatar ? avatarInfo(avatar, regionCode) : emptyUserInfo.avatarInfo;
+}
+
 function describeOther(row: OtherRow, userSocialMediaList: UserSocialMedia[]): BasicUserInfo {
   const { uid, username, region, displayName, bio, avatar, friendCount, friendId, nickname, favorite } = row;
   return {
     uid,
     username,
     userProfile: { displayName, bio, userSocialMediaList },
-    userAvatar: { avatar: { imagePath: findAvatar(avatar, region).imagePath } },
+    userAvatar: { avatar: { imagePath: wornAvatar(avatar, region).imagePath } },
     userFriend: friendId === null ? null : { id: friendId, nickname, favoriteFriend: favorite },
     userMeta: { friendCount },
   };
@@ -93,11 +100,13 @@ function linksOf(store: Store, uids: readonly number[]): Map<number, UserSocialM
     JSON.stringify(uids),
   );
   for (const { id, uid, kind, url, createdAt, updatedAt } of rows) {
+    const socialMedia = socialMediaKinds.find((one) => one.id === kind);
+    if (!socialMedia) continue;
     const link = {
       id,
       uid,
       socialMediaId: kind,
-      socialMedia: findSocialMediaKind(kind),
+      socialMedia,
       url,
       createdAt: koreanTime(createdAt),
       deletedAt: null,

@@ -17,6 +17,7 @@ export const userTables: TableSteps = {
      CREATE TABLE attendance (
        uid INTEGER PRIMARY KEY REFERENCES players (uid) ON DELETE CASCADE, continuity INTEGER NOT NULL, day TEXT NOT NULL
      );
+     CREATE TABLE ad_bonuses (uid INTEGER PRIMARY KEY REFERENCES players (uid) ON DELETE CASCADE, at INTEGER NOT NULL);
      CREATE TABLE reports (
        id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, target INTEGER NOT NULL, type INTEGER NOT NULL, reason TEXT NOT NULL, at INTEGER NOT NULL
      );

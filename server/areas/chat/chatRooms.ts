@@ -1,0 +1,53 @@
+import { liveOf } from '../../live/index.ts';
+import type { TableSteps } from '../../store/Database.ts';
+import type { Store } from '../../store/Store.ts';
+
+export const chatTables: TableSteps = {
+  name: 'chat',
+  steps: [
+    `CREATE TABLE chat_rooms (id INTEGER PRIMARY KEY, one INTEGER NOT NULL, other INTEGER NOT NULL, UNIQUE (one, other));
+     CREATE INDEX chat_rooms_by_other ON chat_rooms (other);`,
+  ],
+};
+
+/** The room of two players. Its messages are live documents, written by the players' apps. */
+export function findOrCreateChatRoom(
+  store: Store,
+  uid: number,
+  target: number,
+): { id: number; isCreated: boolean } {
+  const pair = [Math.min(uid, target), Math.max(uid, target)] as const;
+  const known = store.one<{ id: number }>('SELECT id FROM chat_rooms WHERE one = ? AND other = ?', ...pair);
+  if (known) return { id: known.id, isCreated: false };
+  return { id: store.run('INSERT INTO chat_rooms (one, other) VALUES (?, ?)', ...pair).id, isCreated: true };
+}
+
+/** The two players of a room. */
+export function chatRoomUids(store: Store, id: number): number[] | undefined {
+  const room = store.one<{ one: number; other: number }>(
+    'SELECT one, other FROM chat_rooms WHERE id = ?',
+    id,
+  );
+  return room && [room.one, room.other];
+}
+
+interface ChatRoomDocument {
+  lastChat?: { createdAt?: number };
+  chatRoomUsers?: { uid: number; readAt: number }[];
+  chatRoomUserUids?: number[];
+}
+
+/** In how many of the player's rooms the newest message waits to be read. */
+export function unreadChats(store: Store, uid: number): number {
+  const { documents } = liveOf(store);
+  const rooms = store.all<{ id: number }>(
+    'SELECT id FROM chat_rooms WHERE one = ? UNION SELECT id FROM chat_rooms WHERE other = ?',
+    uid,
+    uid,
+  );
+  return rooms.filter(({ id }) => {
+    const room = documents.get(`chatRoom/${id}`) as ChatRoomDocument | undefined;
+    const readAt = room?.chatRoomUsers?.find((member) => member.uid === uid)?.readAt ?? 0;
+    return room?.chatRoomUserUids?.includes(uid) === true && (room.lastChat?.createdAt ?? 0) > readAt;
+  }).length;
+}

@@ -1,0 +1,116 @@
+import type { CollectionInfo, CollectionsEndpoints } from '../../src/api/collections/records.ts';
+import {
+  collectionById,
+  collectionInfo,
+  collections as catalogue,
+  drawFrom,
+  itemCatalogue,
+} from '../content/index.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import { id, list, whole } from '../frame/request.ts';
+import type { TableSteps } from '../store/Database.ts';
+import type { Store } from '../store/Store.ts';
+import { buyDraw } from './items.ts';
+
+const endpoint = endpointsOf<CollectionsEndpoints>();
+
+export const collectionTables: TableSteps = {
+  name: 'collections',
+  steps: [
+    `CREATE TABLE displayed_collections (
+       uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, collection INTEGER NOT NULL, position INTEGER NOT NULL,
+       PRIMARY KEY (uid, collection)
+     ) WITHOUT ROWID`,
+  ],
+};
+
+export const collections = [
+  endpoint('GET /collections/all', {
+    run: ({ player }) => ({ collections: collectionInfos(player.regionCode) }),
+  }),
+
+  endpoint('GET /collections/', {
+    run: ({ player }) => ({ collections: collectionInfos(player.regionCode) }),
+  }),
+
+  endpoint('GET /collections/collectionItems', {
+    request: { collectionId: id() },
+    run: ({ store, player, request: { collectionId } }) => {
+      const items = itemCatalogue(player.regionCode, store.now());
+      const members = collectionById(collectionId)?.itemIds ?? [];
+      return {
+        collectionItems: members.flatMap((itemId) => {
+          const item = items.get(itemId);
+          return item ? [{ id: itemId, collectionId, itemId, item }] : [];
+        }),
+      };
+    },
+  }),
+
+  endpoint('GET /collections/activation', {
+    run: ({ store, player }) => {
+      const completed = completedBy(store, player.uid);
+      return {
+        collectionsWithActivation: collectionInfos(player.regionCode).map((collection) => ({
+          ...collection,
+          activated: completed.has(collection.id),
+        })),
+      };
+    },
+  }),
+
+  endpoint('POST /collections/userCollections', {
+    request: { collectionIds: list(id(), 100) },
+    run: ({ store, player: { uid }, request }) => {
+      const completed = completedBy(store, uid);
+      const chosen = [...new Set(request.collectionIds)].filter((collection) => completed.has(collection));
+      store.run('DELETE FROM displayed_collections WHERE uid = ?', uid);
+      for (const [position, collection] of chosen.entries()) {
+        store.run(
+          'INSERT INTO displayed_collections (uid, collection, position) VALUES (?, ?, ?)',
+          uid,
+          collection,
+          position,
+        );
+      }
+    },
+  }),
+
+  endpoint('GET /collections/displayed', {
+    request: { uid: id() },
+    run: ({ store, player, request }) => ({
+      displayedCollections: store
+        .all<{ collection: number }>(
+          'SELECT collection FROM displayed_collections WHERE uid = ? ORDER BY position',
+          request.uid,
+        )
+        .flatMap(({ collection }) => {
+          const known = collectionById(collection);
+          return known ? [collectionInfo(known, player.regionCode)] : [];
+        }),
+    }),
+  }),
+
+  endpoint('POST /collections/drawCollectionItems', {
+    request: { amount: whole(1, 10), collectionId: id() },
+    run: ({ store, player, request: { amount, collectionId } }) => {
+      const collection = collectionById(collectionId);
+      if (collection?.drawCost === undefined) return {};
+      const drawn = Array.from({ length: amount }, () => drawFrom(collection, Math.random)?.id ?? 0);
+      return { drawedItems: buyDraw(store, player, drawn, collection.drawCost) };
+    },
+  }),
+];
+
+export function collectionInfos(regionCode: string): CollectionInfo[] {
+  return catalogue.map((collection) => collectionInfo(collection, regionCode));
+}
+
+/** The collections of which the player owns every fidget. */
+function completedBy(store: Store, uid: number): Set<number> {
+  const owned = new Set(
+    store.ledger.all(uid, 'item').flatMap(({ ref, amount }) => (amount > 0 ? [ref] : [])),
+  );
+  const complete = catalogue.filter(({ itemIds }) => itemIds.every((itemId) => owned.has(itemId)));
+  return new Set(complete.map((collection) => collection.id));
+}

@@ -1,0 +1,114 @@
+import {
+  FriendRequestStatus,
+  FriendStatus,
+  type MutualFriendStatus,
+} from '../../../src/api/friend/records.ts';
+import { BlockStatus, type BlockRecord } from '../../../src/api/records.ts';
+import type { Store } from '../../store/Store.ts';
+
+/** How two players stand, seen by the first. A removed friendship takes its old requests with it. */
+export function mutualFriendStatus(store: Store, uid: number, target: number): MutualFriendStatus {
+  if (areFriends(store, uid, target)) return 'Friend';
+  // When both wait for each other, the received request wins: a press then accepts.
+  if (isAwaiting(store, target, uid)) return 'WaitingForYouToAccept';
+  return isAwaiting(store, uid, target) ? 'AlreadyRequested' : 'CanRequest';
+}
+
+export function areFriends(store: Store, uid: number, target: number): boolean {
+  const sql = 'SELECT 1 FROM friends WHERE uid = ? AND friend = ? AND status = ?';
+  return store.one(sql, uid, target, FriendStatus.FRIEND) !== undefined;
+}
+
+function isAwaiting(store: Store, sender: number, receiver: number): boolean {
+  const sql = 'SELECT 1 FROM friend_requests WHERE sender = ? AND receiver = ? AND status = ?';
+  return store.one(sql, sender, receiver, FriendRequestStatus.AWAIT) !== undefined;
+}
+
+/** Asks for friendship, or completes it when the other has asked before. */
+export function askFriend(store: Store, uid: number, target: number): FriendRequestStatus {
+  const status = mutualFriendStatus(store, uid, target);
+  if (status === 'Friend') return FriendRequestStatus.DONE;
+  if (status === 'WaitingForYouToAccept') {
+    makeFriends(store, uid, target);
+    return FriendRequestStatus.DONE;
+  }
+  if (status === 'CanRequest') saveRequest(store, uid, target, FriendRequestStatus.AWAIT);
+  return FriendRequestStatus.AWAIT;
+}
+
+export function makeFriends(store: Store, uid: number, target: number): void {
+  for (const [one, other] of [
+    [uid, target],
+    [target, uid],
+  ] as const) {
+    store.run(
+      `INSERT INTO friends (uid, friend, status, updated_at) VALUES (?, ?, ?, ?)
+       ON CONFLICT DO UPDATE SET status = excluded.status, updated_at = excluded.updated_at`,
+      one,
+      other,
+      FriendStatus.FRIEND,
+      store.now(),
+    );
+    store.run(
+      'UPDATE friend_requests SET status = ?, updated_at = ? WHERE sender = ? AND receiver = ?',
+      FriendRequestStatus.DONE,
+      store.now(),
+      one,
+      other,
+    );
+  }
+}
+
+export function endFriendship(store: Store, uid: number, target: number): void {
+  const both = [uid, target, target, uid] as const;
+  store.run(
+    `UPDATE friends SET status = ?, nickname = '', favorite = 0, updated_at = ? WHERE (uid = ? AND friend = ?) OR (uid = ? AND friend = ?)`,
+    FriendStatus.DELETED,
+    store.now(),
+    ...both,
+  );
+  store.run(
+    'DELETE FROM friend_requests WHERE (sender = ? AND receiver = ?) OR (sender = ? AND receiver = ?)',
+    ...both,
+  );
+}
+
+function saveRequest(store: Store, sender: number, receiver: number, status: FriendRequestStatus): void {
+  // A new row each time: lists page by id, newest last.
+  store.run('DELETE FROM friend_requests WHERE sender = ? AND receiver = ?', sender, receiver);
+  store.run(
+    'INSERT INTO friend_requests (sender, receiver, status, updated_at) VALUES (?, ?, ?, ?)',
+    sender,
+    receiver,
+    status,
+    store.now(),
+  );
+}
+
+/** The block that `uid` set on `target`, null when there never was one. */
+export function blockOf(store: Store, uid: number, target: number): BlockRecord | null {
+  const row = store.one<{ status: BlockStatus }>(
+    'SELECT status FROM blocks WHERE uid = ? AND target = ?',
+    uid,
+    target,
+  );
+  return row ? { blockStatus: row.status } : null;
+}
+
+export function isBlockedBetween(store: Store, uid: number, target: number): boolean {
+  return [blockOf(store, uid, target), blockOf(store, target, uid)].some(
+    (block) => block?.blockStatus === BlockStatus.BLOCKED,
+  );
+}
+
+export function setBlock(store: Store, uid: number, target: number, blockStatus: BlockStatus): BlockRecord {
+  store.run(
+    `INSERT INTO blocks (uid, target, status, updated_at) VALUES (?, ?, ?, ?)
+     ON CONFLICT DO UPDATE SET status = excluded.status, updated_at = excluded.updated_at`,
+    uid,
+    target,
+    blockStatus,
+    store.now(),
+  );
+  return { blockStatus };
+}

@@ -1,0 +1,36 @@
+import { say, type Words } from '../../content/Words.ts';
+import type { Player } from '../../frame/Player.ts';
+import { liveOf } from '../../live/index.ts';
+import type { Store } from '../../store/Store.ts';
+import { pushSettingsOf } from '../users/pushSettings.ts';
+
+const messages = {
+  asked: {
+    title: { ko: '친구 신청이 왔어요!', en: 'New friend request!' },
+    body: { ko: '님이 친구가 되고 싶어 해요.', en: ' wants to be friends.' },
+    url: 'zumple://Friends?tabStatus=0',
+  },
+  accepted: {
+    title: { ko: '새 친구가 생겼어요!', en: 'You have a new friend!' },
+    body: { ko: '님과 친구가 되었어요.', en: ' is now your friend.' },
+    url: 'zumple://Friends?tabStatus=1',
+  },
+} satisfies Record<string, { title: Words; body: Words; url: string }>;
+
+/** Tells the other player, unless they have switched such messages off. */
+export function notifyFriend(store: Store, from: Player, to: number, kind: keyof typeof messages): void {
+  if (pushSettingsOf(store, to).friendPush === 0) return;
+  const names = store.one<{ displayName: string; region: string }>(
+    `SELECT (SELECT display_name FROM players WHERE uid = ?) AS displayName, region FROM players WHERE uid = ?`,
+    from.uid,
+    to,
+  );
+  if (!names) return;
+  const { title, body, url } = messages[kind];
+  const said = say(body, names.region);
+  liveOf(store).push.toUser(to, {
+    title: say(title, names.region),
+    body: `${names.displayName}${said}`,
+    url,
+  });
+}

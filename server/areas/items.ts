@@ -1,0 +1,58 @@
+import type { ItemInfo, ItemsEndpoints, UserItemCount } from '../../src/api/items/records.ts';
+import { draw, itemCatalogue, itemMotions } from '../content/index.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import type { Player } from '../frame/Player.ts';
+import { id, whole } from '../frame/request.ts';
+import type { Store } from '../store/Store.ts';
+import { spareFidget } from '../world/spareFidget.ts';
+import { countQuest } from './npc/quests.ts';
+
+const endpoint = endpointsOf<ItemsEndpoints>();
+
+const DRAW_COST = 100;
+
+export const items = [
+  endpoint('POST /items/drawV2', {
+    request: { amount: whole(1, 10) },
+    run: ({ store, player, request: { amount } }) => {
+      const drawn = Array.from({ length: amount }, () => draw(Math.random).id);
+      return { drawedItems: buyDraw(store, player, drawn, DRAW_COST) ?? [] };
+    },
+  }),
+
+  endpoint('GET /items/userItemCountsV3', {
+    run: ({ store, player }) => ({ userItemCounts: userItemCounts(store, player) }),
+  }),
+
+  endpoint('GET /items/itemMotions', {
+    request: { itemId: id() },
+    run: ({ request }) => ({ itemMotions: itemMotions(request.itemId) }),
+  }),
+];
+
+/** Pays for drawn fidgets and hands them over; answers nothing when the player lacks the POP. */
+export function buyDraw(
+  store: Store,
+  player: Player,
+  drawn: readonly number[],
+  cost: number,
+): ItemInfo[] | undefined {
+  const paid = store.ledger.settle(player.uid, {
+    take: { pop: cost * drawn.length },
+    give: { items: drawn.map((itemId) => ({ itemId })) },
+    reason: 'draw',
+  });
+  if (paid !== 'done') return undefined;
+  countQuest(store, player.uid, 'DRAW', drawn.length);
+  const catalogue = itemCatalogue(player.regionCode, store.now());
+  return drawn.flatMap((itemId) => catalogue.get(itemId) ?? []);
+}
+
+/** What the player owns or has owned (0), in the catalogue's order. */
+export function userItemCounts(store: Store, { uid, regionCode }: Player): UserItemCount[] {
+  const catalogue = itemCatalogue(regionCode, store.now());
+  return store.ledger.all(uid, 'item').flatMap(({ ref, amount }) => {
+    const item = catalogue.get(ref) ?? spareFidget(ref, catalogue);
+    return item ? [{ itemId: ref, count: amount, item }] : [];
+  });
+}

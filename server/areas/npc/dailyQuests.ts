@@ -1,0 +1,71 @@
+import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
+import type { Words } from '../../content/Words.ts';
+import type { Goods } from '../../store/Goods.ts';
+
+export interface DailyQuest {
+  id: number;
+  type: QUEST_TYPE;
+  name: Words;
+  target: number;
+  reward: Goods;
+}
+
+/** The same eight every day, one for each thing that counts. */
+export const dailyQuests: readonly DailyQuest[] = [
+  {
+    id: 1,
+    type: 'DRAW',
+    name: { ko: '피젯 5개 뽑기', en: 'Draw 5 fidgets' },
+    target: 5,
+    reward: { pop: 200 },
+  },
+  {
+    id: 2,
+    type: 'TRADE',
+    name: { ko: '교환 1번 하기', en: 'Finish a trade' },
+    target: 1,
+    reward: { pop: 150 },
+  },
+  {
+    id: 3,
+    type: 'PROFILE',
+    name: { ko: '다른 친구 프로필 3번 보기', en: 'Visit 3 profiles' },
+    target: 3,
+    reward: { pop: 50 },
+  },
+  {
+    id: 4,
+    type: 'FRIEND_REQUEST',
+    name: { ko: '친구 신청 보내기', en: 'Ask somebody to be friends' },
+    target: 1,
+    reward: { pop: 100 },
+  },
+  {
+    id: 5,
+    type: 'CREATE_ROOM',
+    name: { ko: '공개 교환방 열기', en: 'Open a public trade room' },
+    target: 1,
+    reward: { pop: 100 },
+  },
+  {
+    id: 6,
+    type: 'INVENTORY',
+    name: { ko: '인벤토리 꾸미기', en: 'Arrange an inventory' },
+    target: 1,
+    reward: { pop: 50 },
+  },
+  {
+    id: 7,
+    type: 'EXCHANGE',
+    name: { ko: '블랙홀에 피젯 3개 보내기', en: 'Feed the black hole 3 fidgets' },
+    target: 3,
+    reward: { cube: 1 },
+  },
+  {
+    id: 8,
+    type: 'ROULETTE',
+    name: { ko: '룰렛 1번 돌리기', en: 'Spin a roulette' },
+    target: 1,
+    reward: { items: [{ itemId: 1 }] },
+  },
+];

@@ -1,0 +1,144 @@
+import { z } from 'zod';
+import { ItemProfileThemeType, type UsersEndpoints } from '../../../src/api/users/records.ts';
+import { avatarById, avatarInfo, avatars } from '../../content/avatars.ts';
+import { creatorByUid, creators } from '../../content/creators.ts';
+import { itemProfileThemes, profileThemeOffer } from '../../content/profileThemes.ts';
+import { socialMediaKinds } from '../../content/socialMediaKinds.ts';
+import { say, type Words } from '../../content/Words.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { BadRequest, refuse } from '../../frame/refuse.ts';
+import { id, list, text, whole } from '../../frame/request.ts';
+import type { Store } from '../../store/Store.ts';
+
+const endpoint = endpointsOf<UsersEndpoints>();
+
+const REFUSED = 400;
+const NAME_LENGTH = 15;
+const BIO_LENGTH = 200;
+
+const faults = {
+  noName: { ko: '이름을 입력해 주세요.', en: 'Please enter a name.' },
+  longName: {
+    ko: `이름은 ${NAME_LENGTH}자까지 쓸 수 있어요.`,
+    en: `A name takes up to ${NAME_LENGTH} characters.`,
+  },
+  longBio: {
+    ko: `소개는 ${BIO_LENGTH}자까지 쓸 수 있어요.`,
+    en: `Your bio takes up to ${BIO_LENGTH} characters.`,
+  },
+  badLink: { ko: '링크 주소를 확인해 주세요.', en: 'Please check the address of your link.' },
+  notOwned: { ko: '아직 없는 아바타예요.', en: 'You do not own this avatar yet.' },
+} satisfies Record<string, Words>;
+
+export const profile = [
+  endpoint('GET /users/selectableAvatars', {
+    run: ({ store, player }) => ({
+      avatarInfoList: avatars
+        .filter((avatar) => canWear(store, player.uid, avatar.id))
+        .map((avatar) => avatarInfo(avatar, player.regionCode)),
+    }),
+  }),
+
+  endpoint('POST /users/updateUserProfile', {
+    request: {
+      displayName: text(1000).optional(),
+      bio: text(5000).optional(),
+      userSocialMediaList: list(z.object({ socialMediaId: whole(1, 4), url: text(1000) }), 20).optional(),
+      avatarId: id().optional(),
+    },
+    // Only what is sent changes: the avatar picker sends an avatar alone.
+    run: ({ store, player, request: { displayName, bio, userSocialMediaList, avatarId } }) => {
+      if (displayName !== undefined) saveName(store, player, displayName.trim());
+      if (bio !== undefined) {
+        if (bio.length > BIO_LENGTH) refuseWith(player, faults.longBio);
+        store.run('UPDATE players SET bio = ? WHERE uid = ?', bio, player.uid);
+      }
+      for (const { socialMediaId, url } of userSocialMediaList ?? [])
+        saveLink(store, player, socialMediaId, url.trim());
+      if (avatarId !== undefined) {
+        if (!canWear(store, player.uid, avatarId)) refuseWith(player, faults.notOwned);
+        store.run('UPDATE players SET avatar = ? WHERE uid = ?', avatarId, player.uid);
+      }
+    },
+  }),
+
+  endpoint('GET /users/socialMediaKinds', { run: () => ({ socialMediaKinds: [...socialMediaKinds] }) }),
+
+  endpoint('GET /users/itemProfileThemes', {
+    request: { type: whole(0, 1) },
+    run: ({ store, player }) => profileThemeOffer(player.regionCode, store.now()),
+  }),
+
+  endpoint('GET /users/itemProfileTheme/userItemProfileTheme', {
+    request: { targetUid: id() },
+    run: ({ store, player, request }) => {
+      const chosen = store.one<{ theme: number }>(
+        'SELECT theme FROM profile_themes WHERE uid = ?',
+        request.targetUid,
+      );
+      const theme = itemProfileThemes(player.regionCode, store.now()).find((one) => one.id === chosen?.theme);
+      return { userItemProfileTheme: theme ? { itemProfileTheme: theme } : null };
+    },
+  }),
+
+  endpoint('POST /users/itemProfileTheme/userItemProfileTheme', {
+    request: { itemProfileThemeId: id() },
+    run: ({ store, player: { uid, regionCode }, request }) => {
+      const themes = itemProfileThemes(regionCode, store.now());
+      const theme = themes.find((one) => one.id === request.itemProfileThemeId) ?? refuse(REFUSED);
+      const isPlain = theme.type === ItemProfileThemeType.DEFAULT;
+      if (!isPlain && store.ledger.amount(uid, 'item', theme.itemId) === 0) refuse(REFUSED);
+      store.run('INSERT OR REPLACE INTO profile_themes (uid, theme) VALUES (?, ?)', uid, theme.id);
+    },
+  }),
+
+  endpoint('GET /users/creatorProfileList', { run: () => ({ creatorProfileLists: [...creators] }) }),
+
+  endpoint('GET /users/specificCreatorProfile', {
+    request: { creatorUid: id() },
+    run: ({ request }) => {
+      const creatorProfile = creatorByUid(request.creatorUid);
+      if (!creatorProfile) throw new BadRequest(404, 'there is no such creator');
+      return { creatorProfile };
+    },
+  }),
+];
+
+function refuseWith({ regionCode }: Player, fault: Words): never {
+  return refuse(REFUSED, { statusMsg: say(fault, regionCode) });
+}
+
+/** The plain ones are everybody's. */
+function canWear(store: Store, uid: number, avatarId: number): boolean {
+  const avatar = avatarById(avatarId);
+  return avatar !== undefined && (avatar.price === 0 || store.ledger.amount(uid, 'avatar', avatarId) > 0);
+}
+
+function saveName(store: Store, player: Player, name: string): void {
+  if (name === '') refuseWith(player, faults.noName);
+  if (name.length > NAME_LENGTH) refuseWith(player, faults.longName);
+  store.run('UPDATE players SET display_name = ? WHERE uid = ?', name, player.uid);
+}
+
+function saveLink(store: Store, player: Player, kind: number, url: string): void {
+  if (url === '') {
+    store.run('DELETE FROM social_links WHERE uid = ? AND kind = ?', player.uid, kind);
+    return;
+  }
+  if (!isHarmlessLink(url)) refuseWith(player, faults.badLink);
+  store.run(
+    `INSERT INTO social_links (uid, kind, url, created_at, updated_at) VALUES (?, ?, ?, ?, ?)
+     ON CONFLICT DO UPDATE SET url = excluded.url, updated_at = excluded.updated_at`,
+    player.uid,
+    kind,
+    url,
+    store.now(),
+    store.now(),
+  );
+}
+
+/** Other players open it: a web address, with or without its scheme, and no other scheme. */
+function isHarmlessLink(url: string): boolean {
+  return url.length <= 300 && /^(https?:\/\/|(?![a-z][a-z0-9+.-]*:))[^\s<>"'\\]+$/i.test(url);
+}

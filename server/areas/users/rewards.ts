@@ -1,0 +1,95 @@
+import type { LoginInformation, UsersEndpoints } from '../../../src/api/users/records.ts';
+import { attendancePop, bonusAd, cubeAd } from '../../content/dailyRewards.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+
+const endpoint = endpointsOf<UsersEndpoints>();
+
+const DAY = 86_400_000;
+
+const NOT_NOW = 400;
+
+export const rewards = [
+  endpoint('GET /users/loginInformation', {
+    run: ({ store, player }) => ({ latestLoginInformation: checkInOf(store, player.uid) }),
+  }),
+
+  endpoint('GET /users/reward/attendance', {
+    run: ({ store, player }) => ({ latestLoginInformation: checkInOf(store, player.uid) }),
+  }),
+
+  endpoint('POST /users/reward/attendance', {
+    run: ({ store, player: { uid } }) => {
+      const { rewarded, continuity } = checkInOf(store, uid);
+      if (rewarded) refuse(NOT_NOW);
+      const day = koreanDay(store.now());
+      const give = { pop: attendancePop(continuity) };
+      if (store.ledger.settle(uid, { give, reason: 'check-in', key: `check-in:${day}` }) !== 'done')
+        refuse(NOT_NOW);
+      store.run(
+        'INSERT OR REPLACE INTO attendance (uid, continuity, day) VALUES (?, ?, ?)',
+        uid,
+        continuity,
+        day,
+      );
+    },
+  }),
+
+  endpoint('GET /users/reward/ad', {
+    run: ({ store, player }) => {
+      const next = nextAdBonus(store, player.uid);
+      return {
+        remainingMiliseconds: Math.max(0, next - store.now()),
+        nextBonusAdCanRewardedAt: next,
+        rewardAmount: bonusAd.pop,
+      };
+    },
+  }),
+
+  endpoint('POST /users/reward/ad', {
+    run: ({ store, player: { uid } }) => {
+      if (nextAdBonus(store, uid) > store.now()) refuse(NOT_NOW);
+      store.ledger.settle(uid, { give: { pop: bonusAd.pop }, reason: 'ad bonus' });
+      store.run('INSERT OR REPLACE INTO ad_bonuses (uid, at) VALUES (?, ?)', uid, store.now());
+      return { rewardAmount: bonusAd.pop, nextBonusAdCanRewardedAt: nextAdBonus(store, uid) };
+    },
+  }),
+
+  endpoint('GET /users/reward/oneCubeAd', {
+    run: ({ store, player }) => {
+      if (store.ledger.isSettled(player.uid, cubeAdKey(store))) refuse(NOT_NOW);
+    },
+  }),
+
+  endpoint('POST /users/reward/oneCubeAd', {
+    run: ({ store, player }) => {
+      const paid = store.ledger.settle(player.uid, {
+        give: cubeAd,
+        reason: 'cube ad',
+        key: cubeAdKey(store),
+      });
+      if (paid !== 'done') refuse(NOT_NOW);
+      return { rewardAmount: cubeAd.cube };
+    },
+  }),
+];
+
+const cubeAdKey = (store: Store) => `cube-ad:${koreanDay(store.now())}`;
+
+/** `continuity` counts the days in a row before today, also once today is claimed. */
+function checkInOf(store: Store, uid: number): LoginInformation {
+  const last = store.one<{ continuity: number; day: string }>(
+    'SELECT continuity, day FROM attendance WHERE uid = ?',
+    uid,
+  );
+  if (last?.day === koreanDay(store.now())) return { rewarded: true, continuity: last.continuity };
+  const cameYesterday = last?.day === koreanDay(store.now() - DAY);
+  return { rewarded: false, continuity: cameYesterday ? last.continuity + 1 : 0 };
+}
+
+function nextAdBonus(store: Store, uid: number): number {
+  const last = store.one<{ at: number }>('SELECT at FROM ad_bonuses WHERE uid = ?', uid);
+  return last ? last.at + bonusAd.waitMilliseconds : store.now();
+}

@@ -1,0 +1,85 @@
+import {
+  emptyRouletteStatus,
+  GerRandomRouletteRewardQueryType,
+  RouletteType,
+  type RouletteResult,
+  type RouletteStatus,
+  type UsersEndpoints,
+} from '../../../src/api/users/records.ts';
+import { prizeGoods } from '../../content/Prize.ts';
+import {
+  eventRoomRouletteId,
+  rouletteById,
+  rouletteIds,
+  rouletteResult,
+  rouletteStatus,
+  spin,
+} from '../../content/roulettes.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { id, optionalId, whole } from '../../frame/request.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { countQuest } from '../npc/quests.ts';
+
+const endpoint = endpointsOf<UsersEndpoints>();
+
+const NO_SPIN = 400;
+const spinRequest = { rouletteId: id() };
+
+export const roulettes = [
+  endpoint('GET /users/reward/dailyRandomRoulette', {
+    request: { type: whole(0, 1) },
+    run: ({ store, player, request }) => {
+      const isTrade = request.type === GerRandomRouletteRewardQueryType.afterTrade;
+      return statusOf(store, player, isTrade ? rouletteIds.afterTrade : rouletteIds.afterAttendance);
+    },
+  }),
+
+  endpoint('POST /users/reward/dailyRandomRoulette', {
+    request: spinRequest,
+    run: ({ store, player, request }) => turn(store, player, request.rouletteId),
+  }),
+
+  endpoint('GET /users/reward/dailyEventRoulette', {
+    request: { type: whole(0, 2), rouletteId: optionalId() },
+    run: ({ store, player, request }) => {
+      const usual =
+        request.type === RouletteType.EVENTROOM ? eventRoomRouletteId(player.regionCode) : rouletteIds.mascot;
+      return statusOf(store, player, request.rouletteId || usual);
+    },
+  }),
+
+  endpoint('POST /users/reward/dailyEventRoulette', {
+    request: spinRequest,
+    run: ({ store, player, request }) => turn(store, player, request.rouletteId),
+  }),
+];
+
+const spinKey = (store: Store, rouletteId: number) => `roulette:${rouletteId}:${koreanDay(store.now())}`;
+
+function statusOf(store: Store, player: Player, rouletteId: number): RouletteStatus & { statusCode: number } {
+  const wheel = rouletteById(rouletteId);
+  if (!wheel) return { statusCode: NO_SPIN, ...emptyRouletteStatus };
+  const status = rouletteStatus(wheel, player.regionCode);
+  // Some screens look at the status, others at the id alone.
+  return store.ledger.isSettled(player.uid, spinKey(store, rouletteId))
+    ? { statusCode: NO_SPIN, ...status, rouletteId: 0 }
+    : { statusCode: 200, ...status };
+}
+
+/** One spin a day for each wheel. The prize comes from the wheel itself, whatever the app says of its segments. */
+function turn(store: Store, player: Player, rouletteId: number): RouletteResult {
+  const wheel = rouletteById(rouletteId) ?? refuse(NO_SPIN);
+  const at = spin(wheel, Math.random);
+  const prize = wheel.prizes[at] ?? refuse(NO_SPIN);
+  const outcome = store.ledger.settle(player.uid, {
+    give: prizeGoods(prize),
+    reason: 'roulette',
+    key: spinKey(store, rouletteId),
+  });
+  if (outcome !== 'done') refuse(NO_SPIN);
+  countQuest(store, player.uid, 'ROULETTE');
+  return rouletteResult(wheel, at, player.regionCode, store.now());
+}

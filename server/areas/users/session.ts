@@ -1,0 +1,181 @@
+import type { LoginBundle, UserEmoticonPack, UsersEndpoints } from '../../../src/api/users/records.ts';
+import { homeData } from '../../content/homeData.ts';
+import { npcData } from '../../content/npcs.ts';
+import { stickerPackPicture } from '../../content/pictures.ts';
+import { emoticonsOf, stickerPackById, stickerPacks } from '../../content/stickerPacks.ts';
+import { promotions, storeProducts } from '../../content/storeProducts.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { flag, id, limit, list, optionalId, text } from '../../frame/request.ts';
+import type { Store } from '../../store/Store.ts';
+import { z } from 'zod';
+import { unreadChats } from '../chat/chatRooms.ts';
+import { collectionInfos } from '../collections.ts';
+import { openEvents } from '../openEvents.ts';
+import { receivedRequests } from '../friend/index.ts';
+import { userItemCounts } from '../items.ts';
+import { questsOf } from '../npc/quests.ts';
+import { giftDataOf } from '../shop/gifts.ts';
+import { redeemsOf } from '../shop/redeems.ts';
+import { salesOf } from '../shop/sales.ts';
+import { isVerified } from '../verification/verified.ts';
+import { basicUserInfos, userInfoOf } from './describePlayers.ts';
+import { penaltiesOf } from './penalties.ts';
+import { pushSettingsOf } from './pushSettings.ts';
+
+const endpoint = endpointsOf<UsersEndpoints>();
+
+const UNMOVED = Number.MAX_SAFE_INTEGER;
+
+/** What the app asks for at its start, and again whenever something has changed. */
+export const session = [
+  endpoint('GET /users/getInfo', {
+    // The penalty gate reads its reason here.
+    access: 'barred',
+    run: ({ store, player }) => ({
+      user: userInfoOf(store, player.uid),
+      penaltyList: penaltiesOf(store, player.uid),
+      questInfoList: questsOf(store, player),
+      userVerified: isVerified(store, player.uid, player.regionCode),
+    }),
+  }),
+
+  endpoint('GET /users/getInfoV2', {
+    run: ({ store, player }) => ({ user: userInfoOf(store, player.uid) }),
+  }),
+
+  endpoint('GET /users/home', {
+    run: ({ store, player }) => ({ homeData: homeData(player.regionCode, store.now(), openEvents) }),
+  }),
+
+  endpoint('POST /users/onLogin', {
+    request: { deviceId: text(200).default('') },
+    run: ({ store, player }) => ({
+      userItemCounts: userItemCounts(store, player),
+      homeData: homeData(player.regionCode, store.now(), openEvents),
+      products: storeProducts(player.regionCode),
+      userEmoticonPacks: userEmoticonPacks(store, player),
+      collections: collectionInfos(player.regionCode),
+      purchaseList: boughtPromotions(store, player),
+      // Guests among the NPCs come as a list.
+      NPCData: npcData(player.regionCode, store.now()) as LoginBundle['NPCData'],
+    }),
+  }),
+
+  endpoint('GET /users/notifications', {
+    request: {
+      friendLastRequestId: optionalId(),
+      friendLimit: limit(10),
+      inviteLastId: optionalId(),
+      inviteLimit: limit(2),
+    },
+    run: ({ store, player, request }) => ({
+      giftData: giftDataOf(store, player.uid),
+      friendRequestInfoList: receivedRequests(
+        store,
+        player.uid,
+        request.friendLastRequestId,
+        request.friendLimit,
+      ),
+      inviteInfoList: [],
+      newChatCount: unreadChats(store, player.uid),
+      userProductSaleList: salesOf(store, player),
+      redeemRewardReceived: redeemsOf(store, player),
+    }),
+  }),
+
+  endpoint('GET /users/userMeta', {
+    run: ({ store, player }) => ({
+      userMeta: { friendCount: userInfoOf(store, player.uid).userMeta.friendCount },
+    }),
+  }),
+
+  endpoint('GET /users/infoByUid', {
+    request: { uid: id() },
+    run: ({ store, player, request }) => ({
+      user: basicUserInfos(store, player.uid, [request.uid])[0] ?? nobody(request.uid),
+    }),
+  }),
+
+  endpoint('POST /users/getUserInfoList', {
+    request: { userUidList: list(id(), 1000) },
+    run: ({ store, player, request }) => ({
+      userInfoList: basicUserInfos(store, player.uid, [...new Set(request.userUidList)]),
+    }),
+  }),
+
+  endpoint('GET /users/emoticonPacks', {
+    run: ({ store, player }) => ({ userEmoticonPacks: userEmoticonPacks(store, player) }),
+  }),
+
+  endpoint('POST /users/reorderEmoticonPacks', {
+    request: { editedUserEmoticonPackList: list(z.object({ emoticonPackId: id(), orderIndex: id() }), 1000) },
+    run: ({ store, player, request }) => {
+      for (const { emoticonPackId, orderIndex } of request.editedUserEmoticonPackList) {
+        if (!stickerPackById(emoticonPackId)) continue;
+        store.run(
+          'INSERT OR REPLACE INTO pack_order (uid, pack, position) VALUES (?, ?, ?)',
+          player.uid,
+          emoticonPackId,
+          orderIndex,
+        );
+      }
+    },
+  }),
+
+  endpoint('GET /users/userSetting', {
+    run: ({ store, player }) => ({ userSetting: pushSettingsOf(store, player.uid) }),
+  }),
+
+  endpoint('POST /users/userSetting', {
+    request: { friendPush: flag(), invitePush: flag(), chatPush: flag() },
+    run: ({ store, player, request: { friendPush, invitePush, chatPush } }) => {
+      const sql = 'INSERT OR REPLACE INTO push_settings (uid, friend, invite, chat) VALUES (?, ?, ?, ?)';
+      store.run(sql, player.uid, friendPush, invitePush, chatPush);
+    },
+  }),
+];
+
+/** The player's sticker packs in their own order; those that were never moved come first. */
+function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoticonPack[] {
+  const rows = store.all<{ pack: number; position: number }>(
+    'SELECT pack, position FROM pack_order WHERE uid = ?',
+    uid,
+  );
+  const positions = new Map(rows.map(({ pack, position }) => [pack, position]));
+  const owned = new Set(store.ledger.all(uid, 'emoticonPack').map(({ ref }) => ref));
+  return stickerPacks
+    .filter((pack) => pack.price === 0 || owned.has(pack.id))
+    .sort((a, b) => (positions.get(b.id) ?? UNMOVED) - (positions.get(a.id) ?? UNMOVED) || b.id - a.id)
+    .map((pack) => ({
+      id: pack.id,
+      emoticonPack: {
+        id: pack.id,
+        thumbnailPath: stickerPackPicture(pack.id),
+        emoticons: emoticonsOf(pack, regionCode),
+      },
+    }));
+}
+
+function boughtPromotions(store: Store, { uid, regionCode }: Player): number[] {
+  const bought = new Set(
+    store
+      .all<{ product: string }>('SELECT product FROM purchases WHERE uid = ?', uid)
+      .map(({ product }) => product),
+  );
+  return storeProducts(regionCode)
+    .filter(({ storeProductId }) => storeProductId in promotions && bought.has(storeProductId))
+    .map(({ id: productId }) => productId);
+}
+
+/** Old chats and trades can name players who are gone. */
+function nobody(uid: number) {
+  return {
+    uid,
+    username: '',
+    userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
+    userAvatar: { avatar: { imagePath: '' } },
+    userFriend: null,
+    userMeta: { friendCount: 0 },
+  };
+}

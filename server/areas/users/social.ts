@@ -1,0 +1,87 @@
+import { BlockStatus, ReportType, type UsersEndpoints } from '../../../src/api/users/records.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { id, limit, optionalId, text, whole } from '../../frame/request.ts';
+import { blockOf, mutualFriendStatus, setBlock } from '../friend/friendship.ts';
+import { basicUserInfos } from './describePlayers.ts';
+import { isPresent } from './isPresent.ts';
+
+const endpoint = endpointsOf<UsersEndpoints>();
+
+const REFUSED = 400;
+const NOT_FOUND = 404;
+
+export const social = [
+  endpoint('POST /users/block', {
+    request: { blockGetterUid: id() },
+    run: ({ store, player: { uid }, request: { blockGetterUid } }) => {
+      if (blockGetterUid === uid || !isPresent(store, blockGetterUid)) refuse(REFUSED, { block: null });
+      return { block: setBlock(store, uid, blockGetterUid, BlockStatus.BLOCKED) };
+    },
+  }),
+
+  endpoint('PATCH /users/block/cancel', {
+    request: { blockGetterUid: id() },
+    run: ({ store, player: { uid }, request: { blockGetterUid } }) => ({
+      block:
+        blockOf(store, uid, blockGetterUid) && setBlock(store, uid, blockGetterUid, BlockStatus.BLOCKREMOVED),
+    }),
+  }),
+
+  endpoint('GET /users/block/list', {
+    request: { lastBlockId: optionalId(), limit: limit() },
+    run: ({ store, player: { uid }, request }) => {
+      const blocks = store.all<{ id: number; target: number }>(
+        'SELECT id, target FROM blocks WHERE uid = ? AND status = ? AND id > ? ORDER BY id LIMIT ?',
+        uid,
+        BlockStatus.BLOCKED,
+        request.lastBlockId,
+        request.limit,
+      );
+      const infos = basicUserInfos(
+        store,
+        uid,
+        blocks.map(({ target }) => target),
+      );
+      return {
+        blockInfoWithGetterBasicUserInfoList: blocks.flatMap((block) => {
+          const blockGetter = infos.find((info) => info.uid === block.target);
+          return blockGetter ? [{ id: block.id, blockGetterUid: block.target, blockGetter }] : [];
+        }),
+      };
+    },
+  }),
+
+  endpoint('GET /users/basicUserInfoByUsername/mutualFriendStatus', {
+    request: { username: text(100) },
+    run: ({ store, player: { uid }, request }) => {
+      const found = store.one<{ uid: number }>(
+        'SELECT uid FROM players WHERE username = ? AND left_at IS NULL',
+        request.username.trim().toLowerCase(),
+      );
+      if (!found) refuse(NOT_FOUND, { basicUserInfoWithMutualFriendStatusList: [] });
+      return {
+        basicUserInfoWithMutualFriendStatusList: basicUserInfos(store, uid, [found.uid]).map(
+          (basicUserInfo) => ({
+            basicUserInfo,
+            mutualFriendStatus: mutualFriendStatus(store, uid, found.uid),
+            blockISent: blockOf(store, uid, found.uid),
+          }),
+        ),
+      };
+    },
+  }),
+
+  endpoint('POST /users/report', {
+    request: {
+      reportGetterUid: id(),
+      reportType: whole(ReportType.InappropriateWord, ReportType.Etc),
+      reason: text(2000),
+    },
+    run: ({ store, player: { uid }, request: { reportGetterUid, reportType, reason } }) => {
+      if (!isPresent(store, reportGetterUid)) refuse(NOT_FOUND);
+      const sql = 'INSERT INTO reports (uid, target, type, reason, at) VALUES (?, ?, ?, ?, ?)';
+      store.run(sql, uid, reportGetterUid, reportType, reason, store.now());
+    },
+  }),
+];

@@ -1,0 +1,63 @@
+import { randomInt } from 'node:crypto';
+import type { VerificationError } from '../../../src/api/verification/records.ts';
+import { countTry } from '../../frame/countTry.ts';
+import type { Store } from '../../store/Store.ts';
+
+export type AddressKind = 'phone' | 'email';
+
+const CODES_A_DAY = 10;
+const TRIES = 5;
+const CODE_LASTS = 5 * 60_000;
+/** How long a passed check can be followed by linking the number. */
+const PASS_LASTS = 10 * 60_000;
+
+/** Sends a fresh code to the outbox page, the phone and mail service of this server. False: too many today. */
+export function sendCode(store: Store, kind: AddressKind, address: string): boolean {
+  if (countTry(store, `code:${kind}:${address}`, 86_400_000) > CODES_A_DAY) return false;
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  store.run(
+    'INSERT OR REPLACE INTO codes (kind, address, code, tries, sent_at) VALUES (?, ?, ?, 0, ?)',
+    kind,
+    address,
+    code,
+    store.now(),
+  );
+  store.run(
+    'INSERT INTO outbox (kind, address, message, at) VALUES (?, ?, ?, ?)',
+    kind,
+    address,
+    `Your Zumple code is ${code}`,
+    store.now(),
+  );
+  store.run('DELETE FROM outbox WHERE id <= (SELECT max(id) FROM outbox) - 200');
+  return true;
+}
+
+/** Answers what is wrong with the code, nothing when it is right. A right code is used up, a wrong try counts. */
+export function checkCode(
+  store: Store,
+  kind: AddressKind,
+  address: string,
+  code: string,
+  uid = 0,
+): VerificationError | undefined {
+  const sent = store.one<{ code: string; tries: number; sentAt: number; passedBy: number | null }>(
+    'SELECT code, tries, sent_at AS sentAt, passed_by AS passedBy FROM codes WHERE kind = ? AND address = ?',
+    kind,
+    address,
+  );
+  if (!sent || sent.passedBy !== null || store.now() - sent.sentAt > CODE_LASTS) return 'TIME_EXPIRED';
+  if (sent.tries >= TRIES) return 'MAX_TRIAL_EXCEEDED';
+  if (sent.code !== code) {
+    store.run('UPDATE codes SET tries = tries + 1 WHERE kind = ? AND address = ?', kind, address);
+    return 'CODE_DISMATCH';
+  }
+  store.run('UPDATE codes SET passed_by = ? WHERE kind = ? AND address = ?', uid, kind, address);
+  return undefined;
+}
+
+/** Whether this player has just proved that the address is theirs. */
+export function hasPassed(store: Store, kind: AddressKind, address: string, uid: number): boolean {
+  const sql = 'SELECT 1 FROM codes WHERE kind = ? AND address = ? AND passed_by = ? AND sent_at > ?';
+  return store.one(sql, kind, address, uid, store.now() - CODE_LASTS - PASS_LASTS) !== undefined;
+}

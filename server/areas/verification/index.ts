@@ -1,0 +1,140 @@
+import { z } from 'zod';
+import type { VerificationEndpoints } from '../../../src/api/verification/records.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import { hashPassword } from '../../frame/password.ts';
+import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
+import { text } from '../../frame/request.ts';
+import {
+  endSessions,
+  findSession,
+  makePlaySession,
+  startSession,
+  type Session,
+} from '../../frame/sessions.ts';
+import type { Store } from '../../store/Store.ts';
+import { checkCode, hasPassed, sendCode } from './codes.ts';
+import { holderOf, isVerified, saveVerified, verifiedAddress } from './verified.ts';
+
+const endpoint = endpointsOf<VerificationEndpoints>();
+
+const phoneNumber = z.string().regex(/^\d{8,15}$/, 'takes digits alone');
+const PART = '[^\\s<>()[\\].,;:@"]';
+const email = z
+  .string()
+  .max(100)
+  .trim()
+  .toLowerCase()
+  .regex(new RegExp(`^(${PART}+(\\.${PART}+)*|"[^"]+")@(${PART}+\\.)+${PART}{2,}$`), 'is no mail address');
+const verificationCode = text(20);
+
+const HELD_BY_ANOTHER = 501;
+const NOBODY_HOLDS_IT = 501;
+const WRONG_CODE = 502;
+
+export const verification = [
+  endpoint('POST /verification/verificationCode', {
+    access: 'anyone',
+    request: { phoneNumber },
+    run: ({ store, request }) => {
+      if (!sendCode(store, 'phone', request.phoneNumber))
+        refuseAndKeep(400, { statusMsg: 'Recreate Account Trial' });
+    },
+  }),
+
+  endpoint('POST /verification/verifyV2', {
+    access: 'anyone',
+    request: { verificationCode, phoneNumber, clientToken: text(100) },
+    run: ({ store, player, request }) => {
+      const error = checkCode(store, 'phone', request.phoneNumber, request.verificationCode, player?.uid);
+      if (error) return { result: { verified: false, verifiedUsername: null, error } };
+      const holder = holderOf(store, 'phone', request.phoneNumber);
+      const result = { verified: true, verifiedUsername: holder?.username ?? null };
+      // Somebody who is signed in gets no way into the account that holds the number.
+      if (!holder || player) return { result };
+      return {
+        result: { ...result, accessToken: startSession(store, holder.uid, request.clientToken, 'reset') },
+      };
+    },
+  }),
+
+  endpoint('POST /verification/userPhonenum', {
+    request: { phoneNumber },
+    run: ({ store, player: { uid }, request }) => {
+      const isOwn = hasPassed(store, 'phone', request.phoneNumber, uid);
+      const holder = holderOf(store, 'phone', request.phoneNumber);
+      if (!isOwn || (holder && holder.uid !== uid)) refuse(400);
+      saveVerified(store, uid, 'phone', request.phoneNumber);
+    },
+  }),
+
+  endpoint('GET /verification/verified', {
+    run: ({ store, player }) => ({ verified: isVerified(store, player.uid, player.regionCode) }),
+  }),
+
+  endpoint('POST /verification/resetPasswordV2', {
+    access: 'anyone',
+    request: { password: text(200) },
+    prepare: async ({ store, request: { password }, caller }) => {
+      const session = resetSession(store, caller.token);
+      // Longer ones would lock the player out: sign-in does not take them.
+      const fits = password.length >= 6 && password.length <= 24 && password !== session?.username;
+      return session && fits ? hashPassword(password) : undefined;
+    },
+    run: ({ store, caller, prepared }) => {
+      const session = resetSession(store, caller.token);
+      if (!session || !prepared) return { result: false };
+      store.run('UPDATE players SET password = ?, left_at = NULL WHERE uid = ?', prepared, session.uid);
+      endSessions(store, session.uid, session.sessionId);
+      makePlaySession(store, session.sessionId);
+      return { result: true };
+    },
+  }),
+
+  endpoint('GET /verification/emailVerified', {
+    run: ({ store, player }) => {
+      const address = verifiedAddress(store, player.uid, 'email');
+      return { verified: address === undefined ? null : { email: address } };
+    },
+  }),
+
+  endpoint('POST /verification/emailVerificationCode', {
+    access: 'anyone',
+    request: { email },
+    run: ({ store, request }) => {
+      if (!sendCode(store, 'email', request.email)) refuseAndKeep(400);
+    },
+  }),
+
+  endpoint('POST /verification/emailVerified', {
+    access: 'anyone',
+    request: { email, verificationCode, clientToken: text(100) },
+    run: ({ store, request }) => {
+      // The code comes first: without it nobody learns whether an account has this address.
+      if (checkCode(store, 'email', request.email, request.verificationCode)) refuseAndKeep(WRONG_CODE);
+      const holder = holderOf(store, 'email', request.email);
+      if (!holder) refuseAndKeep(NOBODY_HOLDS_IT);
+      return {
+        userEmail: { user: { username: holder.username } },
+        accessToken: startSession(store, holder.uid, request.clientToken, 'reset'),
+      };
+    },
+  }),
+
+  endpoint('POST /verification/saveEmail', {
+    request: { verificationCode, email },
+    run: ({ store, player: { uid }, request }) => {
+      if (checkCode(store, 'email', request.email, request.verificationCode, uid)) refuseAndKeep(WRONG_CODE);
+      const holder = holderOf(store, 'email', request.email);
+      if (holder && holder.uid !== uid) {
+        refuseAndKeep(HELD_BY_ANOTHER, { userEmail: { user: { username: holder.username } } });
+      }
+      saveVerified(store, uid, 'email', request.email);
+      return {};
+    },
+  }),
+];
+
+function resetSession(store: Store, token: string): Session | undefined {
+  const session = findSession(store, token);
+  return session?.purpose === 'reset' ? session : undefined;
+}

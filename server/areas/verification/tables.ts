@@ -1,0 +1,12 @@
+import type { TableSteps } from '../../store/Database.ts';
+
+export const verificationTables: TableSteps = {
+  name: 'verification',
+  steps: [
+    `CREATE TABLE codes (
+       kind TEXT NOT NULL, address TEXT NOT NULL, code TEXT NOT NULL, tries INTEGER NOT NULL, sent_at INTEGER NOT NULL, passed_by INTEGER,
+       PRIMARY KEY (kind, address)
+     ) WITHOUT ROWID;
+     CREATE TABLE outbox (id INTEGER PRIMARY KEY, kind TEXT NOT NULL, address TEXT NOT NULL, message TEXT NOT NULL, at INTEGER NOT NULL);`,
+  ],
+};

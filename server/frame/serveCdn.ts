@@ -1,0 +1,52 @@
+import { createHash } from 'node:crypto';
+import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
+
+interface KeptPicture {
+  body: Buffer;
+  type: string;
+  tag: string;
+}
+
+const KEPT_BYTES = 64_000_000;
+
+/** Pictures under /cdn/, drawn when they are first asked for. `?w=` names the width that is needed. */
+export function serveCdn(server: FastifyInstance, dataDir: string): void {
+  const cacheDir = join(dataDir, 'pictures');
+  const kept = new Map<string, KeptPicture>();
+  let keptBytes = 0;
+
+  async function find(path: string, width: number | undefined): Promise<KeptPicture> {
+    const key = `${path}?${width ?? ''}`;
+    const known = kept.get(key);
+    if (known) return known;
+    // Not at the start: the painter takes longer to load than all the rest.
+    const { drawPicture } = await import('../art/index.ts');
+    const { body, type } = await drawPicture(path, { width, cacheDir });
+    const picture = { body, type, tag: `"${createHash('sha1').update(body).digest('base64url')}"` };
+    if (!kept.has(key)) keptBytes += body.length;
+    kept.set(key, picture);
+    for (const [oldest, { body: old }] of kept) {
+      if (keptBytes <= KEPT_BYTES) break;
+      kept.delete(oldest);
+      keptBytes -= old.length;
+    }
+    return picture;
+  }
+
+  server.get<{ Params: { '*': string }; Querystring: { w?: string } }>('/cdn/*', async (request, reply) => {
+    const path = request.params['*'];
+    if (!/^[\w/.-]{1,200}\.(png|gif|jpe?g|webp)$/i.test(path)) return reply.callNotFound();
+    const width = Number(request.query.w);
+    const { body, type, tag } = await find(path, width > 0 ? Math.round(width) : undefined);
+    void reply.headers({
+      'content-type': type,
+      'cache-control': 'public, max-age=86400, stale-while-revalidate=604800',
+      // A phone's or a build's own origin may ask for pictures too.
+      'access-control-allow-origin': '*',
+      etag: tag,
+    });
+    if (request.headers['if-none-match'] === tag) return reply.status(304).send();
+    return reply.send(body);
+  });
+}

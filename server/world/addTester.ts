@@ -1,0 +1,26 @@
+import { randomBytes } from 'node:crypto';
+import { createPlayer, isUsernameTaken } from '../areas/users/createPlayer.ts';
+import { hashPassword } from '../frame/password.ts';
+import { startSession } from '../frame/sessions.ts';
+import type { Store } from '../store/Store.ts';
+
+/** An account for a test or a try-out: sign in with name and password, or store the token as `uidToken`. */
+export interface Tester {
+  uid: number;
+  username: string;
+  password: string;
+  token: string;
+  regionCode: string;
+}
+
+/** A player without friends or chats. A taken name gets a number. */
+export async function addTester(store: Store, name: string, regionCode = 'US'): Promise<Tester> {
+  const password = randomBytes(6).toString('hex');
+  const hash = await hashPassword(password);
+  return store.transact(() => {
+    let username = name;
+    for (let number = 2; isUsernameTaken(store, username); number += 1) username = `${name}${number}`;
+    const uid = createPlayer(store, { username, password: hash, regionCode, displayName: name });
+    return { uid, username, password, token: startSession(store, uid, ''), regionCode };
+  });
+}

@@ -1,0 +1,44 @@
+import type { Store } from '../store/Store.ts';
+
+interface Fault {
+  what: string;
+  uid?: number;
+  kind: string;
+  ref: number;
+  expected: number;
+  found: number;
+}
+
+export interface WorldCheck {
+  isClean: boolean;
+  faults: Fault[];
+  /** How much of each kind is there, and what brought it or took it away. */
+  totals: Record<string, { amount: number; byReason: Record<string, number> }>;
+}
+
+/** Proves that everybody owns exactly what the ledger says, and that swaps made and lost nothing. */
+export function checkWorld(store: Store): WorldCheck {
+  return store.transact(() => {
+    const balances = store.all<Fault>(
+      `SELECT 'balance' AS what, uid, kind, ref, sum(expected) AS expected, sum(found) AS found FROM (
+         SELECT uid, kind, ref, amount AS expected, 0 AS found FROM ledger
+         UNION ALL SELECT uid, kind, ref, 0, amount FROM belongings
+       ) GROUP BY uid, kind, ref HAVING sum(expected) <> sum(found)`,
+    );
+    const swaps = store.all<Fault>(
+      `SELECT 'swap ' || l.deal AS what, l.kind, l.ref, 0 AS expected, sum(l.amount) AS found
+       FROM ledger l JOIN deals d ON d.id = l.deal WHERE d.partner IS NOT NULL GROUP BY l.deal, l.kind, l.ref HAVING sum(l.amount) <> 0`,
+    );
+    const totals: WorldCheck['totals'] = {};
+    const rows = store.all<{ kind: string; reason: string; amount: number }>(
+      'SELECT l.kind, d.reason, sum(l.amount) AS amount FROM ledger l JOIN deals d ON d.id = l.deal GROUP BY l.kind, d.reason',
+    );
+    for (const { kind, reason, amount } of rows) {
+      const total = (totals[kind] ??= { amount: 0, byReason: {} });
+      total.amount += amount;
+      total.byReason[reason] = amount;
+    }
+    const faults = [...balances, ...swaps];
+    return { isClean: faults.length === 0, faults, totals };
+  });
+}

@@ -1,0 +1,141 @@
+import { join } from 'node:path';
+import { barPlayer } from '../areas/users/penalties.ts';
+
+import { maintenanceNotice } from '../content/maintenance.ts';
+import { fromKoreanTime, koreanTime } from '../store/Clock.ts';
+import type { Goods } from '../store/Goods.ts';
+import type { Store } from '../store/Store.ts';
+import { addTester } from './addTester.ts';
+import { checkWorld } from './checkWorld.ts';
+import { scenes } from './scenes.ts';
+
+interface Command {
+  usage: string;
+  run: (store: Store, words: string[], dataDir: string) => unknown;
+}
+
+const HOUR = 3_600_000;
+
+/** What `npm run world -- …` and the tests' own route can do. */
+export const commands: Readonly<Record<string, Command>> = {
+  player: {
+    usage: 'player <name> [KR|US]: adds a player and shows the password',
+    run: (store, [name = 'mia', region = 'US']) => addTester(store, name, region),
+  },
+  give: {
+    usage: 'give <name> <pop|cube|item|avatar|emoticonPack|inventory> <amount or id> [amount of items]',
+    run: (store, [name = '', kind = '', first = '', second = '1']) => {
+      const uid = uidOf(store, name);
+      const outcome = store.ledger.settle(uid, {
+        give: goodsOf(kind, wholeOf(first), wholeOf(second)),
+        reason: 'present',
+      });
+      return { uid, outcome, pop: store.ledger.amount(uid, 'pop'), cube: store.ledger.amount(uid, 'cube') };
+    },
+  },
+  clock: {
+    usage: 'clock [real | 2026-12-24T18:00 | +2h | +3d]: shows or moves the time, which is Korea’s',
+    run: (store, [time]) => {
+      if (time === 'real') store.setSetting('clock', null);
+      else if (time) store.setSetting('clock', String(momentOf(store, time) - Date.now()));
+      return { koreanTime: koreanTime(store.now()) };
+    },
+  },
+  scene: {
+    usage: `scene [name] [KR|US]: ${Object.keys(scenes).join(', ')}`,
+    run: (store, [name, region = 'US']) => {
+      if (!name) return Object.fromEntries(Object.entries(scenes).map(([key, { about }]) => [key, about]));
+      const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
+      if (!scene) throw new Error(`there is no scene ${name}`);
+      return scene.set(store, region);
+    },
+  },
+  bar: {
+    usage: 'bar <name> <hours> [reason]: suspends an account, 0 hours lifts it',
+    run: (store, [name = '', hours = '24', ...reason]) => {
+      const until = store.now() + Number(hours) * HOUR;
+      barPlayer(store, uidOf(store, name), until, reason.join(' ') || 'Against the rules');
+      return { until: koreanTime(until) };
+    },
+  },
+  maintenance: {
+    usage: 'maintenance <on|off>',
+    run: (store, [state]) => {
+      const isMaintenance = state === 'on';
+      store.setSetting(
+        'maintenance',
+        isMaintenance ? JSON.stringify({ isMaintenance, notice: maintenanceNotice }) : null,
+      );
+      return { isMaintenance };
+    },
+  },
+  'refuse-clients': {
+    usage: 'refuse-clients <401|521|522|off>: how apps are answered at their start',
+    run: (store, [status = 'off']) => {
+      store.setSetting('refuse-clients', status === 'off' ? null : String(wholeOf(status)));
+      return { status };
+    },
+  },
+  art: {
+    usage: 'art: pictures that were asked for and have no recipe',
+    run: async (_store, _words, dataDir) => {
+      const { unpaintedPaths } = await import('../art/index.ts');
+      return unpaintedPaths(join(dataDir, 'pictures'));
+    },
+  },
+  check: {
+    usage: 'check: proves that balances are right and nothing was made or lost',
+    run: (store) => checkWorld(store),
+  },
+};
+
+export function runCommand(store: Store, dataDir: string, [name = '', ...words]: string[]): unknown {
+  const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
+  if (!command)
+    throw new Error(
+      `Say one of:\n${Object.values(commands)
+        .map(({ usage }) => `  ${usage}`)
+        .join('\n')}`,
+    );
+  return command.run(store, words, dataDir);
+}
+
+function uidOf(store: Store, name: string): number {
+  const player = store.one<{ uid: number }>(
+    'SELECT uid FROM players WHERE username = ?',
+    name.replace(/^@/, ''),
+  );
+  if (!player) throw new Error(`there is no player ${name}`);
+  return player.uid;
+}
+
+function wholeOf(word: string): number {
+  if (!/^\d{1,12}$/.test(word)) throw new Error(`${word || 'nothing'} is no whole number`);
+  return Number(word);
+}
+
+function goodsOf(kind: string, first: number, amount: number): Goods {
+  switch (kind) {
+    case 'pop':
+      return { pop: first };
+    case 'cube':
+      return { cube: first };
+    case 'item':
+      return { items: [{ itemId: first, amount }] };
+    case 'avatar':
+      return { avatars: [first] };
+    case 'emoticonPack':
+      return { emoticonPacks: [first] };
+    case 'inventory':
+      return { inventories: [first] };
+    default:
+      throw new Error(`${kind || 'nothing'} cannot be given`);
+  }
+}
+
+function momentOf(store: Store, time: string): number {
+  const [, count, unit] = /^\+(\d+)([hd])$/.exec(time) ?? [];
+  const moment = count ? store.now() + Number(count) * (unit === 'd' ? 24 : 1) * HOUR : fromKoreanTime(time);
+  if (Number.isNaN(moment)) throw new Error(`${time} is no time`);
+  return moment;
+}

@@ -1,0 +1,138 @@
+import { BlockStatus } from '../../src/api/records.ts';
+import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts';
+import { countQuest } from '../areas/npc/quests.ts';
+import { leaveRedeem } from '../areas/shop/redeems.ts';
+import { barPlayer } from '../areas/users/penalties.ts';
+import { saveVerified } from '../areas/verification/verified.ts';
+import { fidgets, residents } from '../content/index.ts';
+import type { Store } from '../store/Store.ts';
+import { addTester, type Tester } from './addTester.ts';
+import { greetPlayer } from './greetPlayer.ts';
+import { FIRST_SPARE } from './spareFidget.ts';
+import { writeChat } from './writeChat.ts';
+
+const DAY = 86_400_000;
+
+interface Scene {
+  about: string;
+  /** Answers the players to sign in as. */
+  set: (store: Store, regionCode: string) => Promise<Tester[]>;
+}
+
+const shelf = (count: number, amount: number) =>
+  fidgets.slice(0, count).map(({ id }) => ({ itemId: id, amount }));
+
+/** Ready-made situations for tests and for trying things out; each call makes fresh players. */
+export const scenes: Readonly<Record<string, Scene>> = {
+  newcomer: {
+    about: 'somebody who has just signed up: friends, requests, messages and a gift wait',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      store.transact(() => greetPlayer(store, mia.uid, regionCode));
+      return [mia];
+    },
+  },
+  traders: {
+    about: 'two friends ready to trade: 20 kinds of fidgets each, 25 of every kind',
+    set: async (store, regionCode) => {
+      const testers = [
+        await addTester(store, 'mia', regionCode),
+        await addTester(store, 'leo', regionCode),
+      ] as const;
+      store.transact(() => {
+        makeFriends(store, testers[0].uid, testers[1].uid);
+        for (const { uid } of testers) {
+          store.ledger.settle(uid, {
+            give: { pop: 10_000, cube: 1000, items: shelf(20, 25) },
+            reason: 'scene',
+          });
+        }
+      });
+      return [...testers];
+    },
+  },
+  collector: {
+    about: 'somebody with 5000 different fidgets',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const spares = Array.from({ length: 5000 - fidgets.length }, (_, at) => ({
+        itemId: FIRST_SPARE + at,
+        amount: (at % 9) + 1,
+      }));
+      store.ledger.settle(mia.uid, {
+        give: { items: [...shelf(fidgets.length, 2), ...spares] },
+        reason: 'scene',
+      });
+      return [mia];
+    },
+  },
+  popular: {
+    about:
+      'everybody wants something: 60 friends, 10 requests, 2 blocked players, unread chats, a finished quest, 4 presents',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const others: Tester[] = [];
+      for (let at = 0; at < 56; at += 1) others.push(await addTester(store, `fan${at + 1}`, regionCode));
+      store.transact(() => {
+        const { uid } = mia;
+        for (const fan of others.slice(0, 46)) makeFriends(store, uid, fan.uid);
+        for (const fan of others.slice(46)) askFriend(store, fan.uid, uid);
+        for (const resident of residents.slice(0, 14)) makeFriends(store, uid, resident.uid);
+        for (const resident of residents.slice(14)) setBlock(store, uid, resident.uid, BlockStatus.BLOCKED);
+        for (const fan of others.slice(0, 3)) writeChat(store, fan.uid, uid, ['hi!', 'want to trade?']);
+        countQuest(store, uid, 'DRAW', 5);
+        leaveRedeem(store, uid, 'pop', 500);
+        leaveRedeem(store, uid, 'cube', 5);
+        leaveRedeem(store, uid, 'item', 1, 6569);
+        leaveRedeem(store, uid, 'avatar', 1, 9);
+      });
+      return [mia];
+    },
+  },
+  returning: {
+    about: 'a bubble trip has come back and a daily quest waits for its reward',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      store.transact(() => {
+        countQuest(store, mia.uid, 'DRAW', 5);
+        const sql =
+          'INSERT INTO trips (uid, offer, item, amount, status, ended_at) VALUES (?, 1, 1, 1, 0, ?)';
+        store.run(sql, mia.uid, store.now() - 1000);
+      });
+      return [mia];
+    },
+  },
+  verified: {
+    about: 'a player with a verified phone number and mail address',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      store.transact(() => {
+        saveVerified(store, mia.uid, 'phone', `010${String(mia.uid).padStart(8, '0')}`);
+        saveVerified(store, mia.uid, 'email', `${mia.username}@zumple.example`);
+      });
+      return [mia];
+    },
+  },
+  barred: {
+    about: 'a player whose account is suspended for a day',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      barPlayer(store, mia.uid, store.now() + DAY, 'Trades for money');
+      return [mia];
+    },
+  },
+  empty: {
+    about: 'a player without a single fidget or POP',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const items = store.ledger.all(mia.uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));
+      const take = {
+        pop: store.ledger.amount(mia.uid, 'pop'),
+        cube: store.ledger.amount(mia.uid, 'cube'),
+        items,
+      };
+      store.ledger.settle(mia.uid, { take, reason: 'scene' });
+      return [mia];
+    },
+  },
+};

@@ -1,0 +1,17 @@
+import type { FastifyInstance } from 'fastify';
+import type { Store } from '../store/Store.ts';
+import { runCommand } from './commands.ts';
+
+/** POST /test/world with ["scene", "traders"]: the same words as on the command line, for journeys in a browser. */
+export function serveScenes(server: FastifyInstance, store: Store, dataDir: string): void {
+  server.post('/test/world', async (request, reply) => {
+    const words = Array.isArray(request.body) ? request.body.map(String) : [];
+    try {
+      return await reply
+        .type('application/json')
+        .send(JSON.stringify(await runCommand(store, dataDir, words)));
+    } catch (error) {
+      return reply.status(400).send({ message: error instanceof Error ? error.message : 'failed' });
+    }
+  });
+}

@@ -1,0 +1,37 @@
+import { residents, shelfOf } from '../content/index.ts';
+import type { Store } from '../store/Store.ts';
+import { makeFriends } from '../areas/friend/friendship.ts';
+
+/** Real players get higher numbers than anybody who lives here from the start. */
+const FIRST_PLAYER = 1001;
+
+/** Moves in the residents who are not there yet. Nobody can sign in as one: they have no password. */
+export function settle(store: Store): void {
+  store.transact(() => {
+    const known = new Set(
+      store.all<{ uid: number }>('SELECT uid FROM players WHERE uid < ?', FIRST_PLAYER).map(({ uid }) => uid),
+    );
+    const newcomers = residents.filter(({ uid }) => !known.has(uid));
+    for (const resident of newcomers) {
+      const { uid, username, regionCode, displayName, bio, avatar } = resident;
+      store.run(
+        `INSERT INTO players (uid, username, password, region, display_name, bio, avatar, created_at) VALUES (?, ?, '', ?, ?, ?, ?, ?)`,
+        uid,
+        username,
+        regionCode,
+        displayName,
+        bio,
+        avatar,
+        store.now(),
+      );
+      const give = { pop: 20_000, cube: 500, avatars: [avatar], items: shelfOf(resident) };
+      store.ledger.settle(uid, { give, reason: 'welcome', key: 'welcome' });
+    }
+    for (const { uid, regionCode } of newcomers) {
+      for (const other of residents) {
+        if (other.uid < uid && other.regionCode === regionCode) makeFriends(store, uid, other.uid);
+      }
+    }
+    store.run(`UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = 'players'`, FIRST_PLAYER - 1);
+  });
+}
