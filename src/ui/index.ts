@@ -15,19 +15,26 @@ export { ThemeColors, type ThemeColor } from './theme/ThemeColors';
 
 export * from './helpers';
 
+export { ChipView } from './widgets/ChipView';
 export { CircleButton } from './widgets/CircleButton';
 export { CommonCenterModal } from './widgets/CommonCenterModal';
 export { CommonOverlay } from './widgets/CommonOverlay';
+export { DoubleChipView } from './widgets/DoubleChipView';
 export { FontText } from './widgets/FontText';
 export { FormInput } from './widgets/FormInput';
 export { Header } from './widgets/Header';
 export { Icon, type IconName } from './widgets/Icon';
 export { LeftArrowGoBackButton } from './widgets/LeftArrowGoBackButton';
 export { LongButton } from './widgets/LongButton';
+export { NotificationSettingButton } from './widgets/NotificationSettingButton';
 export { Overlay } from './widgets/Overlay';
 export { OverlayV2 } from './widgets/OverlayV2';
 export { Picture, type PictureSource } from './widgets/Picture';
 export { PressableOpacity } from './widgets/PressableOpacity';
+export { RecommendVerificationModal } from './widgets/RecommendVerificationModal';
 export { ScreenHeader } from './widgets/ScreenHeader';
+export { SearchBar } from './widgets/SearchBar';
+export { StrokeText } from './widgets/StrokeText';
 export { Text } from './widgets/Text';
+export { TextEditor } from './widgets/TextEditor';
 export { TransparentButton } from './widgets/TransparentButton';

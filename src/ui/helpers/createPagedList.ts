@@ -55,12 +55,12 @@ export function createPagedList<Item, Key>(
   }
 
   return {
-    async reload() {
+    reload: async () => {
       generation++;
       change({ isReloading: true, isLoadingMore: false });
       await ask(firstKey, (page) => page);
     },
-    async loadMore() {
+    loadMore: async () => {
       const last = state.items?.at(-1);
       if (last === undefined || state.isReloading || state.isLoadingMore) return;
       const key = keyOf(last);
@@ -69,7 +69,7 @@ export function createPagedList<Item, Key>(
       await ask(key, (page) => [...(state.items ?? []), ...page]);
     },
     /** For an entry that the player changed or removed. */
-    setItems(update: (items: readonly Item[]) => readonly Item[]) {
+    setItems: (update: (items: readonly Item[]) => readonly Item[]) => {
       if (state.items) change({ items: update(state.items) });
     },
     /** Replies that are still on their way change nothing any more. */

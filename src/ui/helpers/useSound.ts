@@ -26,7 +26,7 @@ export function useSound(path: SoundSource | undefined, loops = 0, volume = 1, s
 function createHandle() {
   let effect: SoundEffect | undefined;
   return {
-    hold(next: SoundEffect) {
+    hold: (next: SoundEffect) => {
       effect = next;
       return () => {
         effect = undefined;

@@ -1,0 +1,64 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useAuth } from '@/session';
+import { chipStyles } from './chipStyles';
+import { lowerCount, takeCounts, type ItemCounts } from './countItems';
+import { Picture } from './Picture';
+import { PressableOpacity } from './PressableOpacity';
+import { Text } from './Text';
+
+export interface ItemCountChipHandle {
+  /** Shows a spending at once; the next count from the server replaces it. */
+  decreaseItemCount: (itemId: number, amount: number) => void;
+}
+
+interface ItemCountChipProps {
+  items: readonly { id: number; imagePath: string }[];
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ItemCountChipHandle>;
+}
+
+/** How many of a few fidgets the player owns. */
+export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps) {
+  const inventory = useAuth((state) => state.userInventoryMap);
+  const fresh = new Map(items.map(({ id }) => [id, inventory.get(id)?.count ?? 0]));
+  const [known, setKnown] = useState<ItemCounts>({ shown: fresh, read: fresh });
+  const counts = takeCounts(known, fresh);
+  if (counts !== known) setKnown(counts);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      decreaseItemCount: (itemId, amount) => setKnown((latest) => lowerCount(latest, itemId, amount)),
+    }),
+    [],
+  );
+
+  return (
+    <PressableOpacity
+      role={onPress ? 'button' : undefined}
+      activeOpacity={onPress && 0.5}
+      onPress={onPress}
+      style={[chipStyles.pill, styles.chip, style]}
+    >
+      {items.map(({ id, imagePath }, i) => [
+        <Picture
+          key={`picture ${id}`}
+          source={imagePath}
+          size={25}
+          style={[chipStyles.picture, i > 0 && styles.next]}
+        />,
+        <Text key={id} style={[chipStyles.text, styles.count]}>
+          {counts.shown.get(id)}
+        </Text>,
+      ])}
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { alignSelf: 'flex-start' },
+  next: { marginLeft: 15 },
+  count: { marginLeft: 6 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { DISPLAY_FONT } from '../theme/fontFamilies';
+import { FontText } from './FontText';
+import type { StrokeTextProps } from './strokeTextProps';
+
+const AROUND = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4);
+
+/** Letters with an outline, which phones lack: copies in its colour stand around the letters, behind them. */
+export function StrokeText({
+  text,
+  color = '#FFFFFF',
+  strokeColor = '#000000',
+  strokeWidth = 0,
+  fontSize = 14,
+  fontFamily = DISPLAY_FONT,
+  align,
+  numberOfLines,
+  style,
+}: StrokeTextProps) {
+  const letters = { fontSize, textAlign: align };
+  const reach = strokeWidth / 2;
+  return (
+    <View accessible accessibilityLabel={text}>
+      {strokeWidth > 0 &&
+        AROUND.map((angle) => (
+          <FontText
+            key={angle}
+            font={fontFamily}
+            numberOfLines={numberOfLines}
+            style={[
+              letters,
+              style,
+              styles.copy,
+              {
+                color: strokeColor,
+                transform: [{ translateX: Math.cos(angle) * reach }, { translateY: Math.sin(angle) * reach }],
+              },
+            ]}
+          >
+            {text}
+          </FontText>
+        ))}
+      <FontText font={fontFamily} numberOfLines={numberOfLines} style={[letters, { color }, style]}>
+        {text}
+      </FontText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ copy: { position: 'absolute', left: 0, right: 0, top: 0 } });

@@ -1,0 +1,31 @@
+import type { TextStyle } from 'react-native';
+import { DISPLAY_FONT } from '../theme/fontFamilies';
+import { FontText } from './FontText';
+import type { StrokeTextProps } from './strokeTextProps';
+
+/** Letters with an outline. */
+export function StrokeText({
+  text,
+  color = '#FFFFFF',
+  strokeColor = '#000000',
+  strokeWidth = 0,
+  fontSize = 14,
+  fontFamily = DISPLAY_FONT,
+  align,
+  numberOfLines,
+  style,
+}: StrokeTextProps) {
+  const outlined = {
+    color,
+    fontSize,
+    textAlign: align,
+    WebkitTextStroke: `${strokeWidth}px ${strokeColor}`,
+    paintOrder: 'stroke fill',
+    strokeLinejoin: 'round',
+  } as TextStyle;
+  return (
+    <FontText font={fontFamily} numberOfLines={numberOfLines} style={[outlined, style]}>
+      {text}
+    </FontText>
+  );
+}
