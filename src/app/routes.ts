@@ -33,11 +33,25 @@ export const mainRoutes: Record<keyof MainParams, MainRoute> = {
     backSwipe: 'iosOnly',
     records: ['contest', 'item'],
   },
-  Setting: { screen: unbuilt('Settings', '설정'), transition: 'slide', hasHeader: true },
-  Permission: { screen: unbuilt('Notifications', '알림') },
+  Setting: {
+    screen: lazyScreen(() =>
+      import('@/features/accounts/settings/SettingScreen').then((m) => m.SettingScreen),
+    ),
+    transition: 'slide',
+    hasHeader: true,
+  },
+  Permission: {
+    screen: lazyScreen(() =>
+      import('@/features/accounts/permission/PermissionScreen').then((m) => m.PermissionScreen),
+    ),
+  },
   Friends: { screen: unbuilt('Friends', '친구'), transition: 'slide' },
   NPCList: { screen: unbuilt('Neighbours', '이웃'), transition: 'slide' },
-  PhoneVerification: { screen: unbuilt('Phone verification', '전화번호 인증') },
+  PhoneVerification: {
+    screen: lazyScreen(() =>
+      import('@/features/accounts/phone/PhoneVerificationScreen').then((m) => m.PhoneVerificationScreen),
+    ),
+  },
   SubmitFidget: { screen: unbuilt('Submit a fidget', '토뭉이 제출') },
   CheckMyFidget: { screen: unbuilt('My submitted fidgets', '내가 제출한 토뭉이') },
   Disclaimer: { screen: unbuilt('Before you submit', '제출 전 안내'), records: ['originalImage'] },
@@ -60,13 +74,23 @@ export const mainRoutes: Record<keyof MainParams, MainRoute> = {
   InviteList: { screen: unbuilt('Invitations', '초대 목록'), transition: 'slide' },
   Profile: { screen: unbuilt('Profile', '프로필'), transition: 'slide', backSwipe: 'iosOnly' },
   EditProfile: { screen: unbuilt('Edit profile', '프로필 편집'), transition: 'slide', backSwipe: 'iosOnly' },
-  UserSetting: { screen: unbuilt('Notification setting', '알림 설정'), transition: 'slide', backSwipe: 'on' },
+  UserSetting: {
+    screen: lazyScreen(() =>
+      import('@/features/accounts/settings/UserSettingScreen').then((m) => m.UserSettingScreen),
+    ),
+    transition: 'slide',
+    backSwipe: 'on',
+  },
   ChatRoomList: { screen: unbuilt('Chats', '채팅'), transition: 'slide', backSwipe: 'iosOnly' },
   ChatRoom: { screen: unbuilt('Chat', '채팅방'), transition: 'slide', backSwipe: 'iosOnly' },
   FirstAnniversary: { screen: unbuilt('First anniversary', '1주년'), backSwipe: 'off' },
   FirstAnniversaryExchange: { screen: unbuilt('Anniversary exchange', '1주년 교환소'), backSwipe: 'off' },
   ProfileTheme: { screen: unbuilt('Profile themes', '프로필 테마'), backSwipe: 'off' },
-  Leave: { screen: unbuilt('Delete account', '회원 탈퇴'), transition: 'slide', backSwipe: 'on' },
+  Leave: {
+    screen: lazyScreen(() => import('@/features/accounts/leave/LeaveScreen').then((m) => m.LeaveScreen)),
+    transition: 'slide',
+    backSwipe: 'on',
+  },
   EmailVerification: {
     screen: unbuilt('E-mail verification', '이메일 인증'),
     transition: 'slide',

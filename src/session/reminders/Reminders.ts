@@ -31,12 +31,12 @@ export interface ReminderState {
 }
 
 interface World {
-  getState(): ReminderState;
-  push(notice: Notice): void;
+  getState: () => ReminderState;
+  push: (notice: Notice) => void;
   pictures: { quest: string; trip: string };
   /** Asks the back end whether a trip's reward waits; a failure counts as no. */
-  askForTrip(): Promise<boolean>;
-  setCanClaimOfflineReward(canClaim: boolean): void;
+  askForTrip: () => Promise<boolean>;
+  setCanClaimOfflineReward: (canClaim: boolean) => void;
 }
 
 const isWaiting = ({ status }: UserQuest) => status === QUEST_STATUS.COMPLETED_AWAITING_REWARD;

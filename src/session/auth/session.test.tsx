@@ -1,0 +1,130 @@
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AlertHost } from '@/platform/alert';
+import { credentials } from '@/platform/credentials';
+import { emptyHomeData, emptyUserInfo } from '@/api/users/records';
+import { AuthContextProvider } from './AuthContextProvider';
+import { signOut } from './signOut';
+import { auth } from './store';
+
+const start = auth.getInitialState();
+/** What the back end answers, by path; a function can wait or fail. */
+let answers: Record<string, object | (() => Promise<object>)>;
+const asked: string[] = [];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  auth.setState(start, true);
+  asked.length = 0;
+  answers = {
+    '/maintenance': { isMaintenance: false, notice: start.maintenance.notice },
+    '/clients/init': { statusCode: 200, uidToken: 'token', regionCode: 'US' },
+    '/users/getInfo': {
+      user: { ...emptyUserInfo, uid: 7, coin: 300, regionCode: 'US' },
+      penaltyList: [],
+      questInfoList: [],
+      userVerified: false,
+    },
+    '/users/onLogin': {
+      userItemCounts: [
+        { itemId: 1, count: 0 },
+        { itemId: 2, count: 3 },
+      ],
+      homeData: emptyHomeData,
+      products: [],
+      userEmoticonPacks: [],
+      collections: [],
+      purchaseList: [],
+      NPCData: {},
+    },
+  };
+  vi.stubGlobal('fetch', async (url: string) => {
+    const path = new URL(url).pathname.replace('/api', '');
+    asked.push(path);
+    const answer = answers[path];
+    return Response.json(typeof answer === 'function' ? await answer() : { statusCode: 200, ...answer });
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const begin = async () => {
+  render(
+    <AuthContextProvider codePushStatus="up-to-date">
+      <AlertHost />
+    </AuthContextProvider>,
+  );
+  await act(() => vi.advanceTimersByTimeAsync(50));
+};
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const state = () => {
+  const { isLoading, isServerError, uidToken, userInfo, userPenalty } = auth.getState();
+  return { isLoading, isServerError, uidToken, uid: userInfo.uid, isBarred: userPenalty !== null };
+};
+const signedIn = { isLoading: false, isServerError: false, uidToken: 'token', uid: 7, isBarred: false };
+
+it('restores a session and keeps the fidgets that the player owns', async () => {
+  await begin();
+  await wait(10_000);
+  expect(state()).toEqual(signedIn);
+  expect(auth.getState().userItemCounts.map((item) => item.itemId)).toEqual([2]);
+  expect(auth.getState().userInventoryMap.has(1)).toBe(true);
+  expect(await credentials.getItem('uidToken')).toBe('token');
+});
+
+it.each([
+  ['refused', { statusCode: 401, uidToken: 'token' }, { isLoading: true, isServerError: true, uidToken: '' }],
+  [
+    'without a session',
+    { statusCode: 521, uidToken: '' },
+    { isLoading: false, isServerError: false, uidToken: '' },
+  ],
+])('a registration %s', async (_, reply, expected) => {
+  answers['/clients/init'] = { regionCode: 'US', ...reply };
+  await begin();
+  expect(state()).toMatchObject(expected);
+});
+
+it('an expired session ends with an alert, and the start screen waits for its button', async () => {
+  answers['/clients/init'] = { statusCode: 522, uidToken: 'old', regionCode: 'US' };
+  await begin();
+  expect(state()).toMatchObject({ isLoading: true, uidToken: '' });
+  await act(async () => screen.getByRole('button', { name: 'Confirm' }).click());
+  expect(state()).toMatchObject({ isLoading: false, uid: 0 });
+});
+
+it('tells a failed start and gets in as soon as the back end answers again', async () => {
+  const good = answers['/clients/init'];
+  answers['/clients/init'] = () => Promise.reject(new Error('no connection'));
+  await begin();
+  expect(screen.getByText('An unknown error has occured')).toBeTruthy();
+  expect(state().isLoading).toBe(true);
+  answers['/clients/init'] = good!;
+  await wait(20_000);
+  expect(state()).toEqual(signedIn);
+});
+
+it('a sign-out during the login load is not undone when the load ends', async () => {
+  const bundle = answers['/users/onLogin'] as object;
+  answers['/users/onLogin'] = () => new Promise((resolve) => setTimeout(() => resolve(bundle), 1000));
+  await begin();
+  act(signOut);
+  await wait(20_000);
+  expect(state()).toMatchObject({ uidToken: '', uid: 0 });
+});
+
+it('a penalty that holds bars the player, by the clock in Korea; the next sign-in starts afresh', async () => {
+  vi.setSystemTime(new Date('2026-01-01T00:00:00Z'));
+  const info = answers['/users/getInfo'] as object;
+  answers['/users/getInfo'] = {
+    ...info,
+    penaltyList: [{ until: '2026-01-01 09:30:00', description: 'spam' }],
+  };
+  await begin();
+  expect(state()).toMatchObject({ isLoading: true, isBarred: true, uidToken: '' });
+  expect(asked).not.toContain('/users/onLogin');
+  act(signOut);
+  expect(state().isBarred).toBe(false);
+});

@@ -1,0 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { backButton } from '@/platform/backButton';
+import { useGoBack } from './goBack';
+
+/** Lets the hardware back button leave the screen, as its own arrow does, while nothing is open above it. */
+export function useBackButtonLeaves() {
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+  const handleBack = useEffectEvent(() => {
+    goBack();
+    return true;
+  });
+  useEffect(() => (isFocused ? backButton.addListener(() => handleBack()) : undefined), [isFocused]);
+}

@@ -1,0 +1,24 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { pushNotice } from './notices';
+import { toasts } from './toasts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const shown = () => toasts.getState().shown?.title;
+
+it('shows notices one at a time, each in its turn', () => {
+  for (const message of ['one', 'two', 'three']) pushNotice({ message });
+  expect(shown()).toBe('one');
+  vi.advanceTimersByTime(4000);
+  expect(shown()).toBeUndefined();
+  vi.advanceTimersByTime(200);
+  expect(shown()).toBe('two');
+  vi.advanceTimersByTime(4200);
+  expect(shown()).toBe('three');
+  // The queue is idle only after the turn that finds it empty.
+  pushNotice({ message: 'four' });
+  expect(shown()).toBe('three');
+  vi.advanceTimersByTime(4200);
+  expect(shown()).toBe('four');
+});
