@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import type { CSSProperties } from 'react';
+import type { CSSProperties, KeyboardEvent } from 'react';
 import { FrameOverlay } from '../frame';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
 import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
@@ -20,6 +20,18 @@ export const AlertHost: AlertHostComponent = () => {
   );
 };
 
+const FOCUS_DELAY = 120;
+
+/** Keeps the Tab key among the alert's buttons. */
+function handleTab(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Tab') return;
+  const buttons = [...event.currentTarget.querySelectorAll('button')];
+  const [edge, other] = event.shiftKey ? [buttons[0], buttons.at(-1)] : [buttons.at(-1), buttons[0]];
+  if (document.activeElement !== edge) return;
+  event.preventDefault();
+  other?.focus();
+}
+
 function AlertCard({ alert: shown }: { alert: ShownAlert }) {
   const { id, title, message, buttons, cancelable, onDismiss } = shown;
   const card = useRef<HTMLDivElement>(null);
@@ -33,7 +45,16 @@ function AlertCard({ alert: shown }: { alert: ShownAlert }) {
       { transform: ['scale(0.86)', 'scale(1.03)', 'scale(1)'] },
       { duration: 220, easing: 'ease-out' },
     );
-    card.current?.querySelector<HTMLElement>('[data-main]')?.focus({ preventScroll: true });
+    const before = document.activeElement;
+    // Not at once: the key press that brought the alert would also press its button.
+    const timer = setTimeout(
+      () => card.current?.querySelector<HTMLElement>('[data-main]')?.focus({ preventScroll: true }),
+      FOCUS_DELAY,
+    );
+    return () => {
+      clearTimeout(timer);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
   }, []);
 
   return (
@@ -51,6 +72,7 @@ function AlertCard({ alert: shown }: { alert: ShownAlert }) {
         aria-labelledby={`alert-title-${id}`}
         aria-describedby={message ? `alert-message-${id}` : undefined}
         style={styles.card}
+        onKeyDown={handleTab}
       >
         <div id={`alert-title-${id}`} style={styles.title}>
           {title}
@@ -129,6 +151,8 @@ const styles = {
     font: 'inherit',
     fontSize: 16,
     fontWeight: 700,
+    outlineColor: '#8d5bff',
+    outlineOffset: 2,
     cursor: 'pointer',
   },
 } satisfies Record<string, CSSProperties>;

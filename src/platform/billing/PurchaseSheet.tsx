@@ -1,10 +1,12 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn, SlideInDown } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FrameOverlay } from '../frame';
 import { inLanguage } from '../inLanguage';
 import { offer } from './offer';
 import type { Offer } from './offer';
+
+const SHEET_HEIGHT = 240;
 
 /** Asks before the stand-in store sells something. */
 export function PurchaseSheet() {
@@ -14,6 +16,13 @@ export function PurchaseSheet() {
 
 function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer: Offer }) {
   const [isPaying, setIsPaying] = useState(false);
+  const risen = useSharedValue(0);
+  useEffect(() => {
+    risen.set(withTiming(1, { duration: 240, easing: Easing.out(Easing.cubic) }));
+  }, [risen]);
+  const backdrop = useAnimatedStyle(() => ({ opacity: risen.get() }));
+  const sheet = useAnimatedStyle(() => ({ transform: [{ translateY: SHEET_HEIGHT * (1 - risen.get()) }] }));
+
   const handleCancel = () => {
     if (!isPaying) onCancel();
   };
@@ -23,17 +32,18 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
   };
   return (
     <FrameOverlay onBack={handleCancel}>
-      <Animated.View entering={FadeIn.duration(160)} style={styles.backdrop}>
+      <Animated.View style={[styles.backdrop, backdrop]}>
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={handleCancel}
           accessibilityRole="button"
           accessibilityLabel={inLanguage('Close the store', '스토어 닫기')}
         />
-        <Animated.View entering={SlideInDown.duration(260)} style={styles.sheet} accessibilityViewIsModal>
+        <Animated.View style={[styles.sheet, sheet]} accessibilityViewIsModal>
           <View style={styles.row}>
             <View style={styles.picture}>
-              <Text style={styles.emoji}>🛍️</Text>
+              <View style={styles.handle} />
+              <View style={styles.bag} />
             </View>
             <View style={styles.words}>
               <Text style={styles.name}>{name}</Text>
@@ -90,7 +100,23 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#FFECFC',
   },
-  emoji: { fontSize: 30 },
+  handle: {
+    width: 18,
+    height: 14,
+    borderWidth: 3,
+    borderBottomWidth: 0,
+    borderTopLeftRadius: 9,
+    borderTopRightRadius: 9,
+    borderColor: '#D93A8E',
+  },
+  bag: {
+    width: 32,
+    height: 24,
+    borderRadius: 5,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: '#FF54AF',
+  },
   words: { flex: 1 },
   name: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
   note: { marginTop: 3, fontSize: 13, color: '#6D6780' },

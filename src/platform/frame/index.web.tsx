@@ -76,7 +76,12 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
     return true;
   });
   useEffect(() => backButton.addListener(() => handleBack()), []);
-  return createPortal(<View style={StyleSheet.absoluteFill}>{children}</View>, host);
+  return createPortal(
+    <View style={StyleSheet.absoluteFill} pointerEvents="auto">
+      {children}
+    </View>,
+    host,
+  );
 };
 
 const styles = {

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { createBrowserStore } from './createBrowserStore';
+
+function createStorage() {
+  const values = new Map<string, string>();
+  return {
+    isFull: false,
+    values,
+    getItem: (key: string) => values.get(key) ?? null,
+    removeItem: (key: string) => void values.delete(key),
+    setItem(key: string, value: string) {
+      if (this.isFull) throw new DOMException('full', 'QuotaExceededError');
+      values.set(key, value);
+    },
+  };
+}
+
+it('keeps texts under its own names', async () => {
+  const storage = createStorage();
+  const store = createBrowserStore(() => storage as unknown as Storage, 'credentials.');
+  await store.setItem('uidToken', 'abc');
+  expect([...storage.values]).toEqual([['credentials.uidToken', 'abc']]);
+  expect(await store.getItem('uidToken')).toBe('abc');
+  await store.removeItem('uidToken');
+  expect(await store.getItem('uidToken')).toBeNull();
+});
+
+it('answers the newest text when the browser has no room for it', async () => {
+  const storage = createStorage();
+  const store = createBrowserStore(() => storage as unknown as Storage);
+  await store.setItem('regionCode', 'KR');
+  storage.isFull = true;
+  await store.setItem('regionCode', 'US');
+  expect(await store.getItem('regionCode')).toBe('US');
+  await store.removeItem('regionCode');
+  expect(await store.getItem('regionCode')).toBeNull();
+});
+
+it('goes on without any storage', async () => {
+  const store = createBrowserStore(() => {
+    throw new DOMException('no storage in this window', 'SecurityError');
+  });
+  expect(await store.getItem('clientToken')).toBeNull();
+  await store.setItem('clientToken', 'abc');
+  expect(await store.getItem('clientToken')).toBe('abc');
+  await store.removeItem('clientToken');
+  expect(await store.getItem('clientToken')).toBeNull();
+});
