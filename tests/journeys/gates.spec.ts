@@ -1,0 +1,40 @@
+import { expect, test } from './world';
+
+test('a player who was here before gets straight to the tabs, and each tab opens', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('newcomer'));
+  const tabs = page.getByRole('tablist').getByRole('tab');
+  await expect(tabs).toHaveCount(5);
+  for (const name of ['Fidgets', 'Friends', 'Chat', 'Home']) {
+    await page.getByRole('tab', { name }).click();
+    await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+    await page.waitForTimeout(210);
+  }
+});
+
+test('maintenance and refused registrations are told, and the wait ends by itself', async ({
+  enter,
+  world,
+}) => {
+  await world.run('maintenance', 'on');
+  const page = await enter();
+  await expect(page.getByText('Under maintanence')).toBeVisible();
+  await world.run('maintenance', 'off');
+  await expect(page.getByText('Under maintanence')).toBeHidden({ timeout: 15_000 });
+
+  await world.run('refuse-clients', '401');
+  const refused = await enter();
+  await expect(refused.getByText('The connection with the server is unstable.')).toBeVisible();
+  await world.run('refuse-clients', 'off');
+});
+
+test('a barred player reads why and until when, and can leave', async ({ enter, scene }) => {
+  const barred = await scene('barred');
+  const page = await enter(barred);
+  await expect(page.getByText('Account Suspended')).toBeVisible();
+  await expect(page.getByText(`@${barred.username}`)).toBeVisible();
+  await page.getByRole('button', { name: 'Go to first stage' }).click();
+  await expect(page.getByText('Account Suspended')).toBeHidden();
+});
