@@ -3,6 +3,9 @@ import { API_URL, BACK_END_URL, IMAGE_CDN_URL } from '@/platform/settings';
 
 export { API_URL, IMAGE_CDN_URL };
 
+/** For builds that know the staging back end: they say so when they talk to it. */
+export const STAGING_API_URL = process.env.EXPO_PUBLIC_STAGING_API_URL;
+
 const isKorean = i18n.locale === 'ko';
 const page = (name: string) => `${BACK_END_URL}/pages/${name}?locale=${isKorean ? 'ko' : 'en'}`;
 

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, ThemeColors } from '@/ui';
+
+export type PermissionAnswer = 'accepted' | 'rejected';
+
+const looks = {
+  accepted: { icon: 'checkmark', colour: ThemeColors.primary },
+  rejected: { icon: 'close', colour: ThemeColors.lightGray },
+} as const;
+
+/** The round mark of the newest answer; empty before the first. */
+export function PermissionMark({ answer }: { answer: PermissionAnswer | undefined }) {
+  const look = answer && looks[answer];
+  return (
+    <View style={[styles.mark, look && { backgroundColor: look.colour, borderColor: look.colour }]}>
+      {look && <Icon name={look.icon} size={26} color={ThemeColors.white} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 3,
+    borderColor: ThemeColors.primary,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { useAuth, type MainParams } from '@/session';
+import { FormInput, LongButton, Text, ThemeColors, TransparentButton, useBusy } from '@/ui';
+import { AccountPage } from '../shared';
+import { closeKeyboard } from './closeKeyboard';
+import { filterPhoneNumber, isPhoneNumberValid } from './phoneNumber';
+import { phoneStyles } from './phoneStyles';
+import { requestPhoneCode } from './requestPhoneCode';
+
+interface NumberStageProps {
+  number: string;
+  onChangeNumber: (number: string) => void;
+  onSent: () => void;
+}
+
+/** Takes the phone number and has a code sent to it. */
+export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps) {
+  const { uid, username } = useAuth((state) => state.userInfo);
+  const isValid = isPhoneNumberValid(number);
+  const [isSending, run] = useBusy();
+
+  const send = async () => {
+    const isSent = await requestPhoneCode(number);
+    await closeKeyboard();
+    if (isSent) onSent();
+  };
+  const handleSend = () => {
+    if (isValid) void run(send);
+  };
+  return (
+    <AccountPage
+      footer={
+        <>
+          <LongButton
+            text={i18n.t('SendCertificationNumber')}
+            active={isValid && !isSending}
+            onPress={handleSend}
+          />
+          {uid !== 0 && <MailInstead />}
+        </>
+      }
+    >
+      {uid === 0 ? (
+        <Text style={phoneStyles.guide}>
+          {i18n.t('ResetPasswordGuide1')}
+          {'\n'}
+          {i18n.t('ResetPasswordGuide2')}
+        </Text>
+      ) : (
+        <Text style={phoneStyles.guide}>
+          <Text style={phoneStyles.strong}>{username}</Text>
+          {i18n.t('UserWelcomeNoName')}
+          {'\n'}
+          {i18n.t('InputPhoneForProtection')}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <Text style={styles.country}>🇰🇷+82</Text>
+        <FormInput
+          autoFocus
+          value={number}
+          onChangeText={(typed) => onChangeNumber(filterPhoneNumber(typed))}
+          onSubmitEditing={handleSend}
+          submitBehavior="submit"
+          inputMode="numeric"
+          autoComplete="tel-national"
+          placeholder="010-1234-5678"
+          aria-label={i18n.t('LabelPhoneNumber')}
+          containerStyle={styles.field}
+        />
+      </View>
+    </AccountPage>
+  );
+}
+
+/** Outside the Korean edition a mail address counts as well, and few players there have a Korean number. */
+function MailInstead() {
+  const navigation = useNavigation<StackNavigationProp<MainParams>>();
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  if (isKorean) return null;
+  return (
+    <TransparentButton
+      text={i18n.t('EmailVerification')}
+      onPress={() => navigation.replace('EmailVerification')}
+      textStyle={styles.mail}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  country: { fontSize: 18, color: ThemeColors.titleActive },
+  field: { flex: 1, width: undefined, minWidth: 0, borderRadius: 20 },
+  mail: { fontSize: 15, color: ThemeColors.primary },
+});

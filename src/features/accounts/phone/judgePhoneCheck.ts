@@ -1,0 +1,28 @@
+import type { PhoneCheckResult, VerificationError } from '@/api/verification/records';
+
+export type PhoneCheckOutcome =
+  | { kind: 'refused'; error: VerificationError | undefined }
+  /** Nobody holds the number: it becomes the player's. */
+  | { kind: 'free' }
+  /** The player's account holds it already. */
+  | { kind: 'own' }
+  /** Signed out: this account can get a new password. */
+  | { kind: 'found'; username: string; accessToken: string | undefined }
+  | PhoneCheckEnd;
+
+/** No code leads on from here: another account holds the number, or, signed out, none does. */
+export type PhoneCheckEnd = { kind: 'taken'; username: string } | { kind: 'unknown' };
+
+/** What a checked code means for the signed-in player, or for somebody signed out (no name). */
+export function judgePhoneCheck(
+  { verified, verifiedUsername, error, accessToken }: PhoneCheckResult,
+  username: string,
+): PhoneCheckOutcome {
+  if (!verified) return { kind: 'refused', error };
+  if (username === '')
+    return verifiedUsername
+      ? { kind: 'found', username: verifiedUsername, accessToken }
+      : { kind: 'unknown' };
+  if (!verifiedUsername) return { kind: 'free' };
+  return verifiedUsername === username ? { kind: 'own' } : { kind: 'taken', username: verifiedUsername };
+}

@@ -1,0 +1,26 @@
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { CommonOverlay, RecommendVerificationModal } from '@/ui';
+
+interface SignOutReminderProps {
+  isVisible: boolean;
+  onDismiss: () => void;
+  onCancel: () => void;
+}
+
+/** Warns a player who has no other way back into the account. */
+export function SignOutReminder({ isVisible, onDismiss, onCancel }: SignOutReminderProps) {
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  return (
+    <CommonOverlay isVisible={isVisible} onBackdropPress={onDismiss} label={i18n.t('Reminders')}>
+      <RecommendVerificationModal
+        title={i18n.t('Reminders')}
+        description={i18n.t(isKorean ? 'PhoneNumberSetReminder' : 'EmailSetReminder')}
+        cancelText={i18n.t('PhoneNumberSetCancel')}
+        navigate={isKorean ? 'PhoneVerification' : 'EmailVerification'}
+        onDismiss={onDismiss}
+        onCancel={onCancel}
+      />
+    </CommonOverlay>
+  );
+}

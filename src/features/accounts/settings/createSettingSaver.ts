@@ -1,0 +1,41 @@
+import type { UserSetting } from '@/api/users/records';
+
+const isSame = (one: UserSetting | undefined, other: UserSetting) =>
+  !!one &&
+  one.friendPush === other.friendPush &&
+  one.invitePush === other.invitePush &&
+  one.chatPush === other.chatPush;
+
+/**
+ * Sends what differs from the record that the back end last had. One request at a time, so that the newest record is
+ * also the last to arrive; after a failure the next call tries again.
+ */
+export function createSettingSaver(
+  send: (setting: UserSetting) => Promise<unknown>,
+  onError: (error: unknown) => void,
+) {
+  let saved: UserSetting | undefined;
+  let wanted: UserSetting | undefined;
+  let isSending = false;
+
+  return {
+    setLoaded(setting: UserSetting) {
+      saved = setting;
+    },
+    async save(setting: UserSetting) {
+      wanted = setting;
+      if (isSending) return;
+      isSending = true;
+      try {
+        while (!isSame(saved, wanted)) {
+          const sent = wanted;
+          await send(sent);
+          saved = sent;
+        }
+      } catch (error) {
+        onError(error);
+      }
+      isSending = false;
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { updateLastLoggedIn } from '@/api/clients';
+import { VerificationAPI } from '@/api/verification';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { signOut, useAuth } from '@/session';
+import { useBusy, useToggle } from '@/ui';
+
+/** Signing out, with a warning before it for players who could not come back without their password. */
+export function useSignOut() {
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const [isBusy, run] = useBusy();
+  const [isReminded, , hideReminder, showReminder] = useToggle(false);
+
+  const leave = async () => {
+    await updateLastLoggedIn(false);
+    signOut();
+  };
+  const confirm = () =>
+    alert(
+      i18n.t('Logout'),
+      i18n.t('LogoutAskAgain'),
+      [{ text: i18n.t('Yes'), onPress: () => void run(leave) }, { text: i18n.t('No') }],
+      { cancelable: true },
+    );
+  const check = async () => {
+    const { verified } = await (isKorean
+      ? VerificationAPI.checkVerified()
+      : VerificationAPI.checkEmailVerified());
+    if (verified) confirm();
+    else showReminder();
+  };
+  return {
+    isBusy,
+    isReminded,
+    hideReminder,
+    handleSignOut: () => void run(check),
+    handleSignOutAnyway: () => {
+      hideReminder();
+      confirm();
+    },
+  };
+}
