@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { ITEM_TYPE, type ItemMotion } from '@/api/items/records';
+import { haptics } from '@/platform/haptics';
+import { SpriteView } from '@/platform/sprite';
+import { Picture, useSound } from '@/ui';
+import type { FidgetToShow } from './FidgetToShow';
+import { HandHint, useHandHint } from './HandHint';
+import { createSquishyToy } from './squishyToy';
+
+const SIZE = 200;
+
+interface ItemImageAreaProps {
+  item: FidgetToShow;
+  /** At rest, then pressed; nothing until they have come. */
+  itemMotions?: readonly ItemMotion[];
+}
+
+/** The large picture of a fidget. An owned one that can move is squashed under the finger. */
+export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
+  const isAlive = item.type === ITEM_TYPE.MOTION && item.count > 0;
+  const [toy] = useState(() => createSquishyToy(SIZE));
+  useEffect(() => toy.stop, [toy]);
+  const hint = useHandHint(isAlive);
+  const [resting, pressed] = itemMotions ?? [];
+  const squish = useSound(resting?.soundPath);
+
+  const handlePressIn = () => {
+    hint.set(0);
+    squish.play();
+    haptics.trigger('impactHeavy');
+    toy.press(!!pressed);
+  };
+  return (
+    <Pressable
+      {...atOnce}
+      role={isAlive ? 'button' : 'img'}
+      aria-label={item.name}
+      disabled={!isAlive}
+      onPressIn={handlePressIn}
+      onPressOut={toy.letGo}
+      pressRetentionOffset={1000}
+      style={styles.band}
+    >
+      <SpriteView sprite={toy.resting} style={styles.frame}>
+        <Picture
+          source={resting?.imagePath ?? item.imagePath}
+          size={SIZE}
+          isSilhouette={item.count < 0}
+          style={[styles.picture, item.count === 0 && styles.faded]}
+        />
+      </SpriteView>
+      {pressed && (
+        <SpriteView sprite={toy.pressed} style={styles.frame}>
+          <Picture source={pressed.imagePath} size={SIZE} style={styles.picture} />
+        </SpriteView>
+      )}
+      {isAlive && <HandHint progress={hint} />}
+    </Pressable>
+  );
+}
+
+/** A browser would wait a moment to see whether the touch becomes a scroll. */
+const atOnce = { delayPressIn: 0 } as object;
+
+const styles = StyleSheet.create({
+  band: {
+    height: SIZE,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    overflow: 'hidden',
+    userSelect: 'none',
+    touchAction: 'none',
+  } as ViewStyle,
+  frame: { position: 'absolute', top: 0, width: SIZE, height: SIZE },
+  picture: { width: SIZE, height: SIZE },
+  faded: { opacity: 0.2 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import type { RarityInfo } from '@/api/items/records';
+import { letterRim, Picture, Text, ThemeColors } from '@/ui';
+
+/** The name of a rarity on its own picture. */
+export function RarityPill({ rarityInfo }: { rarityInfo: RarityInfo | undefined }) {
+  return (
+    <View style={styles.pill}>
+      <Picture
+        source={rarityInfo?.backgroundImagePath}
+        size={110}
+        contentFit="cover"
+        style={styles.background}
+      />
+      <Text style={styles.name}>{rarityInfo?.name}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    marginTop: 10,
+    paddingVertical: 5,
+    paddingHorizontal: 20,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  name: { fontWeight: 'bold', color: ThemeColors.white, textAlign: 'center', ...letterRim },
+});

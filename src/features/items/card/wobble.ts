@@ -1,0 +1,24 @@
+import { startFrameLoop, type Sprite } from '@/platform/sprite';
+
+const SETTLE_MS = 420;
+const SWING_MS = 150;
+
+/** Lets a standing toy swing out of a squeeze: `depth` is how flat it is at first, 0.2 for a fifth. Answers a stop. */
+export function wobble(toy: Sprite, height: number, depth: number): () => void {
+  let elapsed = 0;
+  const squeeze = (flat: number) =>
+    // The foot stays on the ground.
+    toy.set({ scaleX: 1 + flat * 0.7, scaleY: 1 - flat, y: (flat * height) / 2 });
+  squeeze(depth);
+  const stop = startFrameLoop((step) => {
+    elapsed += step;
+    if (elapsed < SETTLE_MS) {
+      const calm = 1 - elapsed / SETTLE_MS;
+      squeeze(depth * calm * calm * Math.cos((elapsed / SWING_MS) * Math.PI));
+    } else {
+      squeeze(0);
+      stop();
+    }
+  });
+  return stop;
+}

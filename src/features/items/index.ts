@@ -1,0 +1,9 @@
+export type { FidgetToShow } from './card/FidgetToShow';
+export { ItemAndCountInfo } from './card/ItemAndCountInfo';
+export { ItemDetailOverlay } from './card/ItemDetailOverlay';
+export {
+  ITEM_COMPONENT_DEFAULT_HEIGHT,
+  ITEM_COMPONENT_DEFAULT_WIDTH,
+  ItemComponent,
+  type ItemComponentProps,
+} from './tile/ItemComponent';

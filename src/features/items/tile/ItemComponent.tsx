@@ -1,0 +1,183 @@
+import { memo, type ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import type { ItemInfo } from '@/api/items/records';
+import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { RarityBadge } from './RarityBadge';
+import { RarityFrame } from './RarityFrame';
+import { touchHandlers, type TouchHandler } from './touchHandlers';
+
+export const ITEM_COMPONENT_DEFAULT_WIDTH = 70;
+export const ITEM_COMPONENT_DEFAULT_HEIGHT = 85;
+
+export interface ItemComponentProps {
+  item: Pick<ItemInfo, 'name' | 'rarityInfoId' | 'rarityInfo'>;
+  /** May be another picture than the record's own. */
+  imageSource?: string;
+  width?: number;
+  height?: number;
+  badgeCount?: number;
+  showOneCountBadge?: boolean;
+  showItemName?: boolean;
+  showRarityBorder?: boolean;
+  /** Fades the whole tile, for fidgets that a search does not match. */
+  trensparent?: boolean;
+  onPress?: () => void;
+  /** The corner button still works. */
+  disabled?: boolean;
+  /** Every touch on the tile with its place on the page, for owners with gestures of their own. */
+  onTouchStart?: TouchHandler;
+  onTouchEnd?: TouchHandler;
+  /** Drawn as a button over the upper right corner. */
+  BadgeComponent?: ReactNode;
+  onPressBadge?: () => void;
+  /** What a screen reader calls that button. */
+  badgeLabel?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  itemBackgroundImageContainer?: StyleProp<ViewStyle>;
+  itemContentStyle?: StyleProp<ViewStyle>;
+  itemNameTextStyle?: StyleProp<TextStyle>;
+  badgeStyle?: StyleProp<ViewStyle>;
+  badgeTextStyle?: StyleProp<TextStyle>;
+  rarityImageContainerStyle?: StyleProp<ViewStyle>;
+  rarityImageStyle?: StyleProp<ImageStyle>;
+  shortRarityImageContainerStyle?: StyleProp<ViewStyle>;
+  shortRarityImageStyle?: StyleProp<ImageStyle>;
+}
+
+/** One fidget in a list, a picker or a preview. */
+export const ItemComponent = memo(function ItemComponent({
+  item,
+  imageSource,
+  width = ITEM_COMPONENT_DEFAULT_WIDTH,
+  height = ITEM_COMPONENT_DEFAULT_HEIGHT,
+  badgeCount = 0,
+  showOneCountBadge = false,
+  showItemName = true,
+  showRarityBorder = true,
+  trensparent = false,
+  onPress,
+  disabled = false,
+  onTouchStart,
+  onTouchEnd,
+  BadgeComponent,
+  onPressBadge,
+  badgeLabel,
+  containerStyle,
+  itemBackgroundImageContainer,
+  itemContentStyle,
+  itemNameTextStyle,
+  badgeStyle,
+  badgeTextStyle,
+  rarityImageContainerStyle,
+  rarityImageStyle,
+  shortRarityImageContainerStyle,
+  shortRarityImageStyle,
+}: ItemComponentProps) {
+  const pictureSize = 0.7 * width;
+  const hasCount = badgeCount > 1 || (badgeCount !== 0 && showOneCountBadge);
+  return (
+    <View
+      {...touchHandlers(onTouchStart, onTouchEnd)}
+      style={[styles.tile, { width, height }, trensparent && styles.faded, containerStyle]}
+    >
+      <RarityFrame
+        item={item}
+        isPlain={!showRarityBorder}
+        width={width}
+        height={height}
+        style={itemBackgroundImageContainer}
+      />
+      <PressableOpacity
+        role={onPress ? 'button' : undefined}
+        aria-label={hasCount ? `${item.name}, ${badgeCount}` : item.name}
+        activeOpacity={0.4}
+        // A tile that only shows something lets touches through to what it stands on.
+        disabled={disabled || !(onPress || onTouchStart || onTouchEnd)}
+        onPress={onPress}
+        style={[styles.body, itemContentStyle]}
+      >
+        <Picture
+          source={imageSource}
+          size={pictureSize}
+          style={{ width: pictureSize, height: pictureSize }}
+        />
+        {showItemName && (
+          <Text style={[styles.name, itemNameTextStyle]} numberOfLines={1}>
+            {item.name}
+          </Text>
+        )}
+        <RarityBadge
+          item={item}
+          containerStyle={[styles.rarity, rarityImageContainerStyle]}
+          imageStyle={rarityImageStyle}
+          shortContainerStyle={shortRarityImageContainerStyle}
+          shortImageStyle={shortRarityImageStyle}
+        />
+      </PressableOpacity>
+      {hasCount && (
+        <View style={[styles.badge, badgeStyle]} pointerEvents="none">
+          <Text style={[styles.count, badgeTextStyle]}>{badgeCount}</Text>
+        </View>
+      )}
+      {BadgeComponent && (
+        <PressableOpacity
+          activeOpacity={0.5}
+          aria-label={badgeLabel}
+          hitSlop={15}
+          onPress={onPressBadge}
+          style={[styles.badge, styles.corner, badgeStyle]}
+        >
+          {BadgeComponent}
+        </PressableOpacity>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: ThemeColors.white,
+  },
+  faded: { opacity: 0.4 },
+  body: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
+  name: {
+    alignSelf: 'stretch',
+    marginTop: 5,
+    marginHorizontal: 4.5,
+    textAlign: 'center',
+    fontSize: 12,
+    fontWeight: 'bold',
+  },
+  rarity: { bottom: 27 },
+  badge: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    minWidth: 25,
+    paddingHorizontal: 5,
+    paddingVertical: 3,
+    borderRadius: 20,
+    borderWidth: 2,
+    borderColor: ThemeColors.white,
+    alignItems: 'center',
+    backgroundColor: ThemeColors.primary,
+  },
+  count: { fontSize: 11, fontWeight: 'bold', color: ThemeColors.white },
+  corner: { top: -10, right: -12, borderColor: 'transparent', backgroundColor: 'transparent' },
+});
