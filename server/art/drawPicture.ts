@@ -31,10 +31,21 @@ export async function drawPicture(
   { width, cacheDir }: DrawOptions,
 ): Promise<{ body: Buffer; type: string }> {
   const recipe = recipeFor(asked);
-  if (!recipe) noteUnpainted(asked, cacheDir);
-  const picture = recipe ? await recipe() : nameCard(asked);
-  return { body: await painted(picture, stepFor(picture.width, width), cacheDir), type: 'image/webp' };
+  if (recipe) {
+    try {
+      const picture = await recipe();
+      return webp(await painted(picture, stepFor(picture.width, width), cacheDir));
+    } catch (error) {
+      console.error(`The picture ${JSON.stringify(asked)} cannot be drawn.`, error);
+    }
+  } else {
+    noteUnpainted(asked, cacheDir);
+  }
+  const card = nameCard(asked);
+  return webp(await painted(card, stepFor(card.width, width), cacheDir));
 }
+
+const webp = (body: Buffer) => ({ body, type: 'image/webp' });
 
 function stepFor(natural: number, wanted: number | undefined): number {
   if (wanted === undefined || !(wanted > 0)) return natural;

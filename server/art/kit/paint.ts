@@ -28,11 +28,17 @@ export async function paintWebp(picture: Picture, width = picture.width): Promis
   const frames = await Promise.all(picture.frames.map((frame) => completeSvg(frame, picture, width)));
   const [first] = frames;
   if (!first) throw new Error('A picture needs at least one drawing');
-  if (frames.length === 1) return sharp(first).webp({ quality: 86, effort: 2 }).toBuffer();
+  if (frames.length === 1) return sharp(first).webp({ quality: 84, alphaQuality: 80, effort: 1 }).toBuffer();
   const painted = await Promise.all(
     frames.map((frame) => sharp(frame).png({ compressionLevel: 1 }).toBuffer()),
   );
   return sharp(painted, { join: { animated: true } })
-    .webp({ quality: 80, effort: 2, delay: frames.map(() => picture.frameTime ?? 100), loop: 0 })
+    .webp({
+      quality: 78,
+      alphaQuality: 70,
+      effort: 1,
+      delay: frames.map(() => picture.frameTime ?? 100),
+      loop: 0,
+    })
     .toBuffer();
 }

@@ -66,7 +66,8 @@ export function toyData(code: string): Promise<string> {
   return data;
 }
 
-function toyFile(code: string): string {
+/** Where the picture of a toy lies. */
+export function toyFile(code: string): string {
   if (!/^[0-9a-f]{2,6}(-[0-9a-f]{2,6})*$/.test(code)) throw new Error(`No toy is called ${code}`);
   return path.join(folder, `${code}.webp`);
 }

@@ -1,10 +1,14 @@
 import type { Recipes } from '../Recipe.ts';
+import { accountRecipes } from './account.ts';
 import { bannerRecipes } from './banners.ts';
 import { fidgetRecipes } from './fidgets.ts';
+import { npcRecipes } from './npcs.ts';
 import { rarityRecipes } from './rarities.ts';
 import { rouletteRecipes } from './roulettes.ts';
 import { roundRecipes } from './rounds.ts';
 import { shopRecipes } from './shop.ts';
+import { signRecipes } from './signs.ts';
+import { summerRecipes } from './summer.ts';
 import { themeRecipes } from './themes.ts';
 
 /** Every picture below /cdn/, by path. */
@@ -16,4 +20,8 @@ export const recipes: Recipes = {
   ...bannerRecipes,
   ...shopRecipes,
   ...themeRecipes,
+  ...npcRecipes,
+  ...signRecipes,
+  ...summerRecipes,
+  ...accountRecipes,
 };

@@ -57,7 +57,14 @@ const shine = sparkle(54, 70, 54, '#FFE14D') + sparkle(314, 100, 38) + sparkle(3
 
 const cubes = (amount: string): Picture => still(SIDE, SIDE, glow, heapOf(block, Number(amount)), shine);
 const pops = (amount: number, behind = ''): Picture =>
-  still(SIDE, SIDE, glow, behind, heapOf(coin, amount), shine);
+  still(
+    SIDE,
+    SIDE,
+    glow,
+    behind,
+    behind ? nested(heapOf(coin, amount), { x: 62, y: 120, scale: 0.66 }) : heapOf(coin, amount),
+    shine,
+  );
 
 const promo = still(
   SIDE,
@@ -79,7 +86,7 @@ const WRAPS: Readonly<Record<string, readonly [amount: number, wrap?: string]>> 
 
 function popPack(id: string): Picture {
   const [amount, wrap] = WRAPS[id] ?? WRAPS[2] ?? [500];
-  return pops(amount, wrap ? toy(wrap, 180, 120, { size: 250 }) : '');
+  return pops(amount, wrap ? toy(wrap, 180, 150, { size: 290 }) : '');
 }
 
 /** Colours of a shelf and the toys that live on it. */

@@ -1,7 +1,8 @@
+import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery, type SceneryName } from '../kit/scenery.ts';
 import { shade } from '../kit/shade.ts';
-import { heartShape, plate, PLATES, sparkle, star, twinkles, type PlateColour } from '../kit/shapes.ts';
+import { heartShape, PLATES, sparkle, star, twinkles, type PlateColour } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -93,13 +94,13 @@ function thumbnail(id: string): Picture {
 /** Marks of the four services: a sign of what each is for, in our own hand. */
 const MARKS = {
   tiktok:
-    '<path d="M112 44V124A26 26 0 1 1 88 98V122M112 50Q120 78 148 82" fill="none" stroke="#fff" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/>',
+    '<path d="M76 132V64L140 52V120" fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/><path d="M76 84L140 72" stroke="#fff" stroke-width="12"/><ellipse cx="62" cy="136" rx="21" ry="17" fill="#fff"/><ellipse cx="126" cy="124" rx="21" ry="17" fill="#fff"/>',
   youtube:
     '<path d="M78 62L140 100L78 138Z" fill="#fff" stroke="#fff" stroke-width="14" stroke-linejoin="round"/>',
   kakao:
     '<path d="M100 52C58 52 38 74 38 98C38 118 54 134 74 140L68 164L98 144C142 144 162 122 162 98C162 74 142 52 100 52Z" fill="#fff"/>',
   discord:
-    '<path d="M58 66Q100 50 142 66Q166 104 160 140Q144 154 126 152L116 138H84L74 152Q56 154 40 140Q34 104 58 66Z" fill="#fff"/><circle cx="78" cy="108" r="12" fill="#5A5BEA"/><circle cx="122" cy="108" r="12" fill="#5A5BEA"/>',
+    '<path d="M48 116V100A52 52 0 0 1 152 100V116" fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round"/><rect x="38" y="102" width="32" height="48" rx="14" fill="#fff"/><rect x="130" y="102" width="32" height="48" rx="14" fill="#fff"/><path d="M146 148Q140 168 108 168" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round"/>',
 } as const;
 type Service = keyof typeof MARKS;
 const SERVICE_COLOURS: Readonly<Record<Service, readonly [string, string]>> = {
@@ -126,17 +127,15 @@ const BUTTONS: Readonly<Record<string, readonly [PlateColour, string]>> = {
   ad: ['violet', '1f4fa'],
 };
 
+/** It fills the button to its edges; the app rounds the corners. */
 function button(kind: string): Picture {
   const [colour] = BUTTONS[kind] ?? ['pink'];
-  const [, main, dark] = PLATES[colour];
+  const [light, main, dark] = PLATES[colour];
   return still(
     560,
     280,
-    `<rect width="560" height="280" fill="${dark}"/>`,
-    plate(0, 0, 560, 268, { colours: PLATES[colour], radius: 78 }),
-    `<g opacity=".26">${heartShape(86, 196, 74, '#FFFFFF')}${star(480, 92, 92, '#FFFFFF')}${heartShape(430, 214, 44, '#FFFFFF')}${star(150, 96, 46, '#FFFFFF')}</g>`,
-    `<rect x="8" y="8" width="544" height="252" rx="72" fill="none" stroke="${main}" stroke-width="6" opacity=".6"/>`,
-    sparkle(510, 190, 40),
+    `<rect width="560" height="280" fill="${dark}"/><rect width="560" height="250" rx="60" fill="${shade('down', light, main)}"/><rect width="560" height="150" fill="${shade('down', light, mix(light, main, 0.6))}"/>`,
+    `<rect x="70" y="20" width="420" height="44" rx="22" fill="#fff" opacity=".42"/><g opacity=".3">${heartShape(70, 190, 74, '#FFFFFF')}${star(500, 120, 92, '#FFFFFF')}${heartShape(440, 214, 44, '#FFFFFF')}${star(140, 110, 46, '#FFFFFF')}</g>`,
   );
 }
 

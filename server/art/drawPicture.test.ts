@@ -1,0 +1,96 @@
+import { existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import sharp from 'sharp';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { avatars, collections, fidgets, itemCatalogue, stickerPacks } from '../content/index.ts';
+import { toyFile } from './kit/toys.ts';
+import { drawPicture, hasRecipe, recipes, unpaintedPaths } from './index.ts';
+
+let cacheDir: string;
+beforeEach(() => {
+  cacheDir = mkdtempSync(path.join(tmpdir(), 'art-'));
+});
+afterEach(() => rmSync(cacheDir, { recursive: true, force: true }));
+
+const kept = () =>
+  readdirSync(cacheDir, { recursive: true })
+    .map(String)
+    .filter((name) => name.endsWith('.webp'));
+
+it('draws a fidget in the width asked for and keeps it', async () => {
+  const [first, second] = await Promise.all([
+    drawPicture('fidgets/1.png', { width: 200, cacheDir }),
+    drawPicture('fidgets/1.png', { width: 220, cacheDir }),
+  ]);
+  expect(await sharp(first.body).metadata()).toMatchObject({ format: 'webp', width: 220, hasAlpha: true });
+  expect(first.type).toBe('image/webp');
+  expect(second.body).toBe(first.body);
+  expect(kept()).toHaveLength(1);
+});
+
+it('never draws larger than the picture is, whatever width is asked for', async () => {
+  for (const width of [99_999, 0, -5, Number.NaN]) {
+    const { body } = await drawPicture('trade_log/crown.png', { width, cacheDir });
+    expect((await sharp(body).metadata()).width).toBe(120);
+  }
+});
+
+it('answers an unknown path with a picture and remembers the path', async () => {
+  const paths = ['event/next_summer.png', '../../outside.png', '/etc/hosts', 'a\nb.png', '%2e%2e%2f', ''];
+  for (const asked of [...paths, ...paths]) {
+    const { body } = await drawPicture(asked, { cacheDir });
+    expect((await sharp(body).metadata()).width).toBe(400);
+  }
+  expect(unpaintedPaths(cacheDir)).toEqual([
+    'event/next_summer.png',
+    '../../outside.png',
+    '/etc/hosts',
+    'a\\nb.png',
+    '%2e%2e%2f',
+  ]);
+  expect(kept().every((name) => /^[0-9a-f]{2}.[0-9a-f]{40}\.webp$/.test(name))).toBe(true);
+});
+
+it('moves where the name promises it', async () => {
+  const { body } = await drawPicture('NPC/zodav2.gif', { cacheDir });
+  const { pages, delay } = await sharp(body).metadata();
+  expect(pages).toBeGreaterThan(5);
+  expect(delay?.reduce((sum, time) => sum + time)).toBe(1300);
+});
+
+it('has a recipe for every picture that the catalogue names', () => {
+  const items = [...itemCatalogue('KR', Date.now()).values()];
+  const named = [
+    ...items.flatMap(({ imagePath, rarityInfo }) => [
+      imagePath,
+      rarityInfo.backgroundImagePath,
+      rarityInfo.badgeImagePath,
+    ]),
+    ...fidgets.map(({ id }) => `/cdn/fidgets/${id}_pressed.png`),
+    ...collections.map(({ id }) => `/cdn/collections/${id}.png`),
+    ...avatars.map(({ id }) => `/cdn/avatars/${id}.png`),
+    ...stickerPacks.flatMap(({ id, stickers }) =>
+      stickers.map((_, at) => `/cdn/stickers/${id}/${at + 1}.png`),
+    ),
+  ];
+  expect(named.filter((asked) => !hasRecipe(asked.replace('/cdn/', '')))).toEqual([]);
+});
+
+it('has every toy that the catalogue dresses up', () => {
+  const designs = [fidgets, stickerPacks.flatMap(({ stickers }) => stickers)]
+    .flat()
+    .map(({ design }) => design);
+  const toys = new Set(designs.flatMap(({ toy, friend }) => (friend ? [toy, friend] : [toy])));
+  expect([...toys].filter((code) => !existsSync(toyFile(code)))).toEqual([]);
+});
+
+it('draws every recipe', async () => {
+  const complaints = vi.spyOn(console, 'error').mockReturnValue();
+  for (const pattern of Object.keys(recipes)) {
+    const asked = pattern.replaceAll(/\{([^}|]*)[^}]*\}/g, (_, first: string) => first || '1');
+    await drawPicture(asked, { width: 64, cacheDir });
+  }
+  expect(complaints.mock.calls).toEqual([]);
+  expect(unpaintedPaths(cacheDir)).toEqual([]);
+}, 60_000);

@@ -1,0 +1,131 @@
+import type { FidgetDesign } from '../FidgetDesign.ts';
+import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
+import { nested } from '../kit/nested.ts';
+import { moving, still, type Picture } from '../kit/Picture.ts';
+import { scenery, type SceneryName } from '../kit/scenery.ts';
+import { shade } from '../kit/shade.ts';
+import { heartShape, rays, sparkle } from '../kit/shapes.ts';
+import { toy } from '../kit/toys.ts';
+import type { Recipes } from '../Recipe.ts';
+
+interface Npc {
+  design: FidgetDesign;
+  scenery: SceneryName;
+  /** What stands about on its card. */
+  things: readonly [string, string, string];
+  /** Drawn behind and before the NPC, in a square of 480. */
+  behind?: string;
+  before?: string;
+}
+
+const bubble = `<circle cx="240" cy="240" r="226" fill="${shade('glow', '#FFFFFF10', '#BFEFFF40', '#9FD8FFB0')}" stroke="#fff" stroke-width="7" stroke-opacity=".85"/><ellipse cx="140" cy="110" rx="58" ry="28" fill="#fff" opacity=".85" transform="rotate(-38 140 110)"/><circle cx="372" cy="350" r="16" fill="#fff" opacity=".7"/>`;
+
+const hole = `<g transform="translate(240,270)">${[232, 190, 150, 112]
+  .map(
+    (r, i) =>
+      `<ellipse rx="${r}" ry="${r * 0.62}" fill="${['#FF8CC8', '#A45BF0', '#5A2FC0', '#140A36'][i]}" transform="rotate(-12)"/>`,
+  )
+  .join(
+    '',
+  )}<path d="M-200 20Q-120 110 40 96M196 -26Q120 -112 -40 -96" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".7"/></g>`;
+
+const NPCS: Readonly<Record<string, Npc>> = {
+  OfflineReward: {
+    design: { toy: '1f425' },
+    scenery: 'day',
+    things: ['2601-fe0f', '1f388', '1f381'],
+    before: bubble,
+  },
+  ItemExchange: {
+    design: { toy: '1f439', finish: 'galaxy' },
+    scenery: 'night',
+    things: ['1fa90', '2604-fe0f', '1f31f'],
+    behind: hole,
+  },
+  CreatorStudio: {
+    design: { toy: '1f43c', extra: 'flower', friend: '1f58c-fe0f' },
+    scenery: 'candy',
+    things: ['1f3a8', '270f-fe0f', '1f308'],
+  },
+  NpcTrade: {
+    design: { toy: '1f9a4', extra: 'top_hat' },
+    scenery: 'sakura',
+    things: ['1f3ea', '1f4b0', '1f91d'],
+  },
+  SecretCode: {
+    design: { toy: '1f989', extra: 'graduation', friend: '1f5dd-fe0f' },
+    scenery: 'dusk',
+    things: ['1f512', '1f4dc', '2753'],
+  },
+  EventNpcTrade: {
+    design: { toy: '2b50', face: 'wink', extra: 'top_hat' },
+    scenery: 'night',
+    things: ['1f320', '1f381', '1f319'],
+  },
+};
+const npcOf = (kind: string): Npc =>
+  NPCS[kind] ?? { design: { toy: '1f9f8' }, scenery: 'day', things: ['1f388', '1f381', '1f31f'] };
+
+const figure = async ({ design, behind = '', before = '' }: Npc): Promise<string> => {
+  const drawing = await drawFidget(design);
+  const small = before || behind;
+  return `${behind}${small ? nested(drawing, { x: 72, y: 60, scale: 336 / FIDGET_SIZE }) : drawing}${before}`;
+};
+
+/** Words lie over the lower part of a card, and a tablet shows only its middle. */
+async function card(kind: string): Promise<Picture> {
+  const npc = npcOf(kind);
+  const [first, second, third] = npc.things;
+  return still(
+    600,
+    900,
+    scenery(npc.scenery, 600, 900),
+    rays(300, 400, 760, 14, '#FFFFFF1C'),
+    toy(first, 120, 190, { size: 170, turn: -10 }),
+    toy(second, 490, 170, { size: 140, turn: 12 }),
+    toy(third, 490, 640, { size: 150, turn: 8 }),
+    nested(await figure(npc), { x: 70, y: 200, scale: 460 / 480 }),
+    sparkle(80, 420, 60),
+    sparkle(540, 380, 44),
+  );
+}
+
+async function face(kind: string): Promise<Picture> {
+  const npc = npcOf(kind);
+  return still(
+    300,
+    300,
+    scenery(npc.scenery, 300, 300),
+    nested(await figure(npc), { x: 24, y: 22, scale: 252 / 480 }),
+  );
+}
+
+/** The octopus on the middle tab: it breathes, and it jumps for joy when it is pressed. */
+const idle = () =>
+  moving(200, 200, { frames: 12, frameTime: 110 }, (progress) => {
+    const breath = Math.sin(progress * Math.PI * 2);
+    return toy('1f419', 100, 104, { size: 176, squash: 0.05 + breath * 0.05 });
+  });
+
+const pressed = () =>
+  moving(200, 200, { frames: 13, frameTime: 100 }, (progress) => {
+    const hop = Math.abs(Math.sin(progress * Math.PI * 2));
+    const hearts = [
+      [34, 70, 26],
+      [166, 60, 30],
+      [100, 20, 22],
+    ] as const;
+    return `${toy('1f419', 100, 112 - hop * 22, { size: 168, squash: 0.28 - hop * 0.36, turn: Math.sin(progress * Math.PI * 4) * 8 })}${hearts
+      .map(([x, y, size], i) => {
+        const risen = (progress + i / 3) % 1;
+        return `<g opacity="${(1 - risen).toFixed(2)}">${heartShape(x, Math.round(y + 20 - risen * 44), size, '#FF4D8D')}</g>`;
+      })
+      .join('')}`;
+  });
+
+export const npcRecipes: Recipes = {
+  'npcs/{}_card.png': card,
+  'npcs/{}_face.png': face,
+  'NPC/zodav1.gif': idle,
+  'NPC/zodav2.gif': pressed,
+};
