@@ -37,8 +37,8 @@ if (settings.isTest) serveScenes(server, store, settings.dataDir);
 const cleaner = setInterval(cleanUp, HOUR);
 cleanUp();
 
-await server.listen({ port: settings.port, host: settings.host });
-console.log(`Zumple plays on http://localhost:${settings.port}`);
+const address = await server.listen({ port: settings.port, host: settings.host });
+console.log(`Zumple plays on http://localhost:${new URL(address).port}`);
 
 function cleanUp(): void {
   eraseLeavers(store);

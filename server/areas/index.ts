@@ -12,6 +12,7 @@ import { friendTables } from './friend/tables.ts';
 import { items } from './items.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
+import { purchases } from './shop/purchases.ts';
 import { shopTables } from './shop/tables.ts';
 import { storefront } from './store.ts';
 import { users } from './users/index.ts';
@@ -30,6 +31,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...friend,
   ...npc,
   ...storefront,
+  ...purchases,
 ];
 
 /** The areas' tables; a table stands after those it points to. */

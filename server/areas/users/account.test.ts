@@ -1,0 +1,162 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { eraseLeavers } from './eraseLeavers.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeEach(async () => {
+  world = await openTestWorld();
+});
+afterEach(() => world.close());
+
+const device = { clientToken: 'phone-1', regionCode: 'US', deviceId: 'd1' };
+const init = {
+  clientToken: 'phone-1',
+  appVersion: '4.6.0',
+  osName: 'ios',
+  deviceRegionCode: 'US',
+  timezone: 'UTC',
+  launchFirstTime: false,
+};
+const signUp = (username: string, more = {}) =>
+  world.call('POST /users/signUp', { ...device, username, plainPassword: 'squishy', ...more });
+const signIn = (username: string, plainPassword = 'squishy') =>
+  world.call('POST /users/signIn', { ...device, username, plainPassword });
+const lastCode = (address: string) =>
+  /\d{6}/.exec(
+    world.store.one<{ message: string }>(
+      'SELECT message FROM outbox WHERE address = ? ORDER BY id DESC',
+      address,
+    )?.message ?? '',
+  )?.[0];
+const tokenOf = ({ body }: { body: Record<string, unknown> }) => ({
+  token: String(body.loginToken ?? body.accessToken),
+});
+
+it('signs up, signs in, and knows the device at the next start', async () => {
+  const mia = await signUp('mia');
+  expect(mia.body).toMatchObject({ statusCode: 201, user: { username: 'mia', coin: 1500 } });
+  expect((await signUp('mia')).body.statusCode).toBe(521);
+  expect((await signUp('Mia!')).status).toBe(400);
+  expect((await world.call('POST /users/checkUsername', { username: 'mia' })).body.valid).toBe(false);
+  expect((await signIn('mia', 'wrong-one')).body.statusCode).toBe(522);
+
+  const uidToken = tokenOf(await signIn('mia')).token;
+  const start = (more: object) => world.call('POST /clients/init', { ...init, uidToken, ...more });
+  expect((await start({})).body).toEqual({ statusCode: 200, uidToken, regionCode: 'US' });
+  expect((await start({ clientToken: 'phone-2' })).body).toMatchObject({ statusCode: 521, uidToken });
+  expect((await start({ uidToken: 'old' })).body).toMatchObject({ statusCode: 522, uidToken: 'old' });
+  expect((await start({ uidToken: '', timezone: 'Asia/Seoul' })).body).toEqual({
+    statusCode: 200,
+    uidToken: '',
+    regionCode: 'KR',
+  });
+  await world.call('POST /clients/lastLoggedIn', { lastLoggedIn: false }, { token: uidToken });
+  expect((await start({})).body.statusCode).toBe(522);
+});
+
+it('makes only so many accounts a day for one device', async () => {
+  const statuses: unknown[] = [];
+  for (let at = 0; at < 11; at += 1) statuses.push((await signUp(`mia${at}`)).body.statusCode);
+  expect(statuses).toEqual([...Array<number>(10).fill(201), 522]);
+  expect((await signUp('leo', { deviceId: 'd2' })).body.statusCode).toBe(201);
+});
+
+it('lets nobody guess a password, and lets its owner in again later', async () => {
+  await signUp('mia');
+  await Promise.all(Array.from({ length: 12 }, (_, at) => signIn('mia', `guess-${at}`)));
+  expect((await signIn('mia')).body.statusCode).toBe(522);
+  runCommand(world.store, '', ['clock', '+1h']);
+  expect((await signIn('mia')).body.statusCode).toBe(200);
+});
+
+it('keeps a deleted account for a week', async () => {
+  const mia = tokenOf(await signUp('mia'));
+  await world.call('POST /users/leaveRequest', {}, mia);
+  expect((await world.call('GET /users/getInfo', {}, mia)).status).toBe(401);
+  runCommand(world.store, '', ['clock', '+6d']);
+  eraseLeavers(world.store);
+  expect((await signIn('mia')).body.statusCode).toBe(200);
+
+  await world.call('POST /users/leaveRequest', {}, tokenOf(await signIn('mia')));
+  runCommand(world.store, '', ['clock', '+8d']);
+  expect((await signIn('mia')).body.statusCode).toBe(522);
+  eraseLeavers(world.store);
+  expect((await signUp('mia')).body.statusCode).toBe(201);
+});
+
+it('resets a forgotten password by mail, and signs the other devices out', async () => {
+  const mia = tokenOf(await signUp('mia'));
+  const email = 'mia@zumple.example';
+  await world.call('POST /verification/emailVerificationCode', { email }, mia);
+  expect(
+    (await world.call('POST /verification/saveEmail', { email, verificationCode: 'nope' }, mia)).body
+      .statusCode,
+  ).toBe(502);
+  const save = { email: 'Mia@Zumple.example', verificationCode: lastCode(email) };
+  expect((await world.call('POST /verification/saveEmail', save, mia)).body.statusCode).toBe(200);
+  expect((await world.call('GET /verification/verified', {}, mia)).body.verified).toBe(true);
+
+  const check = (address: string, verificationCode?: string) =>
+    world.call('POST /verification/emailVerified', {
+      email: address,
+      verificationCode,
+      clientToken: 'phone-2',
+    });
+  // A code works once, and a stranger's address tells nothing before its code is right.
+  expect((await check(email, save.verificationCode)).body.statusCode).toBe(502);
+  await world.call('POST /verification/emailVerificationCode', { email: 'who@else.example' });
+  expect((await check('who@else.example', 'x')).body.statusCode).toBe(502);
+  expect((await check('who@else.example', lastCode('who@else.example'))).body.statusCode).toBe(501);
+
+  await world.call('POST /verification/emailVerificationCode', { email });
+  const passed = await check(email, lastCode(email));
+  expect(passed.body).toMatchObject({ statusCode: 200, userEmail: { user: { username: 'mia' } } });
+  const access = tokenOf(passed);
+  const reset = (password: string, by = access) =>
+    world.call('POST /verification/resetPasswordV2', { password }, by);
+  expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(401);
+  expect((await reset('a-password-too-long-to-sign-in')).body.result).toBe(false);
+  expect((await reset('softer-now', mia)).body.result).toBe(false);
+  expect((await reset('softer-now')).body.result).toBe(true);
+  expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(200);
+  expect((await world.call('GET /users/getInfo', {}, mia)).status).toBe(401);
+  expect((await signIn('mia', 'softer-now')).body.statusCode).toBe(200);
+});
+
+it('links only a phone number whose code this player has just typed', async () => {
+  const mia = tokenOf(await signUp('mia'));
+  const leo = tokenOf(await signUp('leo'));
+  const phoneNumber = '01012345678';
+  const send = () =>
+    world.call('POST /verification/verificationCode', { phoneNumber, location: 'LOGGED_IN' });
+  const check = async (verificationCode: string | undefined, by?: { token: string }) => {
+    const input = { phoneNumber, verificationCode, clientToken: 'phone-1', regionCode: 'KR' };
+    return (await world.call('POST /verification/verifyV2', input, by)).body.result;
+  };
+  const link = async (by: { token: string }) =>
+    (await world.call('POST /verification/userPhonenum', { phoneNumber }, by)).body.statusCode;
+
+  await send();
+  expect(await link(mia)).toBe(400);
+  for (let tries = 0; tries < 5; tries += 1)
+    expect(await check('x', mia)).toMatchObject({ error: 'CODE_DISMATCH' });
+  expect(await check(lastCode(phoneNumber), mia)).toMatchObject({ error: 'MAX_TRIAL_EXCEEDED' });
+  await send();
+  runCommand(world.store, '', ['clock', '+1h']);
+  expect(await check(lastCode(phoneNumber), mia)).toMatchObject({ error: 'TIME_EXPIRED' });
+  await send();
+  expect(await check(lastCode(phoneNumber), mia)).toEqual({ verified: true, verifiedUsername: null });
+  expect(await link(leo)).toBe(400);
+  expect(await link(mia)).toBe(200);
+
+  // Somebody signed in learns whose number it is, but gets no way in; its signed-out owner does.
+  await send();
+  expect(await check(lastCode(phoneNumber), leo)).toEqual({ verified: true, verifiedUsername: 'mia' });
+  expect(await link(leo)).toBe(400);
+  await send();
+  expect(await check(lastCode(phoneNumber))).toMatchObject({
+    verifiedUsername: 'mia',
+    accessToken: expect.any(String) as string,
+  });
+});

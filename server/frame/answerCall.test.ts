@@ -1,0 +1,51 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { Tester } from '../world/addTester.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+beforeAll(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer();
+});
+afterAll(() => world.close());
+
+it('charges once for a request that is sent again, and refuses its key for another one', async () => {
+  const key = { 'idempotency-key': 'draw-1' };
+  const pop = () => world.store.ledger.amount(mia.uid, 'pop');
+  const before = pop();
+  const first = await world.call('POST /items/drawV2', { amount: 2 }, mia, key);
+  expect(first.body.drawedItems).toHaveLength(2);
+  expect(await world.call('POST /items/drawV2', { amount: 2 }, mia, key)).toEqual(first);
+  expect((await world.call('POST /items/drawV2', { amount: 3 }, mia, key)).status).toBe(409);
+  expect(pop()).toBe(before - 200);
+  // Another player's keys are their own.
+  const leo = await world.addPlayer('leo');
+  expect((await world.call('POST /items/drawV2', { amount: 3 }, leo, key)).body.drawedItems).toHaveLength(3);
+});
+
+it('shows pictures under the address by which the player came', async () => {
+  const get = async (headers: Record<string, string>) => {
+    const { body } = await world.call('GET /users/getInfoV2', {}, mia, headers);
+    return (body.user as { avatarInfo: { imagePath: string } }).avatarInfo.imagePath;
+  };
+  expect(await get({ host: '192.168.0.7:4600' })).toBe('http://192.168.0.7:4600/cdn/avatars/1.png');
+  expect(await get({ host: 'play.example', 'x-forwarded-proto': 'https' })).toBe(
+    'https://play.example/cdn/avatars/1.png',
+  );
+  expect(await get({ host: 'a"b' })).toBe('/cdn/avatars/1.png');
+});
+
+it('opens nothing to players who are not signed in or barred', async () => {
+  expect((await world.call('GET /users/home')).status).toBe(401);
+  expect((await world.call('GET /users/home', {}, { token: 'made-up' })).status).toBe(401);
+  world.store.run(
+    `INSERT INTO penalties (uid, type, until, description, created_at) VALUES (?, 0, ?, 'scam', 0)`,
+    mia.uid,
+    Date.now() + 1e6,
+  );
+  expect((await world.call('GET /users/home', {}, mia)).status).toBe(403);
+  expect((await world.call('GET /users/getInfo', {}, mia)).body.penaltyList).toMatchObject([
+    { description: 'scam' },
+  ]);
+});

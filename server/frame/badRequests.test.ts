@@ -1,0 +1,78 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { endpoints } from '../areas/index.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeAll(async () => {
+  world = await openTestWorld();
+});
+afterAll(() => world.close());
+
+const JUNK: readonly unknown[] = [
+  null,
+  true,
+  -1,
+  0.5,
+  1e300,
+  '',
+  'x'.repeat(20_000),
+  "'; DROP TABLE players; --",
+  '\u0000\ud800',
+  '__proto__',
+  [],
+  [[[]]],
+  [null],
+  {},
+  { constructor: 1 },
+  [{ itemId: -1, amount: 1e9 }],
+];
+
+/** The same numbers in each run, so that a failure can be seen again. */
+function dice(seed: number) {
+  return (below: number) => {
+    seed = (seed * 1_103_515_245 + 12_345) % 2_147_483_648;
+    return Math.floor((seed / 2_147_483_648) * below);
+  };
+}
+
+it('answers a thousand senseless requests without failing, and changes nothing', async () => {
+  const mia = await world.addPlayer();
+  const tables = [
+    'players',
+    'belongings',
+    'deals',
+    'friends',
+    'friend_requests',
+    'verified',
+    'penalties',
+    'social_links',
+  ];
+  const everything = () => tables.map((table) => world.store.all(`SELECT * FROM ${table}`));
+  const before = everything();
+  const roll = dice(7);
+  const failures: string[] = [];
+  for (let round = 0; round < 1000; round += 1) {
+    const endpoint = endpoints[round % endpoints.length]!;
+    const keys = [...Object.keys(endpoint.shape), 'uid', 'cube'].filter(() => roll(5) > 0);
+    const input = Object.fromEntries(keys.map((key) => [key, JUNK[roll(JUNK.length)]]));
+    // What the schema lets through by chance comes from a stranger instead.
+    const isSignedIn = !endpoint.request.safeParse(input).success;
+    const isRead = endpoint.method === 'GET' || endpoint.method === 'DELETE';
+    const query = keys
+      .map((key) => `${key}=${encodeURIComponent(JSON.stringify(input[key])).slice(0, 3000)}`)
+      .join('&');
+    const reply = await world.server.inject({
+      method: endpoint.method,
+      url: `/api${endpoint.path}${isRead ? `?${query}` : ''}`,
+      headers: {
+        authorization: `Bearer ${isSignedIn ? mia.token : String(JSON.stringify(JUNK[roll(6)]))}`,
+        'content-type': 'application/json',
+      },
+      ...(isRead ? {} : { payload: roll(20) === 0 ? '{"half' : JSON.stringify(input) }),
+    });
+    if (reply.statusCode >= 500)
+      failures.push(`${endpoint.method} ${endpoint.path} ${JSON.stringify(input).slice(0, 200)}`);
+  }
+  expect(failures).toEqual([]);
+  expect(everything()).toEqual(before);
+});

@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { checkWorld } from '../world/checkWorld.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: number;
+let leo: number;
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = (await world.addPlayer('mia')).uid;
+  leo = (await world.addPlayer('leo')).uid;
+});
+afterEach(() => world.close());
+
+const holdings = (uid: number) => {
+  const { ledger } = world.store;
+  return {
+    pop: ledger.amount(uid, 'pop'),
+    first: ledger.amount(uid, 'item', 1),
+    second: ledger.amount(uid, 'item', 2),
+  };
+};
+
+it('takes and gives together or not at all, and once for each key', () => {
+  const { ledger } = world.store;
+  const before = holdings(mia);
+  const deal = { take: { pop: 100 }, give: { items: [{ itemId: 2 }] }, reason: 'test', key: 'a' };
+  expect(ledger.settle(mia, deal)).toBe('done');
+  expect(ledger.settle(mia, deal)).toBe('repeat');
+  expect(ledger.settle(mia, { ...deal, key: 'b', take: { pop: 100, cube: 1e6 } })).toBe('short');
+  expect(holdings(mia)).toEqual({ ...before, pop: before.pop - 100, second: before.second + 1 });
+  expect(() => ledger.settle(mia, { give: { pop: -5 }, reason: 'test' })).toThrow(RangeError);
+  expect(() => ledger.settle(mia, { give: { pop: 0.5 }, reason: 'test' })).toThrow(RangeError);
+});
+
+it('needs what it takes, also when the same thing comes back', () => {
+  const give = { items: [{ itemId: 2, amount: 3 }] };
+  expect(world.store.ledger.settle(mia, { take: { items: [{ itemId: 2 }] }, give, reason: 'test' })).toBe(
+    'short',
+  );
+  expect(holdings(mia).second).toBe(0);
+});
+
+it('swaps between two players without making or losing anything', () => {
+  const { ledger } = world.store;
+  ledger.settle(leo, { give: { items: [{ itemId: 2, amount: 2 }] }, reason: 'test' });
+  const [ofMia, ofLeo] = [holdings(mia), holdings(leo)];
+  const swap = {
+    take: { items: [{ itemId: 1 }] },
+    give: { items: [{ itemId: 2, amount: 2 }] },
+    reason: 'trade',
+    key: 't1',
+  };
+  expect(ledger.swap(mia, leo, swap)).toBe('done');
+  expect(ledger.swap(mia, leo, swap)).toBe('repeat');
+  expect(ledger.swap(mia, mia, { ...swap, key: 't2' })).toBe('short');
+  expect(ledger.swap(mia, leo, { ...swap, key: 't3' })).toBe('short');
+  expect(holdings(mia)).toEqual({ ...ofMia, first: ofMia.first - 1, second: ofMia.second + 2 });
+  expect(holdings(leo)).toEqual({ ...ofLeo, first: ofLeo.first + 1, second: ofLeo.second - 2 });
+  expect(checkWorld(world.store).faults).toEqual([]);
+});
+
+it('notices a balance that nobody can explain', () => {
+  world.store.run(`UPDATE belongings SET amount = amount + 1 WHERE uid = ? AND kind = 'pop'`, mia);
+  expect(checkWorld(world.store)).toMatchObject({ isClean: false, faults: [{ uid: mia, kind: 'pop' }] });
+});
