@@ -3,7 +3,7 @@ import { Suspense } from 'react';
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import type { MainParams } from '@/session';
-import { Icon, ThemeColors } from '@/ui';
+import { Icon, ROUND_FONT, ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
 import { returnToRoute } from './returnToRoute';
 import { ScreenPause } from './ScreenPause';
@@ -20,7 +20,8 @@ const headerOptions = {
   headerBackAccessibilityLabel: i18n.t('LabelBack'),
   headerTintColor: ThemeColors.black,
   headerShadowVisible: false,
-  headerStyle: { borderBottomWidth: 0, elevation: 0 },
+  headerStyle: { borderBottomWidth: 0, elevation: 0, backgroundColor: '#FFF8FD' },
+  headerTitleStyle: { fontFamily: ROUND_FONT, fontSize: 18, fontWeight: 'bold' },
   headerLeftContainerStyle: { paddingHorizontal: 10 },
 } as const;
 
