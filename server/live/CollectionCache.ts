@@ -1,7 +1,7 @@
-import type { Fields } from '../../src/platform/documents/protocol.ts';
+import { collectionOf, type Fields, idOf } from '../../src/platform/documents/protocol.ts';
 import type { Database } from '../store/Database.ts';
 import type { DocumentChange } from './DocumentStore.ts';
-import { collectionOf, idOf } from '../../src/platform/documents/protocol.ts';
+import { ForeignWrites } from './ForeignWrites.ts';
 
 export interface CachedDocument {
   readonly id: string;
@@ -15,16 +15,17 @@ const MOST_COLLECTIONS = 300;
 export class CollectionCache {
   private readonly database: Database;
   private readonly collections = new Map<string, Map<string, CachedDocument>>();
-  private seenVersion = 0;
+  private readonly foreign: ForeignWrites;
 
   constructor(database: Database) {
     this.database = database;
+    this.foreign = new ForeignWrites(database);
   }
 
   documentsOf(collection: string): Iterable<CachedDocument> {
     // Only the database itself knows what a running transaction has written so far.
     if (this.database.isInTransaction) return this.load(collection).values();
-    this.noticeOtherProcesses();
+    if (this.foreign.happened()) this.collections.clear();
     const documents = this.collections.get(collection) ?? this.load(collection);
     // The longest unused collection comes first, and goes first.
     this.collections.delete(collection);
@@ -42,13 +43,6 @@ export class CollectionCache {
       if (after) documents?.set(id, { id, version, fields: after });
       else documents?.delete(id);
     }
-  }
-
-  // The tools in server/world write while the server runs.
-  private noticeOtherProcesses(): void {
-    const version = this.database.one<{ data_version: number }>('PRAGMA data_version')?.data_version ?? 0;
-    if (version !== this.seenVersion) this.collections.clear();
-    this.seenVersion = version;
   }
 
   private load(collection: string): Map<string, CachedDocument> {

@@ -6,6 +6,7 @@ import {
   type Fields,
   type Refusal,
   type StoredDocument,
+  type Target,
 } from '../../src/platform/documents/protocol.ts';
 import type { Follower } from './Listeners.ts';
 import type { LiveServices } from './LiveServices.ts';
@@ -38,7 +39,8 @@ export class DocumentDesk implements Follower {
   handle(request: DocumentRequest): void {
     switch (request.type) {
       case 'listen':
-        return this.listen(request);
+        this.writer = this.writerKey(request.writer);
+        return this.show(request.listener, request.target);
       case 'unlisten':
         return this.services.listeners.remove(this, request.listener);
       case 'read': {
@@ -57,6 +59,18 @@ export class DocumentDesk implements Follower {
     this.services.listeners.removeAll(this);
   }
 
+  show(listener: number, target: Target): void {
+    const { documents, listeners } = this.services;
+    const { result, refusal } = this.attempt((asker) => this.find(asker, target));
+    if (refusal) {
+      listeners.remove(this, listener);
+      return this.answer({ type: 'refused', listener, refusal });
+    }
+    listeners.add(this, listener, target);
+    const written = documents.lastCommitOf(this.writer);
+    return this.answer({ type: 'snapshot', listener, documents: result, written });
+  }
+
   canSee(path: string, fields: Fields | undefined): boolean {
     return this.uid !== null && this.services.access.canRead(this.asker(this.uid), path, fields);
   }
@@ -64,16 +78,6 @@ export class DocumentDesk implements Follower {
   refuse(listener: number): void {
     const refusal = { code: 'permission-denied', message: `not for player ${this.uid}` } as const;
     this.answer({ type: 'refused', listener, refusal });
-  }
-
-  private listen({ listener, target, writer }: DocumentRequest & { type: 'listen' }): void {
-    const { documents, listeners } = this.services;
-    this.writer = this.writerKey(writer);
-    const { result, refusal } = this.attempt((asker) => this.find(asker, target));
-    if (refusal) return this.answer({ type: 'refused', listener, refusal });
-    listeners.add(this, listener, target);
-    const written = documents.lastCommitOf(this.writer);
-    return this.answer({ type: 'snapshot', listener, documents: result, written });
   }
 
   private find(asker: Asker, target: unknown): StoredDocument[] {

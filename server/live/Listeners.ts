@@ -17,6 +17,8 @@ export interface Follower {
   /** Asked anew when a document comes into being: only then is it known whose it is. */
   canSee(path: string, fields: DocumentChange['after']): boolean;
   refuse(listener: number): void;
+  /** Sends everything that the listener is to see; the app finds out what is new to it. */
+  show(listener: number, target: Target): void;
 }
 
 interface Listener {
@@ -52,6 +54,12 @@ export class Listeners {
   removeAll(follower: Follower): void {
     for (const number of this.byFollower.get(follower)?.keys() ?? []) this.remove(follower, number);
     this.byFollower.delete(follower);
+  }
+
+  /** For when documents changed behind the back of this process. */
+  showAll(): void {
+    const listeners = [...this.byFollower.values()].flatMap((own) => [...own.values()]);
+    for (const { follower, number, target } of listeners) follower.show(number, target);
   }
 
   tell(changes: readonly DocumentChange[], origin: Commit['origin']): void {

@@ -3,6 +3,7 @@ import { WebSocketServer } from 'ws';
 import type { Store } from '../store/Store.ts';
 import { Access } from './Access.ts';
 import type { LiveFacts } from './facts.ts';
+import { ForeignWrites } from './ForeignWrites.ts';
 import { Listeners } from './Listeners.ts';
 import { liveOf } from './liveOf.ts';
 import type { LiveServices } from './LiveServices.ts';
@@ -19,7 +20,7 @@ export interface LiveOptions {
 }
 
 const CHECK_EVERY = 20_000;
-const LOOK_INTO_TRAY_EVERY = 2_000;
+const LOOK_ROUND_EVERY = 1_000;
 
 /** Serves live documents and push on /live. Answers how to end it. */
 export function attachLive(
@@ -55,11 +56,16 @@ export function attachLive(
   const checker = setInterval(() => {
     for (const socket of sockets) socket.check();
   }, CHECK_EVERY);
-  const postman = setInterval(() => push.deliverAll(), LOOK_INTO_TRAY_EVERY);
+  const foreign = new ForeignWrites(store);
+  const lookout = setInterval(() => {
+    if (!foreign.happened()) return;
+    push.deliverAll();
+    listeners.showAll();
+  }, LOOK_ROUND_EVERY);
 
   return () => {
     clearInterval(checker);
-    clearInterval(postman);
+    clearInterval(lookout);
     stopTelling();
     for (const socket of webSockets.clients) socket.terminate();
     webSockets.close();

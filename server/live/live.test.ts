@@ -57,6 +57,14 @@ describe('a lost connection', () => {
   });
 });
 
+it('tells what another process wrote', async () => {
+  const app = server.openApp(7);
+  const told = follow(app);
+  await vi.waitFor(() => expect(told).toEqual(['.']));
+  server.openOtherProcess().documents.set('room/1/action/a', { type: 'memberEnter', uid: 8 });
+  await vi.waitFor(() => expect(told).toEqual(['.', 'added a', '.']), 3_000);
+});
+
 it('takes a forbidden write back', async () => {
   const app = server.openApp(8);
   const told = follow(app);

@@ -46,6 +46,8 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
     cut: () => sockets.forEach((socket) => socket.destroy()),
     connections: () => sockets.size,
     stores: () => liveOf(store),
+    /** The same data by a connection of its own, as the tools in server/world have it. */
+    openOtherProcess: () => liveOf(new Store(folder)),
     openApp(uid: number | null, device?: string) {
       const app = openLiveApp(`ws://127.0.0.1:${port}/live`, (url) => new WebSocket(url), device);
       app.live.signIn(uid === null ? null : String(uid));

@@ -128,8 +128,6 @@ export class LiveConnection implements Live {
 
   private welcome({ now }: Welcome, askedAt: number): void {
     this.pause = FIRST_PAUSE;
-    // The clock may have been set while the connection was away.
-    this.quickestAnswer = Infinity;
     this.setClock({ sent: askedAt, now });
     this.pinger = setInterval(() => {
       this.transmit('ping', Date.now());
@@ -138,12 +136,13 @@ export class LiveConnection implements Live {
     this.setState('online');
   }
 
-  // The quicker the answer, the less its time can be off.
   private setClock({ sent, now }: Pong): void {
     const took = Date.now() - sent;
-    if (took > this.quickestAnswer) return;
+    const offset = now - (sent + took / 2);
+    // The quicker the answer, the less its time can be off; a greater difference means that a clock was set.
+    if (took > this.quickestAnswer && Math.abs(offset - this.offset) <= took) return;
     this.quickestAnswer = took;
-    this.offset = now - (sent + took / 2);
+    this.offset = offset;
   }
 
   // A network that vanished closes nothing: silence has to do.

@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { billing } from '@/platform/billing';
+import { live } from '@/platform/live';
 import type { UpdateStatus } from '@/platform/updates';
 import { startRegistration, startSession } from './register';
 import { auth } from './store';
@@ -13,7 +14,9 @@ export function AuthContextProvider(props: { codePushStatus: UpdateStatus; child
   useEffect(
     () =>
       auth.subscribe(({ uidToken }, before) => {
-        if (uidToken && uidToken !== before.uidToken) startSession(uidToken).catch(report);
+        if (uidToken === before.uidToken) return;
+        live.signIn(uidToken || null);
+        if (uidToken) startSession(uidToken).catch(report);
       }),
     [],
   );

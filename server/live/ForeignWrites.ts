@@ -1,0 +1,24 @@
+import type { Database } from '../store/Database.ts';
+
+/** Notices that another process wrote into the data: the tools in server/world do while the server runs. */
+export class ForeignWrites {
+  private readonly database: Database;
+  private seen: number;
+
+  constructor(database: Database) {
+    this.database = database;
+    this.seen = this.version();
+  }
+
+  /** Whether there were any since the last question. */
+  happened(): boolean {
+    const before = this.seen;
+    this.seen = this.version();
+    return this.seen !== before;
+  }
+
+  // SQLite counts only what other connections commit.
+  private version(): number {
+    return this.database.one<{ data_version: number }>('PRAGMA data_version')?.data_version ?? 0;
+  }
+}
