@@ -48,7 +48,7 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = { squa
       : '',
   ].join('');
   const cover = finish?.cover ? `<g mask="url(#body)">${finish.cover}</g>` : '';
-  const face = design.face ? drawFace(design.face, frame.middle.x, frame.middle.y, width) : '';
+  const face = design.face ? drawFace(design.face, design.toy, frame.middle.x, frame.middle.y, width) : '';
   const friend = design.friend ? toy(design.friend, 400, 392, { size: 150, turn: 6 }) : '';
 
   const wide = 1 + pose.squash * 0.55;

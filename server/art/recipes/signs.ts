@@ -89,6 +89,10 @@ function consentNotice(): Picture {
 }
 
 export const signRecipes: Recipes = {
+  'notices/daily_quest.png': () =>
+    still(200, 200, toy('1f4cb', 92, 100, { size: 172 }), star(150, 148, 92, '#FFD23F', '#FFB21F')),
+  'notices/offline_reward.png': () =>
+    still(200, 200, toy('1f381', 100, 116, { size: 150 }), toy('1f388', 158, 62, { size: 104, turn: 10 })),
   'trade_log/crown.png': () => still(120, 120, toy('1f451', 60, 60, { size: 118 })),
   'trade_log/give_colored_2.png': () => arrow('pink', 0),
   'trade_log/receive_colored.png': () => arrow('blue', 180),
