@@ -46,7 +46,10 @@ export function checkCode(
     kind,
     address,
   );
-  if (!sent || sent.passedBy !== null || store.now() - sent.sentAt > CODE_LASTS) return 'TIME_EXPIRED';
+  if (!sent || store.now() - sent.sentAt > CODE_LASTS) return 'TIME_EXPIRED';
+  // The answer may have been lost on its way: the player who sent the right code can send it again.
+  if (sent.passedBy !== null)
+    return uid !== 0 && sent.passedBy === uid && sent.code === code ? undefined : 'TIME_EXPIRED';
   if (sent.tries >= TRIES) return 'MAX_TRIAL_EXCEEDED';
   if (sent.code !== code) {
     store.run('UPDATE codes SET tries = tries + 1 WHERE kind = ? AND address = ?', kind, address);

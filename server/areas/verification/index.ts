@@ -13,6 +13,7 @@ import {
 } from '../../frame/sessions.ts';
 import type { Store } from '../../store/Store.ts';
 import { checkCode, hasPassed, sendCode } from './codes.ts';
+import { mayGuess } from './mayGuess.ts';
 import { holderOf, isVerified, saveVerified, verifiedAddress } from './verified.ts';
 
 const endpoint = endpointsOf<VerificationEndpoints>();
@@ -44,8 +45,11 @@ export const verification = [
   endpoint('POST /verification/verifyV2', {
     access: 'anyone',
     request: { verificationCode, phoneNumber, clientToken: text(100) },
-    run: ({ store, player, request }) => {
-      const error = checkCode(store, 'phone', request.phoneNumber, request.verificationCode, player?.uid);
+    prepare: mayGuess,
+    run: ({ store, player, request, prepared }) => {
+      const error = prepared
+        ? checkCode(store, 'phone', request.phoneNumber, request.verificationCode, player?.uid)
+        : 'MAX_TRIAL_EXCEEDED';
       if (error) return { result: { verified: false, verifiedUsername: null, error } };
       const holder = holderOf(store, 'phone', request.phoneNumber);
       const result = { verified: true, verifiedUsername: holder?.username ?? null };
@@ -108,9 +112,11 @@ export const verification = [
   endpoint('POST /verification/emailVerified', {
     access: 'anyone',
     request: { email, verificationCode, clientToken: text(100) },
-    run: ({ store, request }) => {
+    prepare: mayGuess,
+    run: ({ store, request, prepared }) => {
       // The code comes first: without it nobody learns whether an account has this address.
-      if (checkCode(store, 'email', request.email, request.verificationCode)) refuseAndKeep(WRONG_CODE);
+      if (!prepared || checkCode(store, 'email', request.email, request.verificationCode))
+        refuseAndKeep(WRONG_CODE);
       const holder = holderOf(store, 'email', request.email);
       if (!holder) refuseAndKeep(NOBODY_HOLDS_IT);
       return {
@@ -122,8 +128,10 @@ export const verification = [
 
   endpoint('POST /verification/saveEmail', {
     request: { verificationCode, email },
-    run: ({ store, player: { uid }, request }) => {
-      if (checkCode(store, 'email', request.email, request.verificationCode, uid)) refuseAndKeep(WRONG_CODE);
+    prepare: mayGuess,
+    run: ({ store, player: { uid }, request, prepared }) => {
+      if (!prepared || checkCode(store, 'email', request.email, request.verificationCode, uid))
+        refuseAndKeep(WRONG_CODE);
       const holder = holderOf(store, 'email', request.email);
       if (holder && holder.uid !== uid) {
         refuseAndKeep(HELD_BY_ANOTHER, { userEmail: { user: { username: holder.username } } });
