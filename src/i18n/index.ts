@@ -2,6 +2,8 @@ import { locale as device } from '@/platform/locale';
 import { lookUpText, mergeTextTables, type TextValues } from './lookup';
 import { textFiles, type TextKey } from './texts';
 
+export { isEndWithConsonant } from './isEndWithConsonant';
+export { ordinal_suffix_of } from './ordinal_suffix_of';
 export type { TextKey, TextValues };
 
 const tables = mergeTextTables(textFiles);

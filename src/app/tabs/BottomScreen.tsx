@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { Suspense } from 'react';
 import type { TabParams } from '@/session';
 import { ThemeColors } from '@/ui';
+import { lazyScreen } from '../stacks/lazyScreen';
 import { ScreenPause } from '../stacks/ScreenPause';
 import { unbuilt } from '../stacks/UnbuiltScreen';
 import { TabBar } from './TabBar';
@@ -11,7 +12,7 @@ const Tab = createBottomTabNavigator<TabParams>();
 
 const tabs = {
   Home: unbuilt('Home', '홈'),
-  Item: unbuilt('Fidgets', '토뭉이'),
+  Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen)),
   NPCNavigation: unbuilt('Neighbours', '이웃'),
   Friends: unbuilt('Friends', '친구'),
   Chats: unbuilt('Chats', '채팅'),

@@ -7,3 +7,9 @@ export {
   ItemComponent,
   type ItemComponentProps,
 } from './tile/ItemComponent';
+export { CollectionItemComponent } from './tile/CollectionItemComponent';
+export { CollectionThumbnail } from './tile/CollectionThumbnail';
+export { getSortItemDisplayText } from './sort/getSortItemDisplayText';
+export { ItemScreenSortByModal } from './sort/ItemScreenSortByModal';
+export { ItemSortBy } from './sort/ItemSortBy';
+export { sortItem } from './sort/sortItem';

@@ -25,6 +25,10 @@ export const itemsTexts = {
     CurrentyOwned: 'Currently Owned',
     MostOwnedSortText: 'Most Owned',
     Owned: '%{count} owned',
+    NoFidgetsYet: 'Your new friends will sit here.',
+    LabelSort: 'Sort fidgets',
+    LabelSortBy: 'Sort fidgets, now %{order}',
+    LabelMoreShelves: 'Get another display shelf',
   },
   ko: {
     Released: '출시됨',
@@ -50,5 +54,9 @@ export const itemsTexts = {
     CurrentyOwned: '보유중',
     MostOwnedSortText: '많은 토뭉이부터',
     Owned: '%{count}개',
+    NoFidgetsYet: '새 친구들이 여기에 앉을 거예요.',
+    LabelSort: '토뭉이 정렬',
+    LabelSortBy: '토뭉이 정렬, 지금은 %{order}',
+    LabelMoreShelves: '콜북 더 구하기',
   },
 } as const;

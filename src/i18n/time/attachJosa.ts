@@ -1,6 +1,4 @@
-const FIRST_SYLLABLE = 0xac00;
-const LAST_SYLLABLE = 0xd7a3;
-const FINALS_PER_VOWEL = 28;
+import { isEndWithConsonant } from '../isEndWithConsonant';
 
 /** The word with the Korean object particle that its last sound asks for: 사과를, 선물을. */
 export function attachJosa(word: string | null | undefined): string {
@@ -11,10 +9,5 @@ export function attachJosa(word: string | null | undefined): string {
   return word + (endsInConsonant(lastSpoken) ? '을' : '를');
 }
 
-function endsInConsonant(letter: string): boolean {
-  const code = letter.charCodeAt(0);
-  if (code >= FIRST_SYLLABLE && code <= LAST_SYLLABLE)
-    return (code - FIRST_SYLLABLE) % FINALS_PER_VOWEL !== 0;
-  // Digits as they are read (영, 일, 삼, 육, 칠, 팔), Latin words as Korean spells them (POP: 팝).
-  return /[013678bcgklmnpqt]/i.test(letter);
-}
+/** Digits count as they are read (영, 일, 삼, 육, 칠, 팔), Latin words as Korean spells them (POP: 팝). */
+const endsInConsonant = (letter: string) => isEndWithConsonant(letter) || /[013678bcgklmnpqt]/i.test(letter);

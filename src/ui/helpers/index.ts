@@ -1,5 +1,7 @@
 export { useBlockBackNavigation } from '@/session/navigation';
 export { createPressLock } from './createPressLock';
+export { debounce } from './debounce';
+export { pauseExecution } from './pauseExecution';
 export { sizedPicture } from './sizedPicture';
 export { useActive } from './useActive';
 export { useAppState } from './useAppState';

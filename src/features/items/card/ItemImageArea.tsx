@@ -38,7 +38,7 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
       aria-label={item.name}
       disabled={!isAlive}
       onPressIn={handlePressIn}
-      onPressOut={toy.letGo}
+      onPressOut={() => toy.letGo()}
       pressRetentionOffset={1000}
       style={styles.band}
     >

@@ -1,0 +1,39 @@
+import type { Endpoint } from '../records';
+
+/** A player's own display shelf, with the fidgets on it in their order. */
+export interface UserInventoryInfo {
+  id: number;
+  /** The product that it was bought as. */
+  inventoryId: number;
+  name: string;
+  /** The most fidgets that it holds. */
+  size: number;
+  inventory: { id: number; thumbnailPath: string };
+  userInventoryItems: { id: number; itemId: number }[];
+}
+
+/** One place of an edited shelf. Without `userInventoryItemId` the fidget is new there. */
+export interface EditedUserItemInfo {
+  userInventoryItemId?: number;
+  itemId?: number;
+  orderIndex?: number;
+  isNew?: boolean;
+  deleted?: boolean;
+}
+
+export interface InventoriesEndpoints {
+  'GET /inventories/userInventories': Endpoint<void, { userInventoryInfoList: UserInventoryInfo[] }>;
+  'GET /inventories/userInventory': Endpoint<
+    { userInventoryId: number },
+    { userInventoryInfo: UserInventoryInfo }
+  >;
+  'POST /inventories/userInventoryItems': Endpoint<{
+    userInventoryId: number;
+    userInventoryName: string;
+    editedUserItemInfoList: EditedUserItemInfo[];
+  }>;
+  /** Names the shelves by their products; the highest `orderIndex` stands first. */
+  'POST /inventories/reorderInventory': Endpoint<{
+    editedUserInventoryList: { inventoryId: number; orderIndex: number }[];
+  }>;
+}

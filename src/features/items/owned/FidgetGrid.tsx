@@ -1,0 +1,71 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { UserItemCount } from '@/api/items/records';
+import { SCREEN_WIDTH } from '@/ui';
+import type { FidgetToShow } from '../card/FidgetToShow';
+import { ItemComponent } from '../tile/ItemComponent';
+import { matches } from './listOwnedFidgets';
+
+interface FidgetGridProps {
+  fidgets: readonly UserItemCount[];
+  /** In lower case; fidgets without it in their name are faded. */
+  search: string;
+  onPressFidget: (fidget: FidgetToShow) => void;
+  whenEmpty?: ReactElement;
+  ref?: Ref<FlashListRef<UserItemCount>>;
+}
+
+const CELL = 85;
+const COLUMNS = Math.floor(SCREEN_WIDTH / CELL);
+const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
+/** Sorting must not make the list run after the fidget that stood first before. */
+const STAY = { disabled: true };
+
+export function FidgetGrid({ fidgets, search, onPressFidget, whenEmpty, ref }: FidgetGridProps) {
+  return (
+    <FlashList
+      ref={ref}
+      data={fidgets}
+      numColumns={COLUMNS}
+      keyExtractor={({ itemId }) => String(itemId)}
+      extraData={search}
+      maintainVisibleContentPosition={STAY}
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={whenEmpty}
+      renderItem={({ item: owned }) => (
+        <OwnedFidget owned={owned} isFaded={!matches(owned, search)} onPressFidget={onPressFidget} />
+      )}
+    />
+  );
+}
+
+interface OwnedFidgetProps {
+  owned: UserItemCount;
+  isFaded: boolean;
+  onPressFidget: (fidget: FidgetToShow) => void;
+}
+
+function OwnedFidget({ owned: { item, count }, isFaded, onPressFidget }: OwnedFidgetProps) {
+  return (
+    <View style={styles.cell}>
+      <ItemComponent
+        item={item}
+        imageSource={item.imagePath}
+        width={75}
+        height={90}
+        badgeCount={count}
+        trensparent={isFaded}
+        onPress={() => onPressFidget({ ...item, count })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 10, paddingBottom: 50, paddingHorizontal: SIDE },
+  cell: { padding: 5 },
+});

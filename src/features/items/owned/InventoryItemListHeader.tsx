@@ -1,0 +1,46 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { UserInventoryInfo } from '@/api/inventories';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { PressableOpacity, Text, ThemeColors } from '@/ui';
+
+interface InventoryItemListHeaderProps {
+  userInventoryInfo: UserInventoryInfo;
+  /** Called after the editor has saved. */
+  onReturn: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The name of the shelf that is shown, and the way to its editor. */
+export function InventoryItemListHeader({
+  userInventoryInfo: { id, name },
+  onReturn,
+  containerStyle,
+}: InventoryItemListHeaderProps) {
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <Text role="heading" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <PressableOpacity
+        activeOpacity={0.6}
+        onPress={() => navigate('EditInventory', { userInventoryId: id, onReturn })}
+        style={styles.edit}
+      >
+        <Text style={styles.editText}>{i18n.t('Edit')}</Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44, gap: 12 },
+  name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold' },
+  edit: {
+    paddingVertical: 9,
+    paddingHorizontal: 18,
+    borderRadius: 20,
+    backgroundColor: ThemeColors.lightPinkBackground,
+  },
+  editText: { fontSize: 14, fontWeight: 'bold', color: ThemeColors.primary },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import type { UserInventoryInfo } from '@/api/inventories';
+import { i18n } from '@/i18n';
+import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { ReorderStrip } from '../strip/ReorderStrip';
+
+interface InventoryStripProps {
+  inventories: readonly UserInventoryInfo[];
+  selectedId: number | undefined;
+  onPressAll: () => void;
+  onPressInventory: (inventory: UserInventoryInfo) => void;
+  onReorder: (inventories: UserInventoryInfo[]) => void;
+  onPressAdd: () => void;
+}
+
+const TAB_WIDTH = 54;
+
+/** The tabs of the shelf: all fidgets, each display shelf, and a way to get another one. */
+export function InventoryStrip({
+  inventories,
+  selectedId,
+  onPressAll,
+  onPressInventory,
+  onReorder,
+  onPressAdd,
+}: InventoryStripProps) {
+  const isAll = selectedId === undefined;
+  return (
+    <ReorderStrip
+      entries={inventories}
+      width={TAB_WIDTH}
+      selectedId={selectedId}
+      onPress={onPressInventory}
+      onReorder={onReorder}
+      renderEntry={({ inventory }, isSelected) => (
+        <View style={[styles.tab, isSelected && styles.raised]}>
+          <Picture
+            source={inventory.thumbnailPath}
+            size={30}
+            style={[styles.picture, !isSelected && styles.resting]}
+          />
+        </View>
+      )}
+      contentStyle={styles.row}
+      before={
+        <PressableOpacity
+          role="tab"
+          aria-selected={isAll}
+          activeOpacity={0.6}
+          onPress={onPressAll}
+          style={[styles.tab, isAll && styles.raised]}
+        >
+          <Text style={[styles.all, isAll && styles.allChosen]}>ALL</Text>
+        </PressableOpacity>
+      }
+      after={
+        <PressableOpacity
+          activeOpacity={0.6}
+          aria-label={i18n.t('LabelMoreShelves')}
+          onPress={onPressAdd}
+          style={styles.tab}
+        >
+          <Icon name="add" size={24} color={ThemeColors.emoticonButtonGray} />
+        </PressableOpacity>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 14, paddingTop: 4 },
+  tab: {
+    width: TAB_WIDTH,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  raised: { height: 46, backgroundColor: ThemeColors.white },
+  picture: { width: 30, height: 30 },
+  resting: { opacity: 0.5 },
+  all: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.emoticonButtonGray },
+  allChosen: { color: ThemeColors.primary },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { CommonOverlay, Icon, PressableOpacity, SearchBar, Text, ThemeColors } from '@/ui';
+import { getSortItemDisplayText } from '../sort/getSortItemDisplayText';
+import { ItemScreenSortByModal } from '../sort/ItemScreenSortByModal';
+import type { ItemSortBy } from '../sort/ItemSortBy';
+
+interface SearchAndSortProps {
+  searchText: string;
+  setSearchText: (text: string) => void;
+  sortBy: ItemSortBy;
+  setSortBy: (sortBy: ItemSortBy) => void;
+  /** The order is not offered while a search decides what stands first. */
+  canSort: boolean;
+}
+
+export function SearchAndSort({ searchText, setSearchText, sortBy, setSortBy, canSort }: SearchAndSortProps) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const close = () => setIsChoosing(false);
+  const handlePressSort = (order: ItemSortBy) => () => {
+    setSortBy(order);
+    close();
+  };
+  return (
+    <View style={styles.row}>
+      <SearchBar
+        searchText={searchText}
+        setSearchText={setSearchText}
+        placeholder={i18n.t('SearchFidgets')}
+        containerStyle={styles.search}
+      />
+      {canSort && (
+        <PressableOpacity
+          activeOpacity={0.6}
+          aria-label={i18n.t('LabelSortBy', { order: getSortItemDisplayText(sortBy) })}
+          onPress={() => setIsChoosing(true)}
+          style={styles.sort}
+        >
+          <Text style={styles.order} numberOfLines={1}>
+            {getSortItemDisplayText(sortBy)}
+          </Text>
+          <Icon name="filter" size={16} color={ThemeColors.lightblueGray} />
+        </PressableOpacity>
+      )}
+      <CommonOverlay isVisible={isChoosing} onBackdropPress={close} label={i18n.t('LabelSort')}>
+        <ItemScreenSortByModal sortBy={sortBy} onPressSort={handlePressSort} />
+      </CommonOverlay>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  search: {
+    flex: 1,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: ThemeColors.background,
+    boxShadow: 'none',
+  },
+  sort: { flexDirection: 'row', alignItems: 'center', height: 44, gap: 5 },
+  order: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.lightblueGray },
+});

@@ -1,0 +1,36 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
+
+/** The player's display shelves, loaded anew each time the tab is opened. A failed load keeps the last ones. */
+export function useInventories() {
+  const [inventories, setInventories] = useState<readonly UserInventoryInfo[]>([]);
+
+  /** Answers the fresh list, nothing when it could not be had. */
+  const reload = useCallback(async () => {
+    try {
+      const { userInventoryInfoList } = await InventoriesAPI.userInventories();
+      setInventories(userInventoryInfoList);
+      return userInventoryInfoList;
+    } catch (error) {
+      console.log('The display shelves could not be loaded:', error);
+      return undefined;
+    }
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      void reload();
+    }, [reload]),
+  );
+
+  const reorder = (ordered: UserInventoryInfo[]) => {
+    setInventories(ordered);
+    InventoriesAPI.reorderInventory({
+      editedUserInventoryList: ordered.map(({ inventoryId }, position) => ({
+        inventoryId,
+        orderIndex: ordered.length - position,
+      })),
+    }).catch((error: unknown) => console.log('The order of the display shelves was not saved:', error));
+  };
+  return { inventories, reload, reorder };
+}

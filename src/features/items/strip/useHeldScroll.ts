@@ -1,0 +1,5 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
+/** Phones stop scrolling by the scroll view's own switch. */
+export function useHeldScroll(_view: RefObject<View | null>, _isHeld: boolean) {}

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { Platform, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { UserCollectionItemStatus } from '@/api/collections/records';
+import type { ItemInfo } from '@/api/items/records';
+import { i18n, type TextKey } from '@/i18n';
+import { Picture, PressableOpacity, ThemeColors } from '@/ui';
+import { RarityBadge } from './RarityBadge';
+import { RarityFrame } from './RarityFrame';
+
+const SIZE = 75;
+
+interface CollectionItemComponentProps {
+  item: ItemInfo;
+  userCollectionItemStatus?: UserCollectionItemStatus;
+  onPress?: () => void;
+  /** Of the tile's shadow. */
+  color?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  imgStyle?: StyleProp<ImageStyle>;
+}
+
+const standing: Record<UserCollectionItemStatus, TextKey> = {
+  [UserCollectionItemStatus.UNKNOWN]: 'NotYetOwned',
+  [UserCollectionItemStatus.NOT_OWNED]: 'PreviouslyOwned',
+  [UserCollectionItemStatus.OWNED]: 'CurrentyOwned',
+};
+
+/** A member of a collection: a dark shape until the player has owned it, faded after it was given away. */
+export const CollectionItemComponent = memo(function CollectionItemComponent({
+  item,
+  userCollectionItemStatus = UserCollectionItemStatus.OWNED,
+  onPress,
+  color = ThemeColors.darkGray,
+  containerStyle,
+  imgStyle,
+}: CollectionItemComponentProps) {
+  return (
+    <PressableOpacity
+      role={onPress && 'button'}
+      aria-label={`${item.name}, ${i18n.t(standing[userCollectionItemStatus])}`}
+      activeOpacity={0.6}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.tile, { boxShadow: `0 1px 2px ${color}2E` }, containerStyle]}
+    >
+      <RarityFrame item={item} width={SIZE} height={SIZE} style={styles.frame} />
+      <Picture
+        source={item.imagePath}
+        size={50}
+        isSilhouette={userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN}
+        style={[
+          styles.picture,
+          userCollectionItemStatus === UserCollectionItemStatus.NOT_OWNED && styles.faded,
+          imgStyle,
+        ]}
+      />
+      <RarityBadge item={item} containerStyle={styles.badge} />
+    </PressableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    width: SIZE,
+    height: SIZE,
+    margin: 4,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ThemeColors.white,
+    elevation: Platform.OS === 'android' ? 2 : undefined,
+  },
+  frame: { borderRadius: 15 },
+  picture: { width: 50, height: 50 },
+  faded: { opacity: 0.3 },
+  badge: { bottom: 5 },
+});

@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { StyleSheet, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { CollectionInfo } from '@/api/collections/records';
+import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+
+interface CollectionThumbnailProps {
+  collection: Pick<CollectionInfo, 'name' | 'thumbnailPath'>;
+  isSelected?: boolean;
+  onPressCollection?: () => void;
+  disabled?: boolean;
+  activeOpacity?: number;
+  /** False fades a collection that the player has not completed. */
+  isActivated?: boolean;
+  hideName?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  nameTextStyle?: StyleProp<TextStyle>;
+}
+
+/** The round button of a collection. */
+export const CollectionThumbnail = memo(function CollectionThumbnail({
+  collection: { name, thumbnailPath },
+  isSelected = false,
+  onPressCollection,
+  disabled = false,
+  activeOpacity = 0.3,
+  isActivated = true,
+  hideName = false,
+  containerStyle,
+  imageStyle,
+  nameTextStyle,
+}: CollectionThumbnailProps) {
+  return (
+    <PressableOpacity
+      role={onPressCollection && 'button'}
+      aria-label={name}
+      aria-selected={onPressCollection && isSelected}
+      activeOpacity={activeOpacity}
+      disabled={disabled || !onPressCollection}
+      onPress={onPressCollection}
+      style={[styles.column, !isActivated && styles.inactive, containerStyle]}
+    >
+      <Picture
+        source={thumbnailPath}
+        size={50}
+        contentFit="cover"
+        style={[styles.picture, isSelected && styles.ring, imageStyle]}
+      />
+      {!hideName && (
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.name,
+            isSelected && styles.selectedName,
+            nameTextStyle,
+            !isActivated && styles.inactiveName,
+          ]}
+        >
+          {name}
+        </Text>
+      )}
+    </PressableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { width: 55, alignItems: 'center', marginHorizontal: 5 },
+  inactive: { opacity: 0.3 },
+  picture: { width: 50, height: 50, borderRadius: 25, borderWidth: 1, borderColor: ThemeColors.line },
+  ring: { borderWidth: 1.5, borderColor: ThemeColors.primary },
+  name: { marginTop: 2, fontSize: 12, color: ThemeColors.gray, textAlign: 'center' },
+  selectedName: { fontWeight: 'bold', color: ThemeColors.primary },
+  inactiveName: { color: ThemeColors.darkGray },
+});
