@@ -1,5 +1,7 @@
 import type { Recipes } from '../Recipe.ts';
 import { accountRecipes } from './account.ts';
+import { anniversaryRecipes } from './anniversary.ts';
+import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
 import { fidgetRecipes } from './fidgets.ts';
 import { npcRecipes } from './npcs.ts';
@@ -24,4 +26,6 @@ export const recipes: Recipes = {
   ...signRecipes,
   ...summerRecipes,
   ...accountRecipes,
+  ...aquariumRecipes,
+  ...anniversaryRecipes,
 };

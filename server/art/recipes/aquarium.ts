@@ -1,0 +1,250 @@
+import { fidgetById } from '../../content/fidgets.ts';
+import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
+import { nested } from '../kit/nested.ts';
+import { still, type Picture } from '../kit/Picture.ts';
+import { drawItem } from '../kit/prize.ts';
+import { shade } from '../kit/shade.ts';
+import { rays, sparkle } from '../kit/shapes.ts';
+import { title } from '../kit/title.ts';
+import { toy } from '../kit/toys.ts';
+import { SIGNS, signButton, wordButton } from '../kit/wordButton.ts';
+import type { Recipes } from '../Recipe.ts';
+
+const [WIDTH, HEIGHT] = [780, 1688];
+
+interface Water {
+  colours: readonly [string, string, string];
+  sand: readonly [string, string];
+  /** What stands on the ground, from left to right. */
+  ground: readonly string[];
+}
+
+const WATERS = {
+  lagoon: {
+    colours: ['#A5F0FF', '#45B8F5', '#2566D8'],
+    sand: ['#FFF0C2', '#F5CE84'],
+    ground: ['1fab8', '1f41a', '1fab8'],
+  },
+  coral: {
+    colours: ['#FFD0E8', '#8FB0FF', '#5A5BEA'],
+    sand: ['#FFE3EE', '#FFB3CF'],
+    ground: ['1fab8', '1f9aa', '1fab8'],
+  },
+  castle: {
+    colours: ['#B0FFF0', '#35C3C0', '#15708A'],
+    sand: ['#FFF3CF', '#E9CC8A'],
+    ground: ['1f3f0', '1f41a', '1fab8'],
+  },
+  night: {
+    colours: ['#7A6BFF', '#3B2FA8', '#171250'],
+    sand: ['#A58CF0', '#5B43B8'],
+    ground: ['1fab8', '1f48e', '1f41a'],
+  },
+} as const satisfies Record<string, Water>;
+
+const waterOf = (name: string): Water =>
+  name in WATERS ? WATERS[name as keyof typeof WATERS] : WATERS.lagoon;
+
+function water(name: string): Picture {
+  const { colours, sand, ground } = waterOf(name);
+  const bubbles = Array.from({ length: 26 }, (_, i) => {
+    const r = 6 + ((i * 7) % 22);
+    const x = Math.round(((i * 0.618 + 0.2) % 1) * WIDTH);
+    const y = Math.round(((i * 0.755 + 0.1) % 1) * HEIGHT * 0.84);
+    return `<circle cx="${x}" cy="${y}" r="${r}" fill="${shade('glow', '#FFFFFF10', '#FFFFFF60')}" stroke="#fff" stroke-opacity=".5" stroke-width="2"/>`;
+  }).join('');
+  const light = [120, 330, 560, 700]
+    .map(
+      (x, i) =>
+        `<path d="M${x} -20L${x + 80} -20L${x - 120 + i * 60} ${HEIGHT * 0.8}L${x - 300 + i * 60} ${HEIGHT * 0.8}Z" fill="${shade('down', '#FFFFFF55', '#FFFFFF00')}"/>`,
+    )
+    .join('');
+  return still(
+    WIDTH,
+    HEIGHT,
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${shade('down', ...colours)}"/>${light}${bubbles}`,
+    `<path d="M0 1400Q200 1330 420 1390T780 1360V1688H0Z" fill="${shade('down', ...sand)}"/>`,
+    ...ground.map((code, i) => toy(code, 120 + i * 270, 1370 + (i % 2) * 70, { size: i % 2 ? 130 : 250 })),
+  );
+}
+
+const thumbnail = (name: string): Picture => {
+  const { colours, ground } = waterOf(name);
+  return still(
+    200,
+    200,
+    `<rect width="200" height="200" fill="${shade('down', ...colours)}"/>`,
+    toy(ground[0] ?? '1fab8', 100, 112, { size: 150 }),
+    toy('1fae7', 150, 50, { size: 56 }),
+  );
+};
+
+/** Fidgets are drawn looking ahead; in the water they lean a little, as swimmers do. */
+const swimmer = async (id: string): Promise<Picture> => {
+  const drawing = await drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' });
+  return still(360, 360, nested(drawing, { x: 22, y: 0, scale: 344 / FIDGET_SIZE, turn: 5 }));
+};
+
+const stranger = async (id: string): Promise<Picture> => {
+  const drawing = await drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' });
+  return still(
+    360,
+    360,
+    '<defs><filter id="dark" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values="0 0 0 0 .09 0 0 0 0 .2 0 0 0 0 .42 0 0 0 .78 0"/></filter></defs>',
+    `<g filter="url(#dark)">${nested(drawing, { x: 8, y: 4, scale: 344 / FIDGET_SIZE })}</g>`,
+    title('?', 180, 228, { size: 130, edge: '#1C4F9A' }),
+  );
+};
+
+const NAMES = { kr: 'ko', us: 'en' } as const;
+
+const nameSign = (id: string, edition: string): Picture => {
+  const name = fidgetById(Number(id))?.name[NAMES[edition === 'kr' ? 'kr' : 'us']] ?? '';
+  return still(
+    900,
+    220,
+    title(name, 450, 146, {
+      size: 110,
+      colours: ['#FFFFFF', '#D6F3FF'],
+      edge: '#2566D8',
+      rim: '#FFFFFF',
+      maxWidth: 800,
+    }),
+  );
+};
+
+/** Jewels in the order of their cards, as the player owns them. */
+const JEWELS = [6501, 6502, 6503] as const;
+/** Where they lie on the turtle's shell. */
+const SLOTS = [
+  [222, 342],
+  [314, 286],
+  [406, 342],
+] as const;
+
+const jewel = async (n: string): Promise<Picture> =>
+  still(240, 240, nested(await drawItem(JEWELS[Number(n)] ?? 6501), { x: 0, y: 0, scale: 0.5 }));
+
+const lostJewel = async (n: string): Promise<Picture> =>
+  still(
+    240,
+    240,
+    '<defs><filter id="pale" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="0"/></filter></defs>',
+    `<g filter="url(#pale)" opacity=".45">${nested(await drawItem(JEWELS[Number(n)] ?? 6501), { x: 0, y: 0, scale: 0.5 })}</g>`,
+  );
+
+/** 0 to 2 the empty places, 3 to 5 the place that waits for the jewel in the hand, 6 to 8 the jewel in its place. */
+async function slot(n: string): Promise<Picture> {
+  const [x, y] = SLOTS[Number(n) % 3] ?? SLOTS[0];
+  const state = Math.floor(Number(n) / 3);
+  const ring = `<circle cx="${x}" cy="${y}" r="42" fill="#FFFFFF66" stroke="#fff" stroke-width="6" stroke-dasharray="12 9"/>`;
+  const waiting = `<circle cx="${x}" cy="${y}" r="62" fill="${shade('glow', '#FFF6B0', '#FFE14D00')}"/><circle cx="${x}" cy="${y}" r="46" fill="none" stroke="#FFD23F" stroke-width="8"/>`;
+  if (state < 2) return still(600, 600, state ? waiting : ring);
+  const lying = nested(await drawItem(JEWELS[Number(n) % 3] ?? 6501), {
+    x: x - 50,
+    y: y - 50,
+    scale: 100 / 480,
+  });
+  return still(600, 600, lying, sparkle(x + 40, y - 40, 40));
+}
+
+/** 0 asleep, 1 all agog while a jewel comes near, 2 pleased with what it has. */
+function turtle(state: string): Picture {
+  const pose = [{ squash: 0.04 }, { squash: -0.05, turn: -4 }, { squash: 0 }][Number(state)] ?? {};
+  return still(
+    600,
+    600,
+    `<ellipse cx="300" cy="480" rx="230" ry="34" fill="#0E3A7A" opacity=".22"/>`,
+    toy('1f422', 300, 300, { size: 520, ...pose }),
+    state === '0' ? toy('1f4a4', 92, 150, { size: 100 }) : '',
+    state === '1' ? toy('2757', 86, 150, { size: 90, turn: -12 }) : '',
+    state === '2' ? toy('1f496', 90, 160, { size: 90, turn: -10 }) : '',
+  );
+}
+
+/** The turtle vanishes in more and more bubbles. */
+const bubbles = (step: string): Picture => {
+  const n = Number(step);
+  return still(
+    600,
+    600,
+    n < 3 ? toy('1f422', 300, 310, { size: 480 - n * 60, turn: n * 14 }) : '',
+    ...Array.from({ length: 8 + n * 9 }, (_, i) => {
+      const angle = i * 2.4;
+      const far = 60 + ((i * 37) % 190);
+      return toy('1fae7', 300 + far * Math.cos(angle), 300 + far * Math.sin(angle), {
+        size: 110 + ((i * 29) % 90),
+        turn: i * 40,
+      });
+    }),
+  );
+};
+
+/** The ice in which the drawn fidget comes up; the second one is about to burst. */
+const ice = (state: string): Picture =>
+  still(
+    400,
+    400,
+    `<path d="M76 92L210 40L336 96L352 290L216 362L62 304Z" fill="${shade('across', '#F2FDFF', '#9FE3FF', '#4DA8F0')}" stroke="#fff" stroke-width="12" stroke-linejoin="round" opacity=".94"/><path d="M76 92L206 150L336 96M206 150L216 362" fill="none" stroke="#fff" stroke-width="8" stroke-linejoin="round" opacity=".8"/><path d="M104 140L120 250" stroke="#fff" stroke-width="16" stroke-linecap="round" opacity=".8"/>`,
+    state === '1'
+      ? '<path d="M210 40L186 120L240 176L170 236L232 300L216 362M186 120L100 180M240 176L330 210M170 236L90 290" fill="none" stroke="#2A6FC8" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>'
+      : title('?', 210, 270, { size: 150, edge: '#2566D8' }),
+    sparkle(330, 80, 60),
+  );
+
+const inBoth = (kr: string, us: string) => (edition: string) => (edition === 'kr' ? kr : us);
+const WORDS = {
+  summon: inBoth('소환하기', 'Summon'),
+  draw: inBoth('뽑기!', 'Draw!'),
+  confirm: inBoth('확인', 'OK'),
+  touch: inBoth('톡 건드려 봐!', 'Tap me!'),
+  hidden: inBoth('히든!', 'Hidden!'),
+};
+
+export const aquariumRecipes: Recipes = {
+  'aquarium/{lagoon|coral|castle|night}_background.png': water,
+  'aquarium/{lagoon|coral|castle|night}_thumbnail.png': thumbnail,
+  'aquarium/camera.png': () => signButton(SIGNS.camera, 'blue'),
+  'aquarium/close.png': () => signButton(SIGNS.close, 'pink'),
+  'aquarium/back.png': () => signButton(SIGNS.back, 'pink'),
+  'aquarium/percent.png': () => signButton(SIGNS.percent, 'violet'),
+  'aquarium/summon_{kr|us}.png': (edition) => wordButton(WORDS.summon(edition), 'pink', 660, 220),
+  'aquarium/draw_{kr|us}.png': (edition) => wordButton(WORDS.draw(edition), 'yellow', 660, 220),
+  'aquarium/confirm_{kr|us}.png': (edition) => wordButton(WORDS.confirm(edition), 'blue', 660, 220),
+  'aquarium/touch_{kr|us}.png': (edition) =>
+    still(
+      600,
+      200,
+      title(WORDS.touch(edition), 270, 130, { size: 84, edge: '#2566D8', maxWidth: 480 }),
+      toy('1f446', 540, 110, { size: 110 }),
+    ),
+  'aquarium/hidden_{kr|us}.png': (edition) =>
+    still(
+      400,
+      400,
+      rays(200, 200, 196, 12, '#FFE14D'),
+      title(WORDS.hidden(edition), 200, 228, {
+        size: 110,
+        colours: ['#FF9AD8', '#FF3D9E'],
+        edge: '#6A22C4',
+        rim: '#FFFFFF',
+        maxWidth: 320,
+      }),
+    ),
+  'aquarium/glow.png': () =>
+    still(
+      600,
+      600,
+      rays(300, 300, 300, 14, '#FFFFFF66'),
+      `<circle cx="300" cy="300" r="290" fill="${shade('glow', '#FFFFFF', '#FFF6B0AA', '#FFF6B000')}"/>`,
+    ),
+  'aquarium/turtle_{0|1|2}.png': turtle,
+  'aquarium/slot_{0|1|2|3|4|5|6|7|8}.png': slot,
+  'aquarium/jewel_{0|1|2}.png': jewel,
+  'aquarium/jewel_{0|1|2}_gone.png': lostJewel,
+  'aquarium/bubbles_{0|1|2|3}.png': bubbles,
+  'aquarium/ice_{0|1}.png': ice,
+  'aquarium/swimmer_{}.png': swimmer,
+  'aquarium/stranger_{}.png': stranger,
+  'aquarium/name_{}_{kr|us}.png': nameSign,
+};
