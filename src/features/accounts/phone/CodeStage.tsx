@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { LongButton, Text, ThemeColors, useBusy } from '@/ui';
-import { AccountPage, CodeField, useCountDown } from '../shared';
+import { AccountPage, CodeField, MascotSays, useCountDown } from '../shared';
 import { CodeErrors } from './CodeErrors';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
-import { phoneStyles } from './phoneStyles';
 import { requestPhoneCode } from './requestPhoneCode';
 import { usePhoneCheck } from './usePhoneCheck';
 
@@ -46,16 +45,16 @@ export function CodeStage({ number, onEnd }: CodeStageProps) {
         </>
       }
     >
-      <Text style={phoneStyles.guide}>
-        <Text style={phoneStyles.strong}>+82 {number}</Text>
-        {'\n'}
-        {i18n.t('InputCertificationNumber')}
-      </Text>
+      <MascotSays>
+        <Text style={styles.number}>+82 {number}</Text>
+        {`\n${i18n.t('InputCertificationNumber')}`}
+      </MascotSays>
       <CodeField isBusy={isChecking} onSubmit={submit} />
     </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
+  number: { fontWeight: 'bold' },
   countDown: { padding: 16, fontSize: 15, textAlign: 'center', color: ThemeColors.darkGray },
 });

@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth, type MainParams } from '@/session';
 import { FormInput, LongButton, Text, ThemeColors, TransparentButton, useBusy } from '@/ui';
-import { AccountPage } from '../shared';
-import { closeKeyboard } from './closeKeyboard';
+import { AccountPage, closeKeyboard, MascotSays, useFocusOnOpen } from '../shared';
 import { filterPhoneNumber, isPhoneNumberValid } from './phoneNumber';
-import { phoneStyles } from './phoneStyles';
 import { requestPhoneCode } from './requestPhoneCode';
 
 interface NumberStageProps {
@@ -21,11 +19,10 @@ export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps
   const { uid, username } = useAuth((state) => state.userInfo);
   const isValid = isPhoneNumberValid(number);
   const [isSending, run] = useBusy();
+  const field = useFocusOnOpen();
 
   const send = async () => {
-    const isSent = await requestPhoneCode(number);
-    await closeKeyboard();
-    if (isSent) onSent();
+    if (await requestPhoneCode(number)) closeKeyboard(onSent);
   };
   const handleSend = () => {
     if (isValid) void run(send);
@@ -43,28 +40,24 @@ export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps
         </>
       }
     >
-      {uid === 0 ? (
-        <Text style={phoneStyles.guide}>
-          {i18n.t('ResetPasswordGuide1')}
-          {'\n'}
-          {i18n.t('ResetPasswordGuide2')}
-        </Text>
-      ) : (
-        <Text style={phoneStyles.guide}>
-          <Text style={phoneStyles.strong}>{username}</Text>
-          {i18n.t('UserWelcomeNoName')}
-          {'\n'}
-          {i18n.t('InputPhoneForProtection')}
-        </Text>
-      )}
+      <MascotSays>
+        {uid === 0 ? (
+          `${i18n.t('ResetPasswordGuide1')}\n${i18n.t('ResetPasswordGuide2')}`
+        ) : (
+          <>
+            <Text style={styles.name}>{username}</Text>
+            {`${i18n.t('UserWelcomeNoName')}\n${i18n.t('InputPhoneForProtection')}`}
+          </>
+        )}
+      </MascotSays>
       <View style={styles.row}>
         <Text style={styles.country}>🇰🇷+82</Text>
         <FormInput
-          autoFocus
+          ref={field}
           value={number}
           onChangeText={(typed) => onChangeNumber(filterPhoneNumber(typed))}
           onSubmitEditing={handleSend}
-          submitBehavior="submit"
+          blurOnSubmit={false}
           inputMode="numeric"
           autoComplete="tel-national"
           placeholder="010-1234-5678"
@@ -91,6 +84,7 @@ function MailInstead() {
 }
 
 const styles = StyleSheet.create({
+  name: { fontWeight: 'bold' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
   country: { fontSize: 18, color: ThemeColors.titleActive },
   field: { flex: 1, width: undefined, minWidth: 0, borderRadius: 20 },

@@ -7,7 +7,7 @@ export type PhoneCheckOutcome =
   /** The player's account holds it already. */
   | { kind: 'own' }
   /** Signed out: this account can get a new password. */
-  | { kind: 'found'; username: string; accessToken: string | undefined }
+  | { kind: 'found'; username: string; accessToken: string }
   | PhoneCheckEnd;
 
 /** No code leads on from here: another account holds the number, or, signed out, none does. */
@@ -19,10 +19,12 @@ export function judgePhoneCheck(
   username: string,
 ): PhoneCheckOutcome {
   if (!verified) return { kind: 'refused', error };
-  if (username === '')
-    return verifiedUsername
+  if (username === '') {
+    if (!verifiedUsername) return { kind: 'unknown' };
+    return accessToken
       ? { kind: 'found', username: verifiedUsername, accessToken }
-      : { kind: 'unknown' };
+      : { kind: 'refused', error: undefined };
+  }
   if (!verifiedUsername) return { kind: 'free' };
   return verifiedUsername === username ? { kind: 'own' } : { kind: 'taken', username: verifiedUsername };
 }

@@ -7,8 +7,8 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { navigate, useAuth } from '@/session';
 import { useBusy } from '@/ui';
-import { closeKeyboard } from './closeKeyboard';
-import { judgePhoneCheck, type PhoneCheckEnd } from './judgePhoneCheck';
+import { closeKeyboard } from '../shared';
+import { judgePhoneCheck, type PhoneCheckEnd, type PhoneCheckOutcome } from './judgePhoneCheck';
 import { normalizePhoneNumber } from './phoneNumber';
 
 /** Checks codes and does what follows from a right one; the errors stay until they are cleared. */
@@ -23,31 +23,34 @@ export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) =
   const celebrate = () =>
     alert(i18n.t('PhoneVerified'), '', [{ text: i18n.t('Confirm'), onPress: () => navigate('Bottom') }]);
 
+  const link = async () => {
+    const { statusCode } = await VerificationAPI.linkUserWithPhonenum({ phoneNumber });
+    if (statusCode < 400) celebrate();
+    else showUnknownErrorAlert();
+  };
+  const follow = (outcome: PhoneCheckOutcome) => {
+    switch (outcome.kind) {
+      case 'refused': {
+        const { error } = outcome;
+        return error ? setErrors((latest) => [...new Set([...latest, error])]) : showUnknownErrorAlert();
+      }
+      case 'free':
+        return link();
+      case 'own':
+        return celebrate();
+      case 'found':
+        return closeKeyboard(() => navigation.navigate('ResetPasswordScreen', outcome));
+      default:
+        return onEnd(outcome);
+    }
+  };
   const check = async (verificationCode: string) => {
     const clientToken = await loadClientTokenFromStorage();
-    const { result } = await VerificationAPI.checkVerificationCode({
-      verificationCode,
-      phoneNumber,
-      clientToken,
-      regionCode,
-    });
+    const request = { verificationCode, phoneNumber, clientToken, regionCode };
+    const { result } = await VerificationAPI.checkVerificationCode(request);
     if (!result) return showUnknownErrorAlert();
     // The player may have left while the code was checked.
-    if (!navigation.isFocused()) return;
-    const outcome = judgePhoneCheck(result, username);
-    if (outcome.kind === 'refused') {
-      const { error } = outcome;
-      if (error) setErrors((latest) => [...new Set([...latest, error])]);
-      else showUnknownErrorAlert();
-    } else if (outcome.kind === 'free') {
-      const { statusCode } = await VerificationAPI.linkUserWithPhonenum({ phoneNumber });
-      if (statusCode < 400) celebrate();
-      else showUnknownErrorAlert();
-    } else if (outcome.kind === 'own') celebrate();
-    else if (outcome.kind === 'found') {
-      await closeKeyboard();
-      navigate('ResetPasswordScreen', { username: outcome.username, accessToken: outcome.accessToken });
-    } else onEnd(outcome);
+    if (navigation.isFocused()) await follow(judgePhoneCheck(result, username));
   };
   return {
     isChecking,

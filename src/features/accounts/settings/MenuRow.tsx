@@ -1,24 +1,11 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
-
-/** The little pictures, each with the colour of its tile. */
-const tiles = {
-  notifications: '#FFF1C9',
-  terms: '#FFE6D3',
-  privacy: '#DDF3FF',
-  email: '#E4E6FF',
-  leave: '#FFE3E8',
-  app: '#DFF7E6',
-  blocked: '#F3E6DC',
-  signOut: '#F0E4FF',
-  contact: '#FFE0F1',
-};
+import { Icon, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { ToyTile, type Toy } from './ToyTile';
 
 interface MenuRowProps {
-  toy: keyof typeof tiles;
+  toy: Toy;
   label: string;
   /** Stands back behind the other rows. */
   isFaint?: boolean;
@@ -34,9 +21,7 @@ interface MenuRowProps {
 export function MenuRow({ toy, label, isFaint, isBusy, isLink, onPress, children }: MenuRowProps) {
   const content = (
     <>
-      <View style={[styles.tile, { backgroundColor: tiles[toy] }]}>
-        <Picture source={`${IMAGE_CDN_URL}/account/${toy}.png`} size={30} style={styles.toy} />
-      </View>
+      <ToyTile toy={toy} />
       <View style={styles.words}>
         <Text style={[styles.label, isFaint && styles.faint]}>{label}</Text>
         {children}
@@ -67,14 +52,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
-    minHeight: 58,
+    minHeight: 60,
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderTopColor: '#F4E9F6',
   },
-  tile: { width: 40, height: 40, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
-  toy: { width: 30, height: 30 },
   words: { flex: 1, gap: 2 },
   label: { fontSize: 17, color: ThemeColors.titleActive },
   faint: { opacity: 0.4 },

@@ -25,15 +25,16 @@ export function SettingToggler({ label, containerStyle, ...rest }: SettingToggle
         thumbColor={ThemeColors.white}
         trackColor={{ false: ThemeColors.lightGray, true: ThemeColors.darkPurple }}
         ios_backgroundColor={ThemeColors.lighterGray}
-        {...whiteThumb}
+        {...inBrowser}
         {...rest}
       />
     </View>
   );
 }
 
-/** A browser colours the thumb of a switch that is on apart. */
-const whiteThumb = Platform.OS === 'web' ? { activeThumbColor: ThemeColors.white } : {};
+/** Phones have a switch of their own size; a browser's is small, and its thumb has a second colour when on. */
+const inBrowser =
+  Platform.OS === 'web' ? { activeThumbColor: ThemeColors.white, style: { width: 52, height: 28 } } : {};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -4,6 +4,7 @@ import { i18n } from '@/i18n';
 import { useBackButtonLeaves } from '@/session';
 import { LongButton, ScreenHeader, softShadow, ThemeColors } from '@/ui';
 import { SettingToggler } from './SettingToggler';
+import { ToyTile } from './ToyTile';
 import { useUserSetting } from './useUserSetting';
 
 const switches = [
@@ -22,13 +23,15 @@ export function UserSettingScreen() {
       {setting ? (
         <View style={styles.card}>
           {switches.map(({ field, label }, index) => (
-            <SettingToggler
-              key={field}
-              label={i18n.t(label)}
-              value={setting[field] === 1}
-              onValueChange={() => flip(field)}
-              containerStyle={[styles.row, index > 0 && styles.line]}
-            />
+            <View key={field} style={[styles.row, index > 0 && styles.line]}>
+              <ToyTile toy={field} />
+              <SettingToggler
+                label={i18n.t(label)}
+                value={setting[field] === 1}
+                onValueChange={() => flip(field)}
+                containerStyle={styles.toggler}
+              />
+            </View>
           ))}
         </View>
       ) : (
@@ -49,12 +52,13 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 24,
     marginHorizontal: 16,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderRadius: 26,
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  row: { minHeight: 68 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 72 },
+  toggler: { flex: 1 },
   line: { borderTopWidth: 1, borderTopColor: '#F4E9F6' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
