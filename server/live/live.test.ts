@@ -83,6 +83,18 @@ it('shows strangers and signed-out players nothing', async () => {
   }
 });
 
+it('stops a listener when the document that it waited for belongs to others', async () => {
+  const spy = server.openApp(9);
+  const told: boolean[] = [];
+  const refused = new Promise((resolve) => {
+    spy.documents.onSnapshot('chatRoom/5', (room) => told.push(room.exists()), resolve);
+  });
+  await vi.waitFor(() => expect(told).toEqual([false]));
+  server.stores().documents.set('chatRoom/5', { chatRoomUsers: [{ uid: 7 }, { uid: 8 }] });
+  expect(await refused).toMatchObject({ code: 'permission-denied' });
+  expect(told).toEqual([false]);
+});
+
 describe('push', () => {
   const receive = ({ push }: ReturnType<typeof server.openApp>) => {
     const messages: PushMessage[] = [];

@@ -2,6 +2,7 @@ import { LIVE_URL } from '../settings';
 import type { LivePush } from './contract';
 import { deviceName } from './deviceName';
 import { LiveConnection } from './LiveConnection';
+import { onReturn } from './onReturn';
 import { PushInbox } from './PushInbox';
 
 export type * from './contract';
@@ -14,7 +15,4 @@ export const live = new LiveConnection({
 
 export const livePush: LivePush = new PushInbox(live, deviceName);
 
-// Phones have no such event; there the next try comes by itself.
-if (typeof window !== 'undefined' && typeof window.addEventListener === 'function') {
-  window.addEventListener('online', () => live.hurry());
-}
+onReturn(() => live.hurry());
