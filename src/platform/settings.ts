@@ -10,6 +10,8 @@ const served =
 export const BACK_END_URL = process.env.EXPO_PUBLIC_BACK_END_URL ?? served;
 /** The REST base address. */
 export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? `${BACK_END_URL}/api`;
+/** The players' back end; a build that talks to another one is for testing. */
+export const PRODUCTION_API_URL = process.env.EXPO_PUBLIC_PRODUCTION_API_URL ?? API_URL;
 /** Pictures and sounds. */
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL ?? `${BACK_END_URL}/cdn`;
 /** Live documents and push of the local back end. */

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FrameOverlay } from '../frame';
 import { inLanguage } from '../inLanguage';
+import { FONT } from '../look';
 import { showing } from './showing';
 import type { ShownAd } from './showing';
 import { ToyPicture } from './ToyPicture';
@@ -96,6 +97,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 255, 255, 0.75)',
     color: '#4B3D6B',
+    fontFamily: FONT,
     fontSize: 14,
     fontWeight: '700',
   },
@@ -110,7 +112,7 @@ const styles = StyleSheet.create({
   cross: { fontSize: 17, fontWeight: '700', color: '#4B3D6B' },
   lightCross: { color: '#FFFFFF' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { marginTop: 32, fontSize: 36, fontWeight: '800', textAlign: 'center' },
-  line: { marginTop: 8, fontSize: 17, color: '#4B3D6B', textAlign: 'center' },
-  small: { fontSize: 13, color: '#6B5D8A', textAlign: 'center' },
+  name: { fontFamily: FONT, marginTop: 32, fontSize: 36, fontWeight: '800', textAlign: 'center' },
+  line: { fontFamily: FONT, marginTop: 8, fontSize: 17, color: '#4B3D6B', textAlign: 'center' },
+  small: { fontFamily: FONT, fontSize: 13, color: '#6B5D8A', textAlign: 'center' },
 });

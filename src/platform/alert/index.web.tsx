@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { CSSProperties, KeyboardEvent } from 'react';
 import { FrameOverlay } from '../frame';
+import { CANDY } from '../look';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
 import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
 import type { ShownAlert } from './queue';
@@ -103,7 +104,7 @@ function AlertCard({ alert: shown }: { alert: ShownAlert }) {
 function lookOf({ style }: AlertButton): CSSProperties {
   if (style === 'destructive') return { background: '#ffe8ec', color: '#d8274a' };
   if (style === 'cancel') return { background: '#f1edfa', color: '#5d5675' };
-  return { background: '#ff54af', color: '#fff' };
+  return { background: '#ff54af', color: '#fff', boxShadow: CANDY };
 }
 
 const styles = {
@@ -114,7 +115,7 @@ const styles = {
     alignItems: 'center',
     justifyContent: 'center',
     padding: 32,
-    background: 'rgba(48, 32, 84, 0.42)',
+    background: 'rgba(38, 20, 66, 0.45)',
   },
   card: {
     boxSizing: 'border-box',
@@ -128,10 +129,11 @@ const styles = {
     background: '#fff',
     boxShadow: '0 18px 50px rgba(60, 30, 120, 0.3)',
     textAlign: 'center',
-    fontFamily: 'system-ui, sans-serif',
+    fontFamily: 'Jua, system-ui, sans-serif',
+    wordBreak: 'keep-all',
     overflowWrap: 'anywhere',
   },
-  title: { fontSize: 18, lineHeight: 1.35, fontWeight: 700, color: '#2b2440', whiteSpace: 'pre-line' },
+  title: { fontSize: 19, lineHeight: 1.35, fontWeight: 700, color: '#2b2440', whiteSpace: 'pre-line' },
   message: {
     marginTop: 10,
     fontSize: 15,

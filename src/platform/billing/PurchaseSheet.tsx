@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FrameOverlay } from '../frame';
 import { inLanguage } from '../inLanguage';
+import { CANDY, FONT } from '../look';
 import { offer } from './offer';
 import type { Offer } from './offer';
 
@@ -82,7 +83,7 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(48, 32, 84, 0.42)' },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(38, 20, 66, 0.45)' },
   sheet: {
     paddingHorizontal: 20,
     paddingTop: 28,
@@ -118,12 +119,12 @@ const styles = StyleSheet.create({
     backgroundColor: '#FF54AF',
   },
   words: { flex: 1 },
-  name: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
-  note: { marginTop: 3, fontSize: 13, color: '#6D6780' },
-  price: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
+  name: { fontFamily: FONT, fontSize: 18, fontWeight: '700', color: '#2B2440' },
+  note: { fontFamily: FONT, marginTop: 3, fontSize: 13, color: '#6D6780' },
+  price: { fontFamily: FONT, fontSize: 18, fontWeight: '700', color: '#2B2440' },
   button: { height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' },
-  buy: { backgroundColor: '#FF54AF' },
+  buy: { backgroundColor: '#FF54AF', boxShadow: CANDY },
   pressed: { opacity: 0.75 },
-  label: { fontSize: 17, fontWeight: '700', color: '#5D5675' },
+  label: { fontFamily: FONT, fontSize: 17, fontWeight: '700', color: '#5D5675' },
   light: { color: '#FFFFFF' },
 });

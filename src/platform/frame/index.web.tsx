@@ -1,8 +1,9 @@
 import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { backButton } from '../backButton';
 import { getParameter } from '../parameters';
+import { adaptToolkit } from './adaptToolkit';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
@@ -20,9 +21,7 @@ export const frameSize: FrameSize = {
   WINDOW_HEIGHT: phone.height,
 };
 
-// The toolkit would give the monitor for the screen, and the whole page for the window.
-const dimensions = { ...phone, scale: window.devicePixelRatio, fontScale: 1 };
-Dimensions.get = () => dimensions;
+adaptToolkit(phone);
 
 const FILLED: FramePlace = { isFramed: false, left: 0, top: 0, scale: 1 };
 const readPlace = () => (mayFrame && isWide(readViewport()) ? placeFrame(readViewport(), phone) : FILLED);
