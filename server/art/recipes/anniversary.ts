@@ -119,6 +119,8 @@ function ticket(name: string, number: string): Picture {
   );
 }
 
+const ticketIcon = toy('1f39f-fe0f', 80, 80, { size: 152 });
+
 export const anniversaryRecipes: Recipes = {
   'kuji/anniversary/230308_1stAnniv_Main.png': () =>
     still(
@@ -176,8 +178,9 @@ export const anniversaryRecipes: Recipes = {
       '<rect width="300" height="120" rx="34" fill="#3B1E5E"/><rect x="8" y="8" width="284" height="104" rx="28" fill="#24103E"/>',
       title(number, 150, 92, { size: 96, colours: ['#FFF3A0', '#FFB52E'], edge: '#8A3A00' }),
     ),
-  'firstAnniversary/common/ticket_icon{|_black}.png': (shadeOfGrey) =>
-    still(160, 160, `<g opacity="${shadeOfGrey ? 0.35 : 1}">${toy('1f39f-fe0f', 80, 80, { size: 152 })}</g>`),
+  'firstAnniversary/common/ticket_icon.png': () => still(160, 160, ticketIcon),
+  'firstAnniversary/common/ticket_icon_black.png': () =>
+    still(160, 160, `<g opacity=".35">${ticketIcon}</g>`),
   'firstAnniversary/common/pop_1.png': () => still(200, 200, popCoin),
   'wendlemoor/newSemester2025/kuji/{Blue|Pink}_0{0|1|2|3|4|5|6|7|8|9}.png': ticket,
 };
