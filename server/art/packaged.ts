@@ -96,10 +96,10 @@ function logo(
   return still(
     width,
     height,
-    `<ellipse cx="310" cy="470" rx="300" ry="300" fill="${shade('glow', '#FFFFFFAA', '#FFB3E600')}"/>`,
-    toy(toys[1], 132, 555, { size: 260, turn: -10 }),
-    toy(toys[2], 488, 555, { size: 260, turn: 10 }),
-    toy(toys[0], 310, 560, { size: 360 }),
+    `<ellipse cx="310" cy="500" rx="310" ry="300" fill="${shade('glow', '#FFFFFFAA', '#FFB3E600')}"/>`,
+    toy(toys[1], 140, 600, { size: 280, turn: -10 }),
+    toy(toys[2], 480, 600, { size: 280, turn: 10 }),
+    toy(toys[0], 310, 580, { size: 410 }),
     !single
       ? title(lines[0], 310, 190, {
           size: sizes[0],
@@ -109,12 +109,12 @@ function logo(
           maxWidth: 540,
         })
       : '',
-    title(lines[1], 310, single ? 300 : 335, {
+    title(lines[1], 310, single ? 310 : 335, {
       size: sizes[1],
       colours: single ? ['#FF9AD8', '#FF3D9E'] : ['#FFF3A0', '#FFB52E'],
       edge: single ? '#6A22C4' : '#B03A1E',
       rim: '#FFFFFF',
-      maxWidth: single ? 580 : 540,
+      maxWidth: single ? 590 : 540,
     }),
     sparkle(560, 70, 80, '#FFE14D'),
     sparkle(60, 340, 56, '#8FF0FF'),

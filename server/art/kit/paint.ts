@@ -3,6 +3,9 @@ import type { Picture } from './Picture.ts';
 import { shadeDefinitions } from './shade.ts';
 import { toyData } from './toys.ts';
 
+// Many small pictures are asked for at once: each on one thread is faster than one after the other on all.
+sharp.concurrency(1);
+
 /** Turns a drawing into SVG of the asked width that needs nothing else. */
 export async function completeSvg(frame: string, picture: Picture, width = picture.width): Promise<Buffer> {
   const codes = new Set(frame.match(/(?<=href="toy:)[0-9a-f-]+(?=")/g));
