@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
+import { sendSound } from '../sound/sendSound.ts';
 
 interface KeptPicture {
   body: Buffer;
@@ -36,6 +37,7 @@ export function serveCdn(server: FastifyInstance, dataDir: string): void {
 
   server.get<{ Params: { '*': string }; Querystring: { w?: string } }>('/cdn/*', async (request, reply) => {
     const path = request.params['*'];
+    if (/^[\w/.-]{1,200}\.(mp3|wav|ogg|m4a)$/i.test(path)) return sendSound(request, reply, path);
     if (!/^[\w/.-]{1,200}\.(png|gif|jpe?g|webp)$/i.test(path)) return reply.callNotFound();
     const width = Number(request.query.w);
     const { body, type, tag } = await find(path, width > 0 ? Math.round(width) : undefined);

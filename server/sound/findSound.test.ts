@@ -1,0 +1,28 @@
+import { readdirSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { findSound } from './findSound.ts';
+
+const size = async (path: string) => (await findSound(path)).length;
+
+it('answers the named file, else one that fits the words of the path', async () => {
+  expect(await size('sounds/squish_3.mp3')).toBeGreaterThan(1000);
+  expect(await size('music/ticket_bgm_1.mp3')).toBe(await size('arcade.mp3'));
+  expect(await size('wendlemoor/christmas/eating_cookie.mp3')).toBe(await size('eat.mp3'));
+  expect(await size('nobody/knows/this.mp3')).toBe(await size('pop.mp3'));
+});
+
+it('never leaves its folder', async () => {
+  expect(await size('../../../package.json')).toBe(await size('pop.mp3'));
+});
+
+it('has music that goes round without a missing beat', async () => {
+  const { scores } = await import('./studio/scores.ts');
+  for (const [name, { beats, parts }] of Object.entries(scores))
+    for (const { notes } of parts) {
+      expect(Math.max(...notes.map(({ at }) => at)), name).toBeLessThan(beats);
+      expect(Math.max(...notes.map(({ at, length }) => at + length)), name).toBeGreaterThan(beats - 4.2);
+    }
+  expect(readdirSync(new URL('./files/', import.meta.url))).toEqual(
+    expect.arrayContaining(Object.keys(scores).map((name) => `${name}.mp3`)),
+  );
+});

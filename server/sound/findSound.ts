@@ -1,0 +1,32 @@
+import { readFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+
+/** Words in a path that say what a place sounds like; the first that fits counts. */
+const meanings: [RegExp, string][] = [
+  [/christmas.*(bgm|music)|santa.*bgm/i, 'sleigh'],
+  [/(aquarium|ocean|display|night).*bgm/i, 'lagoon'],
+  [/(game|tennis|mole|stair|tycoon|ticket|machine|roulette).*bgm/i, 'arcade'],
+  [/bgm|music_|background/i, 'stroll'],
+  [/eat|snack|cookie|bite/i, 'eat'],
+  [/stop|hit|wrong_drop/i, 'stop'],
+  [/fail|wrong|lose|dead/i, 'fail'],
+  [/reveal|reward|jewel|prize/i, 'reveal'],
+  [/success|clear|correct|win/i, 'success'],
+  [/coin|pop_get|cash/i, 'coin'],
+  [/modal|open|message/i, 'modal'],
+  [/wave|water|splash/i, 'wave'],
+  [/whoosh|swipe|fly|throw/i, 'whoosh'],
+  [/jump|step/i, 'jump'],
+  [/tick|count|clock/i, 'tick'],
+  [/button|click|tap|select/i, 'button'],
+];
+
+const read = (name: string) =>
+  readFile(fileURLToPath(new URL(`./files/${name}.mp3`, import.meta.url))).catch(() => undefined);
+
+/** The sound of a path: the file of that name, else the one that the path's words ask for; never silence. */
+export async function findSound(path: string): Promise<Buffer> {
+  const name = /([\w-]+)\.\w+$/.exec(path)?.[1] ?? '';
+  const meant = meanings.find(([words]) => words.test(path))?.[1] ?? 'pop';
+  return (await read(name)) ?? (await read(meant)) ?? Buffer.alloc(0);
+}

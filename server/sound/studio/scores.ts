@@ -1,0 +1,195 @@
+import { noteNumber } from './tone.ts';
+
+export interface Note {
+  /** In beats from the start. */
+  at: number;
+  length: number;
+  key: number;
+  loudness: number;
+}
+
+export interface Part {
+  /** General MIDI instrument, counted from 0; drums for -1. */
+  instrument: number;
+  notes: Note[];
+}
+
+export interface Score {
+  beatsPerMinute: number;
+  beats: number;
+  parts: Part[];
+}
+
+const chords: Record<string, string[]> = {
+  C: ['C4', 'E4', 'G4'],
+  Dm: ['D4', 'F4', 'A4'],
+  Em: ['E4', 'G4', 'B4'],
+  F: ['F4', 'A4', 'C5'],
+  G: ['G4', 'B4', 'D5'],
+  Am: ['A4', 'C5', 'E5'],
+  Bb: ['Bb4', 'D5', 'F5'],
+};
+
+/** "E5:1 G5:.5 -:1" — a pitch and its beats; "-" rests. */
+function melody(text: string, loudness: number, shift = 0): Note[] {
+  let at = 0;
+  return text.split(/\s+/).flatMap((word) => {
+    const [name = '-', beats = '1'] = word.split(':');
+    const note = {
+      at,
+      length: Number(beats) * 0.95,
+      key: name === '-' ? 0 : noteNumber(name) + shift,
+      loudness,
+    };
+    at += Number(beats);
+    return name === '-' ? [] : [note];
+  });
+}
+
+const chordNotes = (names: string) => names.split(' ').map((name) => (chords[name] ?? []).map(noteNumber));
+
+/** The chord's tones one after another, one bar of four beats for each chord. */
+const arpeggio = (names: string, pattern: number[], step: number, loudness: number): Note[] =>
+  chordNotes(names).flatMap((keys, bar) =>
+    pattern.map((tone, at) => ({
+      at: bar * 4 + at * step,
+      length: step * 1.6,
+      key: (keys[tone % 3] ?? 60) + 12 * Math.floor(tone / 3),
+      loudness,
+    })),
+  );
+
+const bass = (names: string, beats: number[], loudness: number): Note[] =>
+  chordNotes(names).flatMap(([root = 60], bar) =>
+    beats.map((beat) => ({ at: bar * 4 + beat, length: 0.9, key: root - 24, loudness })),
+  );
+
+const drums = (bars: number, hits: [number, number, number][]): Note[] =>
+  Array.from({ length: bars }, (_, bar) =>
+    hits.map(([beat, key, loudness]) => ({ at: bar * 4 + beat, length: 0.2, key, loudness })),
+  ).flat();
+
+const SHAKER = 70;
+const KICK = 36;
+const CLAP = 39;
+const RIM = 37;
+
+/** Music that goes round: each ends where it begins. */
+export const scores: Readonly<Record<string, Score>> = {
+  /** Sunny and light: lobbies and menus. */
+  stroll: {
+    beatsPerMinute: 108,
+    beats: 64,
+    parts: [
+      {
+        instrument: 12,
+        notes: arpeggio('C Am F G C Am Dm G F G Em Am F G C C', [0, 1, 2, 1, 3, 2, 1, 2], 0.5, 62),
+      },
+      { instrument: 32, notes: bass('C Am F G C Am Dm G F G Em Am F G C C', [0, 2], 74) },
+      {
+        instrument: 78,
+        notes: melody(
+          'E5:1 G5:.5 A5:.5 G5:1 E5:1 C5:1 D5:.5 E5:.5 A4:2 F5:1 A5:.5 C6:.5 A5:1 F5:1 D5:1.5 E5:.5 G5:2 ' +
+            'E5:1 G5:.5 A5:.5 C6:1 G5:1 A5:1 G5:.5 E5:.5 C5:2 D5:1 F5:.5 A5:.5 F5:1 D5:1 B4:1 D5:1 G5:2 ' +
+            'A5:1.5 C6:.5 A5:1 F5:1 B5:1.5 D6:.5 B5:1 G5:1 G5:1 B5:.5 G5:.5 E5:2 A5:1 G5:.5 E5:.5 C5:2 ' +
+            'F5:1 G5:.5 A5:.5 C6:2 B5:1 A5:.5 G5:.5 D5:2 C5:1 E5:1 G5:1 E5:1 C5:3 -:1',
+          76,
+        ),
+      },
+      {
+        instrument: -1,
+        notes: drums(16, [
+          [0, KICK, 60],
+          [1, SHAKER, 46],
+          [1.5, SHAKER, 36],
+          [2, RIM, 50],
+          [3, SHAKER, 46],
+          [3.5, SHAKER, 36],
+        ]),
+      },
+    ],
+  },
+  /** Slow and wide: water, night, the aquarium. */
+  lagoon: {
+    beatsPerMinute: 76,
+    beats: 32,
+    parts: [
+      { instrument: 11, notes: arpeggio('F Am Dm Bb F C Bb C', [0, 2, 3, 4, 5, 4, 3, 2], 0.5, 54) },
+      {
+        instrument: 89,
+        notes: chordNotes('F Am Dm Bb F C Bb C').flatMap((keys, bar) =>
+          keys.map((key) => ({ at: bar * 4, length: 4, key: key - 12, loudness: 50 })),
+        ),
+      },
+      {
+        instrument: 10,
+        notes: melody(
+          'C5:2 A5:1 G5:1 E5:3 -:1 F5:2 D5:1 F5:1 D5:3 -:1 A5:2 C6:1 A5:1 G5:3 E5:1 F5:2 D5:2 E5:1 G5:1 C5:2',
+          66,
+        ),
+      },
+    ],
+  },
+  /** Quick and cheeky: games and machines. */
+  arcade: {
+    beatsPerMinute: 138,
+    beats: 64,
+    parts: [
+      {
+        instrument: 13,
+        notes: arpeggio('Am F C G Am F G G Am F C G F G Am Am', [0, 2, 1, 3, 2, 4, 1, 2], 0.5, 66),
+      },
+      { instrument: 38, notes: bass('Am F C G Am F G G Am F C G F G Am Am', [0, 0.5, 1.5, 2, 3, 3.5], 70) },
+      {
+        instrument: 80,
+        notes: melody(
+          (
+            'A5:.5 C6:.5 B5:.5 A5:.5 E5:1 A5:1 F5:.5 A5:.5 G5:.5 F5:.5 C5:2 E5:.5 G5:.5 C6:.5 G5:.5 E5:1 G5:1 D5:.5 G5:.5 B5:.5 G5:.5 D5:2 ' +
+            'A5:.5 C6:.5 E6:.5 C6:.5 A5:2 F5:.5 A5:.5 C6:.5 A5:.5 F5:2 G5:1 B5:1 D6:1 B5:1 G5:2 -:2 '
+          )
+            .repeat(2)
+            .trim(),
+          48,
+        ),
+      },
+      {
+        instrument: -1,
+        notes: drums(16, [
+          [0, KICK, 78],
+          [1, CLAP, 56],
+          [1.5, KICK, 60],
+          [2, KICK, 72],
+          [3, CLAP, 60],
+          [0.5, SHAKER, 40],
+          [2.5, SHAKER, 40],
+          [3.5, SHAKER, 44],
+        ]),
+      },
+    ],
+  },
+  /** Bells and snow: winter events and prizes. */
+  sleigh: {
+    beatsPerMinute: 120,
+    beats: 32,
+    parts: [
+      { instrument: 8, notes: arpeggio('C G Am F C F G C', [0, 1, 2, 3, 2, 1, 2, 1], 0.5, 62) },
+      { instrument: 46, notes: bass('C G Am F C F G C', [0, 1, 2, 3], 60) },
+      {
+        instrument: 9,
+        notes: melody(
+          'G5:1 E5:.5 G5:.5 C6:2 B5:1 A5:.5 G5:.5 D5:2 C5:1 E5:1 A5:1 E5:1 F5:1 A5:1 C6:2 G5:1 C6:1 E6:1 C6:1 A5:1 F5:1 A5:1 C6:1 B5:1 D6:1 G5:2 C6:3 -:1',
+          66,
+        ),
+      },
+      {
+        instrument: -1,
+        notes: drums(8, [
+          [0, 83, 50],
+          [1, 83, 40],
+          [2, 83, 50],
+          [3, 83, 40],
+        ]),
+      },
+    ],
+  },
+};
