@@ -18,7 +18,7 @@ export interface DeskOptions {
   /** Null when nobody is signed in: then everything is refused. */
   uid: number | null;
   host: string;
-  send(frame: Buffer): void;
+  send: (frame: Buffer) => void;
 }
 
 /** Answers what one connection asks of the live documents, within what its player may. */

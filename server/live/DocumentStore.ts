@@ -46,7 +46,7 @@ export interface Commit {
   /** The app that writes and its number for this commit; the same number is carried out once. */
   origin?: { writer: string; commit: number };
   /** May refuse or correct what is about to be stored, by throwing or by answering other content. */
-  check?(change: DocumentChange): Fields | undefined;
+  check?: (change: DocumentChange) => Fields | undefined;
 }
 
 type CommitListener = (changes: readonly DocumentChange[], origin: Commit['origin']) => void;

@@ -15,5 +15,5 @@ export interface LiveServices {
   facts: LiveFacts;
   /** The player for whom a session token speaks. */
   sessionOf(token: string): { uid: number } | null | undefined;
-  now(): number;
+  now: () => number;
 }

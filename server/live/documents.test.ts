@@ -13,5 +13,5 @@ describeDocuments('documents of the local back end', async () => {
     ],
   });
   const [mine, theirs] = [server.openApp(1), server.openApp(2)];
-  return { mine: mine.documents, theirs: theirs.documents, close: server.close };
+  return { mine: mine.documents, theirs: theirs.documents, close: () => server.close() };
 });

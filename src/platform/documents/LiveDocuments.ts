@@ -26,27 +26,19 @@ import {
 import { select } from './select';
 import { documentSnapshot, querySnapshot, type SeenDocument } from './snapshots';
 import { keyOf, type Watcher, WatchedTarget } from './WatchedTarget';
+import { WaitingCommits } from './WaitingCommits';
 import { WriteList } from './WriteList';
-import { applyWrite, type Write } from './writes';
+import type { Write } from './writes';
 
 const READ_WAITS = 10_000;
 const TRANSACTION_TRIES = 5;
 // The back end hangs up on longer messages; four bytes a letter at most.
 const LONGEST_COMMIT = 900_000;
 
-interface WaitingCommit {
-  request: CommitRequest;
-  /** Transactions show only when they have held. */
-  isShown: boolean;
-  madeAt: number;
-  resolve(): void;
-  reject(error: DocumentError): void;
-}
-
 interface WaitingRead {
   request: DocumentRequest;
-  resolve(documents: readonly StoredDocument[]): void;
-  reject(error: DocumentError): void;
+  resolve: (documents: readonly StoredDocument[]) => void;
+  reject: (error: DocumentError) => void;
 }
 
 /** Documents of the local back end, over the live connection. */
@@ -54,7 +46,7 @@ export class LiveDocuments implements Documents {
   private readonly live: Live;
   private readonly writer = newDocumentId(Date.now());
   private readonly watched = new Map<number, WatchedTarget>();
-  private readonly commits = new Map<number, WaitingCommit>();
+  private readonly commits = new WaitingCommits();
   private readonly reads = new Map<number, WaitingRead>();
   private lastNumber = 0;
   private refreshing = new Set<WatchedTarget>();
@@ -207,7 +199,7 @@ export class LiveDocuments implements Documents {
     return new Promise((resolve, reject) => {
       const commit = (this.lastNumber += 1);
       const request: CommitRequest = { type: 'commit', writer: this.writer, commit, writes, reads };
-      this.commits.set(commit, { request, isShown: !reads, madeAt: this.live.now(), resolve, reject });
+      this.commits.add({ request, isShown: !reads, madeAt: this.live.now(), resolve, reject });
       this.send(request);
       if (!reads) this.refreshSoon(this.concernedBy(writes));
     });
@@ -222,7 +214,7 @@ export class LiveDocuments implements Documents {
   private resume(): void {
     for (const [listener, { target }] of this.watched)
       this.send({ type: 'listen', listener, target, writer: this.writer });
-    for (const { request } of this.commits.values()) this.send(request);
+    for (const request of this.commits.requests()) this.send(request);
     for (const { request } of this.reads.values()) this.send(request);
   }
 
@@ -269,9 +261,8 @@ export class LiveDocuments implements Documents {
     number: number,
     refusal: (DocumentAnswer & { type: 'committed' })['refusal'],
   ): void {
-    const commit = this.commits.get(number);
+    const commit = this.commits.take(number);
     if (!commit) return;
-    this.commits.delete(number);
     // Also after a refusal: this is where the write is taken back.
     this.refresh(this.concernedBy(commit.request.writes));
     if (refusal) commit.reject(asError(refusal));
@@ -280,11 +271,10 @@ export class LiveDocuments implements Documents {
 
   /** Writes of one player are never sent as another. */
   private forgetWaiting(): void {
-    const waiting = [...this.commits.values()];
-    this.commits.clear();
+    const waiting = this.commits.takeAll();
     this.refresh([...this.watched.values()]);
-    for (const { reject } of waiting)
-      reject(new DocumentError('cancelled', 'the session changed before the write was sent'));
+    const reason = new DocumentError('cancelled', 'the session changed before the write was sent');
+    for (const { reject } of waiting) reject(reason);
   }
 
   private concernedBy(writes: readonly Write[]): WatchedTarget[] {
@@ -304,28 +294,9 @@ export class LiveDocuments implements Documents {
   }
 
   private refresh(targets: readonly WatchedTarget[]): void {
-    const shown = [...this.commits.values()].filter((commit) => commit.isShown);
-    const paths = shown.flatMap(({ request }) => request.writes.map(({ path }) => path));
-    for (const watched of targets) {
-      const waiting = shown.filter(({ request }) => request.commit > watched.written);
-      watched.refresh((path, confirmed) => this.withWaiting(path, confirmed, waiting), paths);
-    }
-  }
-
-  private withWaiting(path: string, confirmed: Fields | undefined, waiting: readonly WaitingCommit[]) {
-    let fields = confirmed;
-    let isPending = false;
-    for (const { request, madeAt } of waiting) {
-      for (const write of request.writes) {
-        if (write.path !== path) continue;
-        // A query may not hold the document yet that another listener knows.
-        fields ??= write.type === 'update' ? this.knownFields(path) : undefined;
-        if (write.type === 'update' && !fields) continue;
-        fields = applyWrite(fields, write, { __time__: madeAt, __estimate__: true });
-        isPending = true;
-      }
-    }
-    return { fields, isPending };
+    const paths = this.commits.shownPaths();
+    const known = (path: string) => this.knownFields(path);
+    for (const watched of targets) watched.refresh(this.commits.overlay(watched.written, known), paths);
   }
 
   private knownFields(path: string): Fields | undefined {
@@ -343,11 +314,7 @@ function seenDocument({ path, fields }: StoredDocument): SeenDocument | undefine
 
 function checkTarget(target: Target): void {
   const isSound = typeof target === 'string' ? isDocumentPath(target) : isCollectionPath(target.collection);
-  if (!isSound)
-    throw new DocumentError(
-      'invalid-argument',
-      `${JSON.stringify(target)} names no document and no collection`,
-    );
+  if (!isSound) throw new DocumentError('invalid-argument', `${keyOf(target)} is no document or collection`);
 }
 
 function asError({ code, message }: { code: DocumentError['code']; message: string }): DocumentError {

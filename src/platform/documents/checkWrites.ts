@@ -32,7 +32,7 @@ function isPath(path: unknown): path is string {
 }
 
 function findWriteFault({ type, path, fields, merge }: Fields): string | undefined {
-  if (!isDocumentPath(path)) return `"${String(path)}" is not the path of a document`;
+  if (!isDocumentPath(path)) return `${JSON.stringify(path)} is not the path of a document`;
   if (type === 'delete') return undefined;
   if (type !== 'set' && type !== 'update') return 'a write sets, updates or deletes';
   if (!isRecord(fields)) return `the content of ${path} is not a record`;

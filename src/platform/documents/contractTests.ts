@@ -189,7 +189,7 @@ export function describeDocuments(name: string, open: () => Promise<TwoClients>)
           return n;
         });
       const met = await Promise.all([addOne(mine), addOne(theirs), addOne(mine)]);
-      expect(met.sort()).toEqual([0, 1, 2]);
+      expect(new Set(met)).toEqual(new Set([0, 1, 2]));
       expect(await read(path)).toEqual({ n: 3 });
     });
 

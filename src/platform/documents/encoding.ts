@@ -15,7 +15,7 @@ function encode(value: unknown): Json {
   if (value === null || typeof value === 'boolean' || typeof value === 'string') return value;
   if (typeof value === 'number' && Number.isFinite(value)) return value;
   if (typeof value !== 'object')
-    throw new DocumentError('invalid-argument', `${String(value)} cannot be stored`);
+    throw new DocumentError('invalid-argument', `a value of type ${typeof value} cannot be stored`);
   if (Array.isArray(value)) return value.map(encode);
   if (value instanceof Date) return { __time__: value.getTime() };
   if (value instanceof Transform) return { __do__: value.name, ...encodeFields(value.operand) };

@@ -1,0 +1,68 @@
+import type { DocumentError } from './contract';
+import type { Fields } from './fields';
+import type { CommitRequest } from './protocol';
+import type { Overlay } from './WatchedTarget';
+import { applyWrite } from './writes';
+
+export interface WaitingCommit {
+  request: CommitRequest;
+  /** Transactions show only when they have held. */
+  isShown: boolean;
+  madeAt: number;
+  resolve: () => void;
+  reject: (error: DocumentError) => void;
+}
+
+/** Own writes that the database has not answered yet. */
+export class WaitingCommits {
+  private readonly commits = new Map<number, WaitingCommit>();
+
+  add(commit: WaitingCommit): void {
+    this.commits.set(commit.request.commit, commit);
+  }
+
+  take(number: number): WaitingCommit | undefined {
+    const commit = this.commits.get(number);
+    this.commits.delete(number);
+    return commit;
+  }
+
+  takeAll(): WaitingCommit[] {
+    const all = [...this.commits.values()];
+    this.commits.clear();
+    return all;
+  }
+
+  requests(): CommitRequest[] {
+    return [...this.commits.values()].map(({ request }) => request);
+  }
+
+  shownPaths(): string[] {
+    return this.shown().flatMap(({ request }) => request.writes.map(({ path }) => path));
+  }
+
+  /**
+   * Puts the writes after the commit `written` on top of the database's state. `known` finds the content of a
+   * document that the query at hand does not hold, though another listener does.
+   */
+  overlay(written: number, known: (path: string) => Fields | undefined): Overlay {
+    const later = this.shown().filter(({ request }) => request.commit > written);
+    return (path, confirmed) => {
+      const writes = later.flatMap(({ request, madeAt }) =>
+        request.writes.filter((write) => write.path === path).map((write) => ({ write, madeAt })),
+      );
+      if (writes.length === 0) return { fields: confirmed, isPending: false };
+      let fields = confirmed ?? known(path);
+      for (const { write, madeAt } of writes) {
+        // The database will refuse an update of nothing, if it is nothing there too.
+        if (write.type === 'update' && !fields) continue;
+        fields = applyWrite(fields, write, { __time__: madeAt, __estimate__: true });
+      }
+      return { fields, isPending: true };
+    };
+  }
+
+  private shown(): WaitingCommit[] {
+    return [...this.commits.values()].filter((commit) => commit.isShown);
+  }
+}
