@@ -1,10 +1,11 @@
 import type { ItemInfo, ItemsEndpoints, UserItemCount } from '../../src/api/items/records.ts';
 import { draw, itemCatalogue, itemMotions } from '../content/index.ts';
+import { readyJson } from '../frame/answer.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { id, whole } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
-import { spareFidget } from '../world/spareFidget.ts';
+import { itemTexts } from './itemTexts.ts';
 import { countQuest } from './npc/quests.ts';
 
 const endpoint = endpointsOf<ItemsEndpoints>();
@@ -48,11 +49,16 @@ export function buyDraw(
   return drawn.flatMap((itemId) => catalogue.get(itemId) ?? []);
 }
 
-/** What the player owns or has owned (0), in the catalogue's order. */
+/** What the player owns or has owned (0). The app asks for it after every draw and trade, so items are written once. */
 export function userItemCounts(store: Store, { uid, regionCode }: Player): UserItemCount[] {
   const catalogue = itemCatalogue(regionCode, store.now());
-  return store.ledger.all(uid, 'item').flatMap(({ ref, amount }) => {
-    const item = catalogue.get(ref) ?? spareFidget(ref, catalogue);
-    return item ? [{ itemId: ref, count: amount, item }] : [];
+  const owned = store.ledger.all(uid, 'item');
+  return readyJson((origin) => {
+    const textOf = itemTexts(catalogue, origin);
+    const counts = owned.flatMap(({ ref, amount }) => {
+      const item = textOf(ref);
+      return item ? `{"itemId":${ref},"count":${amount},"item":${item}}` : [];
+    });
+    return `[${counts.join(',')}]`;
   });
 }

@@ -15,7 +15,7 @@ export const playerTables: TableSteps = {
     `CREATE TABLE players (
        uid INTEGER PRIMARY KEY AUTOINCREMENT, username TEXT UNIQUE, password TEXT NOT NULL, region TEXT NOT NULL,
        display_name TEXT NOT NULL, intro TEXT NOT NULL DEFAULT '', bio TEXT NOT NULL DEFAULT '', avatar INTEGER NOT NULL DEFAULT 1,
-       created_at INTEGER NOT NULL, left_at INTEGER
+       created_at INTEGER NOT NULL, left_at INTEGER, barred_until INTEGER NOT NULL DEFAULT 0
      );
      CREATE TABLE sessions (
        id INTEGER PRIMARY KEY, token TEXT NOT NULL UNIQUE, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { barPlayer } from '../areas/users/penalties.ts';
 import type { Tester } from '../world/addTester.ts';
 import { openTestWorld } from '../world/openTestWorld.ts';
 
@@ -39,11 +40,7 @@ it('shows pictures under the address by which the player came', async () => {
 it('opens nothing to players who are not signed in or barred', async () => {
   expect((await world.call('GET /users/home')).status).toBe(401);
   expect((await world.call('GET /users/home', {}, { token: 'made-up' })).status).toBe(401);
-  world.store.run(
-    `INSERT INTO penalties (uid, type, until, description, created_at) VALUES (?, 0, ?, 'scam', 0)`,
-    mia.uid,
-    Date.now() + 1e6,
-  );
+  barPlayer(world.store, mia.uid, Date.now() + 1e6, 'scam');
   expect((await world.call('GET /users/home', {}, mia)).status).toBe(403);
   expect((await world.call('GET /users/getInfo', {}, mia)).body.penaltyList).toMatchObject([
     { description: 'scam' },

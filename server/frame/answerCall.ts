@@ -19,6 +19,8 @@ export const answerTables: TableSteps = {
 
 export interface IncomingCall extends Caller {
   input: unknown;
+  /** The address by which the player reached the server. */
+  origin: string;
   /** The `Idempotency-Key` header: a request sent again after a lost connection gets the first answer. */
   requestKey: string;
 }
@@ -32,7 +34,7 @@ export async function answerCall(
   try {
     return await answerChecked(store, endpoint, incoming);
   } catch (error) {
-    if (error instanceof Refusal) return toJson(error.answer);
+    if (error instanceof Refusal) return toJson(error.answer, incoming.origin);
     throw error;
   }
 }
@@ -52,11 +54,11 @@ async function answerChecked(store: Store, endpoint: AnyEndpoint, incoming: Inco
   return store.transact(() => {
     // Looked up inside the transaction: a session may have ended while the password was hashed.
     const player = playerOf(store, endpoint, incoming.token);
-    const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }));
+    const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {
       return player && incoming.requestKey ? once(store, player, endpoint, incoming, run) : run();
     } catch (error) {
-      if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer);
+      if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer, incoming.origin);
       throw error;
     }
   });

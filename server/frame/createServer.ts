@@ -1,6 +1,6 @@
 import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import type { Store } from '../store/Store.ts';
-import { addOrigin, originOf } from './answer.ts';
+import { originOf } from './answer.ts';
 import { answerCall } from './answerCall.ts';
 import { AppFiles } from './AppFiles.ts';
 import type { AnyEndpoint } from './endpoint.ts';
@@ -60,15 +60,13 @@ async function answerEndpoint(
     throw new BadRequest(400, 'the body is not a record');
   }
   const json = await answerCall(store, endpoint, {
+    origin: originOf(request.headers),
     input: { ...(query as object), ...body },
     token: (request.headers.authorization ?? '').replace(/^Bearer /, ''),
     address: request.ip,
     requestKey: String(request.headers['idempotency-key'] ?? '').slice(0, 100),
   });
-  return reply
-    .type(JSON_TYPE)
-    .header('cache-control', 'no-store')
-    .send(addOrigin(json, originOf(request.headers)));
+  return reply.type(JSON_TYPE).header('cache-control', 'no-store').send(json);
 }
 
 function serveApp(server: FastifyInstance, files: AppFiles): void {

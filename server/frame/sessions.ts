@@ -41,7 +41,7 @@ export function findSession(store: Store, token: string): Session | undefined {
   if (token === '' || token === 'null') return undefined;
   const session = store.one<Session>(
     `SELECT s.id AS sessionId, s.client, s.purpose, s.created_at AS createdAt, p.uid, p.username, p.region AS regionCode,
-       coalesce((SELECT until FROM penalties WHERE uid = p.uid AND type = 0 ORDER BY id DESC LIMIT 1), 0) AS barredUntil
+       p.barred_until AS barredUntil
      FROM sessions s JOIN players p USING (uid) WHERE s.token = ?`,
     hash(token),
   );

@@ -7,8 +7,12 @@ const settingTables: TableSteps = {
   steps: ['CREATE TABLE settings (name TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID'],
 };
 
+const CLOCK_LASTS = 100;
+
 /** Everything the back end remembers. Endpoints read and write through it, inside one transaction each. */
 export class Store extends Database {
+  /** Asked for several times in every request, so it is not read each time. */
+  private clock = { readAt: 0, ahead: 0 };
   readonly ledger = new Ledger(this, () => this.now());
 
   constructor(dataDir: string) {
@@ -17,9 +21,13 @@ export class Store extends Database {
     this.upgrade(ledgerTables);
   }
 
-  /** The world's time in milliseconds; `npm run world -- clock` moves it. */
+  /** The world's time in milliseconds; `npm run world -- clock` moves it, also beside a running server. */
   now(): number {
-    return Date.now() + Number(this.setting('clock') ?? 0);
+    const real = Date.now();
+    if (real - this.clock.readAt > CLOCK_LASTS) {
+      this.clock = { readAt: real, ahead: Number(this.setting('clock') ?? 0) };
+    }
+    return real + this.clock.ahead;
   }
 
   setting(name: string): string | undefined {
@@ -27,6 +35,7 @@ export class Store extends Database {
   }
 
   setSetting(name: string, value: string | null): void {
+    if (name === 'clock') this.clock.readAt = 0;
     if (value === null) this.run('DELETE FROM settings WHERE name = ?', name);
     else this.run('INSERT OR REPLACE INTO settings (name, value) VALUES (?, ?)', name, value);
   }

@@ -20,6 +20,8 @@ export function currentPenalty(store: Store, uid: number): Penalty | undefined {
 }
 
 export function barPlayer(store: Store, uid: number, until: number, description: string): void {
+  // Every request looks at the player's row anyway.
+  store.run('UPDATE players SET barred_until = ? WHERE uid = ?', until, uid);
   store.run(
     'INSERT INTO penalties (uid, type, until, description, created_at) VALUES (?, ?, ?, ?, ?)',
     uid,
