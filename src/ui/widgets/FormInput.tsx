@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     paddingVertical: Platform.OS === 'android' ? 12 : 16,
     borderRadius: 10,
     backgroundColor: '#fefefe',
+    outlineColor: ThemeColors.primary,
     color: ThemeColors.titleActive,
     fontFamily: ROUND_FONT,
     fontSize: 17,

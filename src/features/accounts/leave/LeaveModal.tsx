@@ -47,14 +47,15 @@ export function LeaveModal({ isModalVisible, setIsModalVisible, navigation }: Le
   return (
     <CommonOverlay isVisible={isModalVisible} onBackdropPress={close} label={i18n.t('Leave')}>
       <View style={styles.box}>
-        <Picture source={i18n.t('LeavePng')} size={450} style={styles.picture} />
+        <Picture source={i18n.t('LeavePng')} size={450} contentFit="cover" style={styles.picture} />
         <PressableOpacity
           activeOpacity={0.5}
+          hitSlop={8}
           onPress={close}
           aria-label={i18n.t('LabelClose')}
           style={styles.close}
         >
-          <Icon name="close" size={24} color={ThemeColors.white} />
+          <Icon name="close" size={22} color={ThemeColors.white} />
         </PressableOpacity>
         <View style={styles.content}>
           <Text style={styles.farewell}>{i18n.t('FareWellText', { name: username })}</Text>
@@ -93,11 +94,11 @@ const styles = StyleSheet.create({
   picture: { width: WIDTH, height: (WIDTH * 250) / 450 },
   close: {
     position: 'absolute',
-    right: 12,
-    top: 12,
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    right: 7,
+    top: 7,
+    width: 34,
+    height: 34,
+    borderRadius: 17,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(70, 30, 110, 0.35)',
