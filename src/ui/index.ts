@@ -16,6 +16,8 @@ export { ThemeColors, type ThemeColor } from './theme/ThemeColors';
 export * from './helpers';
 
 export { ChipView } from './widgets/ChipView';
+export { Bobbing } from './widgets/Bobbing';
+export { BusyOverlay } from './widgets/BusyOverlay';
 export { CircleButton } from './widgets/CircleButton';
 export { CommonCenterModal } from './widgets/CommonCenterModal';
 export { CommonOverlay } from './widgets/CommonOverlay';

@@ -73,6 +73,8 @@ export function createPagedList<Item, Key>(
       if (state.items) change({ items: update(state.items) });
     },
     /** Replies that are still on their way change nothing any more. */
-    close: () => void generation++,
+    close: () => {
+      generation++;
+    },
   };
 }

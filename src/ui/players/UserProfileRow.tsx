@@ -85,9 +85,11 @@ export function UserProfileRow({
             {displayName}
           </Text>
         )}
-        <Text numberOfLines={1} style={[styles.userName, widthOf(0.45), usernameTextStyle]}>
-          @{userName}
-        </Text>
+        {userName !== '' && (
+          <Text numberOfLines={1} style={[styles.userName, widthOf(0.45), usernameTextStyle]}>
+            @{userName}
+          </Text>
+        )}
       </View>
     </PressableOpacity>
   );

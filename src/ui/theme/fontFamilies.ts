@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 
 /** A browser falls back to a serif for letters that the font lacks; phones take one name only. */
 export const withFallback = (family: string) => (Platform.OS === 'web' ? `${family}, System` : family);
@@ -7,3 +7,6 @@ export const withFallback = (family: string) => (Platform.OS === 'web' ? `${fami
 export const DISPLAY_FONT = 'Ownglyph_minini-Rg';
 /** Round and sturdy: buttons, headings and everything that is read quickly. */
 export const ROUND_FONT = withFallback('Jua');
+
+/** Browsers break Korean lines within a word unless told otherwise. */
+export const wholeWords = (Platform.OS === 'web' ? { wordBreak: 'keep-all' } : {}) as TextStyle;

@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from 'react-native';
+import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 
 /** A CSS gradient as a background, for phones and browsers. */
 export const gradient = (css: string): ViewStyle =>
@@ -14,9 +14,16 @@ export const glossy: ViewStyle = {
     'inset 0 2px 1px rgba(255, 255, 255, 0.45), inset 0 -4px 0 rgba(70, 0, 70, 0.17), 0 5px 12px rgba(76, 48, 140, 0.2)',
 };
 
+/** Candy that takes no presses lies flat. */
+export const flat: ViewStyle = { boxShadow: 'inset 0 -2px 0 rgba(40, 20, 80, 0.1)' };
+
 /** The deep rim under white letters on candy. */
-export const letterRim = {
-  textShadowColor: 'rgba(90, 0, 70, 0.45)',
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 2,
-};
+export const letterRim = (
+  Platform.OS === 'web'
+    ? { WebkitTextStroke: '3px rgba(96, 0, 74, 0.34)', paintOrder: 'stroke fill' }
+    : {
+        textShadowColor: 'rgba(96, 0, 74, 0.5)',
+        textShadowOffset: { width: 0, height: 1 },
+        textShadowRadius: 2,
+      }
+) as TextStyle;

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
-import { glossy } from '../theme/gloss';
+import { flat, glossy } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
@@ -36,5 +36,5 @@ export function CircleButton({
 const styles = StyleSheet.create({
   circle: { padding: 16, borderRadius: 50, alignSelf: 'center', ...glossy },
   active: { backgroundColor: ThemeColors.primary },
-  inactive: { backgroundColor: ThemeColors.gray },
+  inactive: { backgroundColor: ThemeColors.gray, ...flat },
 });

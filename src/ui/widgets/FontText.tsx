@@ -1,5 +1,5 @@
 import { Text, type TextProps } from 'react-native';
-import { DISPLAY_FONT, withFallback } from '../theme/fontFamilies';
+import { DISPLAY_FONT, wholeWords, withFallback } from '../theme/fontFamilies';
 import { ThemeColors } from '../theme/ThemeColors';
 
 interface FontTextProps extends TextProps {
@@ -7,7 +7,7 @@ interface FontTextProps extends TextProps {
   font?: string;
 }
 
-const ink = { color: ThemeColors.black };
+const ink = { color: ThemeColors.black, ...wholeWords };
 
 /** Text in the hand-written font. */
 export function FontText({ font = DISPLAY_FONT, style, ...rest }: FontTextProps) {

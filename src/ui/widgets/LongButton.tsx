@@ -1,5 +1,6 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { glossy, letterRim } from '../theme/gloss';
+import type { Ref } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
+import { flat, glossy, letterRim } from '../theme/gloss';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
 import { PressableOpacity } from './PressableOpacity';
@@ -11,12 +12,21 @@ interface LongButtonProps {
   active?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  ref?: Ref<View>;
 }
 
 /** The wide candy pill. Not active, it is grey and takes no presses. */
-export function LongButton({ text, onPress, active = true, containerStyle, textStyle }: LongButtonProps) {
+export function LongButton({
+  text,
+  onPress,
+  active = true,
+  containerStyle,
+  textStyle,
+  ref,
+}: LongButtonProps) {
   return (
     <PressableOpacity
+      ref={ref}
       activeOpacity={0.9}
       disabled={!active}
       onPress={onPress}
@@ -34,9 +44,10 @@ const styles = StyleSheet.create({
     borderRadius: 50,
     alignItems: 'center',
     justifyContent: 'center',
+    outlineColor: ThemeColors.primaryDark,
     ...glossy,
   },
   active: { backgroundColor: ThemeColors.primary },
-  inactive: { backgroundColor: ThemeColors.gray },
+  inactive: { backgroundColor: ThemeColors.gray, ...flat },
   text: { color: ThemeColors.white, fontSize: 16, fontWeight: 'bold', textAlign: 'center', ...letterRim },
 });

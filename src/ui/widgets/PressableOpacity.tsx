@@ -1,8 +1,17 @@
-import type { Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  Platform,
+  Pressable,
+  View,
+  type Insets,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { springy } from '../theme/springy';
 
-export interface PressableOpacityProps extends Omit<PressableProps, 'style'> {
+export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
   /** Without it a press shows no change. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
@@ -10,12 +19,35 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style'> {
 }
 
 /** A pressable that fades and gives way under the finger. */
-export function PressableOpacity({ activeOpacity, style, ...rest }: PressableOpacityProps) {
+export function PressableOpacity({
+  activeOpacity,
+  style,
+  hitSlop,
+  children,
+  ...rest
+}: PressableOpacityProps) {
   return (
     <Pressable
       role="button"
+      hitSlop={hitSlop}
       {...rest}
       style={({ pressed }) => [springy(pressed && activeOpacity !== undefined, activeOpacity), style]}
-    />
+    >
+      {hitSlop && Platform.OS === 'web' && <TouchArea hitSlop={hitSlop} />}
+      {children}
+    </Pressable>
   );
+}
+
+/** Browsers know no `hitSlop`: an unseen child reaches beyond the edges instead. */
+function TouchArea({ hitSlop }: { hitSlop: Insets | number }) {
+  const {
+    top = 0,
+    bottom = 0,
+    left = 0,
+    right = 0,
+  } = typeof hitSlop === 'number'
+    ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop }
+    : hitSlop;
+  return <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />;
 }

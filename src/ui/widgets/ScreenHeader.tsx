@@ -6,8 +6,14 @@ import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 
+interface ScreenHeaderProps {
+  title: string;
+  /** Where the arrow leads, if not to the screen below. */
+  onBack?: () => void;
+}
+
 /** The plain head of a screen: its title in the middle, the way back at the left. */
-export function ScreenHeader({ title }: { title: string }) {
+export function ScreenHeader({ title, onBack }: ScreenHeaderProps) {
   const goBack = useGoBack();
   return (
     <View style={styles.row}>
@@ -17,7 +23,7 @@ export function ScreenHeader({ title }: { title: string }) {
       <PressableOpacity
         activeOpacity={0.5}
         hitSlop={{ left: 30, right: 30, top: 10, bottom: 10 }}
-        onPress={() => goBack()}
+        onPress={onBack ?? (() => goBack())}
         aria-label={i18n.t('LabelBack')}
         style={styles.back}
       >

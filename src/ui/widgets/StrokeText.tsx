@@ -17,7 +17,7 @@ export function StrokeText({
   numberOfLines,
   style,
 }: StrokeTextProps) {
-  const letters = { fontSize, textAlign: align };
+  const letters = { fontSize, fontWeight: 'bold', textAlign: align } as const;
   const reach = strokeWidth / 2;
   return (
     <View accessible accessibilityLabel={text}>

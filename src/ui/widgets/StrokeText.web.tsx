@@ -18,6 +18,7 @@ export function StrokeText({
   const outlined = {
     color,
     fontSize,
+    fontWeight: 'bold',
     textAlign: align,
     WebkitTextStroke: `${strokeWidth}px ${strokeColor}`,
     paintOrder: 'stroke fill',

@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     fontFamily: ROUND_FONT,
     fontSize: 14,
+    outlineColor: ThemeColors.primary,
   },
   change: {
     paddingHorizontal: 14,
