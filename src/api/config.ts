@@ -1,6 +1,7 @@
 import { i18n } from '@/i18n';
 import { API_URL, BACK_END_URL, IMAGE_CDN_URL } from '@/platform/settings';
 
+export { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from '@/platform/settings';
 export { API_URL, IMAGE_CDN_URL };
 
 /** For builds that know the staging back end: they say so when they talk to it. */
@@ -26,9 +27,6 @@ export const CREATOR_GUIDE_URL = isKorean
   ? (process.env.EXPO_PUBLIC_CREATOR_GUIDE_URL_KR ?? page('creator-guide'))
   : 'Not available now';
 export const COMMUNITY_GUIDELINE = process.env.EXPO_PUBLIC_COMMUNITY_GUIDELINE ?? page('community');
-
-export const CS_EMAIL_GLOBAL = process.env.EXPO_PUBLIC_CS_EMAIL_GLOBAL ?? 'help@zumple.example';
-export const CS_EMAIL_KR = process.env.EXPO_PUBLIC_CS_EMAIL_KR ?? CS_EMAIL_GLOBAL;
 
 export const TIC_TOK_KOREA = process.env.EXPO_PUBLIC_TIC_TOK_KOREA ?? page('videos');
 export const TIC_TOK_GLOBAL = process.env.EXPO_PUBLIC_TIC_TOK_GLOBAL ?? page('videos');
