@@ -1,0 +1,85 @@
+import { act, renderHook } from '@testing-library/react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useActive } from './useActive';
+import { useAsync } from './useAsync';
+import { useDebounce } from './useDebounce';
+import { useStyle } from './useStyle';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const settle = () => act(() => vi.advanceTimersByTimeAsync(0));
+
+test('useAsync cleans up after each run that has come back, once', async () => {
+  const cleanUp = vi.fn();
+  const run = async (id: number) => () => cleanUp(id);
+  const view = renderHook(({ id }) => useAsync(() => run(id), [id]), { initialProps: { id: 1 } });
+  await settle();
+  view.rerender({ id: 2 });
+  await settle();
+  expect(cleanUp.mock.calls).toEqual([[1]]);
+  view.unmount();
+  expect(cleanUp.mock.calls).toEqual([[1], [2]]);
+});
+
+test('useAsync closed during a run cleans up nothing, and keeps a failure until it is cleared', async () => {
+  const cleanUp = vi.fn();
+  renderHook(() => useAsync(async () => cleanUp)).unmount();
+  await settle();
+  expect(cleanUp).not.toHaveBeenCalled();
+
+  const failure = new Error('offline');
+  const view = renderHook(() => useAsync(async () => Promise.reject(failure)));
+  await settle();
+  expect(view.result.current[0]).toBe(failure);
+  act(() => view.result.current[1]());
+  expect(view.result.current[0]).toBeUndefined();
+});
+
+test('useActive runs at each return to the foreground only', async () => {
+  let appState: AppStateStatus = 'active';
+  let tellChange: () => void = () => undefined;
+  vi.spyOn(AppState, 'currentState', 'get').mockImplementation(() => appState);
+  vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tellChange = () => listener(appState);
+    return { remove() {} };
+  });
+  const change = async (next: AppStateStatus) => {
+    appState = next;
+    act(() => tellChange());
+    await settle();
+  };
+  const reload = vi.fn(async () => undefined);
+  renderHook(() => useActive(reload));
+  await settle();
+  await change('inactive');
+  await change('background');
+  expect(reload).not.toHaveBeenCalled();
+  await change('active');
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('useDebounce gives only what stayed unchanged for the delay', async () => {
+  const view = renderHook(({ value }) => useDebounce({ value, delay: 300 }), { initialProps: { value: '' } });
+  for (const value of ['m', 'mi', 'mia']) {
+    view.rerender({ value });
+    await act(() => vi.advanceTimersByTimeAsync(200));
+    expect(view.result.current).toBe('');
+  }
+  await act(() => vi.advanceTimersByTimeAsync(100));
+  expect(view.result.current).toBe('mia');
+});
+
+test('useStyle keeps the first style until a dependency changes', () => {
+  const view = renderHook(({ top, keyboard }) => useStyle({ top }, [keyboard]), {
+    initialProps: { top: 1, keyboard: 0 },
+  });
+  view.rerender({ top: 2, keyboard: 0 });
+  expect(view.result.current).toEqual({ top: 1 });
+  view.rerender({ top: 3, keyboard: 200 });
+  expect(view.result.current).toEqual({ top: 3 });
+});

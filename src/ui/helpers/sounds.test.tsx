@@ -1,0 +1,95 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { sound, type Music, type MusicOptions, type SoundEffect } from '@/platform/sound';
+import { storage } from '@/platform/storage';
+import { createBgMusic } from './createBgMusic';
+import { useSound } from './useSound';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('useSound frees its sound when the path changes and when the screen closes', () => {
+  const released: unknown[] = [];
+  vi.spyOn(sound, 'createEffect').mockImplementation(
+    (path) => ({ release: () => released.push(path) }) as unknown as SoundEffect,
+  );
+  const view = renderHook(({ path }) => useSound(path), { initialProps: { path: '/tap.mp3' } });
+  view.rerender({ path: '/coin.mp3' });
+  expect(released).toEqual(['/tap.mp3']);
+  view.unmount();
+  expect(released).toEqual(['/tap.mp3', '/coin.mp3']);
+});
+
+/** Music of which only the doings are heard, loaded at once. */
+function listen() {
+  const heard: string[] = [];
+  vi.useFakeTimers();
+  vi.spyOn(sound, 'createMusic').mockImplementation((_, options?: MusicOptions) => {
+    let isPlaying = false;
+    setTimeout(() => options?.onLoad?.(), 10);
+    return {
+      get isPlaying() {
+        return isPlaying;
+      },
+      play() {
+        isPlaying = true;
+        heard.push('play');
+      },
+      getPosition: () => 12,
+      seekTo: (seconds) => heard.push(`from ${seconds}`),
+      release() {
+        isPlaying = false;
+        heard.push('release');
+      },
+    } as Music;
+  });
+  return heard;
+}
+
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+
+test('music stops while the app is away and goes on where it stopped', async () => {
+  const heard = listen();
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3', delay: 500 });
+  await music.open();
+  await pass(400);
+  expect(heard).toEqual([]);
+  await pass(200);
+  music.leaveApp();
+  music.returnToApp();
+  await pass(100);
+  expect(heard).toEqual(['play', 'release', 'from 12', 'play']);
+});
+
+test('a return starts no music that was silent before', async () => {
+  const heard = listen();
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3' });
+  await music.open();
+  await pass(100);
+  music.pauseBgm();
+  music.leaveApp();
+  music.returnToApp();
+  await pass(100);
+  expect(heard).toEqual(['play', 'release']);
+});
+
+test('a screen closed before its music has begun stays silent', async () => {
+  const heard = listen();
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3', delay: 500 });
+  await music.open();
+  await pass(100);
+  music.close({ isKept: true });
+  await pass(1000);
+  expect(heard).toEqual([]);
+});
+
+test('the setting keeps music silent', async () => {
+  const heard = listen();
+  await storage.setItem('bgmSetting', 'off');
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3' });
+  await music.open();
+  await pass(100);
+  expect(heard).toEqual([]);
+});

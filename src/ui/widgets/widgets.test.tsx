@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Keyboard, type KeyboardEventListener } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { CommonCenterModal } from './CommonCenterModal';
+import { LongButton } from './LongButton';
+import { OverlayV2 } from './OverlayV2';
+import { TargetItemContainer } from './TargetItemContainer';
+import { TextEditor } from './TextEditor';
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('a centred box moves up with the keyboard and down again', () => {
+  const listeners: Record<string, KeyboardEventListener> = {};
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners[name] = listener;
+    return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+  render(<CommonCenterModal isModal label="Name" />);
+  const box = screen.getByRole('dialog', { name: 'Name' });
+  const raise = (height: number) =>
+    act(() =>
+      listeners[height ? 'keyboardWillShow' : 'keyboardWillHide']?.({
+        endCoordinates: { height },
+      } as Parameters<KeyboardEventListener>[0]),
+    );
+  raise(300);
+  expect(getComputedStyle(box).marginBottom).toBe('300px');
+  raise(0);
+  expect(getComputedStyle(box).marginBottom).toBe('0px');
+});
+
+test('an overlay closes by a press beside it and by the Escape key', () => {
+  const close = vi.fn();
+  render(<OverlayV2 isVisible onBackdropPress={close} />);
+  fireEvent.click(screen.getByLabelText('Close'));
+  fireEvent.keyDown(document, { key: 'Escape' });
+  expect(close).toHaveBeenCalledTimes(2);
+});
+
+test('a button that is not active ignores presses', () => {
+  const press = vi.fn();
+  const view = render(<LongButton text="Go" active={false} onPress={press} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Go' }));
+  expect(press).not.toHaveBeenCalled();
+  view.rerender(<LongButton text="Go" onPress={press} />);
+  fireEvent.click(screen.getByRole('button', { name: 'Go' }));
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
+test('a drag always ends: also when the last fidget was spent meanwhile', () => {
+  const end = vi.fn();
+  const item = { id: 7, name: 'Piggy', imagePath: '/pig.png' };
+  const card = (count: number) => (
+    <TargetItemContainer item={item} userItemCount={{ count }} onDragEnd={end} />
+  );
+  const view = render(card(1));
+  const touched = screen.getByLabelText(/^Piggy/);
+  const dragged = () => view.container.lastElementChild as HTMLElement;
+  const move = { buttons: 1, clientX: 100, clientY: 400 };
+
+  fireEvent.mouseDown(touched, move);
+  expect(dragged().style.opacity).toBe('1');
+  view.rerender(card(0));
+  fireEvent.mouseUp(touched, move);
+  expect(dragged().style.opacity).toBe('0');
+  expect(end).not.toHaveBeenCalled();
+
+  view.rerender(card(2));
+  fireEvent.mouseDown(touched, move);
+  fireEvent.mouseUp(touched, move);
+  expect(end).toHaveBeenCalledWith(expect.anything(), 7);
+});
+
+test('an emptied text becomes the default again', () => {
+  const submit = vi.fn();
+  render(<TextEditor changedText="My map" defaultText="Map 1" onSubmit={submit} />);
+  fireEvent.click(screen.getByRole('button', { name: /^My map/ }));
+  const field = screen.getByRole('textbox');
+  expect(field).toHaveProperty('value', 'My map');
+  fireEvent.change(field, { target: { value: '' } });
+  fireEvent.blur(field);
+  expect(submit).toHaveBeenCalledWith('Map 1');
+});
