@@ -3,6 +3,7 @@ import { barPlayer } from '../areas/users/penalties.ts';
 
 import { maintenanceNotice } from '../content/maintenance.ts';
 import { fromKoreanTime, koreanTime } from '../store/Clock.ts';
+import { liveOf } from '../live/index.ts';
 import type { Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
 import { addTester } from './addTester.ts';
@@ -56,6 +57,14 @@ export const commands: Readonly<Record<string, Command>> = {
       const until = store.now() + Number(hours) * HOUR;
       barPlayer(store, uidOf(store, name), until, reason.join(' ') || 'Against the rules');
       return { until: koreanTime(until) };
+    },
+  },
+  open: {
+    usage: 'open <name> <route>: opens a screen on the player’s devices, as a pressed notification does',
+    run: (store, [name = '', route = 'Bottom']) => {
+      const url = `zumple://${route}`;
+      liveOf(store).push.toUser(uidOf(store, name), { title: '', body: '', url, opened: true });
+      return { url };
     },
   },
   maintenance: {
