@@ -92,7 +92,9 @@ export const mainRoutes: Record<keyof MainParams, MainRoute> = {
     backSwipe: 'on',
   },
   EmailVerification: {
-    screen: unbuilt('E-mail verification', '이메일 인증'),
+    screen: lazyScreen(() =>
+      import('@/features/accounts/email/EmailVerificationScreen').then((m) => m.EmailVerificationScreen),
+    ),
     transition: 'slide',
     backSwipe: 'on',
   },

@@ -1,12 +1,31 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Suspense } from 'react';
+import { StartScreen } from '@/features/accounts';
 import type { OnboardingParams } from '@/session';
+import { lazyScreen } from './lazyScreen';
 import { ScreenPause } from './ScreenPause';
 import { optionsOf } from './transitions';
-import { unbuilt } from './UnbuiltScreen';
 
 const Stack = createStackNavigator<OnboardingParams>();
-const Start = unbuilt('Start', '시작');
+
+const SignUp = lazyScreen(() =>
+  import('@/features/accounts/signUp/SignUpScreen').then((m) => m.SignUpScreen),
+);
+const SignIn = lazyScreen(() =>
+  import('@/features/accounts/signIn/SignInScreen').then((m) => m.SignInScreen),
+);
+const LegalAgreement = lazyScreen(() =>
+  import('@/features/accounts/consent/LegalAgreementScreen').then((m) => m.LegalAgreementScreen),
+);
+const EmailVerification = lazyScreen(() =>
+  import('@/features/accounts/email/EmailVerificationScreen').then((m) => m.EmailVerificationScreen),
+);
+const ResetPassword = lazyScreen(() =>
+  import('@/features/accounts/password/ResetPasswordScreen').then((m) => m.ResetPasswordScreen),
+);
+const PhoneVerification = lazyScreen(() =>
+  import('@/features/accounts/phone/PhoneVerificationScreen').then((m) => m.PhoneVerificationScreen),
+);
 
 /** The navigator of the signed-out app. */
 export function SynopsisStack() {
@@ -16,7 +35,13 @@ export function SynopsisStack() {
       screenOptions={{ headerShown: false, ...optionsOf('slide') }}
       screenLayout={({ children }) => <Suspense fallback={<ScreenPause />}>{children}</Suspense>}
     >
-      <Stack.Screen name="Start" component={Start} />
+      <Stack.Screen name="Start" component={StartScreen} options={optionsOf('fade')} />
+      <Stack.Screen name="SignUp" component={SignUp} />
+      <Stack.Screen name="SignIn" component={SignIn} />
+      <Stack.Screen name="PhoneNumVerification" component={PhoneVerification} />
+      <Stack.Screen name="EmailVerification" component={EmailVerification} />
+      <Stack.Screen name="ResetPasswordScreen" component={ResetPassword} />
+      <Stack.Screen name="LegalAgreement" component={LegalAgreement} />
     </Stack.Navigator>
   );
 }

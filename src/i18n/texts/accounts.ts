@@ -2,6 +2,11 @@ import { CS_EMAIL_GLOBAL, CS_EMAIL_KR, IMAGE_CDN_URL } from '@/platform/settings
 
 export const accountsTexts = {
   en: {
+    StartLegalBeginning: 'Sign up if you agree to the ',
+    StartLegalTerms: 'Terms of Service',
+    StartLegalMiddle: ' and ',
+    StartLegalPrivacy: 'Privacy Policy',
+    StartLegalEnd: '.',
     LoginMessage: 'Already have an account? Log in',
     SignUpMessage: "Don't have an account yet? Sign up",
     SignUp: 'Sign up',
@@ -117,6 +122,11 @@ export const accountsTexts = {
     LegalPermissionDesc2: '에서 확인하세요.',
   },
   ko: {
+    StartLegalBeginning: '토뭉이 온라인의 ',
+    StartLegalTerms: '이용약관',
+    StartLegalMiddle: '과 ',
+    StartLegalPrivacy: '개인정보 보호정책',
+    StartLegalEnd: '에 동의하시면 회원가입을 진행해주세요.',
     LoginMessage: '이미 계정이 있습니까?',
     SignUpMessage: '계정이 없습니까?',
     SignUp: '회원 가입',

@@ -37,7 +37,7 @@ export function CodeField({ isBusy, onSubmit, onChange }: CodeFieldProps) {
         value={code}
         onChangeText={handleChange}
         onSubmitEditing={handleSubmit}
-        submitBehavior="submit"
+        blurOnSubmit={false}
         inputMode="numeric"
         autoComplete="one-time-code"
         aria-label={i18n.t('InputCertificationNumber')}

@@ -1,6 +1,16 @@
 export { AccountPage } from './AccountPage';
+export { closeKeyboard } from './closeKeyboard';
 export { CodeField } from './CodeField';
+export { describeDevice, enterGame } from './enterGame';
+export { FieldLabel } from './FieldLabel';
+export { Hint } from './Hint';
+export { MascotSays } from './MascotSays';
 export { isPasswordValid } from './password';
+export { PasswordField } from './PasswordField';
+export { showConnectionAlert } from './showConnectionAlert';
 export { supportAddress } from './supportAddress';
+export { TextLink } from './TextLink';
 export { useCountDown } from './useCountDown';
+export { useFocusOnOpen } from './useFocusOnOpen';
+export { useReadyButton } from './useReadyButton';
 export { filterUsername, isUsernameValid } from './username';

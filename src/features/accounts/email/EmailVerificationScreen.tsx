@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { AddressForm } from './AddressForm';
+import { AddressTaken } from './AddressTaken';
+import { CodeForm } from './CodeForm';
+import { NoAccount } from './NoAccount';
+import { useCodeMail } from './useCodeMail';
+
+type Step = 'address' | 'code' | 'noAccount' | { takenBy: string };
+
+/**
+ * Proves that an address belongs to the player. Signed in, it is linked to the account; signed out, it leads to the
+ * account that has forgotten its password.
+ */
+export function EmailVerificationScreen() {
+  const [address, setAddress] = useState('');
+  const [step, setStep] = useState<Step>('address');
+  const mail = useCodeMail(address);
+
+  if (step === 'noAccount') return <NoAccount />;
+  if (typeof step === 'object') return <AddressTaken username={step.takenBy} />;
+  if (step === 'code')
+    return (
+      <CodeForm
+        address={address}
+        mail={mail}
+        onTaken={(takenBy) => setStep({ takenBy })}
+        onNoAccount={() => setStep('noAccount')}
+      />
+    );
+  const handleSend = () => {
+    setStep('code');
+    void mail.send();
+  };
+  return <AddressForm address={address} onChange={setAddress} onSend={handleSend} />;
+}

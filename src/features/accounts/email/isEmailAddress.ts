@@ -1,0 +1,4 @@
+const LETTER = '[^\\s<>()[\\].,;:@"]';
+const ADDRESS = new RegExp(`^(${LETTER}+(\\.${LETTER}+)*|".+")@(${LETTER}+\\.)+${LETTER}{2,}$`);
+
+export const isEmailAddress = (text: string) => ADDRESS.test(text);

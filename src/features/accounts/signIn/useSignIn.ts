@@ -1,0 +1,28 @@
+import { saveRegionCodeInStorage } from '@/api/clients';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { UsersAPI } from '@/api/users';
+import { setIsLoading, setRegionCode, setUserPenalty } from '@/session';
+import { useBusy } from '@/ui';
+import { describeDevice, enterGame, showConnectionAlert } from '../shared';
+
+const WRONG_PASSWORD = 522;
+
+/** Enters the game with an account that exists; a barred one comes to the penalty gate and gets no session. */
+export function useSignIn(onRefused: () => void) {
+  const [isBusy, run] = useBusy(showConnectionAlert);
+  const signIn = (username: string, plainPassword: string) =>
+    run(async () => {
+      const reply = await UsersAPI.signIn({ username, plainPassword, ...(await describeDevice()) });
+      const { statusCode, user, userPenalty, loginToken, regionCode } = reply;
+      if (statusCode === WRONG_PASSWORD) onRefused();
+      else if (statusCode === 200 && user && userPenalty) {
+        setUserPenalty(userPenalty);
+        setIsLoading(true);
+      } else if (statusCode === 200 && user && loginToken && regionCode) {
+        await saveRegionCodeInStorage(regionCode);
+        setRegionCode(regionCode);
+        enterGame(user, loginToken, 'signin');
+      } else showUnknownErrorAlert();
+    });
+  return [isBusy, signIn] as const;
+}
