@@ -7,6 +7,7 @@ import { app } from './app.ts';
 import { chatTables } from './chat/chatRooms.ts';
 import { clients, clientTables } from './clients.ts';
 import { collections, collectionTables } from './collections.ts';
+import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
 import { items } from './items.ts';
@@ -30,6 +31,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...collections,
   ...friend,
   ...npc,
+  ...firstAnniversary,
   ...storefront,
   ...purchases,
 ];

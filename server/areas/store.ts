@@ -43,7 +43,7 @@ export function readReceipt(store: Store, receipt: string): Receipt | undefined 
 }
 
 /** Marks a receipt as credited; false when somebody has had the goods for it already. */
-export function useReceipt(store: Store, uid: number, { storeProductId, transactionId }: Receipt): boolean {
+export function claimReceipt(store: Store, uid: number, { storeProductId, transactionId }: Receipt): boolean {
   const sql = 'INSERT OR IGNORE INTO purchases (transaction_id, uid, product, at) VALUES (?, ?, ?, ?)';
   return store.run(sql, transactionId, uid, storeProductId, store.now()).changes === 1;
 }

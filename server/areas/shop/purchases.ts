@@ -6,7 +6,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { text, whole } from '../../frame/request.ts';
 import type { Goods } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
-import { readReceipt, useReceipt } from '../store.ts';
+import { readReceipt, claimReceipt } from '../store.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
@@ -43,7 +43,7 @@ function credit(store: Store, player: Player, signed: string, kind: 'cube' | 'po
   const paid = readReceipt(store, signed) ?? refuse(NO_RECEIPT);
   if (!paid.storeProductId.startsWith(kind)) refuse(NO_RECEIPT);
   const goods = goodsOf(paid.storeProductId, kind) ?? refuse(NO_RECEIPT);
-  if (!useReceipt(store, player.uid, paid)) refuse(CREDITED_BEFORE);
+  if (!claimReceipt(store, player.uid, paid)) refuse(CREDITED_BEFORE);
   store.ledger.settle(player.uid, { give: goods, reason: 'purchase', key: `receipt:${paid.transactionId}` });
 }
 

@@ -1,0 +1,123 @@
+import type { Endpoint } from '../../src/api/records.ts';
+import {
+  inventoryById,
+  inventoryPicture,
+  itemById,
+  fidgetPicture,
+  rewardPicture,
+  say,
+} from '../content/index.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import type { Player } from '../frame/Player.ts';
+import { koreanDay } from '../store/Clock.ts';
+import type { Goods } from '../store/Goods.ts';
+import type { Store } from '../store/Store.ts';
+
+interface AttendanceReward {
+  item: 'cube' | 'pop' | 'inventory' | 'item';
+  attendanceId: number;
+  imagePath: string;
+  amount: number;
+  name: string;
+}
+
+interface AttendanceDay {
+  id: number;
+  missionId: number;
+  day: number;
+  attendanceRewards: AttendanceReward[];
+  userAttendances: { id: number } | null;
+}
+
+interface FirstAnniversaryEndpoints {
+  'GET /firstAnniversary/attendanceProgress': Endpoint<void, { attendances: AttendanceDay[] }>;
+  'GET /firstAnniversary/canRewardAttendanceUS': Endpoint<void, { canReward: boolean; day: number }>;
+  /** 201: today's reward is paid. */
+  'POST /firstAnniversary/attendanceUS': Endpoint<void, { attendanceReward?: AttendanceReward; day: number }>;
+}
+
+const endpoint = endpointsOf<FirstAnniversaryEndpoints>();
+
+type Reward = Pick<AttendanceReward, 'item' | 'amount'> & { ref?: number };
+
+/** The party's seven days; the home tab asks for them also when the party is over. */
+const days: readonly Reward[] = [
+  { item: 'pop', amount: 300 },
+  { item: 'cube', amount: 2 },
+  { item: 'item', amount: 1, ref: 166 },
+  { item: 'pop', amount: 700 },
+  { item: 'cube', amount: 5 },
+  { item: 'item', amount: 1, ref: 173 },
+  { item: 'inventory', amount: 1, ref: 2 },
+];
+
+export const firstAnniversary = [
+  endpoint('GET /firstAnniversary/attendanceProgress', {
+    run: ({ store, player }) => {
+      const attended = attendedDays(store, player.uid);
+      return {
+        attendances: days.map((reward, at) => ({
+          id: at + 1,
+          missionId: 1,
+          day: at + 1,
+          attendanceRewards: [describe(store, player, reward, at + 1)],
+          userAttendances: at < attended ? { id: at + 1 } : null,
+        })),
+      };
+    },
+  }),
+
+  endpoint('GET /firstAnniversary/canRewardAttendanceUS', {
+    run: ({ store, player }) => {
+      const attended = attendedDays(store, player.uid);
+      const isDoneToday = store.ledger.isSettled(player.uid, todaysKey(store));
+      return { canReward: !isDoneToday && attended < days.length, day: Math.min(attended + 1, days.length) };
+    },
+  }),
+
+  endpoint('POST /firstAnniversary/attendanceUS', {
+    run: ({ store, player }) => {
+      const day = attendedDays(store, player.uid) + 1;
+      const reward = days[day - 1];
+      const deal = { give: reward && goodsOf(reward), reason: 'anniversary', key: todaysKey(store) };
+      if (!reward || store.ledger.settle(player.uid, deal) !== 'done')
+        return { statusCode: 400, day: day - 1 };
+      return { statusCode: 201, attendanceReward: describe(store, player, reward, day), day };
+    },
+  }),
+];
+
+const todaysKey = (store: Store) => `anniversary:${koreanDay(store.now())}`;
+
+function attendedDays(store: Store, uid: number): number {
+  const sql = `SELECT count(*) AS count FROM deals WHERE uid = ? AND deal_key > 'anniversary:' AND deal_key < 'anniversary;'`;
+  return store.one<{ count: number }>(sql, uid)?.count ?? 0;
+}
+
+function goodsOf({ item, amount, ref = 0 }: Reward): Goods {
+  if (item === 'inventory') return { inventories: [ref] };
+  return item === 'item' ? { items: [{ itemId: ref, amount }] } : { [item]: amount };
+}
+
+function describe(
+  store: Store,
+  { regionCode }: Player,
+  { item, amount, ref = 0 }: Reward,
+  attendanceId: number,
+): AttendanceReward {
+  const reward = { item, amount, attendanceId };
+  if (item === 'item') {
+    return {
+      ...reward,
+      name: itemById(ref, regionCode, store.now())?.name ?? '',
+      imagePath: fidgetPicture(ref),
+    };
+  }
+  if (item === 'inventory') {
+    const name = inventoryById(ref)?.name;
+    return { ...reward, name: name ? say(name, regionCode) : '', imagePath: inventoryPicture(ref) };
+  }
+  const name =
+    item === 'pop' ? `${amount} POP` : say({ ko: `큐브 ${amount}개`, en: `${amount} Cubes` }, regionCode);
+  return { ...reward, name, imagePath: rewardPicture(item) };
+}

@@ -1,0 +1,47 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { brotliDecompressSync } from 'node:zlib';
+import { afterAll, expect, it } from 'vitest';
+import { AppFiles } from './AppFiles.ts';
+
+const dir = mkdtempSync(join(tmpdir(), 'zumple-'));
+const script = `/js/index-${'0a'.repeat(16)}.js`;
+const code = 'console.log("squish");'.repeat(200);
+mkdirSync(join(dir, 'app', 'js'), { recursive: true });
+writeFileSync(join(dir, 'secret.txt'), 'not for players');
+writeFileSync(join(dir, 'app', 'index.html'), '<div id="root"></div>');
+writeFileSync(join(dir, 'app', script), code);
+const files = new AppFiles(join(dir, 'app'));
+afterAll(() => rmSync(dir, { recursive: true }));
+
+it('sends each file with its type, small where the browser can unpack it, and for good when its name says so', async () => {
+  const packed = await files.answer(script, 'gzip, deflate, br');
+  expect(packed).toMatchObject({
+    status: 200,
+    headers: {
+      'content-type': 'text/javascript; charset=utf-8',
+      'content-encoding': 'br',
+      'cache-control': 'public, max-age=31536000, immutable',
+    },
+  });
+  expect(brotliDecompressSync(packed!.body!).toString()).toBe(code);
+  expect((await files.answer(script))?.body?.toString()).toBe(code);
+});
+
+it('opens the app for every screen address, and nothing outside of it', async () => {
+  const page = await files.answer('/');
+  expect(page?.headers['cache-control']).toBe('no-cache');
+  expect((await files.answer('/friends/12'))?.body).toEqual(page?.body);
+  expect((await files.answer('/', '', page?.headers.etag))?.status).toBe(304);
+  for (const path of ['/missing.js', '/../secret.txt', '/js/../../secret.txt', '/js/\0.js']) {
+    expect(await files.answer(path)).toBeUndefined();
+  }
+});
+
+it('notices a new export', async () => {
+  await files.answer('/');
+  await new Promise((done) => setTimeout(done, 20));
+  writeFileSync(join(dir, 'app', 'index.html'), 'new');
+  expect((await files.answer('/'))?.body?.toString()).toBe('new');
+});
