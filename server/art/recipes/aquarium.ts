@@ -2,13 +2,13 @@ import { fidgetById } from '../../content/fidgets.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
-import { drawItem } from '../kit/prize.ts';
 import { shade } from '../kit/shade.ts';
 import { rays, sparkle } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import { SIGNS, signButton, wordButton } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
+import { drawItem } from './drawItem.ts';
 
 const [WIDTH, HEIGHT] = [780, 1688];
 

@@ -41,17 +41,17 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   halloween: b('strip', NIGHT, ['1f383'], ['1f47b']),
   firstAnniversary: b('strip', PINK, ['1f382'], ['1f389']),
   googlePlay: b('strip', SUN, ['1f382'], ['1f381']),
-  newSemester: b('big', LEAF, ['1f392', '1f4da', '270f-fe0f'], ['1f989', '1f34e', '1f393']),
+  newSemester: b('big', LEAF, ['1f392', '1f4da', '270f-fe0f'], ['1f34e', '1f989', '1f393']),
   oxgame: b('strip', SUN, ['2b55'], ['274c']),
   oxNewSemester: b('strip', SEA, ['2b55'], ['274c']),
   stairGame: b('strip', SUN, ['1f425'], ['1f451']),
-  zodavLandUS: b('big', SUN, ['1f419', '1f35c', '1f362'], ['1f371', '1f6f5', '1f355']),
+  zodavLandUS: b('big', SUN, ['1f419', '1f3a1', '1f37f'], ['1f388', '1f3a0', '1f36d']),
   tycoonGame: b('big', BERRY, ['1f35c', '1f43b', '1f362'], ['1f9cb', '1f437', '1f359']),
   tycoonGame2: b('big', SUN, ['1f9c1', '1f430', '1f370'], ['1f9cb', '1f43c', '1f369']),
-  moleGame: b('big', LEAF, ['1f528', '1f439', '1f955'], ['1f42d', '1f331', '1f4a5']),
+  moleGame: b('big', LEAF, ['1f528', '1f439', '1f955'], ['1f331', '1f42d', '1f4a5']),
   aquariumAudition: b('small', SEA, ['1f3a4', '1f42c'], ['1f419', '1f31f']),
   aquariumSummon: b('small', SEA, ['1f422', '1f420'], ['1f433', '1fae7']),
-  newSemester2025: b('big', LEAF, ['1f392', '1f438', '1f4da'], ['1f989', '1f34e', '1f393']),
+  newSemester2025: b('big', LEAF, ['1f392', '1f438', '1f4da'], ['1f34e', '1f989', '1f393']),
   newSemester2025US: b('big', SEA, ['1f392', '1f43b', '1f4da'], ['1f68c', '1f34e', '1f393']),
   thirdAnniversaryUS: b('big', PINK, ['1f382', '1f43b', '1f388'], ['1f511', '1f984', '1f381']),
   springContest2025: b('big', PINK, ['1f338', '1f430', '1f3a8'], ['1f3c6', '1f425', '1f337']),
@@ -64,23 +64,33 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   adventure: b('big', LEAF, ['1f3ae', '1f438', '1f3d5-fe0f'], ['1f5fa-fe0f', '1f43b', '1f3c1']),
 };
 
-/** Toys stand to the left and the right: the app writes the title over the middle. */
+/** Where the toys of one side stand, the first at the outer edge: x and y in shares of the part that is seen, size in heights. */
+const PLACES: Readonly<Record<Banner['form'], readonly (readonly [x: number, y: number, size: number])[]>> = {
+  big: [
+    [0.245, 0.87, 0.38],
+    [0.105, 0.55, 0.76],
+    [0.37, 0.9, 0.3],
+  ],
+  small: [
+    [0.06, 0.58, 0.52],
+    [0.165, 0.52, 0.6],
+  ],
+  strip: [[0.11, 0.5, 0.92]],
+};
+
+/** The app writes the title over the middle, so that stays free and a little darker. */
 function banner(key: string): Picture {
   const { form, colours, left, right } =
-    BANNERS[key] ?? b('big', PINK, ['1f9f8', '1f381'], ['1f437', '1f31f']);
+    BANNERS[key] ?? b('big', PINK, ['1f381', '1f9f8', '1f31f'], ['1f388', '1f437', '1f31f']);
   const { width, height, seen } = FORMS[form];
   const from = (width - seen) / 2;
-  const side = (codes: readonly string[], mirror: boolean) =>
+  const side = (codes: readonly string[], isRight: boolean) =>
     codes
       .map((code, i) => {
-        const size =
-          height * (form === 'strip' ? 0.92 : (i === 1 ? 0.86 : 0.62) * (codes.length > 2 ? 0.86 : 0.94));
-        const step = form === 'strip' ? height * 0.62 : height * (0.32 + i * (codes.length > 2 ? 0.36 : 0.6));
-        const x = mirror ? width - from - step : from + step;
-        const y = form === 'strip' ? height * 0.5 : height * (i === 1 ? 0.56 : i === 0 ? 0.64 : 0.34);
-        return toy(code, x, y, { size, turn: (mirror ? 1 : -1) * (i === 1 ? 4 : 12) });
+        const [x, y, size] = PLACES[form][i] ?? [0.1, 0.5, 0.5];
+        const across = from + seen * (isRight ? 1 - x : x);
+        return toy(code, across, height * y, { size: height * size, turn: isRight ? 8 : -8 });
       })
-      .toReversed()
       .join('');
   return still(
     width,
@@ -88,13 +98,11 @@ function banner(key: string): Picture {
     `<rect width="${width}" height="${height}" fill="${shade('right', ...colours)}"/>`,
     rays(width / 2, height * 1.2, width, 22, '#FFFFFF1F'),
     twinkles(width, height, 34),
-    form === 'strip'
-      ? ''
-      : `<ellipse cx="${width * 0.14}" cy="${height * 1.06}" rx="${width * 0.3}" ry="${height * 0.3}" fill="#fff" opacity=".3"/><ellipse cx="${width * 0.88}" cy="${height * 1.08}" rx="${width * 0.34}" ry="${height * 0.32}" fill="#fff" opacity=".24"/>`,
+    `<ellipse cx="${width / 2}" cy="${height * 0.5}" rx="${seen * 0.4}" ry="${height * 0.46}" fill="${shade('glow', '#5A107044', '#5A107030', '#5A107000')}"/>`,
     side(left, false),
     side(right, true),
-    sparkle(width / 2 - seen * 0.2, height * 0.2, height * 0.14),
-    sparkle(width / 2 + seen * 0.2, height * 0.8, height * 0.1),
+    sparkle(width / 2 - seen * 0.2, height * 0.16, height * 0.14),
+    sparkle(width / 2 + seen * 0.24, height * 0.22, height * 0.1),
   );
 }
 

@@ -1,9 +1,8 @@
-import { fidgetById } from '../../content/fidgets.ts';
-import { drawFidget, FIDGET_SIZE, type FidgetPose } from '../kit/drawFidget.ts';
+import { FIDGET_SIZE, type FidgetPose } from '../kit/drawFidget.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { nameCard } from '../nameCard.ts';
 import type { Recipes } from '../Recipe.ts';
-import { drawTicket } from './tickets.ts';
+import { drawItem } from './drawItem.ts';
 
 const PRESSED: FidgetPose = { squash: 0.27 };
 const AFTER_PRESS: Readonly<Record<string, FidgetPose>> = {
@@ -13,8 +12,7 @@ const AFTER_PRESS: Readonly<Record<string, FidgetPose>> = {
 };
 
 async function fidget(id: string, pose?: FidgetPose): Promise<Picture> {
-  const design = fidgetById(Number(id))?.design;
-  const drawing = design ? await drawFidget(design, pose) : drawTicket(id, pose?.squash);
+  const drawing = await drawItem(Number(id), pose);
   return drawing ? still(FIDGET_SIZE, FIDGET_SIZE, drawing) : nameCard(`fidgets/${id}.png`);
 }
 

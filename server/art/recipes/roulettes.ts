@@ -1,11 +1,11 @@
 import { rouletteById } from '../../content/roulettes.ts';
 import { moving, still, type Picture } from '../kit/Picture.ts';
-import { prize } from '../kit/prize.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle, star } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
+import { drawPrize } from './drawItem.ts';
 
 const SIZE = 720;
 const MIDDLE = SIZE / 2;
@@ -33,7 +33,7 @@ async function wheel(id: string): Promise<Picture> {
   const segments = await Promise.all(
     prizes.map(async (won, i) => {
       const [light, main] = SEGMENTS[i % SEGMENTS.length] ?? SEGMENTS[0];
-      const drawing = await prize(won, 0, -226, 112);
+      const drawing = await drawPrize(won, 0, -226, 112);
       const amount = won.pop ?? won.cube ?? 1;
       return `<g transform="rotate(${-(i + 0.5) * angle})"><path d="M0 0L-${edge}A${RADIUS} ${RADIUS} 0 0 1 ${edge}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5"/>${drawing}${title(String(amount), 0, -118, { size: 46, edge: '#5B2CB8', maxWidth: 110 })}</g>`;
     }),

@@ -26,7 +26,7 @@ function jewel(hue: number): string {
 const grey =
   '<defs><filter id="dull" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".12"/></filter></defs>';
 
-const TICKETS: Readonly<Record<string, string>> = {
+const TICKETS: Readonly<Record<number, string>> = {
   6006:
     toy('1f511', 240, 244, { size: 400 }) +
     sparkle(370, 110, 90, '#FF9AE0') +
@@ -44,7 +44,7 @@ const TICKETS: Readonly<Record<string, string>> = {
 };
 
 /** Things that events hand out. They are owned like fidgets, so their pictures lie among the fidgets'. */
-export function drawTicket(id: string, squash = 0): string | undefined {
+export function drawTicket(id: number, squash = 0): string | undefined {
   const drawing = TICKETS[id];
   return drawing && squash
     ? `<g transform="translate(${-240 * squash * 0.5},${440 * squash}) scale(${1 + squash * 0.5},${1 - squash})">${drawing}</g>`
