@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { API_URL } from '@/platform/settings';
 import { ItemsAPI } from './items';
 import { KujiAPI } from './kuji';
+import { LostConnection } from './lostConnection';
 import { UsersAPI } from './users/UsersAPI';
 import { VerificationAPI } from './verification';
 
@@ -20,7 +21,11 @@ it('sends a body as JSON and reads the token anew for every request', async () =
   await ItemsAPI.drawItems({ amount: 5 });
   expect(fetch).toHaveBeenLastCalledWith(`${API_URL}/items/drawV2`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: 'Bearer abc' },
+    headers: {
+      'Content-Type': 'application/json',
+      Authorization: 'Bearer abc',
+      'Idempotency-Key': expect.any(String),
+    },
     body: '{"amount":5}',
   });
   stored.uidToken = null;
@@ -69,4 +74,29 @@ it.each([
 ])('throws on %s', async (_, answer, message) => {
   fetch.mockImplementationOnce(answer);
   await expect(ItemsAPI.getUserItemCounts()).rejects.toThrow(message);
+});
+
+it('sends a paid request again after a lost connection, as one and the same', async () => {
+  vi.useFakeTimers();
+  const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+  fetch.mockImplementationOnce(lost).mockImplementationOnce(lost);
+  const drawing = ItemsAPI.drawItems({ amount: 1 });
+  await vi.runAllTimersAsync();
+  expect(await drawing).toEqual({ statusCode: 200 });
+  const keys = fetch.mock.calls.map(([, init]) => new Headers(init?.headers).get('Idempotency-Key'));
+  expect(keys).toHaveLength(3);
+  expect(new Set(keys).size).toBe(1);
+  vi.useRealTimers();
+});
+
+it('gives a paid request up in the end, and at once when the back end refuses it', async () => {
+  vi.useFakeTimers();
+  fetch.mockImplementation(() => Promise.reject(new TypeError('Failed to fetch')));
+  const drawing = expect(ItemsAPI.drawItems({ amount: 1 })).rejects.toBeInstanceOf(LostConnection);
+  await vi.runAllTimersAsync();
+  await drawing;
+  fetch.mockReset().mockImplementation(async () => Response.json({}, { status: 400 }));
+  await expect(ItemsAPI.drawItems({ amount: 1 })).rejects.toThrow('status code 400');
+  expect(fetch).toHaveBeenCalledTimes(1);
+  vi.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { credentials } from '@/platform/credentials';
 import { API_URL } from '@/platform/settings';
+import { LostConnection, sendUntilAnswered } from './lostConnection';
 import type { Endpoint, ReplyStatus } from './records';
 
 type Verb = 'get' | 'post' | 'put' | 'patch' | 'delete';
@@ -14,6 +15,8 @@ interface ApiRequest {
   body?: object;
   params?: object;
   config?: RequestConfig;
+  /** Two requests with the same key are one to the back end: the second gets the answer of the first. */
+  requestKey?: string;
 }
 
 /** Lists and single values stand alone; a record also says how it went. */
@@ -21,6 +24,10 @@ type Answer<Reply> = Reply extends readonly unknown[] | boolean | null ? Reply :
 
 export type ReplyOf<E> = E extends Endpoint<infer _Input, infer Reply> ? Answer<Reply> : never;
 type Call<E> = E extends Endpoint<infer Input, infer _Reply> ? (input: Input) => Promise<ReplyOf<E>> : never;
+type PaidCall<E> =
+  E extends Endpoint<infer Input, infer _Reply>
+    ? (input: Input, requestKey?: string) => Promise<ReplyOf<E>>
+    : never;
 
 /**
  * One area of the back end. A refusal is a reply like any other: the caller tests its `statusCode`. Only a request
@@ -31,16 +38,28 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
 
   /** The method of one endpoint, as the area's records describe it. */
   protected endpoint<Route extends keyof Endpoints & string>(route: Route): Call<Endpoints[Route]> {
+    return ((input?: object) => this.send(route, input)) as Call<Endpoints[Route]>;
+  }
+
+  /**
+   * The method of an endpoint that takes payment. A lost connection is no reason to pay twice: the request is sent
+   * again until it is answered, and a caller that gives the same key later still asks for the same goods.
+   */
+  protected paidEndpoint<Route extends keyof Endpoints & string>(route: Route): PaidCall<Endpoints[Route]> {
+    const call = (input: object, requestKey = createRequestKey()) =>
+      sendUntilAnswered(() => this.send(route, input, requestKey));
+    return call as PaidCall<Endpoints[Route]>;
+  }
+
+  private send(route: string, input?: object, requestKey?: string): Promise<unknown> {
     const [verb = '', path = ''] = route.split(' ');
-    const call = (input?: object) => {
-      const endPoint = path.slice(this.URL.length);
-      const inQuery = verb === 'GET' || verb === 'DELETE';
-      return this.methodFactory(
-        verb.toLowerCase() as Verb,
-        inQuery ? { endPoint, params: input } : { endPoint, body: input },
-      );
-    };
-    return call as Call<Endpoints[Route]>;
+    const endPoint = path.slice(this.URL.length);
+    const inQuery = verb === 'GET' || verb === 'DELETE';
+    return this.methodFactory(verb.toLowerCase() as Verb, {
+      endPoint,
+      [inQuery ? 'params' : 'body']: input,
+      requestKey,
+    });
   }
 
   getURL(endPoint: string): string {
@@ -53,19 +72,28 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
     return { headers: { Authorization: `Bearer ${token}` }, ...config };
   }
 
-  async methodFactory<Reply>(method: Verb, { endPoint, body, params, config }: ApiRequest): Promise<Reply> {
+  async methodFactory<Reply>(
+    method: Verb,
+    { endPoint, body, params, config, requestKey }: ApiRequest,
+  ): Promise<Reply> {
     const { headers } = await this.getConfigs(config);
     try {
       const response = await fetch(this.getURL(endPoint) + toQuery(params), {
         method: method.toUpperCase(),
-        headers: body ? { 'Content-Type': 'application/json', ...headers } : headers,
+        headers: {
+          ...(body && { 'Content-Type': 'application/json' }),
+          ...(requestKey && { 'Idempotency-Key': requestKey }),
+          ...headers,
+        },
         body: body && JSON.stringify(body),
       });
       if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
       const text = await response.text();
       return (text ? JSON.parse(text) : null) as Reply;
     } catch (error) {
-      throw new Error(`API Error: ${error instanceof Error ? error.message : String(error)}`);
+      const message = `API Error: ${error instanceof Error ? error.message : String(error)}`;
+      // Nothing but a broken connection makes `fetch` and the reading of its answer fail this way.
+      throw error instanceof TypeError ? new LostConnection(message) : new Error(message);
     }
   }
 
@@ -89,6 +117,9 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
     return this.methodFactory<Reply>('delete', request);
   }
 }
+
+/** Only has to be new among the requests of one player. */
+export const createRequestKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
 /** Not `URLSearchParams`: it would send absent values as the word "undefined". */
 function toQuery(params: object = {}): string {

@@ -4,7 +4,7 @@ import type { ItemsEndpoints } from './records';
 export class ItemsAPIHandler extends BaseAPI<ItemsEndpoints> {
   readonly URL = '/items';
 
-  drawItems = this.endpoint('POST /items/drawV2');
+  drawItems = this.paidEndpoint('POST /items/drawV2');
   getUserItemCounts = this.endpoint('GET /items/userItemCountsV3');
   exchangeItems = this.endpoint('POST /items/exchangeV2');
   getItemMotions = this.endpoint('GET /items/itemMotions');
