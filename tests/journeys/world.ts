@@ -26,9 +26,9 @@ interface World {
 
 interface Journey {
   /** Opens the app on a device of its own, signed in as the tester or signed out. */
-  enter(tester?: Tester, device?: BrowserContextOptions & { search?: string }): Promise<Page>;
+  enter: (tester?: Tester, device?: BrowserContextOptions & { search?: string }) => Promise<Page>;
   /** Sets a scene and answers its first player. */
-  scene(name: string, regionCode?: 'KR' | 'US'): Promise<Tester>;
+  scene: (name: string, regionCode?: 'KR' | 'US') => Promise<Tester>;
 }
 
 const freePort = () =>

@@ -18,6 +18,17 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'c
   ref?: Ref<View>;
 }
 
+const SPACE_ROLES = ['checkbox', 'radio', 'switch', 'tab'];
+
+/** In a browser the toolkit takes the space bar for buttons only. */
+const pressedBySpace = {
+  onKeyDown(event: { key: string; preventDefault(): void; currentTarget: { click(): void } }) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};
+
 /** A pressable that fades and gives way under the finger. */
 export function PressableOpacity({
   activeOpacity,
@@ -30,6 +41,7 @@ export function PressableOpacity({
     <Pressable
       role="button"
       hitSlop={hitSlop}
+      {...(Platform.OS === 'web' && SPACE_ROLES.includes(rest.role ?? '') && (pressedBySpace as object))}
       {...rest}
       style={({ pressed }) => [springy(pressed && activeOpacity !== undefined, activeOpacity), style]}
     >
