@@ -18,9 +18,24 @@ export async function addTester(store: Store, name: string, regionCode = 'US'): 
   const password = randomBytes(6).toString('hex');
   const hash = await hashPassword(password);
   return store.transact(() => {
-    let username = name;
-    for (let number = 2; isUsernameTaken(store, username); number += 1) username = `${name}${number}`;
+    const username = freeUsername(store, name);
     const uid = createPlayer(store, { username, password: hash, regionCode, displayName: name });
     return { uid, username, password, token: startSession(store, uid, ''), regionCode };
   });
+}
+
+/** Somebody in the background: nobody signs in as them. */
+export function addExtra(store: Store, name: string, regionCode: string): number {
+  return createPlayer(store, {
+    username: freeUsername(store, name),
+    password: '',
+    regionCode,
+    displayName: name,
+  });
+}
+
+function freeUsername(store: Store, name: string): string {
+  let username = name;
+  for (let number = 2; isUsernameTaken(store, username); number += 1) username = `${name}${number}`;
+  return username;
 }

@@ -6,7 +6,7 @@ import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
 import { fidgets, residents } from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
-import { addTester, type Tester } from './addTester.ts';
+import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
 import { FIRST_SPARE } from './spareFidget.ts';
 import { writeChat } from './writeChat.ts';
@@ -71,15 +71,14 @@ export const scenes: Readonly<Record<string, Scene>> = {
       'everybody wants something: 60 friends, 10 requests, 2 blocked players, unread chats, a finished quest, 4 presents',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
-      const others: Tester[] = [];
-      for (let at = 0; at < 56; at += 1) others.push(await addTester(store, `fan${at + 1}`, regionCode));
       store.transact(() => {
         const { uid } = mia;
-        for (const fan of others.slice(0, 46)) makeFriends(store, uid, fan.uid);
-        for (const fan of others.slice(46)) askFriend(store, fan.uid, uid);
+        const fans = Array.from({ length: 56 }, (_, at) => addExtra(store, `fan${at + 1}`, regionCode));
+        for (const fan of fans.slice(0, 46)) makeFriends(store, uid, fan);
+        for (const fan of fans.slice(46)) askFriend(store, fan, uid);
         for (const resident of residents.slice(0, 14)) makeFriends(store, uid, resident.uid);
         for (const resident of residents.slice(14)) setBlock(store, uid, resident.uid, BlockStatus.BLOCKED);
-        for (const fan of others.slice(0, 3)) writeChat(store, fan.uid, uid, ['hi!', 'want to trade?']);
+        for (const fan of fans.slice(0, 3)) writeChat(store, fan, uid, ['hi!', 'want to trade?']);
         countQuest(store, uid, 'DRAW', 5);
         leaveRedeem(store, uid, 'pop', 500);
         leaveRedeem(store, uid, 'cube', 5);

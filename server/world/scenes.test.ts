@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { Tester } from './addTester.ts';
+import { checkWorld } from './checkWorld.ts';
+import { runCommand } from './commands.ts';
+import { openTestWorld } from './openTestWorld.ts';
+import { scenes } from './scenes.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeAll(async () => {
+  world = await openTestWorld();
+});
+afterAll(() => world.close());
+
+it.each(Object.keys(scenes))(
+  'sets the scene %s with players who can start the app',
+  async (name) => {
+    const players = (await runCommand(world.store, '', ['scene', name, 'KR'])) as Tester[];
+    for (const player of players) {
+      const info = await world.call('GET /users/getInfo', {}, player);
+      expect(info.body).toMatchObject({ user: { uid: player.uid, regionCode: 'KR' } });
+      const login = await world.call('POST /users/onLogin', {}, player);
+      expect(login.status).toBe(name === 'barred' ? 403 : 200);
+      const query = { friendLastRequestId: 0, friendLimit: 10, inviteLastId: 0, inviteLimit: 2 };
+      if (name !== 'barred')
+        expect((await world.call('GET /users/notifications', query, player)).status).toBe(200);
+    }
+    expect(checkWorld(world.store).faults).toEqual([]);
+  },
+  30_000,
+);
+
+it('shows 5000 fidgets and ten requests at most', async () => {
+  const [collector] = (await runCommand(world.store, '', ['scene', 'collector'])) as [Tester];
+  const shelf = (await world.call('GET /items/userItemCountsV3', {}, collector)).body.userItemCounts as {
+    count: number;
+    item: object;
+  }[];
+  expect(shelf.filter(({ count, item }) => count > 0 && item)).toHaveLength(5000);
+});
