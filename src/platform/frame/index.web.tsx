@@ -13,7 +13,8 @@ export type { FrameOverlayProps, FrameSize } from './contract';
 
 const readViewport = () => ({ width: window.innerWidth, height: window.innerHeight });
 const mayFrame = getParameter('frame') !== 'off';
-const phone = mayFrame && isWide(readViewport()) ? PHONE : readViewport();
+const startsWide = isWide(readViewport());
+const phone = mayFrame && startsWide ? PHONE : readViewport();
 
 export const frameSize: FrameSize = {
   SCREEN_WIDTH: phone.width,
@@ -24,7 +25,13 @@ export const frameSize: FrameSize = {
 adaptToolkit(phone);
 
 const FILLED: FramePlace = { isFramed: false, left: 0, top: 0, scale: 1 };
-const readPlace = () => (mayFrame && isWide(readViewport()) ? placeFrame(readViewport(), phone) : FILLED);
+
+function readPlace(): FramePlace {
+  const viewport = readViewport();
+  // A phone's keyboard takes height alone: that makes no wide window of it.
+  const isPhone = !startsWide && viewport.width === phone.width;
+  return mayFrame && isWide(viewport) && !isPhone ? placeFrame(viewport, phone) : FILLED;
+}
 
 const OverlayHost = createContext<HTMLElement | null>(null);
 

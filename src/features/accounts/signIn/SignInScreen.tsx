@@ -85,7 +85,7 @@ export function SignInScreen() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  field: { width: 220 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  field: { width: 220, flexShrink: 1 },
   other: { color: ThemeColors.darkGray },
 });
