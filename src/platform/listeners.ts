@@ -1,10 +1,10 @@
 import type { Unsubscribe } from './unsubscribe';
 
 export interface Listeners<Arguments extends unknown[]> {
-  add(listener: (...args: Arguments) => void): Unsubscribe;
-  tell(...args: Arguments): void;
-  clear(): void;
-  hasAny(): boolean;
+  add: (listener: (...args: Arguments) => void) => Unsubscribe;
+  tell: (...args: Arguments) => void;
+  clear: () => void;
+  hasAny: () => boolean;
 }
 
 export function createListeners<Arguments extends unknown[]>(): Listeners<Arguments> {
@@ -17,7 +17,8 @@ export function createListeners<Arguments extends unknown[]>(): Listeners<Argume
     },
     tell(...args) {
       // A copy: a listener may remove others, who still hear this one.
-      for (const entry of [...entries]) entry.listener(...args);
+      const hearing = [...entries];
+      for (const { listener } of hearing) listener(...args);
     },
     clear: () => entries.clear(),
     hasAny: () => entries.size > 0,

@@ -8,8 +8,9 @@ export function adaptToolkit(phone: Viewport) {
   Dimensions.get = () => dimensions;
 
   // It knows the focused field only by the older name, and the stack of screens asks by the newer one.
-  const state = TextInput.State as typeof TextInput.State & {
-    currentlyFocusedField: typeof TextInput.State.currentlyFocusedInput;
-  };
+  const state = TextInput.State as unknown as Record<
+    'currentlyFocusedInput' | 'currentlyFocusedField',
+    (() => unknown) | undefined
+  >;
   state.currentlyFocusedInput ??= state.currentlyFocusedField;
 }

@@ -30,7 +30,9 @@ function convertPositions() {
     convert(Touch.prototype, ['clientY', 'pageY'], toY);
   }
 
-  const measure = Element.prototype.getBoundingClientRect;
+  const measure = Object.getOwnPropertyDescriptor(Element.prototype, 'getBoundingClientRect')?.value as (
+    this: Element,
+  ) => DOMRect;
   Element.prototype.getBoundingClientRect = function getBoundingClientRect() {
     const { x, y, width, height } = measure.call(this);
     return new DOMRect(toX(x), toY(y), toLength(width), toLength(height));
@@ -40,12 +42,11 @@ function convertPositions() {
 function convert(prototype: object, names: string[], toFrame: (value: number) => number) {
   for (const name of names) {
     const original = Object.getOwnPropertyDescriptor(prototype, name);
-    const read = original?.get;
-    if (!read) continue;
+    if (!original?.get) continue;
     Object.defineProperty(prototype, name, {
       ...original,
       get(this: object): number {
-        return toFrame(read.call(this) as number);
+        return toFrame(original.get?.call(this) as number);
       },
     });
   }

@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
+
+/** A moment of a motion. What it leaves out is at rest then: in place, full size, upright, opaque. */
+export interface MotionFrame {
+  /** 0 to 1; without it the frames follow each other evenly. */
+  at?: number;
+  x?: number;
+  y?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  /** Degrees. */
+  rotation?: number;
+  opacity?: number;
+}
+
+export interface MotionViewProps extends ViewProps {
+  frames: readonly MotionFrame[];
+  /** Milliseconds from the first frame to the last. */
+  duration: number;
+  delay?: number;
+  /** "springy" goes a little too far and comes back. */
+  easing?: 'linear' | 'ease' | 'springy';
+  /** How often it plays; Infinity without end. */
+  times?: number;
+  /** Every second time it plays backwards. */
+  alternate?: boolean;
+  /** False or 0 is rest; every other new value plays from the start, as a count of taps does. */
+  play?: boolean | number;
+  /** The motion has played to its end; the view stays as the last frame says. */
+  onEnd?: () => void;
+}
+
+/**
+ * A view whose motion is known in advance: the device plays it by itself, without a line of script between the frames.
+ * What follows a finger or a game's rules is a sprite instead.
+ */
+export type MotionViewComponent = ComponentType<MotionViewProps>;

@@ -1,0 +1,62 @@
+import Animated, {
+  cancelAnimation,
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import type { MotionViewComponent } from './contract';
+import { CURVES, fillFrames, type FullFrame } from './motionFrames';
+import { useMotion } from './useMotion';
+
+export type { MotionFrame, MotionViewProps } from './contract';
+
+export const MotionView: MotionViewComponent = ({
+  frames,
+  duration,
+  delay = 0,
+  easing = 'ease',
+  times = 1,
+  alternate = false,
+  play = true,
+  onEnd,
+  style,
+  ...rest
+}) => {
+  const progress = useSharedValue(0);
+  const full = fillFrames(frames);
+  const moments = full.map(({ at }) => at);
+  const track = (name: keyof FullFrame) => full.map((frame) => frame[name]);
+  const [x, y, rotation, opacity] = [track('x'), track('y'), track('rotation'), track('opacity')];
+  const scaleX = full.map((frame) => frame.scale * frame.scaleX);
+  const scaleY = full.map((frame) => frame.scale * frame.scaleY);
+  const isFaded = opacity.some((value) => value !== 1);
+
+  useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
+    const run = withTiming(1, { duration, easing: Easing.bezier(...CURVES[easing]) });
+    const count = times === Infinity ? -1 : times;
+    progress.set(0);
+    progress.set(withDelay(delay, count === 1 ? run : withRepeat(run, count, alternate)));
+    return () => cancelAnimation(progress);
+  });
+
+  const isPlaying = !!play;
+  const moved = useAnimatedStyle(() => {
+    if (!isPlaying) return {};
+    const at = progress.get();
+    return {
+      transform: [
+        { translateX: interpolate(at, moments, x) },
+        { translateY: interpolate(at, moments, y) },
+        { rotate: `${interpolate(at, moments, rotation)}deg` },
+        { scaleX: interpolate(at, moments, scaleX) },
+        { scaleY: interpolate(at, moments, scaleY) },
+      ],
+      ...(isFaded && { opacity: interpolate(at, moments, opacity) }),
+    };
+  });
+  return <Animated.View {...rest} style={[style, moved]} />;
+};

@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import type { MotionViewComponent } from './contract';
+import { CURVES, fillFrames, type FullFrame } from './motionFrames';
+import { useMotion } from './useMotion';
+
+export type { MotionFrame, MotionViewProps } from './contract';
+
+const isAtRest = ({ x, y, scale, scaleX, scaleY, rotation, opacity }: FullFrame) =>
+  !x && !y && !rotation && scale * scaleX === 1 && scale * scaleY === 1 && opacity === 1;
+
+/** Only what moves is named: the view's own style keeps the rest. */
+function toKeyframes(frames: readonly FullFrame[]): Keyframe[] {
+  const moves = (name: keyof FullFrame, rest: number) => frames.some((frame) => frame[name] !== rest);
+  const isMoved = moves('x', 0) || moves('y', 0);
+  const isScaled = moves('scale', 1) || moves('scaleX', 1) || moves('scaleY', 1);
+  const isTurned = moves('rotation', 0);
+  const isFaded = moves('opacity', 1);
+  return frames.map(({ at, x, y, scale, scaleX, scaleY, rotation, opacity }) => ({
+    offset: at,
+    ...(isMoved && { translate: `${x}px ${y}px` }),
+    ...(isScaled && { scale: `${scale * scaleX} ${scale * scaleY}` }),
+    ...(isTurned && { rotate: `${rotation}deg` }),
+    ...(isFaded && { opacity }),
+  }));
+}
+
+export const MotionView: MotionViewComponent = ({
+  frames,
+  duration,
+  delay,
+  easing = 'ease',
+  times = 1,
+  alternate,
+  play,
+  onEnd,
+  ...rest
+}) => {
+  const view = useRef<View>(null);
+  useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
+    const element = view.current as unknown as HTMLElement;
+    const full = fillFrames(frames);
+    const last = full.at(-1);
+    const animation = element.animate?.(toKeyframes(full), {
+      duration,
+      delay,
+      iterations: times,
+      direction: alternate ? 'alternate' : 'normal',
+      easing: `cubic-bezier(${CURVES[easing].join()})`,
+      // A motion that ends at rest is forgotten by the browser, others are held.
+      fill: last && isAtRest(last) ? 'backwards' : 'both',
+    });
+    return () => animation?.cancel();
+  });
+  return <View {...rest} ref={view} />;
+};

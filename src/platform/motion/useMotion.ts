@@ -1,0 +1,24 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import type { MotionViewProps } from './contract';
+
+type MotionOptions = Pick<
+  MotionViewProps,
+  'frames' | 'duration' | 'delay' | 'times' | 'alternate' | 'play' | 'onEnd'
+>;
+
+/** Starts the motion when it is to play and when anything about it changes; `start` answers how to stop it. */
+export function useMotion(options: MotionOptions, start: () => (() => void) | undefined) {
+  const { frames, duration, delay = 0, times = 1, alternate, play = true, onEnd } = options;
+  const startNow = useEffectEvent(start);
+  const end = useEffectEvent(() => onEnd?.());
+  const motion = JSON.stringify([frames, duration, delay, times, alternate]);
+  useLayoutEffect(() => {
+    if (!play) return;
+    const stop = startNow();
+    const timer = times === Infinity ? undefined : setTimeout(() => end(), delay + duration * times);
+    return () => {
+      clearTimeout(timer);
+      stop?.();
+    };
+  }, [motion, play, times, delay, duration]);
+}
