@@ -13,6 +13,7 @@ export {
 export { springy } from './theme/springy';
 export { ThemeColors, type ThemeColor } from './theme/ThemeColors';
 
+export { MotionView, type MotionFrame } from '@/platform/motion';
 export * from './helpers';
 
 export { ChipView } from './widgets/ChipView';
@@ -33,6 +34,7 @@ export { Overlay } from './widgets/Overlay';
 export { OverlayV2 } from './widgets/OverlayV2';
 export { Picture, type PictureSource } from './widgets/Picture';
 export { PressableOpacity } from './widgets/PressableOpacity';
+export { PullToRefresh } from './widgets/PullToRefresh';
 export { RecommendVerificationModal } from './widgets/RecommendVerificationModal';
 export { ScreenHeader } from './widgets/ScreenHeader';
 export { SearchBar } from './widgets/SearchBar';

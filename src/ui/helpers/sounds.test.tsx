@@ -38,12 +38,12 @@ function listen() {
         heard.push('play');
       },
       getPosition: () => 12,
-      seekTo: (seconds) => heard.push(`from ${seconds}`),
+      seekTo: (seconds: number) => heard.push(`from ${seconds}`),
       release() {
         isPlaying = false;
         heard.push('release');
       },
-    } as Music;
+    } as unknown as Music;
   });
   return heard;
 }

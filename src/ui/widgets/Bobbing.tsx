@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MotionView } from '@/platform/motion';
 
 interface BobbingProps extends ViewProps {
   isBobbing: boolean;
@@ -9,14 +9,16 @@ interface BobbingProps extends ViewProps {
   speed: number;
 }
 
-/** A view that floats up and down, by the platform's own means. */
-export function Bobbing({ isBobbing, height, speed, style, ...rest }: BobbingProps) {
-  const bob = isBobbing && {
-    animationName: { from: { transform: [{ translateY: 0 }] }, to: { transform: [{ translateY: -height }] } },
-    animationDuration: speed,
-    animationTimingFunction: 'ease-in-out' as const,
-    animationIterationCount: 'infinite' as const,
-    animationDirection: 'alternate' as const,
-  };
-  return <Animated.View {...rest} style={[style, bob]} />;
+/** A view that floats up and down. */
+export function Bobbing({ isBobbing, height, speed, ...rest }: BobbingProps) {
+  return (
+    <MotionView
+      {...rest}
+      frames={[{}, { y: -height }]}
+      duration={speed}
+      times={Infinity}
+      alternate
+      play={isBobbing}
+    />
+  );
 }

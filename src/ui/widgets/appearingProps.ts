@@ -1,5 +1,0 @@
-import type { ViewProps } from 'react-native';
-
-export interface AppearingProps extends ViewProps {
-  how: 'fade' | 'pop';
-}

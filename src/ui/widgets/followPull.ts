@@ -1,0 +1,73 @@
+interface Pull {
+  /** Points by which the list is to follow the finger: less and less the further it goes. */
+  onPull: (distance: number) => void;
+  onRelease: (distance: number) => void;
+}
+
+const SLACK = 6;
+const follow = (way: number) => 130 * (1 - Math.exp(-way / 160));
+
+/** Tells when a finger or a mouse pulls a list down at its top. Answers how to stop listening. */
+export function followPull(element: HTMLElement, list: HTMLElement, { onPull, onRelease }: Pull) {
+  let start: { x: number; y: number } | undefined;
+  let distance = 0;
+
+  const begin = (x: number, y: number) => {
+    start = list.scrollTop <= 0 ? { x, y } : undefined;
+    distance = 0;
+  };
+  /** Answers whether the list is being pulled, so that nothing else moves. */
+  const move = (x: number, y: number) => {
+    if (!start) return false;
+    const way = y - start.y;
+    if (distance === 0 && way < SLACK) {
+      if (way < 0 || Math.abs(x - start.x) > SLACK) start = undefined;
+      return false;
+    }
+    if (distance === 0 && Math.abs(x - start.x) > way) {
+      start = undefined;
+      return false;
+    }
+    distance = Math.max(0.1, follow(way));
+    onPull(distance);
+    return true;
+  };
+  const end = () => {
+    if (distance > 0) onRelease(distance);
+    start = undefined;
+  };
+
+  const handleTouchStart = ({ touches: [touch] }: TouchEvent) => touch && begin(touch.clientX, touch.clientY);
+  const handleTouchMove = (event: TouchEvent) => {
+    const [touch] = event.touches;
+    if (touch && move(touch.clientX, touch.clientY) && event.cancelable) event.preventDefault();
+  };
+  const handleMouseDown = (event: PointerEvent) => {
+    if (event.pointerType === 'mouse' && event.button === 0) begin(event.clientX, event.clientY);
+  };
+  const handleMouseMove = (event: PointerEvent) => {
+    if (event.pointerType === 'mouse') move(event.clientX, event.clientY);
+  };
+  const handleMouseUp = (event: PointerEvent) => {
+    if (event.pointerType === 'mouse') end();
+  };
+  /** What lay under a mouse that pulled was not pressed. */
+  const handleClick = (event: MouseEvent) => {
+    if (distance > 0) event.stopPropagation();
+    distance = 0;
+  };
+
+  const controller = new AbortController();
+  const { signal } = controller;
+  // The page itself would be pulled as well.
+  list.style.overscrollBehaviorY = 'contain';
+  element.addEventListener('touchstart', handleTouchStart, { signal, passive: true });
+  element.addEventListener('touchmove', handleTouchMove, { signal, passive: false });
+  element.addEventListener('touchend', end, { signal });
+  element.addEventListener('touchcancel', end, { signal });
+  element.addEventListener('pointerdown', handleMouseDown, { signal });
+  window.addEventListener('pointermove', handleMouseMove, { signal });
+  window.addEventListener('pointerup', handleMouseUp, { signal });
+  element.addEventListener('click', handleClick, { signal, capture: true });
+  return () => controller.abort();
+}
