@@ -7,7 +7,7 @@ import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { navigate, useAuth, useBackButtonLeaves } from '@/session';
 import { softShadow, Text, ThemeColors, useBusy } from '@/ui';
-import { supportAddress } from '../shared';
+import { Backdrop, supportAddress } from '../shared';
 import { MenuRow } from './MenuRow';
 import { SignOutReminder } from './SignOutReminder';
 import { useSignOut } from './useSignOut';
@@ -31,57 +31,60 @@ export function SettingScreen() {
     if (!(await links.openAppSettings())) alert(i18n.t('AppInfo'), versionLabel);
   };
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <View style={styles.page}>
       <StatusBar style="dark" />
-      <View style={styles.card}>
-        <MenuRow
-          toy="notifications"
-          label={i18n.t('NotificationSetting')}
-          onPress={() => navigate('UserSetting')}
-        />
-        <MenuRow
-          toy="terms"
-          label={i18n.t('Terms')}
-          isLink
-          onPress={() => void runLink(() => links.openLink(TERMS_URL))}
-        />
-        <MenuRow
-          toy="privacy"
-          label={i18n.t('PrivacyPolicy')}
-          isLink
-          onPress={() => void runLink(() => links.openLink(PRIVACY_POLICY_URL))}
-        />
-        {regionCode === 'US' && (
+      <Backdrop />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
           <MenuRow
-            toy="email"
-            label={i18n.t('EmailVerification')}
-            isBusy={isCheckingEmail}
-            onPress={() => void runEmailCheck(openEmail)}
+            toy="notifications"
+            label={i18n.t('NotificationSetting')}
+            onPress={() => navigate('UserSetting')}
           />
-        )}
-        <MenuRow toy="leave" label={i18n.t('DeleteAccount')} isFaint onPress={() => navigate('Leave')} />
-        <MenuRow toy="app" label={i18n.t('AppInfo')} onPress={() => void runLink(openAppInfo)} />
-        <MenuRow toy="blocked" label={i18n.t('BlockedUserList')} onPress={() => navigate('BlockedUsers')} />
-        <MenuRow
-          toy="signOut"
-          label={i18n.t('SignOut')}
-          isFaint
-          isBusy={signingOut.isBusy}
-          onPress={signingOut.handleSignOut}
-        />
-        <MenuRow toy="contact" label={i18n.t('Contact')}>
-          <Text selectable style={styles.address}>
-            {supportAddress(regionCode)}
-          </Text>
-          <Text style={styles.version}>{versionLabel}</Text>
-        </MenuRow>
-      </View>
+          <MenuRow
+            toy="terms"
+            label={i18n.t('Terms')}
+            isLink
+            onPress={() => void runLink(() => links.openLink(TERMS_URL))}
+          />
+          <MenuRow
+            toy="privacy"
+            label={i18n.t('PrivacyPolicy')}
+            isLink
+            onPress={() => void runLink(() => links.openLink(PRIVACY_POLICY_URL))}
+          />
+          {regionCode === 'US' && (
+            <MenuRow
+              toy="email"
+              label={i18n.t('EmailVerification')}
+              isBusy={isCheckingEmail}
+              onPress={() => void runEmailCheck(openEmail)}
+            />
+          )}
+          <MenuRow toy="leave" label={i18n.t('DeleteAccount')} isFaint onPress={() => navigate('Leave')} />
+          <MenuRow toy="app" label={i18n.t('AppInfo')} onPress={() => void runLink(openAppInfo)} />
+          <MenuRow toy="blocked" label={i18n.t('BlockedUserList')} onPress={() => navigate('BlockedUsers')} />
+          <MenuRow
+            toy="signOut"
+            label={i18n.t('SignOut')}
+            isFaint
+            isBusy={signingOut.isBusy}
+            onPress={signingOut.handleSignOut}
+          />
+          <MenuRow toy="contact" label={i18n.t('Contact')}>
+            <Text selectable style={styles.address}>
+              {supportAddress(regionCode)}
+            </Text>
+            <Text style={styles.version}>{versionLabel}</Text>
+          </MenuRow>
+        </View>
+      </ScrollView>
       <SignOutReminder
         isVisible={signingOut.isReminded}
         onDismiss={signingOut.hideReminder}
         onCancel={signingOut.handleSignOutAnyway}
       />
-    </ScrollView>
+    </View>
   );
 }
 

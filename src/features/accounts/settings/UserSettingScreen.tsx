@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { useBackButtonLeaves } from '@/session';
 import { LongButton, ScreenHeader, softShadow, ThemeColors } from '@/ui';
+import { Backdrop } from '../shared';
 import { SettingToggler } from './SettingToggler';
 import { ToyTile } from './ToyTile';
 import { useUserSetting } from './useUserSetting';
@@ -19,6 +20,7 @@ export function UserSettingScreen() {
   useBackButtonLeaves();
   return (
     <SafeAreaView style={styles.page}>
+      <Backdrop />
       <ScreenHeader title={i18n.t('NotificationSetting')} />
       {setting ? (
         <View style={styles.card}>

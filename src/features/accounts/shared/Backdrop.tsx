@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
-import { gradient, ImageAssets, Picture } from '@/ui';
+import { gradient, ImageAssets, Picture, SCREEN_HEIGHT } from '@/ui';
 
 /** The crowd of the start screen, shining through from below. */
 export function Backdrop() {
@@ -18,6 +18,7 @@ export function Backdrop() {
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
-  mist: gradient('linear-gradient(#FFF8FD 40%, rgba(255, 248, 253, 0.8) 65%, rgba(255, 248, 253, 0.35))'),
+  /** As high as the screen even while a keyboard takes half of it. */
+  cover: { position: 'absolute', top: 0, left: 0, width: '100%', height: SCREEN_HEIGHT },
+  mist: gradient('linear-gradient(#FFF8FD 45%, rgba(255, 248, 253, 0.85) 68%, rgba(255, 248, 253, 0.35))'),
 });

@@ -1,4 +1,5 @@
 export { AccountPage } from './AccountPage';
+export { Backdrop } from './Backdrop';
 export { closeKeyboard } from './closeKeyboard';
 export { CodeField } from './CodeField';
 export { describeDevice, enterGame } from './enterGame';
