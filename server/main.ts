@@ -2,6 +2,7 @@ import { endpoints, tables } from './areas/index.ts';
 import { liveFacts } from './areas/liveFacts.ts';
 import { eraseLeavers } from './areas/users/eraseLeavers.ts';
 import { forgetOldAnswers } from './frame/answerCall.ts';
+import { forgetOldTries } from './frame/countTry.ts';
 import { createServer } from './frame/createServer.ts';
 import { serveCdn } from './frame/serveCdn.ts';
 import { findSession } from './frame/sessions.ts';
@@ -43,6 +44,7 @@ console.log(`Zumple plays on http://localhost:${new URL(address).port}`);
 function cleanUp(): void {
   eraseLeavers(store);
   forgetOldAnswers(store);
+  forgetOldTries(store);
 }
 
 async function stop(): Promise<void> {

@@ -30,3 +30,8 @@ export function countTry(store: Store, what: string, span: number): number {
 export function forgetTries(store: Store, what: string): void {
   store.run('DELETE FROM tries WHERE what = ?', what);
 }
+
+/** No limit looks further back than a day. */
+export function forgetOldTries(store: Store): void {
+  store.run('DELETE FROM tries WHERE began_at < ?', store.now() - 86_400_000);
+}

@@ -41,6 +41,8 @@ export enum FavoriteFriend {
 /** The friend record as the signed-in player sees it. */
 export interface UserFriend {
   id: number;
+  /** The friend's uid. */
+  targetUid: number;
   /** "" when the player gave this friend no name. */
   nickname: string;
   favoriteFriend: FavoriteFriend;

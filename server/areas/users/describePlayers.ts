@@ -80,7 +80,8 @@ function describeOther(row: OtherRow, userSocialMediaList: UserSocialMedia[]): B
     username,
     userProfile: { displayName, bio, userSocialMediaList },
     userAvatar: { avatar: { imagePath: wornAvatar(avatar, region).imagePath } },
-    userFriend: friendId === null ? null : { id: friendId, nickname, favoriteFriend: favorite },
+    userFriend:
+      friendId === null ? null : { id: friendId, targetUid: uid, nickname, favoriteFriend: favorite },
     userMeta: { friendCount },
   };
 }
