@@ -25,9 +25,13 @@ export function LoadingScreen() {
   const navigation = useNavigation<StackNavigationProp<LoadingParams>>();
   const gate = useGate();
   useEffect(() => {
-    // Back to this screen when the reason is gone: maintenance ends while the player waits.
-    if (gate) navigation.navigate(gate);
-    else if (navigation.canGoBack()) navigation.popToTop();
+    // A tick later: a stack that has only just taken over forgets what it is told before it stands.
+    const timer = setTimeout(() => {
+      // Back to this screen when the reason is gone: maintenance ends while the player waits.
+      if (gate) navigation.navigate(gate);
+      else if (navigation.canGoBack()) navigation.popToTop();
+    });
+    return () => clearTimeout(timer);
   }, [gate, navigation]);
   return (
     <GatePage>

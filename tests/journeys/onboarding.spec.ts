@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const tabs = (page: Page) => page.getByRole('tablist');
+
+const korean = { locale: 'ko-KR', timezoneId: 'Asia/Seoul' };
+
+async function signIn(page: Page, { username, password }: { username: string; password: string }) {
+  await press(page, 'Already have an account? Log in');
+  await field(page, 'Username').fill(username);
+  await field(page, 'Password').fill(password);
+  await press(page, 'Log in');
+}
+
+test('a new player is in the game with a name, a password and the Enter key', async ({ enter }) => {
+  const page = await enter();
+  await press(page, 'Sign up');
+  await expect(field(page, 'Username')).toBeFocused();
+  await page.keyboard.type('Ab_C-1');
+  await expect(field(page, 'Username')).toHaveValue('abc1');
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Password')).toBeFocused();
+  await page.keyboard.type('secret1');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('secret');
+  await expect(page.getByText('Please enter the same password')).toBeVisible();
+  await page.keyboard.type('1');
+  await expect(page.getByRole('button', { name: 'Sign Up' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+
+  await page.reload();
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+});
+
+test('Korean players on Android agree first; a taken name can be changed without a new check', async ({
+  enter,
+  scene,
+}) => {
+  const { username } = await scene('newcomer', 'KR');
+  const page = await enter(undefined, { ...korean, search: '?platform=android' });
+  await press(page, '회원 가입');
+  const start = page.getByRole('button', { name: '시작하기' });
+  await expect(start).toBeDisabled();
+  await page.getByRole('checkbox', { name: '전체 동의합니다.' }).click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
+  await page.getByRole('checkbox', { name: '만 14세 이상입니다' }).click();
+  await expect(start).toBeDisabled();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await page.getByRole('checkbox', { name: '만 14세 이상입니다' }).click();
+  await start.click();
+
+  await field(page, '아이디').fill(username);
+  await press(page, '다음');
+  await expect(page.getByText('이미 사용중인 아이디입니다.')).toBeVisible();
+  await field(page, '비밀번호').fill('secret1');
+  await field(page, '비밀번호 재입력').fill('secret1');
+  await expect(page.getByRole('button', { name: '가입 완료' })).toBeDisabled();
+  await field(page, '아이디').fill(`${username}x`);
+  await press(page, '가입 완료');
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+});
+
+test('a wrong password is told; the right one also brings the edition of the account', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('verified', 'KR');
+  const page = await enter();
+  await expect(page.getByRole('img', { name: 'Wendlemoor' })).toBeVisible();
+  await signIn(page, { ...mia, password: 'not-the-one' });
+  await expect(page.getByText('Username or Password is incorrect')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeDisabled();
+  await field(page, 'Password').fill(mia.password);
+  await expect(page.getByText('Username or Password is incorrect')).toBeHidden();
+  await page.keyboard.press('Enter');
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+
+  await expect(async () => {
+    await world.run('open', mia.username, 'Setting');
+    await press(page, 'Log out');
+  }).toPass();
+  await press(page, 'Yes');
+  await expect(page.getByRole('img', { name: '토뭉이 온라인' })).toBeVisible({ timeout: 15_000 });
+});
+
+test('a barred player who signs in reads why, and comes back to the start', async ({ enter, scene }) => {
+  const barred = await scene('barred');
+  const page = await enter();
+  await signIn(page, barred);
+  await expect(page.getByText('Account Suspended')).toBeVisible();
+  await expect(page.getByText(`@${barred.username}`)).toBeVisible();
+  await press(page, 'Go to first stage');
+  await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
+});
+
+test('a forgotten password is set anew by mail, which signs the other devices out', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('verified');
+  const other = await enter(mia);
+  await expect(tabs(other)).toBeVisible({ timeout: 15_000 });
+
+  const page = await enter();
+  await press(page, 'Already have an account? Log in');
+  await press(page, 'Did you forget your username or password?');
+  const address = `${mia.username}@zumple.example`;
+  await field(page, 'Email address').fill(address);
+  await press(page, 'Send Verification Email');
+  const code = await world.readCode(address);
+  const codeField = field(page, 'Please input the certification number.');
+  await codeField.fill(code === '111111' ? '222222' : '111111');
+  await expect(page.getByText('Wrong certification number.')).toBeVisible();
+  await codeField.fill(code);
+  await press(page, 'Next');
+  await expect(page.getByText(`${mia.username}, welcome!`)).toBeVisible();
+  await press(page, 'Reset password');
+  await field(page, 'Password').fill('brand-new');
+  await field(page, 'Re-enter password').fill('brand-new');
+  await press(page, 'Reset password');
+  await expect(page.getByText('Your password was successfully updated.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+
+  await other.reload();
+  await expect(other.getByText('You are logged out.')).toBeVisible();
+  await press(other, 'Confirm');
+  await expect(other.getByRole('button', { name: 'Sign up' })).toBeVisible();
+});
+
+test('a lost connection is told, and every button works again', async ({ enter, scene }) => {
+  const mia = await scene('newcomer');
+  const page = await enter();
+  await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
+  await press(page, 'Already have an account? Log in');
+  await press(page, 'Did you forget your username or password?');
+  await field(page, 'Email address').fill('mia@zumple.example');
+  await page.route('**/api/**', (route) => route.abort());
+  await press(page, 'Send Verification Email');
+  await expect(page.getByText('An unknown error has occured')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('We sent you a verification email')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Resend verification number' })).toBeVisible();
+  await press(page, 'Back');
+
+  await field(page, 'Username').fill(mia.username);
+  await field(page, 'Password').fill(mia.password);
+  await press(page, 'Log in');
+  await expect(page.getByText('Internet connection error')).toBeVisible();
+  await press(page, 'OK');
+  await page.unroute('**/api/**');
+  await press(page, 'Log in');
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+});
