@@ -29,7 +29,7 @@ it.each(Object.keys(scenes))(
   30_000,
 );
 
-it('shows 5000 fidgets and ten requests at most', async () => {
+it('shows 5000 different fidgets', async () => {
   const [collector] = (await runCommand(world.store, '', ['scene', 'collector'])) as [Tester];
   const shelf = (await world.call('GET /items/userItemCountsV3', {}, collector)).body.userItemCounts as {
     count: number;
