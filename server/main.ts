@@ -39,7 +39,7 @@ const cleaner = setInterval(cleanUp, HOUR);
 cleanUp();
 
 const address = await server.listen({ port: settings.port, host: settings.host });
-console.log(`Zumple plays on http://localhost:${new URL(address).port}`);
+console.log(`Zumple is ready: http://localhost:${new URL(address).port}`);
 
 function cleanUp(): void {
   eraseLeavers(store);
