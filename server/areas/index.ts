@@ -5,6 +5,7 @@ import { playerTables } from '../frame/Player.ts';
 import type { TableSteps } from '../store/Database.ts';
 import { app } from './app.ts';
 import { chatTables } from './chat/chatRooms.ts';
+import { chat } from './chat/index.ts';
 import { clients, clientTables } from './clients.ts';
 import { collections, collectionTables } from './collections.ts';
 import { firstAnniversary } from './firstAnniversary.ts';
@@ -30,6 +31,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...items,
   ...collections,
   ...friend,
+  ...chat,
   ...npc,
   ...firstAnniversary,
   ...storefront,

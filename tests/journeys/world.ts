@@ -100,7 +100,13 @@ export const test = base.extend<Journey, { world: World }>({
   enter: async ({ browser, contextOptions, world }, run) => {
     const devices: { close(): Promise<void> }[] = [];
     await run(async (tester, { search = '', ...device } = {}) => {
-      const localStorage = tester ? [{ name: 'credentials.uidToken', value: tester.token }] : [];
+      // Somebody who has played here before: a new device is first asked whether messages may come.
+      const localStorage = tester
+        ? [
+            { name: 'credentials.uidToken', value: tester.token },
+            { name: 'permissionCheck', value: 'true' },
+          ]
+        : [];
       const context = await browser.newContext({
         ...contextOptions,
         storageState: { cookies: [], origins: [{ origin: world.url, localStorage }] },

@@ -1,0 +1,48 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { liveOf } from '../../live/index.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+let zoe: Tester;
+beforeAll(async () => {
+  world = await openTestWorld();
+  [mia, leo, zoe] = [
+    await world.addPlayer('mia'),
+    await world.addPlayer('leo'),
+    await world.addPlayer('zoe'),
+  ];
+});
+afterAll(() => world.close());
+
+it('tells the other member of a room about a message, under the name of whoever really wrote it', async () => {
+  const received: object[] = [];
+  liveOf(world.store).push.connect({
+    device: 'phone',
+    uid: leo.uid,
+    deliver: (message) => received.push(message),
+  });
+  const { body } = await world.call('POST /chat/room', { targetUserUid: leo.uid }, mia);
+  const { id } = body.chatRoom as { id: number };
+  const write = async (by: Tester, to: Tester) =>
+    (
+      await world.call(
+        'POST /chat/chatPushNotification',
+        {
+          targetUserUid: to.uid,
+          requestSenderUsername: 'Somebody',
+          chatRoomInfo: { chatRoomId: id, chat: 'hi!' },
+        },
+        by,
+      )
+    ).body.statusCode;
+  expect([await write(mia, leo), await write(zoe, leo), await write(mia, zoe)]).toEqual([200, 404, 404]);
+  expect(received).toMatchObject([
+    { title: 'mia', body: 'hi!', url: `zumple://ChatRoom?chatRoomId=${id}&targetUserUid=${mia.uid}` },
+  ]);
+  await world.call('POST /users/userSetting', { friendPush: 1, invitePush: 1, chatPush: 0 }, leo);
+  await write(mia, leo);
+  expect(received).toHaveLength(1);
+});

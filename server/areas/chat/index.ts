@@ -1,0 +1,52 @@
+import { z } from 'zod';
+import type { ChatEndpoints } from '../../../src/api/chat/records.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { id, text } from '../../frame/request.ts';
+import { liveOf } from '../../live/index.ts';
+import { isBlockedBetween } from '../friend/friendship.ts';
+import { isPresent } from '../users/isPresent.ts';
+import { pushSettingsOf } from '../users/pushSettings.ts';
+import { chatRoomUids, findOrCreateChatRoom } from './chatRooms.ts';
+
+const endpoint = endpointsOf<ChatEndpoints>();
+
+const PREVIEW_LENGTH = 100;
+
+export const chat = [
+  endpoint('POST /chat/room', {
+    request: { targetUserUid: id() },
+    run: ({ store, player, request: { targetUserUid } }) => {
+      if (targetUserUid === player.uid || !isPresent(store, targetUserUid)) refuse(404);
+      const { id: room, isCreated } = findOrCreateChatRoom(store, player.uid, targetUserUid);
+      return { chatRoom: { id: room }, isCreated };
+    },
+  }),
+
+  endpoint('POST /chat/chatPushNotification', {
+    request: {
+      targetUserUid: id(),
+      requestSenderUsername: text(200),
+      chatRoomInfo: z.object({ chatRoomId: id(), chat: text(2000) }),
+    },
+    run: ({ store, player, request: { targetUserUid, chatRoomInfo } }) => {
+      const { chatRoomId, chat: message } = chatRoomInfo;
+      const uids = chatRoomUids(store, chatRoomId) ?? [];
+      if (!uids.includes(player.uid) || !uids.includes(targetUserUid) || targetUserUid === player.uid)
+        refuse(404);
+      if (isBlockedBetween(store, player.uid, targetUserUid)) refuse(400);
+      if (pushSettingsOf(store, targetUserUid).chatPush === 0) return {};
+      // The name that the app sends could be anybody's.
+      const sender = store.one<{ name: string }>(
+        'SELECT display_name AS name FROM players WHERE uid = ?',
+        player.uid,
+      );
+      liveOf(store).push.toUser(targetUserUid, {
+        title: sender?.name ?? '',
+        body: message.slice(0, PREVIEW_LENGTH),
+        url: `zumple://ChatRoom?chatRoomId=${chatRoomId}&targetUserUid=${player.uid}`,
+      });
+      return {};
+    },
+  }),
+];

@@ -1,0 +1,48 @@
+import { expect, test, type Tester } from './world';
+
+/** A request as another player's app sends it. */
+const callAs = (url: string, { token }: Tester, path: string, body: object) =>
+  fetch(`${url}/api${path}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  }).then((reply) => reply.json() as Promise<Record<string, never>>);
+
+test('waiting rewards are told one after the other, and each button leads there', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('returning'));
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const notice = page.getByRole('alert');
+  await expect(notice).toBeVisible({ timeout: 6000 });
+  await notice.getByRole('button', { name: 'Start Now' }).click();
+  await expect(page.getByRole('tab', { name: 'Neighbours' })).toHaveAttribute('aria-selected', 'true');
+  await expect(notice).toBeVisible({ timeout: 8000 });
+  await notice.getByRole('button', { name: 'Start Now' }).click();
+  await expect(page.getByText('Bubble trip')).toBeVisible();
+});
+
+test('two players: a friend request and a chat message knock at once', async ({ enter, world }) => {
+  const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
+  const zoe = await world.run<Tester>('player', 'zoe');
+  const page = await enter(mia);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await callAs(world.url, zoe, '/friend/request', { targetUid: mia.uid });
+  const notice = page.getByRole('alert').filter({ hasText: 'New friend request!' });
+  await notice.getByRole('button', { name: 'Start Now' }).click();
+  await expect(page.getByRole('tab', { name: 'Friends' })).toHaveAttribute('aria-selected', 'true');
+
+  const { chatRoom } = await callAs(world.url, leo, '/chat/room', { targetUserUid: mia.uid });
+  const chatRoomInfo = { chatRoomId: (chatRoom as { id: number }).id, chat: 'want to trade?' };
+  const message = { targetUserUid: mia.uid, requestSenderUsername: 'leo', chatRoomInfo };
+  await callAs(world.url, leo, '/chat/chatPushNotification', message);
+  const chat = page.getByRole('alert').filter({ hasText: 'want to trade?' });
+  await chat.getByRole('button', { name: 'Start Now' }).click();
+  await expect(chat).toBeHidden();
+  // Inside the room the message itself shows: no notice on top of it.
+  await callAs(world.url, leo, '/chat/chatPushNotification', message);
+  await page.waitForTimeout(1000);
+  await expect(chat).toBeHidden();
+});
