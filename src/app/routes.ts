@@ -25,7 +25,10 @@ export const mainRoutes: Record<keyof MainParams, MainRoute> = {
   OxGame: { screen: unbuilt('O/X quiz', 'O/X 퀴즈'), backSwipe: 'off' },
   TradeLog: { screen: unbuilt('Trade history', '거래 기록') },
   TradeLogDetail: { screen: unbuilt('Trade', '거래'), records: ['log'] },
-  DrawItem: { screen: unbuilt('Draw', '뽑기'), backSwipe: 'off' },
+  DrawItem: {
+    screen: lazyScreen(() => import('@/features/draw/GetItemScreen').then((m) => m.GetItemScreen)),
+    backSwipe: 'off',
+  },
   Contest: { screen: unbuilt('Contest', '콘테스트'), backSwipe: 'off' },
   ContestItem: {
     screen: unbuilt('Contest entry', '콘테스트 작품'),

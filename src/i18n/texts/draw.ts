@@ -19,6 +19,10 @@ export const drawTexts = {
     summerGachaEffectTouchMessage: 'Pour water',
     CollectionNotFoundMessage: 'Can not draw fidget from the collection',
     Draw: 'Draw',
+    DrawConnectionLost: 'The connection was lost. Press Draw again: a draw that was paid is not paid twice.',
+    LabelFewerFidgets: 'One fidget fewer',
+    LabelMoreFidgets: 'One more fidget',
+    LabelDrawBox: 'The tub with your summer fidget',
   },
   ko: {
     DrawFidgets: '토뭉이 뽑기',
@@ -40,5 +44,9 @@ export const drawTexts = {
     summerGachaEffectTouchMessage: '물을 부어주세요',
     CollectionNotFoundMessage: '이 컬렉션에서는 토뭉이를 뽑을 수 없습니다',
     Draw: '뽑기',
+    DrawConnectionLost: '연결이 끊겼어요. 다시 뽑기를 눌러 주세요. 이미 낸 POP은 또 내지 않아요.',
+    LabelFewerFidgets: '토뭉이 하나 줄이기',
+    LabelMoreFidgets: '토뭉이 하나 늘리기',
+    LabelDrawBox: '여름 토뭉이가 담긴 통',
   },
 } as const;

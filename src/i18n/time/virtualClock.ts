@@ -1,13 +1,17 @@
-/** Switch on to try an event at another moment: the app then starts at `getFixedKstTarget()`. */
-export const ENABLE_VIRTUAL_TIME = false;
+import { getParameter } from '@/platform/parameters';
+
+/** Another moment to try an event at, in Korean time: `?now=2025-08-10T12:00` behind the page's address. */
+const chosen = Date.parse(`${process.env.EXPO_PUBLIC_VIRTUAL_NOW ?? getParameter('now')}+09:00`);
+
+export const ENABLE_VIRTUAL_TIME = !Number.isNaN(chosen);
 /** The back end marks the raffle's expiry as UTC although it is a Korean clock time. */
 export const COERCE_EXPIRED_ISO_AS_KST = true;
 
-let virtualOffsetMs = 0;
-
 export function getFixedKstTarget(): number {
-  return Date.parse('2025-09-06T18:59:00+09:00');
+  return ENABLE_VIRTUAL_TIME ? chosen : Date.parse('2025-09-06T18:59:00+09:00');
 }
+
+let virtualOffsetMs = ENABLE_VIRTUAL_TIME ? chosen - Date.now() : 0;
 
 export function setVirtualNow(time: number): void {
   virtualOffsetMs = time - Date.now();

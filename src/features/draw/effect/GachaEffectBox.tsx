@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { MotionView, Picture, SCREEN_WIDTH, Text, useSound } from '@/ui';
+import { EFFECT_STEP, WAVE_PICTURE_SIZE } from './summerWave';
+
+export const GACHA_EFFECT_BOX_WIDTH = 0.7 * SCREEN_WIDTH;
+
+const SHAKE_MS = 100;
+const PAUSE_MS = 500;
+const LEAVE_MS = 1000;
+const shakes = [0, 10, -10, 10, -10, 10, -10, 10, -10, 10, 0].map((x) => ({ x }));
+const leave = [{}, { opacity: 0, y: -30 }];
+
+interface GachaEffectBoxProps {
+  effectStep: EFFECT_STEP;
+  setEffectStep: (step: EFFECT_STEP) => void;
+  /** In the order of the taps. */
+  gachaEffectBoxImages: readonly string[];
+  /** Heard at each tap; empty for none. */
+  soundPath: string;
+  touchMessage: string;
+  touchMessageStyle: { color: string };
+}
+
+/** The box with the fidget: every tap shakes it and brings its next picture, the last one opens it. */
+export function GachaEffectBox({
+  effectStep,
+  setEffectStep,
+  gachaEffectBoxImages,
+  soundPath,
+  touchMessage,
+  touchMessageStyle,
+}: GachaEffectBoxProps) {
+  const [taps, setTaps] = useState(0);
+  const sound = useSound(soundPath);
+  const isOpen = taps === gachaEffectBoxImages.length - 1;
+
+  const handleTap = () => {
+    if (isOpen) return;
+    setTaps(taps + 1);
+    sound.play();
+    haptics.trigger('impactHeavy');
+  };
+  return (
+    <MotionView
+      frames={leave}
+      duration={LEAVE_MS}
+      delay={SHAKE_MS + PAUSE_MS}
+      play={isOpen}
+      onEnd={() => setEffectStep(EFFECT_STEP.END_INERACTION)}
+      style={styles.column}
+    >
+      <MotionView frames={shakes} duration={SHAKE_MS} play={taps}>
+        <Pressable {...atOnce} role="button" aria-label={i18n.t('LabelDrawBox')} onPressIn={handleTap}>
+          <View style={styles.box}>
+            {gachaEffectBoxImages.map((picture, index) => (
+              <Picture
+                key={picture}
+                source={picture}
+                size={WAVE_PICTURE_SIZE}
+                style={[styles.picture, index !== taps && styles.away]}
+              />
+            ))}
+          </View>
+        </Pressable>
+      </MotionView>
+      <Text style={[styles.prompt, touchMessageStyle, effectStep === EFFECT_STEP.INITIAL && styles.away]}>
+        {touchMessage}
+      </Text>
+    </MotionView>
+  );
+}
+
+/** A browser would wait a moment to see whether the touch becomes a scroll. */
+const atOnce = { delayPressIn: 0 } as object;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', marginBottom: 60 },
+  box: {
+    width: GACHA_EFFECT_BOX_WIDTH,
+    height: GACHA_EFFECT_BOX_WIDTH,
+    userSelect: 'none',
+    touchAction: 'manipulation',
+  } as ViewStyle,
+  picture: { position: 'absolute', width: GACHA_EFFECT_BOX_WIDTH, height: GACHA_EFFECT_BOX_WIDTH },
+  away: { opacity: 0 },
+  prompt: { marginTop: 16, fontSize: 22, fontWeight: 'bold' },
+});

@@ -1,0 +1,89 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { LongButton, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import type { DrawnItem } from '../drawnItems';
+import { EarningMessage } from './EarningMessage';
+import { EffectItem } from './EffectItem';
+import { GachaEffectBox } from './GachaEffectBox';
+import { EFFECT_STEP, WAVE_IMAGE_ASSET, wavePlaces, WAVES_PARTED_MS } from './summerWave';
+import { Wave } from './Wave';
+
+interface SummerWaveEffectProps {
+  item: DrawnItem;
+  /** Heard when the waves part. */
+  playWave: () => void;
+  onConfirm: () => void;
+}
+
+/** Waves part, three pours of water open the tub, and a summer fidget climbs out. */
+export function SummerWaveEffect({ item, playWave, onConfirm }: SummerWaveEffectProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { primaryColor, secondaryColor } = useAuth((state) => state.homeData.appTheme);
+  const [effectStep, setEffectStep] = useState(EFFECT_STEP.INITIAL);
+  const start = useEffectEvent(() => playWave());
+  useEffect(() => {
+    start();
+    const timer = setTimeout(() => setEffectStep(EFFECT_STEP.WAIT_INTERACTION), WAVES_PARTED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const color = secondaryColor || ThemeColors.skyBlue;
+  const { waves, gachaEffectBoxImages } = WAVE_IMAGE_ASSET;
+  const isEarned = effectStep === EFFECT_STEP.END_INERACTION;
+
+  return (
+    <View style={styles.stage}>
+      <StatusBar style="light" animated={false} />
+      <View
+        pointerEvents="none"
+        style={[styles.waves, effectStep === EFFECT_STEP.INITIAL ? styles.inFront : styles.behind]}
+      >
+        {wavePlaces.map((_, idx) => (
+          <Wave key={idx} idx={idx} imagePath={waves[idx % waves.length]} />
+        ))}
+      </View>
+      {isEarned ? (
+        <>
+          <EffectItem item={item} resultTextStyle={{ color }} />
+          <LongButton
+            text={i18n.t('Confirm')}
+            onPress={onConfirm}
+            containerStyle={[
+              styles.confirm,
+              { bottom: bottom + 50, backgroundColor: primaryColor || ThemeColors.primary },
+            ]}
+          />
+        </>
+      ) : (
+        <>
+          <EarningMessage text={i18n.t('EarningSummerItemMessage')} textStyle={{ color: '#4AA8FF' }} />
+          <GachaEffectBox
+            effectStep={effectStep}
+            setEffectStep={setEffectStep}
+            gachaEffectBoxImages={gachaEffectBoxImages}
+            soundPath=""
+            touchMessage={i18n.t('summerGachaEffectTouchMessage')}
+            touchMessageStyle={{ color }}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  waves: {
+    position: 'absolute',
+    top: SCREEN_HEIGHT * 0.2,
+    left: 0,
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT * 0.6,
+  },
+  inFront: { zIndex: 2 },
+  behind: { zIndex: -1 },
+  confirm: { position: 'absolute', width: SCREEN_WIDTH * 0.7 },
+});

@@ -1,0 +1,28 @@
+import { MotionView, Picture, SCREEN_WIDTH } from '@/ui';
+import { partsToTheLeft, SLIDE_MS, WAVE_PICTURE_SIZE, wavePlaces } from './summerWave';
+
+const leaveBy = (distance: number) => [{}, { x: distance }];
+const toTheLeft = leaveBy(-SCREEN_WIDTH);
+const toTheRight = leaveBy(SCREEN_WIDTH);
+
+/** One of the waves over the box. */
+export function Wave({ idx, imagePath }: { idx: number; imagePath: string | undefined }) {
+  const place = wavePlaces[idx];
+  if (!place) return null;
+  const { delay, tilt, zIndex = 0, ...box } = place;
+  const isLeft = partsToTheLeft(idx);
+  return (
+    <MotionView
+      frames={isLeft ? toTheLeft : toTheRight}
+      duration={SLIDE_MS}
+      delay={delay}
+      style={{ position: 'absolute', zIndex, ...box }}
+    >
+      <Picture
+        source={imagePath}
+        size={WAVE_PICTURE_SIZE}
+        style={{ width: '100%', height: '100%', transform: [{ scaleX: isLeft ? 1 : -1 }, { rotate: tilt }] }}
+      />
+    </MotionView>
+  );
+}

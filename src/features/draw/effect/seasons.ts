@@ -1,0 +1,28 @@
+import { GACHA_EFFECT, type ItemInfo } from '@/api/items/records';
+import { getKST, isSpecialTimeKR, isSpecialTimeUS } from '../eventClock';
+
+type Seasonal = Pick<ItemInfo, 'gachaEffect'>;
+
+const effects: readonly number[] = Object.values(GACHA_EFFECT).filter(
+  (effect) => effect !== GACHA_EFFECT.NONE,
+);
+
+/** Midnight in Korea, late afternoon elsewhere. */
+const SUMMER_START = {
+  KR: Date.parse('2025-08-01T00:00+09:00'),
+  others: Date.parse('2025-08-01T17:00+09:00'),
+};
+const SUMMER_END = { KR: Date.parse('2025-08-28T00:00+09:00'), others: Date.parse('2025-08-28T17:00+09:00') };
+
+export const isSeasonal = ({ gachaEffect }: Seasonal) => effects.includes(gachaEffect);
+
+/** Whether a draw may begin with the sequence of a season. */
+export const hasDueEffect = (items: readonly Seasonal[], regionCode: string) =>
+  items.some(isSeasonal) && getKST() > (regionCode === 'KR' ? SUMMER_START.KR : SUMMER_START.others);
+
+/** The summer wave is the one season with a sequence of its own. */
+export const isSummerWaveOn = (regionCode: string) =>
+  isSpecialTimeKR(0, SUMMER_END.KR, regionCode) || isSpecialTimeUS(0, SUMMER_END.others, regionCode);
+
+export const hasSummerWave = ({ gachaEffect }: Seasonal, regionCode: string) =>
+  gachaEffect === GACHA_EFFECT.SUMMER_WAVE && isSummerWaveOn(regionCode);

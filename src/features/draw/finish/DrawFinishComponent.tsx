@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CollectionInfo } from '@/api/collections/records';
+import { RARITY_INFO_ID } from '@/api/items/records';
+import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import type { DrawnItem } from '../drawnItems';
+import { ItemResult } from './ItemResult';
+import { CARD, layOutCards } from './layOutCards';
+import { RarityLight } from './RarityLight';
+import { planReveal } from './revealTimes';
+import { useRevealCues } from './useRevealCues';
+import type { DrawSounds } from '../useDrawSounds';
+
+enum DRAW_STATE {
+  DRAWING = 0,
+  DONE = 1,
+}
+
+interface DrawFinishComponentProps {
+  goBack: () => void;
+  resultItems: readonly DrawnItem[];
+  collection: CollectionInfo | undefined;
+  sounds: DrawSounds;
+}
+
+/** Room for the confirm button, and for scrolling every card clear of it. */
+const BUTTON_ROOM = 120;
+const SCROLL_ROOM = 250;
+
+/** The fidgets of one draw: their capsules fly out, the common ones open at once, the rarer ones keep you waiting. */
+export function DrawFinishComponent({ goBack, resultItems, collection, sounds }: DrawFinishComponentProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const primaryColor = useAuth((state) => state.homeData.appTheme.primaryColor) || ThemeColors.primary;
+  const [itemToShow, setItemToShow] = useState<FidgetToShow>();
+  const [drawState, setDrawState] = useState(DRAW_STATE.DRAWING);
+  const plan = planReveal(resultItems);
+  const { doneAt } = plan;
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawState(DRAW_STATE.DONE), doneAt);
+    return () => clearTimeout(timer);
+  }, [doneAt]);
+  useRevealCues(resultItems, plan, sounds);
+
+  const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_ROOM - 30 };
+  const { zoom, height, places } = layOutCards(resultItems.length, area);
+  const above = top + 30 + Math.max(0, (area.height - height) / 2);
+  const borderCapStyle = {
+    backgroundColor: collection ? ThemeColors.lightSkyBlueBackground : ThemeColors.lightPinkBackground,
+  };
+  const mouthOf = (place: { x: number; y: number }) => ({
+    x: (area.width - CARD.width * zoom) / 2 - place.x,
+    y: (height - CARD.height * zoom) / 2 - place.y,
+  });
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingTop: above, paddingBottom: SCROLL_ROOM }}
+      >
+        <View style={[styles.cards, { width: area.width, height }]}>
+          {resultItems.map(
+            (item, index) =>
+              item.rarityInfoId !== RARITY_INFO_ID.COMMON && (
+                <RarityLight
+                  key={index}
+                  item={item}
+                  at={plan.contentAt[index]!}
+                  zoom={zoom}
+                  place={places[index]!}
+                />
+              ),
+          )}
+          {resultItems.map((item, index) => (
+            <ItemResult
+              key={index}
+              item={item}
+              contentAt={plan.contentAt[index]!}
+              zoom={zoom}
+              place={places[index]!}
+              mouth={mouthOf(places[index]!)}
+              borderCapStyle={borderCapStyle}
+              onPress={() => setItemToShow({ ...item, count: 1 })}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      {drawState === DRAW_STATE.DONE && (
+        <MotionView frames={comeUp} duration={300} style={[styles.confirm, { bottom: bottom + 30 }]}>
+          <LongButton
+            text={i18n.t('Confirmed')}
+            onPress={goBack}
+            containerStyle={{
+              width: SCREEN_WIDTH * 0.8,
+              backgroundColor: collection ? ThemeColors.skyBlue : primaryColor,
+            }}
+          />
+        </MotionView>
+      )}
+      <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} showCount={false} />
+    </View>
+  );
+}
+
+const comeUp = [{ opacity: 0, y: 75 }, {}];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  cards: { alignSelf: 'center' },
+  confirm: { position: 'absolute', alignSelf: 'center' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import type { RarityInfo } from '@/api/items/records';
+import { MotionView, Picture, ThemeColors } from '@/ui';
+import { CARD } from './layOutCards';
+import { FRAME_MS, TILE_MS } from './revealTimes';
+
+/** How far the rim stands out around the card, and how round its corners are. */
+const RIM = 2;
+const ROUND = 14;
+/** The strips that hide the rim at first reach as far in as its corners do. */
+const THICK = '20%';
+
+/** Clockwise from the upper left corner: where each strip lies, and the way by which it goes. */
+const caps = [
+  { edge: { top: 0, left: 0, right: 0, height: THICK }, way: { x: 1 } },
+  { edge: { top: 0, bottom: 0, right: 0, width: THICK }, way: { y: 1 } },
+  { edge: { bottom: 0, left: 0, right: 0, height: THICK }, way: { x: -1 } },
+  { edge: { top: 0, bottom: 0, left: 0, width: THICK }, way: { y: -1 } },
+] as const;
+
+interface DrawnFrameProps {
+  rarityInfo: RarityInfo;
+  zoom: number;
+  /** Of the strips: the page's own colour. */
+  borderCapStyle: { backgroundColor: string };
+}
+
+/** The rim of a rarity, drawn around the card edge by edge. */
+export function DrawnFrame({ rarityInfo, zoom, borderCapStyle }: DrawnFrameProps) {
+  return (
+    <View style={[styles.box, { borderRadius: ROUND * zoom }]}>
+      <Picture
+        source={rarityInfo.backgroundImagePath}
+        size={CARD.width}
+        contentFit="fill"
+        style={styles.picture}
+      />
+      {caps.map(({ edge, way }, index) => {
+        const gone = {
+          x: 'x' in way ? way.x * CARD.width * zoom : 0,
+          y: 'y' in way ? way.y * CARD.height * zoom : 0,
+        };
+        return (
+          <MotionView
+            key={index}
+            // All four share one run, which gathers speed on the first edge and loses it on the last.
+            frames={[{}, { at: index / 4 }, { at: (index + 1) / 4, ...gone }, gone]}
+            duration={FRAME_MS}
+            delay={TILE_MS}
+            style={[styles.cap, edge, borderCapStyle]}
+          />
+        );
+      })}
+      <View style={[styles.panel, { inset: RIM * zoom, borderRadius: (ROUND - RIM) * zoom }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  cap: { position: 'absolute' },
+  panel: { position: 'absolute', backgroundColor: ThemeColors.white },
+});

@@ -1,0 +1,25 @@
+import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
+
+/** Milliseconds. */
+export const TILE_MS = 250;
+export const FRAME_MS = 1000;
+export const CONTENT_MS = 500;
+const GAP_MS = 300;
+
+export interface RevealPlan {
+  /** When each card shows its fidget, counted from the start of the reveal. */
+  contentAt: readonly number[];
+  /** When the last card has shown. */
+  doneAt: number;
+}
+
+/** Common fidgets show at once; a frame is drawn around the rarer ones, which then show one after another. */
+export function planReveal(items: readonly Pick<ItemInfo, 'rarityInfoId'>[]): RevealPlan {
+  let next = TILE_MS + FRAME_MS;
+  const contentAt = items.map(({ rarityInfoId }) => {
+    if (rarityInfoId === RARITY_INFO_ID.COMMON) return TILE_MS;
+    next += GAP_MS;
+    return next - GAP_MS;
+  });
+  return { contentAt, doneAt: Math.max(...contentAt) + CONTENT_MS };
+}

@@ -1,0 +1,1 @@
+export { getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
