@@ -20,6 +20,8 @@ sheet.textContent =
   // One weight for all: the browser would smear an invented bold over letters that are sturdy already.
   face('Jua', 'jua', '100 900');
 document.head.append(sheet);
+// On its way before the first text asks for it.
+void document.fonts?.load('16px Jua');
 
 /** The browser draws at once and changes the letters when their font has come. */
 export const useFonts = () => true;

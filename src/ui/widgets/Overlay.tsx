@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { FrameOverlay } from '@/platform/frame';
+import { noRing } from '../theme/noRing';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Appearing } from './Appearing';
+import { useDialogFocus } from './useDialogFocus';
 
 export interface OverlayProps {
   isVisible: boolean;
@@ -28,6 +30,7 @@ function OpenOverlay({
   label,
   children,
 }: Omit<OverlayProps, 'isVisible'>) {
+  const around = useDialogFocus();
   return (
     <FrameOverlay onBack={onBackdropPress}>
       <Appearing how="fade" style={[styles.backdrop, backdropStyle]} pointerEvents="auto">
@@ -39,8 +42,15 @@ function OpenOverlay({
           tabIndex={-1}
         />
       </Appearing>
-      <View style={styles.middle} pointerEvents="box-none">
-        <Appearing how="pop" style={[styles.box, overlayStyle]} role="dialog" aria-modal aria-label={label}>
+      <View ref={around} style={styles.middle} pointerEvents="box-none">
+        <Appearing
+          how="pop"
+          style={[styles.box, overlayStyle]}
+          role="dialog"
+          tabIndex={-1}
+          aria-modal
+          aria-label={label}
+        >
           {children}
         </Appearing>
       </View>
@@ -53,6 +63,7 @@ const styles = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   box: {
     padding: 10,
+    ...noRing,
     borderRadius: 20,
     backgroundColor: ThemeColors.white,
     boxShadow: '0 12px 36px rgba(38, 20, 66, 0.3)',
