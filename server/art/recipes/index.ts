@@ -3,7 +3,9 @@ import { accountRecipes } from './account.ts';
 import { anniversaryRecipes } from './anniversary.ts';
 import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
+import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
+import { homeRecipes } from './home.ts';
 import { npcRecipes } from './npcs.ts';
 import { rarityRecipes } from './rarities.ts';
 import { rouletteRecipes } from './roulettes.ts';
@@ -17,12 +19,14 @@ import { themeRecipes } from './themes.ts';
 export const recipes: Recipes = {
   ...fidgetRecipes,
   ...rarityRecipes,
+  ...drawMachineRecipes,
   ...roundRecipes,
   ...rouletteRecipes,
   ...bannerRecipes,
   ...shopRecipes,
   ...themeRecipes,
   ...npcRecipes,
+  ...homeRecipes,
   ...signRecipes,
   ...summerRecipes,
   ...accountRecipes,

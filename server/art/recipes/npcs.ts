@@ -100,25 +100,34 @@ async function face(kind: string): Promise<Picture> {
   );
 }
 
-/** The octopus on the middle tab: it breathes, and it jumps for joy when it is pressed. */
+/** The octopus of the middle tab, with a light behind it: the button is as pink as its arms. */
+function octopus(y: number, squash: number, { mouth, turn = 0 }: { mouth: string; turn?: number }): string {
+  const face = y + 4 + squash * 60;
+  return `<circle cx="101" cy="108" r="92" fill="${shade('glow', '#FFFFFF', '#FFFFFF', '#FFF0F9', '#FFE3F400')}"/>${toy('1f419', 100, y, { size: 184, squash, turn })}<g transform="rotate(${turn.toFixed(1)} 100 ${y}) translate(100,${face.toFixed(1)})"><g fill="#FF3E7F" opacity=".45"><ellipse cx="-30" cy="7" rx="10" ry="6"/><ellipse cx="30" cy="7" rx="10" ry="6"/></g>${mouth}</g>`;
+}
+
+const smile =
+  '<path d="M-13 0Q0 15 13 0" fill="none" stroke="#4A1D33" stroke-width="6" stroke-linecap="round"/>';
+const laugh = '<path d="M-15 -3Q0 2 15 -3Q13 19 0 19Q-13 19 -15 -3Z" fill="#4A1D33"/>';
+
+/** It breathes, and it jumps for joy when it is pressed. */
 const idle = () =>
-  moving(200, 200, { frames: 12, frameTime: 110 }, (progress) => {
-    const breath = Math.sin(progress * Math.PI * 2);
-    return toy('1f419', 100, 104, { size: 176, squash: 0.05 + breath * 0.05 });
-  });
+  moving(200, 200, { frames: 12, frameTime: 110 }, (progress) =>
+    octopus(102, 0.05 + Math.sin(progress * Math.PI * 2) * 0.05, { mouth: smile }),
+  );
 
 const pressed = () =>
   moving(200, 200, { frames: 13, frameTime: 100 }, (progress) => {
     const hop = Math.abs(Math.sin(progress * Math.PI * 2));
     const hearts = [
-      [34, 70, 26],
-      [166, 60, 30],
-      [100, 20, 22],
+      [30, 66, 30],
+      [170, 58, 34],
+      [100, 22, 26],
     ] as const;
-    return `${toy('1f419', 100, 112 - hop * 22, { size: 168, squash: 0.28 - hop * 0.36, turn: Math.sin(progress * Math.PI * 4) * 8 })}${hearts
+    return `${octopus(110 - hop * 20, 0.24 - hop * 0.3, { mouth: laugh, turn: Math.sin(progress * Math.PI * 4) * 8 })}${hearts
       .map(([x, y, size], i) => {
         const risen = (progress + i / 3) % 1;
-        return `<g opacity="${(1 - risen).toFixed(2)}">${heartShape(x, Math.round(y + 20 - risen * 44), size, '#FF4D8D')}</g>`;
+        return `<g opacity="${(1 - risen).toFixed(2)}">${heartShape(x, Math.round(y + 20 - risen * 44), size, '#FF1F6E')}</g>`;
       })
       .join('')}`;
   });

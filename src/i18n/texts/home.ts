@@ -40,6 +40,8 @@ export const homeTexts = {
     Claim: 'Claim',
     CannotGetAdRewardMessage: 'Can not load Ad',
     LoginInfoError: 'Login information has not been loaded.',
+    ShareLinkCopied: 'Copied! Send it to a friend.',
+    LabelAdventures: 'Adventures',
   },
   ko: {
     Trade: '거래',
@@ -82,5 +84,7 @@ export const homeTexts = {
     Claim: '확인',
     CannotGetAdRewardMessage: '광고 보상을 받을 수 없습니다',
     LoginInfoError: '로그인 정보를 불러오지 못했습니다.',
+    ShareLinkCopied: '복사했어요! 친구에게 보내 주세요.',
+    LabelAdventures: '모험',
   },
 } as const;

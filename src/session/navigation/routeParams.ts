@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { CollectionInfo } from '@/api/collections/records';
+import type { GameType } from '@/api/games/records';
 
 /** The tabs of `Bottom`. */
 export type TabParams = {
@@ -19,7 +20,7 @@ export type MainParams = {
   Trade: Open;
   Game: Open;
   CustomGame: Open;
-  RoomList: { gameId?: number; gameType?: string; isDark?: boolean; isPink?: boolean } | undefined;
+  RoomList: { gameId?: number; gameType?: GameType; isDark?: boolean; isPink?: boolean } | undefined;
   OxGame: Open;
   TradeLog: Open;
   TradeLogDetail: Open;

@@ -8,40 +8,44 @@ import { Picture } from './Picture';
 /** How far the list stays down while it loads; a pull that ends above does nothing. */
 const REST = 64;
 
+const easeTo = (list: HTMLElement, distance: number) => {
+  list.style.transition = 'transform 260ms cubic-bezier(0.3, 1.3, 0.5, 1)';
+  list.style.transform = distance ? `translateY(${distance}px)` : '';
+};
+
 /** The toolkit's own does nothing in browsers. It lies around its list, as the toolkit puts it there. */
 export function PullToRefresh({ refreshing, onRefresh, children, style }: RefreshControlProps) {
   const box = useRef<View>(null);
   const [isPulled, setIsPulled] = useState(false);
+  const getList = () => (box.current as unknown as HTMLElement).lastElementChild as HTMLElement;
 
-  const move = useEffectEvent((distance: number, isEased: boolean) => {
-    const list = (box.current as unknown as HTMLElement).lastElementChild as HTMLElement;
-    list.style.transition = isEased ? 'transform 260ms cubic-bezier(0.3, 1.3, 0.5, 1)' : '';
-    list.style.transform = distance ? `translateY(${distance}px)` : '';
-    if (distance) setIsPulled(true);
-  });
   const letGo = useEffectEvent((distance: number) => {
     const isFar = distance >= REST;
-    move(isFar || refreshing ? REST : 0, true);
+    easeTo(getList(), isFar || refreshing ? REST : 0);
     if (isFar && !refreshing) onRefresh?.();
   });
-
   useEffect(() => {
-    const element = box.current as unknown as HTMLElement;
-    return followPull(element, element.lastElementChild as HTMLElement, {
-      onPull: (distance) => move(distance, false),
+    const list = getList();
+    const handleRest = () => !list.style.transform && setIsPulled(false);
+    list.addEventListener('transitionend', handleRest);
+    const stop = followPull(box.current as unknown as HTMLElement, list, {
+      onPull: (distance) => {
+        list.style.transition = '';
+        list.style.transform = `translateY(${distance}px)`;
+        setIsPulled(true);
+      },
       onRelease: (distance) => letGo(distance),
     });
+    return () => {
+      stop();
+      list.removeEventListener('transitionend', handleRest);
+    };
   }, []);
-  useEffect(() => {
-    move(refreshing ? REST : 0, true);
-    if (refreshing) return;
-    const timer = setTimeout(() => setIsPulled(false), 300);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
+  useEffect(() => easeTo(getList(), refreshing ? REST : 0), [refreshing]);
 
   return (
     <View ref={box} style={style}>
-      {isPulled && (
+      {(isPulled || refreshing) && (
         <View style={styles.place} role="status" aria-label={refreshing ? i18n.t('LabelLoading') : undefined}>
           <Picture source={ImageAssets.loadingRiriro} style={styles.friend} />
         </View>

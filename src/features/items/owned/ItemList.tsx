@@ -3,6 +3,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
+import { ShopOverlay } from '@/features/shop';
 import { navigate, useAuth } from '@/session';
 import { SCREEN_HEIGHT, ThemeColors, useDebounce } from '@/ui';
 import type { FidgetToShow } from '../card/FidgetToShow';
@@ -14,7 +15,6 @@ import { InventoryItemListHeader } from './InventoryItemListHeader';
 import { InventoryStrip } from './InventoryStrip';
 import { listShelf, matches, putMatchesFirst, sortFidgets } from './listOwnedFidgets';
 import { SearchAndSort } from './SearchAndSort';
-import { ShopOverlay } from './ShopOverlay';
 import { useInventories } from './useInventories';
 
 const RUN_UP = SCREEN_HEIGHT;

@@ -1,0 +1,7 @@
+import { ShopOverlay } from '@/features/shop';
+import type { HomeScreenState } from './state/useHomeScreenState';
+
+/** What opens over the whole tab. */
+export function OverlaySection({ home }: { home: HomeScreenState }) {
+  return <ShopOverlay isVisible={home.openShopModal} onClose={home.onShopClose} />;
+}

@@ -1,0 +1,8 @@
+import { SCREEN_WIDTH } from '@/ui';
+
+/** A page is half the screen wide and rests exactly in its middle; its neighbours peep in from both sides. */
+export const PAGE_WIDTH = 0.5 * SCREEN_WIDTH;
+export const PAGE_HEIGHT = 0.75 * PAGE_WIDTH;
+export const GAP = 0.03 * SCREEN_WIDTH;
+export const SIDE_INSET = 0.22 * SCREEN_WIDTH;
+export const STEP = PAGE_WIDTH + GAP;

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture, ThemeColors } from '@/ui';
+import { MAIN_BUTTON_HEIGHT, MAIN_BUTTON_WIDTH } from './mainButtonSize';
+import type { FaceProps } from './PlainFace';
+
+interface ThemedFaceProps extends Pick<FaceProps, 'isPressed' | 'disabled'> {
+  imagePath: string;
+}
+
+const PICTURE = { width: 140, height: 70 };
+
+/** The button in the picture of the season. */
+export function ThemedFace({ imagePath, isPressed, disabled }: ThemedFaceProps) {
+  return (
+    <View style={[styles.body, disabled && styles.off]}>
+      {!disabled && (
+        <Picture
+          source={imagePath}
+          size={PICTURE.width}
+          contentFit="cover"
+          style={[PICTURE, isPressed && styles.pressed]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {
+    width: MAIN_BUTTON_WIDTH,
+    height: MAIN_BUTTON_HEIGHT,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.black,
+  },
+  off: { backgroundColor: '#9b9b9b' },
+  pressed: { opacity: 0.8 },
+});

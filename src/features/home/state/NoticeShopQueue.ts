@@ -1,0 +1,36 @@
+import type { NoticeShopEntry } from '@/api/shop/records';
+import type { KeyValueStore } from '@/platform/storage';
+import { shopNewsKey } from '@/features/shop';
+
+const cardKey = (id: number) => `notice_shop_open_${id}`;
+
+/** The shop's announcements as this device has seen them: a new one marks its tabs, a closed one stays away. */
+export class NoticeShopQueue {
+  /** Also those whose marks are still being written: two passes at once must not list a card twice. */
+  private readonly taken = new Set<number>();
+
+  constructor(
+    private readonly storage: KeyValueStore,
+    private readonly list: (notice: NoticeShopEntry) => void,
+  ) {}
+
+  async check(notices: readonly NoticeShopEntry[]) {
+    for (const notice of notices) await this.checkNoticeShop(notice);
+  }
+
+  private async checkNoticeShop(notice: NoticeShopEntry) {
+    const mark = await this.storage.getItem(cardKey(notice.id));
+    if (this.taken.has(notice.id) || (mark && mark !== 'shown')) return;
+    this.taken.add(notice.id);
+    if (!mark) await this.addNoticeShop(notice);
+    this.list(notice);
+  }
+
+  private async addNoticeShop({ id, updatedItemList }: NoticeShopEntry) {
+    const tabs = updatedItemList.replace(/\s/g, '').split(',').filter(Boolean);
+    await Promise.all([
+      ...tabs.map((tab) => this.storage.setItem(shopNewsKey(tab), 'true')),
+      this.storage.setItem(cardKey(id), 'shown'),
+    ]);
+  }
+}

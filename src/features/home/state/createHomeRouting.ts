@@ -1,0 +1,24 @@
+import { auth, navigate, showInterstitial } from '@/session';
+import { routeOf, type RouteKind } from './homeRoutes';
+
+/** What a button of the home tab can be about. */
+export type HomeKind = RouteKind | 'shop' | 'coin' | 'googlePlay';
+
+interface Openers {
+  openShop: () => void;
+  openAnniversaryCheckIn: () => void;
+}
+
+/** Makes the press handler of a home button from its kind: no part of the tab knows a route by name. */
+export const createHomeRouting =
+  ({ openShop, openAnniversaryCheckIn }: Openers) =>
+  (kind: HomeKind, params?: object) =>
+  () => {
+    if (kind === 'shop' || kind === 'coin') return openShop();
+    if (kind === 'googlePlay') return openAnniversaryCheckIn();
+    const { userItemCounts, regionCode, adProbability } = auth.getState();
+    if (kind === 'trade' && userItemCounts.length === 0) return;
+    if (kind === 'draw' && adProbability.draw > Math.random())
+      showInterstitial(undefined, { label: 'interstitial_home' });
+    navigate(...routeOf(kind, regionCode, params));
+  };

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { UsersAPI } from '@/api/users';
+import {
+  emptyRouletteStatus,
+  GerRandomRouletteRewardQueryType,
+  type RouletteStatus,
+} from '@/api/users/records';
+
+const OK = 200;
+const MINUTE = 60_000;
+const report = (error: unknown) => console.log('The daily rewards could not be offered:', error);
+
+/** The daily check-in, offered when the tab is first shown, and the roulette that may follow it. */
+export function useCheckIn() {
+  const [openAttendanceModal, setOpenAttendanceModal] = useState(false);
+  const [initialRoulette, setInitialRoulette] = useState<RouletteStatus>(emptyRouletteStatus);
+  const [isRecommendRouletteModal, setisRecommendRouletteModal] = useState(false);
+  const hasOpened = useRef(false);
+  const hasClosed = useRef(false);
+
+  const handleDailyRoulette = async () => {
+    const type = GerRandomRouletteRewardQueryType.afterAttendence;
+    const roulette = await UsersAPI.getDailyRandomRouletteStatus({ type });
+    if (roulette.statusCode !== OK) return;
+    setInitialRoulette(roulette);
+    setisRecommendRouletteModal(true);
+  };
+  /** Only while the bonus ad is free: the roulette costs an ad as well. */
+  const offerRoulette = useEffectEvent(async () => {
+    const { remainingMiliseconds } = await UsersAPI.getRewardAdStatus();
+    if (Math.ceil(remainingMiliseconds / MINUTE) === 0) await handleDailyRoulette();
+  });
+
+  useEffect(() => {
+    UsersAPI.getUserAttendanceInfo().then(({ latestLoginInformation }) => {
+      if (latestLoginInformation && !latestLoginInformation.rewarded) setOpenAttendanceModal(true);
+    }, report);
+  }, []);
+  useEffect(() => {
+    if (openAttendanceModal) hasOpened.current = true;
+    else if (hasOpened.current && !hasClosed.current) {
+      hasClosed.current = true;
+      offerRoulette().catch(report);
+    }
+  }, [openAttendanceModal]);
+
+  return {
+    openAttendanceModal,
+    setOpenAttendanceModal,
+    initialRoulette,
+    isRecommendRouletteModal,
+    onDismissRecommendRouletteModal: () => setisRecommendRouletteModal(false),
+  };
+}

@@ -1,0 +1,93 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ITEM_CUBE } from '@/features/shop';
+import {
+  askForTrip,
+  auth,
+  getCollections,
+  getHomeData,
+  getUserInfo,
+  loadInterstitial,
+  navigate,
+  setCanClaimOfflineReward,
+  useAuth,
+} from '@/session';
+import { useActive } from '@/ui';
+import { askForPermission } from './askForPermission';
+import { createHomeRouting } from './createHomeRouting';
+import { useCheckIn } from './useCheckIn';
+import { useNoticeShop } from './useNoticeShop';
+import { useNotifications } from './useNotifications';
+
+export type HomeScreenState = ReturnType<typeof useHomeScreenState>;
+
+/** Everything that the parts of the home tab share, and all that it loads. */
+export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
+  const regionCode = useAuth((state) => state.regionCode);
+  const isFocused = useIsFocused();
+  const notifications = useNotifications();
+  const noticeShop = useNoticeShop();
+  const checkIn = useCheckIn();
+  const [openShopModal, setOpenShopModal] = useState(false);
+  const [shopTarget, setShopTarget] = useState<number>(ITEM_CUBE);
+  const [googleModal, setGoogleModal] = useState(false);
+  const [loadingInvite, setLoadingInvite] = useState(false);
+  const hasReturnedVerified = useRef(false);
+
+  const { fetchUserNoti, getRecentGiftItems } = notifications;
+  const { checkNewOnShop } = noticeShop;
+
+  const refresh = useEffectEvent(() => {
+    void fetchUserNoti();
+    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
+    void askForTrip().then(setCanClaimOfflineReward);
+  });
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused, regionCode]);
+  const { setOpenAttendanceModal } = checkIn;
+  useEffect(() => {
+    if (!isFocused || !verified || regionCode === 'US' || hasReturnedVerified.current) return;
+    hasReturnedVerified.current = true;
+    setOpenAttendanceModal(true);
+  }, [isFocused, verified, regionCode, setOpenAttendanceModal]);
+  useActive(fetchUserNoti);
+
+  useEffect(() => {
+    askForPermission().catch((error: unknown) => console.log('The permission was not asked for:', error));
+  }, []);
+  useEffect(() => loadInterstitial(), [regionCode]);
+
+  const onShopOpen = (tab: number) => {
+    setShopTarget(tab);
+    setOpenShopModal(true);
+  };
+  const onShopClose = () => {
+    setOpenShopModal(false);
+    void checkNewOnShop();
+    void getRecentGiftItems();
+  };
+  const onPullToRefresh = async () => {
+    setLoadingInvite(true);
+    await Promise.allSettled([fetchUserNoti(), getCollections(), getHomeData()]);
+    setLoadingInvite(false);
+  };
+  return {
+    ...notifications,
+    ...noticeShop,
+    ...checkIn,
+    openShopModal,
+    shopTarget,
+    onShopOpen,
+    onShopClose,
+    googleModal,
+    setGoogleModal,
+    loadingInvite,
+    onPullToRefresh,
+    onPressUserProfileBtn: () => navigate('Profile', { uid: auth.getState().userInfo.uid }),
+    onPressMainButton: createHomeRouting({
+      openShop: () => onShopOpen(ITEM_CUBE),
+      openAnniversaryCheckIn: () => setGoogleModal(true),
+    }),
+  };
+}

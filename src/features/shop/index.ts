@@ -1,0 +1,2 @@
+export { ShopOverlay } from './ShopOverlay';
+export * from './shopTabs';

@@ -1,0 +1,11 @@
+export const ITEM_CUBE = 0;
+export const ITEM_POP = 1;
+export const ITEM_INVENTORY = 2;
+export const ITEM_EMOTICON = 3;
+export const ITEM_AVATAR = 4;
+
+/** The tabs by id. Shop notices name a tab by its word. */
+export const SHOP_ITEM_LIST = ['cube', 'pop', 'inventory', 'emoticon', 'avatar'] as const;
+
+/** Where the device keeps "true" while a tab has something that the player has not looked at. */
+export const shopNewsKey = (tabWord: string) => `notice_shop_${tabWord}`;
