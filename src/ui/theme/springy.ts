@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 /** Lets a browser ease a press in and out of its squeeze. Phones ignore these names. */
 const eased =
@@ -10,8 +10,8 @@ const eased =
       }
     : {};
 
-const resting = { opacity: 1, ...eased } as ViewStyle;
+const styles = StyleSheet.create({ resting: { opacity: 1, ...eased } });
 
 /** The look of a control under a finger: it gives way like a toy and springs back. */
 export const springy = (pressed: boolean, activeOpacity = 1): ViewStyle =>
-  pressed ? { ...eased, opacity: activeOpacity, transform: [{ scale: 0.95 }] } : resting;
+  pressed ? { ...eased, opacity: activeOpacity, transform: [{ scale: 0.95 }] } : styles.resting;

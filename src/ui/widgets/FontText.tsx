@@ -1,4 +1,4 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { DISPLAY_FONT, wholeWords, withFallback } from '../theme/fontFamilies';
 import { ThemeColors } from '../theme/ThemeColors';
 
@@ -7,11 +7,13 @@ interface FontTextProps extends TextProps {
   font?: string;
 }
 
-const ink = { color: ThemeColors.black, ...wholeWords };
-
 /** Text in the hand-written font. */
-export function FontText({ font = DISPLAY_FONT, style, ...rest }: FontTextProps) {
-  return (
-    <Text maxFontSizeMultiplier={1} {...rest} style={[ink, style, { fontFamily: withFallback(font) }]} />
-  );
+export function FontText({ font, style, ...rest }: FontTextProps) {
+  const family = font ? { fontFamily: withFallback(font) } : styles.display;
+  return <Text maxFontSizeMultiplier={1} {...rest} style={[styles.ink, style, family]} />;
 }
+
+const styles = StyleSheet.create({
+  ink: { color: ThemeColors.black, ...wholeWords },
+  display: { fontFamily: withFallback(DISPLAY_FONT) },
+});

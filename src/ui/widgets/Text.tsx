@@ -1,10 +1,10 @@
-import { Text as PlainText, type TextProps } from 'react-native';
+import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 import { ROUND_FONT, wholeWords } from '../theme/fontFamilies';
-import { ThemeColors } from '../theme/ThemeColors';
-
-const round = { fontFamily: ROUND_FONT, color: ThemeColors.titleActive, ...wholeWords };
 
 /** Every text that is not hand-written. The system's font-size setting never enlarges it. */
 export function Text({ style, ...rest }: TextProps) {
-  return <PlainText allowFontScaling={false} {...rest} style={[round, style]} />;
+  return <PlainText allowFontScaling={false} {...rest} style={[styles.round, style]} />;
 }
+
+// No colour: a word within a text takes the colour of the text around it.
+const styles = StyleSheet.create({ round: { fontFamily: ROUND_FONT, ...wholeWords } });
