@@ -12,10 +12,13 @@ export function Picture({
   isSilhouette,
   ...rest
 }: PictureProps) {
+  const sized = sizedSource(source, size);
   return (
     <Image
       {...rest}
-      source={sizedSource(source, size)}
+      source={sized}
+      // Rows that a list uses again would show their last picture until the next has come.
+      recyclingKey={typeof sized === 'string' ? sized : undefined}
       contentFit={contentFit}
       transition={160}
       tintColor={isSilhouette ? '#666666' : undefined}

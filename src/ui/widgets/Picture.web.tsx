@@ -9,9 +9,11 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 /** Out of sight, but still there for screen readers. */
 const HIDDEN = 'inset(50%)';
 
-/** Hidden until it has come, so that neither a half-drawn nor a broken picture is ever seen. */
-function hideUntilLoaded(image: HTMLImageElement | null) {
-  if (image && !image.complete) image.style.clipPath = HIDDEN;
+/** A half-drawn or broken picture is never seen, nor the last one of a row that a list uses again. */
+function hideUntilLoaded(image: HTMLImageElement | null, address: string | number) {
+  if (!image) return;
+  const hasCome = image.complete && image.naturalWidth > 0 && image.getAttribute('src') === String(address);
+  image.style.clipPath = hasCome ? '' : HIDDEN;
 }
 
 function fadeIn(image: HTMLImageElement) {
@@ -38,7 +40,8 @@ export function Picture({
       alt: label ?? '',
       decoding: 'async',
       draggable: false,
-      ref: hideUntilLoaded,
+      // Called again for every new address.
+      ref: (image: HTMLImageElement | null) => hideUntilLoaded(image, address),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
         fadeIn(event.currentTarget);
         onLoad?.();
