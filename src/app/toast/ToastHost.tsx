@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
+import { MotionView } from '@/platform/motion';
 import { pressToast, toasts } from '@/session';
 import { ToastNotification } from './ToastNotification';
 
@@ -11,15 +11,16 @@ export function ToastHost() {
   const { top } = useSafeAreaInsets();
   if (!shown) return null;
   return (
-    <Animated.View
+    <MotionView
       key={shown.id}
-      entering={FadeInUp.duration(200)}
-      exiting={FadeOutUp.duration(150)}
+      frames={[{ y: -40, opacity: 0 }, {}]}
+      duration={260}
+      easing="springy"
       pointerEvents="box-none"
       style={[styles.place, { top: top + shown.topOffset }]}
     >
       <ToastNotification {...shown} onPress={() => pressToast(shown)} />
-    </Animated.View>
+    </MotionView>
   );
 }
 

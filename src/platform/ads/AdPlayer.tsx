@@ -1,9 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { FrameOverlay } from '../frame';
+import { FrameOverlay, frameSize } from '../frame';
 import { inLanguage } from '../inLanguage';
 import { FONT } from '../look';
+import { MotionView } from '../motion';
 import { showing } from './showing';
 import type { ShownAd } from './showing';
 import { ToyPicture } from './ToyPicture';
@@ -29,12 +29,6 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
     return () => clearTimeout(timer);
   }, [left, isOver]);
 
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.set(withTiming(1, { duration: length * 1000, easing: Easing.linear }));
-  }, [progress, length]);
-  const bar = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }));
-
   const handleClose = () => {
     if (showing.get() !== ad) return;
     showing.set(null);
@@ -47,7 +41,12 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
     <FrameOverlay onBack={handleClose}>
       <View style={[styles.page, { backgroundColor: backdrop }]}>
         <View style={styles.track}>
-          <Animated.View style={[styles.bar, { backgroundColor: shade }, bar]} />
+          <MotionView
+            frames={[{ x: -frameSize.SCREEN_WIDTH }, {}]}
+            duration={length * 1000}
+            easing="linear"
+            style={[styles.bar, { backgroundColor: shade }]}
+          />
         </View>
         <View style={styles.top}>
           <Text style={styles.tag}>{inLanguage('Ad', '광고')}</Text>
@@ -87,7 +86,12 @@ function describe({ kind }: ShownAd, left: number) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20, paddingBottom: 36 },
-  track: { height: 5, marginHorizontal: -20, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  track: {
+    height: 5,
+    marginHorizontal: -20,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
   bar: { height: 5, borderTopRightRadius: 3, borderBottomRightRadius: 3 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 36 },
   tag: {

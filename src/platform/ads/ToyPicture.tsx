@@ -1,47 +1,37 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { MotionView } from '../motion';
 
 const SIZE = 190;
 const JUMP = 90;
+const jumping = { duration: 420, times: Infinity, alternate: true } as const;
 
 /** A round creature that jumps, long in the air and flat on the ground. */
 export function ToyPicture({ color, shade }: { color: string; shade: string }) {
-  /** 0 on the ground, 1 at the top. */
-  const height = useSharedValue(0);
-  useEffect(() => {
-    height.set(withRepeat(withTiming(1, { duration: 420, easing: Easing.out(Easing.quad) }), -1, true));
-  }, [height]);
-
-  const body = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: -JUMP * height.get() },
-      { scaleX: 1.12 - 0.16 * height.get() },
-      { scaleY: 0.86 + 0.2 * height.get() },
-    ],
-  }));
-  const shadow = useAnimatedStyle(() => ({
-    opacity: 0.28 - 0.18 * height.get(),
-    transform: [{ scale: 1.05 - 0.45 * height.get() }],
-  }));
-
   return (
     <View style={styles.stage}>
-      <Animated.View style={[styles.shadow, shadow]} />
-      <Animated.View style={[styles.body, { backgroundColor: color, borderColor: shade }, body]}>
+      <MotionView
+        {...jumping}
+        frames={[
+          { opacity: 0.28, scale: 1.05 },
+          { opacity: 0.1, scale: 0.6 },
+        ]}
+        style={styles.shadow}
+      />
+      <MotionView
+        {...jumping}
+        frames={[
+          { scaleX: 1.12, scaleY: 0.86 },
+          { y: -JUMP, scaleX: 0.96, scaleY: 1.06 },
+        ]}
+        style={[styles.body, { backgroundColor: color, borderColor: shade }]}
+      >
         <View style={styles.shine} />
         <View style={styles.eyes}>
           <View style={styles.eye} />
           <View style={styles.eye} />
         </View>
         <View style={styles.mouth} />
-      </Animated.View>
+      </MotionView>
     </View>
   );
 }

@@ -1,13 +1,14 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FrameOverlay } from '../frame';
 import { inLanguage } from '../inLanguage';
 import { CANDY, FONT } from '../look';
+import { MotionView } from '../motion';
 import { offer } from './offer';
 import type { Offer } from './offer';
 
 const SHEET_HEIGHT = 240;
+const RISE_MS = 240;
 
 /** Asks before the stand-in store sells something. */
 export function PurchaseSheet() {
@@ -17,13 +18,6 @@ export function PurchaseSheet() {
 
 function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer: Offer }) {
   const [isPaying, setIsPaying] = useState(false);
-  const risen = useSharedValue(0);
-  useEffect(() => {
-    risen.set(withTiming(1, { duration: 240, easing: Easing.out(Easing.cubic) }));
-  }, [risen]);
-  const backdrop = useAnimatedStyle(() => ({ opacity: risen.get() }));
-  const sheet = useAnimatedStyle(() => ({ transform: [{ translateY: SHEET_HEIGHT * (1 - risen.get()) }] }));
-
   const handleCancel = () => {
     if (!isPaying) onCancel();
   };
@@ -33,14 +27,19 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
   };
   return (
     <FrameOverlay onBack={handleCancel}>
-      <Animated.View style={[styles.backdrop, backdrop]}>
+      <MotionView frames={[{ opacity: 0 }, {}]} duration={RISE_MS} style={styles.backdrop}>
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={handleCancel}
           accessibilityRole="button"
           accessibilityLabel={inLanguage('Close the store', '스토어 닫기')}
         />
-        <Animated.View style={[styles.sheet, sheet]} accessibilityViewIsModal>
+        <MotionView
+          frames={[{ y: SHEET_HEIGHT }, {}]}
+          duration={RISE_MS}
+          style={styles.sheet}
+          accessibilityViewIsModal
+        >
           <View style={styles.row}>
             <View style={styles.picture}>
               <View style={styles.handle} />
@@ -76,8 +75,8 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
           >
             <Text style={styles.label}>{inLanguage('Cancel', '취소')}</Text>
           </Pressable>
-        </Animated.View>
-      </Animated.View>
+        </MotionView>
+      </MotionView>
     </FrameOverlay>
   );
 }
