@@ -5,6 +5,13 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const tabs = (page: Page) => page.getByRole('tablist');
 
+/** The first time in the game on a device: whether messages may come is asked before the tabs show. */
+async function arrive(page: Page) {
+  await page.getByRole('checkbox', { name: /Allow Notifications|알림 권한/ }).click({ timeout: 15_000 });
+  await page.getByRole('button', { name: /^(Confirm(ed)?|확인했습니다)$/ }).click();
+  await expect(tabs(page)).toBeVisible();
+}
+
 const korean = { locale: 'ko-KR', timezoneId: 'Asia/Seoul' };
 
 async function signIn(page: Page, { username, password }: { username: string; password: string }) {
@@ -29,7 +36,7 @@ test('a new player is in the game with a name, a password and the Enter key', as
   await page.keyboard.type('1');
   await expect(page.getByRole('button', { name: 'Sign Up' })).toBeFocused();
   await page.keyboard.press('Enter');
-  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+  await arrive(page);
 
   await page.reload();
   await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
@@ -60,7 +67,7 @@ test('Korean players on Android agree first; a taken name can be changed without
   await expect(page.getByRole('button', { name: '가입 완료' })).toBeDisabled();
   await field(page, '아이디').fill(`${username}x`);
   await press(page, '가입 완료');
-  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+  await arrive(page);
 });
 
 test('a wrong password is told; the right one also brings the edition of the account', async ({
@@ -77,7 +84,7 @@ test('a wrong password is told; the right one also brings the edition of the acc
   await field(page, 'Password').fill(mia.password);
   await expect(page.getByText('Username or Password is incorrect')).toBeHidden();
   await page.keyboard.press('Enter');
-  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+  await arrive(page);
 
   await expect(async () => {
     await world.run('open', mia.username, 'Setting');
@@ -125,7 +132,7 @@ test('a forgotten password is set anew by mail, which signs the other devices ou
   await press(page, 'Reset password');
   await expect(page.getByText('Your password was successfully updated.')).toBeVisible();
   await press(page, 'OK');
-  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+  await arrive(page);
 
   await other.reload();
   await expect(other.getByText('You are logged out.')).toBeVisible();
@@ -155,5 +162,5 @@ test('a lost connection is told, and every button works again', async ({ enter, 
   await press(page, 'OK');
   await page.unroute('**/api/**');
   await press(page, 'Log in');
-  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+  await arrive(page);
 });

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useCountDown } from './useCountDown';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+
+test('counts a minute down, also while the app sleeps, and can begin again', () => {
+  const { result } = renderHook(useCountDown);
+  expect(result.current.seconds).toBe(0);
+  act(() => result.current.restart());
+  expect(result.current.seconds).toBe(60);
+  pass(1000);
+  expect(result.current.seconds).toBe(59);
+
+  // Reading the mail: no timer runs, the clock does.
+  vi.setSystemTime(Date.now() + 30_000);
+  pass(1000);
+  expect(result.current.seconds).toBe(28);
+  pass(28_000);
+  expect(result.current.seconds).toBe(0);
+
+  act(() => result.current.restart());
+  expect(result.current.seconds).toBe(60);
+  act(() => result.current.stop());
+  pass(1000);
+  expect(result.current.seconds).toBe(0);
+});
