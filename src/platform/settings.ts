@@ -14,8 +14,11 @@ export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? `${BACK_END_URL}/api`;
 export const PRODUCTION_API_URL = process.env.EXPO_PUBLIC_PRODUCTION_API_URL ?? API_URL;
 /** Pictures and sounds. */
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL ?? `${BACK_END_URL}/cdn`;
-/** Live documents and push of the local back end. */
-export const LIVE_URL = process.env.EXPO_PUBLIC_LIVE_URL ?? `${BACK_END_URL.replace(/^http/, 'ws')}/live`;
+/** The address `cloud` brings live documents and push from Firebase instead. */
+export const WANTS_CLOUD = process.env.EXPO_PUBLIC_LIVE_URL === 'cloud';
+/** Live documents and push of the back end. */
+export const LIVE_URL =
+  (!WANTS_CLOUD && process.env.EXPO_PUBLIC_LIVE_URL) || `${BACK_END_URL.replace(/^http/, 'ws')}/live`;
 
 /** Customer service, for players in Korea and for everybody else. */
 export const CS_EMAIL_KR = process.env.EXPO_PUBLIC_CS_EMAIL_KR ?? 'help@zumple.example';

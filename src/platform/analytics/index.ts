@@ -1,2 +1,8 @@
+import { chooseService } from '../chooseService';
+import { firebase } from '../firebase';
+import { analytics as local } from './local';
+import { createPhoneAnalytics } from './phone';
+
 export type { Analytics } from './contract';
-export { analytics } from './local';
+
+export const analytics = chooseService('analytics', firebase, createPhoneAnalytics, local);

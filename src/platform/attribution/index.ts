@@ -1,2 +1,12 @@
+import { chooseService } from '../chooseService';
+import { attribution as local } from './local';
+import { createPhoneAttribution } from './phone';
+
 export type { Attribution, AttributionOptions, AttributionUser } from './contract';
-export { attribution } from './local';
+
+const setting = {
+  name: 'EXPO_PUBLIC_AIRBRIDGE_APP_NAME',
+  isSet: !!process.env.EXPO_PUBLIC_AIRBRIDGE_APP_NAME,
+};
+
+export const attribution = chooseService('attribution', setting, createPhoneAttribution, local);

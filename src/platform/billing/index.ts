@@ -1,2 +1,12 @@
+import { chooseService } from '../chooseService';
+import { billing as local } from './local';
+import { createPhoneBilling } from './phone';
+
 export type { Billing, Purchase, PurchaseFailure, StoreDetails } from './contract';
-export { billing } from './local';
+
+const setting = {
+  name: 'EXPO_PUBLIC_BILLING=store',
+  isSet: process.env.EXPO_PUBLIC_BILLING === 'store',
+};
+
+export const billing = chooseService('billing', setting, createPhoneBilling, local);

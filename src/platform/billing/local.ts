@@ -3,34 +3,20 @@ import { locale } from '../locale';
 import { API_URL } from '../settings';
 import { storage } from '../storage';
 import type { Billing, Purchase, PurchaseFailure } from './contract';
+import { createPurchaseReports } from './createPurchaseReports';
 import { describeProduct } from './describeProduct';
 import { offer } from './offer';
 
 const OPEN_PURCHASES = 'store.openPurchases';
 
-const purchases = createListeners<[Purchase]>();
+const purchases = createPurchaseReports();
 const failures = createListeners<[PurchaseFailure]>();
-/** Bought before this connection and never finished: reported one by one, each when the last is finished. */
-let unreported: Purchase[] = [];
-let isReporting = false;
 
 async function readOpenPurchases(): Promise<Purchase[]> {
   return JSON.parse((await storage.getItem(OPEN_PURCHASES)) ?? '[]') as Purchase[];
 }
 
 const saveOpenPurchases = (open: Purchase[]) => storage.setItem(OPEN_PURCHASES, JSON.stringify(open));
-
-function reportNext() {
-  if (isReporting || !unreported.length || !purchases.hasAny()) return;
-  isReporting = true;
-  // The listener is being registered: its owner must know of it before it hears anything.
-  setTimeout(() => {
-    isReporting = false;
-    if (!purchases.hasAny()) return;
-    const next = unreported.shift();
-    if (next) purchases.tell(next);
-  });
-}
 
 /** The back end signs a receipt that it can check again when it credits. */
 async function pay(storeProductId: string): Promise<Purchase> {
@@ -53,13 +39,10 @@ async function pay(storeProductId: string): Promise<Purchase> {
 /** A store to play with: nothing costs money, all else runs as in a phone's store. */
 export const billing: Billing = {
   async connect() {
-    unreported = await readOpenPurchases();
-    reportNext();
+    purchases.setUnreported(await readOpenPurchases());
     return true;
   },
-  async disconnect() {
-    unreported = [];
-  },
+  disconnect: async () => purchases.setUnreported([]),
   flushFailedPurchases: async () => undefined,
   clearCaches: async () => undefined,
   async getProducts(storeProductIds) {
@@ -95,14 +78,10 @@ export const billing: Billing = {
       });
     });
   },
-  onPurchase(listener) {
-    const remove = purchases.add(listener);
-    reportNext();
-    return remove;
-  },
+  onPurchase: (listener) => purchases.add(listener),
   onPurchaseFailure: (listener) => failures.add(listener),
   async finishPurchase({ receipt }) {
     await saveOpenPurchases((await readOpenPurchases()).filter((open) => open.receipt !== receipt));
-    reportNext();
+    purchases.reportNext();
   },
 };

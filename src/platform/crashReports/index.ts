@@ -1,2 +1,8 @@
+import { chooseService } from '../chooseService';
+import { firebase } from '../firebase';
+import { crashReports as local } from './local';
+import { createPhoneCrashReports } from './phone';
+
 export type { CrashReports } from './contract';
-export { crashReports } from './local';
+
+export const crashReports = chooseService('crash reports', firebase, createPhoneCrashReports, local);

@@ -1,4 +1,7 @@
+import { chooseService } from '../chooseService';
+import { cloud } from '../cloud';
 import { live } from '../live';
+import { CloudDocuments } from './cloud/CloudDocuments';
 import type { Documents } from './contract';
 import { LiveDocuments } from './LiveDocuments';
 
@@ -7,4 +10,10 @@ export { DocumentError } from './contract';
 export { DOCUMENT_ID, endBefore, limit, orderBy, query, startAfter, where } from './query';
 export { arrayRemove, arrayUnion, deleteField, increment, serverTimestamp } from './transforms';
 
-export const documents: Documents = new LiveDocuments(live);
+export const documents = chooseService<Documents>(
+  'live documents',
+  cloud,
+  // Fetched only where the cloud is used: browsers would load its library with the first page.
+  () => new CloudDocuments(async () => (await import('./cloud/openCloud')).openCloud()),
+  new LiveDocuments(live),
+);

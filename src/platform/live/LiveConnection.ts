@@ -13,7 +13,8 @@ export interface Socket {
 }
 
 export interface LiveOptions {
-  url: string;
+  /** Without an address there is no connection: something else brings documents and push. */
+  url: string | undefined;
   openSocket(url: string): Socket;
   /** The lasting name of this device. */
   device(): Promise<string>;
@@ -29,6 +30,7 @@ export class LiveConnection implements Live {
   state: LiveState = 'offline';
   private readonly options: LiveOptions;
   private readonly stateHandlers = new Set<(state: LiveState) => void>();
+  private readonly sessionHandlers = new Set<(token: string | null) => void>();
   private readonly signInHandlers = new Set<() => void>();
   private readonly channels = new Map<string, Set<(body: unknown) => void>>();
   private socket: Socket | undefined;
@@ -50,6 +52,12 @@ export class LiveConnection implements Live {
     return () => this.stateHandlers.delete(handler);
   }
 
+  onSession(handler: (token: string | null) => void): Unsubscribe {
+    this.sessionHandlers.add(handler);
+    handler(this.token);
+    return () => this.sessionHandlers.delete(handler);
+  }
+
   onSignIn(handler: () => void): Unsubscribe {
     this.signInHandlers.add(handler);
     return () => this.signInHandlers.delete(handler);
@@ -60,6 +68,7 @@ export class LiveConnection implements Live {
       const hadSession = this.token !== null;
       this.token = token;
       this.drop();
+      for (const handler of this.sessionHandlers) handler(token);
       if (hadSession) for (const handler of this.signInHandlers) handler();
     }
     this.connect();
@@ -99,10 +108,12 @@ export class LiveConnection implements Live {
   }
 
   private open(): void {
+    const { url } = this.options;
+    if (!url) return;
     clearTimeout(this.retry);
     this.retry = undefined;
     this.setState('connecting');
-    const socket = this.options.openSocket(this.options.url);
+    const socket = this.options.openSocket(url);
     this.socket = socket;
     const isCurrent = () => this.socket === socket;
     let askedAt = 0;

@@ -8,6 +8,8 @@ export interface Live {
   /** Opens the connection, also without a session, and keeps it open until `disconnect`. */
   connect(): void;
   disconnect(): void;
+  /** Called with the session's token, or null: at once, and whenever it changes. */
+  onSession(handler: (token: string | null) => void): () => void;
   /** Called when another player signed in, or nobody is signed in any more. */
   onSignIn(handler: () => void): () => void;
 

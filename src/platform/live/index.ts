@@ -1,3 +1,4 @@
+import { cloud } from '../cloud';
 import { LIVE_URL } from '../settings';
 import type { LivePush } from './contract';
 import { deviceName } from './deviceName';
@@ -8,7 +9,7 @@ import { PushInbox } from './PushInbox';
 export type * from './contract';
 
 export const live = new LiveConnection({
-  url: LIVE_URL,
+  url: cloud.isSet ? undefined : LIVE_URL,
   openSocket: (url) => new WebSocket(url),
   device: deviceName,
 });

@@ -1,14 +1,17 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import type { Picker } from './contract';
-import { toPickedImage } from './toPickedImage';
+import { pickImage, type ScaleDown } from './pickImage';
 
 export type { PickedImage, Picker, PickOptions } from './contract';
 
+const scaleDown: ScaleDown = ({ uri }, width, type) =>
+  manipulateAsync(uri, [{ resize: { width } }], {
+    format: type === 'image/jpeg' ? SaveFormat.JPEG : SaveFormat.PNG,
+    compress: 0.9,
+  });
+
 export const picker: Picker = {
-  async pickImage() {
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });
-    return assets?.[0] ? toPickedImage(assets[0]) : null;
-  },
+  pickImage: (options) => pickImage(options, scaleDown),
   async appendToForm(form, field, { uri, fileName, mimeType }) {
     // The phone's form takes a file by its address; the browser's types do not know that.
     form.append(field, { uri, name: fileName, type: mimeType } as unknown as Blob);

@@ -1,2 +1,8 @@
+import { chooseService } from '../chooseService';
+import { cloud } from '../cloud';
+import { push as local } from './local';
+import { createPhonePush } from './phone';
+
 export type { Push, PushMessage, PushPermission } from './contract';
-export { push } from './local';
+
+export const push = chooseService('push', cloud, createPhonePush, local);

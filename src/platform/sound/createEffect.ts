@@ -1,40 +1,23 @@
 import type { SoundEffect, SoundOptions, SoundSource } from './contract';
-import { findAddress } from './findAddress.web';
-import { afterFirstTap } from './firstTap.web';
+import { engine } from './engine';
 
-let sharedContext: AudioContext | undefined;
+/** Decoded sounds, shared by every effect that plays them and dropped when nobody does. */
+const decoded = new Map<SoundSource, { buffer: Promise<AudioBuffer>; users: number }>();
 
-function getContext() {
-  if (!sharedContext) {
-    const context = new AudioContext();
-    sharedContext = context;
-    afterFirstTap(() => void context.resume());
-  }
-  return sharedContext;
-}
-
-/** Decoded sounds by address, shared by every effect that plays them and dropped when nobody does. */
-const decoded = new Map<string, { buffer: Promise<AudioBuffer>; users: number }>();
-
-function decode(address: string) {
-  const known = decoded.get(address);
+function decode(source: SoundSource) {
+  const known = decoded.get(source);
   if (known) {
     known.users += 1;
     return known.buffer;
   }
-  const buffer = fetch(address)
-    .then((reply) => {
-      if (!reply.ok) throw new Error(`sound answered ${reply.status}`);
-      return reply.arrayBuffer();
-    })
-    .then((bytes) => getContext().decodeAudioData(bytes));
-  decoded.set(address, { buffer, users: 1 });
+  const buffer = engine.decode(source);
+  decoded.set(source, { buffer, users: 1 });
   return buffer;
 }
 
-function letGo(address: string) {
-  const known = decoded.get(address);
-  if (known && --known.users === 0) decoded.delete(address);
+function letGo(source: SoundSource) {
+  const known = decoded.get(source);
+  if (known && --known.users === 0) decoded.delete(source);
 }
 
 interface Voice {
@@ -46,17 +29,16 @@ interface Voice {
 export function createEffect(source: SoundSource, options: SoundOptions = {}): SoundEffect {
   const { onLoad } = options;
   let loops = options.loops ?? 0;
-  const address = findAddress(source);
-  const gain = getContext().createGain();
+  const gain = engine.getContext().createGain();
   gain.gain.value = options.volume ?? 1;
-  gain.connect(getContext().destination);
+  gain.connect(engine.getContext().destination);
 
   const voices = new Set<Voice>();
   let paused: { offset: number; onEnd?: Voice['onEnd'] }[] = [];
   let buffer: AudioBuffer | undefined;
   let isReleased = false;
 
-  decode(address).then(
+  decode(source).then(
     (loaded) => {
       if (isReleased) return;
       buffer = loaded;
@@ -64,20 +46,20 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
     },
     (error: Error) => {
       // The next effect may find the sound again.
-      decoded.delete(address);
+      decoded.delete(source);
       if (!isReleased) onLoad?.(error);
     },
   );
 
   function start(offset: number, onEnd?: Voice['onEnd']) {
     if (!buffer) return;
-    const context = getContext();
+    const context = engine.getContext();
     const node = context.createBufferSource();
     const voice: Voice = { node, startedAt: context.currentTime - offset, onEnd };
     node.buffer = buffer;
     node.loop = loops !== 0;
     node.connect(gain);
-    node.onended = () => end(voice, true);
+    engine.setOnEnded(node, () => end(voice, true));
     node.start(0, offset);
     voices.add(voice);
   }
@@ -105,7 +87,7 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
     },
     play(onEnd) {
       // Sounds asked for before the first tap would all ring out together with it.
-      if (!buffer || isReleased || getContext().state !== 'running') return;
+      if (!buffer || isReleased || engine.getContext().state !== 'running') return;
       if (paused.length) {
         const resumed = paused;
         paused = [];
@@ -115,7 +97,7 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
     pause() {
       if (!buffer) return;
       const { duration } = buffer;
-      const now = getContext().currentTime;
+      const now = engine.getContext().currentTime;
       paused.push(
         ...silence().map(({ startedAt, onEnd }) => ({ offset: (now - startedAt) % duration, onEnd })),
       );
@@ -138,7 +120,7 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
       paused = [];
       if (loops !== 0) silence();
       if (!voices.size) gain.disconnect();
-      letGo(address);
+      letGo(source);
     },
   };
 }

@@ -1,0 +1,95 @@
+import { readFileSync } from 'node:fs';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { openEmulatedCloud } from '../../src/platform/documents/cloud/contractTests.ts';
+import { describeDocuments } from '../../src/platform/documents/contractTests.ts';
+import {
+  allowedWrites,
+  type Attempt,
+  falseItem,
+  known,
+  reads,
+  refusedWrites,
+  usualChatRoom,
+} from './ruleCases.ts';
+import { findEmulator, startEmulator } from './startEmulator.ts';
+
+const jar = findEmulator();
+const NO_EMULATOR = "the cloud's documents and rules: skipped, this machine has no Firestore emulator";
+if (!jar) console.warn(NO_EMULATOR);
+
+describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
+  let emulator: Awaited<ReturnType<typeof startEmulator>>;
+  beforeAll(async () => {
+    emulator = await startEmulator(jar ?? '');
+  }, 60_000);
+  afterAll(() => emulator?.stop());
+
+  describeDocuments('documents', async () => {
+    const open = (uid: number) => openEmulatedCloud(emulator.port, 'contract', uid);
+    const [mine, theirs] = [open(1), open(2)];
+    return {
+      mine: mine.documents,
+      theirs: theirs.documents,
+      async close() {
+        await Promise.all([mine.close(), theirs.close()]);
+      },
+    };
+  });
+
+  describe('rules', () => {
+    const project = 'rules';
+    const clients = new Map<number | 'owner', ReturnType<typeof openEmulatedCloud>>();
+    const documentsOf = (player: number | 'owner') => {
+      const client = clients.get(player) ?? openEmulatedCloud(emulator.port, project, player);
+      clients.set(player, client);
+      return client.documents;
+    };
+
+    beforeAll(() => emulator.setRules(project, readFileSync('firestore.rules', 'utf8')));
+    afterAll(() => Promise.all([...clients.values()].map((client) => client.close())));
+
+    /** The stored documents, and what the back end writes down for the rules. */
+    async function prepare({ path, before, chatRoom = usualChatRoom, isBlocked = false }: Partial<Attempt>) {
+      await emulator.clear(project);
+      const { room, item, host } = known;
+      const batch = documentsOf('owner')
+        .writeBatch()
+        .set(`facts/room-${room.id}`, { hostUid: room.hostUid, uids: room.uids })
+        .set(`facts/chatRoom-${known.chatRoom.id}`, { uids: known.chatRoom.uids, isBlocked })
+        .set(`facts/item-${item.id}`, { item })
+        .set('facts/pictures', { host });
+      if (path !== 'chatRoom/5') batch.set('chatRoom/5', chatRoom);
+      if (path && before) batch.set(path, before);
+      await batch.commit();
+    }
+    async function write(attempt: Attempt) {
+      await prepare(attempt);
+      const documents = documentsOf(attempt.by);
+      await (attempt.after ? documents.set(attempt.path, attempt.after) : documents.delete(attempt.path));
+      return (await documentsOf('owner').get(attempt.path)).data();
+    }
+    const refusal = { code: 'permission-denied' };
+
+    it.each(allowedWrites)('allow %s', async (_name, attempt) => {
+      expect(await write(attempt)).toEqual(attempt.after);
+    });
+    it.each([...refusedWrites, ['a fidget with a false record', falseItem] as const])(
+      'refuse %s',
+      async (_name, attempt) => {
+        await expect(write(attempt)).rejects.toMatchObject(refusal);
+      },
+    );
+    it.each(reads)('player %i reads %j: %s', async (uid, target, isAllowed) => {
+      await prepare({});
+      const documents = documentsOf(uid);
+      const read = typeof target === 'string' ? documents.get(target) : documents.getDocs(target);
+      if (isAllowed) await read;
+      else await expect(read).rejects.toMatchObject(refusal);
+    });
+    it('keep what only the back end knows', async () => {
+      await prepare({});
+      await expect(documentsOf(1).get('facts/room-12')).rejects.toMatchObject(refusal);
+      await expect(documentsOf(1).set('facts/room-12', { uids: [3] })).rejects.toMatchObject(refusal);
+    });
+  });
+});

@@ -1,0 +1,192 @@
+import type { Fields, Target } from '../../src/platform/documents/protocol.ts';
+
+/** What the access rules must allow and refuse, whichever database keeps the live documents. */
+
+const HOST = 1;
+const GUEST = 2;
+const STRANGER = 3;
+
+/** What the back end knows when these cases are tried. */
+export const known = {
+  host: 'zumple.test',
+  room: { id: 12, hostUid: HOST, uids: [HOST, GUEST] },
+  chatRoom: { id: 5, uids: [HOST, GUEST] },
+  item: { id: 40, name: 'Moon' },
+};
+
+const member = (uid: number, userState = 'normal', readAt = 10, deletedAt = 0) => ({
+  uid,
+  userState,
+  readAt,
+  deletedAt,
+});
+const placeholder = { type: 'system', senderUid: 0, content: '', createdAt: 0, forbiddenWordType: -1 };
+const message = (senderUid: number) => ({
+  type: 'message',
+  senderUid,
+  content: 'hi',
+  createdAt: 20,
+  forbiddenWordType: -1,
+});
+const sticker = (content: string) => ({ ...message(HOST), type: 'emoticon', content });
+const chat = (changes: object = {}): Fields => ({
+  chatRoomId: 5,
+  roomType: 'personalChat',
+  lastChat: placeholder,
+  chatRoomUsers: [member(HOST), member(GUEST)],
+  chatRoomUserUids: [HOST, GUEST],
+  ...changes,
+});
+/** The room that the writes find, unless they say otherwise. */
+export const usualChatRoom = chat();
+const blocked = chat({ chatRoomUsers: [member(HOST), member(GUEST, 'block')], chatRoomUserUids: [GUEST] });
+
+export interface Attempt {
+  by: number;
+  path: string;
+  before?: Fields;
+  after?: Fields;
+  /** The chat room as it is stored, when it is not the usual one. */
+  chatRoom?: Fields;
+  /** Whether one of its players has blocked the other. */
+  isBlocked?: boolean;
+}
+
+const tradeOfHost = 'room/12/trade/3/user/1';
+const item = { id: 1, uid: HOST, itemId: 40, order: 1, amount: 12, item: known.item };
+
+/** A common fidget that its owner passes off as a rare one. */
+export const falseItem = {
+  by: HOST,
+  path: `${tradeOfHost}/item/a`,
+  after: { ...item, item: { id: 99, name: 'Rare' } },
+} satisfies Attempt;
+
+export const allowedWrites: [string, Attempt][] = [
+  ['the host opens the room', { by: HOST, path: 'room/12', after: { hostUid: HOST } }],
+  ['a member enters', { by: GUEST, path: 'room/12/action/a', after: { type: 'memberEnter', uid: GUEST } }],
+  [
+    'an older app starts a trade',
+    { by: GUEST, path: 'room/12/action/a', after: { type: 'tradeStart', tradeId: 3 } },
+  ],
+  ['a player moves', { by: GUEST, path: 'room/12/player/2', before: { x: 1 }, after: { x: 2 } }],
+  [
+    'a sticker',
+    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: 'http://zumple.test/cdn/a.png' } },
+  ],
+  ['a trade signal', { by: HOST, path: `${tradeOfHost}/action/a`, after: { type: 'ok' } }],
+  ['a fidget on the trade table', { by: HOST, path: `${tradeOfHost}/item/a`, after: item }],
+  ['a chat room of the pair', { by: HOST, path: 'chatRoom/5', after: chat() }],
+  ['a message', { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST) }],
+  ['a sticker in a chat', { by: HOST, path: 'chatRoom/5/chat/a', after: sticker('/cdn/a.png') }],
+  [
+    'its copy, which brings back who left',
+    {
+      by: GUEST,
+      path: 'chatRoom/5',
+      before: chat({
+        chatRoomUsers: [member(HOST, 'leave', 15, 15), member(GUEST)],
+        chatRoomUserUids: [GUEST],
+      }),
+      after: chat({
+        lastChat: message(GUEST),
+        chatRoomUsers: [member(HOST, 'normal', 15, 15), member(GUEST, 'normal', 20.5)],
+      }),
+    },
+  ],
+  ['a block', { by: HOST, path: 'chatRoom/5', before: chat(), after: blocked }],
+  ['its end', { by: HOST, path: 'chatRoom/5', before: blocked, after: chat({ chatRoomUserUids: [GUEST] }) }],
+  [
+    'leaving while blocked',
+    {
+      by: GUEST,
+      path: 'chatRoom/5',
+      before: blocked,
+      after: chat({ chatRoomUsers: [member(HOST), member(GUEST, 'leave', 30, 30)], chatRoomUserUids: [] }),
+    },
+  ],
+];
+
+export const refusedWrites: [string, Attempt][] = [
+  ['a room of somebody else', { by: GUEST, path: 'room/12', after: { hostUid: GUEST } }],
+  [
+    'a stranger enters',
+    { by: STRANGER, path: 'room/12/action/a', after: { type: 'memberEnter', uid: STRANGER } },
+  ],
+  [
+    'a signal in another name',
+    { by: GUEST, path: 'room/12/action/a', after: { type: 'memberEnter', uid: HOST } },
+  ],
+  ['a guest starts the play', { by: GUEST, path: 'room/12/action/a', after: { type: 'playStart' } }],
+  [
+    'a signal is changed',
+    { by: HOST, path: 'room/12/action/a', before: { type: 'ok' }, after: { type: 'cancel' } },
+  ],
+  ['a signal is deleted', { by: HOST, path: 'room/12/action/a', before: { type: 'ok' } }],
+  ['another player is moved', { by: GUEST, path: 'room/12/player/1', before: { x: 1 }, after: { x: 2 } }],
+  ['the partner agrees by my hand', { by: GUEST, path: `${tradeOfHost}/action/a`, after: { type: 'ok' } }],
+  ['half a fidget', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, amount: 0.5 } }],
+  ['an unknown fidget', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, itemId: 41 } }],
+  [
+    'a picture from elsewhere',
+    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: 'http://x.test/cdn/a' } },
+  ],
+  [
+    'a picture that is none',
+    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: '/cdn/../api/users' } },
+  ],
+  ['a chat room for others', { by: STRANGER, path: 'chatRoom/5', after: chat() }],
+  [
+    'a chat room with a third',
+    { by: HOST, path: 'chatRoom/5', after: chat({ chatRoomUsers: [member(HOST), member(3)] }) },
+  ],
+  ['a message in another name', { by: GUEST, path: 'chatRoom/5/chat/a', after: message(HOST) }],
+  [
+    'a message to who blocked me',
+    { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST), chatRoom: blocked },
+  ],
+  [
+    'a message between players of whom one blocked the other',
+    { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST), isBlocked: true },
+  ],
+  ['a stranger writes', { by: STRANGER, path: 'chatRoom/5/chat/a', after: message(STRANGER) }],
+  ['a blocked player lifts the block', { by: GUEST, path: 'chatRoom/5', before: blocked, after: chat() }],
+  [
+    'a stale copy undoes what the other read and deleted',
+    {
+      by: GUEST,
+      path: 'chatRoom/5',
+      before: chat({ chatRoomUsers: [member(HOST, 'leave', 30, 30), member(GUEST)] }),
+      after: chat(),
+    },
+  ],
+  ['a path that no rule knows', { by: HOST, path: 'room/12/secret/a', after: {} }],
+];
+
+export const reads: [number, Target, boolean][] = [
+  [GUEST, 'room/12/player/1', true],
+  [STRANGER, 'room/12/player/1', false],
+  [GUEST, { collection: `${tradeOfHost}/item`, where: [], orderBy: [] }, true],
+  [STRANGER, { collection: 'room/12/action', where: [], orderBy: [] }, false],
+  [GUEST, { collection: 'chatRoom/5/chat', where: [], orderBy: [] }, true],
+  [STRANGER, { collection: 'chatRoom/5/chat', where: [], orderBy: [] }, false],
+  [GUEST, { collection: 'chatRoom', where: [], orderBy: [] }, false],
+  [
+    GUEST,
+    {
+      collection: 'chatRoom',
+      where: [{ field: 'chatRoomUserUids', operator: 'array-contains', value: GUEST }],
+      orderBy: [],
+    },
+    true,
+  ],
+  [
+    GUEST,
+    {
+      collection: 'chatRoom',
+      where: [{ field: 'chatRoomUserUids', operator: 'array-contains', value: HOST }],
+      orderBy: [],
+    },
+    false,
+  ],
+];

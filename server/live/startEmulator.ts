@@ -1,0 +1,69 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import type { AddressInfo } from 'node:net';
+
+/** The cloud document database's official emulator, where the machine has it; nothing is fetched for it. */
+export function findEmulator(): string | undefined {
+  try {
+    execFileSync('java', ['-version'], { stdio: 'ignore' });
+    const files = execFileSync('dpkg', ['-L', 'google-cloud-cli-firestore-emulator'], { stdio: 'pipe' });
+    return String(files)
+      .split('\n')
+      .find((file) => file.endsWith('.jar'));
+  } catch {
+    return undefined;
+  }
+}
+
+async function findPort(): Promise<number> {
+  const server = createServer();
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  await new Promise((resolve) => server.close(resolve));
+  return port;
+}
+
+export async function startEmulator(jar: string) {
+  const port = await findPort();
+  const emulator = spawn(
+    'java',
+    [
+      '-Duser.language=en',
+      '-cp',
+      jar,
+      'com.google.cloud.datastore.emulator.firestore.CloudFirestore',
+      '--host=127.0.0.1',
+      `--port=${port}`,
+    ],
+    { stdio: 'ignore' },
+  );
+  process.once('exit', () => emulator.kill());
+  const address = `http://127.0.0.1:${port}`;
+  const isReady = () =>
+    fetch(address).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  while (!(await isReady())) {
+    if (emulator.exitCode !== null) throw new Error(`the emulator ended with ${emulator.exitCode}`);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  const ask = async (method: string, path: string, body?: object) => {
+    const reply = await fetch(`${address}/emulator/v1/projects/${path}`, {
+      method,
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`the emulator refused: ${await reply.text()}`);
+  };
+  return {
+    port,
+    setRules: (project: string, content: string) =>
+      ask('PUT', `${project}:securityRules`, { rules: { files: [{ name: 'firestore.rules', content }] } }),
+    clear: (project: string) => ask('DELETE', `${project}/databases/(default)/documents`),
+    stop: () =>
+      new Promise((resolve) => {
+        emulator.once('exit', resolve);
+        emulator.kill();
+      }),
+  };
+}

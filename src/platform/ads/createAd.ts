@@ -1,0 +1,69 @@
+import { createListeners } from '../listeners';
+import type { Ad, AdEvents } from './contract';
+
+/** One event of an ad on screen, with what it says. */
+type ShownEvent = {
+  [Name in keyof AdEvents]: [name: Name, ...said: Parameters<AdEvents[Name]>];
+}[keyof AdEvents];
+export type TellShown = (...event: ShownEvent) => void;
+
+export interface LoadedAd {
+  /** Settles when the ad is on screen. It can be shown once. */
+  show(tell: TellShown): Promise<void>;
+}
+
+export type LoadAd = (onLoad: (ad: LoadedAd) => void, onError: (error: Error) => void) => void;
+
+type Listeners = { [Name in keyof AdEvents]: ReturnType<typeof createListeners<Parameters<AdEvents[Name]>>> };
+
+/** What screens hold on to, whoever delivers the single ads. */
+export function createAd(adUnitId: string, load: LoadAd): Ad {
+  const shared: Listeners = {
+    loaded: createListeners(),
+    opened: createListeners(),
+    paid: createListeners(),
+    earned: createListeners(),
+    closed: createListeners(),
+    clicked: createListeners(),
+    error: createListeners(),
+  };
+  let ready: LoadedAd | undefined;
+  let isLoading = false;
+
+  return {
+    adUnitId,
+    get loaded() {
+      return !!ready;
+    },
+    load() {
+      if (ready || isLoading) return;
+      isLoading = true;
+      load(
+        (ad) => {
+          isLoading = false;
+          ready = ad;
+          shared.loaded.tell();
+        },
+        (error) => {
+          isLoading = false;
+          shared.error.tell(error);
+        },
+      );
+    },
+    async show(own = {}) {
+      if (!ready) throw new Error('no ad loaded');
+      const ad = ready;
+      ready = undefined;
+      await ad.show((name, ...said) => {
+        (own[name] as ((...values: unknown[]) => void) | undefined)?.(...said);
+        (shared[name].tell as (...values: unknown[]) => void)(...said);
+      });
+    },
+    addAdEventListener: (name, listener) => addTo(shared[name], listener),
+    removeAllListeners: () => Object.values(shared).forEach((listeners) => listeners.clear()),
+  };
+}
+
+function addTo<Name extends keyof AdEvents>(listeners: Listeners[Name], listener: AdEvents[Name]) {
+  return (listeners as { add(listener: AdEvents[Name]): () => void }).add(listener);
+}

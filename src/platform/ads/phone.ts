@@ -1,0 +1,73 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { AppState } from 'react-native';
+import {
+  AdEventType,
+  AdsConsent,
+  InterstitialAd,
+  MobileAds,
+  RewardedAd,
+  RewardedAdEventType,
+} from 'react-native-google-mobile-ads';
+import type { AdKind, Ads } from './contract';
+import { createAd, type LoadAd, type TellShown } from './createAd';
+
+/** The phone asks for nothing while the app is not in front. */
+function waitForPlayer(): Promise<void> {
+  return new Promise((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}
+
+let hasStarted = false;
+
+/** The network's own ads serve once: every load makes a new one. */
+function loadFrom(adUnitId: string, kind: AdKind): LoadAd {
+  return (onLoad, onError) => {
+    if (!hasStarted) return onError(new Error('the ad network has not started'));
+    let tell: TellShown | undefined;
+    const handleLoad = () =>
+      onLoad({
+        show(tellShown) {
+          tell = tellShown;
+          return ad.show();
+        },
+      });
+    const rewarded = kind === 'rewarded' ? RewardedAd.createForAdRequest(adUnitId) : undefined;
+    const ad: Pick<InterstitialAd, 'addAdEventListener' | 'load' | 'show' | 'destroy'> =
+      rewarded ?? InterstitialAd.createForAdRequest(adUnitId);
+    rewarded?.addAdEventListener(RewardedAdEventType.LOADED, handleLoad);
+    rewarded?.addAdEventListener(RewardedAdEventType.EARNED_REWARD, () => tell?.('earned'));
+    if (!rewarded) ad.addAdEventListener(AdEventType.LOADED, handleLoad);
+    ad.addAdEventListener(AdEventType.OPENED, () => tell?.('opened'));
+    ad.addAdEventListener(AdEventType.CLICKED, () => tell?.('clicked'));
+    ad.addAdEventListener(AdEventType.PAID, ({ value, currency }) => tell?.('paid', { value, currency }));
+    ad.addAdEventListener(AdEventType.ERROR, (error) => {
+      if (tell) tell('error', error);
+      else onError(error);
+      ad.destroy();
+    });
+    ad.addAdEventListener(AdEventType.CLOSED, () => {
+      tell?.('closed');
+      ad.destroy();
+    });
+    ad.load();
+  };
+}
+
+export const phoneAds: Ads = {
+  async initialize() {
+    await waitForPlayer();
+    // Where the law wants it, players choose first: before that nothing may be asked of the network.
+    const consent = await AdsConsent.gatherConsent().catch(() => AdsConsent.getConsentInfo());
+    if (!consent.canRequestAds) throw new Error('the player could not be asked about ads');
+    await requestTrackingPermissionsAsync();
+    await MobileAds().initialize();
+    hasStarted = true;
+  },
+  createAd: (kind, adUnitId) => createAd(adUnitId, loadFrom(adUnitId, kind)),
+};

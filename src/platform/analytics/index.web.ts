@@ -1,0 +1,2 @@
+export type { Analytics } from './contract';
+export { analytics } from './local';

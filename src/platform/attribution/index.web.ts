@@ -1,0 +1,2 @@
+export type { Attribution, AttributionOptions, AttributionUser } from './contract';
+export { attribution } from './local';

@@ -1,0 +1,22 @@
+import { Airbridge } from 'airbridge-react-native-sdk';
+import type { Attribution } from './contract';
+
+export const createPhoneAttribution = (): Attribution => ({
+  trackEvent(category, { action, label, value, customAttributes, semanticAttributes } = {}) {
+    const attributes = {
+      ...semanticAttributes,
+      ...(action !== undefined && { action }),
+      ...(label !== undefined && { label: String(label) }),
+      ...(value !== undefined && { value }),
+    };
+    Airbridge.trackEvent(category, attributes, customAttributes);
+  },
+  setUser({ ID, alias = {}, attributes = {} }) {
+    // What the player before left behind must not stick to this one.
+    Airbridge.clearUser();
+    if (ID !== undefined) Airbridge.setUserID(ID);
+    for (const [name, value] of Object.entries(alias)) Airbridge.setUserAlias(name, value);
+    for (const [name, value] of Object.entries(attributes)) Airbridge.setUserAttribute(name, value);
+  },
+  startInAppPurchaseTracking: () => Airbridge.startInAppPurchaseTracking(),
+});

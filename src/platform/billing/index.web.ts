@@ -1,0 +1,2 @@
+export type { Billing, Purchase, PurchaseFailure, StoreDetails } from './contract';
+export { billing } from './local';

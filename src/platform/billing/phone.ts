@@ -1,0 +1,102 @@
+import {
+  endConnection,
+  ErrorCode,
+  fetchProducts,
+  finishTransaction,
+  getAvailablePurchases,
+  getPendingTransactionsIOS,
+  initConnection,
+  purchaseErrorListener,
+  purchaseUpdatedListener,
+  requestPurchase,
+} from 'expo-iap';
+import type { Purchase as StoreRecord } from 'expo-iap';
+import { Platform } from 'react-native';
+import { createListeners } from '../listeners';
+import type { Billing, Purchase, PurchaseFailure } from './contract';
+import { createPurchaseReports } from './createPurchaseReports';
+
+const STATES = { purchased: 'purchased', pending: 'pending', unknown: 'unspecified' } as const;
+
+const toPurchase = (record: StoreRecord): Purchase => ({
+  storeProductId: record.productId,
+  transactionId: record.transactionId ?? undefined,
+  transactionDate: record.transactionDate,
+  receipt: record.purchaseToken ?? '',
+  state: STATES[record.purchaseState],
+});
+
+/** A receipt can be signed anew, so it names a purchase only where the store gives no number. */
+const keyOf = ({ transactionId, receipt }: Purchase) => transactionId ?? receipt;
+
+/** The store of the phone: paid, but not finished, means that it tells the purchase again after the next start. */
+export function createPhoneBilling(): Billing {
+  const purchases = createPurchaseReports();
+  const failures = createListeners<[PurchaseFailure]>();
+  /** The store finishes only its own records. */
+  const records = new Map<string, StoreRecord>();
+  let sheet: { resolve: () => void; reject: (error: Error) => void } | undefined;
+
+  const remember = (record: StoreRecord) => {
+    const purchase = toPurchase(record);
+    records.set(keyOf(purchase), record);
+    return purchase;
+  };
+
+  function fail({ code, message = 'the store refused' }: { code?: string; message?: string }) {
+    const open = sheet;
+    // The store tells a failure twice: as an event, and to the one who asked.
+    if (!open) return;
+    sheet = undefined;
+    failures.tell({ cancelled: code === ErrorCode.UserCancelled, message });
+    open.reject(new Error(message));
+  }
+
+  purchaseErrorListener(fail);
+  purchaseUpdatedListener((record) => {
+    const known = records.get(keyOf(toPurchase(record)));
+    const purchase = remember(record);
+    const open = sheet;
+    sheet = undefined;
+    open?.resolve();
+    // What the last start left open is told one by one; the store also tells it by itself.
+    if (open || known?.purchaseState !== record.purchaseState) purchases.tell(purchase);
+  });
+
+  return {
+    async connect() {
+      if (!(await initConnection())) return false;
+      const open = await (Platform.OS === 'ios' ? getPendingTransactionsIOS() : getAvailablePurchases());
+      purchases.setUnreported(open.map(remember));
+      return true;
+    },
+    async disconnect() {
+      purchases.setUnreported([]);
+      await endConnection();
+    },
+    // A purchase that is still open is told after connecting; consuming it here would lose what was paid for.
+    flushFailedPurchases: async () => undefined,
+    clearCaches: async () => undefined,
+    async getProducts(storeProductIds) {
+      const products = (await fetchProducts({ skus: storeProductIds, type: 'in-app' })) ?? [];
+      return products.map(({ id, displayPrice }) => ({ storeProductId: id, localizedPrice: displayPrice }));
+    },
+    requestPurchase(storeProductId) {
+      return new Promise((resolve, reject) => {
+        if (sheet) return reject(new Error('another purchase is open'));
+        sheet = { resolve, reject };
+        const request = { apple: { sku: storeProductId }, google: { skus: [storeProductId] } };
+        requestPurchase({ type: 'in-app', request }).catch(fail);
+      });
+    },
+    onPurchase: (listener) => purchases.add(listener),
+    onPurchaseFailure: (listener) => failures.add(listener),
+    async finishPurchase(purchase) {
+      const record = records.get(keyOf(purchase));
+      if (!record) throw new Error('the store does not know this purchase');
+      await finishTransaction({ purchase: record, isConsumable: true });
+      records.delete(keyOf(purchase));
+      purchases.reportNext();
+    },
+  };
+}

@@ -1,0 +1,17 @@
+interface Setting {
+  /** What a reader of the log has to look for. */
+  name: string;
+  isSet: boolean;
+}
+
+/** The real service when its setting is there. Otherwise the local side, which the log says once. */
+export function chooseService<Service>(
+  service: string,
+  setting: Setting,
+  openReal: () => Service,
+  local: Service,
+): Service {
+  if (setting.isSet) return openReal();
+  console.info(`${service}: ${setting.name} is not set, so the local side answers.`);
+  return local;
+}

@@ -1,0 +1,2 @@
+export type { CrashReports } from './contract';
+export { crashReports } from './local';

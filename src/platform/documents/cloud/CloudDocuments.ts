@@ -1,0 +1,184 @@
+import type { DocumentReference, Firestore, Query as CloudQuery } from 'firebase/firestore';
+import type { Unsubscribe } from '../../unsubscribe';
+import { findFault } from '../checkWrites';
+import {
+  type Changes,
+  type Content,
+  DocumentError,
+  type Documents,
+  type DocumentSnapshot,
+  type Query,
+  type QuerySnapshot,
+  type Transaction,
+  type WriteBatch,
+} from '../contract';
+import { encodeQuery } from '../encoding';
+import { newDocumentId } from '../newDocumentId';
+import { DOCUMENT_ID } from '../query';
+import { WriteList } from '../WriteList';
+import type { Write } from '../writes';
+import { asDocumentError } from './asDocumentError';
+import { toCloudFields, toCloudValue } from './toCloudValue';
+
+/** The calls that the phones' library and the browser's share, name by name. */
+export type CloudCalls = Pick<
+  typeof import('firebase/firestore'),
+  | 'arrayRemove'
+  | 'arrayUnion'
+  | 'collection'
+  | 'deleteField'
+  | 'doc'
+  | 'documentId'
+  | 'endBefore'
+  | 'getDoc'
+  | 'getDocs'
+  | 'increment'
+  | 'limit'
+  | 'onSnapshot'
+  | 'orderBy'
+  | 'query'
+  | 'runTransaction'
+  | 'serverTimestamp'
+  | 'startAfter'
+  | 'Timestamp'
+  | 'where'
+  | 'writeBatch'
+>;
+
+export interface Cloud {
+  calls: CloudCalls;
+  database: Firestore;
+}
+
+/** Documents of the cloud database. `open` answers when it may be asked in the player's name. */
+export class CloudDocuments implements Documents {
+  private readonly open: () => Promise<Cloud>;
+
+  constructor(open: () => Promise<Cloud>) {
+    this.open = open;
+  }
+
+  get<T>(path: string): Promise<DocumentSnapshot<T>> {
+    return this.ask(({ calls, database }) =>
+      calls.getDoc(calls.doc(database, path) as DocumentReference<T & object>),
+    );
+  }
+
+  getDocs<T>(query: Query): Promise<QuerySnapshot<T>> {
+    return this.ask((cloud) => cloud.calls.getDocs(toCloudQuery<T>(cloud, query)));
+  }
+
+  set(path: string, content: Content, options?: { merge?: boolean }): Promise<void> {
+    return this.writeBatch().set(path, content, options).commit();
+  }
+
+  update(path: string, changes: Changes): Promise<void> {
+    return this.writeBatch().update(path, changes).commit();
+  }
+
+  delete(path: string): Promise<void> {
+    return this.writeBatch().delete(path).commit();
+  }
+
+  async add(collection: string, content: Content): Promise<string> {
+    const id = this.newId();
+    await this.set(`${collection}/${id}`, content);
+    return id;
+  }
+
+  newId(): string {
+    return newDocumentId(Date.now());
+  }
+
+  writeBatch(): WriteBatch {
+    return new WriteList((writes) =>
+      this.ask((cloud) => {
+        const batch = cloud.calls.writeBatch(cloud.database);
+        addWrites(cloud, batch, writes);
+        return batch.commit();
+      }),
+    );
+  }
+
+  runTransaction<T>(work: (transaction: Transaction) => Promise<T>): Promise<T> {
+    return this.ask((cloud) =>
+      cloud.calls.runTransaction(cloud.database, async (transaction) => {
+        const list = new WriteList(async (writes) => addWrites(cloud, transaction, writes));
+        const get = <D>(path: string): Promise<DocumentSnapshot<D>> =>
+          transaction.get(cloud.calls.doc(cloud.database, path) as DocumentReference<D & object>);
+        const result = await work(Object.assign(list, { get }));
+        await list.commit();
+        return result;
+      }),
+    );
+  }
+
+  onSnapshot<T>(
+    path: string,
+    next: (snapshot: DocumentSnapshot<T>) => void,
+    error?: (error: DocumentError) => void,
+  ): Unsubscribe;
+  onSnapshot<T>(
+    query: Query,
+    next: (snapshot: QuerySnapshot<T>) => void,
+    error?: (error: DocumentError) => void,
+  ): Unsubscribe;
+  onSnapshot<T>(
+    target: string | Query,
+    next: ((snapshot: DocumentSnapshot<T>) => void) & ((snapshot: QuerySnapshot<T>) => void),
+    error: (error: DocumentError) => void = (refusal) => console.warn(`live documents: ${refusal.message}`),
+  ): Unsubscribe {
+    let isWanted = true;
+    let stop: Unsubscribe = () => (isWanted = false);
+    const fail = (reason: unknown) => isWanted && error(asDocumentError(reason) as DocumentError);
+    this.ask(async (cloud) => {
+      if (!isWanted) return;
+      const { calls, database } = cloud;
+      stop =
+        typeof target === 'string'
+          ? calls.onSnapshot(calls.doc(database, target) as DocumentReference<T & object>, next, fail)
+          : calls.onSnapshot(toCloudQuery<T>(cloud, target), next, fail);
+    }).catch(fail);
+    return () => stop();
+  }
+
+  private async ask<T>(act: (cloud: Cloud) => Promise<T>): Promise<T> {
+    try {
+      return await act(await this.open());
+    } catch (error) {
+      throw asDocumentError(error);
+    }
+  }
+}
+
+function toCloudQuery<T>({ calls, database }: Cloud, query: Query) {
+  const { collection, where, orderBy, limit, startAfter, endBefore } = encodeQuery(query);
+  const field = (name: string) => (name === DOCUMENT_ID ? calls.documentId() : name);
+  const values = (keys: NonNullable<typeof startAfter>) => keys.map((key) => toCloudValue(calls, key));
+  return calls.query(
+    calls.collection(database, collection),
+    ...where.map((one) => calls.where(field(one.field), one.operator, toCloudValue(calls, one.value))),
+    ...orderBy.map((one) => calls.orderBy(field(one.field), one.direction)),
+    ...(startAfter ? [calls.startAfter(...values(startAfter))] : []),
+    ...(endBefore ? [calls.endBefore(...values(endBefore))] : []),
+    ...(limit === undefined ? [] : [calls.limit(limit)]),
+  ) as CloudQuery<T & object>;
+}
+
+/** A batch and a transaction take writes alike. */
+interface WriteTaker {
+  set(document: DocumentReference, fields: object, options: { merge?: boolean }): unknown;
+  update(document: DocumentReference, changes: Record<string, unknown>): unknown;
+  delete(document: DocumentReference): unknown;
+}
+
+function addWrites({ calls, database }: Cloud, taker: WriteTaker, writes: readonly Write[]): void {
+  const fault = findFault(writes);
+  if (fault) throw new DocumentError('invalid-argument', fault);
+  for (const write of writes) {
+    const document = calls.doc(database, write.path);
+    if (write.type === 'delete') taker.delete(document);
+    else if (write.type === 'update') taker.update(document, toCloudFields(calls, write.fields));
+    else taker.set(document, toCloudFields(calls, write.fields), { merge: write.merge ?? false });
+  }
+}

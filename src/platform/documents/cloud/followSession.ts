@@ -1,0 +1,47 @@
+import { live } from '../../live';
+import { API_URL } from '../../settings';
+import { DocumentError } from '../contract';
+
+export interface CloudSignIn {
+  signIn(cloudToken: string): Promise<unknown>;
+  signOut(): Promise<unknown>;
+}
+
+/** The back end vouches for the player: the token's uid is the player's number as text. */
+async function askForToken(session: string): Promise<string> {
+  const reply = await fetch(`${API_URL}/clients/cloudToken`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${session}` },
+  });
+  const { token } = (await reply.json()) as { token?: string };
+  if (!reply.ok || !token) throw new DocumentError('unavailable', 'the back end gave no token for the cloud');
+  return token;
+}
+
+/** Keeps the cloud's session that of the game. The answer settles when the cloud knows the player. */
+export function followSession(cloud: CloudSignIn): () => Promise<void> {
+  let session: string | null = null;
+  let signedIn: Promise<void> | undefined;
+
+  async function introduce(asked: string) {
+    const token = await askForToken(asked);
+    if (asked !== session) throw new DocumentError('cancelled', 'the session changed meanwhile');
+    await cloud.signIn(token);
+  }
+
+  live.onSession((token) => {
+    const hadSession = session !== null;
+    session = token;
+    signedIn = undefined;
+    if (hadSession) cloud.signOut().catch((error: unknown) => console.warn('live documents:', error));
+  });
+  return async () => {
+    if (!session) throw new DocumentError('permission-denied', 'nobody is signed in');
+    signedIn ??= introduce(session).catch((error: unknown) => {
+      // The next question tries again.
+      signedIn = undefined;
+      throw error;
+    });
+    await signedIn;
+  };
+}

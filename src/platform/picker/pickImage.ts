@@ -1,0 +1,38 @@
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import type { PickedImage, PickOptions } from './contract';
+
+/** Both are made smaller as what they are: a picture with see-through parts must stay one. */
+export type ScaledType = 'image/jpeg' | 'image/png';
+
+export interface ScaleDown {
+  (
+    image: PickedImage,
+    width: number,
+    type: ScaledType,
+  ): Promise<Pick<PickedImage, 'uri' | 'width' | 'height'>>;
+}
+
+export async function pickImage(
+  options: PickOptions = {},
+  scaleDown: ScaleDown,
+): Promise<PickedImage | null> {
+  const { maxWidth = Infinity, maxHeight = Infinity } = options;
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    // Other phones and browsers do not show the iPhone's own format.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  const picked = assets?.[0];
+  if (!picked) return null;
+  const { uri, width, height, mimeType = 'image/jpeg' } = picked;
+  const fileName = picked.fileName ?? `photo.${mimeType.split('/')[1]}`;
+  const image = { uri, width, height, fileName, mimeType };
+  const factor = Math.min(maxWidth / width, maxHeight / height);
+  if (factor >= 1) return image;
+  const type = mimeType === 'image/jpeg' ? mimeType : 'image/png';
+  return {
+    ...(await scaleDown(image, Math.round(width * factor), type)),
+    fileName: fileName.replace(/\.\w+$/, type === 'image/jpeg' ? '.jpg' : '.png'),
+    mimeType: type,
+  };
+}

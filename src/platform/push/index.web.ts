@@ -1,0 +1,2 @@
+export type { Push, PushMessage, PushPermission } from './contract';
+export { push } from './local';

@@ -1,0 +1,68 @@
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  requestPermission,
+  setBackgroundMessageHandler,
+  subscribeToTopic,
+  unsubscribeFromTopic,
+} from '@react-native-firebase/messaging';
+import type { RemoteMessage } from '@react-native-firebase/messaging';
+import { PermissionsAndroid, Platform } from 'react-native';
+import type { Push, PushMessage, PushPermission } from './contract';
+
+const PATIENCE_MS = 5000;
+/** Android asks from this API level on; before, every app may notify. */
+const ANDROID_13 = 33;
+
+const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
+  notification,
+  data: { url: typeof data?.url === 'string' ? data.url : undefined },
+});
+
+function toPermission(status: number): PushPermission {
+  if (status === AuthorizationStatus.AUTHORIZED) return 'authorized';
+  if (status === AuthorizationStatus.DENIED) return 'denied';
+  return status === AuthorizationStatus.NOT_DETERMINED ? 'notDetermined' : 'provisional';
+}
+
+async function askAndroid(): Promise<PushPermission> {
+  const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
+  if (Number(Platform.Version) < ANDROID_13 || !permission) return 'authorized';
+  return (await PermissionsAndroid.request(permission)) === 'granted' ? 'authorized' : 'denied';
+}
+
+export function createPhonePush(): Push {
+  const messaging = getMessaging();
+  let isLaunchTold = false;
+  // The system shows what arrives in the background; the library wants to hear that nothing else is to be done.
+  setBackgroundMessageHandler(messaging, async () => undefined);
+  return {
+    requestPermission: async () =>
+      Platform.OS === 'android' ? askAndroid() : toPermission(await requestPermission(messaging)),
+    // The player waits on the loading screen for this answer.
+    getToken: () =>
+      Promise.race([
+        getToken(messaging),
+        new Promise<never>((_resolve, reject) =>
+          setTimeout(() => reject(new Error('the push service does not answer')), PATIENCE_MS),
+        ),
+      ]),
+    onTokenRefresh: (listener) => onTokenRefresh(messaging, listener),
+    subscribeToTopic: (topic) => subscribeToTopic(messaging, topic),
+    unsubscribeFromTopic: (topic) => unsubscribeFromTopic(messaging, topic),
+    onMessage: (listener) => onMessage(messaging, (message) => listener(toMessage(message))),
+    onNotificationOpened: (listener) =>
+      onNotificationOpenedApp(messaging, (message) => listener(toMessage(message))),
+    async getInitialNotification() {
+      const message = isLaunchTold ? null : await getInitialNotification(messaging);
+      if (!message) return null;
+      isLaunchTold = true;
+      return toMessage(message);
+    },
+  };
+}

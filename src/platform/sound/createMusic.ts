@@ -1,0 +1,43 @@
+import { createAudioPlayer } from 'expo-audio';
+import type { Music, MusicOptions, SoundSource } from './contract';
+
+export function createMusic(
+  source: SoundSource,
+  { loops = -1, volume = 1, onLoad, onEnd }: MusicOptions = {},
+): Music {
+  const player = createAudioPlayer(source);
+  player.loop = loops !== 0;
+  player.volume = volume;
+  let isReported = false;
+  let isPlaying = false;
+  player.addListener('playbackStatusUpdate', (status) => {
+    if (status.isLoaded && !isReported) {
+      isReported = true;
+      onLoad?.();
+    }
+    if (!status.didJustFinish || player.loop) return;
+    isPlaying = false;
+    onEnd?.();
+  });
+  return {
+    get isLoaded() {
+      return player.isLoaded;
+    },
+    get isPlaying() {
+      return isPlaying;
+    },
+    play() {
+      isPlaying = true;
+      player.play();
+    },
+    pause() {
+      isPlaying = false;
+      player.pause();
+    },
+    getPosition: () => player.currentTime,
+    seekTo: (seconds) => void player.seekTo(seconds),
+    setLoops: (next) => void (player.loop = next !== 0),
+    setVolume: (next) => void (player.volume = next),
+    release: () => player.remove(),
+  };
+}

@@ -1,0 +1,2 @@
+/** A browser page has no silent switch and always mixes. */
+export const setCategory = () => undefined;

@@ -1,0 +1,2 @@
+export type { Updates, UpdateStatus } from './contract';
+export { updates } from './local';
