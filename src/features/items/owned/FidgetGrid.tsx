@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
 import { SCREEN_WIDTH } from '@/ui';
 import type { FidgetToShow } from '../card/FidgetToShow';
@@ -51,21 +51,20 @@ interface OwnedFidgetProps {
 
 function OwnedFidget({ owned: { item, count }, isFaded, onPressFidget }: OwnedFidgetProps) {
   return (
-    <View style={styles.cell}>
-      <ItemComponent
-        item={item}
-        imageSource={item.imagePath}
-        width={75}
-        height={90}
-        badgeCount={count}
-        trensparent={isFaded}
-        onPress={() => onPressFidget({ ...item, count })}
-      />
-    </View>
+    <ItemComponent
+      item={item}
+      imageSource={item.imagePath}
+      width={75}
+      height={90}
+      badgeCount={count}
+      trensparent={isFaded}
+      onPress={() => onPressFidget({ ...item, count })}
+      containerStyle={styles.tile}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingTop: 10, paddingBottom: 50, paddingHorizontal: SIDE },
-  cell: { padding: 5 },
+  tile: { margin: 5 },
 });

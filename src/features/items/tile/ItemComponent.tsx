@@ -43,7 +43,7 @@ export interface ItemComponentProps {
   itemBackgroundImageContainer?: StyleProp<ViewStyle>;
   itemContentStyle?: StyleProp<ViewStyle>;
   itemNameTextStyle?: StyleProp<TextStyle>;
-  badgeStyle?: StyleProp<ViewStyle>;
+  badgeStyle?: StyleProp<TextStyle>;
   badgeTextStyle?: StyleProp<TextStyle>;
   rarityImageContainerStyle?: StyleProp<ViewStyle>;
   rarityImageStyle?: StyleProp<ImageStyle>;
@@ -122,9 +122,8 @@ export const ItemComponent = memo(function ItemComponent({
         />
       </PressableOpacity>
       {hasCount && (
-        <View style={[styles.badge, badgeStyle]} pointerEvents="none">
-          <Text style={[styles.count, badgeTextStyle]}>{badgeCount}</Text>
-        </View>
+        // One element for pill and number: a long list has hundreds of them.
+        <Text style={[styles.badge, styles.count, badgeStyle, badgeTextStyle]}>{badgeCount}</Text>
       )}
       {BadgeComponent && (
         <PressableOpacity
@@ -155,6 +154,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
+    backgroundColor: ThemeColors.white,
   },
   name: {
     alignSelf: 'stretch',
@@ -175,9 +175,22 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderWidth: 2,
     borderColor: ThemeColors.white,
-    alignItems: 'center',
+    overflow: 'hidden',
     backgroundColor: ThemeColors.primary,
   },
-  count: { fontSize: 11, fontWeight: 'bold', color: ThemeColors.white },
-  corner: { top: -10, right: -12, borderColor: 'transparent', backgroundColor: 'transparent' },
+  count: {
+    fontSize: 11,
+    fontWeight: 'bold',
+    color: ThemeColors.white,
+    textAlign: 'center',
+    pointerEvents: 'none',
+  },
+  corner: {
+    alignItems: 'center',
+    overflow: 'visible',
+    top: -10,
+    right: -12,
+    borderColor: 'transparent',
+    backgroundColor: 'transparent',
+  },
 });

@@ -1,11 +1,36 @@
-import { Platform } from 'react-native';
-import { RARITY_INFO_ID } from '@/api/items/records';
-
-/** How far the rim of a rarity stands out around a tile, both sides together. Android rounds half points away. */
-export const RIM = { width: Platform.OS === 'android' ? 4.5 : 4, height: 4 };
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
 
 export const hasRarity = (id: RARITY_INFO_ID) => id !== RARITY_INFO_ID.COMMON;
 
 /** These two write their name out on the badge; the others carry one letter. */
 export const hasLongBadge = (id: RARITY_INFO_ID) =>
   id === RARITY_INFO_ID.LIMITED || id === RARITY_INFO_ID.FAIRY;
+
+export interface RarityFrameProps {
+  item: Pick<ItemInfo, 'rarityInfoId' | 'rarityInfo'>;
+  /** Of the tile that stands in the frame. */
+  width: number;
+  height: number;
+  /** Leaves the picture out. */
+  isPlain?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How strongly the picture of a rarity shows around a tile. */
+export const FRAME_OPACITY = 0.4;
+
+const RIM = 2;
+/** Android rounds half points away. */
+const EXTRA = Platform.OS === 'android' ? 0.25 : 0;
+
+/** Stands out around the tile. */
+export const placeFrame = (width: number, height: number) =>
+  ({
+    position: 'absolute',
+    left: -RIM - EXTRA,
+    top: -RIM,
+    width: width + 2 * (RIM + EXTRA),
+    height: height + 2 * RIM,
+    borderRadius: 10,
+  }) as const;
