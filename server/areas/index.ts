@@ -11,6 +11,7 @@ import { collections, collectionTables } from './collections.ts';
 import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
+import { inventories, inventoryTables } from './inventories.ts';
 import { items } from './items.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
@@ -29,6 +30,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...users,
   ...verification,
   ...items,
+  ...inventories,
   ...collections,
   ...friend,
   ...chat,
@@ -48,6 +50,7 @@ export const tables: readonly TableSteps[] = [
   friendTables,
   verificationTables,
   collectionTables,
+  inventoryTables,
   npcTables,
   shopTables,
   chatTables,

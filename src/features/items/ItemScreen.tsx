@@ -9,7 +9,7 @@ import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 import { CollectionList } from './collections/CollectionList';
 import { KeptView } from './KeptView';
 import { ItemList } from './owned/ItemList';
-import { ItemView, ViewSwitch } from './ViewSwitch';
+import { ItemView, ViewSwitch } from './switch/ViewSwitch';
 
 const BOOK = `${IMAGE_CDN_URL}/fidget_index/fidget_index_button_1.png`;
 

@@ -5,7 +5,7 @@ import { haptics } from '@/platform/haptics';
 import { SpriteView } from '@/platform/sprite';
 import { Picture, useSound } from '@/ui';
 import type { FidgetToShow } from './FidgetToShow';
-import { HandHint, useHandHint } from './HandHint';
+import { HandHint } from './HandHint';
 import { createSquishyToy } from './squishyToy';
 
 const SIZE = 200;
@@ -21,15 +21,15 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
   const isAlive = item.type === ITEM_TYPE.MOTION && item.count > 0;
   const [toy] = useState(() => createSquishyToy(SIZE));
   useEffect(() => toy.stop, [toy]);
-  const hint = useHandHint(isAlive);
+  const [isTouched, setIsTouched] = useState(false);
   const [resting, pressed] = itemMotions ?? [];
   const squish = useSound(resting?.soundPath);
 
   const handlePressIn = () => {
-    hint.set(0);
+    toy.press(!!pressed);
     squish.play();
     haptics.trigger('impactHeavy');
-    toy.press(!!pressed);
+    setIsTouched(true);
   };
   return (
     <Pressable
@@ -55,7 +55,7 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
           <Picture source={pressed.imagePath} size={SIZE} style={styles.picture} />
         </SpriteView>
       )}
-      {isAlive && <HandHint progress={hint} />}
+      {isAlive && !isTouched && <HandHint />}
     </Pressable>
   );
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLLECTION_STATUS, type CollectionItemInfo } from '@/api/collections/records';
 import { getCollections, useAuth } from '@/session';
-import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { PullToRefresh, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
 import { CollectionItemComponent } from '../tile/CollectionItemComponent';
@@ -49,8 +49,7 @@ export function CollectionItemList({ collectionItems }: { collectionItems: reado
         data={rows}
         numColumns={COLUMNS}
         keyExtractor={({ id, count }) => `${id}-${count}`}
-        refreshing={isRefreshing}
-        onRefresh={() => void handleRefresh()}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         renderItem={({ item: { item, count } }) => (

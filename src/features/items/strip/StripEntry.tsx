@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, type GestureResponderEvent } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { createSprite, SpriteView } from '@/platform/sprite';
+import { MotionView } from '@/ui';
 
 interface StripEntryProps {
   label: string;
@@ -34,6 +34,8 @@ export function StripEntry({
   const [carried] = useState(() => createSprite());
   const [liftedAt, setLiftedAt] = useState<number>();
   const isLifted = liftedAt !== undefined;
+  const [way, setWay] = useState({ from: 0, to: 0 });
+  if (way.to !== (shift ?? 0)) setWay({ from: way.to, to: shift ?? 0 });
 
   const handleLongPress = ({ nativeEvent }: GestureResponderEvent) => {
     setLiftedAt(nativeEvent.pageX);
@@ -53,15 +55,12 @@ export function StripEntry({
     onDrop();
   };
   return (
-    <Animated.View
-      style={{
-        width,
-        zIndex: isLifted ? 1 : 0,
-        transform: [{ translateX: shift ?? 0 }],
-        transitionProperty: 'transform',
-        // On the drop all stand in their new places at once.
-        transitionDuration: shift === undefined ? 0 : 160,
-      }}
+    <MotionView
+      // On the drop all stand in their new places at once.
+      play={shift !== undefined}
+      frames={[{ x: way.from }, { x: way.to }]}
+      duration={160}
+      style={{ width, zIndex: isLifted ? 1 : 0 }}
     >
       <SpriteView sprite={carried}>
         <Pressable
@@ -79,6 +78,6 @@ export function StripEntry({
           {children}
         </Pressable>
       </SpriteView>
-    </Animated.View>
+    </MotionView>
   );
 }

@@ -1,15 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  interpolate,
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
 import { i18n, type TextKey } from '@/i18n';
-import { PressableOpacity, ROUND_FONT, ThemeColors } from '@/ui';
+import { PressableOpacity, ThemeColors } from '@/ui';
+import { SwitchLabel } from './SwitchLabel';
 
 export enum ItemView {
   ITEMS = 0,
@@ -26,12 +18,8 @@ const labels: readonly { view: ItemView; text: TextKey }[] = [
   { view: ItemView.COLLECTIONS, text: 'Collections' },
 ];
 
-/** The two names in the head of the tab; the one of the shown view grows and darkens. */
+/** The two names in the head of the tab. */
 export function ViewSwitch({ view, onChange }: ViewSwitchProps) {
-  const place = useSharedValue<number>(view);
-  useEffect(() => {
-    place.set(withTiming(view, { duration: 300 }));
-  }, [place, view]);
   return (
     <View style={styles.row} role="tablist">
       {labels.map((label, index) => [
@@ -45,25 +33,10 @@ export function ViewSwitch({ view, onChange }: ViewSwitchProps) {
           onPress={() => onChange(label.view)}
           style={styles.button}
         >
-          <Label view={label.view} text={i18n.t(label.text)} place={place} />
+          <SwitchLabel text={i18n.t(label.text)} isShown={label.view === view} />
         </PressableOpacity>,
       ])}
     </View>
-  );
-}
-
-function Label({ view, text, place }: { view: ItemView; text: string; place: SharedValue<number> }) {
-  const look = useAnimatedStyle(() => {
-    const away = Math.abs(place.get() - view);
-    return {
-      fontSize: interpolate(away, [0, 1], [16, 13]),
-      color: interpolateColor(away, [0, 1], [ThemeColors.black, ThemeColors.lightGray]),
-    };
-  });
-  return (
-    <Animated.Text allowFontScaling={false} style={[styles.label, look]}>
-      {text}
-    </Animated.Text>
   );
 }
 
@@ -71,5 +44,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   bar: { width: 1.5, height: 13, marginHorizontal: 10, backgroundColor: ThemeColors.lightGray },
   button: { height: 40, justifyContent: 'center' },
-  label: { fontFamily: ROUND_FONT, fontWeight: 'bold' },
 });

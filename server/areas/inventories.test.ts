@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { UserInventoryInfo } from '../../src/api/inventories/records.ts';
+import type { Tester } from '../world/addTester.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer('mia');
+  world.store.ledger.settle(mia.uid, {
+    give: { inventories: [2, 3], items: [10, 11, 12, 13, 14, 15].map((itemId) => ({ itemId })) },
+    reason: 'test',
+  });
+});
+afterEach(() => world.close());
+
+const shelves = async (by = mia) =>
+  (await world.call('GET /inventories/userInventories', {}, by)).body
+    .userInventoryInfoList as UserInventoryInfo[];
+const arrange = async (shelf: UserInventoryInfo, editedUserItemInfoList: object[], by = mia) =>
+  (
+    await world.call(
+      'POST /inventories/userInventoryItems',
+      { userInventoryId: shelf.id, userInventoryName: 'Naps', editedUserItemInfoList },
+      by,
+    )
+  ).body.statusCode;
+
+it('keeps a shelf as its owner arranged it', async () => {
+  const [first] = (await shelves()) as [UserInventoryInfo];
+  expect(first).toMatchObject({ inventoryId: 1, size: 5, userInventoryItems: [] });
+  const edited = [
+    { itemId: 11, orderIndex: 2, isNew: true },
+    { itemId: 10, orderIndex: 0, isNew: true },
+    { itemId: 12, orderIndex: 1, deleted: true },
+    { itemId: 99, orderIndex: 3, isNew: true },
+  ];
+  expect(await arrange(first, edited)).toBe(200);
+  const [saved] = await shelves();
+  expect(saved?.name).toBe('Naps');
+  expect(saved?.userInventoryItems.map(({ itemId }) => itemId)).toEqual([10, 11]);
+
+  const tooMany = [10, 11, 12, 13, 14, 15].map((itemId, orderIndex) => ({ itemId, orderIndex }));
+  expect(await arrange(first, tooMany)).toBe(400);
+  const leo = await world.addPlayer('leo');
+  expect(await arrange(first, [], leo)).toBe(404);
+  expect((await shelves())[0]?.userInventoryItems).toHaveLength(2);
+});
+
+it('puts the shelves in the order they were dragged to, a new one last', async () => {
+  await shelves();
+  const editedUserInventoryList = [3, 1, 2].map((inventoryId, at) => ({ inventoryId, orderIndex: 3 - at }));
+  await world.call('POST /inventories/reorderInventory', { editedUserInventoryList }, mia);
+  world.store.ledger.settle(mia.uid, { give: { inventories: [4] }, reason: 'test' });
+  expect((await shelves()).map(({ inventoryId }) => inventoryId)).toEqual([3, 1, 2, 4]);
+});

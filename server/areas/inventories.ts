@@ -1,0 +1,146 @@
+import { z } from 'zod';
+import type { InventoriesEndpoints, UserInventoryInfo } from '../../src/api/inventories/records.ts';
+import { inventoryById } from '../content/index.ts';
+import { inventoryPicture } from '../content/pictures.ts';
+import { say } from '../content/Words.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import type { Player } from '../frame/Player.ts';
+import { refuse } from '../frame/refuse.ts';
+import { id, list, text, whole } from '../frame/request.ts';
+import type { TableSteps } from '../store/Database.ts';
+import type { Store } from '../store/Store.ts';
+
+const endpoint = endpointsOf<InventoriesEndpoints>();
+
+const LARGEST = 100;
+
+export const inventoryTables: TableSteps = {
+  name: 'inventories',
+  steps: [
+    `CREATE TABLE shelves (
+       id INTEGER PRIMARY KEY, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
+       product INTEGER NOT NULL, name TEXT NOT NULL DEFAULT '', order_index INTEGER NOT NULL DEFAULT 0,
+       UNIQUE (uid, product)
+     );
+     CREATE TABLE shelf_items (
+       id INTEGER PRIMARY KEY, shelf INTEGER NOT NULL REFERENCES shelves (id) ON DELETE CASCADE,
+       item INTEGER NOT NULL, position INTEGER NOT NULL, UNIQUE (shelf, item)
+     );`,
+  ],
+};
+
+interface Shelf {
+  id: number;
+  product: number;
+  name: string;
+}
+
+export const inventories = [
+  endpoint('GET /inventories/userInventories', {
+    run: ({ store, player }) => ({
+      userInventoryInfoList: shelvesOf(store, player.uid).flatMap(
+        (shelf) => describeShelf(store, player, shelf) ?? [],
+      ),
+    }),
+  }),
+
+  endpoint('GET /inventories/userInventory', {
+    request: { userInventoryId: id() },
+    run: ({ store, player, request }) => ({
+      userInventoryInfo:
+        describeShelf(store, player, ownShelf(store, player, request.userInventoryId)) ?? refuse(404),
+    }),
+  }),
+
+  endpoint('POST /inventories/userInventoryItems', {
+    request: {
+      userInventoryId: id(),
+      userInventoryName: text(40),
+      editedUserItemInfoList: list(
+        z.object({
+          itemId: id().optional(),
+          orderIndex: whole(0, 2 * LARGEST).default(0),
+          deleted: z.boolean().default(false),
+        }),
+        2 * LARGEST,
+      ),
+    },
+    run: ({ store, player, request }) => {
+      const shelf = ownShelf(store, player, request.userInventoryId);
+      // The list is the whole shelf: what it leaves out or marks as deleted is gone.
+      const kept = new Set(
+        request.editedUserItemInfoList
+          .filter(({ deleted }) => !deleted)
+          .sort((a, b) => a.orderIndex - b.orderIndex)
+          .flatMap(({ itemId }) => itemId ?? [])
+          // A fidget may have been traded away while the shelf was being arranged.
+          .filter((itemId) => store.ledger.has(player.uid, { items: [{ itemId }] })),
+      );
+      const product = inventoryById(shelf.product) ?? refuse(404);
+      if (kept.size > product.size) refuse(400);
+      const name = request.userInventoryName.trim();
+      store.run(
+        'UPDATE shelves SET name = ? WHERE id = ?',
+        name === say(product.name, player.regionCode) ? '' : name,
+        shelf.id,
+      );
+      store.run('DELETE FROM shelf_items WHERE shelf = ?', shelf.id);
+      for (const [position, item] of [...kept].entries()) {
+        store.run(
+          'INSERT INTO shelf_items (shelf, item, position) VALUES (?, ?, ?)',
+          shelf.id,
+          item,
+          position,
+        );
+      }
+    },
+  }),
+
+  endpoint('POST /inventories/reorderInventory', {
+    request: {
+      editedUserInventoryList: list(z.object({ inventoryId: id(), orderIndex: whole(0, 10_000) }), 1000),
+    },
+    run: ({ store, player, request }) => {
+      for (const { inventoryId, orderIndex } of request.editedUserInventoryList) {
+        store.run(
+          'UPDATE shelves SET order_index = ? WHERE uid = ? AND product = ?',
+          orderIndex,
+          player.uid,
+          inventoryId,
+        );
+      }
+    },
+  }),
+];
+
+/** Every shelf that the player owns; one bought since the last look is set up now. */
+function shelvesOf(store: Store, uid: number): Shelf[] {
+  for (const { ref, amount } of store.ledger.all(uid, 'inventory')) {
+    if (amount > 0) store.run('INSERT OR IGNORE INTO shelves (uid, product) VALUES (?, ?)', uid, ref);
+  }
+  return store.all<Shelf>(
+    'SELECT id, product, name FROM shelves WHERE uid = ? ORDER BY order_index DESC, id',
+    uid,
+  );
+}
+
+function ownShelf(store: Store, { uid }: Player, shelfId: number): Shelf {
+  return shelvesOf(store, uid).find((shelf) => shelf.id === shelfId) ?? refuse(404);
+}
+
+function describeShelf(store: Store, { regionCode }: Player, shelf: Shelf): UserInventoryInfo | undefined {
+  const product = inventoryById(shelf.product);
+  return (
+    product && {
+      id: shelf.id,
+      inventoryId: product.id,
+      name: shelf.name || say(product.name, regionCode),
+      size: product.size,
+      inventory: { id: product.id, thumbnailPath: inventoryPicture(product.id) },
+      userInventoryItems: store.all<{ id: number; itemId: number }>(
+        'SELECT id, item AS itemId FROM shelf_items WHERE shelf = ? ORDER BY position',
+        shelf.id,
+      ),
+    }
+  );
+}

@@ -1,0 +1,18 @@
+import type { TextStyle } from 'react-native';
+import { ROUND_FONT, ThemeColors } from '@/ui';
+
+export interface SwitchLabelProps {
+  text: string;
+  isShown: boolean;
+}
+
+/** Both change slowly into each other. */
+export const labelLook = (isShown: boolean) =>
+  ({
+    fontFamily: ROUND_FONT,
+    fontWeight: 'bold',
+    fontSize: isShown ? 16 : 13,
+    color: isShown ? ThemeColors.black : ThemeColors.lightGray,
+    transitionProperty: ['fontSize', 'color'],
+    transitionDuration: '300ms',
+  }) as TextStyle;
