@@ -1,5 +1,79 @@
 import type { ExpoConfig } from 'expo/config';
 
+/** A phone build takes its accounts from the environment; without them it is complete, on the local sides. */
+const {
+  FIREBASE_ANDROID,
+  FIREBASE_IOS,
+  AD_APP_ANDROID,
+  AD_APP_IOS,
+  EXPO_PUBLIC_AIRBRIDGE_APP_NAME,
+  AIRBRIDGE_APP_TOKEN,
+  UPDATES_URL,
+  UPDATES_CERTIFICATE,
+} = process.env;
+
+if (UPDATES_URL && !UPDATES_CERTIFICATE)
+  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: code that comes over the air must be signed.');
+
+/** Who may learn from an iPhone that an ad led to an installation; the ad network publishes the list. */
+const AD_BUYERS = `
+  cstr6suwn9 4fzdc2evr5 2fnua5tdw4 ydx93a7ass p78axxw29g v72qych5uu ludvb6z3bs cp8zw746q7 3sh42y64q3 c6k4g5qg8m
+  s39g8k73mm wg4vff78zm 3qy4746246 f38h382jlk hs6bdukanm mlmmfzh3r3 v4nxqhlyqp wzmmz9fp6w su67r6k2v3 yclnxrl5pm
+  t38b2kh725 7ug5zh24hu gta9lk7p23 vutu7akeur y5ghdn5j9k v9wttpbfk9 n38lu8286q 47vhws6wlr kbd757ywx3 9t245vhmpl
+  a2p9lx4jpn 22mmun2rn5 44jx6755aq k674qkevps 4468km3ulz 2u9pt9hc89 8s468mfl3y klf5c3l5u5 ppxm28t8ap kbmxgpxpgc
+  uw77j35x4d 578prtvx9j 4dzt52r2t5 tl55sbb4fm c3frkrj4fj e5fvkxwrpn 8c4e2ghe7u 3rd42ekr43 97r2b46745 3qcr597p9d`;
+
+const plugins: NonNullable<ExpoConfig['plugins']> = [
+  [
+    'react-native-google-mobile-ads',
+    {
+      // The ad library ends an app that has no number at its start: these are the network's own, for trying out.
+      androidAppId: AD_APP_ANDROID ?? 'ca-app-pub-3940256099942544~3347511713',
+      iosAppId: AD_APP_IOS ?? 'ca-app-pub-3940256099942544~1458002511',
+      // Players are asked first.
+      delayAppMeasurementInit: true,
+      userTrackingUsageDescription: 'This identifier will be used to deliver personalized ads to you.',
+      skAdNetworkItems: AD_BUYERS.trim()
+        .split(/\s+/)
+        .map((buyer) => `${buyer}.skadnetwork`),
+    },
+  ],
+  'expo-iap',
+  ['expo-secure-store', { faceIDPermission: false }],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: 'Choose pictures for the fidgets that you design.',
+      cameraPermission: false,
+      microphonePermission: false,
+    },
+  ],
+  // Sounds play only while the game is in front, and nothing is recorded.
+  ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+  [
+    'react-native-audio-api',
+    {
+      iosBackgroundMode: false,
+      androidForegroundService: false,
+      androidPermissions: [],
+      disableFFmpeg: true,
+    },
+  ],
+  ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+];
+if (FIREBASE_ANDROID || FIREBASE_IOS)
+  plugins.push(
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/analytics',
+  );
+if (EXPO_PUBLIC_AIRBRIDGE_APP_NAME)
+  plugins.push([
+    'airbridge-expo-sdk',
+    { appName: EXPO_PUBLIC_AIRBRIDGE_APP_NAME, appToken: AIRBRIDGE_APP_TOKEN },
+  ]);
+
 const config: ExpoConfig = {
   name: 'zumple',
   slug: 'zumple',
@@ -9,10 +83,29 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/images/icon.png',
   backgroundColor: '#fff8fd',
-  ios: { bundleIdentifier: 'com.brevano.zumple', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'com.brevano.zumple',
+    supportsTablet: true,
+    googleServicesFile: FIREBASE_IOS,
+    // Push messages; Xcode turns the word into `production` for the store.
+    ...(FIREBASE_IOS && {
+      entitlements: { 'aps-environment': 'development' },
+      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    }),
+  },
   android: {
     package: 'com.brevano.zumple',
     adaptiveIcon: { foregroundImage: './src/assets/images/adaptive_icon.png', backgroundColor: '#ffe3f4' },
+    googleServicesFile: FIREBASE_ANDROID,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Libraries and the project's template bring these along; no feature needs them.
+    blockedPermissions: [
+      'android.permission.CAMERA',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
   web: {
     bundler: 'metro',
@@ -21,6 +114,17 @@ const config: ExpoConfig = {
     lang: 'en',
     favicon: './src/assets/images/favicon.png',
   },
+  // The game asks by itself, once at its start.
+  updates: UPDATES_URL
+    ? {
+        url: UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  plugins,
   experiments: { reactCompiler: true },
 };
 

@@ -94,13 +94,17 @@ export async function buildPages() {
   const stamp = 'dist/.built-from';
   if (read(stamp) === wanted) return;
   say('Building the app for the browser (half a minute the first time) …');
+  // The bundler's cache holds files with the settings of earlier builds.
+  const settingsStamp = 'node_modules/.zumple-settings';
+  const clear = (read(settingsStamp) || '[]') === JSON.stringify(settings) ? [] : ['--clear'];
   try {
-    await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], {
+    await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist', ...clear], {
       env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     });
   } catch (error) {
     stop(`The app could not be built:\n${String(error.output ?? error).slice(-4000)}`);
   }
   mkdirSync('dist', { recursive: true });
+  writeFileSync(settingsStamp, JSON.stringify(settings));
   writeFileSync(stamp, wanted);
 }

@@ -35,10 +35,14 @@ const steps = {
   lint: () => run('npx', ['oxlint', '--type-aware']),
   format: () => run('npx', ['prettier', '--check', '.']),
   unit: () => run('npx', ['vitest', 'run'], { show: true }),
-  phones: () =>
-    run('npx', ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', '.expo/phones'], {
+  phones: async () => {
+    await run('npx', ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', '.expo/phones'], {
       env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    }),
+    });
+    // It uses packages, which may have been installed a moment ago.
+    const { checkNativeProjects } = await import('./prebuild.mjs');
+    await checkNativeProjects();
+  },
   journeys: async () => {
     await findBrowser();
     await buildPages();
@@ -50,7 +54,7 @@ const titles = {
   lint: 'lint and import directions',
   format: 'format',
   unit: 'unit and component tests',
-  phones: 'bundles for Android and iOS',
+  phones: 'bundles and projects for Android and iOS',
   journeys: 'journeys in a real browser',
 };
 

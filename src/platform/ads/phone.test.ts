@@ -1,0 +1,77 @@
+import { expect, it, vi } from 'vitest';
+import { phoneAds } from './phone';
+
+/** One ad of the network, whose events the test sends. */
+type NetworkAd = { send: (type: string, payload?: unknown) => void; isGone: boolean };
+const network = vi.hoisted(() => ({ ads: [] as NetworkAd[], asked: [] as string[], mayAsk: true }));
+
+vi.mock('react-native', () => ({ AppState: { currentState: 'active' } }));
+vi.mock('expo-tracking-transparency', () => ({
+  requestTrackingPermissionsAsync: async () => network.asked.push('tracking'),
+}));
+vi.mock('react-native-google-mobile-ads', () => {
+  class MobileAd {
+    static createForAdRequest() {
+      return new this();
+    }
+    isGone = false;
+    private readonly listeners = new Map<string, (payload: unknown) => void>();
+    constructor() {
+      network.ads.push(this);
+    }
+    send(type: string, payload?: unknown) {
+      this.listeners.get(type)?.(payload);
+    }
+    addAdEventListener(type: string, listener: (payload: unknown) => void) {
+      this.listeners.set(type, listener);
+    }
+    load() {}
+    async show() {}
+    destroy() {
+      this.isGone = true;
+    }
+  }
+  return {
+    AdEventType: {
+      LOADED: 'loaded',
+      OPENED: 'opened',
+      PAID: 'paid',
+      CLICKED: 'clicked',
+      CLOSED: 'closed',
+      ERROR: 'error',
+    },
+    RewardedAdEventType: { LOADED: 'rewarded loaded', EARNED_REWARD: 'earned' },
+    RewardedAd: class extends MobileAd {},
+    InterstitialAd: class extends MobileAd {},
+    AdsConsent: { gatherConsent: async () => ({ canRequestAds: network.mayAsk }) },
+    MobileAds: () => ({ initialize: async () => network.asked.push('start') }),
+  };
+});
+
+it('asks the player first, and nothing of the network before', async () => {
+  const ad = phoneAds.createAd('rewarded', 'unit');
+  network.mayAsk = false;
+  await expect(phoneAds.initialize()).rejects.toThrow('could not be asked');
+  ad.load();
+  expect([network.ads, network.asked]).toEqual([[], []]);
+  network.mayAsk = true;
+  await phoneAds.initialize();
+  expect(network.asked).toEqual(['tracking', 'start']);
+});
+
+it('loads the next ad while one is on screen, and keeps their events apart', async () => {
+  const ad = phoneAds.createAd('rewarded', 'unit');
+  const heard: string[] = [];
+  ad.load();
+  const first = network.ads.at(-1)!;
+  first.send('rewarded loaded');
+  await ad.show({ earned: () => heard.push('earned'), closed: () => heard.push('closed') });
+  expect(ad.loaded).toBe(false);
+  ad.load();
+  const second = network.ads.at(-1)!;
+  second.send('rewarded loaded');
+  first.send('earned');
+  first.send('closed');
+  expect(heard).toEqual(['earned', 'closed']);
+  expect([first.isGone, second.isGone, ad.loaded]).toEqual([true, false, true]);
+});

@@ -1,0 +1,91 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { Billing } from './contract';
+import { createPhoneBilling } from './phone';
+
+const store = vi.hoisted(() => ({
+  update: (_record: unknown): void => undefined,
+  fail: (_error: unknown): void => undefined,
+  open: [] as unknown[],
+  finished: [] as string[],
+  request: async (): Promise<void> => undefined,
+}));
+vi.mock('react-native', () => ({ Platform: { OS: 'ios' } }));
+vi.mock('expo-iap', () => ({
+  ErrorCode: { UserCancelled: 'user-cancelled' },
+  initConnection: async () => true,
+  getPendingTransactionsIOS: async () => store.open,
+  purchaseUpdatedListener: (listener: typeof store.update) => (store.update = listener),
+  purchaseErrorListener: (listener: typeof store.fail) => (store.fail = listener),
+  requestPurchase: () => store.request(),
+  finishTransaction: async ({ purchase }: { purchase: { transactionId: string } }) =>
+    store.finished.push(purchase.transactionId),
+}));
+
+const record = (transactionId: string, purchaseToken = `signed ${transactionId}`) => ({
+  productId: 'cube_100',
+  transactionId,
+  transactionDate: 1,
+  purchaseToken,
+  purchaseState: 'purchased',
+});
+
+let billing: Billing;
+let told: string[];
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+beforeEach(() => {
+  told = [];
+  Object.assign(store, { open: [], finished: [], request: async () => undefined });
+  billing = createPhoneBilling();
+  billing.onPurchase(({ transactionId }) => told.push(`bought ${transactionId}`));
+  billing.onPurchaseFailure(({ cancelled }) => told.push(cancelled ? 'cancelled' : 'failed'));
+});
+
+it('settles when the store tells the purchase, and finishes it with the store’s own record', async () => {
+  await billing.connect();
+  const sale = billing.requestPurchase('cube_100');
+  await expect(billing.requestPurchase('cube_100')).rejects.toThrow('another purchase');
+  store.update(record('7'));
+  await sale;
+  expect(told).toEqual(['bought 7']);
+  await billing.finishPurchase({
+    storeProductId: 'cube_100',
+    transactionId: '7',
+    transactionDate: 1,
+    receipt: 'signed anew',
+    state: 'purchased',
+  });
+  expect(store.finished).toEqual(['7']);
+});
+
+it.each([
+  ['user-cancelled', 'cancelled'],
+  ['network-error', 'failed'],
+])('tells %s once, though the store says it twice', async (code, heard) => {
+  const error = Object.assign(new Error(code), { code });
+  store.request = async () => {
+    store.fail(error);
+    throw error;
+  };
+  await expect(billing.requestPurchase('cube_100')).rejects.toThrow(code);
+  await settle();
+  expect(told).toEqual([heard]);
+});
+
+it('tells what an earlier start left open one by one, whatever the store repeats', async () => {
+  store.open = [record('1'), record('2')];
+  await billing.connect();
+  await settle();
+  store.update(record('1', 'signed anew'));
+  store.update(record('2', 'signed anew'));
+  expect(told).toEqual(['bought 1']);
+  await billing.finishPurchase({
+    storeProductId: 'cube_100',
+    transactionId: '1',
+    transactionDate: 1,
+    receipt: 'signed 1',
+    state: 'purchased',
+  });
+  await settle();
+  expect(told).toEqual(['bought 1', 'bought 2']);
+});

@@ -1,0 +1,51 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { followSession } from './followSession';
+
+const game = vi.hoisted(() => ({ changeSession: (_token: string | null): void => undefined }));
+vi.mock('../../settings', () => ({ API_URL: 'https://game.test/api' }));
+vi.mock('../../live', () => ({
+  live: {
+    onSession(handler: typeof game.changeSession) {
+      game.changeSession = handler;
+      handler(null);
+    },
+  },
+}));
+
+let heard: string[];
+const follow = () =>
+  followSession({
+    signIn: async (token) => heard.push(`in: ${token}`),
+    signOut: async () => heard.push('out'),
+  });
+
+beforeEach(() => {
+  heard = [];
+  vi.stubGlobal('fetch', async (_url: string, { headers }: { headers: { Authorization: string } }) =>
+    Response.json({ token: `cloud token for ${headers.Authorization}` }),
+  );
+});
+
+it('introduces each player once, with the token that the back end made', async () => {
+  const waitForPlayer = follow();
+  await expect(waitForPlayer()).rejects.toMatchObject({ code: 'permission-denied' });
+  game.changeSession('a');
+  await Promise.all([waitForPlayer(), waitForPlayer()]);
+  game.changeSession('b');
+  await waitForPlayer();
+  expect(heard).toEqual(['in: cloud token for Bearer a', 'out', 'in: cloud token for Bearer b']);
+});
+
+it('never introduces a player who has left, and tries again after a failure', async () => {
+  const waitForPlayer = follow();
+  game.changeSession('a');
+  const late = waitForPlayer();
+  game.changeSession('b');
+  await expect(late).rejects.toMatchObject({ code: 'cancelled' });
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async () => Response.json({}, { status: 500 }));
+  await expect(waitForPlayer()).rejects.toMatchObject({ code: 'unavailable' });
+  vi.stubGlobal('fetch', fetch);
+  await waitForPlayer();
+  expect(heard).toEqual(['out', 'in: cloud token for Bearer b']);
+});

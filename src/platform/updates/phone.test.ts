@@ -1,0 +1,31 @@
+import { expect, it, vi } from 'vitest';
+import type { UpdateStatus } from './contract';
+import { createPhoneUpdates } from './phone';
+
+const service = vi.hoisted(() => ({ check: {}, fetched: {}, restarts: 0, fails: false }));
+vi.mock('expo-updates', () => ({
+  checkForUpdateAsync: async () => service.check,
+  async fetchUpdateAsync() {
+    if (service.fails) throw new Error('no network');
+    return service.fetched;
+  },
+  reloadAsync: async () => (service.restarts += 1),
+}));
+
+it.each([
+  ['nothing new', { check: {} }, 'up-to-date', 0],
+  ['a new version', { check: { isAvailable: true }, fetched: { isNew: true } }, 'update-installed', 1],
+  [
+    'a step back',
+    { check: { isRollBackToEmbedded: true }, fetched: { isRollBackToEmbedded: true } },
+    'update-installed',
+    1,
+  ],
+  ['a broken download', { check: { isAvailable: true }, fails: true }, 'unknown-error', 0],
+])('%s', async (_name, state, last, restarts) => {
+  vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  Object.assign(service, { fetched: {}, restarts: 0, fails: false }, state);
+  const told: UpdateStatus[] = [];
+  await createPhoneUpdates().sync((status) => told.push(status));
+  expect([told[0], told.at(-1), service.restarts]).toEqual(['checking-for-update', last, restarts]);
+});
