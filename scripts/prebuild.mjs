@@ -47,7 +47,7 @@ const DUMMY_FILES = {
 };
 
 const findAll = (text, pattern) => [...text.matchAll(pattern)].map(([, found]) => found);
-const sorted = (names) => [...new Set(names)].sort().join(', ');
+const sorted = (names) => [...new Set(names)].sort((a, b) => a.localeCompare(b)).join(', ');
 
 /** Permissions that libraries add when the app is put together. */
 function findLibraryPermissions() {

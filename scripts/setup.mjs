@@ -71,7 +71,10 @@ export async function installPackages() {
 
 function* filesUnder(path) {
   if (!existsSync(path)) return;
-  if (statSync(path).isFile()) return void (yield path);
+  if (statSync(path).isFile()) {
+    yield path;
+    return;
+  }
   for (const name of readdirSync(path).sort()) yield* filesUnder(`${path}/${name}`);
 }
 
