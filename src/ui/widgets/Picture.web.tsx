@@ -51,10 +51,15 @@ export function Picture({
         onError?.();
       },
     }),
-    style: [
-      { objectFit: contentFit, pointerEvents: 'none', flexShrink: 0 },
-      isSilhouette && { filter: 'brightness(0) invert(0.4)' },
-      style,
-    ],
+    style: [plain, { objectFit: contentFit }, isSilhouette && { filter: 'brightness(0) invert(0.4)' }, style],
   });
 }
+
+/** As on phones: a border needs no more than a width, and takes no room outside. */
+const plain = {
+  pointerEvents: 'none',
+  flexShrink: 0,
+  borderWidth: 0,
+  borderStyle: 'solid',
+  boxSizing: 'border-box',
+};

@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
     height: SIZE,
     alignSelf: 'stretch',
     alignItems: 'center',
-    overflow: 'hidden',
     userSelect: 'none',
     touchAction: 'none',
   } as ViewStyle,

@@ -29,6 +29,7 @@ export function SearchAndSort({ searchText, setSearchText, sortBy, setSortBy, ca
         setSearchText={setSearchText}
         placeholder={i18n.t('SearchFidgets')}
         containerStyle={styles.search}
+        textInputStyle={styles.field}
       />
       {canSort && (
         <PressableOpacity
@@ -59,6 +60,8 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.background,
     boxShadow: 'none',
   },
+  // Browsers keep a field wide enough for twenty letters unless told otherwise.
+  field: { minWidth: 0 },
   sort: { flexDirection: 'row', alignItems: 'center', height: 44, gap: 5 },
   order: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.lightblueGray },
 });

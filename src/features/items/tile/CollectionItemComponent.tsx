@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Platform, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { UserCollectionItemStatus } from '@/api/collections/records';
 import type { ItemInfo } from '@/api/items/records';
 import { i18n, type TextKey } from '@/i18n';
@@ -44,6 +44,7 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
       style={[styles.tile, { boxShadow: `0 1px 2px ${color}2E` }, containerStyle]}
     >
       <RarityFrame item={item} width={SIZE} height={SIZE} style={styles.frame} />
+      <View style={styles.middle} />
       <Picture
         source={item.imagePath}
         size={50}
@@ -70,7 +71,8 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     elevation: Platform.OS === 'android' ? 2 : undefined,
   },
-  frame: { borderRadius: 15 },
+  frame: { borderRadius: 17 },
+  middle: { ...StyleSheet.absoluteFill, borderRadius: 15, backgroundColor: ThemeColors.white },
   picture: { width: 50, height: 50 },
   faded: { opacity: 0.3 },
   badge: { bottom: 5 },
