@@ -15,6 +15,7 @@ import { inventories, inventoryTables } from './inventories.ts';
 import { items } from './items.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
+import { gifts } from './shop/gifts.ts';
 import { purchases } from './shop/purchases.ts';
 import { shopTables } from './shop/tables.ts';
 import { storefront } from './store.ts';
@@ -38,6 +39,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...firstAnniversary,
   ...storefront,
   ...purchases,
+  ...gifts,
 ];
 
 /** The areas' tables; a table stands after those it points to. */

@@ -1,7 +1,22 @@
-import { GiftStatus, type GiftData, type ItemGift, type ItemType } from '../../../src/api/shop/records.ts';
+import {
+  GiftStatus,
+  type GiftData,
+  type ItemGift,
+  type ItemType,
+  type ShopEndpoints,
+} from '../../../src/api/shop/records.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { GoodsKind } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
+
+const endpoint = endpointsOf<ShopEndpoints>();
+
+export const gifts = [
+  endpoint('GET /shop/giftData', {
+    run: ({ store, player }) => ({ giftData: giftDataOf(store, player.uid) }),
+  }),
+];
 
 const KINDS: Record<ItemType, GoodsKind> = {
   avatar: 'avatar',
@@ -24,12 +39,12 @@ interface GiftRow extends Omit<
 /** Gifts that wait for the player's answer, and own gifts that were answered and not yet put away. */
 export function giftDataOf(store: Store, uid: number): GiftData {
   return {
-    itemGiftReceived: gifts(store, 'g.receiver = ? AND g.status = 0', uid),
-    itemGiftSent: gifts(store, 'g.sender = ? AND g.status <> 0 AND NOT g.is_closed', uid),
+    itemGiftReceived: readGifts(store, 'g.receiver = ? AND g.status = 0', uid),
+    itemGiftSent: readGifts(store, 'g.sender = ? AND g.status <> 0 AND NOT g.is_closed', uid),
   };
 }
 
-function gifts(store: Store, condition: string, uid: number): ItemGift[] {
+function readGifts(store: Store, condition: string, uid: number): ItemGift[] {
   return store
     .all<GiftRow>(
       `SELECT g.id, g.sender AS senderUid, g.receiver AS receiverUid, s.username AS senderName, r.username AS receiverName,

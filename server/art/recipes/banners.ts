@@ -6,9 +6,10 @@ import type { Recipes } from '../Recipe.ts';
 
 /** The three forms in which the home tab shows banners. Of a strip it cuts off both ends. */
 const FORMS = {
-  big: { width: 1080, height: 360, seen: 1080 },
-  small: { width: 1050, height: 220, seen: 1050 },
-  strip: { width: 1894, height: 120, seen: 680 },
+  big: { width: 1080, height: 360, seen: 1080, corner: 42 },
+  small: { width: 1050, height: 220, seen: 1050, corner: 40 },
+  // The app itself cuts the corners of a strip.
+  strip: { width: 1894, height: 120, seen: 680, corner: 0 },
 } as const;
 
 interface Banner {
@@ -82,7 +83,7 @@ const PLACES: Readonly<Record<Banner['form'], readonly (readonly [x: number, y: 
 function banner(key: string): Picture {
   const { form, colours, left, right } =
     BANNERS[key] ?? b('big', PINK, ['1f381', '1f9f8', '1f31f'], ['1f388', '1f437', '1f31f']);
-  const { width, height, seen } = FORMS[form];
+  const { width, height, seen, corner } = FORMS[form];
   const from = (width - seen) / 2;
   const side = (codes: readonly string[], isRight: boolean) =>
     codes
@@ -95,6 +96,7 @@ function banner(key: string): Picture {
   return still(
     width,
     height,
+    `<clipPath id="card"><rect width="${width}" height="${height}" rx="${corner}"/></clipPath><g clip-path="url(#card)">`,
     `<rect width="${width}" height="${height}" fill="${shade('right', ...colours)}"/>`,
     rays(width / 2, height * 1.2, width, 22, '#FFFFFF1F'),
     twinkles(width, height, 34),
@@ -103,6 +105,7 @@ function banner(key: string): Picture {
     side(right, true),
     sparkle(width / 2 - seen * 0.2, height * 0.16, height * 0.14),
     sparkle(width / 2 + seen * 0.24, height * 0.22, height * 0.1),
+    '</g>',
   );
 }
 

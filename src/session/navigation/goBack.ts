@@ -4,9 +4,14 @@ import { navigationRef } from './navigationRef';
 
 const BACK_GUARD_MS = 300;
 
-/** Leaves nothing but the tabs in the main stack. */
+/** Leaves nothing but the tabs in the main stack, the first in front. They stay alive: home loads nothing anew. */
 export function resetToTabs() {
-  if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'Bottom' }] });
+  const stack = navigationRef.isReady() && navigationRef.getRootState();
+  if (!stack) return;
+  const tabs = stack.routes.find(({ name }) => name === 'Bottom');
+  if (!tabs) return navigationRef.reset({ routes: [{ name: 'Bottom' }] });
+  const state = tabs.state && { ...tabs.state, index: 0 };
+  navigationRef.reset({ ...stack, index: 0, routes: [{ ...tabs, params: undefined, state }] });
 }
 
 /** The guarded back: a second call within 300 ms is dropped, so a double tap closes one screen. */

@@ -4,9 +4,13 @@ import { CollectionThumbnail } from '@/features/items';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { HomeSectionContainer } from './HomeSectionContainer';
+import { useSettled } from './useSettled';
+
+const IN_SIGHT = 6;
 
 /** The ways into the collection book. */
 export function CollectionSection({ collections }: { collections: readonly CollectionInfo[] }) {
+  const isSettled = useSettled();
   return (
     <HomeSectionContainer
       title={i18n.t('Collections')}
@@ -14,7 +18,7 @@ export function CollectionSection({ collections }: { collections: readonly Colle
       titleStyle={styles.title}
     >
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {collections.map((collection) => (
+        {(isSettled ? collections : collections.slice(0, IN_SIGHT)).map((collection) => (
           <CollectionThumbnail
             key={collection.id}
             collection={collection}

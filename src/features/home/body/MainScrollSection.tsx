@@ -8,11 +8,13 @@ import { Meadow } from './Meadow';
 import { NewFidgetSection } from './newFidgets/NewFidgetSection';
 import { NoticeSection } from './NoticeSection';
 import { ShareLinkComponent } from './ShareLinkComponent';
+import { useSettled } from './useSettled';
 
 /** All that the home tab offers below its header. A section without content is left out. */
 export function MainScrollSection({ home }: { home: HomeScreenState }) {
   const { newItems, notices, shareLink } = useAuth((state) => state.homeData);
   const collections = useAuth((state) => state.collections);
+  const isSettled = useSettled();
   const { onPressMainButton, loadingInvite, onPullToRefresh } = home;
   return (
     <View style={styles.sheet}>
@@ -25,15 +27,19 @@ export function MainScrollSection({ home }: { home: HomeScreenState }) {
         <BannerSection onPressMainButton={onPressMainButton} />
         {newItems.length > 0 && <NewFidgetSection newItems={newItems} />}
         {collections.length > 0 && <CollectionSection collections={collections} />}
-        {notices.length > 0 && <NoticeSection notices={notices} />}
-        {shareLink && (
-          <ShareLinkComponent
-            shareLink={shareLink}
-            containerStyle={styles.share}
-            textStyle={styles.shareText}
-          />
+        {isSettled && (
+          <>
+            {notices.length > 0 && <NoticeSection notices={notices} />}
+            {shareLink && (
+              <ShareLinkComponent
+                shareLink={shareLink}
+                containerStyle={styles.share}
+                textStyle={styles.shareText}
+              />
+            )}
+            <Meadow />
+          </>
         )}
-        <Meadow />
       </ScrollView>
     </View>
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { ShareLinkInfo } from '@/api/users/records';
 import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { sharing } from '@/platform/sharing';
-import { pushNotice } from '@/session';
 import { Icon, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
 
 interface ShareLinkComponentProps {
@@ -20,7 +20,7 @@ export function ShareLinkComponent({
   const share = async () => {
     try {
       const result = await sharing.shareText(`${shareMessage} ${link}`);
-      if (result === 'copied') pushNotice({ message: i18n.t('ShareLinkCopied') });
+      if (result === 'copied') alert(i18n.t('ShareLinkCopied'));
     } catch (error) {
       console.log('The link could not be shared:', error);
     }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture, ThemeColors } from '@/ui';
+import { gradient, Picture, ThemeColors } from '@/ui';
 import { MAIN_BUTTON_HEIGHT, MAIN_BUTTON_WIDTH } from './mainButtonSize';
 import type { FaceProps } from './PlainFace';
 
@@ -35,6 +35,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: ThemeColors.black,
   },
-  off: { backgroundColor: '#9b9b9b' },
+  off: {
+    backgroundColor: '#9b9b9b',
+    ...gradient('linear-gradient(rgba(255, 255, 255, 0.35), rgba(255, 255, 255, 0) 70%)'),
+    boxShadow: 'inset 0 -5px 0 rgba(40, 20, 80, 0.2)',
+  },
   pressed: { opacity: 0.8 },
 });

@@ -5,9 +5,13 @@ import type { HomeScreenState } from '../state/useHomeScreenState';
 import { IconButton } from './IconButton';
 import { UserProfile } from './UserProfile';
 
+/** More of them would push the buttons out of a narrow phone. */
+const ROOMY_DIGITS = 9;
+
 /** The fixed top of the home tab: balances, the shop, settings and the player. */
 export function HeaderSection({ home }: { home: HomeScreenState }) {
   const cubes = useAuth((state) => state.userCubeAmount ?? 0);
+  const digits = useAuth((state) => `${state.userCubeAmount}${state.userCoinAmount}`.length);
   const hasAdventure = useAuth((state) => state.regionCode === 'KR' && state.homeData.adventure?.enabled);
   const { onPressMainButton, isNewOnShop, onPressUserProfileBtn } = home;
   return (
@@ -19,6 +23,7 @@ export function HeaderSection({ home }: { home: HomeScreenState }) {
           imageFile2={ImageAssets.coin}
           onPressChip={onPressMainButton('coin')}
           containerStyle={styles.balances}
+          textStyle={digits > ROOMY_DIGITS && styles.wealth}
         />
         <View style={styles.buttons}>
           <IconButton type="shop" showRedDot={isNewOnShop} onPress={onPressMainButton('shop')} />
@@ -37,5 +42,6 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 14, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   balances: { flexShrink: 1, paddingVertical: 7 },
+  wealth: { fontSize: 12 },
   buttons: { flexDirection: 'row', gap: 8 },
 });

@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
   type ViewStyle,
 } from 'react-native';
+import { useSettled } from '../useSettled';
 import { GAP, SIDE_INSET, STEP } from './carouselGeometry';
 import { NewFidgetCarouselItem, type NewFidget } from './NewFidgetCarouselItem';
 
@@ -15,10 +16,13 @@ interface NewFidgetCarouselProps {
   onOpen: (item: NewFidget) => void;
 }
 
+const IN_SIGHT = 2;
+
 /** New fidgets side by side. A press brings one to the middle; there, a press opens its card. */
 export function NewFidgetCarousel({ items, onOpen }: NewFidgetCarouselProps) {
   const list = useRef<ScrollView>(null);
   const [middle, setMiddle] = useState(0);
+  const isSettled = useSettled();
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setMiddle(Math.round(nativeEvent.contentOffset.x / STEP));
@@ -39,7 +43,7 @@ export function NewFidgetCarousel({ items, onOpen }: NewFidgetCarouselProps) {
       style={snapping}
       contentContainerStyle={styles.pages}
     >
-      {items.map((item, index) => (
+      {(isSettled ? items : items.slice(0, IN_SIGHT)).map((item, index) => (
         <NewFidgetCarouselItem
           key={item.id}
           item={item}

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { emptyHomeData, type HomeBannerBlock } from '@/api/users/records';
+import { bannersOf } from './bannerRows';
+
+const on = (title: string, more: Partial<HomeBannerBlock> = {}): HomeBannerBlock => ({
+  id: 1,
+  enabled: true,
+  title,
+  bannerImagePath: '',
+  ...more,
+});
+
+it.each([
+  ['KR', ['contest', 'googlePlay', 'contest2']],
+  ['US', ['firstAnniversary']],
+  ['JP', []],
+])('an event of one edition stays out of the others: %s', (regionCode, shown) => {
+  const homeData = {
+    ...emptyHomeData,
+    contest: on('contest'),
+    googlePlay: on('googlePlay'),
+    firstAnniversary: on('firstAnniversary'),
+    contest2: on('contest2'),
+    moleGame: { ...on('moleGame'), enabled: false },
+  };
+  expect(bannersOf(homeData, regionCode).map(({ title }) => title)).toEqual(shown);
+});
+
+it('a banner takes its size from its own block alone', () => {
+  const homeData = {
+    ...emptyHomeData,
+    fourthAnniversary: on('four'),
+    zodavLandUS: on('land'),
+    moleGame: on('moles', { bigSize: true, smallSize: true }),
+  };
+  const sizes = bannersOf(homeData, 'US').map(({ title, bigSize }) => [title, !!bigSize]);
+  expect(sizes).toEqual([
+    ['land', true],
+    ['moles', true],
+    ['four', false],
+  ]);
+});

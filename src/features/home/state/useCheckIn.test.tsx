@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { useCheckIn } from './useCheckIn';
+
+afterEach(() => void vi.unstubAllGlobals());
+
+/** What the back end answers, by the end of the path. */
+function open(answers: { rewarded?: boolean; wait?: number; spin?: number }) {
+  const { rewarded = false, wait = 0, spin = 200 } = answers;
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (url.includes('attendance')) return Response.json({ latestLoginInformation: { rewarded } });
+    if (url.includes('dailyRandomRoulette')) return Response.json({ statusCode: spin, rouletteId: 7 });
+    return Response.json({ statusCode: 200, remainingMiliseconds: wait });
+  });
+  const { result } = renderHook(useCheckIn);
+  const close = async () => {
+    await act(async () => result.current.setOpenAttendanceModal(false));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  };
+  return { state: () => result.current, close };
+}
+
+it.each([
+  ['the ad bonus is free', {}, true],
+  ['the bonus still waits', { wait: 90_000 }, false],
+  ['no spin is left today', { spin: 400 }, false],
+])(
+  'after the first check-in the roulette comes only if it can be played: %s',
+  async (_, answers, isShown) => {
+    const { state, close } = open(answers);
+    await vi.waitFor(() => expect(state().openAttendanceModal).toBe(true));
+    await close();
+    expect(state().isRecommendRouletteModal).toBe(isShown);
+
+    act(() => state().onDismissRecommendRouletteModal());
+    await act(async () => state().setOpenAttendanceModal(true));
+    await close();
+    expect(state().isRecommendRouletteModal).toBe(false);
+  },
+);
+
+it('who has checked in today is not asked again', async () => {
+  const { state } = open({ rewarded: true });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(state().openAttendanceModal).toBe(false);
+});

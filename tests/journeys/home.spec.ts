@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** One finger from a point to another, as the browser gets it from the glass. */
+async function swipe(page: Page, from: { x: number; y: number }, way: { x?: number; y?: number }) {
+  const glass = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share: number) =>
+    glass.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        type === 'touchEnd' ? [] : [{ x: from.x + (way.x ?? 0) * share, y: from.y + (way.y ?? 0) * share }],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+  await touch('touchEnd', 1);
+}
+
+const middleOf = async (page: Page, name: string) => {
+  const box = await page.getByRole('button', { name, exact: true }).boundingBox();
+  if (!box) throw new Error(`${name} cannot be seen`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+};
+
+test('the first fidget opens trading, and the tab stays as it was behind the draw', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('empty');
+  await world.run('give', mia.username, 'pop', '250');
+  const page = await enter(mia);
+  await expect(page.getByText('You first must have fidgets to begin trading.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Trade', exact: true })).toBeDisabled();
+
+  let offers = 0;
+  page.on('request', (request) => request.url().endsWith('/users/reward/attendance') && offers++);
+  // The press counts although the finger slides off the button.
+  await swipe(page, await middleOf(page, 'Draw'), { y: -160 });
+  await expect(page.getByText('Draw Fidgets')).toBeVisible();
+  await press(page, 'Draw');
+  await page.getByRole('button', { name: 'Confirmed' }).click({ timeout: 20_000 });
+
+  await expect(page.getByRole('button', { name: '0 cubes, 150 POP' })).toBeVisible();
+  await expect(page.getByText('You first must have fidgets')).toBeHidden();
+  expect(offers).toBe(0);
+  await press(page, 'Trade');
+  await expect(page.getByRole('heading', { name: 'Rooms' })).toBeVisible();
+});
+
+test('every way out of the tab leads somewhere and back', async ({ enter, scene }) => {
+  const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
+  for (const [name, heading] of [
+    ['모험', '모험 목록'],
+    [/@mia/, '프로필'],
+    ['으스스 프로필 꾸미기', '프로필 테마'],
+  ] as const) {
+    await press(page, name);
+    await expect(page.getByRole('heading', { name: heading, exact: true })).toBeVisible();
+    await press(page, '뒤로');
+  }
+  await press(page, '설정');
+  await expect(page.getByText('알림 설정')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await press(page, /^상점/);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const [notice] = await Promise.all([
+    page.context().waitForEvent('page'),
+    page.getByRole('link').first().click(),
+  ]);
+  await expect(notice.getByRole('heading')).toBeVisible();
+  await notice.close();
+
+  const collections = page.getByRole('heading', { name: '컬렉션' }).locator('..');
+  const collection = collections.getByRole('button').nth(1);
+  const name = (await collection.getAttribute('aria-label')) ?? '';
+  await collection.click();
+  await expect(tab(page, '토뭉이')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+});
+
+test('a new fidget comes to the middle first and then shows its card', async ({ enter, scene }) => {
+  const page = await enter(await scene('newcomer'));
+  const news = page.getByRole('heading', { name: "What's New" }).locator('..').getByRole('button');
+  const second = news.nth(1);
+  const name = (await second.getAttribute('aria-label')) ?? '';
+  const { x, y } = (await second.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.click(x + 20, y + 40);
+  await expect(second).toBeInViewport({ ratio: 0.99 });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await second.click();
+  await expect(page.getByRole('dialog', { name })).toBeVisible();
+});
+
+test('pulled down, the tab loads anew; without a connection it says so and goes on', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('newcomer');
+  const page = await enter(mia);
+  const title = page.getByText("What's New");
+  await expect(title).toBeVisible();
+  await page.route('**/api/users/home', async (route) => {
+    const reply = await route.fetch();
+    const body = (await reply.json()) as { homeData: { notices: object[] } };
+    body.homeData.notices = [{ id: 99, title: 'Fresh from the oven', link: `${world.url}/pages/invite` }];
+    await route.fulfill({ response: reply, json: body });
+  });
+  await swipe(page, { x: 190, y: 300 }, { y: 220 });
+  await expect(page.getByRole('link', { name: 'Fresh from the oven' })).toBeAttached();
+  await expect(page.getByRole('status')).toBeHidden();
+
+  await page.route('**/api/**', (route) => route.abort());
+  await swipe(page, { x: 190, y: 300 }, { y: 220 });
+  await expect(page.getByText('An unknown error has occured')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('status')).toBeHidden();
+  await expect(page.getByRole('link', { name: 'Fresh from the oven' })).toBeAttached();
+});
