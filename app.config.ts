@@ -39,6 +39,10 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
     },
   ],
   'expo-iap',
+  [
+    'expo-splash-screen',
+    { image: './src/assets/images/splash.png', imageWidth: 300, backgroundColor: '#fff8fd' },
+  ],
   ['expo-secure-store', { faceIDPermission: false }],
   [
     'expo-image-picker',
@@ -64,6 +68,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
 if (FIREBASE_ANDROID || FIREBASE_IOS)
   plugins.push(
     '@react-native-firebase/app',
+    '@react-native-firebase/auth',
     '@react-native-firebase/messaging',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/analytics',

@@ -1,12 +1,12 @@
 import { expect, test, type Tester } from './world';
 
 /** A request as another player's app sends it. */
-const callAs = (url: string, { token }: Tester, path: string, body: object) =>
+const callAs = <Reply>(url: string, { token }: Tester, path: string, body: object) =>
   fetch(`${url}/api${path}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
     body: JSON.stringify(body),
-  }).then((reply) => reply.json() as Promise<Record<string, never>>);
+  }).then((reply) => reply.json() as Promise<Reply>);
 
 test('waiting rewards are told one after the other, and each button leads there', async ({
   enter,
@@ -34,8 +34,10 @@ test('two players: a friend request and a chat message knock at once', async ({ 
   await notice.getByRole('button', { name: 'Start Now' }).click();
   await expect(page.getByRole('tab', { name: 'Friends' })).toHaveAttribute('aria-selected', 'true');
 
-  const { chatRoom } = await callAs(world.url, leo, '/chat/room', { targetUserUid: mia.uid });
-  const chatRoomInfo = { chatRoomId: (chatRoom as { id: number }).id, chat: 'want to trade?' };
+  const { chatRoom } = await callAs<{ chatRoom: { id: number } }>(world.url, leo, '/chat/room', {
+    targetUserUid: mia.uid,
+  });
+  const chatRoomInfo = { chatRoomId: chatRoom.id, chat: 'want to trade?' };
   const message = { targetUserUid: mia.uid, requestSenderUsername: 'leo', chatRoomInfo };
   await callAs(world.url, leo, '/chat/chatPushNotification', message);
   const chat = page.getByRole('alert').filter({ hasText: 'want to trade?' });

@@ -1,12 +1,7 @@
-import { DocumentError } from '../contract';
+import { getAuth, signInWithCustomToken, signOut } from '@react-native-firebase/auth';
 import type { CloudSignIn } from './followSession';
 
 export const cloudSignIn: CloudSignIn = {
-  async signIn() {
-    throw new DocumentError(
-      'unavailable',
-      'this build lacks @react-native-firebase/auth: the cloud knows nobody',
-    );
-  },
-  signOut: async () => undefined,
+  signIn: (token) => signInWithCustomToken(getAuth(), token),
+  signOut: () => signOut(getAuth()),
 };
