@@ -97,7 +97,7 @@ export const collections = [
       const collection = collectionById(collectionId);
       if (collection?.drawCost === undefined) return {};
       const drawn = Array.from({ length: amount }, () => drawFrom(collection, Math.random)?.id ?? 0);
-      return { drawedItems: buyDraw(store, player, drawn, collection.drawCost) };
+      return { drawedItems: buyDraw(store, player, drawn, collection.drawCost) ?? [] };
     },
   }),
 ];

@@ -33,7 +33,7 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
           // A new fidget starts over: the waves close again and the tub is full.
           key={shown.effectItemIdx}
           item={shown.item}
-          playWave={() => sounds.wave.play()}
+          sounds={sounds}
           onConfirm={() => setShown(findShown(resultItems, shown.effectItemIdx + 1, regionCode))}
         />
         <PressableOpacity

@@ -6,6 +6,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { LongButton, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
+import type { DrawSounds } from '../useDrawSounds';
 import { EarningMessage } from './EarningMessage';
 import { EffectItem } from './EffectItem';
 import { GachaEffectBox } from './GachaEffectBox';
@@ -14,22 +15,25 @@ import { Wave } from './Wave';
 
 interface SummerWaveEffectProps {
   item: DrawnItem;
-  /** Heard when the waves part. */
-  playWave: () => void;
+  sounds: DrawSounds;
   onConfirm: () => void;
 }
 
 /** Waves part, three pours of water open the tub, and a summer fidget climbs out. */
-export function SummerWaveEffect({ item, playWave, onConfirm }: SummerWaveEffectProps) {
+export function SummerWaveEffect({ item, sounds, onConfirm }: SummerWaveEffectProps) {
   const { bottom } = useSafeAreaInsets();
   const { primaryColor, secondaryColor } = useAuth((state) => state.homeData.appTheme);
   const [effectStep, setEffectStep] = useState(EFFECT_STEP.INITIAL);
-  const start = useEffectEvent(() => playWave());
+  const start = useEffectEvent(() => sounds.wave.play());
   useEffect(() => {
     start();
     const timer = setTimeout(() => setEffectStep(EFFECT_STEP.WAIT_INTERACTION), WAVES_PARTED_MS);
     return () => clearTimeout(timer);
   }, []);
+  const changeStep = (step: EFFECT_STEP) => {
+    if (step === EFFECT_STEP.END_INERACTION) sounds.reveal.play();
+    setEffectStep(step);
+  };
   const color = secondaryColor || ThemeColors.skyBlue;
   const { waves, gachaEffectBoxImages } = WAVE_IMAGE_ASSET;
   const isEarned = effectStep === EFFECT_STEP.END_INERACTION;
@@ -62,7 +66,7 @@ export function SummerWaveEffect({ item, playWave, onConfirm }: SummerWaveEffect
           <EarningMessage text={i18n.t('EarningSummerItemMessage')} textStyle={{ color: '#4AA8FF' }} />
           <GachaEffectBox
             effectStep={effectStep}
-            setEffectStep={setEffectStep}
+            setEffectStep={changeStep}
             gachaEffectBoxImages={gachaEffectBoxImages}
             soundPath=""
             touchMessage={i18n.t('summerGachaEffectTouchMessage')}

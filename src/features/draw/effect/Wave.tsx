@@ -1,9 +1,11 @@
 import { MotionView, Picture, SCREEN_WIDTH } from '@/ui';
 import { partsToTheLeft, SLIDE_MS, WAVE_PICTURE_SIZE, wavePlaces } from './summerWave';
 
+/** The second wave begins in the middle and has the longest way. */
+const WAY = SCREEN_WIDTH * 1.2;
 const leaveBy = (distance: number) => [{}, { x: distance }];
-const toTheLeft = leaveBy(-SCREEN_WIDTH);
-const toTheRight = leaveBy(SCREEN_WIDTH);
+const toTheLeft = leaveBy(-WAY);
+const toTheRight = leaveBy(WAY);
 
 /** One of the waves over the box. */
 export function Wave({ idx, imagePath }: { idx: number; imagePath: string | undefined }) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { MotionView, Picture } from '@/ui';
-import { TILE_MS } from './revealTimes';
+import { FILL_MS, TILE_MS } from './revealTimes';
 
 const TOP = `${IMAGE_CDN_URL}/draw/capsule_top.png`;
 const BOTTOM = `${IMAGE_CDN_URL}/draw/capsule_bottom.png`;
@@ -10,16 +10,19 @@ export const CAPSULE_PICTURES = [TOP, BOTTOM];
 
 const OPENING_MS = 380;
 const SHIVER_MS = 420;
+const STILL_MS = TILE_MS - FILL_MS;
 const shiver = [0, -11, 10, -6, 3, 0].map((rotation) => ({ rotation }));
 
 interface CapsuleProps {
   size: number;
-  /** Milliseconds from the start of the reveal. */
-  opensAt: number;
+  /** False keeps it closed and still. */
+  isReady: boolean;
+  /** Milliseconds from when it is ready. */
+  opensIn: number;
 }
 
 /** Holds a fidget until its moment. One that has to wait shivers with excitement. */
-export function Capsule({ size, opensAt }: CapsuleProps) {
+export function Capsule({ size, isReady, opensIn }: CapsuleProps) {
   const square = { width: size, height: size };
   const upAndAway = [{}, { y: -0.7 * size, rotation: -50, scale: 0.9, opacity: 0 }];
   // Gone before the name below has come.
@@ -28,16 +31,16 @@ export function Capsule({ size, opensAt }: CapsuleProps) {
     <MotionView
       frames={shiver}
       duration={SHIVER_MS}
-      delay={TILE_MS}
-      times={Math.ceil((opensAt - TILE_MS) / SHIVER_MS)}
-      play={opensAt > TILE_MS}
+      delay={STILL_MS}
+      times={Math.ceil((opensIn - STILL_MS) / SHIVER_MS)}
+      play={isReady && opensIn > STILL_MS}
       pointerEvents="none"
       style={square}
     >
-      <MotionView frames={down} duration={OPENING_MS} delay={opensAt} style={styles.half}>
+      <MotionView frames={down} duration={OPENING_MS} delay={opensIn} play={isReady} style={styles.half}>
         <Picture source={BOTTOM} style={square} />
       </MotionView>
-      <MotionView frames={upAndAway} duration={OPENING_MS} delay={opensAt} style={styles.half}>
+      <MotionView frames={upAndAway} duration={OPENING_MS} delay={opensIn} play={isReady} style={styles.half}>
         <Picture source={TOP} style={square} />
       </MotionView>
     </MotionView>

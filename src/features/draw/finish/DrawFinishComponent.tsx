@@ -8,12 +8,12 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
+import type { DrawSounds } from '../useDrawSounds';
 import { ItemResult } from './ItemResult';
 import { CARD, layOutCards } from './layOutCards';
 import { RarityLight } from './RarityLight';
-import { planReveal } from './revealTimes';
+import { FILL_MS, planReveal } from './revealTimes';
 import { useRevealCues } from './useRevealCues';
-import type { DrawSounds } from '../useDrawSounds';
 
 enum DRAW_STATE {
   DRAWING = 0,
@@ -37,11 +37,15 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   const primaryColor = useAuth((state) => state.homeData.appTheme.primaryColor) || ThemeColors.primary;
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
   const [drawState, setDrawState] = useState(DRAW_STATE.DRAWING);
+  const [isFilled, setIsFilled] = useState(false);
   const plan = planReveal(resultItems);
   const { doneAt } = plan;
   useEffect(() => {
-    const timer = setTimeout(() => setDrawState(DRAW_STATE.DONE), doneAt);
-    return () => clearTimeout(timer);
+    const timers = [
+      setTimeout(() => setIsFilled(true), FILL_MS),
+      setTimeout(() => setDrawState(DRAW_STATE.DONE), doneAt),
+    ];
+    return () => timers.forEach(clearTimeout);
   }, [doneAt]);
   useRevealCues(resultItems, plan, sounds);
 
@@ -64,11 +68,12 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
         <View style={[styles.cards, { width: area.width, height }]}>
           {resultItems.map(
             (item, index) =>
+              isFilled &&
               item.rarityInfoId !== RARITY_INFO_ID.COMMON && (
                 <RarityLight
                   key={index}
                   item={item}
-                  at={plan.contentAt[index]!}
+                  opensIn={plan.contentAt[index]! - FILL_MS}
                   zoom={zoom}
                   place={places[index]!}
                 />
@@ -79,6 +84,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
               key={index}
               item={item}
               contentAt={plan.contentAt[index]!}
+              isFilled={isFilled}
               zoom={zoom}
               place={places[index]!}
               mouth={mouthOf(places[index]!)}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RarityInfo } from '@/api/items/records';
 import { MotionView, Picture, ThemeColors } from '@/ui';
 import { CARD } from './layOutCards';
-import { FRAME_MS, TILE_MS } from './revealTimes';
+import { FILL_MS, FRAME_MS, TILE_MS } from './revealTimes';
 
 /** How far the rim stands out around the card, and how round its corners are. */
 const RIM = 2;
@@ -46,7 +46,7 @@ export function DrawnFrame({ rarityInfo, zoom, borderCapStyle }: DrawnFrameProps
             // All four share one run, which gathers speed on the first edge and loses it on the last.
             frames={[{}, { at: index / 4 }, { at: (index + 1) / 4, ...gone }, gone]}
             duration={FRAME_MS}
-            delay={TILE_MS}
+            delay={TILE_MS - FILL_MS}
             style={[styles.cap, edge, borderCapStyle]}
           />
         );

@@ -3,7 +3,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_ORDER_INDEX, type ItemInfo } from '@/api/items/records';
 import { MotionView, Picture } from '@/ui';
 import { CARD } from './layOutCards';
-import { TILE_MS } from './revealTimes';
+import { FILL_MS, TILE_MS } from './revealTimes';
 
 const gather = [{ opacity: 0, scale: 0.3 }, {}];
 const burst = [{ scale: 0.72 }, {}];
@@ -12,15 +12,15 @@ const TURN_MS = 14_000;
 
 interface RarityLightProps {
   item: Pick<ItemInfo, 'rarityInfoId'>;
-  /** When the fidget shows. */
-  at: number;
+  /** Milliseconds until the fidget shows. */
+  opensIn: number;
   zoom: number;
   /** Upper left corner of the card. */
   place: { x: number; y: number };
 }
 
 /** Light that gathers behind a card while its fidget waits, and bursts out with it: the rarer, the wider. */
-export function RarityLight({ item, at, zoom, place }: RarityLightProps) {
+export function RarityLight({ item, opensIn, zoom, place }: RarityLightProps) {
   const rank = RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6;
   const size = (150 + (6 - rank) * 16) * zoom;
   const box = {
@@ -29,10 +29,11 @@ export function RarityLight({ item, at, zoom, place }: RarityLightProps) {
     left: place.x + (CARD.width * zoom - size) / 2,
     top: place.y + (CARD.height * zoom - size) / 2,
   };
+  const wait = TILE_MS - FILL_MS;
   return (
     <View style={[styles.box, box]}>
-      <MotionView frames={gather} duration={at - TILE_MS} delay={TILE_MS}>
-        <MotionView frames={burst} duration={450} delay={at} easing="springy">
+      <MotionView frames={gather} duration={opensIn - wait} delay={wait}>
+        <MotionView frames={burst} duration={450} delay={opensIn} easing="springy">
           <MotionView frames={turn} duration={TURN_MS} easing="linear" times={Infinity}>
             <Picture
               source={`${IMAGE_CDN_URL}/draw/light_${item.rarityInfoId}.png`}

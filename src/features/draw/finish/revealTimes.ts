@@ -6,6 +6,12 @@ export const FRAME_MS = 1000;
 export const CONTENT_MS = 500;
 const GAP_MS = 300;
 
+/**
+ * The cards take off closed and are filled in flight, so that ten of them start as quickly as one. What is put in then
+ * counts its delays from here.
+ */
+export const FILL_MS = 100;
+
 export interface RevealPlan {
   /** When each card shows its fidget, counted from the start of the reveal. */
   contentAt: readonly number[];

@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { getKST } from '../eventClock';
+import { hasDueEffect, hasSummerWave } from './seasons';
+
+const summer = { gachaEffect: 4 };
+const christmas = { gachaEffect: 8 };
+const plain = { gachaEffect: 0 };
+const unknown = { gachaEffect: 99 };
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+/** Sets the device so that its event clock reads a Korean time, in whatever zone the tests run. */
+function setKoreanClock(time: string) {
+  vi.setSystemTime(Date.parse(`${time}+09:00`));
+  vi.setSystemTime(Date.now() - (getKST() - Date.now()));
+}
+
+it.each([
+  ['2025-08-01T00:00:00', 'KR', false, true],
+  ['2025-08-01T00:00:01', 'KR', true, true],
+  ['2025-08-01T16:59:00', 'US', false, true],
+  ['2025-08-10T12:00:00', '', true, true],
+  ['2025-08-28T00:00:00', 'KR', true, true],
+  ['2025-08-28T00:00:01', 'KR', true, false],
+  ['2025-08-28T00:00:01', 'US', true, true],
+  ['2025-08-28T17:00:01', 'US', true, false],
+])('at %s in region "%s" an effect is due: %s, the wave goes on: %s', (time, region, isDue, isOn) => {
+  setKoreanClock(time);
+  expect(hasDueEffect([plain, summer], region)).toBe(isDue);
+  expect(hasSummerWave(summer, region)).toBe(isOn);
+});
+
+it('knows which fidgets have an effect', () => {
+  setKoreanClock('2025-08-10T12:00');
+  expect(hasDueEffect([plain, unknown], 'KR')).toBe(false);
+  expect(hasDueEffect([christmas], 'KR')).toBe(true);
+  expect(hasSummerWave(christmas, 'KR')).toBe(false);
+});

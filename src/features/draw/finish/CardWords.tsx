@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { RARITY_INFO_ID } from '@/api/items/records';
+import { MotionView, Picture, Text, ThemeColors } from '@/ui';
+import type { DrawnItem } from '../drawnItems';
+import { CONTENT_MS } from './revealTimes';
+
+interface CardWordsProps {
+  item: DrawnItem;
+  zoom: number;
+  /** Milliseconds until the fidget shows. */
+  opensIn: number;
+}
+
+/** What stands around the fidget on its card: the name, the badge of its rarity, and whether it is new. */
+export function CardWords({
+  item: { name, rarityInfoId, rarityInfo, isNew },
+  zoom,
+  opensIn,
+}: CardWordsProps) {
+  const isLong = rarityInfoId === RARITY_INFO_ID.LIMITED || rarityInfoId === RARITY_INFO_ID.FAIRY;
+  const badge = isLong ? { width: 40, height: 11 } : { width: 24, height: 13 };
+  // Letters need not grow as much as pictures.
+  const letters = { fontSize: 10.5 * Math.sqrt(zoom) };
+  return (
+    <>
+      <MotionView frames={rise} duration={CONTENT_MS} delay={opensIn} style={styles.foot}>
+        {rarityInfoId !== RARITY_INFO_ID.COMMON && (
+          <Picture
+            source={rarityInfo.badgeImagePath}
+            size={40 * zoom}
+            style={[styles.badge, { width: badge.width * zoom, height: badge.height * zoom }]}
+          />
+        )}
+        <Text numberOfLines={1} style={[styles.name, letters]}>
+          {name}
+        </Text>
+      </MotionView>
+      {isNew && (
+        <MotionView frames={riseALittle} duration={CONTENT_MS} delay={opensIn} style={styles.corner}>
+          <Text style={[styles.new, letters]}>New</Text>
+        </MotionView>
+      )}
+    </>
+  );
+}
+
+const rise = [{ opacity: 0, y: 10 }, {}];
+const riseALittle = [{ opacity: 0, y: 4 }, {}];
+
+const styles = StyleSheet.create({
+  foot: { alignSelf: 'stretch', marginTop: '5%', paddingHorizontal: '3%' },
+  badge: { position: 'absolute', right: '4%', bottom: '100%' },
+  name: { fontWeight: 'bold', textAlign: 'center' },
+  corner: { position: 'absolute', top: '4%', left: '7%' },
+  new: { fontWeight: 'bold', color: ThemeColors.primary },
+});

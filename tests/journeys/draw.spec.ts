@@ -1,0 +1,99 @@
+import type { Page, Route } from '@playwright/test';
+import { expect, test as base, type Tester } from './world';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const cards = (page: Page) => page.locator('img[src*="/cdn/draw/capsule_top"]');
+const confirm = (page: Page) => page.getByRole('button', { name: 'Confirmed' });
+
+interface Draw {
+  /** At the machine, with nothing but the given POP. */
+  openMachine(pop: number, search?: string): Promise<{ page: Page; player: Tester }>;
+}
+
+const test = base.extend<Draw>({
+  openMachine: async ({ enter, scene, world }, run) => {
+    await run(async (pop, search = '') => {
+      const player = await scene('empty', 'KR');
+      await world.run('give', player.username, 'pop', String(pop));
+      const page = await enter(player, { search: `?ads=none${search}`, timezoneId: 'Asia/Seoul' });
+      await press(page, 'Draw');
+      await expect(page.getByText('Draw Fidgets')).toBeVisible();
+      return { page, player };
+    });
+  },
+});
+
+test('five fidgets for 500 POP, and each can be squeezed', async ({ openMachine }) => {
+  const { page } = await openMachine(1000);
+  await press(page, '5');
+  await expect(page.getByText('500 POP')).toBeVisible();
+  await press(page, 'Draw');
+  await expect(cards(page)).toHaveCount(5);
+  await expect(page.getByText('New', { exact: true })).toHaveCount(5);
+  await confirm(page).waitFor();
+
+  await cards(page).first().locator('xpath=ancestor::*[@role="button"]').click();
+  await expect(page.getByRole('dialog')).toContainText('No. ');
+  await page.keyboard.press('Escape');
+  await confirm(page).click();
+  await expect(page.getByRole('button', { name: '0 cubes, 500 POP' })).toBeVisible();
+});
+
+test('no more fidgets than the player can pay', async ({ openMachine }) => {
+  const { page } = await openMachine(250);
+  await expect(page.getByRole('button', { name: '5', exact: true })).toBeDisabled();
+  await press(page, 'One more fidget');
+  await expect(page.getByRole('button', { name: 'One more fidget' })).toBeDisabled();
+  await press(page, 'One fidget fewer');
+  await press(page, 'One fidget fewer');
+  await expect(page.getByText('0 POP', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Draw', exact: true }).last()).toBeDisabled();
+});
+
+test('a draw is paid once, however often its answer is lost', async ({ openMachine, world }) => {
+  const { page, player } = await openMachine(1000);
+  /** The back end does its work, and nobody hears of it. */
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route('**/items/drawV2', loseAnswer, { times: 2 });
+  await press(page, '5');
+  await press(page, 'Draw');
+  await expect(cards(page)).toHaveCount(5);
+  await confirm(page).click();
+  await expect(page.getByRole('button', { name: '0 cubes, 500 POP' })).toBeVisible();
+
+  await press(page, 'Draw');
+  await page.route('**/items/drawV2', loseAnswer);
+  await press(page, 'Draw');
+  await expect(page.getByText('Please try again later')).toBeVisible({ timeout: 15_000 });
+  await press(page, 'OK');
+  await page.unroute('**/items/drawV2');
+  await expect(page.getByLabel('0 cubes, 400 POP').last()).toBeVisible();
+  await press(page, 'Draw');
+  await expect(cards(page)).toHaveCount(1);
+  await confirm(page).click();
+  await expect(page.getByRole('button', { name: '0 cubes, 400 POP' })).toBeVisible();
+  expect(await world.run('give', player.username, 'pop', '0')).toMatchObject({ pop: 400 });
+});
+
+test('in August a summer fidget comes out of the waves', async ({ openMachine }) => {
+  const { page } = await openMachine(1000, '&now=2025-08-10T12:00');
+  await page.route('**/items/drawV2', async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as { drawedItems: { name: string; gachaEffect: number }[] };
+    for (const item of answer.drawedItems) Object.assign(item, { name: 'Wave Rider', gachaEffect: 4 });
+    await route.fulfill({ response, json: answer });
+  });
+  await press(page, 'Draw');
+  await expect(page.getByText("You've got a summer fidget!")).toBeVisible();
+  await expect(page.getByText('Pour water')).toBeVisible();
+  const tub = page.getByRole('button', { name: 'The tub with your summer fidget' });
+  for (let pour = 1; pour <= 3; pour += 1) await tub.click();
+  await expect(page.getByText("You've got Wave Rider!")).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(cards(page)).toHaveCount(1);
+  await confirm(page).click();
+  await expect(page.getByRole('button', { name: '0 cubes, 900 POP' })).toBeVisible();
+});
