@@ -7,7 +7,7 @@ const confirm = (page: Page) => page.getByRole('button', { name: 'Confirmed' });
 
 interface Draw {
   /** At the machine, with nothing but the given POP. */
-  openMachine(pop: number, search?: string): Promise<{ page: Page; player: Tester }>;
+  openMachine: (pop: number, search?: string) => Promise<{ page: Page; player: Tester }>;
 }
 
 const test = base.extend<Draw>({

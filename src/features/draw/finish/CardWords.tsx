@@ -21,6 +21,7 @@ export function CardWords({
   const badge = isLong ? { width: 40, height: 11 } : { width: 24, height: 13 };
   // Letters need not grow as much as pictures.
   const letters = { fontSize: 10.5 * Math.sqrt(zoom) };
+  const nameLetters = { fontSize: letters.fontSize * Math.min(1, Math.max(0.85, 16 / name.length)) };
   return (
     <>
       <MotionView frames={rise} duration={CONTENT_MS} delay={opensIn} style={styles.foot}>
@@ -31,7 +32,7 @@ export function CardWords({
             style={[styles.badge, { width: badge.width * zoom, height: badge.height * zoom }]}
           />
         )}
-        <Text numberOfLines={1} style={[styles.name, letters]}>
+        <Text numberOfLines={1} style={[styles.name, nameLetters]}>
           {name}
         </Text>
       </MotionView>
