@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/backButton';
 import { navigationBar } from '@/platform/navigationBar';
-import { useAuth, useGoBack, type MainParams } from '@/session';
+import { holdNotices, useAuth, useGoBack, type MainParams } from '@/session';
 import { emptyPictureMemory, Picture, preloadPictures, SCREEN_HEIGHT, ThemeColors } from '@/ui';
 import { DRAW_STATUS } from './DRAW_STATUS';
 import type { DrawnItem } from './drawnItems';
@@ -33,6 +33,10 @@ export function GetItemScreen() {
     preloadPictures(CAPSULE_PICTURES);
     if (isSummerWaveOn(regionCode)) preloadSummerWave();
   }, [regionCode]);
+
+  // A finished quest is good news, but not over the faces of new fidgets.
+  const isDrawing = drawStatus !== DRAW_STATUS.notStart;
+  useEffect(() => (isDrawing ? holdNotices() : undefined), [isDrawing]);
 
   const leave = () => goBack({ reset: true });
   const handleBackButton = useEffectEvent(() => {

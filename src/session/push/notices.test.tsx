@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { pushNotice } from './notices';
+import { holdNotices, pushNotice } from './notices';
 import { toasts } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -21,4 +21,14 @@ it('shows notices one at a time, each in its turn', () => {
   expect(shown()).toBe('three');
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('four');
+});
+
+it('keeps notices waiting while a screen holds them', () => {
+  vi.advanceTimersByTime(10_000);
+  const release = holdNotices();
+  pushNotice({ message: 'later' });
+  vi.advanceTimersByTime(10_000);
+  expect(shown()).toBeUndefined();
+  release();
+  expect(shown()).toBe('later');
 });

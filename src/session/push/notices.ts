@@ -10,9 +10,10 @@ export interface Notice {
 const TURN_MS = 4200;
 const waiting: (() => void)[] = [];
 let isBusy = false;
+let holds = 0;
 
 function takeTurn() {
-  const next = waiting.shift();
+  const next = holds === 0 ? waiting.shift() : undefined;
   isBusy = next !== undefined;
   if (!next) return;
   next();
@@ -25,4 +26,13 @@ export function pushNotice({ message, timer = 0, deeplink }: Notice) {
   const show = () => showToast({ title, body, imageUrl: imagePath, deeplink, topOffset: 10 });
   waiting.push(() => (timer > 0 ? setTimeout(show, timer) : show()));
   if (!isBusy) takeTurn();
+}
+
+/** Keeps notices waiting while something must not be covered. Answers how to let them go on. */
+export function holdNotices() {
+  holds += 1;
+  return () => {
+    holds -= 1;
+    if (!isBusy) takeTurn();
+  };
 }
