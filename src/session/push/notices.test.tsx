@@ -3,7 +3,11 @@ import { holdNotices, pushNotice } from './notices';
 import { toasts } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  // The queue outlives a test: it has to come to rest.
+  vi.runAllTimers();
+  vi.useRealTimers();
+});
 
 const shown = () => toasts.getState().shown?.title;
 
@@ -24,7 +28,6 @@ it('shows notices one at a time, each in its turn', () => {
 });
 
 it('keeps notices waiting while a screen holds them', () => {
-  vi.advanceTimersByTime(10_000);
   const release = holdNotices();
   pushNotice({ message: 'later' });
   vi.advanceTimersByTime(10_000);
