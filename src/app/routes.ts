@@ -26,7 +26,7 @@ export const mainRoutes: Record<keyof MainParams, MainRoute> = {
   TradeLog: { screen: unbuilt('Trade history', '거래 기록') },
   TradeLogDetail: { screen: unbuilt('Trade', '거래'), records: ['log'] },
   DrawItem: {
-    screen: lazyScreen(() => import('@/features/draw/GetItemScreen').then((m) => m.GetItemScreen)),
+    screen: lazyScreen(() => import('@/features/draw/GetItemScreen').then((m) => m.GetItemScreen), true),
     backSwipe: 'off',
   },
   Contest: { screen: unbuilt('Contest', '콘테스트'), backSwipe: 'off' },

@@ -13,7 +13,7 @@ const Tab = createBottomTabNavigator<TabParams>();
 
 const tabs = {
   Home: HomeScreen,
-  Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen)),
+  Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen), true),
   NPCNavigation: unbuilt('Neighbours', '이웃'),
   Friends: unbuilt('Friends', '친구'),
   Chats: unbuilt('Chats', '채팅'),
