@@ -6,20 +6,20 @@ type Catalogue = ReadonlyMap<number, ItemInfo>;
 
 /** Players reach one server by a few names; more would be somebody making them up. */
 const MOST_ORIGINS = 8;
-const kept = new WeakMap<Catalogue, Map<string, Map<number, string>>>();
+const kept = new WeakMap<Catalogue, Map<string, Map<number, Buffer>>>();
 
-/** Items of a catalogue as JSON with whole addresses. */
-export function itemTexts(catalogue: Catalogue, origin: string): (itemId: number) => string | undefined {
+/** Items of a catalogue as JSON with whole addresses; as bytes, since a long text takes longer to send than to make. */
+export function itemTexts(catalogue: Catalogue, origin: string): (itemId: number) => Buffer | undefined {
   let origins = kept.get(catalogue);
   if (!origins || origins.size > MOST_ORIGINS) kept.set(catalogue, (origins = new Map()));
-  const texts = origins.get(origin) ?? new Map<number, string>();
+  const texts = origins.get(origin) ?? new Map<number, Buffer>();
   origins.set(origin, texts);
   return (itemId) => {
     const known = texts.get(itemId);
     if (known) return known;
     const item = catalogue.get(itemId) ?? spareFidget(itemId, catalogue);
     if (!item) return undefined;
-    const text = addOrigin(JSON.stringify(item), origin);
+    const text = Buffer.from(addOrigin(JSON.stringify(item), origin));
     texts.set(itemId, text);
     return text;
   };

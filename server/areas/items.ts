@@ -55,10 +55,13 @@ export function userItemCounts(store: Store, { uid, regionCode }: Player): UserI
   const owned = store.ledger.all(uid, 'item');
   return readyJson((origin) => {
     const textOf = itemTexts(catalogue, origin);
-    const counts = owned.flatMap(({ ref, amount }) => {
+    const parts: Buffer[] = [];
+    for (const { ref, amount } of owned) {
       const item = textOf(ref);
-      return item ? `{"itemId":${ref},"count":${amount},"item":${item}}` : [];
-    });
-    return `[${counts.join(',')}]`;
+      if (!item) continue;
+      const before = parts.length === 0 ? '[' : '},';
+      parts.push(Buffer.from(`${before}{"itemId":${ref},"count":${amount},"item":`), item);
+    }
+    return Buffer.concat([...parts, Buffer.from(parts.length === 0 ? '[]' : '}]')]);
   });
 }

@@ -15,30 +15,31 @@ export function addOrigin(json: string, origin: string): string {
 }
 
 class ReadyJson {
-  constructor(readonly write: (origin: string) => string) {}
+  constructor(readonly write: (origin: string) => Buffer) {}
 }
 
 /**
  * A member of a reply that writes its own JSON, for lists so long that building them anew is felt. `write` gets the
  * origin for its paths.
  */
-export function readyJson<T>(write: (origin: string) => string): T {
+export function readyJson<T>(write: (origin: string) => Buffer): T {
   return new ReadyJson(write) as T;
 }
 
 /** The answer's text: records also say how it went, lists and single values stand alone. */
-export function toJson(reply: unknown, origin: string): string {
+export function toJson(reply: unknown, origin: string): string | Buffer {
   if (reply === undefined) return '{"statusCode":200}';
   if (reply === null || typeof reply !== 'object' || Array.isArray(reply))
     return addOrigin(JSON.stringify(reply), origin);
-  const ready = Object.entries(reply).filter(
-    (member): member is [string, ReadyJson] => member[1] instanceof ReadyJson,
-  );
-  const rest = {
-    ...('statusCode' in reply ? {} : { statusCode: 200 }),
-    ...reply,
-    ...Object.fromEntries(ready.map(([key]) => [key, undefined])),
-  };
-  const written = ready.map(([key, { write }]) => `,${JSON.stringify(key)}:${write(origin)}`);
-  return `${addOrigin(JSON.stringify(rest), origin).slice(0, -1)}${written.join('')}}`;
+  const plain: Record<string, unknown> = { statusCode: 200 };
+  const ready: Buffer[] = [];
+  for (const [key, member] of Object.entries(reply)) {
+    if (member instanceof ReadyJson)
+      ready.push(Buffer.from(`,${JSON.stringify(key)}:`), member.write(origin));
+    else plain[key] = member;
+  }
+  const text = addOrigin(JSON.stringify(plain), origin);
+  return ready.length === 0
+    ? text
+    : Buffer.concat([Buffer.from(text.slice(0, -1)), ...ready, Buffer.from('}')]);
 }

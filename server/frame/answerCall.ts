@@ -30,7 +30,7 @@ export async function answerCall(
   store: Store,
   endpoint: AnyEndpoint,
   incoming: IncomingCall,
-): Promise<string> {
+): Promise<string | Buffer> {
   try {
     return await answerChecked(store, endpoint, incoming);
   } catch (error) {
@@ -39,7 +39,11 @@ export async function answerCall(
   }
 }
 
-async function answerChecked(store: Store, endpoint: AnyEndpoint, incoming: IncomingCall): Promise<string> {
+async function answerChecked(
+  store: Store,
+  endpoint: AnyEndpoint,
+  incoming: IncomingCall,
+): Promise<string | Buffer> {
   const checked = endpoint.request.safeParse(incoming.input);
   if (!checked.success) {
     const [issue] = checked.error.issues;
@@ -51,7 +55,7 @@ async function answerChecked(store: Store, endpoint: AnyEndpoint, incoming: Inco
     ? await endpoint.prepare({ store, request, caller, player: playerOf(store, endpoint, incoming.token) })
     : undefined;
 
-  return store.transact(() => {
+  return store.transactSoon(() => {
     // Looked up inside the transaction: a session may have ended while the password was hashed.
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
@@ -79,7 +83,7 @@ function once(
   { uid }: Session,
   endpoint: AnyEndpoint,
   incoming: IncomingCall,
-  run: () => string,
+  run: () => string | Buffer,
 ): string {
   const request = createHash('sha256')
     .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.input)}`)
@@ -92,7 +96,7 @@ function once(
   if (first && first.request !== request)
     throw new BadRequest(409, 'this Idempotency-Key belongs to another request');
   if (first) return first.answer;
-  const answer = run();
+  const answer = String(run());
   store.run(
     'INSERT INTO answers (uid, request_key, request, answer, at) VALUES (?, ?, ?, ?, ?)',
     uid,

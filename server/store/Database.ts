@@ -4,6 +4,12 @@ import Sqlite from 'libsql';
 
 export type Value = string | number | bigint | null;
 
+interface Waiting {
+  work: () => unknown;
+  done: (result: unknown) => void;
+  fail: (error: unknown) => void;
+}
+
 /** A table's history: each step runs once on every data folder, in order. Append steps, never change one. */
 export interface TableSteps {
   name: string;
@@ -14,8 +20,11 @@ export interface TableSteps {
 export class Database {
   private readonly sqlite: Sqlite.Database;
   private readonly prepared = new Map<string, Sqlite.Statement>();
+  /** all() costs several times as much for one row, and get() adds a member of its own unless it answers bare values. */
+  private readonly singles = new Map<string, { statement: Sqlite.Statement; names: string[] }>();
   private depth = 0;
   private afterCommit: (() => void)[] = [];
+  private queue: Waiting[] = [];
 
   constructor(path: string) {
     mkdirSync(dirname(path), { recursive: true });
@@ -29,8 +38,13 @@ export class Database {
 
   /** The first row, or nothing. Row shapes are the caller's word: SQL carries no types. */
   one<Row>(sql: string, ...values: Value[]): Row | undefined {
-    // The driver's own get() is slower and adds a member of its own to the row.
-    return this.all<Row>(sql, ...values)[0];
+    let single = this.singles.get(sql);
+    if (!single) {
+      const statement = this.sqlite.prepare(sql).raw();
+      this.singles.set(sql, (single = { statement, names: statement.columns().map(({ name }) => name) }));
+    }
+    const found = single.statement.get(values) as Value[] | undefined;
+    return found && (Object.fromEntries(single.names.map((name, at) => [name, found[at]])) as Row);
   }
 
   all<Row>(sql: string, ...values: Value[]): Row[] {
@@ -65,6 +79,17 @@ export class Database {
     return result;
   }
 
+  /**
+   * The same for a request. All that came in together is stored by one commit, which costs more than most requests;
+   * one that fails still takes nothing of the others with it.
+   */
+  transactSoon<T>(work: () => T): Promise<T> {
+    return new Promise<T>((done, fail) => {
+      if (this.queue.length === 0) setImmediate(() => this.runQueue());
+      this.queue.push({ work, done: done as Waiting['done'], fail });
+    });
+  }
+
   get isInTransaction(): boolean {
     return this.depth > 0;
   }
@@ -94,6 +119,44 @@ export class Database {
 
   close(): void {
     this.sqlite.close();
+  }
+
+  private runQueue(): void {
+    const queue = this.queue;
+    this.queue = [];
+    let answers: (() => void)[];
+    try {
+      answers = this.transact(() => queue.map((waiting) => this.attempt(waiting)));
+    } catch (error) {
+      answers = queue.map((waiting) => () => waiting.fail(error));
+    }
+    for (const answer of answers) answer();
+  }
+
+  /** One of several in a transaction. Its answer must wait until all are stored. */
+  private attempt({ work, done, fail }: Waiting): () => void {
+    this.run('SAVEPOINT attempt');
+    try {
+      const result = work();
+      this.run('RELEASE attempt');
+      const acts = this.afterCommit;
+      this.afterCommit = [];
+      return () => {
+        try {
+          for (const act of acts) act();
+          done(result);
+        } catch (error) {
+          fail(error);
+        }
+      };
+    } catch (error) {
+      this.afterCommit = [];
+      // A full disk, for one, has undone everything already.
+      if (!this.sqlite.inTransaction) throw error;
+      this.run('ROLLBACK TO attempt');
+      this.run('RELEASE attempt');
+      return () => fail(error);
+    }
   }
 
   private statement(sql: string): Sqlite.Statement {

@@ -95,11 +95,14 @@ export class Ledger {
 
   /** Everything of a kind that the player has or once had (amount 0), by id. */
   all(uid: number, kind: GoodsKind): { ref: number; amount: number }[] {
-    return this.db.all(
-      'SELECT ref, amount FROM belongings WHERE uid = ? AND kind = ? ORDER BY ref',
+    // As one text: the driver takes several times as long to hand over hundreds of rows.
+    const row = this.db.one<{ list: string }>(
+      `SELECT json_group_array(json_object('ref', ref, 'amount', amount) ORDER BY ref) AS list
+       FROM belongings WHERE uid = ? AND kind = ?`,
       uid,
       kind,
     );
+    return JSON.parse(row?.list ?? '[]') as { ref: number; amount: number }[];
   }
 
   has(uid: number, goods: Goods): boolean {

@@ -1,0 +1,80 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Database } from './Database.ts';
+
+let dir: string;
+let database: Database;
+beforeEach(() => {
+  dir = mkdtempSync(join(tmpdir(), 'zumple-'));
+  database = new Database(join(dir, 'test.db'));
+  database.upgrade({
+    name: 'notes',
+    steps: [
+      'CREATE TABLE notes (id INTEGER PRIMARY KEY, about INTEGER REFERENCES notes (id) DEFERRABLE INITIALLY DEFERRED)',
+    ],
+  });
+});
+afterEach(() => {
+  database.close();
+  rmSync(dir, { recursive: true, force: true });
+});
+
+const add = (id: number, about: number | null = null) =>
+  database.run('INSERT INTO notes VALUES (?, ?)', id, about);
+const ids = () => database.all<{ id: number }>('SELECT id FROM notes ORDER BY id').map(({ id }) => id);
+
+it('stores what comes in together at once, and each piece wholly or not at all', async () => {
+  const told = vi.fn();
+  const piece = (id: number, fault?: Error) =>
+    database.transactSoon(() => {
+      add(id);
+      database.onCommit(() => told(id, database.isInTransaction));
+      if (fault) throw fault;
+      return ids();
+    });
+  const fault = new Error('changed my mind');
+  const results = await Promise.allSettled([
+    piece(1),
+    piece(2, fault),
+    piece(3),
+    // Stored, but whoever should be told about it could not be.
+    database.transactSoon(() => {
+      add(4);
+      database.onCommit(() => {
+        throw fault;
+      });
+    }),
+    piece(5),
+  ]);
+  expect(results).toEqual([
+    { status: 'fulfilled', value: [1] },
+    { status: 'rejected', reason: fault },
+    { status: 'fulfilled', value: [1, 3] },
+    { status: 'rejected', reason: fault },
+    { status: 'fulfilled', value: [1, 3, 4, 5] },
+  ]);
+  expect(told.mock.calls).toEqual([
+    [1, false],
+    [3, false],
+    [5, false],
+  ]);
+  expect(ids()).toEqual([1, 3, 4, 5]);
+});
+
+it('reports no success when the common commit fails, and goes on afterwards', async () => {
+  const told = vi.fn();
+  const results = await Promise.allSettled([
+    database.transactSoon(() => {
+      add(1);
+      database.onCommit(told);
+    }),
+    database.transactSoon(() => add(2, 99)),
+  ]);
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(told).not.toHaveBeenCalled();
+  expect(ids()).toEqual([]);
+  await database.transactSoon(() => add(3));
+  expect(ids()).toEqual([3]);
+});
