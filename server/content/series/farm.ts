@@ -12,6 +12,7 @@ export const farm: FidgetSeries = {
       name: { ko: '모찌 꿀꿀이', en: 'Mochi Piglet' },
       about: { ko: '한 번 누르면 꿀, 두 번 누르면 꿀꿀.', en: 'One squeeze says oink, two say oink oink.' },
       design: { toy: '1f437' },
+      squish: 2,
     },
     {
       id: 2,

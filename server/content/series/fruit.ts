@@ -34,6 +34,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '복숭아 볼', en: 'Peachy Cheeks' },
       about: { ko: '꼬집으면 더 발그레해져요.', en: 'Pinch it and it blushes more.' },
       design: { toy: '1f351', face: 'shy' },
+      squish: 9,
     },
     {
       id: 57,
@@ -49,6 +50,7 @@ export const fruit: FidgetSeries = {
       name: { ko: '알알이 포도', en: 'Bubble Grapes' },
       about: { ko: '하나씩 누르다 보면 해가 져요.', en: 'Pop them one by one until sunset.' },
       design: { toy: '1f347', face: 'smile' },
+      squish: 11,
     },
     {
       id: 59,

@@ -27,6 +27,7 @@ export const garden: FidgetSeries = {
       name: { ko: '안아줘 선인장', en: 'Hug Me Cactus' },
       about: { ko: '가시는 고무예요. 안아도 돼요.', en: 'Rubber spikes. Hugs are safe.' },
       design: { toy: '1f335', face: 'smile' },
+      squish: 11,
     },
     {
       id: 107,

@@ -12,6 +12,7 @@ export const heartPost: FidgetSeries = {
       name: { ko: '두근 하트', en: 'Thumpy Heart' },
       about: { ko: '꾹 누르면 두근, 놓으면 두근.', en: 'Squeeze for thump, let go for thump.' },
       design: { toy: '2764-fe0f', face: 'wink' },
+      squish: 6,
     },
     {
       id: 174,

@@ -50,6 +50,7 @@ export const safari: FidgetSeries = {
       name: { ko: '말랑코 코뿔소', en: 'Soft Nose Rhino' },
       about: { ko: '뿔을 누르면 삑 소리가 나요.', en: 'Honk the horn.' },
       design: { toy: '1f98f' },
+      squish: 6,
     },
     {
       id: 162,

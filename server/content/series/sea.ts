@@ -12,6 +12,7 @@ export const sea: FidgetSeries = {
       name: { ko: '물총 고래', en: 'Squirt Whale' },
       about: { ko: '배를 누르면 분수가 퐁.', en: 'Press the belly for a tiny fountain.' },
       design: { toy: '1f433' },
+      squish: 12,
     },
     {
       id: 36,
@@ -27,6 +28,7 @@ export const sea: FidgetSeries = {
       name: { ko: '여덟손 문어', en: 'Eight Hugs Octopus' },
       about: { ko: '포옹을 한 번에 여덟 번.', en: 'Eight hugs for the price of one.' },
       design: { toy: '1f419' },
+      squish: 2,
     },
     {
       id: 38,

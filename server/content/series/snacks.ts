@@ -27,6 +27,7 @@ export const snacks: FidgetSeries = {
       name: { ko: '층층 버거', en: 'Stacked Burger' },
       about: { ko: '피클은 빼고, 포옹은 추가.', en: 'Hold the pickles, extra hugs.' },
       design: { toy: '1f354', face: 'smile' },
+      squish: 12,
     },
     {
       id: 72,

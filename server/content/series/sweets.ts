@@ -29,6 +29,7 @@ export const sweets: FidgetSeries = {
       name: { ko: '찰랑 푸딩', en: 'Wobble Pudding' },
       about: { ko: '한 번 흔들면 1분 동안 흔들려요.', en: 'One poke, a full minute of wobble.' },
       design: { toy: '1f36e', face: 'happy' },
+      squish: 5,
     },
     {
       id: 89,

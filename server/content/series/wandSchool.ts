@@ -50,6 +50,7 @@ export const wandSchool: FidgetSeries = {
       name: { ko: '흐린 수정구슬', en: 'Foggy Crystal Ball' },
       about: { ko: '답: 나중에 다시 누르세요.', en: 'Says: squeeze again later.' },
       design: { toy: '1f52e', face: 'smile' },
+      squish: 8,
     },
     {
       id: 212,
