@@ -1,10 +1,11 @@
-import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
 import { Picture } from '@/ui';
 import { hasLongBadge, hasRarity } from './rarityLook';
 
 interface RarityBadgeProps {
   item: Pick<ItemInfo, 'rarityInfoId' | 'rarityInfo'>;
+  /** Where it stands; the image styles say how large it is. */
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   /** Only for the one-letter form. */
@@ -22,23 +23,19 @@ export function RarityBadge({
 }: RarityBadgeProps) {
   if (!hasRarity(rarityInfoId)) return null;
   const isLong = hasLongBadge(rarityInfoId);
+  // One element for place and picture: a long list has hundreds of them.
+  const place = [styles.corner, containerStyle, !isLong && shortContainerStyle] as StyleProp<ImageStyle>;
   return (
-    <View
-      pointerEvents="none"
-      style={[styles.box, !isLong && styles.shortBox, containerStyle, !isLong && shortContainerStyle]}
-    >
-      <Picture
-        source={rarityInfo?.badgeImagePath}
-        size={40}
-        style={[isLong ? styles.long : styles.short, imageStyle, !isLong && shortImageStyle]}
-      />
-    </View>
+    <Picture
+      source={rarityInfo?.badgeImagePath}
+      size={40}
+      style={[place, isLong ? styles.long : styles.short, imageStyle, !isLong && shortImageStyle]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  box: { position: 'absolute', right: 0, width: 40, alignItems: 'center' },
-  shortBox: { alignItems: 'flex-end' },
+  corner: { position: 'absolute', right: 0 },
   long: { width: 40, height: 11 },
   short: { width: 24, height: 13 },
 });

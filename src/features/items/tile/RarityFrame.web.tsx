@@ -1,8 +1,9 @@
-import { View, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { unstable_createElement } from 'react-native-web';
 import { sizedPicture, ThemeColors } from '@/ui';
 import { FRAME_OPACITY, hasRarity, placeFrame, type RarityFrameProps } from './rarityLook';
 
-/** The same as one box with a background: a long list has hundreds of these, and a see-through picture is slow. */
+/** The same as one plain box with a background: a long list has hundreds of these, and see-through pictures are slow. */
 export function RarityFrame({
   item: { rarityInfoId, rarityInfo },
   width,
@@ -11,19 +12,17 @@ export function RarityFrame({
   style,
 }: RarityFrameProps) {
   const picture = !isPlain && hasRarity(rarityInfoId) && rarityInfo?.backgroundImagePath;
-  return (
-    <View
-      pointerEvents="none"
-      style={[placeFrame(width, height), picture ? paint(sizedPicture(picture, 60)) : white, style]}
-    />
-  );
+  return unstable_createElement('div', {
+    style: [placeFrame(width, height), picture ? paint(sizedPicture(picture, 60)) : white, style],
+  });
 }
 
-const white = { backgroundColor: ThemeColors.white };
+const white = { backgroundColor: ThemeColors.white, pointerEvents: 'none' };
 const VEIL = `rgba(255, 255, 255, ${1 - FRAME_OPACITY})`;
 
 const paint = (picture: string) =>
   ({
     backgroundImage: `linear-gradient(${VEIL}, ${VEIL}), url("${picture}")`,
     backgroundSize: '100% 100%',
+    pointerEvents: 'none',
   }) as ViewStyle;
