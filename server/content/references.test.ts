@@ -89,7 +89,7 @@ describe('a roulette', () => {
     if (!roulette) throw new Error('There is no such roulette');
     const random = evenly();
     const places = new Set(Array.from({ length: 500 }, () => spin(roulette, random)));
-    expect([...places].sort()).toEqual(roulette.prizes.map((_, at) => at));
+    expect([...places].sort((a, b) => a - b)).toEqual(roulette.prizes.map((_, at) => at));
     for (const at of places) {
       const result = rouletteResult(roulette, at, 'US', NOW);
       const { pop, cube, itemId } = roulette.prizes[at] ?? {};
@@ -108,7 +108,7 @@ describe('texts', () => {
       itemProfileThemes(regionCode, NOW),
       shopAvatars(regionCode),
       shopEmoticonPacks(regionCode),
-      shopInventories(regionCode).map(({ user: _, ...inventory }) => inventory),
+      shopInventories(regionCode).map(({ name, nickname, description }) => [name, nickname, description]),
       storeProducts(regionCode),
     ]);
 

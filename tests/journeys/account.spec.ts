@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './world';
+import { expect, tabBar, test } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -7,7 +7,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const opener =
   (world: { run(...words: string[]): Promise<unknown> }) =>
   async (page: Page, { username }: { username: string }, route: string, heading: string) => {
-    await expect(page.getByRole('tablist')).toBeVisible();
+    await expect(tabBar(page)).toBeVisible();
     await expect(async () => {
       await world.run('open', username, route);
       await expect(page.getByRole('heading', { name: heading })).toBeVisible({ timeout: 1500 });
@@ -42,7 +42,7 @@ test('a Korean player verifies a phone before signing out; nobody else gets the 
 
   const leo = await scene('newcomer', 'KR');
   const other = await enter(leo, korean);
-  await expect(other.getByRole('tablist')).toBeVisible();
+  await expect(tabBar(other)).toBeVisible();
   await expect(async () => {
     await world.run('open', leo.username, 'PhoneVerification');
     await other.getByRole('textbox', { name: '전화번호' }).fill('1012345678', { timeout: 1500 });
@@ -53,7 +53,7 @@ test('a Korean player verifies a phone before signing out; nobody else gets the 
   await otherCode.fill(await world.readCode('01012345678'));
   await expect(other.getByText(`해당 번호로 가입된 계정은 ${mia.username} 입니다.`)).toBeVisible();
   await press(other, '처음으로');
-  await expect(other.getByRole('tablist')).toBeVisible();
+  await expect(tabBar(other)).toBeVisible();
 
   await open(page, mia, 'Setting', '설정');
   await press(page, '로그아웃');

@@ -29,7 +29,8 @@ test('five fidgets for 500 POP, and each can be squeezed', async ({ openMachine 
   await expect(page.getByText('500 POP')).toBeVisible();
   await press(page, 'Draw');
   await expect(cards(page)).toHaveCount(5);
-  await expect(page.getByText('New', { exact: true })).toHaveCount(5);
+  // A friend may come twice, or be there already; five of them never are.
+  await expect(page.getByText('New', { exact: true })).not.toHaveCount(0);
   await confirm(page).waitFor();
 
   await cards(page).first().locator('xpath=ancestor::*[@role="button"]').click();

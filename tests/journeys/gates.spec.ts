@@ -1,15 +1,15 @@
-import { expect, test } from './world';
+import { expect, tab, tabBar, test } from './world';
 
 test('a player who was here before gets straight to the tabs, and each tab opens', async ({
   enter,
   scene,
 }) => {
   const page = await enter(await scene('newcomer'));
-  const tabs = page.getByRole('tablist').getByRole('tab');
+  const tabs = tabBar(page).getByRole('tab');
   await expect(tabs).toHaveCount(5);
   for (const name of ['Fidgets', 'Friends', 'Chat', 'Home']) {
-    await page.getByRole('tab', { name }).click();
-    await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');
+    await tab(page, name).click();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
     await page.waitForTimeout(210);
   }
 });

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './world';
+import { expect, tab, test } from './world';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** One finger from a point to another, as the browser gets it from the glass. */
 async function swipe(page: Page, from: { x: number; y: number }, way: { x?: number; y?: number }) {

@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './world';
+import { expect, tabBar, test } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const tabs = (page: Page) => page.getByRole('tablist');
 
 /** The first time in the game on a device: whether messages may come is asked before the tabs show. */
 async function arrive(page: Page) {
   await page.getByRole('checkbox', { name: /Allow Notifications|알림 권한/ }).click({ timeout: 15_000 });
   await page.getByRole('button', { name: /^(Confirm(ed)?|확인했습니다)$/ }).click();
-  await expect(tabs(page)).toBeVisible();
+  await expect(tabBar(page)).toBeVisible();
 }
 
 const korean = { locale: 'ko-KR', timezoneId: 'Asia/Seoul' };
@@ -39,7 +38,7 @@ test('a new player is in the game with a name, a password and the Enter key', as
   await arrive(page);
 
   await page.reload();
-  await expect(tabs(page)).toBeVisible({ timeout: 15_000 });
+  await expect(tabBar(page)).toBeVisible({ timeout: 15_000 });
 });
 
 test('Korean players on Android agree first; a taken name can be changed without a new check', async ({
@@ -111,7 +110,7 @@ test('a forgotten password is set anew by mail, which signs the other devices ou
 }) => {
   const mia = await scene('verified');
   const other = await enter(mia);
-  await expect(tabs(other)).toBeVisible({ timeout: 15_000 });
+  await expect(tabBar(other)).toBeVisible({ timeout: 15_000 });
 
   const page = await enter();
   await press(page, 'Already have an account? Log in');

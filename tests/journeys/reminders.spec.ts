@@ -1,4 +1,4 @@
-import { expect, test, type Tester } from './world';
+import { expect, tab, test, type Tester } from './world';
 
 /** A request as another player's app sends it. */
 const callAs = <Reply>(url: string, { token }: Tester, path: string, body: object) =>
@@ -13,11 +13,11 @@ test('waiting rewards are told one after the other, and each button leads there'
   scene,
 }) => {
   const page = await enter(await scene('returning'));
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
   const notice = page.getByRole('alert');
   await expect(notice).toBeVisible({ timeout: 6000 });
   await notice.getByRole('button', { name: 'Start Now' }).click();
-  await expect(page.getByRole('tab', { name: 'Neighbours' })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Neighbours')).toHaveAttribute('aria-selected', 'true');
   await expect(notice).toBeVisible({ timeout: 8000 });
   await notice.getByRole('button', { name: 'Start Now' }).click();
   await expect(page.getByText('Bubble trip')).toBeVisible();
@@ -27,12 +27,12 @@ test('two players: a friend request and a chat message knock at once', async ({ 
   const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
   const zoe = await world.run<Tester>('player', 'zoe');
   const page = await enter(mia);
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 
   await callAs(world.url, zoe, '/friend/request', { targetUid: mia.uid });
   const notice = page.getByRole('alert').filter({ hasText: 'New friend request!' });
   await notice.getByRole('button', { name: 'Start Now' }).click();
-  await expect(page.getByRole('tab', { name: 'Friends' })).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Friends')).toHaveAttribute('aria-selected', 'true');
 
   const { chatRoom } = await callAs<{ chatRoom: { id: number } }>(world.url, leo, '/chat/room', {
     targetUserUid: mia.uid,

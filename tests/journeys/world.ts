@@ -7,6 +7,10 @@ import { test as base, expect, type BrowserContextOptions, type Page } from '@pl
 
 export { expect };
 
+/** The five tabs at the bottom; a screen may have tabs of its own. */
+export const tabBar = (page: Page) => page.getByRole('tablist', { name: /^(Main menu|메인 메뉴)$/ });
+export const tab = (page: Page, name: string) => tabBar(page).getByRole('tab', { name, exact: true });
+
 /** Somebody to play as, made by a scene of the back end. */
 export interface Tester {
   uid: number;

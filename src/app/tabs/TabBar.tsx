@@ -49,7 +49,11 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
     return true;
   };
   return (
-    <View role="tablist" style={[styles.bar, { height: 60 + insets.bottom, paddingBottom: insets.bottom }]}>
+    <View
+      role="tablist"
+      aria-label={i18n.t('LabelTabs')}
+      style={[styles.bar, { height: 60 + insets.bottom, paddingBottom: insets.bottom }]}
+    >
       {state.routes.map(({ key, name }, index) => {
         const isSelected = state.index === index;
         const press = () => handlePress(name, key, isSelected);

@@ -1,11 +1,4 @@
-import {
-  StyleSheet,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TextInput, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { ROUND_FONT } from '../theme/fontFamilies';
 import { softShadow } from '../theme/gloss';
