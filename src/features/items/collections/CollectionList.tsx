@@ -38,7 +38,6 @@ export const CollectionList = memo(function CollectionList({ collectionId }: Col
       <ScrollView
         ref={strip}
         horizontal
-        role="tablist"
         showsHorizontalScrollIndicator={false}
         // Opened at a collection, a phone has not laid the strip out yet.
         onContentSizeChange={() => showInStrip(selectedId)}

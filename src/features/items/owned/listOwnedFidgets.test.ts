@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import type { UserInventoryInfo } from '@/api/inventories/records';
+import { RARITY_INFO_ID, type UserItemCount } from '@/api/items/records';
+import { ItemSortBy } from '../sort/ItemSortBy';
+import { listShelf, putMatchesFirst, sortFidgets } from './listOwnedFidgets';
+
+const own = (serialNum: number, count: number, rarity: keyof typeof RARITY_INFO_ID, name = '') =>
+  ({
+    itemId: serialNum,
+    count,
+    item: { id: serialNum, serialNum, name, rarityInfoId: RARITY_INFO_ID[rarity] },
+  }) as UserItemCount;
+
+const owned = [
+  own(7, 3, 'COMMON', 'Puddle Duck'),
+  own(3, 1, 'COMMON', 'Mochi Piglet'),
+  own(1, 3, 'RARE', 'Milk Pudding'),
+  own(5, 2, 'LIMITED', 'Lantern'),
+  own(4, 1, 'FAIRY', 'Bloom'),
+  own(6, 9, 'LEGENDARY', 'Golden Pig'),
+];
+const serials = (list: readonly UserItemCount[]) => list.map(({ itemId }) => itemId).join();
+
+test.each([
+  [ItemSortBy.Oldest, '1,3,4,5,6,7'],
+  [ItemSortBy.Newest, '7,6,5,4,3,1'],
+  [ItemSortBy.Rarest, '5,4,6,1,3,7'],
+  [ItemSortBy.MostCommon, '3,7,1,6,4,5'],
+  [ItemSortBy.MostOwned, '6,1,7,5,3,4'],
+  ['Loudest' as ItemSortBy, '7,3,1,5,4,6'],
+])('%s', (sortBy, expected) => expect(serials(sortFidgets(owned, sortBy))).toBe(expected));
+
+test('a search moves its matches to the front and keeps both groups in order', () => {
+  expect(serials(putMatchesFirst(owned, 'pud'))).toBe('7,1,3,5,4,6');
+  expect(serials(putMatchesFirst(owned, 'zebra'))).toBe('7,3,1,5,4,6');
+});
+
+test('a display shelf shows its fidgets in their order, without those given away', () => {
+  const inventoryMap = new Map([...owned, own(8, 0, 'COMMON')].map((entry) => [entry.itemId, entry]));
+  const shelf = { userInventoryItems: [4, 8, 99, 7].map((itemId) => ({ id: itemId, itemId })) };
+  expect(serials(listShelf(shelf as UserInventoryInfo, inventoryMap))).toBe('4,7');
+});

@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world';
+
+const openShelf = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Fidgets' }).first().click();
+  await expect(page.getByPlaceholder('Search Fidgets')).toBeVisible();
+};
+/** The names on the shelf, as the eye reads them. */
+const listNames = (page: Page) =>
+  page.getByRole('button', { name: /, \d+$/ }).evaluateAll((tiles) =>
+    tiles
+      .map((tile) => ({ name: tile.ariaLabel, box: tile.getBoundingClientRect() }))
+      .sort((a, b) => a.box.top - b.box.top || a.box.left - b.box.left)
+      .map(({ name }) => name?.replace(/, \d+$/, '')),
+  );
+
+test('a fidget is found by search and sort, and squashes under the finger', async ({ enter, scene }) => {
+  const page = await enter(await scene('traders'));
+  await openShelf(page);
+  await page.getByRole('button', { name: /^Sort fidgets/ }).click();
+  await page.getByRole('radio', { name: 'Rarest' }).click();
+  await expect.poll(async () => (await listNames(page))[0]).toBe('Golden Pig King');
+
+  await page.getByPlaceholder('Search Fidgets').fill('PUDDLE');
+  await expect.poll(async () => (await listNames(page))[0]).toBe('Puddle Duck');
+  await expect(page.getByRole('button', { name: /^Sort fidgets/ })).toBeHidden();
+
+  await page.getByRole('button', { name: 'Puddle Duck, 25' }).click();
+  const toy = page.getByRole('dialog', { name: 'Puddle Duck' }).getByRole('button', { name: 'Puddle Duck' });
+  const pictures = {
+    resting: toy.locator('img[src*="/fidgets/"]:not([src*="_pressed"])'),
+    pressed: toy.locator('img[src*="_pressed"]'),
+  };
+  const look = (state: keyof typeof pictures) =>
+    pictures[state].evaluate((image) => getComputedStyle(image.parentElement as Element).opacity);
+  await expect.poll(() => look('pressed')).toBe('0.01');
+  await toy.hover();
+  await page.mouse.down();
+  expect([await look('pressed'), await look('resting')]).toEqual(['1', '0.01']);
+  expect(await page.evaluate(() => globalThis.__zumpleLog?.some(({ name }) => name === 'impactHeavy'))).toBe(
+    true,
+  );
+  await page.mouse.up();
+  expect(await look('pressed')).toBe('0.01');
+});
+
+test('display shelves stand where they were dragged, also after a restart', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('traders');
+  for (const shelf of ['2', '3']) await world.run('give', mia.username, 'inventory', shelf);
+  const page = await enter(mia);
+  await openShelf(page);
+  const shelves = page.getByRole('tab', { name: /Shelf|Bunk|Fridge/ });
+  const first = shelves.first();
+  await expect(first).toHaveAccessibleName('First Wooden Shelf');
+  const box = await first.boundingBox();
+  if (!box) throw new Error('The shelf has no place');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.move(x + 2 * box.width, y, { steps: 5 });
+  const saved = page.waitForResponse(/reorderInventory/);
+  await page.mouse.up();
+  await saved;
+  await page.reload();
+  await openShelf(page);
+  await expect(shelves.last()).toHaveAccessibleName('First Wooden Shelf');
+});
+
+test('a collection shows what is owned and what never was, and can be drawn from', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('traders'));
+  await openShelf(page);
+  await page.getByRole('tab', { name: 'Collections' }).click();
+  await page.getByRole('button', { name: 'First Friends' }).click();
+  await expect(page.getByRole('heading', { name: 'First Friends' })).toContainText('(3 / 3)');
+  await page.getByRole('button', { name: 'Sugar Bakery' }).click();
+  await expect(page.getByRole('heading', { name: 'Sugar Bakery' })).toContainText('(0 / 18)');
+  await page
+    .getByRole('button', { name: /Not Yet Owned/ })
+    .first()
+    .click();
+  const card = page.getByRole('dialog');
+  await expect(card.getByRole('img').first()).toBeVisible();
+  await expect(card.getByRole('button', { name: /./ })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Draw' }).click();
+  await expect(page.getByText('Sugar Bakery').last()).toBeVisible();
+});
+
+test('a shelf of 5,000 fidgets is never blank for long, wherever one jumps', async ({ enter, scene }) => {
+  const page = await enter(await scene('collector'));
+  await openShelf(page);
+  const tiles = page.getByRole('button', { name: /, \d+$/ });
+  await expect(tiles.first()).toBeVisible();
+  const waits = await tiles.first().evaluate(async (tile) => {
+    let list = tile.parentElement as HTMLElement;
+    while (list.scrollHeight <= list.clientHeight * 2) list = list.parentElement as HTMLElement;
+    const { top, bottom } = list.getBoundingClientRect();
+    const countVisible = () =>
+      [...list.querySelectorAll('[role=button]')].filter((other) => {
+        const box = other.getBoundingClientRect();
+        return box.bottom > top && box.top < bottom;
+      }).length;
+    const measured: number[] = [];
+    for (const place of [1, 0.3, 0.7, 0]) {
+      const start = performance.now();
+      list.scrollTop = list.scrollHeight * place;
+      do await new Promise(requestAnimationFrame);
+      while (countVisible() < 16 && performance.now() - start < 5000);
+      measured.push(performance.now() - start);
+    }
+    return measured;
+  });
+  // Ten times what it takes on a quiet machine.
+  expect(Math.max(...waits)).toBeLessThan(1000);
+});
