@@ -34,7 +34,7 @@ No insults, no scams, no trades for money. An account that breaks this can be su
     text: {
       ko: `모든 정보는 이 서버의 데이터 폴더에만 저장되고 밖으로 나가지 않아요.
 # 저장하는 것
-아이디, 암호화된 비밀번호, 프로필, 피젯과 교환 기록, 채팅, 기기 이름과 앱 버전, 그리고 인증했다면 전화번호나 이메일 주소.
+아이디, 암호화된 비밀번호, 프로필, 토뭉이와 교환 기록, 채팅, 기기 이름과 앱 버전, 그리고 인증했다면 전화번호나 이메일 주소.
 # 지우는 방법
 설정에서 회원 탈퇴를 신청하면 7일 뒤에 지워져요. 그 안에 다시 로그인하면 취소돼요. 서버 운영자는 데이터 폴더를 지워 모든 것을 지울 수 있어요.`,
       en: `Everything is kept in this server's data folder and goes nowhere else.
@@ -55,7 +55,7 @@ Ask for it under Settings, Delete account: it is done 7 days later, unless you s
     title: { ko: '크리에이터 가이드', en: 'Creator Guide' },
     text: {
       ko: `# 그림
-배경이 투명한 정사각형 그림으로 보내 주세요. 눌렀을 때의 모습도 그리면 움직이는 피젯이 돼요.
+배경이 투명한 정사각형 그림으로 보내 주세요. 눌렀을 때의 모습도 그리면 움직이는 토뭉이가 돼요.
 # 내 그림만
 직접 그린 그림만 받아요. 다른 캐릭터와 닮았다면 나올 수 없어요.
 # 심사
@@ -91,7 +91,7 @@ Report what is not right from the player's profile, and block them.`,
   invite: {
     title: { ko: '말랑한 친구들이 기다려요', en: 'Soft friends are waiting' },
     text: {
-      ko: 'Zumple에서 피젯을 뽑고, 누르고, 친구와 교환해요.\n[지금 시작하기](/)',
+      ko: 'Zumple에서 토뭉이를 뽑고, 누르고, 친구와 교환해요.\n[지금 시작하기](/)',
       en: 'Draw fidgets on Zumple, squeeze them, and trade them with your friends.\n[Start now](/)',
     },
   },

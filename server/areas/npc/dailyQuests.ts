@@ -15,7 +15,7 @@ export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 1,
     type: 'DRAW',
-    name: { ko: '피젯 5개 뽑기', en: 'Draw 5 fidgets' },
+    name: { ko: '토뭉이 5개 뽑기', en: 'Draw 5 fidgets' },
     target: 5,
     reward: { pop: 200 },
   },
@@ -57,7 +57,7 @@ export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 7,
     type: 'EXCHANGE',
-    name: { ko: '블랙홀에 피젯 3개 보내기', en: 'Feed the black hole 3 fidgets' },
+    name: { ko: '블랙홀에 토뭉이 3개 보내기', en: 'Feed the black hole 3 fidgets' },
     target: 3,
     reward: { cube: 1 },
   },
