@@ -5,11 +5,11 @@ import { attribution } from '@/platform/attribution';
 import { backButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { PhoneFrame } from '@/platform/frame';
-import { LocalHosts } from '@/platform/LocalHosts';
 import { updates, type UpdateStatus } from '@/platform/updates';
 import { navigationRef, startAds, useMessaging } from '@/session';
 import { Providers } from './Providers';
 import { runUpdateGate } from './runUpdateGate';
+import { StandIns } from './standIns/StandIns';
 import { handleNavigationChange, handleNavigationReady } from './trackNavigation';
 
 void startAds();
@@ -32,7 +32,7 @@ export function App() {
         <StatusBar style="dark" />
         <Providers status={status} />
       </NavigationContainer>
-      <LocalHosts />
+      <StandIns />
     </PhoneFrame>
   );
 }

@@ -12,6 +12,7 @@ import { npcTexts } from './npc';
 import { roomsTexts } from './rooms';
 import { shopTexts } from './shop';
 import { socialTexts } from './social';
+import { standInsTexts } from './standIns';
 import { tradeTexts } from './trade';
 import { widgetsTexts } from './widgets';
 
@@ -19,6 +20,7 @@ import { widgetsTexts } from './widgets';
 export const textFiles = [
   coreTexts,
   widgetsTexts,
+  standInsTexts,
   accountsTexts,
   shopTexts,
   itemsTexts,

@@ -11,7 +11,7 @@ const back = () => fireEvent.keyDown(document.body, { key: 'Escape' });
 
 it('shows alerts one after another and tells each answer to its own caller', () => {
   const [buy, confirm] = [vi.fn(), vi.fn()];
-  render(<AlertHost />);
+  render(<AlertHost okText="OK" />);
   act(() => {
     alert('Buy it?', 'It costs 10 cubes.', [
       { text: 'No', style: 'cancel' },
@@ -33,7 +33,7 @@ it('shows alerts one after another and tells each answer to its own caller', () 
 });
 
 it('shows an alert that a button of the last one asks for', () => {
-  render(<AlertHost />);
+  render(<AlertHost okText="OK" />);
   act(() => alert('First', '', [{ text: 'Next', onPress: () => alert('Second') }]));
   press('Next');
   expect(screen.getByRole('alertdialog', { name: 'Second' })).toBeTruthy();
@@ -43,7 +43,7 @@ it('shows an alert that a button of the last one asks for', () => {
 
 it('closes by a tap outside only when the caller allows it', () => {
   const dismiss = vi.fn();
-  render(<AlertHost />);
+  render(<AlertHost okText="OK" />);
   const tapOutside = () => fireEvent.click(screen.getByRole('alertdialog').parentElement as HTMLElement);
   act(() => {
     alert('Leave?', '', [{ text: 'Stay' }, { text: 'Leave' }], { cancelable: true, onDismiss: dismiss });
@@ -57,7 +57,7 @@ it('closes by a tap outside only when the caller allows it', () => {
 
 it('lets the back button take the way out, and never a choice', () => {
   const [remove, keep] = [vi.fn(), vi.fn()];
-  render(<AlertHost />);
+  render(<AlertHost okText="OK" />);
   act(() => {
     alert('Delete?', '', [
       { text: 'Delete', style: 'destructive', onPress: remove },

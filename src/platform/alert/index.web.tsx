@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { CSSProperties, KeyboardEvent } from 'react';
+import { candyShadow } from '../candyShadow';
 import { FrameOverlay } from '../frame';
-import { CANDY } from '../look';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
 import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
 import type { ShownAlert } from './queue';
@@ -11,12 +11,12 @@ export type { AlertButton, AlertOptions, ShowAlert } from './contract';
 /** The toolkit's own alert does nothing in a browser. */
 export const alert: ShowAlert = enqueueAlert;
 
-export const AlertHost: AlertHostComponent = () => {
+export const AlertHost: AlertHostComponent = ({ okText }) => {
   const [current] = useSyncExternalStore(queue.subscribe, queue.get);
   if (!current) return null;
   return (
     <FrameOverlay key={current.id} onBack={() => leaveAlert(current)}>
-      <AlertCard alert={current} />
+      <AlertCard alert={current} okText={okText} />
     </FrameOverlay>
   );
 };
@@ -33,7 +33,7 @@ function handleTab(event: KeyboardEvent<HTMLElement>) {
   other?.focus();
 }
 
-function AlertCard({ alert: shown }: { alert: ShownAlert }) {
+function AlertCard({ alert: shown, okText }: { alert: ShownAlert; okText: string }) {
   const { id, title, message, buttons, cancelable, onDismiss } = shown;
   const card = useRef<HTMLDivElement>(null);
   const backdrop = useRef<HTMLDivElement>(null);
@@ -92,7 +92,7 @@ function AlertCard({ alert: shown }: { alert: ShownAlert }) {
               style={{ ...styles.button, ...lookOf(button) }}
               onClick={() => closeAlert(shown, button.onPress)}
             >
-              {button.text}
+              {button.text ?? okText}
             </button>
           ))}
         </div>
@@ -104,7 +104,7 @@ function AlertCard({ alert: shown }: { alert: ShownAlert }) {
 function lookOf({ style }: AlertButton): CSSProperties {
   if (style === 'destructive') return { background: '#ffe8ec', color: '#d8274a' };
   if (style === 'cancel') return { background: '#f1edfa', color: '#5d5675' };
-  return { background: '#ff54af', color: '#fff', boxShadow: CANDY };
+  return { background: '#ff54af', color: '#fff', boxShadow: candyShadow };
 }
 
 const styles = {

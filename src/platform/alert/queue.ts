@@ -1,12 +1,11 @@
 import { createValue } from '../createValue';
-import { inLanguage } from '../inLanguage';
 import type { AlertButton, AlertOptions, ShowAlert } from './contract';
 
 export interface ShownAlert extends AlertOptions {
   id: number;
   title: string;
   message?: string;
-  /** Never empty. */
+  /** Never empty; one without a text is the plain OK. */
   buttons: AlertButton[];
 }
 
@@ -16,8 +15,8 @@ let lastId = 0;
 
 export const enqueueAlert: ShowAlert = (title, message, buttons, options) => {
   lastId += 1;
-  const shown = buttons?.length ? buttons : [{ text: inLanguage('OK', '확인') }];
-  queue.set([...queue.get(), { ...options, id: lastId, title, message, buttons: shown }]);
+  const shown = { ...options, id: lastId, title, message, buttons: buttons?.length ? buttons : [{}] };
+  queue.set([...queue.get(), shown]);
 };
 
 /** Closes the alert, then tells whoever asked. A second tap on a closing alert does nothing. */

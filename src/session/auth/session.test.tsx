@@ -53,7 +53,7 @@ afterEach(() => {
 const begin = async () => {
   render(
     <AuthContextProvider codePushStatus="up-to-date">
-      <AlertHost />
+      <AlertHost okText="OK" />
     </AuthContextProvider>,
   );
   await act(() => vi.advanceTimersByTimeAsync(50));

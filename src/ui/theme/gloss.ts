@@ -1,4 +1,5 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native';
+import { candyShadow } from '@/platform/candyShadow';
 
 /** A CSS gradient as a background, for phones and browsers. */
 export const gradient = (css: string): ViewStyle =>
@@ -10,8 +11,7 @@ export const softShadow: ViewStyle = { boxShadow: '0 3px 12px rgba(76, 48, 140, 
 /** Candy for any background colour: light from above, a darker foot, a soft shadow. */
 export const glossy: ViewStyle = {
   ...gradient('linear-gradient(rgba(255, 255, 255, 0.3), rgba(255, 255, 255, 0) 60%)'),
-  boxShadow:
-    'inset 0 2px 1px rgba(255, 255, 255, 0.45), inset 0 -4px 0 rgba(70, 0, 70, 0.17), 0 5px 12px rgba(76, 48, 140, 0.2)',
+  boxShadow: candyShadow,
 };
 
 /** Candy that takes no presses lies flat. */

@@ -1,11 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { FrameOverlay } from '../frame';
-import { inLanguage } from '../inLanguage';
-import { CANDY, FONT } from '../look';
-import { MotionView } from '../motion';
-import { offer } from './offer';
-import type { Offer } from './offer';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { offer, type Offer } from '@/platform/billing/offer';
+import { FrameOverlay } from '@/platform/frame';
+import { glossy, MotionView, Text } from '@/ui';
 
 const SHEET_HEIGHT = 240;
 const RISE_MS = 240;
@@ -32,7 +30,7 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
           style={StyleSheet.absoluteFill}
           onPress={handleCancel}
           accessibilityRole="button"
-          accessibilityLabel={inLanguage('Close the store', '스토어 닫기')}
+          accessibilityLabel={i18n.t('StoreClose')}
         />
         <MotionView
           frames={[{ y: SHEET_HEIGHT }, {}]}
@@ -47,9 +45,7 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
             </View>
             <View style={styles.words}>
               <Text style={styles.name}>{name}</Text>
-              <Text style={styles.note}>
-                {inLanguage('Practice store: nothing is charged', '연습용 스토어: 실제로 결제되지 않아요')}
-              </Text>
+              <Text style={styles.note}>{i18n.t('StoreIsPractice')}</Text>
             </View>
             <Text style={styles.price}>{localizedPrice}</Text>
           </View>
@@ -57,23 +53,23 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
             onPress={handleBuy}
             disabled={isPaying}
             accessibilityRole="button"
-            accessibilityLabel={inLanguage('Buy', '구매')}
+            accessibilityLabel={i18n.t('StoreBuy')}
             style={({ pressed }) => [styles.button, styles.buy, pressed && styles.pressed]}
           >
             {isPaying ? (
               <ActivityIndicator color="#FFFFFF" />
             ) : (
-              <Text style={[styles.label, styles.light]}>{inLanguage('Buy', '구매')}</Text>
+              <Text style={[styles.label, styles.light]}>{i18n.t('StoreBuy')}</Text>
             )}
           </Pressable>
           <Pressable
             onPress={handleCancel}
             disabled={isPaying}
             accessibilityRole="button"
-            accessibilityLabel={inLanguage('Cancel', '취소')}
+            accessibilityLabel={i18n.t('Cancel')}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
-            <Text style={styles.label}>{inLanguage('Cancel', '취소')}</Text>
+            <Text style={styles.label}>{i18n.t('Cancel')}</Text>
           </Pressable>
         </MotionView>
       </MotionView>
@@ -118,12 +114,12 @@ const styles = StyleSheet.create({
     backgroundColor: '#FF54AF',
   },
   words: { flex: 1 },
-  name: { fontFamily: FONT, fontSize: 18, fontWeight: '700', color: '#2B2440' },
-  note: { fontFamily: FONT, marginTop: 3, fontSize: 13, color: '#6D6780' },
-  price: { fontFamily: FONT, fontSize: 18, fontWeight: '700', color: '#2B2440' },
+  name: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
+  note: { marginTop: 3, fontSize: 13, color: '#6D6780' },
+  price: { fontSize: 18, fontWeight: '700', color: '#2B2440' },
   button: { height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' },
-  buy: { backgroundColor: '#FF54AF', boxShadow: CANDY },
+  buy: { backgroundColor: '#FF54AF', ...glossy },
   pressed: { opacity: 0.75 },
-  label: { fontFamily: FONT, fontSize: 17, fontWeight: '700', color: '#5D5675' },
+  label: { fontSize: 17, fontWeight: '700', color: '#5D5675' },
   light: { color: '#FFFFFF' },
 });

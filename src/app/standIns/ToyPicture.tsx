@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MotionView } from '../motion';
+import { MotionView } from '@/ui';
 
 const SIZE = 190;
 const JUMP = 90;

@@ -1,11 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FrameOverlay, frameSize } from '../frame';
-import { inLanguage } from '../inLanguage';
-import { FONT } from '../look';
-import { MotionView } from '../motion';
-import { showing } from './showing';
-import type { ShownAd } from './showing';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { showing, type ShownAd } from '@/platform/ads/showing';
+import { FrameOverlay } from '@/platform/frame';
+import { MotionView, SCREEN_WIDTH, Text } from '@/ui';
 import { ToyPicture } from './ToyPicture';
 import { toys } from './toys';
 
@@ -20,7 +18,7 @@ export function AdPlayer() {
 function PlayingAd({ ad }: { ad: ShownAd }) {
   const length = SECONDS[ad.kind];
   const [left, setLeft] = useState<number>(length);
-  const [toy] = useState(() => toys()[Math.floor(Math.random() * toys().length)]);
+  const [toy] = useState(() => toys[Math.floor(Math.random() * toys.length)]);
   const isOver = left === 0;
 
   useEffect(() => {
@@ -42,14 +40,14 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
       <View style={[styles.page, { backgroundColor: backdrop }]}>
         <View style={styles.track}>
           <MotionView
-            frames={[{ x: -frameSize.SCREEN_WIDTH }, {}]}
+            frames={[{ x: -SCREEN_WIDTH }, {}]}
             duration={length * 1000}
             easing="linear"
             style={[styles.bar, { backgroundColor: shade }]}
           />
         </View>
         <View style={styles.top}>
-          <Text style={styles.tag}>{inLanguage('Ad', '광고')}</Text>
+          <Text style={styles.tag}>{i18n.t('Ad')}</Text>
           <Text style={styles.tag} accessibilityLiveRegion="polite">
             {describe(ad, left)}
           </Text>
@@ -57,7 +55,7 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
             onPress={handleClose}
             hitSlop={12}
             accessibilityRole="button"
-            accessibilityLabel={inLanguage('Close the ad', '광고 닫기')}
+            accessibilityLabel={i18n.t('AdClose')}
             style={[styles.close, isOver && { backgroundColor: shade }]}
           >
             <Text style={[styles.cross, isOver && styles.lightCross]}>✕</Text>
@@ -65,23 +63,19 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
         </View>
         <View style={styles.middle}>
           <ToyPicture color={body} shade={shade} />
-          <Text style={[styles.name, { color: shade }]}>{toy.name}</Text>
-          <Text style={styles.line}>{toy.line}</Text>
+          <Text style={[styles.name, { color: shade }]}>{i18n.t(toy.name)}</Text>
+          <Text style={styles.line}>{i18n.t(toy.line)}</Text>
         </View>
-        <Text style={styles.small}>
-          {inLanguage('A toy that does not exist. Yet.', '아직은 세상에 없는 장난감이에요.')}
-        </Text>
+        <Text style={styles.small}>{i18n.t('AdSmallPrint')}</Text>
       </View>
     </FrameOverlay>
   );
 }
 
-function describe({ kind }: ShownAd, left: number) {
-  if (kind === 'interstitial')
-    return left ? inLanguage(`${left} s`, `${left}초`) : inLanguage('Thank you!', '고마워요!');
-  return left
-    ? inLanguage(`Reward in ${left} s`, `${left}초 뒤 보상`)
-    : inLanguage('Reward earned!', '보상 획득!');
+function describe({ kind }: ShownAd, seconds: number) {
+  const isRewarded = kind === 'rewarded';
+  if (seconds === 0) return i18n.t(isRewarded ? 'AdRewardEarned' : 'AdThanks');
+  return i18n.t(isRewarded ? 'AdRewardIn' : 'AdSecondsLeft', { seconds });
 }
 
 const styles = StyleSheet.create({
@@ -101,7 +95,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 255, 255, 0.75)',
     color: '#4B3D6B',
-    fontFamily: FONT,
     fontSize: 14,
     fontWeight: '700',
   },
@@ -116,7 +109,7 @@ const styles = StyleSheet.create({
   cross: { fontSize: 17, fontWeight: '700', color: '#4B3D6B' },
   lightCross: { color: '#FFFFFF' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  name: { fontFamily: FONT, marginTop: 32, fontSize: 36, fontWeight: '800', textAlign: 'center' },
-  line: { fontFamily: FONT, marginTop: 8, fontSize: 17, color: '#4B3D6B', textAlign: 'center' },
-  small: { fontFamily: FONT, fontSize: 13, color: '#6B5D8A', textAlign: 'center' },
+  name: { marginTop: 32, fontSize: 36, fontWeight: '800', textAlign: 'center' },
+  line: { marginTop: 8, fontSize: 17, color: '#4B3D6B', textAlign: 'center' },
+  small: { fontSize: 13, color: '#6B5D8A', textAlign: 'center' },
 });

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { billing } from '.';
-import type { Purchase, PurchaseFailure } from '.';
+import { billing, type Purchase, type PurchaseFailure } from '@/platform/billing';
 import { PurchaseSheet } from './PurchaseSheet';
 
 let purchases: Purchase[];
