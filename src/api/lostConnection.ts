@@ -1,3 +1,5 @@
+import { pauseExecution } from '@/platform/pauseExecution';
+
 /** The connection broke before the answer came: the back end may have done what was asked, or not. */
 export class LostConnection extends Error {}
 
@@ -11,7 +13,7 @@ export async function sendUntilAnswered<Reply>(send: () => Promise<Reply>): Prom
       return await orLost(send());
     } catch (error) {
       if (!(error instanceof LostConnection)) throw error;
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await pauseExecution(pause);
     }
   }
   return orLost(send());

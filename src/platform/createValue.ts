@@ -1,4 +1,4 @@
-import { createListeners } from './listeners';
+import { createListeners } from './createListeners';
 import type { Unsubscribe } from './unsubscribe';
 
 /** One value that lives outside the screens; made for `useSyncExternalStore`. */

@@ -1,3 +1,5 @@
+import { createPressLock } from '@/platform/createPressLock';
+
 const TAB_LOCK_MS = 200;
 export const NPC_PLAY_MS = 1300;
 
@@ -6,19 +8,10 @@ export const NPC_PLAY_MS = 1300;
  * a short lock. Neither stops the other.
  */
 export class TabGuard {
-  private isLocked = false;
-  private isPlaying = false;
+  private readonly pressTab = createPressLock(TAB_LOCK_MS);
+  private readonly pressNpc = createPressLock(NPC_PLAY_MS);
 
   accepts(tab: string): boolean {
-    if (tab === 'NPCNavigation') {
-      if (this.isPlaying) return false;
-      this.isPlaying = true;
-      setTimeout(() => (this.isPlaying = false), NPC_PLAY_MS);
-      return true;
-    }
-    if (this.isLocked) return false;
-    this.isLocked = true;
-    setTimeout(() => (this.isLocked = false), TAB_LOCK_MS);
-    return true;
+    return tab === 'NPCNavigation' ? this.pressNpc() : this.pressTab();
   }
 }

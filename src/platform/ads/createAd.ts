@@ -1,4 +1,4 @@
-import { createListeners } from '../listeners';
+import { createListeners } from '../createListeners';
 import type { Ad, AdEvents } from './contract';
 
 /** One event of an ad on screen, with what it says. */

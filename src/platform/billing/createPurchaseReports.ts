@@ -1,4 +1,4 @@
-import { createListeners } from '../listeners';
+import { createListeners } from '../createListeners';
 import type { Unsubscribe } from '../unsubscribe';
 import type { Purchase } from './contract';
 

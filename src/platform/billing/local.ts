@@ -1,4 +1,4 @@
-import { createListeners } from '../listeners';
+import { createListeners } from '../createListeners';
 import { locale } from '../locale';
 import { API_URL } from '../settings';
 import { storage } from '../storage';

@@ -12,7 +12,7 @@ import {
 } from 'expo-iap';
 import type { Purchase as StoreRecord } from 'expo-iap';
 import { Platform } from 'react-native';
-import { createListeners } from '../listeners';
+import { createListeners } from '../createListeners';
 import type { Billing, Purchase, PurchaseFailure } from './contract';
 import { createPurchaseReports } from './createPurchaseReports';
 

@@ -1,3 +1,4 @@
+import { createListeners, type Listeners } from '../createListeners';
 import type { Unsubscribe } from '../unsubscribe';
 import type { Live, LiveState } from './contract';
 import type { Hello, LiveFrame, Pong, Welcome } from './protocol';
@@ -29,10 +30,10 @@ const ANSWER_WITHIN = 8_000;
 export class LiveConnection implements Live {
   state: LiveState = 'offline';
   private readonly options: LiveOptions;
-  private readonly stateHandlers = new Set<(state: LiveState) => void>();
-  private readonly sessionHandlers = new Set<(token: string | null) => void>();
-  private readonly signInHandlers = new Set<() => void>();
-  private readonly channels = new Map<string, Set<(body: unknown) => void>>();
+  private readonly stateListeners = createListeners<[LiveState]>();
+  private readonly sessionListeners = createListeners<[token: string | null]>();
+  private readonly signInListeners = createListeners<[]>();
+  private readonly channels = new Map<string, Listeners<[body: unknown]>>();
   private socket: Socket | undefined;
   private token: string | null = null;
   private isWanted = false;
@@ -48,19 +49,17 @@ export class LiveConnection implements Live {
   }
 
   onState(handler: (state: LiveState) => void): Unsubscribe {
-    this.stateHandlers.add(handler);
-    return () => this.stateHandlers.delete(handler);
+    return this.stateListeners.add(handler);
   }
 
   onSession(handler: (token: string | null) => void): Unsubscribe {
-    this.sessionHandlers.add(handler);
+    const remove = this.sessionListeners.add(handler);
     handler(this.token);
-    return () => this.sessionHandlers.delete(handler);
+    return remove;
   }
 
   onSignIn(handler: () => void): Unsubscribe {
-    this.signInHandlers.add(handler);
-    return () => this.signInHandlers.delete(handler);
+    return this.signInListeners.add(handler);
   }
 
   signIn(token: string | null): void {
@@ -68,8 +67,8 @@ export class LiveConnection implements Live {
       const hadSession = this.token !== null;
       this.token = token;
       this.drop();
-      for (const handler of this.sessionHandlers) handler(token);
-      if (hadSession) for (const handler of this.signInHandlers) handler();
+      this.sessionListeners.tell(token);
+      if (hadSession) this.signInListeners.tell();
     }
     this.connect();
   }
@@ -98,9 +97,9 @@ export class LiveConnection implements Live {
   }
 
   on(channel: string, handler: (body: unknown) => void): Unsubscribe {
-    const handlers = this.channels.get(channel) ?? new Set();
-    this.channels.set(channel, handlers.add(handler));
-    return () => handlers.delete(handler);
+    const listeners = this.channels.get(channel) ?? createListeners<[body: unknown]>();
+    this.channels.set(channel, listeners);
+    return listeners.add(handler);
   }
 
   now(): number {
@@ -129,7 +128,7 @@ export class LiveConnection implements Live {
       const { channel, body } = JSON.parse(String(data)) as LiveFrame;
       if (channel === 'session') this.welcome(body as Welcome, askedAt);
       else if (channel === 'ping') this.setClock(body as Pong);
-      else for (const handler of this.channels.get(channel) ?? []) handler(body);
+      else this.channels.get(channel)?.tell(body);
     };
     socket.onclose = () => isCurrent() && this.lose();
     // A close always follows; without a handler Node would end the process.
@@ -188,6 +187,6 @@ export class LiveConnection implements Live {
   private setState(state: LiveState): void {
     if (state === this.state) return;
     this.state = state;
-    for (const handler of this.stateHandlers) handler(state);
+    this.stateListeners.tell(state);
   }
 }

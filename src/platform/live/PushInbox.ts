@@ -1,3 +1,4 @@
+import { createListeners } from '../createListeners';
 import type { Unsubscribe } from '../unsubscribe';
 import type { Live, LivePush, PushMessage } from './contract';
 import type { PushDelivery, PushRequest } from './protocol';
@@ -9,7 +10,7 @@ export class PushInbox implements LivePush {
   private readonly live: Live;
   private readonly device: () => Promise<string>;
   private readonly startedAt = Date.now();
-  private readonly handlers = new Set<(message: PushMessage) => void>();
+  private readonly listeners = createListeners<[PushMessage]>();
   private readonly received = new Set<string>();
   private unread: PushMessage[] = [];
   private readonly topics = new Map<string, PushRequest & { topic: string }>();
@@ -37,11 +38,11 @@ export class PushInbox implements LivePush {
   }
 
   onMessage(handler: (message: PushMessage) => void): Unsubscribe {
-    this.handlers.add(handler);
+    const remove = this.listeners.add(handler);
     const unread = this.unread;
     this.unread = [];
     for (const message of unread) handler(message);
-    return () => this.handlers.delete(handler);
+    return remove;
   }
 
   private ask(request: PushRequest & { topic: string }): void {
@@ -63,7 +64,7 @@ export class PushInbox implements LivePush {
       data: { url },
       arrival: opened ? 'opened' : sentTime < startedAt ? 'tray' : 'foreground',
     };
-    if (this.handlers.size === 0) this.unread.push(message);
-    for (const handler of this.handlers) handler(message);
+    if (this.listeners.hasAny()) this.listeners.tell(message);
+    else this.unread.push(message);
   }
 }

@@ -1,7 +1,7 @@
 import { cloud } from '../cloud';
+import { device } from '../device';
 import { LIVE_URL } from '../settings';
 import type { LivePush } from './contract';
-import { deviceName } from './deviceName';
 import { LiveConnection } from './LiveConnection';
 import { onReturn } from './onReturn';
 import { PushInbox } from './PushInbox';
@@ -11,9 +11,9 @@ export type * from './contract';
 export const live = new LiveConnection({
   url: cloud.isSet ? undefined : LIVE_URL,
   openSocket: (url) => new WebSocket(url),
-  device: deviceName,
+  device: device.getDeviceId,
 });
 
-export const livePush: LivePush = new PushInbox(live, deviceName);
+export const livePush: LivePush = new PushInbox(live, device.getDeviceId);
 
 onReturn(() => live.hurry());

@@ -1,5 +1,5 @@
 import { live, livePush } from '../live';
-import { createListeners } from '../listeners';
+import { createListeners } from '../createListeners';
 import { getParameter } from '../parameters';
 import type { Push, PushMessage } from './contract';
 

@@ -1,4 +1,4 @@
-import { createListeners } from '../listeners';
+import { createListeners } from '../createListeners';
 
 /** Browsers let a page sound only after the player has touched it. */
 const waiting = createListeners<[]>();

@@ -2,6 +2,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import { credentials } from '@/platform/credentials';
 import { device } from '@/platform/device';
+import { pauseExecution } from '@/platform/pauseExecution';
 import { joinPushTopic } from './pushTopic';
 import { applyItemCounts, getUserInfo } from './refresh';
 import { auth } from './store';
@@ -55,7 +56,7 @@ export async function untilItWorks(step: () => Promise<void>, isWanted: () => bo
       console.log('The session could not be loaded:', error);
       if (!isWanted()) return;
       if (pause === FIRST_PAUSE_MS) showUnknownErrorAlert();
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await pauseExecution(pause);
     }
   }
 }

@@ -3,6 +3,7 @@ import { INVALID_CLIENT_STATUS_CODE, TOKEN_EXPIRED_STATUS_CODE } from '@/api/aut
 import { initClientInfo, initClientToken, validateRegionCode } from '@/api/clients';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { pauseExecution } from '@/platform/pauseExecution';
 import { loadSession, untilItWorks } from './loadSession';
 import { signOut } from './signOut';
 import { auth } from './store';
@@ -15,7 +16,7 @@ async function waitForMaintenance() {
     const maintenance = await AppAPI.getMaintenance();
     auth.setState({ maintenance });
     if (!maintenance.isMaintenance) return;
-    await new Promise((resolve) => setTimeout(resolve, MAINTENANCE_PAUSE_MS));
+    await pauseExecution(MAINTENANCE_PAUSE_MS);
   }
 }
 

@@ -2,6 +2,7 @@ import type { StoreProduct } from '@/api/shop/records';
 import { alert } from '@/platform/alert';
 import { billing } from '@/platform/billing';
 import { device } from '@/platform/device';
+import { pauseExecution } from '@/platform/pauseExecution';
 import { auth } from './store';
 
 /** The phone's store may never answer; the player gets in all the same. */
@@ -29,5 +30,5 @@ export async function setUpStoreProducts(products: StoreProduct[]) {
   const asked = askStore(products).catch((error: unknown) =>
     console.log("The store's products could not be set up:", error),
   );
-  await Promise.race([asked, new Promise((resolve) => setTimeout(resolve, STORE_PATIENCE_MS))]);
+  await Promise.race([asked, pauseExecution(STORE_PATIENCE_MS)]);
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { holdNotices, pushNotice } from './notices';
-import { toasts } from './toasts';
+import { shownToast } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -9,7 +9,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const shown = () => toasts.getState().shown?.title;
+const shown = () => shownToast.get()?.title;
 
 it('shows notices one at a time, each in its turn', () => {
   for (const message of ['one', 'two', 'three']) pushNotice({ message });

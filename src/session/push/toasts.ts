@@ -1,4 +1,4 @@
-import { createStore } from 'zustand';
+import { createValue } from '@/platform/createValue';
 
 /** What the button of an in-app notice opens. */
 export type NoticeWord = 'OfflineReward' | 'FriendRequest' | 'DailyQuest' | 'Invite';
@@ -19,16 +19,16 @@ export interface Toast {
 const TOAST_MS = 4000;
 
 /** The one toast on screen; a new one takes its place. */
-export const toasts = createStore<{ shown: Toast | undefined }>()(() => ({ shown: undefined }));
+export const shownToast = createValue<Toast | undefined>(undefined);
 
 let count = 0;
 
-export function hideToast(id = toasts.getState().shown?.id) {
-  if (toasts.getState().shown?.id === id) toasts.setState({ shown: undefined });
+export function hideToast(id: number) {
+  if (shownToast.get()?.id === id) shownToast.set(undefined);
 }
 
 export function showToast(toast: Omit<Toast, 'id'>) {
   const id = ++count;
-  toasts.setState({ shown: { ...toast, id } });
+  shownToast.set({ ...toast, id });
   setTimeout(() => hideToast(id), TOAST_MS);
 }

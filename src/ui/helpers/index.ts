@@ -1,7 +1,4 @@
-export { useBlockBackNavigation } from '@/session/navigation';
-export { createPressLock } from './createPressLock';
 export { debounce } from './debounce';
-export { pauseExecution } from './pauseExecution';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
 export { sizedPicture } from './sizedPicture';
 export { useActive } from './useActive';
