@@ -1,8 +1,10 @@
 export { useFonts } from './fonts';
+export { atOnce } from './theme/atOnce';
 export { modalStyles } from './theme/modalStyles';
 export { DISPLAY_FONT, ROUND_FONT } from './theme/fontFamilies';
 export { glossy, gradient, letterRim, softShadow } from './theme/gloss';
 export { ImageAssets } from './theme/ImageAssets';
+export { invisible } from './theme/invisible';
 export {
   HEIGHT_RATIO_PER_WIDTH,
   SCREEN_HEIGHT,
@@ -11,7 +13,8 @@ export {
   WINDOW_HEIGHT,
 } from './theme/metrics';
 export { springy } from './theme/springy';
-export { ThemeColors, type ThemeColor } from './theme/ThemeColors';
+export { ThemeColors } from './theme/ThemeColors';
+export { usePrimaryColor } from './theme/usePrimaryColor';
 
 export { MotionView, type MotionFrame } from '@/platform/motion';
 export * from './helpers';
@@ -22,6 +25,7 @@ export { BusyOverlay } from './widgets/BusyOverlay';
 export { CircleButton } from './widgets/CircleButton';
 export { CommonCenterModal } from './widgets/CommonCenterModal';
 export { CommonOverlay } from './widgets/CommonOverlay';
+export { CrowdPicture } from './widgets/CrowdPicture';
 export { DoubleChipView } from './widgets/DoubleChipView';
 export { FontText } from './widgets/FontText';
 export { FormInput } from './widgets/FormInput';
@@ -41,4 +45,5 @@ export { SearchBar } from './widgets/SearchBar';
 export { StrokeText } from './widgets/StrokeText';
 export { Text } from './widgets/Text';
 export { TextEditor } from './widgets/TextEditor';
+export { TextLink } from './widgets/TextLink';
 export { TransparentButton } from './widgets/TransparentButton';

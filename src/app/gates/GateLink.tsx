@@ -1,15 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { links } from '@/platform/links';
-import { Text, ThemeColors } from '@/ui';
+import { TextLink, ThemeColors } from '@/ui';
 
 /** A small notice that opens a page outside the app. */
-export function GateLink({ title, url }: { title: string; url: string }) {
-  return (
-    <Text role="link" style={styles.link} onPress={() => void links.openLink(url)}>
-      {title}
-    </Text>
-  );
-}
+export const GateLink = ({ title, url }: { title: string; url: string }) => (
+  <TextLink text={title} url={url} style={styles.link} />
+);
 
 const styles = StyleSheet.create({
   link: { marginTop: 20, padding: 6, fontSize: 12, color: ThemeColors.gray, textDecorationLine: 'underline' },

@@ -3,12 +3,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { shiftToLocalTime } from '@/i18n/time';
 import { setIsLoading, signOut, useAuth } from '@/session';
-import { ImageAssets, LongButton, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CrowdPicture, LongButton, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
 /** Tells a barred player why and until when; the button leads back to the start. */
 export function PenaltyScreen() {
   const penalty = useAuth((state) => state.userPenalty);
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
   const handleLeave = () => {
     signOut();
     setIsLoading(false);
@@ -22,11 +21,7 @@ export function PenaltyScreen() {
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
-      <Picture
-        source={isKorean ? ImageAssets.startScreenBackground : ImageAssets.startScreenBackgroundGlobal}
-        contentFit="cover"
-        style={styles.backdrop}
-      />
+      <CrowdPicture style={styles.backdrop} />
       <View style={styles.box}>
         <Text style={[styles.text, styles.name]}>@{penalty.user.username}</Text>
         <Text role="heading" style={[styles.text, styles.title]}>

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { useAuth } from '@/session';
-import { Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import { Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, usePrimaryColor } from '@/ui';
 import { NPC_PLAY_MS } from './TabGuard';
 
 const IDLE = `${IMAGE_CDN_URL}/NPC/zodav1.gif`;
@@ -22,7 +21,7 @@ interface NpcButtonProps {
 
 /** The raised round button in the middle: its character moves when pressed. */
 export function NpcButton({ isSelected, onPress }: NpcButtonProps) {
-  const color = useAuth((state) => state.homeData.appTheme.primaryColor) || '#FF54AF';
+  const color = usePrimaryColor();
   const [playCount, setPlayCount] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
   useEffect(() => {

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
-import { Text, ThemeColors } from '@/ui';
-
-const useThemeColor = (fallback: string) =>
-  useAuth((state) => state.homeData.appTheme.primaryColor) || fallback;
+import { Text, ThemeColors, usePrimaryColor } from '@/ui';
 
 /** How many friend requests wait; the count ends at ten, so "9+" stands for that. */
 export function FriendsBadge() {
   const count = useAuth((state) => state.friendRequestCount);
-  const backgroundColor = useThemeColor(ThemeColors.primary);
+  const backgroundColor = usePrimaryColor();
   if (count === 0) return null;
   return (
     <View style={[styles.pill, { backgroundColor }]}>
@@ -19,7 +16,7 @@ export function FriendsBadge() {
 
 export function ChatsDot() {
   const hasNew = useAuth((state) => state.newChatCount > 0);
-  const backgroundColor = useThemeColor(ThemeColors.alertRed);
+  const backgroundColor = usePrimaryColor(ThemeColors.alertRed);
   return hasNew ? <View style={[styles.dot, { backgroundColor }]} /> : null;
 }
 

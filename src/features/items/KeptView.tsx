@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { invisible } from '@/ui';
 
-/** One of several views in the same place. Hidden, it keeps its scroll places and what was typed. */
+/** One of several views in the same place. Out of sight, it keeps its scroll places and what was typed. */
 export function KeptView({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   return (
     <View
-      style={[StyleSheet.absoluteFill, !isShown && hidden]}
+      style={[StyleSheet.absoluteFill, !isShown && invisible]}
       pointerEvents={isShown ? 'auto' : 'none'}
       aria-hidden={!isShown}
     >
@@ -13,6 +14,3 @@ export function KeptView({ isShown, children }: { isShown: boolean; children: Re
     </View>
   );
 }
-
-/** Still laid out: a list without a size would forget where it was. Browsers need the second to skip its buttons. */
-const hidden = { opacity: 0, visibility: 'hidden' } as ViewStyle;

@@ -109,5 +109,3 @@ export const ThemeColors = {
   coral: '#FF6262',
   royalBlue: '#6E62FF',
 } as const;
-
-export type ThemeColor = keyof typeof ThemeColors;

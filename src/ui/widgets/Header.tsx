@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { invisible } from '../theme/invisible';
 
 type RenderItem = () => ReactNode;
 
@@ -29,9 +30,6 @@ function Counterweight({ render }: { render?: RenderItem }) {
     )
   );
 }
-
-/** Browsers would still let the keyboard reach what is only transparent. */
-const invisible = { opacity: 0, visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   row: {

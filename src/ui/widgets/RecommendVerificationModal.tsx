@@ -1,6 +1,7 @@
-import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session/navigation';
+import { closeKeyboard } from '../helpers/closeKeyboard';
 import { softShadow } from '../theme/gloss';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
@@ -22,9 +23,6 @@ interface RecommendVerificationModalProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The overlay around the panel and the keyboard are gone before the next screen comes. */
-const CLOSING_MS = 100;
-
 /** Asks the player to verify; a panel for one of the overlays. */
 export function RecommendVerificationModal({
   title,
@@ -38,8 +36,7 @@ export function RecommendVerificationModal({
 }: RecommendVerificationModalProps) {
   const handleVerify = () => {
     onDismiss();
-    Keyboard.dismiss();
-    setTimeout(() => navigate(route), CLOSING_MS);
+    closeKeyboard(() => navigate(route));
   };
   return (
     <View style={[styles.panel, containerStyle]}>

@@ -7,8 +7,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL, PRIVACY_POLICY_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { useGoBack, type OnboardingParams } from '@/session';
-import { Icon, LongButton, Picture, PressableOpacity, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
-import { TextLink } from '../shared';
+import {
+  Icon,
+  LongButton,
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  Text,
+  TextLink,
+  ThemeColors,
+} from '@/ui';
 import { AgreeButton } from './AgreeButton';
 
 const NOTICE_HEIGHT = 0.45 * SCREEN_HEIGHT;

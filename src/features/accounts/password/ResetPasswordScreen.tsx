@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import type { OnboardingParams } from '@/session';
-import { LongButton, Text } from '@/ui';
-import { AccountPage, closeKeyboard, MascotSays } from '../shared';
+import { closeKeyboard, LongButton, Text } from '@/ui';
+import { AccountPage, MascotSays } from '../shared';
 import { ResetPasswordForm } from './ResetPasswordForm';
 
 /** Greets the player whose account was found, then takes the new password. */

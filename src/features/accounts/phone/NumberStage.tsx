@@ -3,8 +3,8 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth, type MainParams } from '@/session';
-import { FormInput, LongButton, Text, ThemeColors, TransparentButton, useBusy } from '@/ui';
-import { AccountPage, closeKeyboard, MascotSays, useFocusOnOpen } from '../shared';
+import { closeKeyboard, FormInput, LongButton, Text, ThemeColors, TransparentButton, useBusy } from '@/ui';
+import { AccountPage, MascotSays, useFocusOnOpen } from '../shared';
 import { filterPhoneNumber, isPhoneNumberValid } from './phoneNumber';
 import { requestPhoneCode } from './requestPhoneCode';
 

@@ -6,8 +6,7 @@ import { VerificationAPI, type VerificationError } from '@/api/verification';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { navigate, useAuth } from '@/session';
-import { useBusy } from '@/ui';
-import { closeKeyboard } from '../shared';
+import { closeKeyboard, useBusy } from '@/ui';
 import { judgePhoneCheck, type PhoneCheckEnd, type PhoneCheckOutcome } from './judgePhoneCheck';
 import { normalizePhoneNumber } from './phoneNumber';
 

@@ -1,17 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useAuth } from '@/session';
-import { gradient, ImageAssets, Picture, SCREEN_HEIGHT } from '@/ui';
+import { CrowdPicture, gradient, SCREEN_HEIGHT } from '@/ui';
 
 /** The crowd of the start screen, shining through from below. */
 export function Backdrop() {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
   return (
     <>
-      <Picture
-        source={isKorean ? ImageAssets.startScreenBackground : ImageAssets.startScreenBackgroundGlobal}
-        contentFit="cover"
-        style={styles.cover}
-      />
+      <CrowdPicture style={styles.cover} />
       <View style={[styles.cover, styles.mist]} />
     </>
   );

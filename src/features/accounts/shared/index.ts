@@ -1,6 +1,5 @@
 export { AccountPage } from './AccountPage';
 export { Backdrop } from './Backdrop';
-export { closeKeyboard } from './closeKeyboard';
 export { CodeField } from './CodeField';
 export { describeDevice, enterGame } from './enterGame';
 export { FieldLabel } from './FieldLabel';
@@ -10,7 +9,6 @@ export { isPasswordValid } from './password';
 export { PasswordField } from './PasswordField';
 export { showConnectionAlert } from './showConnectionAlert';
 export { supportAddress } from './supportAddress';
-export { TextLink } from './TextLink';
 export { useCountDown } from './useCountDown';
 export { useFocusOnOpen } from './useFocusOnOpen';
 export { useReadyButton } from './useReadyButton';

@@ -4,10 +4,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth, type OnboardingParams } from '@/session';
-import { CircleButton, FormInput, ThemeColors, TransparentButton } from '@/ui';
+import { CircleButton, closeKeyboard, FormInput, ThemeColors, TransparentButton } from '@/ui';
 import {
   AccountPage,
-  closeKeyboard,
   FieldLabel,
   filterUsername,
   Hint,

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PRIVACY_POLICY_URL, TERMS_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { Text, ThemeColors } from '@/ui';
-import { TextLink } from '../shared';
+import { Text, TextLink, ThemeColors } from '@/ui';
 
 export function LegalLine() {
   return (

@@ -8,6 +8,7 @@ import { device } from '@/platform/device';
 import { useAuth, type OnboardingParams } from '@/session';
 import {
   Bobbing,
+  CrowdPicture,
   gradient,
   ImageAssets,
   LongButton,
@@ -27,11 +28,7 @@ export function StartScreen() {
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
-      <Picture
-        source={isKorean ? ImageAssets.startScreenBackground : ImageAssets.startScreenBackgroundGlobal}
-        contentFit="cover"
-        style={styles.cover}
-      />
+      <CrowdPicture style={styles.cover} />
       <View style={[styles.cover, styles.shade]} />
       <SafeAreaView style={styles.fill}>
         <View style={styles.top}>

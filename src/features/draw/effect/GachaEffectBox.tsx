@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { MotionView, Picture, SCREEN_WIDTH, Text, useSound } from '@/ui';
+import { atOnce, MotionView, Picture, SCREEN_WIDTH, Text, useSound } from '@/ui';
 import { EFFECT_STEP, WAVE_PICTURE_SIZE } from './summerWave';
 
 export const GACHA_EFFECT_BOX_WIDTH = 0.7 * SCREEN_WIDTH;
@@ -72,9 +72,6 @@ export function GachaEffectBox({
     </MotionView>
   );
 }
-
-/** A browser would wait a moment to see whether the touch becomes a scroll. */
-const atOnce = { delayPressIn: 0 } as object;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', marginBottom: 60 },

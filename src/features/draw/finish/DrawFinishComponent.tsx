@@ -5,8 +5,7 @@ import type { CollectionInfo } from '@/api/collections/records';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
 import { i18n } from '@/i18n';
-import { useAuth } from '@/session';
-import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, usePrimaryColor } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
 import { ItemResult } from './ItemResult';
@@ -34,7 +33,7 @@ const SCROLL_ROOM = 250;
 /** The fidgets of one draw: their capsules fly out, the common ones open at once, the rarer ones keep you waiting. */
 export function DrawFinishComponent({ goBack, resultItems, collection, sounds }: DrawFinishComponentProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const primaryColor = useAuth((state) => state.homeData.appTheme.primaryColor) || ThemeColors.primary;
+  const primaryColor = usePrimaryColor();
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
   const [drawState, setDrawState] = useState(DRAW_STATE.DRAWING);
   const [isFilled, setIsFilled] = useState(false);

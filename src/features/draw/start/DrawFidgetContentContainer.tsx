@@ -2,8 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import type { CollectionInfo } from '@/api/collections/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { useAuth } from '@/session';
-import { Icon, ImageAssets, Picture, PressableOpacity, Text, ThemeColors, type IconName } from '@/ui';
+import {
+  Icon,
+  type IconName,
+  ImageAssets,
+  Picture,
+  PressableOpacity,
+  Text,
+  ThemeColors,
+  usePrimaryColor,
+} from '@/ui';
 import { canAddOne, canPay, QUICK_AMOUNTS } from './amounts';
 
 interface DrawFidgetContentContainerProps {
@@ -24,7 +32,7 @@ export function DrawFidgetContentContainer({
   coin,
   collection,
 }: DrawFidgetContentContainerProps) {
-  const primaryColor = useAuth((state) => state.homeData.appTheme.primaryColor) || ThemeColors.primary;
+  const primaryColor = usePrimaryColor();
   const color = collection ? ThemeColors.skyBlue : primaryColor;
   const purse = { price, coin };
   const choose = (amount: number) => {

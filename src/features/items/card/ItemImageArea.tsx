@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { ITEM_TYPE, type ItemMotion } from '@/api/items/records';
 import { haptics } from '@/platform/haptics';
 import { SpriteView } from '@/platform/sprite';
-import { Picture, useSound } from '@/ui';
+import { atOnce, Picture, useSound } from '@/ui';
 import type { FidgetToShow } from './FidgetToShow';
 import { HandHint } from './HandHint';
 import { createSquishyToy } from './squishyToy';
@@ -59,9 +59,6 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
     </Pressable>
   );
 }
-
-/** A browser would wait a moment to see whether the touch becomes a scroll. */
-const atOnce = { delayPressIn: 0 } as object;
 
 const styles = StyleSheet.create({
   band: {

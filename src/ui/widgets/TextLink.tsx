@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { links } from '@/platform/links';
-import { Text } from '@/ui';
+import { Text } from './Text';
 
 interface TextLinkProps {
   text: string;

@@ -1,0 +1,16 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { useAuth } from '@/session';
+import { ImageAssets } from '../theme/ImageAssets';
+import { Picture } from './Picture';
+
+/** The crowd of the start screen, as the player's edition has it. */
+export function CrowdPicture({ style }: { style: StyleProp<ImageStyle> }) {
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  return (
+    <Picture
+      source={isKorean ? ImageAssets.startScreenBackground : ImageAssets.startScreenBackgroundGlobal}
+      contentFit="cover"
+      style={style}
+    />
+  );
+}
