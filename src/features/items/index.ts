@@ -1,3 +1,4 @@
+export { countOwned } from './card/countOwned';
 export type { FidgetToShow } from './card/FidgetToShow';
 export { ItemAndCountInfo } from './card/ItemAndCountInfo';
 export { ItemDetailOverlay } from './card/ItemDetailOverlay';

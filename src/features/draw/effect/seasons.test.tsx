@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { getKST } from '../eventClock';
+import { getKST } from '@/i18n/time';
 import { hasDueEffect, hasSummerWave } from './seasons';
 
 const summer = { gachaEffect: 4 };

@@ -1,5 +1,5 @@
 import { GACHA_EFFECT, type ItemInfo } from '@/api/items/records';
-import { getKST, isSpecialTimeKR, isSpecialTimeUS } from '../eventClock';
+import { getKST, isSpecialTimeKR, isSpecialTimeUS } from '@/i18n/time';
 
 type Seasonal = Pick<ItemInfo, 'gachaEffect'>;
 

@@ -1,11 +1,8 @@
-import { dayjs, type TimeInput } from '@/i18n/time';
-
-const KOREAN_OFFSET_HOURS = 9;
+import { dayjs, shiftToLocalTime, type TimeInput } from '@/i18n/time';
 
 /** Korean players read Korea's date, all others the one that UTC had at that moment. */
 export function formatServerDate(time: TimeInput, regionCode: string): string {
-  const koreanClock = dayjs.utc(time);
   return regionCode === 'KR'
-    ? koreanClock.format('YYYY년 MM월 DD일')
-    : koreanClock.subtract(KOREAN_OFFSET_HOURS, 'hour').locale('en').format('MMM DD, YYYY');
+    ? dayjs.utc(time).format('YYYY년 MM월 DD일')
+    : shiftToLocalTime(time).utc().locale('en').format('MMM DD, YYYY');
 }

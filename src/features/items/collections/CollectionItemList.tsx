@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { COLLECTION_STATUS, type CollectionItemInfo } from '@/api/collections/records';
 import { getCollections, useAuth } from '@/session';
 import { PullToRefresh, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { countOwned } from '../card/countOwned';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
 import { CollectionItemComponent } from '../tile/CollectionItemComponent';
 import { DrawButton } from './DrawButton';
-import { countOwned, standingOf } from './standingOf';
+import { standingOf } from './standingOf';
 
 const CELL = 83;
 const COLUMNS = Math.floor(SCREEN_WIDTH / CELL);

@@ -1,9 +1,4 @@
 import { UserCollectionItemStatus } from '@/api/collections/records';
-import type { UserItemCount } from '@/api/items/records';
-
-/** How many the player owns: 0 when it was owned before, -1 when never. */
-export const countOwned = (inventoryMap: ReadonlyMap<number, UserItemCount>, itemId: number) =>
-  inventoryMap.get(itemId)?.count ?? -1;
 
 export function standingOf(count: number): UserCollectionItemStatus {
   if (count > 0) return UserCollectionItemStatus.OWNED;

@@ -1,6 +1,7 @@
-import { ENABLE_VIRTUAL_TIME, getVirtualOffsetMs } from '@/i18n/time';
+import { timeOffSet } from './koreanTime';
+import { ENABLE_VIRTUAL_TIME, getVirtualOffsetMs } from './virtualClock';
 
-const KOREAN_OFFSET_MS = 9 * 3_600_000;
+const HOUR = 3_600_000;
 
 /**
  * The clock of dated events. A date made from it reads as Korea's clocks do on every device; as an instant it is exact
@@ -8,7 +9,7 @@ const KOREAN_OFFSET_MS = 9 * 3_600_000;
  */
 export function getKST(): number {
   const now = Date.now() + (ENABLE_VIRTUAL_TIME ? getVirtualOffsetMs() : 0);
-  return now + new Date(now).getTimezoneOffset() * 60_000 + KOREAN_OFFSET_MS;
+  return now - timeOffSet(now) * HOUR;
 }
 
 const isNowBetween = (start: number, end: number) => {

@@ -1,1 +1,0 @@
-export { getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
