@@ -19,21 +19,21 @@ beforeEach(() => {
 it('sends a body as JSON and reads the token anew for every request', async () => {
   stored.uidToken = 'abc';
   await ItemsAPI.drawItems({ amount: 5 });
-  expect(fetch).toHaveBeenLastCalledWith(`${API_URL}/items/drawV2`, {
-    method: 'POST',
-    headers: {
-      'Content-Type': 'application/json',
-      Authorization: 'Bearer abc',
-      'Idempotency-Key': expect.any(String),
+  expect(fetch.mock.lastCall).toMatchObject([
+    `${API_URL}/items/drawV2`,
+    {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        Authorization: 'Bearer abc',
+        'Idempotency-Key': expect.any(String),
+      },
+      body: '{"amount":5}',
     },
-    body: '{"amount":5}',
-  });
+  ]);
   stored.uidToken = null;
   await UsersAPI.leaveRequest();
-  expect(fetch).toHaveBeenLastCalledWith(`${API_URL}/users/leaveRequest`, {
-    method: 'POST',
-    headers: { Authorization: 'Bearer null' },
-  });
+  expect(fetch.mock.lastCall?.[1]?.headers).toEqual({ Authorization: 'Bearer null' });
 });
 
 it.each([
@@ -98,5 +98,19 @@ it('gives a paid request up in the end, and at once when the back end refuses it
   fetch.mockReset().mockImplementation(async () => Response.json({}, { status: 400 }));
   await expect(ItemsAPI.drawItems({ amount: 1 })).rejects.toThrow('status code 400');
   expect(fetch).toHaveBeenCalledTimes(1);
+  vi.useRealTimers();
+});
+
+it('waits for no answer for ever', async () => {
+  vi.useFakeTimers();
+  fetch.mockImplementation(
+    (_, init) =>
+      new Promise((_resolve, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new DOMException('aborted', 'AbortError')));
+      }),
+  );
+  const asking = expect(UsersAPI.getHomeInfo()).rejects.toBeInstanceOf(LostConnection);
+  await vi.advanceTimersByTimeAsync(30_000);
+  await asking;
   vi.useRealTimers();
 });

@@ -2,6 +2,7 @@ import { credentials } from '@/platform/credentials';
 import { API_URL } from '@/platform/settings';
 import { LostConnection, sendUntilAnswered } from './lostConnection';
 import type { Endpoint, ReplyStatus } from './records';
+import { isSessionOver } from './sessionGuard';
 
 type Verb = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -18,6 +19,11 @@ interface ApiRequest {
   /** Two requests with the same key are one to the back end: the second gets the answer of the first. */
   requestKey?: string;
 }
+
+/** A phone that changes its network can wait for an answer for ever. */
+const PATIENCE_MS = 30_000;
+/** A request that may be sent again need not wait as long for a sign of life. */
+const PATIENCE_WITH_KEY_MS = 12_000;
 
 /** Lists and single values stand alone; a record also says how it went. */
 type Answer<Reply> = Reply extends readonly unknown[] | boolean | null ? Reply : Reply & ReplyStatus;
@@ -77,8 +83,12 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
     { endPoint, body, params, config, requestKey }: ApiRequest,
   ): Promise<Reply> {
     const { headers } = await this.getConfigs(config);
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), requestKey ? PATIENCE_WITH_KEY_MS : PATIENCE_MS);
+    let status = 0;
     try {
       const response = await fetch(this.getURL(endPoint) + toQuery(params), {
+        signal: patience.signal,
         method: method.toUpperCase(),
         headers: {
           ...(body && { 'Content-Type': 'application/json' }),
@@ -87,13 +97,19 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
         },
         body: body && JSON.stringify(body),
       });
-      if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+      status = response.status;
+      if (!response.ok) throw new Error(`Request failed with status code ${status}`);
       const text = await response.text();
       return (text ? JSON.parse(text) : null) as Reply;
     } catch (error) {
+      // The screens that asked have closed with their session: nobody is left to hear of the failure.
+      if (!config && (await isSessionOver(status))) return new Promise(() => {});
       const message = `API Error: ${error instanceof Error ? error.message : String(error)}`;
       // Nothing but a broken connection makes `fetch` and the reading of its answer fail this way.
-      throw error instanceof TypeError ? new LostConnection(message) : new Error(message);
+      const isLost = error instanceof TypeError || patience.signal.aborted;
+      throw isLost ? new LostConnection(message) : new Error(message);
+    } finally {
+      clearTimeout(timer);
     }
   }
 

@@ -1,7 +1,9 @@
 import { useEffect, type ReactNode } from 'react';
+import { guardSession } from '@/api/sessionGuard';
 import { billing } from '@/platform/billing';
 import { live } from '@/platform/live';
 import type { UpdateStatus } from '@/platform/updates';
+import { isSessionOver } from './endedSession';
 import { startRegistration, startSession } from './register';
 import { auth } from './store';
 
@@ -11,6 +13,7 @@ const report = (error: unknown) => console.log('The device could not be register
 export function AuthContextProvider(props: { codePushStatus: UpdateStatus; children: ReactNode }) {
   const hasSettled = props.codePushStatus === 'up-to-date' || props.codePushStatus === 'unknown-error';
 
+  useEffect(() => guardSession(isSessionOver), []);
   useEffect(
     () =>
       auth.subscribe(({ uidToken }, before) => {

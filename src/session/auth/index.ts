@@ -1,4 +1,5 @@
 export { AuthContextProvider } from './AuthContextProvider';
+export { tryAgainNow } from './loadSession';
 export {
   getCollections,
   getEmoticonInfo,

@@ -43,6 +43,11 @@ export async function loadSession(uidToken: string) {
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 15_000;
 
+let endPause = () => {};
+
+/** The next try at once, for a player who does not want to wait for it. */
+export const tryAgainNow = () => endPause();
+
 /**
  * Repeats a step of the start until it works, with growing pauses: whoever waits on the loading screen gets in as
  * soon as the back end answers again. The first failure is told.
@@ -51,12 +56,14 @@ export async function untilItWorks(step: () => Promise<void>, isWanted: () => bo
   for (let pause = FIRST_PAUSE_MS; isWanted(); pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
     try {
       await step();
-      return;
+      break;
     } catch (error) {
       console.log('The session could not be loaded:', error);
-      if (!isWanted()) return;
+      if (!isWanted()) break;
       if (pause === FIRST_PAUSE_MS) showUnknownErrorAlert();
-      await pauseExecution(pause);
+      auth.setState({ isWaitingForConnection: true });
+      await Promise.race([pauseExecution(pause), new Promise<void>((resolve) => (endPause = resolve))]);
     }
   }
+  auth.setState({ isWaitingForConnection: false });
 }

@@ -1,11 +1,8 @@
 import { AppAPI } from '@/api/app';
-import { INVALID_CLIENT_STATUS_CODE, TOKEN_EXPIRED_STATUS_CODE } from '@/api/auth/records';
 import { initClientInfo, initClientToken, validateRegionCode } from '@/api/clients';
-import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { loadSession, untilItWorks } from './loadSession';
-import { signOut } from './signOut';
+import { hasEnded, leaveEndedSession } from './endedSession';
 import { auth } from './store';
 
 const MAINTENANCE_PAUSE_MS = 10_000;
@@ -22,19 +19,16 @@ async function waitForMaintenance() {
 
 async function register(launchFirstTime: boolean) {
   await waitForMaintenance();
-  const { statusCode, uidToken, regionCode } = await initClientInfo(launchFirstTime);
+  const registration = await initClientInfo(launchFirstTime);
+  const { statusCode, uidToken, regionCode } = registration;
   if (statusCode === 401) auth.setState({ isServerError: true });
   else if (uidToken === '') auth.setState({ isLoading: false });
-  else if (statusCode !== INVALID_CLIENT_STATUS_CODE && statusCode !== TOKEN_EXPIRED_STATUS_CODE) {
+  else if (hasEnded(registration)) leaveEndedSession();
+  else {
     auth.setState({ regionCode });
     // A repeated step may bring the token that is already there: then nothing else would start the load.
     if (auth.getState().uidToken === uidToken) await loadSession(uidToken);
     else auth.setState({ uidToken });
-  } else {
-    signOut();
-    alert(i18n.t('TokenExpiredGuide'), '', [
-      { text: i18n.t('Confirm'), onPress: () => auth.setState({ isLoading: false }) },
-    ]);
   }
 }
 

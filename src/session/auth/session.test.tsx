@@ -1,9 +1,12 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AlertHost } from '@/platform/alert';
+import { queue } from '@/platform/alert/queue';
 import { credentials } from '@/platform/credentials';
 import { emptyHomeData, emptyUserInfo } from '@/api/users/records';
 import { AuthContextProvider } from './AuthContextProvider';
+import { tryAgainNow } from './loadSession';
+import { getHomeData } from './refresh';
 import { signOut } from './signOut';
 import { auth } from './store';
 
@@ -15,6 +18,7 @@ const asked: string[] = [];
 beforeEach(() => {
   vi.useFakeTimers();
   auth.setState(start, true);
+  queue.set([]);
   asked.length = 0;
   answers = {
     '/maintenance': { isMaintenance: false, notice: start.maintenance.notice },
@@ -42,6 +46,7 @@ beforeEach(() => {
     const path = new URL(url).pathname.replace('/api', '');
     asked.push(path);
     const answer = answers[path];
+    if (answer instanceof Response) return answer;
     return Response.json(typeof answer === 'function' ? await answer() : { statusCode: 200, ...answer });
   });
 });
@@ -104,6 +109,44 @@ it('tells a failed start and gets in as soon as the back end answers again', asy
   answers['/clients/init'] = good!;
   await wait(20_000);
   expect(state()).toEqual(signedIn);
+});
+
+it('the next try need not be waited for', async () => {
+  const good = answers['/users/onLogin'];
+  answers['/users/onLogin'] = () => Promise.reject(new Error('no connection'));
+  await begin();
+  await wait(7000);
+  expect(auth.getState()).toMatchObject({ isLoading: true, isWaitingForConnection: true });
+  answers['/users/onLogin'] = good!;
+  act(tryAgainNow);
+  await wait(50);
+  expect(auth.getState()).toMatchObject({ isLoading: false, isWaitingForConnection: false });
+});
+
+it('a session that ended elsewhere ends here with the next request, which is told once', async () => {
+  await begin();
+  answers['/users/home'] = new Response('', { status: 401 });
+  answers['/clients/init'] = { statusCode: 522, uidToken: 'token', regionCode: 'US' };
+  const failed = vi.fn();
+  getHomeData().catch(failed);
+  getHomeData().catch(failed);
+  await wait(50);
+  expect(state()).toMatchObject({ isLoading: false, uidToken: '', uid: 0 });
+  await act(async () => screen.getByRole('button', { name: 'Confirm' }).click());
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(failed).not.toHaveBeenCalled();
+});
+
+it('a player who is barred while playing comes to the gate; any other refusal is the caller’s', async () => {
+  await begin();
+  answers['/users/home'] = new Response('', { status: 403 });
+  await expect(getHomeData()).rejects.toThrow('403');
+  expect(state()).toEqual(signedIn);
+  const penaltyList = [{ until: '2999-01-01 00:00:00', description: 'spam' }];
+  Object.assign(answers['/users/getInfo'] as object, { penaltyList });
+  void getHomeData();
+  await wait(50);
+  expect(state()).toMatchObject({ isLoading: true, isBarred: true, uidToken: '' });
 });
 
 it('a sign-out during the login load is not undone when the load ends', async () => {

@@ -22,6 +22,8 @@ export interface Auth {
   uidToken: string;
   /** The session loads or is gated: the loading stack shows. */
   isLoading: boolean;
+  /** The last try to load the session failed; the next one follows by itself. */
+  isWaitingForConnection: boolean;
   isServerError: boolean;
   maintenance: MaintenanceInfo;
   userPenalty: UserPenalty | null;
@@ -63,6 +65,7 @@ export interface Auth {
 export const auth = createStore<Auth>()(() => ({
   uidToken: '',
   isLoading: true,
+  isWaitingForConnection: false,
   isServerError: false,
   maintenance: emptyMaintenance,
   userPenalty: null,

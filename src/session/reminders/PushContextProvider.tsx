@@ -6,8 +6,14 @@ import { OFFLINE_REWARD_IMAGE, pushNotice } from '../push';
 import { askForTrip } from './askForTrip';
 import { Reminders } from './Reminders';
 
+/** After a sign-out the last player's quests still stand there; nobody is to be reminded of them. */
+function getState() {
+  const state = auth.getState();
+  return { ...state, isLoading: state.isLoading || state.userInfo.uid === 0 };
+}
+
 const reminders = new Reminders({
-  getState: auth.getState,
+  getState,
   push: pushNotice,
   pictures: { quest: `${IMAGE_CDN_URL}/notices/daily_quest.png`, trip: OFFLINE_REWARD_IMAGE },
   askForTrip,
