@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
 import { DoubleChipView, ImageAssets } from '@/ui';
+import { UserProfile } from '@/ui/players/UserProfile';
 import type { HomeScreenState } from '../state/useHomeScreenState';
 import { IconButton } from './IconButton';
-import { UserProfile } from './UserProfile';
 
 /** More of them would push the buttons out of a narrow phone. */
 const ROOMY_DIGITS = 9;

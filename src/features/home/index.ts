@@ -1,1 +1,0 @@
-export { UserProfile } from './header/UserProfile';
