@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { i18n } from '@/i18n';
+import { i18n, type TextKey } from '@/i18n';
 import { useGoBack } from '@/session';
 import { FontText, LongButton } from '@/ui';
 
@@ -19,6 +19,4 @@ function UnbuiltScreen({ title }: { title: string }) {
 }
 
 /** Stands for a screen that is still to come. */
-export const unbuilt = (en: string, ko: string) => () => (
-  <UnbuiltScreen title={i18n.locale === 'ko' ? ko : en} />
-);
+export const unbuilt = (title: TextKey) => () => <UnbuiltScreen title={i18n.t(title)} />;

@@ -14,9 +14,9 @@ const Tab = createBottomTabNavigator<TabParams>();
 const tabs = {
   Home: HomeScreen,
   Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen), true),
-  NPCNavigation: unbuilt('Neighbours', '이웃'),
-  Friends: unbuilt('Friends', '친구'),
-  Chats: unbuilt('Chats', '채팅'),
+  NPCNavigation: unbuilt('LabelNeighbours'),
+  Friends: unbuilt('Friends'),
+  Chats: unbuilt('Chat'),
 } satisfies Record<keyof TabParams, React.ComponentType>;
 
 /** The five tabs. Each is built when first shown and stays alive under whatever is opened over it. */
