@@ -4,6 +4,7 @@ import { eraseLeavers } from './areas/users/eraseLeavers.ts';
 import { forgetOldAnswers } from './frame/answerCall.ts';
 import { forgetOldTries } from './frame/countTry.ts';
 import { createServer } from './frame/createServer.ts';
+import { drawAhead } from './frame/drawAhead.ts';
 import { serveCdn } from './frame/serveCdn.ts';
 import { findSession } from './frame/sessions.ts';
 import { settings } from './frame/settings.ts';
@@ -30,7 +31,7 @@ const detachLive = attachLive(server.server, {
   facts: liveFacts(store),
 });
 
-serveCdn(server, settings.dataDir);
+const findPicture = serveCdn(server, settings.dataDir);
 servePages(server);
 serveOutbox(server, store);
 if (settings.isTest) serveScenes(server, store, settings.dataDir);
@@ -40,6 +41,8 @@ cleanUp();
 
 const address = await server.listen({ port: settings.port, host: settings.host });
 console.log(`Zumple is ready: http://localhost:${new URL(address).port}`);
+// Tests start many servers with empty folders.
+if (!settings.isTest) drawAhead(findPicture).catch((error: unknown) => console.error(error));
 
 function cleanUp(): void {
   eraseLeavers(store);

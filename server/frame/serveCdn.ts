@@ -11,13 +11,16 @@ interface KeptPicture {
 
 const KEPT_BYTES = 64_000_000;
 
-/** Pictures under /cdn/, drawn when they are first asked for. `?w=` names the width that is needed. */
-export function serveCdn(server: FastifyInstance, dataDir: string): void {
+/**
+ * Pictures under /cdn/, drawn when they are first asked for. `?w=` names the width that is needed. Answers how to have
+ * one ready before.
+ */
+export function serveCdn(server: FastifyInstance, dataDir: string) {
   const cacheDir = join(dataDir, 'pictures');
   const kept = new Map<string, KeptPicture>();
   let keptBytes = 0;
 
-  async function find(path: string, width: number | undefined): Promise<KeptPicture> {
+  async function find(path: string, width?: number): Promise<KeptPicture> {
     const key = `${path}?${width ?? ''}`;
     const known = kept.get(key);
     if (known) return known;
@@ -51,4 +54,6 @@ export function serveCdn(server: FastifyInstance, dataDir: string): void {
     if (request.headers['if-none-match'] === tag) return reply.status(304).send();
     return reply.send(body);
   });
+
+  return find;
 }

@@ -25,6 +25,18 @@ const add = (id: number, about: number | null = null) =>
   database.run('INSERT INTO notes VALUES (?, ?)', id, about);
 const ids = () => database.all<{ id: number }>('SELECT id FROM notes ORDER BY id').map(({ id }) => id);
 
+it('brings an older data folder up to date once, and keeps what is in it', () => {
+  add(1);
+  database.close();
+  const steps = ['never run again', `ALTER TABLE notes ADD COLUMN text TEXT NOT NULL DEFAULT 'old'`];
+  for (let start = 0; start < 2; start += 1) {
+    database = new Database(join(dir, 'test.db'));
+    database.upgrade({ name: 'notes', steps });
+    expect(database.all('SELECT id, text FROM notes')).toEqual([{ id: 1, text: 'old' }]);
+    if (start === 0) database.close();
+  }
+});
+
 it('stores what comes in together at once, and each piece wholly or not at all', async () => {
   const told = vi.fn();
   const piece = (id: number, fault?: Error) =>

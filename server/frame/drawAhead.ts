@@ -1,0 +1,46 @@
+import {
+  appTheme,
+  avatarPicture,
+  collectionPicture,
+  collections,
+  fidgetPicture,
+  homeData,
+  newestSeries,
+  rarities,
+  starterGoods,
+} from '../content/index.ts';
+
+type Draw = (path: string, width?: number) => Promise<unknown>;
+
+/** What somebody new sees first, each with the widths that plain and sharp screens ask for. */
+function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
+  const { tradeButton, drawButton, drawResultBackgroundImagePath } = appTheme;
+  const buttons = [tradeButton, drawButton];
+  const fidgetIds = [
+    ...newestSeries.fidgets,
+    ...(starterGoods.items ?? []).map(({ itemId: id }) => ({ id })),
+  ];
+  return [
+    [[undefined], ['/cdn/NPC/zodav1.gif', '/cdn/NPC/zodav2.gif']],
+    [
+      [480, 1080],
+      ['/cdn/home/sky.png', '/cdn/home/meadow.png', drawResultBackgroundImagePath],
+    ],
+    [[220, 330], buttons.map((button) => button.backgroundImagePath)],
+    [[120, 220], buttons.map((button) => button.decoratorImagePath)],
+    [
+      [64, 120],
+      [avatarPicture(1), ...collections.map(({ id }) => collectionPicture(id))],
+    ],
+    [[220, 330], homeData('US', Date.now()).newItems.map(({ imagePath }) => imagePath)],
+    [[64, 120], Object.values(rarities).flatMap((one) => [one.badgeImagePath, one.backgroundImagePath])],
+    [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],
+  ];
+}
+
+/** Draws the pictures of the first visit while nobody waits for them: one at a time, so that players come first. */
+export async function drawAhead(draw: Draw): Promise<void> {
+  for (const [widths, paths] of firstSight()) {
+    for (const path of paths) for (const width of widths) await draw(path.replace('/cdn/', ''), width);
+  }
+}
