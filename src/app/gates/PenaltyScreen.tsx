@@ -23,7 +23,7 @@ export function PenaltyScreen() {
       <StatusBar style="light" />
       <CrowdPicture style={styles.backdrop} />
       <View style={styles.box}>
-        <Text style={[styles.text, styles.name]}>@{penalty.user.username}</Text>
+        <Text style={[styles.text, styles.name]}>{`@${penalty.user.username}`}</Text>
         <Text role="heading" style={[styles.text, styles.title]}>
           {i18n.t('AccountPenalty')}
         </Text>

@@ -58,7 +58,7 @@ function PlayingAd({ ad }: { ad: ShownAd }) {
             accessibilityLabel={i18n.t('AdClose')}
             style={[styles.close, isOver && { backgroundColor: shade }]}
           >
-            <Text style={[styles.cross, isOver && styles.lightCross]}>✕</Text>
+            <Text style={[styles.cross, isOver && styles.lightCross]}>{'✕'}</Text>
           </Pressable>
         </View>
         <View style={styles.middle}>

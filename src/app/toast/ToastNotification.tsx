@@ -19,7 +19,7 @@ export function ToastNotification({ title, body, imageUrl, onPress }: ToastNotif
       {imageUrl ? (
         <Picture source={imageUrl} size={60} style={styles.picture} />
       ) : (
-        <Text style={styles.bell}>🔔</Text>
+        <Text style={styles.bell}>{'🔔'}</Text>
       )}
       <View style={styles.lines}>
         <Text style={styles.title}>{title}</Text>

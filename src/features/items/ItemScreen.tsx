@@ -29,7 +29,7 @@ export function ItemScreen() {
         {hasCollections ? (
           <ViewSwitch view={view} onChange={setView} />
         ) : (
-          <Text style={styles.name}>@{username}</Text>
+          <Text style={styles.name}>{`@${username}`}</Text>
         )}
         <PressableOpacity
           activeOpacity={0.6}

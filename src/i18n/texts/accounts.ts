@@ -120,6 +120,15 @@ export const accountsTexts = {
     LegalPermissionDesc1:
       '토뭉이 온라인은 회원가입 시 개인을 식별할 수 있는 정보를 수집하지 않습니다. 개인정보 수집 및 이용에 대한 동의를 거부할 수 있으며, 거부할 경우 회원가입이 불가능합니다. 자세한 내용은',
     LegalPermissionDesc2: '에서 확인하세요.',
+    // Only players in Korea are asked for their consent, whatever their device speaks.
+    LegalAgreeAll: '전체 동의합니다.',
+    LegalAgreeData: '개인정보 수집•이용에 동의합니다',
+    LegalAgreeAge: '만 14세 이상입니다',
+    LegalRequired: ' (필수)',
+    LegalStart: '시작하기',
+    // The logo follows the edition, not the language.
+    LogoKorean: '토뭉이 온라인',
+    LogoGlobal: 'Wendlemoor',
   },
   ko: {
     StartLegalBeginning: '토뭉이 온라인의 ',

@@ -19,6 +19,7 @@ export const drawTexts = {
     summerGachaEffectTouchMessage: 'Pour water',
     CollectionNotFoundMessage: 'Can not draw fidget from the collection',
     Draw: 'Draw',
+    DrawnNew: 'New',
     DrawConnectionLost: 'The connection was lost. Press Draw again: a draw that was paid is not paid twice.',
     LabelFewerFidgets: 'One fidget fewer',
     LabelMoreFidgets: 'One more fidget',

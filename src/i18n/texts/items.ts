@@ -29,6 +29,12 @@ export const itemsTexts = {
     LabelSort: 'Sort fidgets',
     LabelSortBy: 'Sort fidgets, now %{order}',
     LabelMoreShelves: 'Get another display shelf',
+    AllFidgets: 'ALL',
+    CardNumber: 'No. %{number}',
+    CreatedBy: 'Created by',
+    // Times are written as the edition wants it, not the language.
+    TimeLeftKorean: '%{hours}시간 %{minutes}분 %{seconds}초 후',
+    TimeLeftGlobal: '%{hours}H %{minutes}M %{seconds}S',
   },
   ko: {
     Released: '출시됨',

@@ -87,7 +87,7 @@ export function UserProfileRow({
         )}
         {userName !== '' && (
           <Text numberOfLines={1} style={[styles.userName, widthOf(0.45), usernameTextStyle]}>
-            @{userName}
+            {`@${userName}`}
           </Text>
         )}
       </View>

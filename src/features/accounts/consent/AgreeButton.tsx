@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
 
 interface AgreeButtonProps {
@@ -22,7 +23,7 @@ export const AgreeButton = ({ content, isChecked, onPress, isSubAgree }: AgreeBu
     </View>
     <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, !isSubAgree && styles.main]}>
       {content}
-      {isSubAgree && <Text style={styles.required}> (필수)</Text>}
+      {isSubAgree && <Text style={styles.required}>{i18n.t('LegalRequired')}</Text>}
     </Text>
   </PressableOpacity>
 );

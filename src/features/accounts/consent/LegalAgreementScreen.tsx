@@ -23,7 +23,7 @@ const NOTICE_HEIGHT = 0.45 * SCREEN_HEIGHT;
 /** The column is as wide as the notice picture. */
 const NOTICE_WIDTH = (NOTICE_HEIGHT * 300) / 349;
 
-/** What Korean law asks for before an account is made. Nobody else comes here, so its texts are Korean only. */
+/** What Korean law asks for before an account is made. */
 export function LegalAgreementScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const goBack = useGoBack();
@@ -50,22 +50,22 @@ export function LegalAgreementScreen() {
           {i18n.t('LegalPermissionDesc2')}
         </Text>
         <View style={styles.consents}>
-          <AgreeButton content="전체 동의합니다." isChecked={agreesToAll} onPress={handlePressAll} />
+          <AgreeButton content={i18n.t('LegalAgreeAll')} isChecked={agreesToAll} onPress={handlePressAll} />
           <AgreeButton
             isSubAgree
-            content="개인정보 수집•이용에 동의합니다"
+            content={i18n.t('LegalAgreeData')}
             isChecked={agreesToData}
             onPress={() => setAgreesToData(!agreesToData)}
           />
           <AgreeButton
             isSubAgree
-            content="만 14세 이상입니다"
+            content={i18n.t('LegalAgreeAge')}
             isChecked={isOldEnough}
             onPress={() => setIsOldEnough(!isOldEnough)}
           />
         </View>
         <LongButton
-          text="시작하기"
+          text={i18n.t('LegalStart')}
           active={agreesToAll}
           onPress={() => navigation.navigate('SignUp')}
           containerStyle={[styles.start, !agreesToAll && styles.resting]}

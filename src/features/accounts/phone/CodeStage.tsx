@@ -46,7 +46,7 @@ export function CodeStage({ number, onEnd }: CodeStageProps) {
       }
     >
       <MascotSays>
-        <Text style={styles.number}>+82 {number}</Text>
+        <Text style={styles.number}>{`+82 ${number}`}</Text>
         {`\n${i18n.t('InputCertificationNumber')}`}
       </MascotSays>
       <CodeField isBusy={isChecking} onSubmit={submit} />

@@ -51,7 +51,7 @@ export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps
         )}
       </MascotSays>
       <View style={styles.row}>
-        <Text style={styles.country}>🇰🇷+82</Text>
+        <Text style={styles.country}>{'🇰🇷+82'}</Text>
         <FormInput
           ref={field}
           value={number}

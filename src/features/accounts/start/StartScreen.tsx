@@ -35,7 +35,7 @@ export function StartScreen() {
           <Bobbing isBobbing height={8} speed={1800} style={styles.logo}>
             <Picture
               source={isKorean ? ImageAssets.logo : ImageAssets.logo_en}
-              label={isKorean ? '토뭉이 온라인' : 'Wendlemoor'}
+              label={i18n.t(isKorean ? 'LogoKorean' : 'LogoGlobal')}
               style={styles.fill}
             />
           </Bobbing>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { RARITY_INFO_ID } from '@/api/items/records';
+import { i18n } from '@/i18n';
 import { MotionView, Picture, Text, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
 import { CONTENT_MS } from './revealTimes';
@@ -38,7 +39,7 @@ export function CardWords({
       </MotionView>
       {isNew && (
         <MotionView frames={riseALittle} duration={CONTENT_MS} delay={opensIn} style={styles.corner}>
-          <Text style={[styles.new, letters]}>New</Text>
+          <Text style={[styles.new, letters]}>{i18n.t('DrawnNew')}</Text>
         </MotionView>
       )}
     </>

@@ -55,7 +55,7 @@ function Info({ item, showCount = true, containerStyle }: ItemAndCountInfoProps 
         <RemainTimer item={item} labelTextStyle={styles.small} textStyle={styles.small} />
         {item.creatorName !== '' && (
           <View style={[styles.row, styles.creator]}>
-            <Text style={styles.small}>Created by</Text>
+            <Text style={styles.small}>{i18n.t('CreatedBy')}</Text>
             <Text style={[styles.small, styles.maker]}>{item.creatorName}</Text>
           </View>
         )}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
 import { CommonOverlay, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { hasRarity } from '../tile/rarityLook';
 import type { FidgetToShow } from './FidgetToShow';
@@ -49,7 +50,7 @@ function Card({ item, showCount }: { item: FidgetToShow; showCount?: boolean }) 
         </View>
       )}
       <View style={[styles.card, { boxShadow: `0 2px 10px ${glow ?? '#000000'}4D` }]}>
-        <Text style={styles.number}>No. {item.serialNum}</Text>
+        <Text style={styles.number}>{i18n.t('CardNumber', { number: item.serialNum })}</Text>
         <ItemAndCountInfo item={item} showCount={showCount} containerStyle={styles.info} />
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
+import { i18n } from '@/i18n';
 import { dayjs, shiftToLocalTime } from '@/i18n/time';
 import { formatServerDate } from './formatServerDate';
 
@@ -30,5 +31,5 @@ export function describeExpiry(expiredAt: string, remaining: number, regionCode:
   const hours = Math.floor(remaining / HOUR);
   const minutes = Math.floor((remaining % HOUR) / MINUTE);
   const seconds = String(Math.floor((remaining % MINUTE) / SECOND)).padStart(2, '0');
-  return isKorean ? `${hours}시간 ${minutes}분 ${seconds}초 후` : `${hours}H ${minutes}M ${seconds}S`;
+  return i18n.t(isKorean ? 'TimeLeftKorean' : 'TimeLeftGlobal', { hours, minutes, seconds });
 }

@@ -50,7 +50,7 @@ export function InventoryStrip({
           onPress={onPressAll}
           style={[styles.tab, isAll && styles.raised]}
         >
-          <Text style={[styles.all, isAll && styles.allChosen]}>ALL</Text>
+          <Text style={[styles.all, isAll && styles.allChosen]}>{i18n.t('AllFidgets')}</Text>
         </PressableOpacity>
       }
       after={

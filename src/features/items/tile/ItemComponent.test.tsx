@@ -47,7 +47,7 @@ test('a tile that takes no presses still has its corner button', () => {
   draw({
     disabled: true,
     onPress: open,
-    BadgeComponent: <Text>x</Text>,
+    BadgeComponent: <Text>{'x'}</Text>,
     onPressBadge: remove,
     badgeLabel: 'Remove',
   });
