@@ -1,3 +1,4 @@
+import { INVALID_CLIENT_STATUS_CODE, TOKEN_EXPIRED_STATUS_CODE } from '../../src/api/auth/records.ts';
 import type { ClientsEndpoints } from '../../src/api/clients/records.ts';
 import { z } from 'zod';
 import { endpointsOf } from '../frame/endpoint.ts';
@@ -17,10 +18,6 @@ export const clientTables: TableSteps = {
      CREATE INDEX clients_by_player ON clients (uid);`,
   ],
 };
-
-/** Registration outcomes that end a stored session: it belongs to another device, or it is over. */
-const WRONG_CLIENT = 521;
-const SESSION_OVER = 522;
 
 export const clients = [
   endpoint('POST /clients/init', {
@@ -46,9 +43,9 @@ export const clients = [
       const refusal = Number(store.setting('refuse-clients') ?? 0);
       if (refusal) return { statusCode: refusal, uidToken, regionCode };
       if (uidToken !== '' && session?.purpose !== 'play')
-        return { statusCode: SESSION_OVER, uidToken, regionCode };
+        return { statusCode: TOKEN_EXPIRED_STATUS_CODE, uidToken, regionCode };
       if (session && session.client !== '' && session.client !== clientToken) {
-        return { statusCode: WRONG_CLIENT, uidToken, regionCode };
+        return { statusCode: INVALID_CLIENT_STATUS_CODE, uidToken, regionCode };
       }
       if (clientToken !== '') {
         store.run(

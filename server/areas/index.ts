@@ -4,6 +4,7 @@ import { tryTables } from '../frame/countTry.ts';
 import { playerTables } from '../frame/Player.ts';
 import type { TableSteps } from '../store/Database.ts';
 import { app } from './app.ts';
+import { auth } from './auth.ts';
 import { chatTables } from './chat/chatRooms.ts';
 import { chat } from './chat/index.ts';
 import { clients, clientTables } from './clients.ts';
@@ -28,6 +29,7 @@ import { verificationTables } from './verification/tables.ts';
 export const endpoints: readonly AnyEndpoint[] = [
   ...app,
   ...clients,
+  ...auth,
   ...users,
   ...verification,
   ...items,

@@ -53,7 +53,7 @@ export const residents: readonly Resident[] = [
   },
   {
     uid: 105,
-    username: 'tomungi_jang',
+    username: 'tomungijang',
     regionCode: 'KR',
     displayName: '토뭉이장인',
     bio: '바다 시리즈 한 마리 남았어요 ㅠㅠ 교환 환영!',
@@ -80,7 +80,7 @@ export const residents: readonly Resident[] = [
   },
   {
     uid: 108,
-    username: 'banghak_sukje',
+    username: 'banghaksukje',
     regionCode: 'KR',
     displayName: '방학숙제',
     bio: '내일 하려고요',
@@ -125,7 +125,7 @@ export const residents: readonly Resident[] = [
   },
   {
     uid: 113,
-    username: 'lucas_draws',
+    username: 'lucasdraws',
     regionCode: 'US',
     displayName: 'Lucas',
     bio: 'i draw frogs. only frogs.',

@@ -11,7 +11,7 @@ const free = (things: readonly { id: number; price?: number }[]) =>
  * and everything that the shop gives away.
  */
 export const starterGoods: Goods = {
-  pop: 1500,
+  pop: 3000,
   cube: 20,
   items: [{ itemId: 1, amount: 2 }, { itemId: 54, amount: 2 }, { itemId: 173 }, { itemId: 256 }],
   avatars: free(avatars),

@@ -68,7 +68,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
   },
   popular: {
     about:
-      'everybody wants something: 60 friends, 10 requests, 2 blocked players, unread chats, a finished quest, 4 presents',
+      'everybody wants something: 60 friends and one of them close, 10 requests, 2 blocked players, unread chats, a finished quest, 4 presents',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       store.transact(() => {
@@ -77,6 +77,8 @@ export const scenes: Readonly<Record<string, Scene>> = {
         for (const fan of fans.slice(0, 46)) makeFriends(store, uid, fan);
         for (const fan of fans.slice(46)) askFriend(store, fan, uid);
         for (const resident of residents.slice(0, 14)) makeFriends(store, uid, resident.uid);
+        const close = `UPDATE friends SET favorite = 1, nickname = 'Sunny' WHERE uid = ? AND friend = ?`;
+        store.run(close, uid, residents[0]?.uid ?? 0);
         for (const resident of residents.slice(14)) setBlock(store, uid, resident.uid, BlockStatus.BLOCKED);
         for (const fan of fans.slice(0, 3)) writeChat(store, fan, uid, ['hi!', 'want to trade?']);
         countQuest(store, uid, 'DRAW', 5);
