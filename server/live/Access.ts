@@ -4,7 +4,7 @@ import {
   type Fields,
   type Target,
 } from '../../src/platform/documents/protocol.ts';
-import type { DocumentChange } from './DocumentStore.ts';
+import type { DocumentChange } from './DocumentChange.ts';
 import type { Asker, Ids, Rule } from './Rule.ts';
 
 interface CompiledRule {

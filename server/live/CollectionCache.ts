@@ -1,6 +1,6 @@
 import { collectionOf, type Fields, idOf } from '../../src/platform/documents/protocol.ts';
 import type { Database } from '../store/Database.ts';
-import type { DocumentChange } from './DocumentStore.ts';
+import type { DocumentChange } from './DocumentChange.ts';
 import { ForeignWrites } from './ForeignWrites.ts';
 
 export interface CachedDocument {

@@ -12,8 +12,9 @@ import {
   type Target,
   type Write,
 } from '../../src/platform/documents/protocol.ts';
-import { CollectionCache } from './CollectionCache.ts';
 import type { Database, TableSteps } from '../store/Database.ts';
+import { CollectionCache } from './CollectionCache.ts';
+import type { DocumentChange } from './DocumentChange.ts';
 
 const documentTables: TableSteps = {
   name: 'documents',
@@ -31,13 +32,6 @@ const documentTables: TableSteps = {
      ) WITHOUT ROWID;`,
   ],
 };
-
-export interface DocumentChange {
-  path: string;
-  version: number;
-  before: Fields | undefined;
-  after: Fields | undefined;
-}
 
 export interface Commit {
   writes: readonly Write[];

@@ -8,7 +8,8 @@ import {
   type StoredQuery,
   type Target,
 } from '../../src/platform/documents/protocol.ts';
-import type { Commit, DocumentChange } from './DocumentStore.ts';
+import type { DocumentChange } from './DocumentChange.ts';
+import type { Commit } from './DocumentStore.ts';
 
 export interface Follower {
   /** The app behind the connection, as commits name it. */

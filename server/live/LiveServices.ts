@@ -2,7 +2,6 @@ import type { Access } from './Access.ts';
 import type { DocumentStore } from './DocumentStore.ts';
 import type { LiveFacts } from './facts.ts';
 import type { Listeners } from './Listeners.ts';
-import type { LiveSocket } from './LiveSocket.ts';
 import type { PushTray } from './PushTray.ts';
 
 /** What all connections share. */
@@ -11,7 +10,6 @@ export interface LiveServices {
   push: PushTray;
   access: Access;
   listeners: Listeners;
-  sockets: Set<LiveSocket>;
   facts: LiveFacts;
   /** The player for whom a session token speaks. */
   sessionOf(token: string): { uid: number } | null | undefined;

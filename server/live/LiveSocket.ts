@@ -78,7 +78,6 @@ export class LiveSocket implements PushDevice {
   private leave(): void {
     this.desk?.close();
     this.services.push.disconnect(this);
-    this.services.sockets.delete(this);
   }
 
   private findUid(): number | null {

@@ -36,7 +36,6 @@ export function attachLive(
     push,
     access,
     listeners,
-    sockets,
     facts,
     sessionOf,
     now: () => store.now(),
@@ -51,7 +50,9 @@ export function attachLive(
     maxPayload: 4_000_000,
   });
   webSockets.on('connection', (socket, request) => {
-    sockets.add(new LiveSocket(socket, services, request.headers.host ?? ''));
+    const connection = new LiveSocket(socket, services, request.headers.host ?? '');
+    sockets.add(connection);
+    socket.on('close', () => sockets.delete(connection));
   });
   const checker = setInterval(() => {
     for (const socket of sockets) socket.check();

@@ -1,4 +1,4 @@
-import type { DocumentReference, Firestore, Query as CloudQuery } from 'firebase/firestore';
+import type { DocumentReference, Query as CloudQuery } from 'firebase/firestore';
 import type { Unsubscribe } from '../../unsubscribe';
 import { findFault } from '../checkWrites';
 import {
@@ -18,37 +18,8 @@ import { DOCUMENT_ID } from '../query';
 import { WriteList } from '../WriteList';
 import type { Write } from '../writes';
 import { asDocumentError } from './asDocumentError';
+import type { Cloud } from './Cloud';
 import { toCloudFields, toCloudValue } from './toCloudValue';
-
-/** The calls that the phones' library and the browser's share, name by name. */
-export type CloudCalls = Pick<
-  typeof import('firebase/firestore'),
-  | 'arrayRemove'
-  | 'arrayUnion'
-  | 'collection'
-  | 'deleteField'
-  | 'doc'
-  | 'documentId'
-  | 'endBefore'
-  | 'getDoc'
-  | 'getDocs'
-  | 'increment'
-  | 'limit'
-  | 'onSnapshot'
-  | 'orderBy'
-  | 'query'
-  | 'runTransaction'
-  | 'serverTimestamp'
-  | 'startAfter'
-  | 'Timestamp'
-  | 'where'
-  | 'writeBatch'
->;
-
-export interface Cloud {
-  calls: CloudCalls;
-  database: Firestore;
-}
 
 /** Documents of the cloud database. `open` answers when it may be asked in the player's name. */
 export class CloudDocuments implements Documents {

@@ -1,6 +1,6 @@
 import * as calls from '@react-native-firebase/firestore';
 import { cloudSignIn } from './cloudSignIn';
-import type { Cloud } from './CloudDocuments';
+import type { Cloud } from './Cloud';
 import { followSession } from './followSession';
 
 /**

@@ -2,7 +2,7 @@ import { initializeApp } from 'firebase/app';
 import { initializeAuth, inMemoryPersistence, signInWithCustomToken, signOut } from 'firebase/auth';
 import * as calls from 'firebase/firestore';
 import { FIREBASE_CONFIG } from '../../cloud.web';
-import type { Cloud } from './CloudDocuments';
+import type { Cloud } from './Cloud';
 import { followSession } from './followSession';
 
 /** The browser's way into the cloud: a file of its own, fetched only where the cloud is used. */

@@ -1,6 +1,6 @@
 import { type Fields, isRecord, isTime, type Json } from '../fields';
 import { isTransform } from '../writes';
-import type { CloudCalls } from './CloudDocuments';
+import type { CloudCalls } from './Cloud';
 
 /** A value as the database's own library wants it, with its kind of moments and instructions. */
 export function toCloudValue(calls: CloudCalls, value: Json): unknown {
