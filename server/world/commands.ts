@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 import { barPlayer } from '../areas/users/penalties.ts';
-
-import { maintenanceNotice } from '../content/maintenance.ts';
+import { avatarById, inventoryById, itemById, maintenanceNotice, stickerPackById } from '../content/index.ts';
 import { fromKoreanTime, koreanTime } from '../store/Clock.ts';
 import { liveOf } from '../live/index.ts';
 import type { Goods } from '../store/Goods.ts';
@@ -54,7 +53,7 @@ export const commands: Readonly<Record<string, Command>> = {
   bar: {
     usage: 'bar <name> <hours> [reason]: suspends an account, 0 hours lifts it',
     run: (store, [name = '', hours = '24', ...reason]) => {
-      const until = store.now() + Number(hours) * HOUR;
+      const until = store.now() + wholeOf(hours) * HOUR;
       barPlayer(store, uidOf(store, name), until, reason.join(' ') || 'Against the rules');
       return { until: koreanTime(until) };
     },
@@ -98,14 +97,11 @@ export const commands: Readonly<Record<string, Command>> = {
   },
 };
 
-export function runCommand(store: Store, dataDir: string, [name = '', ...words]: string[]): unknown {
+/** Without words it answers what can be said. */
+export function runCommand(store: Store, dataDir: string, [name, ...words]: string[]): unknown {
+  if (!name) return Object.values(commands).map(({ usage }) => usage);
   const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
-  if (!command)
-    throw new Error(
-      `Say one of:\n${Object.values(commands)
-        .map(({ usage }) => `  ${usage}`)
-        .join('\n')}`,
-    );
+  if (!command) throw new Error(`Say one of: ${Object.keys(commands).join(', ')}`);
   return command.run(store, words, dataDir);
 }
 
@@ -123,7 +119,16 @@ function wholeOf(word: string): number {
   return Number(word);
 }
 
+const catalogues: Readonly<Record<string, (id: number) => unknown>> = {
+  item: (id) => itemById(id, '', Date.now()),
+  avatar: avatarById,
+  emoticonPack: stickerPackById,
+  inventory: inventoryById,
+};
+
 function goodsOf(kind: string, first: number, amount: number): Goods {
+  const find = Object.hasOwn(catalogues, kind) ? catalogues[kind] : undefined;
+  if (find && !find(first)) throw new Error(`there is no ${kind} ${first}`);
   switch (kind) {
     case 'pop':
       return { pop: first };
