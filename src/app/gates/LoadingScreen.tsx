@@ -6,10 +6,10 @@ import { TIC_TOK_GLOBAL, TIC_TOK_KOREA } from '@/api/config';
 import { i18n } from '@/i18n';
 import { tryAgainNow, useAuth } from '@/session';
 import { LongButton, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
-import type { LoadingParams } from '../stacks/LoadingStack';
 import { GateLink } from './GateLink';
 import { GatePage } from './GatePage';
 import { LoadingBar } from './LoadingBar';
+import type { LoadingParams } from './LoadingParams';
 
 /** Which gate keeps the player out, if any: the first reason counts. */
 function useGate(): keyof LoadingParams | undefined {

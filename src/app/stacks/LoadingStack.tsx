@@ -1,16 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { LoadingParams } from '../gates/LoadingParams';
 import { LoadingScreen } from '../gates/LoadingScreen';
 import { MaintenanceScreen } from '../gates/MaintenanceScreen';
 import { PenaltyScreen } from '../gates/PenaltyScreen';
 import { ServerErrorScreen } from '../gates/ServerErrorScreen';
 import { optionsOf } from './transitions';
-
-export type LoadingParams = {
-  Loading: undefined;
-  Maintenance: undefined;
-  Penalty: undefined;
-  ServerError: undefined;
-};
 
 const Stack = createStackNavigator<LoadingParams>();
 

@@ -8,12 +8,15 @@ import { PushInbox } from './PushInbox';
 
 export type * from './contract';
 
+/** The name under which the back end knows this connection. */
+const getDeviceId = () => device.getDeviceId();
+
 export const live = new LiveConnection({
   url: cloud.isSet ? undefined : LIVE_URL,
   openSocket: (url) => new WebSocket(url),
-  device: device.getDeviceId,
+  device: getDeviceId,
 });
 
-export const livePush: LivePush = new PushInbox(live, device.getDeviceId);
+export const livePush: LivePush = new PushInbox(live, getDeviceId);
 
 onReturn(() => live.hurry());

@@ -1,0 +1,7 @@
+/** The routes of the loading stack. */
+export type LoadingParams = {
+  Loading: undefined;
+  Maintenance: undefined;
+  Penalty: undefined;
+  ServerError: undefined;
+};
