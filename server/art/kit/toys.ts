@@ -7,9 +7,6 @@ const folder = path.join(
   'assets',
 );
 
-/** Every toy picture is a square of this many pixels. */
-export const TOY_SIZE = 256;
-
 export interface ToyStyle {
   size: number;
   /** Degrees, clockwise. */

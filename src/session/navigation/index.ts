@@ -1,6 +1,6 @@
 export { resetToTabs, useGoBack } from './goBack';
 export { currentRouteName, navigate, navigationRef } from './navigationRef';
-export type { MainParams, OnboardingParams, RouteName, TabParams } from './routeParams';
+export type { MainParams, OnboardingParams, TabParams } from './routeParams';
 export { useBackButtonLeaves } from './useBackButtonLeaves';
 export { useBottomTabParamListener } from './useBottomTabParamListener';
 export { useBlockBackNavigation, useHideBottomNavBar } from './systemBars';

@@ -106,8 +106,6 @@ export type OnboardingParams = {
   LegalAgreement: undefined;
 };
 
-export type RouteName = keyof (MainParams & OnboardingParams & TabParams);
-
 declare global {
   // eslint-disable-next-line typescript/no-namespace -- the navigation library reads its route names here
   namespace ReactNavigation {

@@ -1,5 +1,4 @@
 export { closeKeyboard } from './closeKeyboard';
-export { debounce } from './debounce';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
 export { sizedPicture } from './sizedPicture';
 export { useActive } from './useActive';

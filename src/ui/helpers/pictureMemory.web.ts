@@ -1,7 +1,13 @@
 import { sizedPicture } from './sizedPicture';
 
-export function preloadPictures(sources: readonly string[], size?: number): void {
-  for (const source of sources) new Image().src = size ? sizedPicture(source, size) : source;
+export async function preloadPictures(sources: readonly string[], size?: number): Promise<void> {
+  await Promise.allSettled(
+    sources.map((source) => {
+      const image = new Image();
+      image.src = size ? sizedPicture(source, size) : source;
+      return image.decode();
+    }),
+  );
 }
 
 /** A browser frees pictures by itself. */

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { i18n } from '@/i18n';
 import { ThemeColors } from '../theme/ThemeColors';
-import { Overlay } from './Overlay';
+import { CommonOverlay } from './CommonOverlay';
 
 interface BusyOverlayProps {
   isVisible: boolean;
@@ -9,18 +9,15 @@ interface BusyOverlayProps {
   dimming?: number;
 }
 
-const bare = { backgroundColor: 'transparent', boxShadow: 'none' };
-
 /** A spinner over everything: nothing can be pressed, and the back button waits too. */
 export function BusyOverlay({ isVisible, dimming = 0.5 }: BusyOverlayProps) {
   return (
-    <Overlay
+    <CommonOverlay
       isVisible={isVisible}
-      overlayStyle={bare}
       backdropStyle={{ backgroundColor: `rgba(0, 0, 0, ${dimming})` }}
       label={i18n.t('LabelLoading')}
     >
       <ActivityIndicator size="large" color={ThemeColors.primary} />
-    </Overlay>
+    </CommonOverlay>
   );
 }

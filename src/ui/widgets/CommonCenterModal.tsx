@@ -1,5 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useKeyboardState } from '../helpers/useKeyboardState';
 import { Overlay } from './Overlay';
 
 interface CommonCenterModalProps {
@@ -21,7 +22,7 @@ export function CommonCenterModal({
   label,
   children,
 }: CommonCenterModalProps) {
-  const marginBottom = useRisingKeyboardHeight();
+  const { keyboardHeight: marginBottom } = useKeyboardState('Will');
   return (
     <Overlay
       isVisible={isModal}
@@ -32,20 +33,4 @@ export function CommonCenterModal({
       {children}
     </Overlay>
   );
-}
-
-/** Known before the keyboard has come up, so that both move together; 0 where the system does not announce it. */
-function useRisingKeyboardHeight() {
-  const [height, setHeight] = useState(0);
-  useEffect(() => {
-    const rising = Keyboard.addListener('keyboardWillShow', (event) =>
-      setHeight(event.endCoordinates.height),
-    );
-    const sinking = Keyboard.addListener('keyboardWillHide', () => setHeight(0));
-    return () => {
-      rising.remove();
-      sinking.remove();
-    };
-  }, []);
-  return height;
 }
