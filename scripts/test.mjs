@@ -1,6 +1,6 @@
 // Everything that has to hold, in the order in which a fault is told soonest. `npm test -- journeys` runs one step.
 import { execFileSync } from 'node:child_process';
-import { buildPages, checkNode, installPackages, run, say, stop } from './setup.mjs';
+import { buildPages, installPackages, run, say, stop } from './setup.mjs';
 
 const has = (program) => {
   try {
@@ -58,7 +58,6 @@ const titles = {
   journeys: 'journeys in a real browser',
 };
 
-checkNode();
 await installPackages();
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in steps));
