@@ -13,8 +13,9 @@ const BARRED = 403;
 export const hasEnded = ({ statusCode }: ClientRegistration) =>
   statusCode === INVALID_CLIENT_STATUS_CODE || statusCode === TOKEN_EXPIRED_STATUS_CODE;
 
-/** Signs the player out and says so; a start that still waits goes on with the alert's button. */
+/** Signs the player out and says so; the start screen comes with the alert's button. */
 export function leaveEndedSession() {
+  auth.setState({ isLoading: true });
   signOut();
   alert(i18n.t('TokenExpiredGuide'), '', [
     { text: i18n.t('Confirm'), onPress: () => auth.setState({ isLoading: false }) },

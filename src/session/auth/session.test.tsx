@@ -131,8 +131,9 @@ it('a session that ended elsewhere ends here with the next request, which is tol
   getHomeData().catch(failed);
   getHomeData().catch(failed);
   await wait(50);
-  expect(state()).toMatchObject({ isLoading: false, uidToken: '', uid: 0 });
+  expect(state()).toMatchObject({ isLoading: true, uidToken: '', uid: 0 });
   await act(async () => screen.getByRole('button', { name: 'Confirm' }).click());
+  expect(state().isLoading).toBe(false);
   expect(screen.queryByRole('button')).toBeNull();
   expect(failed).not.toHaveBeenCalled();
 });
