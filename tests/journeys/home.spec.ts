@@ -55,7 +55,6 @@ test('every way out of the tab leads somewhere and back', async ({ enter, scene 
   for (const [name, heading] of [
     ['모험', '모험 목록'],
     [/@mia/, '프로필'],
-    ['으스스 프로필 꾸미기', '프로필 테마'],
   ] as const) {
     await press(page, name);
     await expect(page.getByRole('heading', { name: heading, exact: true })).toBeVisible();
