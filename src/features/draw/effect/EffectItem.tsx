@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, SCREEN_WIDTH, Text } from '@/ui';
+import { breathe } from '../breathe';
 import type { DrawnItem } from '../drawnItems';
+import { TurningLight } from '../TurningLight';
 import { GACHA_EFFECT_BOX_WIDTH } from './GachaEffectBox';
 
 const SIZE = 0.65 * GACHA_EFFECT_BOX_WIDTH;
+const LIGHT = 1.7 * SIZE;
 
 /** The fidget that was in the box. */
 export function EffectItem({
@@ -16,8 +19,20 @@ export function EffectItem({
 }) {
   return (
     <View style={styles.column}>
+      <MotionView frames={rise} duration={800} delay={300} style={styles.light}>
+        <TurningLight rarityInfoId={item.rarityInfoId} size={LIGHT} />
+      </MotionView>
       <MotionView frames={comeUp} duration={1000}>
-        <Picture source={item.imagePath} size={SIZE} label={item.name} style={styles.picture} />
+        <MotionView
+          frames={breathe}
+          duration={1100}
+          delay={1000}
+          times={Infinity}
+          alternate
+          style={styles.foot}
+        >
+          <Picture source={item.imagePath} size={SIZE} label={item.name} style={styles.picture} />
+        </MotionView>
       </MotionView>
       <Text style={[styles.line, resultTextStyle]}>
         {i18n.t('EarningSpecificItemMessage', { name: item.name })}
@@ -26,10 +41,13 @@ export function EffectItem({
   );
 }
 
+const rise = [{ opacity: 0, scale: 0.4 }, {}];
 const comeUp = [{ opacity: 0, y: 30 }, { y: 1 }];
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
+  light: { position: 'absolute', top: (SIZE - LIGHT) / 2 },
+  foot: { transformOrigin: 'bottom' },
   picture: { width: SIZE, height: SIZE },
   line: {
     maxWidth: SCREEN_WIDTH - 40,

@@ -60,7 +60,7 @@ export function GachaEffectBox({
                 key={picture}
                 source={picture}
                 size={WAVE_PICTURE_SIZE}
-                style={[styles.picture, index !== taps && styles.away]}
+                style={[styles.picture, index !== taps && styles.ready]}
               />
             ))}
           </View>
@@ -83,5 +83,7 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   picture: { position: 'absolute', width: GACHA_EFFECT_BOX_WIDTH, height: GACHA_EFFECT_BOX_WIDTH },
   away: { opacity: 0 },
+  // Still painted: a picture that the device has never drawn would come long after the tap.
+  ready: { opacity: 0.01 },
   prompt: { marginTop: 16, fontSize: 22, fontWeight: 'bold' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { LongButton, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
 import { EarningMessage } from './EarningMessage';
@@ -64,19 +64,24 @@ export function SummerWaveEffect({ item, sounds, onConfirm }: SummerWaveEffectPr
       ) : (
         <>
           <EarningMessage text={i18n.t('EarningSummerItemMessage')} textStyle={{ color: '#4AA8FF' }} />
-          <GachaEffectBox
-            effectStep={effectStep}
-            setEffectStep={changeStep}
-            gachaEffectBoxImages={gachaEffectBoxImages}
-            soundPath=""
-            touchMessage={i18n.t('summerGachaEffectTouchMessage')}
-            touchMessageStyle={{ color }}
-          />
+          <MotionView frames={appear} duration={100} delay={500}>
+            <GachaEffectBox
+              effectStep={effectStep}
+              setEffectStep={changeStep}
+              gachaEffectBoxImages={gachaEffectBoxImages}
+              soundPath=""
+              touchMessage={i18n.t('summerGachaEffectTouchMessage')}
+              touchMessageStyle={{ color }}
+            />
+          </MotionView>
         </>
       )}
     </View>
   );
 }
+
+/** Not before the waves lie over it. */
+const appear = [{ opacity: 0 }, {}];
 
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },

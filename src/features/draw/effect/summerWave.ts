@@ -16,7 +16,7 @@ export const WAVE_PICTURE_SIZE = SCREEN_WIDTH * 0.8;
 /** The sequence never waits for a download. */
 export function preloadSummerWave() {
   const { backgroundImage, gachaEffectBoxImages, waves } = WAVE_IMAGE_ASSET;
-  preloadPictures([backgroundImage, ...gachaEffectBoxImages, ...waves], WAVE_PICTURE_SIZE);
+  void preloadPictures([backgroundImage, ...gachaEffectBoxImages, ...waves], WAVE_PICTURE_SIZE);
 }
 
 /** The steps of the sequence for one fidget. */

@@ -11,11 +11,13 @@ export const CAPSULE_PICTURES = [TOP, BOTTOM];
 const OPENING_MS = 380;
 const SHIVER_MS = 420;
 const STILL_MS = TILE_MS - FILL_MS;
+/** Long enough not to be seen when all goes well. */
+const PATIENCE_MS = 500;
 const shiver = [0, -11, 10, -6, 3, 0].map((rotation) => ({ rotation }));
 
 interface CapsuleProps {
   size: number;
-  /** False keeps it closed and still. */
+  /** False keeps it closed; it shivers when that takes long. */
   isReady: boolean;
   /** Milliseconds from when it is ready. */
   opensIn: number;
@@ -31,9 +33,9 @@ export function Capsule({ size, isReady, opensIn }: CapsuleProps) {
     <MotionView
       frames={shiver}
       duration={SHIVER_MS}
-      delay={STILL_MS}
-      times={Math.ceil((opensIn - STILL_MS) / SHIVER_MS)}
-      play={isReady && opensIn > STILL_MS}
+      delay={isReady ? STILL_MS : PATIENCE_MS}
+      times={isReady ? Math.ceil((opensIn - STILL_MS) / SHIVER_MS) : Infinity}
+      play={!isReady || opensIn > STILL_MS}
       pointerEvents="none"
       style={square}
     >

@@ -8,10 +8,11 @@ import { i18n } from '@/i18n';
 import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, usePrimaryColor } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
-import { ItemResult } from './ItemResult';
+import { ItemResult, PICTURE_SIZE } from './ItemResult';
 import { CARD, layOutCards } from './layOutCards';
 import { RarityLight } from './RarityLight';
 import { FILL_MS, planReveal } from './revealTimes';
+import { useFilled } from './useFilled';
 import { useRevealCues } from './useRevealCues';
 
 enum DRAW_STATE {
@@ -36,20 +37,19 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   const primaryColor = usePrimaryColor();
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
   const [drawState, setDrawState] = useState(DRAW_STATE.DRAWING);
-  const [isFilled, setIsFilled] = useState(false);
-  const plan = planReveal(resultItems);
-  const { doneAt } = plan;
-  useEffect(() => {
-    const timers = [
-      setTimeout(() => setIsFilled(true), FILL_MS),
-      setTimeout(() => setDrawState(DRAW_STATE.DONE), doneAt),
-    ];
-    return () => timers.forEach(clearTimeout);
-  }, [doneAt]);
-  useRevealCues(resultItems, plan, sounds);
 
   const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_ROOM - 30 };
   const { zoom, height, places } = layOutCards(resultItems.length, area);
+  const isFilled = useFilled(resultItems, PICTURE_SIZE * zoom);
+  const plan = planReveal(resultItems);
+  const { doneAt } = plan;
+  useEffect(() => {
+    if (!isFilled) return;
+    const timer = setTimeout(() => setDrawState(DRAW_STATE.DONE), doneAt - FILL_MS);
+    return () => clearTimeout(timer);
+  }, [isFilled, doneAt]);
+  useRevealCues(resultItems, plan, sounds, isFilled);
+
   const above = top + 30 + Math.max(0, (area.height - height) / 2);
   const borderCapStyle = {
     backgroundColor: collection ? ThemeColors.lightSkyBlueBackground : ThemeColors.lightPinkBackground,

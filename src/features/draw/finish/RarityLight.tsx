@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_ORDER_INDEX, type ItemInfo } from '@/api/items/records';
-import { MotionView, Picture } from '@/ui';
+import { MotionView } from '@/ui';
+import { TurningLight } from '../TurningLight';
 import { CARD } from './layOutCards';
 import { FILL_MS, TILE_MS } from './revealTimes';
 
 const gather = [{ opacity: 0, scale: 0.3 }, {}];
 const burst = [{ scale: 0.72 }, {}];
-const turn = [{}, { rotation: 360 }];
-const TURN_MS = 14_000;
 
 interface RarityLightProps {
   item: Pick<ItemInfo, 'rarityInfoId'>;
@@ -34,13 +32,7 @@ export function RarityLight({ item, opensIn, zoom, place }: RarityLightProps) {
     <View style={[styles.box, box]}>
       <MotionView frames={gather} duration={opensIn - wait} delay={wait}>
         <MotionView frames={burst} duration={450} delay={opensIn} easing="springy">
-          <MotionView frames={turn} duration={TURN_MS} easing="linear" times={Infinity}>
-            <Picture
-              source={`${IMAGE_CDN_URL}/draw/light_${item.rarityInfoId}.png`}
-              size={240}
-              style={{ width: size, height: size }}
-            />
-          </MotionView>
+          <TurningLight rarityInfoId={item.rarityInfoId} size={size} />
         </MotionView>
       </MotionView>
     </View>
