@@ -11,11 +11,10 @@ import { settings } from './frame/settings.ts';
 import { attachLive } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
+import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
 import { serveScenes } from './world/serveScenes.ts';
 import { settle } from './world/settle.ts';
-
-const HOUR = 3_600_000;
 
 const store = new Store(settings.dataDir);
 for (const table of tables) store.upgrade(table);

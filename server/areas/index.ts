@@ -19,7 +19,7 @@ import { npcTables } from './npc/tables.ts';
 import { gifts } from './shop/gifts.ts';
 import { purchases } from './shop/purchases.ts';
 import { shopTables } from './shop/tables.ts';
-import { storefront } from './store.ts';
+import { storefront } from './storefront.ts';
 import { users } from './users/index.ts';
 import { userTables } from './users/tables.ts';
 import { verification } from './verification/index.ts';

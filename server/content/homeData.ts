@@ -1,7 +1,7 @@
 import type { ItemInfo } from '../../src/api/items/records.ts';
 import { LandingType, type NoticeShopEntry } from '../../src/api/shop/records.ts';
 import { emptyHomeData, type HomeData } from '../../src/api/users/records.ts';
-import { koreanDay } from '../store/Clock.ts';
+import { DAY, koreanDay } from '../store/Clock.ts';
 import { appTheme } from './appTheme.ts';
 import { bannerBlocks, type BannerKey } from './banners.ts';
 import { newestSeries } from './fidgets.ts';
@@ -54,7 +54,7 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
 /** The rarest of the newest series; each day another one has today's dot and leads the row. */
 function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boolean })[] {
   const shown = newestSeries.fidgets.slice(-SHOWN_ITEMS);
-  const first = Math.floor(Date.parse(koreanDay(now)) / 86_400_000) % shown.length;
+  const first = Math.floor(Date.parse(koreanDay(now)) / DAY) % shown.length;
   return [...shown.slice(first), ...shown.slice(0, first)].flatMap(({ id }, at) => {
     const item = itemById(id, regionCode, now);
     return item ? [{ ...item, isToday: at === 0 }] : [];

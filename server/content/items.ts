@@ -7,7 +7,7 @@ import {
   type ItemInfo,
   type ItemMotion,
 } from '../../src/api/items/records.ts';
-import { koreanDay } from '../store/Clock.ts';
+import { DAY, koreanDay } from '../store/Clock.ts';
 import { creatorByUid } from './creators.ts';
 import type { Fidget, FidgetSeries } from './Fidget.ts';
 import { allSeries, fidgetById } from './fidgets.ts';
@@ -16,7 +16,6 @@ import { rarities } from './rarities.ts';
 import { tickets, type Ticket } from './tickets.ts';
 import { say } from './Words.ts';
 
-const DAY = 86_400_000;
 /** The app shows no end for this date. */
 const NEVER = '2033-01-30 00:00:00';
 const NO_DATE = '0000-00-00 00:00:00';

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import type { TableSteps } from '../store/Database.ts';
 import { toJson } from './answer.ts';
@@ -110,5 +111,5 @@ function once(
 
 /** Nobody repeats a request a day later. */
 export function forgetOldAnswers(store: Store): void {
-  store.run('DELETE FROM answers WHERE at < ?', store.now() - 86_400_000);
+  store.run('DELETE FROM answers WHERE at < ?', store.now() - DAY);
 }

@@ -1,3 +1,4 @@
+import { DAY } from '../store/Clock.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
 
@@ -33,5 +34,5 @@ export function forgetTries(store: Store, what: string): void {
 
 /** No limit looks further back than a day. */
 export function forgetOldTries(store: Store): void {
-  store.run('DELETE FROM tries WHERE began_at < ?', store.now() - 86_400_000);
+  store.run('DELETE FROM tries WHERE began_at < ?', store.now() - DAY);
 }

@@ -12,6 +12,7 @@ import {
   type Target,
   type Write,
 } from '../../src/platform/documents/protocol.ts';
+import { DAY } from '../store/Clock.ts';
 import type { Database, TableSteps } from '../store/Database.ts';
 import { CollectionCache } from './CollectionCache.ts';
 import type { DocumentChange } from './DocumentChange.ts';
@@ -58,7 +59,7 @@ export class DocumentStore {
     this.now = now;
     this.collections = new CollectionCache(database);
     database.upgrade(documentTables);
-    const weekAgo = Date.now() - 7 * 86_400_000;
+    const weekAgo = Date.now() - 7 * DAY;
     database.run('DELETE FROM document_writers WHERE at < ?', weekAgo);
     database.run('DELETE FROM document_refusals WHERE at < ?', weekAgo);
     this.lastVersion =

@@ -1,4 +1,5 @@
 import type { PushDelivery } from '../../src/platform/live/protocol.ts';
+import { DAY } from '../store/Clock.ts';
 import type { Database, TableSteps } from '../store/Database.ts';
 
 const pushTables: TableSteps = {
@@ -30,7 +31,7 @@ export interface PushDevice {
   deliver(message: PushDelivery): void;
 }
 
-const KEPT_FOR = 28 * 86_400_000;
+const KEPT_FOR = 28 * DAY;
 
 /** Sends push messages to devices and keeps them for those that are away. */
 export class PushTray {

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import { openEmulatedCloud } from '../../src/platform/documents/cloud/contractTests.ts';
 import { describeDocuments } from '../../src/platform/documents/contractTests.ts';
 import {
@@ -12,6 +12,9 @@ import {
   usualChatRoom,
 } from './ruleCases.ts';
 import { findEmulator, startEmulator } from './startEmulator.ts';
+
+// The emulator has only just started and warms up with the first cases.
+vi.setConfig({ testTimeout: 30_000 });
 
 const jar = findEmulator();
 const NO_EMULATOR = "the cloud's documents and rules: skipped, this machine has no Firestore emulator";

@@ -1,4 +1,8 @@
-const KOREA = 9 * 3_600_000;
+/** Milliseconds. */
+export const HOUR = 3_600_000;
+export const DAY = 24 * HOUR;
+
+const KOREA = 9 * HOUR;
 
 /** A moment as the app reads it: Korean wall-clock time without a zone, "2024-05-01T09:30:00". */
 export function koreanTime(moment: number): string {

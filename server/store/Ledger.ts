@@ -42,17 +42,8 @@ export class Ledger {
   settle(uid: number, deal: Deal): Outcome {
     return this.db.transact(() => {
       if (this.isSettled(uid, deal.key)) return 'repeat';
-      const taken = toLines(deal.take ?? {});
-      if (!this.hasLines(uid, taken)) return 'short';
-      const lines = new Map(
-        taken.map((line) => [`${line.kind}${line.ref}`, { ...line, amount: -line.amount }]),
-      );
-      for (const line of toLines(deal.give ?? {})) {
-        const same = lines.get(`${line.kind}${line.ref}`);
-        if (same) same.amount += line.amount;
-        else lines.set(`${line.kind}${line.ref}`, line);
-      }
-      this.write(this.open(uid, null, deal), uid, [...lines.values()]);
+      if (!this.has(uid, deal.take ?? {})) return 'short';
+      this.write(this.open(uid, null, deal), uid, netOf(deal));
       return 'done';
     });
   }
@@ -61,18 +52,10 @@ export class Ledger {
   swap(uid: number, partner: number, deal: Deal): Outcome {
     return this.db.transact(() => {
       if (this.isSettled(uid, deal.key)) return 'repeat';
-      const there = toLines(deal.take ?? {});
-      const back = toLines(deal.give ?? {});
-      if (uid === partner || !this.hasLines(uid, there) || !this.hasLines(partner, back)) return 'short';
+      const canBoth = this.has(uid, deal.take ?? {}) && this.has(partner, deal.give ?? {});
+      if (uid === partner || !canBoth) return 'short';
       const id = this.open(uid, partner, deal);
-      const net = new Map<string, GoodsLine>();
-      for (const line of there) net.set(`${line.kind}${line.ref}`, { ...line, amount: -line.amount });
-      for (const line of back) {
-        const same = net.get(`${line.kind}${line.ref}`);
-        if (same) same.amount += line.amount;
-        else net.set(`${line.kind}${line.ref}`, { ...line });
-      }
-      const lines = [...net.values()];
+      const lines = netOf(deal);
       this.write(id, uid, lines);
       this.write(
         id,
@@ -106,7 +89,7 @@ export class Ledger {
   }
 
   has(uid: number, goods: Goods): boolean {
-    return this.hasLines(uid, toLines(goods));
+    return toLines(goods).every((line) => this.amount(uid, line.kind, line.ref) >= line.amount);
   }
 
   isSettled(uid: number, key: string | undefined): boolean {
@@ -114,10 +97,6 @@ export class Ledger {
       key !== undefined &&
       this.db.one('SELECT 1 FROM deals WHERE uid = ? AND deal_key = ?', uid, key) !== undefined
     );
-  }
-
-  private hasLines(uid: number, lines: GoodsLine[]): boolean {
-    return lines.every((line) => this.amount(uid, line.kind, line.ref) >= line.amount);
   }
 
   private open(uid: number, partner: number | null, deal: Deal): number {
@@ -155,4 +134,17 @@ export class Ledger {
       }
     }
   }
+}
+
+/** What changes for the player: one line for each thing, below 0 for what leaves. */
+function netOf({ take = {}, give = {} }: Deal): GoodsLine[] {
+  const lines = new Map(
+    toLines(take).map((line) => [`${line.kind}${line.ref}`, { ...line, amount: -line.amount }]),
+  );
+  for (const line of toLines(give)) {
+    const same = lines.get(`${line.kind}${line.ref}`);
+    if (same) same.amount += line.amount;
+    else lines.set(`${line.kind}${line.ref}`, line);
+  }
+  return [...lines.values()];
 }

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { avatarById, inventoryById, itemById, maintenanceNotice, stickerPackById } from '../content/index.ts';
-import { fromKoreanTime, koreanTime } from '../store/Clock.ts';
+import { fromKoreanTime, HOUR, koreanTime } from '../store/Clock.ts';
 import { liveOf } from '../live/index.ts';
 import type { Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
@@ -13,8 +13,6 @@ interface Command {
   usage: string;
   run: (store: Store, words: string[], dataDir: string) => unknown;
 }
-
-const HOUR = 3_600_000;
 
 /** What `npm run world -- …` and the tests' own route can do. */
 export const commands: Readonly<Record<string, Command>> = {

@@ -5,13 +5,12 @@ import { leaveRedeem } from '../areas/shop/redeems.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
 import { fidgets, residents } from '../content/index.ts';
+import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
 import { FIRST_SPARE } from './spareFidget.ts';
 import { writeChat } from './writeChat.ts';
-
-const DAY = 86_400_000;
 
 interface Scene {
   about: string;

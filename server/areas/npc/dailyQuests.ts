@@ -50,7 +50,7 @@ export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 6,
     type: 'INVENTORY',
-    name: { ko: '인벤토리 꾸미기', en: 'Arrange an inventory' },
+    name: { ko: '콜북 꾸미기', en: 'Arrange an inventory' },
     target: 1,
     reward: { pop: 50 },
   },

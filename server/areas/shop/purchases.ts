@@ -6,7 +6,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { text, whole } from '../../frame/request.ts';
 import type { Goods } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
-import { readReceipt, claimReceipt } from '../store.ts';
+import { readReceipt, claimReceipt } from '../storefront.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 

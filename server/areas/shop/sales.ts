@@ -1,7 +1,7 @@
 import type { UserProductSale } from '../../../src/api/shop/records.ts';
 import { popSale } from '../../content/storeProducts.ts';
 import type { Player } from '../../frame/Player.ts';
-import { koreanTime } from '../../store/Clock.ts';
+import { HOUR, koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
 /** Starts the player's own sale; the shop shows the time that is left. */
@@ -15,7 +15,7 @@ export function salesOf(store: Store, { uid, regionCode }: Player): UserProductS
     .all<{ id: number; purchasedCount: number; createdAt: number }>(
       'SELECT id, bought AS purchasedCount, created_at AS createdAt FROM sales WHERE uid = ? AND created_at > ? ORDER BY id',
       uid,
-      store.now() - productSale.durationHour * 3_600_000,
+      store.now() - productSale.durationHour * HOUR,
     )
     .map((sale) => ({ ...sale, createdAt: koreanTime(sale.createdAt), productSale }));
 }

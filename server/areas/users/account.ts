@@ -7,7 +7,7 @@ import { hashPassword, isPassword } from '../../frame/password.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { text } from '../../frame/request.ts';
 import { endSessions, startSession } from '../../frame/sessions.ts';
-import { koreanDay } from '../../store/Clock.ts';
+import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { greetPlayer } from '../../world/greetPlayer.ts';
 import { createPlayer, isUsernameTaken } from './createPlayer.ts';
@@ -45,7 +45,7 @@ export const account = [
       const { username: name, plainPassword, regionCode, clientToken, deviceId } = request;
       if (isUsernameTaken(store, name) || plainPassword === name) refuse(NAME_TAKEN);
       const today = `signUp:${koreanDay(store.now())}:${deviceId || clientToken}`;
-      if (countTry(store, today, 86_400_000) > ACCOUNTS_A_DAY) refuse(TOO_MANY_ACCOUNTS);
+      if (countTry(store, today, DAY) > ACCOUNTS_A_DAY) refuse(TOO_MANY_ACCOUNTS);
       const region = regionCode === 'KR' ? 'KR' : 'US';
       const uid = createPlayer(store, { username: name, password: prepared, regionCode: region });
       greetPlayer(store, uid, region);

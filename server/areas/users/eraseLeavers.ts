@@ -1,7 +1,8 @@
+import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
 /** A deleted account can come back for a week. */
-export const LEAVING_TAKES = 7 * 86_400_000;
+export const LEAVING_TAKES = 7 * DAY;
 
 /** Completes the deletions asked for a week ago: nothing is left but a nameless entry for old chats and trades. */
 export function eraseLeavers(store: Store): void {

@@ -2,12 +2,10 @@ import type { LoginInformation, UsersEndpoints } from '../../../src/api/users/re
 import { attendancePop, bonusAd, cubeAd } from '../../content/dailyRewards.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { koreanDay } from '../../store/Clock.ts';
+import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
-
-const DAY = 86_400_000;
 
 const NOT_NOW = 400;
 

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { VerificationError } from '../../../src/api/verification/records.ts';
 import { countTry } from '../../frame/countTry.ts';
+import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
 export type AddressKind = 'phone' | 'email';
@@ -13,7 +14,7 @@ const PASS_LASTS = 10 * 60_000;
 
 /** Sends a fresh code to the outbox page, the phone and mail service of this server. False: too many today. */
 export function sendCode(store: Store, kind: AddressKind, address: string): boolean {
-  if (countTry(store, `code:${kind}:${address}`, 86_400_000) > CODES_A_DAY) return false;
+  if (countTry(store, `code:${kind}:${address}`, DAY) > CODES_A_DAY) return false;
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   store.run(
     'INSERT OR REPLACE INTO codes (kind, address, code, tries, sent_at) VALUES (?, ?, ?, 0, ?)',

@@ -1,9 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Caller } from '../../frame/endpoint.ts';
 import { countTry } from '../../frame/countTry.ts';
+import { HOUR } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-const TRIES = { span: 3_600_000, free: 10, most: 60 };
+const TRIES = { span: HOUR, free: 10, most: 60 };
 
 /**
  * Each code takes few tries, but somebody could have codes sent to many addresses and guess at all of them: after a
