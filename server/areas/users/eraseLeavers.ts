@@ -20,6 +20,9 @@ export function eraseLeavers(store: Store): void {
         'blocks',
         'friends',
         'clients',
+        'profile_themes',
+        'displayed_collections',
+        'shelves',
       ]) {
         store.run(`DELETE FROM ${table} WHERE uid = ?`, uid);
       }
