@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { appendFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { recipeFinder } from './findRecipe.ts';
+import { recipeFinder } from './recipeFinder.ts';
 import type { Picture } from './kit/Picture.ts';
 import { paintWebp } from './kit/paint.ts';
 import { nameCard } from './nameCard.ts';

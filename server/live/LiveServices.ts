@@ -1,6 +1,6 @@
 import type { Access } from './Access.ts';
 import type { DocumentStore } from './DocumentStore.ts';
-import type { LiveFacts } from './facts.ts';
+import type { LiveFacts } from './LiveFacts.ts';
 import type { Listeners } from './Listeners.ts';
 import type { PushTray } from './PushTray.ts';
 

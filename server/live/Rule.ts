@@ -1,5 +1,5 @@
 import type { Fields, StoredQuery } from '../../src/platform/documents/protocol.ts';
-import type { LiveFacts } from './facts.ts';
+import type { LiveFacts } from './LiveFacts.ts';
 
 /** Who asks, and what the rules may look at to answer. */
 export interface Asker {

@@ -1,6 +1,6 @@
 import { describeDocuments } from '../../src/platform/documents/contractTests.ts';
 import type { Rule } from './Rule.ts';
-import { startLiveServer } from './testServer.ts';
+import { startLiveServer } from './startLiveServer.ts';
 
 const all = () => true;
 const open: Omit<Rule, 'path'> = { get: all, list: all, create: all, update: all, delete: all };

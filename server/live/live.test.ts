@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Query } from '../../src/platform/documents/contract.ts';
 import type { PushMessage } from '../../src/platform/live/contract.ts';
-import { startLiveServer } from './testServer.ts';
+import { startLiveServer } from './startLiveServer.ts';
 
 const actions: Query = { collection: 'room/1/action', where: [], orderBy: [] };
 const facts = { room: () => ({ hostUid: 7, uids: [7, 8] }) };

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { MainParams } from '@/session';
 import { lazyScreen } from './stacks/lazyScreen';
 import type { BackSwipe, Transition } from './stacks/transitions';
-import { unbuilt } from './stacks/UnbuiltScreen';
+import { unbuilt } from './stacks/unbuilt';
 import { BottomScreen } from './tabs/BottomScreen';
 
 export interface MainRoute {

@@ -1,5 +1,5 @@
 import { createListeners } from './createListeners';
-import type { Unsubscribe } from './unsubscribe';
+import type { Unsubscribe } from './Unsubscribe';
 
 /** One value that lives outside the screens; made for `useSyncExternalStore`. */
 export interface ObservableValue<Value> {

@@ -21,7 +21,7 @@ import {
   makeFriends,
   mutualFriendStatus,
 } from './friendship.ts';
-import { notifyFriend } from './notify.ts';
+import { notifyFriend } from './notifyFriend.ts';
 
 const endpoint = endpointsOf<FriendEndpoints>();
 

@@ -6,7 +6,7 @@ import type { TabParams } from '@/session';
 import { ThemeColors } from '@/ui';
 import { lazyScreen } from '../stacks/lazyScreen';
 import { ScreenPause } from '../stacks/ScreenPause';
-import { unbuilt } from '../stacks/UnbuiltScreen';
+import { unbuilt } from '../stacks/unbuilt';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator<TabParams>();

@@ -1,4 +1,4 @@
-import { getParameter } from '@/platform/parameters';
+import { getParameter } from '@/platform/getParameter';
 
 /** Another moment to try an event at, in Korean time: `?now=2025-08-10T12:00` behind the page's address. */
 const chosen = Date.parse(`${process.env.EXPO_PUBLIC_VIRTUAL_NOW ?? getParameter('now')}+09:00`);

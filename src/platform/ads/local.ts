@@ -1,4 +1,4 @@
-import { getParameter } from '../parameters';
+import { getParameter } from '../getParameter';
 import type { Ad, AdKind, Ads } from './contract';
 import { createAd, type LoadedAd } from './createAd';
 import { showing } from './showing';

@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 
 export interface BackButton {
   /** Asked newest first; the first that answers true has used the press up. */

@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 
 export interface StoreDetails {
   storeProductId: string;

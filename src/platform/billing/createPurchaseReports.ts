@@ -1,5 +1,5 @@
 import { createListeners } from '../createListeners';
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 import type { Purchase } from './contract';
 
 /** Tells purchases. Those that an earlier connection left open come one by one, each when the last is finished. */

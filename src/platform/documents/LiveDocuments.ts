@@ -1,5 +1,5 @@
 import type { Live } from '../live/contract';
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 import { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
 import {
   type Changes,

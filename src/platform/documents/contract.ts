@@ -1,4 +1,4 @@
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 
 /**
  * Live documents: what trade rooms, game rooms and chats share from moment to moment.

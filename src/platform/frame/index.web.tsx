@@ -2,12 +2,12 @@ import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, 
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '../backButton';
-import { getParameter } from '../parameters';
+import { getParameter } from '../getParameter';
 import { adaptToolkit } from './adaptToolkit';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
-import { setFramePlace } from './positions';
+import { setFramePlace } from './setFramePlace';
 
 export type { FrameOverlayProps, FrameSize } from './contract';
 

@@ -1,4 +1,4 @@
-import { getParameter } from '../parameters';
+import { getParameter } from '../getParameter';
 import type { Links } from './contract';
 import { isSafeLink } from './isSafeLink';
 

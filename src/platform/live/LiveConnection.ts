@@ -1,5 +1,5 @@
 import { createListeners, type Listeners } from '../createListeners';
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 import type { Live, LiveState } from './contract';
 import type { Hello, LiveFrame, Pong, Welcome } from './protocol';
 

@@ -1,5 +1,5 @@
 import { createListeners } from '../createListeners';
-import type { Unsubscribe } from '../unsubscribe';
+import type { Unsubscribe } from '../Unsubscribe';
 import type { Live, LivePush, PushMessage } from './contract';
 import type { PushDelivery, PushRequest } from './protocol';
 

@@ -1,6 +1,6 @@
 import { live, livePush } from '../live';
 import { createListeners } from '../createListeners';
-import { getParameter } from '../parameters';
+import { getParameter } from '../getParameter';
 import type { Push, PushMessage } from './contract';
 
 const foreground = createListeners<[PushMessage]>();

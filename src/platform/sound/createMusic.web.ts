@@ -1,6 +1,6 @@
 import type { Music, MusicOptions, SoundSource } from './contract';
 import { findAddress } from './findAddress.web';
-import { afterFirstTap } from './firstTap.web';
+import { afterFirstTap } from './afterFirstTap.web';
 
 export function createMusic(source: SoundSource, options: MusicOptions = {}): Music {
   const { loops = -1, volume = 1, onEnd } = options;

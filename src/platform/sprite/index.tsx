@@ -13,7 +13,7 @@ import type {
 import { REST } from './spriteState';
 
 export type { Sprite, SpriteState, SpriteText } from './contract';
-export { startFrameLoop } from './frameLoop';
+export { startFrameLoop } from './startFrameLoop';
 
 const sprites = new WeakMap<Sprite, SharedValue<SpriteState>>();
 const texts = new WeakMap<SpriteText, SharedValue<string>>();

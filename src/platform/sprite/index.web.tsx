@@ -12,7 +12,7 @@ import type {
 import { REST } from './spriteState';
 
 export type { Sprite, SpriteState, SpriteText } from './contract';
-export { startFrameLoop } from './frameLoop';
+export { startFrameLoop } from './startFrameLoop';
 
 /** The mounted element of each sprite; without one, a change waits for the mounting. */
 const elements = new WeakMap<Sprite | SpriteText, HTMLElement>();

@@ -6,7 +6,7 @@ import { pauseExecution } from '@/platform/pauseExecution';
 import { joinPushTopic } from './pushTopic';
 import { applyItemCounts, getUserInfo } from './refresh';
 import { auth } from './store';
-import { setUpStoreProducts } from './storeProducts';
+import { setUpStoreProducts } from './setUpStoreProducts';
 
 async function loadLoginBundle(isCurrent: () => boolean, regionCode: string) {
   const bundle = await UsersAPI.onLogin({ deviceId: await device.getDeviceId() });

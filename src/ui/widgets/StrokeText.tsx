@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DISPLAY_FONT } from '../theme/fontFamilies';
 import { FontText } from './FontText';
-import type { StrokeTextProps } from './strokeTextProps';
+import type { StrokeTextProps } from './StrokeTextProps';
 
 const AROUND = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4);
 

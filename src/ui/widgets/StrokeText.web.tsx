@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { DISPLAY_FONT } from '../theme/fontFamilies';
 import { FontText } from './FontText';
-import type { StrokeTextProps } from './strokeTextProps';
+import type { StrokeTextProps } from './StrokeTextProps';
 
 /** Letters with an outline. */
 export function StrokeText({

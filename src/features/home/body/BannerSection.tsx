@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useAuth } from '@/session';
 import type { HomeScreenState } from '../state/useHomeScreenState';
 import { BannerButton } from './BannerButton';
-import { bannersOf } from './bannerRows';
+import { bannersOf } from './bannersOf';
 import { HomeSectionContainer } from './HomeSectionContainer';
 
 /** A button for each event that is on. */

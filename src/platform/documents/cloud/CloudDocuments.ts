@@ -1,5 +1,5 @@
 import type { DocumentReference, Query as CloudQuery } from 'firebase/firestore';
-import type { Unsubscribe } from '../../unsubscribe';
+import type { Unsubscribe } from '../../Unsubscribe';
 import { findFault } from '../checkWrites';
 import {
   type Changes,

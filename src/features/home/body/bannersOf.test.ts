@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { emptyHomeData, type HomeBannerBlock } from '@/api/users/records';
-import { bannersOf } from './bannerRows';
+import { bannersOf } from './bannersOf';
 
 const on = (title: string, more: Partial<HomeBannerBlock> = {}): HomeBannerBlock => ({
   id: 1,
