@@ -1,5 +1,4 @@
 import { QUEST_STATUS, type UserQuest } from '@/api/npc/records';
-import type { Notice } from '../push';
 import {
   KRDailyQuestCompleteNotification,
   KRDailyQuestRemindNotification,
@@ -8,7 +7,8 @@ import {
   USDailyQuestRemindNotification,
   USOfflinePushRemindNotification,
   type ReminderText,
-} from './texts';
+} from '@/i18n/texts/reminders';
+import type { Notice } from '../push';
 
 const SAME_KIND_MS = 3000;
 const TRIP_PAUSE_MS = 10_000;

@@ -1,4 +1,4 @@
-/** A reminder's two lines. */
+/** A reminder's two lines. One of a list is chosen by chance, and the list by the player's edition, not by language. */
 export interface ReminderText {
   title: string;
   body: string;
