@@ -60,11 +60,11 @@ export async function installPackages() {
     await run('npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund']);
   } catch (error) {
     const output = String(error.output ?? error);
-    if (NO_NETWORK.test(output))
-      stop(
-        'The packages could not be fetched: there is no network. Connect this machine and run the command again.',
-      );
-    stop(`The packages could not be installed:\n${output.slice(-2000)}`);
+    throw new Error(
+      NO_NETWORK.test(output)
+        ? 'The packages could not be fetched: there is no network. Connect this machine and run the command again.'
+        : `The packages could not be installed:\n${output.slice(-2000)}`,
+    );
   }
   writeFileSync(stamp, wanted);
 }
@@ -105,7 +105,7 @@ export async function buildPages() {
       env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     });
   } catch (error) {
-    stop(`The app could not be built:\n${String(error.output ?? error).slice(-4000)}`);
+    throw new Error(`The app could not be built:\n${String(error.output ?? error).slice(-4000)}`);
   }
   mkdirSync('dist', { recursive: true });
   writeFileSync(settingsStamp, JSON.stringify(settings));

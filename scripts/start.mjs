@@ -23,8 +23,12 @@ if (obstacle === 'EADDRINUSE')
 if (obstacle === 'EACCES')
   stop(`Port ${port} belongs to the system. Choose one above 1023: PORT=4600 npm start`);
 if (obstacle) stop(`HOST must be an address of this machine, not "${host}".`);
-await installPackages();
-await buildPages();
+try {
+  await installPackages();
+  await buildPages();
+} catch (error) {
+  stop(error.message);
+}
 say('Starting the back end …');
 const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { stdio: 'inherit' });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));

@@ -13,17 +13,20 @@ const has = (program) => {
 
 /** The journeys need a browser: one that is there already, else the system's package, else Playwright's own. */
 async function findBrowser() {
-  const known = ['chromium-headless-shell', 'chromium', 'google-chrome', 'chromium-browser'];
+  const known = ['chromium-headless-shell', 'chromium', 'google-chrome'];
   if (process.env.CHROMIUM || known.some(has)) return;
-  say('Installing a browser for the journeys …');
-  try {
-    if (has('apt-get') && process.getuid?.() === 0) {
-      await run('apt-get', ['update']);
-      await run('apt-get', ['install', '-y', 'chromium-headless-shell']);
-    } else await run('npx', ['playwright', 'install', 'chromium-headless-shell']);
-  } catch {
-    stop('No browser could be installed. Install Chromium, or name one: CHROMIUM=/path/to/chromium npm test');
+  say('Installing a browser …');
+  if (has('apt-get') && process.getuid?.() === 0) {
+    const install = ['install', '-y', '--no-install-recommends', 'chromium-headless-shell'];
+    await run('apt-get', ['update'])
+      .then(() => run('apt-get', install, { env: { DEBIAN_FRONTEND: 'noninteractive' } }))
+      // Not every system has the package.
+      .catch(() => undefined);
+    if (known.some(has)) return;
   }
+  await run('npx', ['playwright', 'install', 'chromium-headless-shell']).catch(() => {
+    throw new Error('No browser could be installed. Install Chromium, or name one: CHROMIUM=/path npm test');
+  });
 }
 
 const steps = {
@@ -58,7 +61,7 @@ const titles = {
   journeys: 'journeys in a real browser',
 };
 
-await installPackages();
+await installPackages().catch((error) => stop(error.message));
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in steps));
 if (unknown.length) stop(`Unknown step: ${unknown.join(', ')}. There are: ${Object.keys(steps).join(', ')}.`);
@@ -71,7 +74,7 @@ for (const [name, step] of Object.entries(steps)) {
     await step();
     results.push([true, name, started, Date.now()]);
   } catch (error) {
-    if (error.output) say(String(error.output).slice(-12_000));
+    say(String(error.output ?? error.message).slice(-12_000));
     results.push([false, name, started, Date.now()]);
   }
 }
