@@ -14,8 +14,8 @@ export interface Fidget {
   /** Told only to players who have owned it. */
   story?: Words;
   design: FidgetDesign;
-  /** Which of the squish sounds a press makes, 1 to 12; without one the fidget stays still. */
-  squish?: number;
+  /** Which of the squish sounds a press makes, 1 to 12. */
+  squish: number;
   /** A summer wave washes it ashore when it is drawn. */
   summerWave?: boolean;
   /** When the present round of a limited fidget ends; without it there is no end. */

@@ -15,7 +15,7 @@ export interface Collection {
 /** Every new player has these, so there is something to show on a profile from the first day. */
 const firstFriends: Collection = {
   id: 18,
-  name: { ko: '첫 친구들', en: 'First Friends' },
+  name: { ko: '첫 친구들', en: 'First Pals' },
   about: { ko: '누구나 여기서 시작해요.', en: 'Everybody starts with these.' },
   itemIds: [1, 54, 173],
 };

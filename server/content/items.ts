@@ -58,7 +58,7 @@ function fidgetInfo(fidget: Fidget, series: FidgetSeries, language: string, now:
     id: fidget.id,
     name: say(fidget.name, language),
     imagePath: fidgetPicture(fidget.id),
-    type: fidget.squish === undefined ? ITEM_TYPE.COMMON : ITEM_TYPE.MOTION,
+    type: ITEM_TYPE.MOTION,
     rarityInfoId: RARITY_INFO_ID[fidget.rarity],
     rarityInfo: rarities[fidget.rarity],
     serialNum: fidget.id,

@@ -12,7 +12,7 @@ export interface Notice {
 export const notices: readonly Notice[] = [
   {
     id: 4,
-    title: { ko: '거품 목욕의 날 토뭉이 16종이 나왔어요', en: '16 new fidgets for Bubble Bath Day' },
+    title: { ko: '목욕의 날 토뭉이 16종이 나왔어요', en: '16 new fidgets for Bath Day' },
     text: {
       ko: '욕조에서 막 나온 새 친구들이 뽑기에 들어왔어요.\n도도와 수달이 서로 먼저 안기겠다고 줄을 섰답니다.',
       en: 'Fresh out of the tub, the new friends have joined the draw.\nThe dodo and the otter are both first in line for a hug.',

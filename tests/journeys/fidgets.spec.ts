@@ -19,7 +19,7 @@ test('a fidget is found by search and sort, and squashes under the finger', asyn
   await openShelf(page);
   await page.getByRole('button', { name: /^Sort fidgets/ }).click();
   await page.getByRole('radio', { name: 'Rarest' }).click();
-  await expect.poll(async () => (await listNames(page))[0]).toBe('Golden Pig King');
+  await expect.poll(async () => (await listNames(page))[0]).toBe('Pig King');
 
   await page.getByPlaceholder('Search Fidgets').fill('PUDDLE');
   await expect.poll(async () => (await listNames(page))[0]).toBe('Puddle Duck');
@@ -78,10 +78,10 @@ test('a collection shows what is owned and what never was, and can be drawn from
   const page = await enter(await scene('traders'));
   await openShelf(page);
   await page.getByRole('tab', { name: 'Collections' }).click();
-  await page.getByRole('button', { name: 'First Friends' }).click();
-  await expect(page.getByRole('heading', { name: 'First Friends' })).toContainText('(3 / 3)');
-  await page.getByRole('button', { name: 'Sugar Bakery' }).click();
-  await expect(page.getByRole('heading', { name: 'Sugar Bakery' })).toContainText('(0 / 18)');
+  await page.getByRole('button', { name: 'First Pals' }).click();
+  await expect(page.getByRole('heading', { name: 'First Pals' })).toContainText('(3 / 3)');
+  await page.getByRole('button', { name: 'Bakery' }).click();
+  await expect(page.getByRole('heading', { name: 'Bakery' })).toContainText('(0 / 18)');
   await page
     .getByRole('button', { name: /Not Yet Owned/ })
     .first()
@@ -91,7 +91,7 @@ test('a collection shows what is owned and what never was, and can be drawn from
   await expect(card.getByRole('button', { name: /./ })).toHaveCount(0);
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Draw' }).click();
-  await expect(page.getByText('Sugar Bakery').last()).toBeVisible();
+  await expect(page.getByText('Bakery').last()).toBeVisible();
 });
 
 test('a shelf of 5,000 fidgets is never blank for long, wherever one jumps', async ({ enter, scene }) => {

@@ -2,14 +2,14 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const bathDay: FidgetSeries = {
   id: 17,
-  name: { ko: '거품 목욕의 날', en: 'Bubble Bath Day' },
+  name: { ko: '목욕의 날', en: 'Bath Day' },
   about: { ko: '이번에 새로 나온 뽀송한 친구들이에요.', en: 'Brand new and squeaky clean.' },
 
   fidgets: [
     {
       id: 270,
       rarity: 'COMMON',
-      name: { ko: '보드타는 수달', en: 'Surf Otter' },
+      name: { ko: '보드타는수달', en: 'Surf Otter' },
       about: { ko: '파도보다 간식을 기다려요.', en: 'Waiting for snacks, not waves.' },
       design: { toy: '1f9a6', extra: 'swim_ring' },
       squish: 7,
@@ -17,21 +17,23 @@ export const bathDay: FidgetSeries = {
     {
       id: 271,
       rarity: 'COMMON',
-      name: { ko: '해씨 햄스터', en: 'Seed Hamster' },
+      name: { ko: '해씨 햄스터', en: 'Seedster' },
       about: { ko: '볼주머니 비밀번호는 1234.', en: 'The cheek pouch code is 1234.' },
       design: { toy: '1f439' },
+      squish: 12,
     },
     {
       id: 272,
       rarity: 'COMMON',
-      name: { ko: '코만 꿀꿀', en: 'Just the Snout' },
+      name: { ko: '코만 꿀꿀', en: 'Just Snout' },
       about: { ko: '나머지는 곧 도착해요.', en: 'The rest of it is on its way.' },
       design: { toy: '1f43d' },
+      squish: 5,
     },
     {
       id: 273,
       rarity: 'COMMON',
-      name: { ko: '퐁퐁 비눗방울', en: 'Bath Bubbles' },
+      name: { ko: '퐁퐁비눗방울', en: 'Bathpop' },
       about: { ko: '누르면 안 터지고 웃어요.', en: 'Laughs instead of popping.' },
       design: { toy: '1fae7' },
       squish: 10,
@@ -39,16 +41,18 @@ export const bathDay: FidgetSeries = {
     {
       id: 274,
       rarity: 'COMMON',
-      name: { ko: '쓱싹 스펀지', en: 'Squeaky Sponge' },
+      name: { ko: '쓱싹 스펀지', en: 'Squeakge' },
       about: { ko: '걱정도 닦아 드려요.', en: 'Wipes off worries too.' },
       design: { toy: '1f9fd', face: 'wow' },
+      squish: 3,
     },
     {
       id: 275,
       rarity: 'COMMON',
-      name: { ko: '다시만난 양말', en: 'Reunited Socks' },
+      name: { ko: '다시만난양말', en: 'Sock Pals' },
       about: { ko: '건조기 뒤에서 서로를 찾았어요.', en: 'Found each other behind the dryer.' },
       design: { toy: '1f9e6' },
+      squish: 8,
     },
     {
       id: 276,
@@ -69,7 +73,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 278,
       rarity: 'RARE',
-      name: { ko: '산책반장 거위', en: 'Boss Goose' },
+      name: { ko: '산책반장거위', en: 'Boss Goose' },
       about: { ko: '공원은 원래 자기 거래요.', en: 'Owns the park. Ask anybody.' },
       design: { toy: '1fabf', extra: 'bow' },
       squish: 11,
@@ -77,7 +81,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 279,
       rarity: 'RARE',
-      name: { ko: '집중하는 북극곰', en: 'Study Polar Bear' },
+      name: { ko: '집중 북극곰', en: 'Studybear' },
       about: { ko: '같은 곡을 네 시간째.', en: 'Four hours, one song.' },
       design: { toy: '1f43b-200d-2744-fe0f', extra: 'headphones' },
       squish: 4,
@@ -85,7 +89,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 280,
       rarity: 'EPIC',
-      name: { ko: '막감은 매머드', en: 'Blow Dry Mammoth' },
+      name: { ko: '막감은매머드', en: 'Fluffmoth' },
       about: { ko: '드라이기 열두 대를 썼어요.', en: 'Took twelve hair dryers.' },
       design: { toy: '1f9a3', finish: 'pastel' },
       squish: 9,
@@ -93,7 +97,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 281,
       rarity: 'EPIC',
-      name: { ko: '체리모자 햄스터', en: 'Cherry Top Hamster' },
+      name: { ko: '체리 햄스터', en: 'Cherryham' },
       about: { ko: '모자를 먹을까 말까.', en: 'To eat the hat or not to eat the hat.' },
       design: { toy: '1f439', finish: 'dots', extra: 'cherry' },
       squish: 2,
@@ -102,7 +106,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 282,
       rarity: 'EPIC',
-      name: { ko: '파도 버블티', en: 'Ocean Bubble Tea' },
+      name: { ko: '파도 버블티', en: 'Ocean Tea' },
       about: { ko: '마시면 갈매기 소리가 나요.', en: 'Comes with seagull noises.' },
       design: { toy: '1f9cb', finish: 'ice', face: 'happy' },
       squish: 7,
@@ -111,7 +115,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 283,
       rarity: 'UNIQUE',
-      name: { ko: '텃밭 비행접시', en: 'Allotment Saucer' },
+      name: { ko: '텃밭비행접시', en: 'Patch UFO' },
       about: { ko: '지구에는 상추를 얻으러 왔어요.', en: 'Came to Earth for lettuce.' },
       story: {
         ko: '외계인이 지구에서 가져간 것은 씨앗 한 봉지뿐이에요. 그 별의 인사말은 이제 물 줬어?랍니다.',
@@ -124,7 +128,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 284,
       rarity: 'LEGENDARY',
-      name: { ko: '은빛 펭귄황제', en: 'Silver Emperor' },
+      name: { ko: '은빛펭귄황제', en: 'Silverguin' },
       about: { ko: '미끄러질 때도 위엄 있어요.', en: 'Dignified even when slipping.' },
       story: {
         ko: '황제 펭귄은 넘어질 때마다 모두 함께 미끄러지라고 명했어요. 그날이 첫 번째 얼음축제였답니다.',
@@ -137,7 +141,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 285,
       rarity: 'FAIRY',
-      name: { ko: '꿈꽃 요정', en: 'Dream Bloom' },
+      name: { ko: '꿈꽃 요정', en: 'Dreambloom' },
       about: { ko: '베개 밑에 두면 꽃밭 꿈.', en: 'Put it under your pillow and dream of meadows.' },
       story: {
         ko: '꿈을 잊어버린 아침이면 요정이 그 꿈을 심어요. 언젠가 꽃이 피면 다시 꾸게 된답니다.',

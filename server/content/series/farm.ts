@@ -2,14 +2,14 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const farm: FidgetSeries = {
   id: 1,
-  name: { ko: '꿀꿀 농장', en: 'Barnyard Huddle' },
+  name: { ko: '꿀꿀 농장', en: 'Barnyard' },
   about: { ko: '아침부터 말랑한 농장 친구들이에요.', en: 'Soft from sunrise to supper.' },
   releasedOn: '2022-04-14',
   fidgets: [
     {
       id: 1,
       rarity: 'COMMON',
-      name: { ko: '모찌 꿀꿀이', en: 'Mochi Piglet' },
+      name: { ko: '모찌 꿀꿀이', en: 'Mochi Pig' },
       about: { ko: '한 번 누르면 꿀, 두 번 누르면 꿀꿀.', en: 'One squeeze says oink, two say oink oink.' },
       design: { toy: '1f437' },
       squish: 2,
@@ -17,14 +17,15 @@ export const farm: FidgetSeries = {
     {
       id: 2,
       rarity: 'COMMON',
-      name: { ko: '우유푸딩 송아지', en: 'Milk Pudding Calf' },
+      name: { ko: '우유 송아지', en: 'Milk Calf' },
       about: { ko: '흔들면 배에서 우유가 찰랑거려요.', en: 'Shake it and its tummy sloshes with milk.' },
       design: { toy: '1f42e' },
+      squish: 11,
     },
     {
       id: 3,
       rarity: 'COMMON',
-      name: { ko: '노릇노릇 병아리', en: 'Butter Chick' },
+      name: { ko: '노릇 병아리', en: 'Butterchick' },
       about: { ko: '막 구운 빵처럼 따뜻해요.', en: 'As warm as a bun fresh from the oven.' },
       design: { toy: '1f424' },
       squish: 4,
@@ -35,13 +36,15 @@ export const farm: FidgetSeries = {
       name: { ko: '솜뭉치 양', en: 'Cotton Ewe' },
       about: { ko: '세다 보면 꼭 먼저 잠들어요.', en: 'Count it and it falls asleep before you do.' },
       design: { toy: '1f411' },
+      squish: 9,
     },
     {
       id: 5,
       rarity: 'COMMON',
-      name: { ko: '꼬꼬 쿠션', en: 'Cluck Cushion' },
+      name: { ko: '꼬꼬 쿠션', en: 'Cluckshion' },
       about: { ko: '알을 품는 대신 리모컨을 품어요.', en: 'Prefers hatching the remote control.' },
       design: { toy: '1f414' },
+      squish: 2,
     },
     {
       id: 6,
@@ -54,21 +57,23 @@ export const farm: FidgetSeries = {
     {
       id: 7,
       rarity: 'COMMON',
-      name: { ko: '당근찾는 망아지', en: 'Carrot Pony' },
+      name: { ko: '당근 망아지', en: 'Nosy Pony' },
       about: { ko: '주머니 속 당근을 다 알고 있어요.', en: 'Knows exactly which pocket the carrot is in.' },
       design: { toy: '1f434' },
+      squish: 12,
     },
     {
       id: 8,
       rarity: 'COMMON',
-      name: { ko: '졸졸 강아지', en: 'Tagalong Pup' },
+      name: { ko: '졸졸 강아지', en: 'Tag Pup' },
       about: { ko: '화장실까지 따라오는 중이에요.', en: 'Follows you everywhere, even there.' },
       design: { toy: '1f436' },
+      squish: 5,
     },
     {
       id: 9,
       rarity: 'COMMON',
-      name: { ko: '식빵 고양이', en: 'Bread Loaf Cat' },
+      name: { ko: '식빵 고양이', en: 'Loaf Cat' },
       about: { ko: '발을 접고 노릇하게 굽는 중.', en: 'Paws tucked in, baking nicely.' },
       design: { toy: '1f431' },
       squish: 10,
@@ -76,7 +81,7 @@ export const farm: FidgetSeries = {
     {
       id: 10,
       rarity: 'RARE',
-      name: { ko: '찹쌀 토끼', en: 'Sticky Rice Bunny' },
+      name: { ko: '찹쌀 토끼', en: 'Ricebunny' },
       about: { ko: '귀를 당기면 쭈욱 늘어나요.', en: 'Pull the ears and they keep on coming.' },
       design: { toy: '1f430' },
       squish: 3,
@@ -84,7 +89,7 @@ export const farm: FidgetSeries = {
     {
       id: 11,
       rarity: 'RARE',
-      name: { ko: '늦잠 수탉', en: 'Snooze Rooster' },
+      name: { ko: '늦잠 수탉', en: 'Snoozter' },
       about: { ko: '아침 열한 시에 꼬끼오 합니다.', en: 'Crows proudly at eleven in the morning.' },
       design: { toy: '1f413', extra: 'scarf' },
       squish: 8,
@@ -100,7 +105,7 @@ export const farm: FidgetSeries = {
     {
       id: 13,
       rarity: 'RARE',
-      name: { ko: '파마한 푸들', en: 'Perm Day Poodle' },
+      name: { ko: '파마한 푸들', en: 'Permpoodle' },
       about: { ko: '비 오는 날엔 두 배로 부풀어요.', en: 'Doubles in size when it rains.' },
       design: { toy: '1f429', extra: 'bow' },
       squish: 6,
@@ -108,7 +113,7 @@ export const farm: FidgetSeries = {
     {
       id: 14,
       rarity: 'EPIC',
-      name: { ko: '깜짝 달걀이', en: 'Surprise Shell' },
+      name: { ko: '깜짝 달걀이', en: 'Peep Egg' },
       about: { ko: '껍데기 밖은 아직 조금 부끄러워요.', en: 'Still a little shy about the outside.' },
       design: { toy: '1f423', finish: 'dots' },
       squish: 11,
@@ -116,7 +121,7 @@ export const farm: FidgetSeries = {
     {
       id: 15,
       rarity: 'EPIC',
-      name: { ko: '치즈볼 생쥐', en: 'Cheeseball Mouse' },
+      name: { ko: '치즈볼 생쥐', en: 'Mouseball' },
       about: { ko: '볼 안에 오늘 저녁이 들어 있어요.', en: "Tonight's dinner is in those cheeks." },
       design: { toy: '1f42d', finish: 'pastel', friend: '1f9c0' },
       squish: 4,
@@ -125,7 +130,7 @@ export const farm: FidgetSeries = {
     {
       id: 16,
       rarity: 'UNIQUE',
-      name: { ko: '초코우유 젖소', en: 'Chocolate Milk Cow' },
+      name: { ko: '초코우유젖소', en: 'Cocoa Cow' },
       about: { ko: '짜면 정말 초코우유가 나올까요?', en: 'Is it really chocolate milk in there?' },
       story: {
         ko: '농장에서 혼자만 갈색 풀밭에 눕던 송아지가 있었어요. 그곳은 사실 카카오밭이었답니다.',
@@ -138,7 +143,7 @@ export const farm: FidgetSeries = {
     {
       id: 17,
       rarity: 'LEGENDARY',
-      name: { ko: '황금 돼지 대왕', en: 'Golden Pig King' },
+      name: { ko: '황금돼지왕', en: 'Pig King' },
       about: { ko: '품에 안으면 주머니가 묵직해져요.', en: 'Hug it and your pockets feel heavier.' },
       story: {
         ko: '꿈에 이 돼지를 만난 농부는 다음 날 POP 비를 맞았어요. 그 뒤로 마을 사람들은 모두 일찍 잔답니다.',

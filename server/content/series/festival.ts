@@ -2,7 +2,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const festival: FidgetSeries = {
   id: 16,
-  name: { ko: '축제 한정판', en: 'Festival Specials' },
+  name: { ko: '축제 한정', en: 'Festival' },
   about: {
     ko: '축제가 열릴 때만 만날 수 있어요.',
     en: 'They only turn up when there is something to celebrate.',
@@ -12,7 +12,7 @@ export const festival: FidgetSeries = {
     {
       id: 256,
       rarity: 'LIMITED',
-      name: { ko: '흐흐 호박등', en: 'Giggling Lantern' },
+      name: { ko: '흐흐 호박등', en: 'Gigglejack' },
       about: { ko: '무섭게 웃는 연습 중이에요.', en: 'Practising its scary laugh.' },
       story: {
         ko: '핼러윈 밤, 촛불이 간지러워서 웃음을 참지 못한 호박이에요. 그 웃음을 따라가면 사탕이 있답니다.',
@@ -24,7 +24,7 @@ export const festival: FidgetSeries = {
     {
       id: 257,
       rarity: 'LIMITED',
-      name: { ko: '마시멜로 유령', en: 'Marshmallow Ghost' },
+      name: { ko: '마시멜로유령', en: 'Mallowboo' },
       about: { ko: '캠프파이어를 조심해요.', en: 'Stays away from campfires.' },
       story: {
         ko: '핼러윈에 겁을 주러 나왔다가 너무 폭신해서 모두에게 안겼대요.',
@@ -45,7 +45,7 @@ export const festival: FidgetSeries = {
     {
       id: 259,
       rarity: 'LIMITED',
-      name: { ko: '반짝 꼬마트리', en: 'Pocket Tree' },
+      name: { ko: '반짝꼬마트리', en: 'Pocket Tree' },
       about: { ko: '선물은 스스로 준비하세요.', en: 'Presents not included.' },
       design: { toy: '1f384', face: 'smile' },
       squish: 12,
@@ -53,7 +53,7 @@ export const festival: FidgetSeries = {
     {
       id: 260,
       rarity: 'LIMITED',
-      name: { ko: '빨간코 루돌이', en: 'Sleigh Deer' },
+      name: { ko: '빨간코루돌이', en: 'Sleigh Deer' },
       about: { ko: '길찾기는 코에게 맡겨요.', en: 'Navigates by nose.' },
       design: { toy: '1f98c', extra: 'santa_hat' },
       squish: 5,
@@ -61,7 +61,7 @@ export const festival: FidgetSeries = {
     {
       id: 261,
       rarity: 'LIMITED',
-      name: { ko: '산타 눈사람', en: 'Santa Snowman' },
+      name: { ko: '산타 눈사람', en: 'Ho Ho Snow' },
       about: { ko: '굴뚝은 너무 따뜻해요.', en: 'Finds chimneys far too warm.' },
       design: { toy: '26c4', finish: 'ice', extra: 'santa_hat' },
       squish: 10,
@@ -70,7 +70,7 @@ export const festival: FidgetSeries = {
     {
       id: 262,
       rarity: 'LIMITED',
-      name: { ko: '부활절 토끼', en: 'Egg Hunt Bunny' },
+      name: { ko: '부활절 토끼', en: 'Eggbunny' },
       about: { ko: '달걀을 숨긴 곳을 잊었어요.', en: 'Forgot where it hid the eggs.' },
       design: { toy: '1f430', finish: 'pastel', extra: 'flower' },
       squish: 3,
@@ -78,7 +78,7 @@ export const festival: FidgetSeries = {
     {
       id: 263,
       rarity: 'LIMITED',
-      name: { ko: '복주머니 봉투', en: 'Lucky Envelope' },
+      name: { ko: '복주머니봉투', en: 'Luckymail' },
       about: { ko: '세배하면 말랑해져요.', en: 'Bow politely and it softens.' },
       design: { toy: '1f9e7', face: 'happy' },
       squish: 8,
@@ -86,7 +86,7 @@ export const festival: FidgetSeries = {
     {
       id: 264,
       rarity: 'LIMITED',
-      name: { ko: '한가위 월병이', en: 'Harvest Mooncake' },
+      name: { ko: '한가위월병이', en: 'Mooncake' },
       about: { ko: '보름달과 닮았다는 말에 약해요.', en: 'Weak spot: being compared to the moon.' },
       design: { toy: '1f96e', extra: 'bunny_ears', face: 'wink' },
       squish: 1,
@@ -95,7 +95,7 @@ export const festival: FidgetSeries = {
     {
       id: 265,
       rarity: 'LIMITED',
-      name: { ko: '여름밤 불꽃', en: 'Last Firework' },
+      name: { ko: '여름밤 불꽃', en: 'Last Spark' },
       about: { ko: '제일 큰 소리는 아껴 뒀어요.', en: 'Saving the loudest bang for last.' },
       design: { toy: '1f9e8', finish: 'sparkle', face: 'happy' },
       squish: 6,
@@ -103,7 +103,7 @@ export const festival: FidgetSeries = {
     {
       id: 266,
       rarity: 'LIMITED',
-      name: { ko: '얼음수박 튜브', en: 'Frozen Melon Float' },
+      name: { ko: '얼음수박튜브', en: 'Melonfloat' },
       about: { ko: '바다에 가면 둥둥 떠요.', en: 'Floats first, gets eaten later.' },
       design: { toy: '1f349', finish: 'ice', extra: 'swim_ring', face: 'shy' },
       squish: 11,
@@ -113,7 +113,7 @@ export const festival: FidgetSeries = {
     {
       id: 267,
       rarity: 'LIMITED',
-      name: { ko: '물놀이 병아리', en: 'Pool Day Chick' },
+      name: { ko: '물놀이병아리', en: 'Poolchick' },
       about: { ko: '발이 닿는 곳까지만.', en: 'Never leaves the shallow end.' },
       design: { toy: '1f425', extra: 'swim_ring' },
       squish: 4,
@@ -124,7 +124,7 @@ export const festival: FidgetSeries = {
     {
       id: 268,
       rarity: 'LIMITED',
-      name: { ko: '네번째 생일케이크', en: 'Fourth Birthday Cake' },
+      name: { ko: '네살 케이크', en: 'Cake No. 4' },
       about: { ko: '초가 네 개, 소원도 네 개.', en: 'Four candles, four wishes.' },
       story: {
         ko: 'Zumple의 네 번째 생일에 구운 케이크예요. 한 조각씩 나눠도 줄어들지 않아요.',
@@ -136,7 +136,7 @@ export const festival: FidgetSeries = {
     {
       id: 269,
       rarity: 'LIMITED',
-      name: { ko: '눈오는날 곰', en: 'Snow Day Teddy' },
+      name: { ko: '눈오는날 곰', en: 'Snow Ted' },
       about: { ko: '학교는 오늘 쉰대요.', en: 'School is closed today. It checked.' },
       design: { toy: '1f9f8', finish: 'sparkle', extra: 'santa_hat' },
       squish: 2,

@@ -2,14 +2,14 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const forest: FidgetSeries = {
   id: 2,
-  name: { ko: '숲속 낮잠', en: 'Forest Nap' },
+  name: { ko: '숲속 낮잠', en: 'Forest' },
   about: { ko: '나무 그늘 아래 모두 조금씩 졸려요.', en: 'Everyone under these trees is a little sleepy.' },
   releasedOn: '2022-07-07',
   fidgets: [
     {
       id: 18,
       rarity: 'COMMON',
-      name: { ko: '꿀단지 곰', en: 'Honey Tub Bear' },
+      name: { ko: '꿀단지 곰', en: 'Honey Bear' },
       about: { ko: '손을 씻어도 늘 끈적끈적해요.', en: 'Always sticky, no matter how often it washes.' },
       design: { toy: '1f43b' },
       squish: 7,
@@ -17,21 +17,23 @@ export const forest: FidgetSeries = {
     {
       id: 19,
       rarity: 'COMMON',
-      name: { ko: '군고구마 여우', en: 'Roasted Yam Fox' },
+      name: { ko: '군고구마여우', en: 'Yam Fox' },
       about: { ko: '꼬리 끝이 살짝 탔어요.', en: 'The tip of its tail is slightly toasted.' },
       design: { toy: '1f98a' },
+      squish: 12,
     },
     {
       id: 20,
       rarity: 'COMMON',
-      name: { ko: '볼빵빵 다람쥐', en: 'Full Cheeks Chipmunk' },
+      name: { ko: '볼빵빵다람쥐', en: 'Chipmunch' },
       about: { ko: '말을 걸면 도토리가 쏟아져요.', en: 'Ask it something and acorns fall out.' },
       design: { toy: '1f43f-fe0f' },
+      squish: 5,
     },
     {
       id: 21,
       rarity: 'COMMON',
-      name: { ko: '말랑 고슴도치', en: 'Soft Hedgehog' },
+      name: { ko: '말랑고슴도치', en: 'Softhog' },
       about: { ko: '가시는 전부 젤리예요.', en: 'Every single spike is jelly.' },
       design: { toy: '1f994' },
       squish: 10,
@@ -39,21 +41,23 @@ export const forest: FidgetSeries = {
     {
       id: 22,
       rarity: 'COMMON',
-      name: { ko: '야근하는 부엉이', en: 'Night Shift Owl' },
+      name: { ko: '야근 부엉이', en: 'Late Owl' },
       about: { ko: '커피는 하루 세 잔까지만.', en: 'Three coffees a night, no more.' },
       design: { toy: '1f989' },
+      squish: 3,
     },
     {
       id: 23,
       rarity: 'COMMON',
-      name: { ko: '우산 버섯', en: 'Umbrella Mushroom' },
+      name: { ko: '우산 버섯', en: 'Rainshroom' },
       about: { ko: '비가 오면 개미들이 줄을 서요.', en: 'Ants queue under it when it rains.' },
       design: { toy: '1f344', face: 'happy' },
+      squish: 8,
     },
     {
       id: 24,
       rarity: 'COMMON',
-      name: { ko: '반들 알밤', en: 'Shiny Chestnut' },
+      name: { ko: '반들 알밤', en: 'Conkerly' },
       about: { ko: '집에 데려오면 데굴데굴 인사해요.', en: 'Rolls over to greet you.' },
       design: { toy: '1f330', face: 'wink' },
       squish: 1,
@@ -61,9 +65,10 @@ export const forest: FidgetSeries = {
     {
       id: 25,
       rarity: 'COMMON',
-      name: { ko: '하품 늑대', en: 'Yawning Wolf' },
+      name: { ko: '하품 늑대', en: 'Yawnwolf' },
       about: { ko: '보름달보다 베개가 좋대요.', en: 'Prefers a pillow to a full moon.' },
       design: { toy: '1f43a' },
+      squish: 6,
     },
     {
       id: 26,
@@ -71,11 +76,12 @@ export const forest: FidgetSeries = {
       name: { ko: '꼬물 애벌레', en: 'Wiggle Grub' },
       about: { ko: '나비가 될지 그냥 잘지 고민 중.', en: 'Deciding between butterfly and nap.' },
       design: { toy: '1f41b' },
+      squish: 11,
     },
     {
       id: 27,
       rarity: 'RARE',
-      name: { ko: '물만난 너구리', en: 'Splashy Raccoon' },
+      name: { ko: '물만난너구리', en: 'Splashcoon' },
       about: { ko: '솜사탕을 씻다가 울었어요.', en: 'Washed its cotton candy. Cried.' },
       design: { toy: '1f99d' },
       squish: 4,
@@ -83,7 +89,7 @@ export const forest: FidgetSeries = {
     {
       id: 28,
       rarity: 'RARE',
-      name: { ko: '손잡은 수달', en: 'Handhold Otter' },
+      name: { ko: '손잡은 수달', en: 'Holdotter' },
       about: { ko: '떠내려가지 않게 손을 잡아 주세요.', en: "Hold its hand so it won't drift away." },
       design: { toy: '1f9a6', extra: 'heart' },
       squish: 9,
@@ -91,7 +97,7 @@ export const forest: FidgetSeries = {
     {
       id: 29,
       rarity: 'RARE',
-      name: { ko: '댐짓는 비버', en: 'Builder Beaver' },
+      name: { ko: '댐짓는 비버', en: 'Fix Beaver' },
       about: { ko: '오늘도 욕조를 공사 중이에요.', en: 'Your bathtub is under construction again.' },
       design: { toy: '1f9ab', extra: 'cap' },
       squish: 2,
@@ -99,7 +105,7 @@ export const forest: FidgetSeries = {
     {
       id: 30,
       rarity: 'RARE',
-      name: { ko: '꽃뿔 사슴', en: 'Blossom Deer' },
+      name: { ko: '꽃뿔 사슴', en: 'Bloomdeer' },
       about: { ko: '봄마다 뿔에 꽃이 피어요.', en: 'Its antlers bloom every spring.' },
       design: { toy: '1f98c', extra: 'flower' },
       squish: 7,
@@ -107,7 +113,7 @@ export const forest: FidgetSeries = {
     {
       id: 31,
       rarity: 'EPIC',
-      name: { ko: '새싹 판다', en: 'Sprout Panda' },
+      name: { ko: '새싹 판다', en: 'Pandabud' },
       about: { ko: '머리 위 새싹은 비상식량이에요.', en: 'The sprout on top is for emergencies.' },
       design: { toy: '1f43c', extra: 'sprout' },
       squish: 12,
@@ -116,7 +122,7 @@ export const forest: FidgetSeries = {
     {
       id: 32,
       rarity: 'EPIC',
-      name: { ko: '겨울잠 코알라', en: 'Winter Koala' },
+      name: { ko: '겨울잠코알라', en: 'Napkoala' },
       about: { ko: '겨울잠은 안 자지만 자고 싶대요.', en: "Koalas don't hibernate. This one asked to." },
       design: { toy: '1f428', finish: 'pastel', extra: 'scarf' },
       squish: 5,
@@ -124,7 +130,7 @@ export const forest: FidgetSeries = {
     {
       id: 33,
       rarity: 'UNIQUE',
-      name: { ko: '밤하늘 나비', en: 'Midnight Butterfly' },
+      name: { ko: '밤하늘 나비', en: 'Nightflit' },
       about: { ko: '날개를 펴면 별자리가 바뀌어요.', en: 'Stars move when it opens its wings.' },
       story: {
         ko: '숲에서 길을 잃은 아이가 밤하늘을 향해 손을 흔들었더니, 하늘 한 조각이 내려와 길을 알려 주었대요.',
@@ -137,7 +143,7 @@ export const forest: FidgetSeries = {
     {
       id: 34,
       rarity: 'FAIRY',
-      name: { ko: '숲의 임금 사슴', en: 'Crown of the Forest' },
+      name: { ko: '임금님사슴', en: 'Crown Stag' },
       about: { ko: '지나간 자리마다 이끼가 반짝여요.', en: 'Moss glitters wherever it has walked.' },
       story: {
         ko: '아무도 없을 때만 숲을 거니는 사슴이에요. 눈이 마주쳤다면 숲이 당신을 좋아한다는 뜻이랍니다.',

@@ -2,21 +2,22 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const fruit: FidgetSeries = {
   id: 4,
-  name: { ko: '과일 바구니', en: 'Fruit Basket' },
+  name: { ko: '과일가게', en: 'Fruits' },
   about: { ko: '하루에 하나씩 꾹 눌러 주세요.', en: 'Squeeze one a day.' },
   releasedOn: '2022-10-20',
   fidgets: [
     {
       id: 53,
       rarity: 'COMMON',
-      name: { ko: '깨콕 딸기', en: 'Freckle Strawberry' },
+      name: { ko: '깨콕 딸기', en: 'Freckberry' },
       about: { ko: '주근깨가 매력이래요.', en: 'Very proud of those freckles.' },
       design: { toy: '1f353', face: 'wow' },
+      squish: 2,
     },
     {
       id: 54,
       rarity: 'COMMON',
-      name: { ko: '미끌 바나나', en: 'Slippy Banana' },
+      name: { ko: '미끌 바나나', en: 'Slipnana' },
       about: { ko: '껍질을 조심하세요, 진짜로요.', en: 'Mind the peel. We mean it.' },
       design: { toy: '1f34c', face: 'cat' },
       squish: 7,
@@ -27,11 +28,12 @@ export const fruit: FidgetSeries = {
       name: { ko: '수박 반쪽이', en: 'Half Melon' },
       about: { ko: '나머지 반쪽을 찾고 있어요.', en: 'Looking for its other half.' },
       design: { toy: '1f349', face: 'happy' },
+      squish: 12,
     },
     {
       id: 56,
       rarity: 'COMMON',
-      name: { ko: '복숭아 볼', en: 'Peachy Cheeks' },
+      name: { ko: '복숭아 볼', en: 'Peachy' },
       about: { ko: '꼬집으면 더 발그레해져요.', en: 'Pinch it and it blushes more.' },
       design: { toy: '1f351', face: 'shy' },
       squish: 9,
@@ -39,7 +41,7 @@ export const fruit: FidgetSeries = {
     {
       id: 57,
       rarity: 'COMMON',
-      name: { ko: '찡긋 레몬', en: 'Winky Lemon' },
+      name: { ko: '찡긋 레몬', en: 'Winklemon' },
       about: { ko: '보기만 해도 한쪽 눈이 감겨요.', en: 'One look and your left eye closes.' },
       design: { toy: '1f34b', face: 'wink' },
       squish: 10,
@@ -47,7 +49,7 @@ export const fruit: FidgetSeries = {
     {
       id: 58,
       rarity: 'COMMON',
-      name: { ko: '알알이 포도', en: 'Bubble Grapes' },
+      name: { ko: '알알이 포도', en: 'Gripe Grape' },
       about: { ko: '하나씩 누르다 보면 해가 져요.', en: 'Pop them one by one until sunset.' },
       design: { toy: '1f347', face: 'smile' },
       squish: 11,
@@ -55,14 +57,15 @@ export const fruit: FidgetSeries = {
     {
       id: 59,
       rarity: 'COMMON',
-      name: { ko: '귤 까기 명인', en: 'Tangerine Roll' },
+      name: { ko: '귤 까기 명인', en: 'Tangeroll' },
       about: { ko: '이불 속에서 가장 맛있어요.', en: 'Best enjoyed under a blanket.' },
       design: { toy: '1f34a', face: 'happy' },
+      squish: 8,
     },
     {
       id: 60,
       rarity: 'COMMON',
-      name: { ko: '아삭 배돌이', en: 'Crunchy Pear' },
+      name: { ko: '아삭 배돌이', en: 'Crunchpear' },
       about: { ko: '조용한 곳에서는 누르지 마세요.', en: 'Not for use in libraries.' },
       design: { toy: '1f350', face: 'wink' },
       squish: 1,
@@ -70,7 +73,7 @@ export const fruit: FidgetSeries = {
     {
       id: 61,
       rarity: 'RARE',
-      name: { ko: '단짝 체리', en: 'Cherry Twins' },
+      name: { ko: '단짝 체리', en: 'Twinberry' },
       about: { ko: '하나를 누르면 하나가 웃어요.', en: 'Squeeze one and the other giggles.' },
       design: { toy: '1f352' },
       squish: 6,
@@ -78,7 +81,7 @@ export const fruit: FidgetSeries = {
     {
       id: 62,
       rarity: 'RARE',
-      name: { ko: '휴가간 파인애플', en: 'Vacation Pineapple' },
+      name: { ko: '휴가인애플', en: 'Holipine' },
       about: { ko: '자동응답: 8월까지 자리에 없음.', en: 'Out of office until August.' },
       design: { toy: '1f34d', extra: 'straw_hat', face: 'wink' },
       squish: 11,
@@ -94,7 +97,7 @@ export const fruit: FidgetSeries = {
     {
       id: 64,
       rarity: 'EPIC',
-      name: { ko: '박사님 키위', en: 'Professor Kiwi' },
+      name: { ko: '박사님 키위', en: 'Prof. Kiwi' },
       about: { ko: '비타민 C에 대해 세 시간 말해요.', en: 'Will talk about vitamin C for hours.' },
       design: { toy: '1f95d', finish: 'dots', extra: 'graduation', face: 'smile' },
       squish: 9,
@@ -102,7 +105,7 @@ export const fruit: FidgetSeries = {
     {
       id: 65,
       rarity: 'EPIC',
-      name: { ko: '망고 농부', en: 'Mango Farmer' },
+      name: { ko: '망고 농부', en: 'Mango Joe' },
       about: { ko: '해 뜨는 시간을 정확히 알아요.', en: 'Always knows when the sun gets up.' },
       design: { toy: '1f96d', finish: 'pastel', extra: 'straw_hat', face: 'smile' },
       squish: 2,
@@ -111,7 +114,7 @@ export const fruit: FidgetSeries = {
     {
       id: 66,
       rarity: 'EPIC',
-      name: { ko: '아보카도 씨집', en: 'Avocado Roommates' },
+      name: { ko: '아보카도씨집', en: 'Avocuddle' },
       about: { ko: '씨앗이 이사 가고 달걀이 들어왔어요.', en: 'The pit moved out. An egg moved in.' },
       design: { toy: '1f951', friend: '1f95a', face: 'wow' },
       squish: 7,
@@ -119,7 +122,7 @@ export const fruit: FidgetSeries = {
     {
       id: 67,
       rarity: 'UNIQUE',
-      name: { ko: '퐁듀 딸기', en: 'Fondue Strawberry' },
+      name: { ko: '퐁듀 딸기', en: 'Dipberry' },
       about: { ko: '초콜릿 분수에서 제일 먼저 나왔어요.', en: 'First one out of the chocolate fountain.' },
       story: {
         ko: '무도회에 늦은 딸기가 초콜릿 분수에 빠졌어요. 그날 밤 모두가 드레스가 어디 거냐고 물었답니다.',
@@ -132,7 +135,7 @@ export const fruit: FidgetSeries = {
     {
       id: 68,
       rarity: 'LEGENDARY',
-      name: { ko: '첫눈 황금사과', en: 'First Apple' },
+      name: { ko: '첫눈황금사과', en: 'First Apple' },
       about: { ko: '한 입 자국은 전설이 됐어요.', en: 'The missing bite became a legend.' },
       story: {
         ko: '과수원에서 가장 먼저 열린 사과래요. 아무도 따지 못해 지금도 조금씩 빛나고 있어요.',

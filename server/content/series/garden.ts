@@ -2,21 +2,22 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const garden: FidgetSeries = {
   id: 7,
-  name: { ko: '할머니 꽃밭', en: "Grandma's Garden" },
+  name: { ko: '할매 꽃밭', en: 'Garden' },
   about: { ko: '물 주는 날은 모두 노래해요.', en: 'On watering days everybody sings.' },
   releasedOn: '2023-04-13',
   fidgets: [
     {
       id: 104,
       rarity: 'COMMON',
-      name: { ko: '인사하는 튤립', en: 'Bowing Tulip' },
+      name: { ko: '인사하는튤립', en: 'Two Lips' },
       about: { ko: '바람이 불면 먼저 인사해요.', en: 'First to say hello when the wind comes.' },
       design: { toy: '1f337', face: 'smile' },
+      squish: 5,
     },
     {
       id: 105,
       rarity: 'COMMON',
-      name: { ko: '해바라기 반장', en: 'Class Sunflower' },
+      name: { ko: '해바라기반장', en: 'Sunnyfleur' },
       about: { ko: '해가 지각하면 이름을 적어요.', en: 'Takes notes when the sun is late.' },
       design: { toy: '1f33b', face: 'wow' },
       squish: 10,
@@ -24,7 +25,7 @@ export const garden: FidgetSeries = {
     {
       id: 106,
       rarity: 'COMMON',
-      name: { ko: '안아줘 선인장', en: 'Hug Me Cactus' },
+      name: { ko: '안아줘선인장', en: 'Hugtus' },
       about: { ko: '가시는 고무예요. 안아도 돼요.', en: 'Rubber spikes. Hugs are safe.' },
       design: { toy: '1f335', face: 'smile' },
       squish: 11,
@@ -32,14 +33,15 @@ export const garden: FidgetSeries = {
     {
       id: 107,
       rarity: 'COMMON',
-      name: { ko: '네잎 클로버', en: 'Lucky Four Leaf' },
+      name: { ko: '네잎 클로버', en: 'Luckyleaf' },
       about: { ko: '세 잎인 날에도 운은 좋아요.', en: 'Lucky even on three-leaf days.' },
       design: { toy: '1f340', face: 'happy' },
+      squish: 8,
     },
     {
       id: 108,
       rarity: 'COMMON',
-      name: { ko: '빼꼼 새싹', en: 'Peekaboo Sprout' },
+      name: { ko: '빼꼼 새싹', en: 'Peeksprout' },
       about: { ko: '물 주면 눈을 깜빡여요.', en: 'Blinks when watered.' },
       design: { toy: '1f331', face: 'shy' },
       squish: 1,
@@ -47,9 +49,10 @@ export const garden: FidgetSeries = {
     {
       id: 109,
       rarity: 'COMMON',
-      name: { ko: '땡땡이 무당벌레', en: 'Polka Ladybug' },
+      name: { ko: '땡땡무당벌레', en: 'Polkabug' },
       about: { ko: '점은 일곱 개, 걱정은 없음.', en: 'Seven spots and no worries.' },
       design: { toy: '1f41e' },
+      squish: 6,
     },
     {
       id: 110,
@@ -57,11 +60,12 @@ export const garden: FidgetSeries = {
       name: { ko: '붕붕 꿀벌', en: 'Buzzy Bee' },
       about: { ko: '바빠도 손은 흔들어 줘요.', en: 'Busy, but always waves.' },
       design: { toy: '1f41d' },
+      squish: 11,
     },
     {
       id: 111,
       rarity: 'COMMON',
-      name: { ko: '달팽이 우체부', en: 'Snail Mail' },
+      name: { ko: '달팽이우체부', en: 'Snail Mail' },
       about: { ko: '편지는 다음 계절에 도착해요.', en: 'Delivery by next season, guaranteed.' },
       design: { toy: '1f40c' },
       squish: 4,
@@ -69,14 +73,15 @@ export const garden: FidgetSeries = {
     {
       id: 112,
       rarity: 'COMMON',
-      name: { ko: '첫단풍', en: 'First Red Leaf' },
+      name: { ko: '첫단풍', en: 'Redleaf' },
       about: { ko: '가을이 왔다고 제일 먼저 소문내요.', en: 'Starts the autumn rumour every year.' },
       design: { toy: '1f341', face: 'smile' },
+      squish: 9,
     },
     {
       id: 113,
       rarity: 'RARE',
-      name: { ko: '점치는 데이지', en: 'Loves Me Daisy' },
+      name: { ko: '점치는데이지', en: 'Maybedaisy' },
       about: { ko: '꽃잎은 언제나 홀수예요.', en: 'Always has an odd number of petals.' },
       design: { toy: '1f33c', face: 'smile' },
       squish: 2,
@@ -84,7 +89,7 @@ export const garden: FidgetSeries = {
     {
       id: 114,
       rarity: 'RARE',
-      name: { ko: '젤리 장미', en: 'Gummy Rose' },
+      name: { ko: '젤리 장미', en: 'Gumrose' },
       about: { ko: '가시 대신 설탕이 붙었어요.', en: 'Sugar where the thorns should be.' },
       design: { toy: '1f339', finish: 'jelly', face: 'happy' },
       squish: 7,
@@ -92,7 +97,7 @@ export const garden: FidgetSeries = {
     {
       id: 115,
       rarity: 'RARE',
-      name: { ko: '책읽는 화분', en: 'Bookish Houseplant' },
+      name: { ko: '책읽는 화분', en: 'Planticus' },
       about: { ko: '햇빛보다 독서등이 좋아요.', en: 'Prefers a reading lamp to the sun.' },
       design: { toy: '1fab4', friend: '1f4d6', face: 'smile' },
       squish: 12,
@@ -100,7 +105,7 @@ export const garden: FidgetSeries = {
     {
       id: 116,
       rarity: 'RARE',
-      name: { ko: '나비앉은 히비스커스', en: 'Hibiscus Hotel' },
+      name: { ko: '나비 꽃여관', en: 'Hibiscute' },
       about: { ko: '나비 전용 객실 한 개.', en: 'One room, butterflies only.' },
       design: { toy: '1f33a', extra: 'butterfly', face: 'wink' },
       squish: 5,
@@ -108,7 +113,7 @@ export const garden: FidgetSeries = {
     {
       id: 117,
       rarity: 'EPIC',
-      name: { ko: '명상하는 연꽃', en: 'Mindful Lotus' },
+      name: { ko: '명상하는연꽃', en: 'Om Lotus' },
       about: { ko: '깊게 누르고, 천천히 놓으세요.', en: 'Squeeze in, breathe out.' },
       design: { toy: '1fab7', finish: 'pastel', extra: 'halo', face: 'sleepy' },
       squish: 10,
@@ -117,7 +122,7 @@ export const garden: FidgetSeries = {
     {
       id: 118,
       rarity: 'EPIC',
-      name: { ko: '선인장과 병아리', en: 'Prickle and Peep' },
+      name: { ko: '콕콕 삐약이', en: 'Pricklepeep' },
       about: { ko: '둘은 서로 무섭지 않대요.', en: 'An unlikely pair of flatmates.' },
       design: { toy: '1f335', extra: 'flower', friend: '1f424', face: 'smile' },
       squish: 3,
@@ -125,7 +130,7 @@ export const garden: FidgetSeries = {
     {
       id: 119,
       rarity: 'UNIQUE',
-      name: { ko: '벚꽃 편지', en: 'Blossom Letter' },
+      name: { ko: '벚꽃 편지', en: 'Bloommail' },
       about: { ko: '봄이 끝나기 전에 답장하세요.', en: 'Reply before spring is over.' },
       story: {
         ko: '벚나무는 해마다 한 장씩 편지를 써요. 받는 사람이 이사를 가도 꽃잎은 길을 찾아낸답니다.',
@@ -138,7 +143,7 @@ export const garden: FidgetSeries = {
     {
       id: 120,
       rarity: 'LEGENDARY',
-      name: { ko: '겨울 장미', en: 'Winter Rose' },
+      name: { ko: '겨울 장미', en: 'Frostrose' },
       about: { ko: '눈 속에서만 피어요.', en: 'Blooms only in snow.' },
       story: {
         ko: '모두가 봄을 기다릴 때 혼자 겨울을 기다린 장미예요. 첫눈이 오던 밤, 겨울이 처음으로 꽃을 선물받았어요.',

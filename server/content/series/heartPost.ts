@@ -2,14 +2,14 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const heartPost: FidgetSeries = {
   id: 11,
-  name: { ko: '하트 우체국', en: 'Heart Post Office' },
+  name: { ko: '하트우편', en: 'Love Post' },
   about: { ko: '마음은 무게를 재지 않아요.', en: 'Feelings travel free of charge.' },
   releasedOn: '2024-02-08',
   fidgets: [
     {
       id: 173,
       rarity: 'COMMON',
-      name: { ko: '두근 하트', en: 'Thumpy Heart' },
+      name: { ko: '두근 하트', en: 'Thumpy' },
       about: { ko: '꾹 누르면 두근, 놓으면 두근.', en: 'Squeeze for thump, let go for thump.' },
       design: { toy: '2764-fe0f', face: 'wink' },
       squish: 6,
@@ -17,7 +17,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 174,
       rarity: 'COMMON',
-      name: { ko: '병아리빛 하트', en: 'Buttercup Heart' },
+      name: { ko: '병아리빛하트', en: 'Butterlove' },
       about: { ko: '우정은 노란색이래요.', en: 'Friendship comes in yellow.' },
       design: { toy: '1f49b', face: 'shy' },
       squish: 7,
@@ -28,18 +28,20 @@ export const heartPost: FidgetSeries = {
       name: { ko: '새콤 하트', en: 'Lime Heart' },
       about: { ko: '질투가 아니라 라임 맛이에요.', en: "That's lime, not envy." },
       design: { toy: '1f49a', face: 'smile' },
+      squish: 12,
     },
     {
       id: 176,
       rarity: 'COMMON',
-      name: { ko: '파란 하트', en: 'Blue Monday Heart' },
+      name: { ko: '파란 하트', en: 'Bluesy' },
       about: { ko: '월요일에도 사랑해요.', en: 'Loves you even on Mondays.' },
       design: { toy: '1f499', face: 'wow' },
+      squish: 5,
     },
     {
       id: 177,
       rarity: 'COMMON',
-      name: { ko: '보라 젤리하트', en: 'Grape Heart' },
+      name: { ko: '보라젤리하트', en: 'Grapelove' },
       about: { ko: '포도 맛 안부를 전해요.', en: 'Sends its grapest regards.' },
       design: { toy: '1f49c', face: 'cat' },
       squish: 10,
@@ -47,21 +49,23 @@ export const heartPost: FidgetSeries = {
     {
       id: 178,
       rarity: 'COMMON',
-      name: { ko: '꾹봉인 편지', en: 'Sealed Letter' },
+      name: { ko: '꾹봉인 편지', en: 'Lovemail' },
       about: { ko: '열기 전이 가장 설레요.', en: 'Most exciting while unopened.' },
       design: { toy: '1f48c', face: 'happy' },
+      squish: 3,
     },
     {
       id: 179,
       rarity: 'COMMON',
-      name: { ko: '쿨쿨 하트꿈', en: 'Snooze Bubble' },
+      name: { ko: '쿨쿨 하트꿈', en: 'Zzzbubble' },
       about: { ko: '꿈속에서 답장을 쓰는 중.', en: 'Writing back in its sleep.' },
       design: { toy: '1f4a4' },
+      squish: 8,
     },
     {
       id: 180,
       rarity: 'COMMON',
-      name: { ko: '귤빛 하트', en: 'Marmalade Heart' },
+      name: { ko: '귤빛 하트', en: 'Marmalove' },
       about: { ko: '토스트에 바르면 안 돼요.', en: 'Do not spread on toast.' },
       design: { toy: '1f9e1', face: 'tongue' },
       squish: 1,
@@ -69,7 +73,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 181,
       rarity: 'RARE',
-      name: { ko: '반짝 하트', en: 'Glitter Heart' },
+      name: { ko: '반짝 하트', en: 'Glitterbeat' },
       about: { ko: '한 달 동안 옷에서 반짝이가 나와요.', en: "You'll find glitter for weeks." },
       design: { toy: '1f496', face: 'smile' },
       squish: 6,
@@ -77,7 +81,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 182,
       rarity: 'RARE',
-      name: { ko: '콩닥 하트', en: 'Flutter Heart' },
+      name: { ko: '콩닥 하트', en: 'Flutterbeat' },
       about: { ko: '눈이 마주치면 빨라져요.', en: 'Speeds up with eye contact.' },
       design: { toy: '1f493', face: 'smile' },
       squish: 11,
@@ -85,7 +89,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 183,
       rarity: 'RARE',
-      name: { ko: '포장된 마음', en: 'Gift Wrapped Heart' },
+      name: { ko: '포장된 마음', en: 'Giftbeat' },
       about: { ko: '교환과 환불은 안 돼요.', en: 'No returns, no exchanges.' },
       design: { toy: '1f49d', extra: 'bow', face: 'happy' },
       squish: 4,
@@ -93,7 +97,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 184,
       rarity: 'RARE',
-      name: { ko: '딸기젤리 하트', en: 'Strawberry Jelly Heart' },
+      name: { ko: '딸기젤리하트', en: 'Jellybeat' },
       about: { ko: '마음이 다 비쳐요.', en: 'You can see right through it.' },
       design: { toy: '1fa77', finish: 'jelly', face: 'wink' },
       squish: 9,
@@ -101,7 +105,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 185,
       rarity: 'RARE',
-      name: { ko: '수줍은 우체통', en: 'Shy Postbox' },
+      name: { ko: '수줍은우체통', en: 'Shybox' },
       about: { ko: '연애편지만 보면 빨개져요.', en: 'Blushes at love letters.' },
       design: { toy: '1f4ee', extra: 'heart', face: 'shy' },
       squish: 2,
@@ -109,7 +113,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 186,
       rarity: 'EPIC',
-      name: { ko: '날개달린 편지', en: 'Airmail Letter' },
+      name: { ko: '날개달린편지', en: 'Skymail' },
       about: { ko: '우표 대신 날개를 붙였어요.', en: 'Wings are cheaper than stamps.' },
       design: { toy: '1f48c', finish: 'hearts', extra: 'angel_wings', face: 'smile' },
       squish: 7,
@@ -117,7 +121,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 187,
       rarity: 'EPIC',
-      name: { ko: '괜찮아진 하트', en: 'Mended Heart' },
+      name: { ko: '괜찮아진하트', en: 'Mendy' },
       about: { ko: '금 간 자리가 제일 단단해요.', en: 'Strongest where it once cracked.' },
       design: { toy: '1f494', friend: '1fa79', face: 'shy' },
       squish: 12,
@@ -126,7 +130,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 188,
       rarity: 'EPIC',
-      name: { ko: '투명한 마음', en: 'Invisible Heart' },
+      name: { ko: '투명한 마음', en: 'Peekaheart' },
       about: { ko: '믿으면 보여요.', en: 'You have to believe in it.' },
       design: { toy: '1f90d', finish: 'ghost', face: 'wow' },
       squish: 5,
@@ -134,7 +138,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 189,
       rarity: 'UNIQUE',
-      name: { ko: '돌고도는 하트', en: 'Merry Go Heart' },
+      name: { ko: '돌고도는하트', en: 'Merrybeat' },
       about: { ko: '준 마음은 꼭 돌아와요.', en: 'What you give comes round again.' },
       story: {
         ko: '두 하트가 서로 먼저 가라고 양보하다가 계속 돌게 되었어요. 지금도 아무도 먼저 가지 않아요.',
@@ -147,7 +151,7 @@ export const heartPost: FidgetSeries = {
     {
       id: 190,
       rarity: 'LEGENDARY',
-      name: { ko: '활활 하트', en: 'Burning Heart' },
+      name: { ko: '활활 하트', en: 'Blazebeat' },
       about: { ko: '가끔 머리카락이 그을려요.', en: 'May singe your fringe.' },
       story: {
         ko: '화산의 한가운데에는 아주 다정한 마음이 있어요. 다만 표현이 조금 뜨거울 뿐이에요.',

@@ -2,7 +2,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const moods: FidgetSeries = {
   id: 15,
-  name: { ko: '기분 공장', en: 'Mood Factory' },
+  name: { ko: '기분 공장', en: 'Moods' },
   about: { ko: '오늘 기분을 골라 꾹 누르세요.', en: "Pick today's mood and squeeze it." },
   releasedOn: '2025-03-13',
   fidgets: [
@@ -12,6 +12,7 @@ export const moods: FidgetSeries = {
       name: { ko: '방긋 동글이', en: 'Grin Ball' },
       about: { ko: '이유 없이 기분이 좋아요.', en: 'Happy for no reason at all.' },
       design: { toy: '1f600' },
+      squish: 8,
     },
     {
       id: 240,
@@ -27,6 +28,7 @@ export const moods: FidgetSeries = {
       name: { ko: '엉엉 동글이', en: 'Sob Ball' },
       about: { ko: '영화 예고편에서 울었어요.', en: 'Cried at the trailer.' },
       design: { toy: '1f62d' },
+      squish: 6,
     },
     {
       id: 242,
@@ -34,6 +36,7 @@ export const moods: FidgetSeries = {
       name: { ko: '으쓱 동글이', en: 'Cool Ball' },
       about: { ko: '실내에서도 선글라스.', en: 'Sunglasses indoors. Always.' },
       design: { toy: '1f60e' },
+      squish: 11,
     },
     {
       id: 243,
@@ -49,13 +52,15 @@ export const moods: FidgetSeries = {
       name: { ko: '메롱 동글이', en: 'Blep Ball' },
       about: { ko: '혀를 넣는 법을 잊었어요.', en: 'Forgot how to put the tongue back.' },
       design: { toy: '1f61c' },
+      squish: 9,
     },
     {
       id: 245,
       rarity: 'COMMON',
-      name: { ko: '화들짝 동글이', en: 'Gasp Ball' },
+      name: { ko: '화들짝동글이', en: 'Gasp Ball' },
       about: { ko: '너도 들었어?', en: 'Did you hear that too?' },
       design: { toy: '1f633' },
+      squish: 2,
     },
     {
       id: 246,
@@ -68,7 +73,7 @@ export const moods: FidgetSeries = {
     {
       id: 247,
       rarity: 'RARE',
-      name: { ko: '글썽 동글이', en: 'Puppy Eyes Ball' },
+      name: { ko: '글썽 동글이', en: 'Puppy Ball' },
       about: { ko: '거절할 수 있는 사람이 없어요.', en: 'Nobody has ever said no.' },
       design: { toy: '1f97a' },
       squish: 12,
@@ -76,7 +81,7 @@ export const moods: FidgetSeries = {
     {
       id: 248,
       rarity: 'RARE',
-      name: { ko: '사르르 동글이', en: 'Smitten Ball' },
+      name: { ko: '사르르동글이', en: 'Crush Ball' },
       about: { ko: '녹기 직전이에요.', en: 'About to melt.' },
       design: { toy: '1f970' },
       squish: 5,
@@ -92,7 +97,7 @@ export const moods: FidgetSeries = {
     {
       id: 250,
       rarity: 'RARE',
-      name: { ko: '펑 동글이', en: 'Mind Blown Ball' },
+      name: { ko: '펑 동글이', en: 'Whoa Ball' },
       about: { ko: '방금 무한을 이해했어요.', en: 'Just understood infinity.' },
       design: { toy: '1f92f' },
       squish: 3,
@@ -109,7 +114,7 @@ export const moods: FidgetSeries = {
     {
       id: 252,
       rarity: 'EPIC',
-      name: { ko: '천사표 동글이', en: 'Angel Ball' },
+      name: { ko: '천사표동글이', en: 'Angel Ball' },
       about: { ko: '마지막 조각을 양보했어요.', en: 'Gave away the last slice.' },
       design: { toy: '1f607', finish: 'pastel', extra: 'angel_wings' },
       squish: 1,
@@ -126,7 +131,7 @@ export const moods: FidgetSeries = {
     {
       id: 254,
       rarity: 'UNIQUE',
-      name: { ko: '녹아내린 동글이', en: 'Meltdown Ball' },
+      name: { ko: '녹은 동글이', en: 'Melt Ball' },
       about: { ko: '월요일 오전 9시의 나.', en: "Me, Monday, nine o'clock." },
       story: {
         ko: '여름 내내 괜찮다고 말하던 동글이가 있었어요. 어느 날 녹아 버렸고, 친구들이 컵에 담아 안아 주었어요.',
@@ -139,7 +144,7 @@ export const moods: FidgetSeries = {
     {
       id: 255,
       rarity: 'LEGENDARY',
-      name: { ko: '대상받은 동글이', en: 'Superstar Ball' },
+      name: { ko: '대상 동글이', en: 'Star Ball' },
       about: { ko: '소감은 아직도 진행 중.', en: 'The acceptance speech is still going.' },
       story: {
         ko: '거울 앞에서 천 번 연습한 수상 소감. 상을 받던 날 동글이는 딱 한마디만 했어요. 엄마!',

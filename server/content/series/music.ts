@@ -2,21 +2,22 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const music: FidgetSeries = {
   id: 12,
-  name: { ko: '소리 연습실', en: 'Practice Room' },
+  name: { ko: '연습실', en: 'Concert' },
   about: { ko: '틀려도 괜찮은 방이에요.', en: 'Wrong notes are welcome here.' },
   releasedOn: '2024-04-18',
   fidgets: [
     {
       id: 191,
       rarity: 'COMMON',
-      name: { ko: '둥둥 북', en: 'Tummy Drum' },
+      name: { ko: '둥둥 북', en: 'Tumdrum' },
       about: { ko: '배를 두드리면 박자가 나와요.', en: 'Pat its tummy for a beat.' },
       design: { toy: '1f941', face: 'happy' },
+      squish: 8,
     },
     {
       id: 192,
       rarity: 'COMMON',
-      name: { ko: '말랑 기타', en: 'Bendy Guitar' },
+      name: { ko: '말랑 기타', en: 'Bendytar' },
       about: { ko: '줄이 젤리라 음이 다 낮아요.', en: 'Jelly strings, very low notes.' },
       design: { toy: '1f3b8' },
       squish: 1,
@@ -24,21 +25,23 @@ export const music: FidgetSeries = {
     {
       id: 193,
       rarity: 'COMMON',
-      name: { ko: '딩동 종', en: 'Ding Dong Bell' },
+      name: { ko: '딩동 종', en: 'Dingdong' },
       about: { ko: '택배가 아니에요, 저예요.', en: 'Not the post. Just me.' },
       design: { toy: '1f514', face: 'tongue' },
+      squish: 6,
     },
     {
       id: 194,
       rarity: 'COMMON',
-      name: { ko: '노래방 마이크', en: 'Karaoke Mic' },
+      name: { ko: '노래방마이크', en: 'Karaoke Mic' },
       about: { ko: '마지막 곡만 벌써 다섯 번째.', en: 'Its last song, for the fifth time.' },
       design: { toy: '1f3a4', face: 'smile' },
+      squish: 11,
     },
     {
       id: 195,
       rarity: 'COMMON',
-      name: { ko: '지직 라디오', en: 'Crackle Radio' },
+      name: { ko: '지직 라디오', en: 'Cracklio' },
       about: { ko: '사연은 언제나 환영이에요.', en: 'Taking requests since 1962.' },
       design: { toy: '1f4fb', face: 'smile' },
       squish: 4,
@@ -46,9 +49,10 @@ export const music: FidgetSeries = {
     {
       id: 196,
       rarity: 'COMMON',
-      name: { ko: '빰빰 나팔', en: 'Toot Trumpet' },
+      name: { ko: '빰빰 나팔', en: 'Toottoot' },
       about: { ko: '좋은 소식만 불어요.', en: 'Announces good news only.' },
       design: { toy: '1f3ba' },
+      squish: 9,
     },
     {
       id: 197,
@@ -56,11 +60,12 @@ export const music: FidgetSeries = {
       name: { ko: '길잃은 음표', en: 'Lost Note' },
       about: { ko: '어느 노래에서 왔을까요?', en: 'Which song did it fall out of?' },
       design: { toy: '1f3b5' },
+      squish: 2,
     },
     {
       id: 198,
       rarity: 'RARE',
-      name: { ko: '숨찬 아코디언', en: 'Breathless Accordion' },
+      name: { ko: '숨찬아코디언', en: 'Huffcordion' },
       about: { ko: '늘였다 줄였다, 후.', en: 'In, out, phew.' },
       design: { toy: '1fa97', face: 'happy' },
       squish: 7,
@@ -68,7 +73,7 @@ export const music: FidgetSeries = {
     {
       id: 199,
       rarity: 'RARE',
-      name: { ko: '지휘자 바이올린', en: 'Fancy Fiddle' },
+      name: { ko: '지휘바이올린', en: 'Fancyfid' },
       about: { ko: '넥타이는 꼭 매야 한대요.', en: 'Never plays without a tie.' },
       design: { toy: '1f3bb', extra: 'ribbon_tie' },
       squish: 12,
@@ -76,7 +81,7 @@ export const music: FidgetSeries = {
     {
       id: 200,
       rarity: 'RARE',
-      name: { ko: '찰찰 마라카스', en: 'Shaky Maracas' },
+      name: { ko: '찰찰마라카스', en: 'Shakaraca' },
       about: { ko: '가만히 있는 법을 몰라요.', en: 'Has never once sat still.' },
       design: { toy: '1fa87' },
       squish: 5,
@@ -84,7 +89,7 @@ export const music: FidgetSeries = {
     {
       id: 201,
       rarity: 'RARE',
-      name: { ko: '냥이 헤드폰', en: 'Kitty Headphones' },
+      name: { ko: '냥이 헤드폰', en: 'Catphones' },
       about: { ko: '골골송만 나와요.', en: 'Plays nothing but purring.' },
       design: { toy: '1f3a7', extra: 'cat_ears', face: 'wink' },
       squish: 10,
@@ -92,7 +97,7 @@ export const music: FidgetSeries = {
     {
       id: 202,
       rarity: 'EPIC',
-      name: { ko: '무지개 건반', en: 'Rainbow Keys' },
+      name: { ko: '무지개 건반', en: 'Rainkeys' },
       about: { ko: '빨강은 도, 보라는 시.', en: 'Red is do, violet is ti.' },
       design: { toy: '1f3b9', friend: '1f308', face: 'happy' },
       squish: 3,
@@ -100,7 +105,7 @@ export const music: FidgetSeries = {
     {
       id: 203,
       rarity: 'EPIC',
-      name: { ko: '별빛 악보', en: 'Starlight Score' },
+      name: { ko: '별빛 악보', en: 'Starscore' },
       about: { ko: '별자리를 그대로 연주해요.', en: 'Plays constellations as written.' },
       design: { toy: '1f3b6', finish: 'galaxy' },
       squish: 8,
@@ -109,7 +114,7 @@ export const music: FidgetSeries = {
     {
       id: 204,
       rarity: 'UNIQUE',
-      name: { ko: '춤바람 미러볼', en: 'Disco Legend' },
+      name: { ko: '춤바람미러볼', en: 'Disco Don' },
       about: { ko: '불을 끄면 출근해요.', en: 'Clocks in when the lights go out.' },
       story: {
         ko: '미러볼은 낮에는 외로운 거울이었어요. 누군가 처음 춤을 춘 밤, 천 개의 별이 되었답니다.',
@@ -122,7 +127,7 @@ export const music: FidgetSeries = {
     {
       id: 205,
       rarity: 'LEGENDARY',
-      name: { ko: '재즈 할아버지', en: 'Grandpa Jazz' },
+      name: { ko: '재즈할아버지', en: 'Jazzpa' },
       about: { ko: '비 오는 밤에만 연주해요.', en: 'Plays only on rainy nights.' },
       story: {
         ko: '골목 끝 작은 가게에는 손님이 없어도 매일 밤 연주하는 색소폰이 있어요. 비가 항상 들으러 오거든요.',

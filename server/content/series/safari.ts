@@ -2,7 +2,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const safari: FidgetSeries = {
   id: 10,
-  name: { ko: '사파리 버스', en: 'Safari Bus' },
+  name: { ko: '사파리', en: 'Safari' },
   about: { ko: '창밖으로 간식을 주지 마세요.', en: 'Please keep your snacks inside the bus.' },
   releasedOn: '2023-10-19',
   drawCost: 120,
@@ -18,21 +18,23 @@ export const safari: FidgetSeries = {
     {
       id: 157,
       rarity: 'COMMON',
-      name: { ko: '밀크티 호랑이', en: 'Milk Tea Tiger' },
+      name: { ko: '밀크티호랑이', en: 'Chai Tiger' },
       about: { ko: '줄무늬는 매직으로 그렸어요.', en: 'Drew the stripes on with a marker.' },
       design: { toy: '1f42f' },
+      squish: 6,
     },
     {
       id: 158,
       rarity: 'COMMON',
-      name: { ko: '코잡은 코끼리', en: 'Peanut Elephant' },
+      name: { ko: '코잡은코끼리', en: 'Nutphant' },
       about: { ko: '잊어버린 건 땅콩 값뿐.', en: 'Never forgets. Except to pay for peanuts.' },
       design: { toy: '1f418' },
+      squish: 11,
     },
     {
       id: 159,
       rarity: 'COMMON',
-      name: { ko: '목도리 기린', en: 'Long Scarf Giraffe' },
+      name: { ko: '목도리 기린', en: 'Scarfraffe' },
       about: { ko: '목도리 뜨는 데 2년 걸려요.', en: 'Its scarf took two years to knit.' },
       design: { toy: '1f992', extra: 'scarf' },
       squish: 4,
@@ -40,14 +42,15 @@ export const safari: FidgetSeries = {
     {
       id: 160,
       rarity: 'COMMON',
-      name: { ko: '바나나박사 원숭이', en: 'Banana Monkey' },
+      name: { ko: '바나나박사', en: 'Nanamonk' },
       about: { ko: '바나나 이름을 다 외워요.', en: 'Knows every banana by name.' },
       design: { toy: '1f435' },
+      squish: 9,
     },
     {
       id: 161,
       rarity: 'COMMON',
-      name: { ko: '말랑코 코뿔소', en: 'Soft Nose Rhino' },
+      name: { ko: '말랑코코뿔소', en: 'Boopino' },
       about: { ko: '뿔을 누르면 삑 소리가 나요.', en: 'Honk the horn.' },
       design: { toy: '1f98f' },
       squish: 6,
@@ -55,7 +58,7 @@ export const safari: FidgetSeries = {
     {
       id: 162,
       rarity: 'COMMON',
-      name: { ko: '하마 쿠션', en: 'Hippo Cushion' },
+      name: { ko: '하마 쿠션', en: 'Hipposit' },
       about: { ko: '하품이 문보다 커요.', en: 'Yawns wider than a door.' },
       design: { toy: '1f99b' },
       squish: 7,
@@ -63,14 +66,15 @@ export const safari: FidgetSeries = {
     {
       id: 163,
       rarity: 'COMMON',
-      name: { ko: '횡단보도 얼룩말', en: 'Crossing Zebra' },
+      name: { ko: '건널목얼룩말', en: 'Zebracross' },
       about: { ko: '길에서 눕지 마세요, 제발.', en: 'Please stop lying down on roads.' },
       design: { toy: '1f993' },
+      squish: 12,
     },
     {
       id: 164,
       rarity: 'RARE',
-      name: { ko: '양치한 악어', en: 'Flossing Croc' },
+      name: { ko: '양치한 악어', en: 'Flosscroc' },
       about: { ko: '칫솔은 한 달에 열두 개.', en: 'Goes through twelve toothbrushes a month.' },
       design: { toy: '1f40a' },
       squish: 5,
@@ -78,7 +82,7 @@ export const safari: FidgetSeries = {
     {
       id: 165,
       rarity: 'RARE',
-      name: { ko: '주머니 캥거루', en: 'Pocket Kangaroo' },
+      name: { ko: '주머니캥거루', en: 'Pockaroo' },
       about: { ko: '주머니에 영수증이 가득해요.', en: 'That pouch is full of receipts.' },
       design: { toy: '1f998', extra: 'heart' },
       squish: 10,
@@ -86,7 +90,7 @@ export const safari: FidgetSeries = {
     {
       id: 166,
       rarity: 'RARE',
-      name: { ko: '내일 나무늘보', en: 'Tomorrow Sloth' },
+      name: { ko: '내일나무늘보', en: 'Slothorrow' },
       about: { ko: '이 설명은 내일 완성돼요.', en: 'This description will be finished tomorrow.' },
       design: { toy: '1f9a5' },
       squish: 3,
@@ -94,7 +98,7 @@ export const safari: FidgetSeries = {
     {
       id: 167,
       rarity: 'RARE',
-      name: { ko: '한발 플라밍고', en: 'One Leg Flamingo' },
+      name: { ko: '한발플라밍고', en: 'Flamingone' },
       about: { ko: '다른 발은 쉬는 중.', en: 'The other leg is on its break.' },
       design: { toy: '1f9a9', extra: 'swim_ring' },
       squish: 8,
@@ -102,7 +106,7 @@ export const safari: FidgetSeries = {
     {
       id: 168,
       rarity: 'EPIC',
-      name: { ko: '따라쟁이 앵무', en: 'Copycat Parrot' },
+      name: { ko: '따라쟁이앵무', en: 'Parrotoo' },
       about: { ko: '따라쟁이 앵무!', en: 'Copycat Parrot!' },
       design: { toy: '1f99c', extra: 'music' },
       squish: 1,
@@ -110,7 +114,7 @@ export const safari: FidgetSeries = {
     {
       id: 169,
       rarity: 'EPIC',
-      name: { ko: '꽃갈기 사자', en: 'Daisy Mane Lion' },
+      name: { ko: '꽃갈기 사자', en: 'Daisylion' },
       about: { ko: '으르렁 대신 향기가 나요.', en: 'Roars smell of daisies.' },
       design: { toy: '1f981', finish: 'pastel', extra: 'flower' },
       squish: 6,
@@ -119,7 +123,7 @@ export const safari: FidgetSeries = {
     {
       id: 170,
       rarity: 'EPIC',
-      name: { ko: '여행하는 라마', en: 'Backpack Llama' },
+      name: { ko: '여행하는라마', en: 'Packllama' },
       about: { ko: '마추픽추는 동네 언덕이래요.', en: 'Calls every mountain a small hill.' },
       design: { toy: '1f999', extra: 'scarf', finish: 'stripes' },
       squish: 11,
@@ -127,7 +131,7 @@ export const safari: FidgetSeries = {
     {
       id: 171,
       rarity: 'UNIQUE',
-      name: { ko: '우주 공작', en: 'Cosmic Peacock' },
+      name: { ko: '우주 공작', en: 'Galacock' },
       about: { ko: '깃털마다 행성이 하나씩.', en: 'One planet for each feather.' },
       story: {
         ko: '공작은 밤하늘이 부러웠어요. 매일 밤 깃털을 펴고 별에게 물었죠. 하나만 빌려줄래? 모두가 대답했어요.',
@@ -140,7 +144,7 @@ export const safari: FidgetSeries = {
     {
       id: 172,
       rarity: 'LEGENDARY',
-      name: { ko: '선글라스 대왕', en: 'King of Cool' },
+      name: { ko: '선글라스대왕', en: 'Coolion' },
       about: { ko: '그늘도 이 사자를 피해 다녀요.', en: 'Even the shade makes way.' },
       story: {
         ko: '더위에 지친 왕은 왕관을 벗고 선글라스를 썼어요. 그날부터 초원에는 오후 휴식 시간이 생겼답니다.',

@@ -2,14 +2,14 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const sea: FidgetSeries = {
   id: 3,
-  name: { ko: '말랑 바다', en: 'Squishy Sea' },
+  name: { ko: '말랑 바다', en: 'Soft Sea' },
   about: { ko: '파도가 데려온 물렁한 친구들이에요.', en: 'Washed ashore, soft as ever.' },
   releasedOn: '2022-08-11',
   fidgets: [
     {
       id: 35,
       rarity: 'COMMON',
-      name: { ko: '물총 고래', en: 'Squirt Whale' },
+      name: { ko: '물총 고래', en: 'Squirtwhale' },
       about: { ko: '배를 누르면 분수가 퐁.', en: 'Press the belly for a tiny fountain.' },
       design: { toy: '1f433' },
       squish: 12,
@@ -17,7 +17,7 @@ export const sea: FidgetSeries = {
     {
       id: 36,
       rarity: 'COMMON',
-      name: { ko: '줄무늬 사탕고기', en: 'Candy Stripe Fish' },
+      name: { ko: '사탕 물고기', en: 'Candyfish' },
       about: { ko: '핥으면 레몬 맛이 날 것 같아요.', en: 'Looks exactly like it tastes of lemon.' },
       design: { toy: '1f420' },
       squish: 1,
@@ -25,7 +25,7 @@ export const sea: FidgetSeries = {
     {
       id: 37,
       rarity: 'COMMON',
-      name: { ko: '여덟손 문어', en: 'Eight Hugs Octopus' },
+      name: { ko: '여덟손 문어', en: 'Hugtopus' },
       about: { ko: '포옹을 한 번에 여덟 번.', en: 'Eight hugs for the price of one.' },
       design: { toy: '1f419' },
       squish: 2,
@@ -33,14 +33,15 @@ export const sea: FidgetSeries = {
     {
       id: 38,
       rarity: 'COMMON',
-      name: { ko: '옆걸음 꽃게', en: 'Sidestep Crab' },
+      name: { ko: '옆걸음 꽃게', en: 'Sidecrab' },
       about: { ko: '앞으로 가는 법을 배우는 중이에요.', en: 'Learning to walk forwards. Day one.' },
       design: { toy: '1f980' },
+      squish: 11,
     },
     {
       id: 39,
       rarity: 'COMMON',
-      name: { ko: '통통 새우', en: 'Bouncy Shrimp' },
+      name: { ko: '통통 새우', en: 'Boingprawn' },
       about: { ko: '꼬리를 튕기면 천장까지 뛰어요.', en: 'Flick the tail and mind the ceiling.' },
       design: { toy: '1f990' },
       squish: 4,
@@ -48,16 +49,18 @@ export const sea: FidgetSeries = {
     {
       id: 40,
       rarity: 'COMMON',
-      name: { ko: '속닥 소라', en: 'Whisper Shell' },
+      name: { ko: '속닥 소라', en: 'Hush Shell' },
       about: { ko: '귀에 대면 파도가 안부를 물어요.', en: 'Hold it close and the waves say hi.' },
       design: { toy: '1f41a', face: 'shy' },
+      squish: 9,
     },
     {
       id: 41,
       rarity: 'COMMON',
-      name: { ko: '느긋 거북', en: 'No Rush Turtle' },
+      name: { ko: '느긋 거북', en: 'Slowturtle' },
       about: { ko: '약속 시간 이틀 전에 출발했어요.', en: 'Left two days early to be on time.' },
       design: { toy: '1f422' },
+      squish: 2,
     },
     {
       id: 42,
@@ -70,14 +73,15 @@ export const sea: FidgetSeries = {
     {
       id: 43,
       rarity: 'COMMON',
-      name: { ko: '얼음땡 펭귄', en: 'Freeze Tag Penguin' },
+      name: { ko: '얼음땡 펭귄', en: 'Tagpenguin' },
       about: { ko: '얼음은 잘하는데 땡을 몰라요.', en: 'Great at freezing, forgot the rest.' },
       design: { toy: '1f427' },
+      squish: 12,
     },
     {
       id: 44,
       rarity: 'RARE',
-      name: { ko: '심쿵 복어', en: 'Puffed Blowfish' },
+      name: { ko: '심쿵 복어', en: 'Puffpuff' },
       about: { ko: '칭찬하면 두 배로 커져요.', en: 'Compliments make it twice the size.' },
       design: { toy: '1f421' },
       squish: 5,
@@ -85,7 +89,7 @@ export const sea: FidgetSeries = {
     {
       id: 45,
       rarity: 'RARE',
-      name: { ko: '튜브 돌고래', en: 'Tube Dolphin' },
+      name: { ko: '튜브 돌고래', en: 'Floatphin' },
       about: { ko: '수영은 잘하지만 튜브가 좋대요.', en: 'Swims perfectly well. Just likes the ring.' },
       design: { toy: '1f42c', extra: 'swim_ring' },
       squish: 10,
@@ -94,7 +98,7 @@ export const sea: FidgetSeries = {
     {
       id: 46,
       rarity: 'RARE',
-      name: { ko: '떡살 물범', en: 'Rice Cake Seal' },
+      name: { ko: '떡살 물범', en: 'Mochi Seal' },
       about: { ko: '배를 두드리면 통통 소리가 나요.', en: 'Pat the tummy for a drum solo.' },
       design: { toy: '1f9ad', finish: 'pastel' },
       squish: 3,
@@ -102,7 +106,7 @@ export const sea: FidgetSeries = {
     {
       id: 47,
       rarity: 'RARE',
-      name: { ko: '리본 상어', en: 'Ribbon Shark' },
+      name: { ko: '리본 상어', en: 'Bow Shark' },
       about: { ko: '이빨은 스물여덟 개, 충치는 없음.', en: 'Twenty-eight teeth and not one cavity.' },
       design: { toy: '1f988', extra: 'bow' },
       squish: 8,
@@ -110,7 +114,7 @@ export const sea: FidgetSeries = {
     {
       id: 48,
       rarity: 'EPIC',
-      name: { ko: '진주잠 조개', en: 'Sleepy Pearl Oyster' },
+      name: { ko: '진주잠 조개', en: 'Pearlnap' },
       about: { ko: '하품할 때만 진주가 보여요.', en: 'You see the pearl only when it yawns.' },
       design: { toy: '1f9aa', finish: 'pastel' },
       squish: 1,
@@ -119,7 +123,7 @@ export const sea: FidgetSeries = {
     {
       id: 49,
       rarity: 'EPIC',
-      name: { ko: '한천 해파리', en: 'Agar Jellyfish' },
+      name: { ko: '한천 해파리', en: 'Jellyjelly' },
       about: { ko: '정말로 젤리가 맞아요.', en: 'Yes, this one really is jelly.' },
       design: { toy: '1fabc', finish: 'jelly' },
       squish: 6,
@@ -129,7 +133,7 @@ export const sea: FidgetSeries = {
     {
       id: 50,
       rarity: 'UNIQUE',
-      name: { ko: '빙수 고래', en: 'Snow Cone Whale' },
+      name: { ko: '빙수 고래', en: 'Icywhale' },
       about: { ko: '등에서 딸기빙수가 나와요.', en: 'Its spout serves shaved ice.' },
       story: {
         ko: '한여름 바다가 너무 더웠던 고래는 북극을 한 입 베어 물고 돌아왔어요. 그때부터 등에서 빙수가 나온답니다.',
@@ -143,7 +147,7 @@ export const sea: FidgetSeries = {
     {
       id: 51,
       rarity: 'LEGENDARY',
-      name: { ko: '심해의 여왕', en: 'Queen of the Deep' },
+      name: { ko: '심해의 여왕', en: 'Sea Queen' },
       about: { ko: '빛이 닿지 않는 곳에서 왔어요.', en: 'She comes from where light gives up.' },
       story: {
         ko: '가장 깊은 바다에는 별이 가라앉아 있어요. 문어 여왕은 밤마다 그 별을 하나씩 닦아 준답니다.',
@@ -157,7 +161,7 @@ export const sea: FidgetSeries = {
     {
       id: 52,
       rarity: 'FAIRY',
-      name: { ko: '무지개 산호 요정', en: 'Coral Fairy' },
+      name: { ko: '산호 요정', en: 'Coral Fairy' },
       about: { ko: '물속에서만 노랫소리가 들려요.', en: 'You can hear it sing only under water.' },
       story: {
         ko: '파도가 모래에 쓴 소원을 산호 요정이 주워 모아요. 보름달이 뜨면 그중 하나가 꼭 이루어진대요.',

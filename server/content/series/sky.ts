@@ -2,7 +2,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const sky: FidgetSeries = {
   id: 8,
-  name: { ko: '구름 위 마을', en: 'Above the Clouds' },
+  name: { ko: '구름 마을', en: 'Cloudtop' },
   about: { ko: '고개를 들면 모두 손을 흔들어요.', en: 'Look up. They are waving.' },
   releasedOn: '2023-06-15',
   fidgets: [
@@ -12,6 +12,7 @@ export const sky: FidgetSeries = {
       name: { ko: '낮은 구름이', en: 'Low Cloud' },
       about: { ko: '손이 닿는 유일한 구름이에요.', en: 'The only cloud you can reach.' },
       design: { toy: '2601-fe0f', face: 'happy' },
+      squish: 6,
     },
     {
       id: 122,
@@ -19,11 +20,12 @@ export const sky: FidgetSeries = {
       name: { ko: '접힌 별', en: 'Folded Star' },
       about: { ko: '소원은 한 번에 하나만.', en: 'One wish at a time, please.' },
       design: { toy: '2b50', face: 'tongue' },
+      squish: 11,
     },
     {
       id: 123,
       rarity: 'COMMON',
-      name: { ko: '졸린 초승달', en: 'Drowsy Moon' },
+      name: { ko: '졸린 초승달', en: 'Dozymoon' },
       about: { ko: '교대 시간만 기다려요.', en: 'Waiting for its shift to end.' },
       design: { toy: '1f31b' },
       squish: 4,
@@ -31,9 +33,10 @@ export const sky: FidgetSeries = {
     {
       id: 124,
       rarity: 'COMMON',
-      name: { ko: '방긋 해님', en: 'Beaming Sun' },
+      name: { ko: '방긋 해님', en: 'Beamsun' },
       about: { ko: '선크림을 꼭 챙기래요.', en: 'Reminds you to wear sunscreen.' },
       design: { toy: '1f31e' },
+      squish: 9,
     },
     {
       id: 125,
@@ -41,11 +44,12 @@ export const sky: FidgetSeries = {
       name: { ko: '통통 물방울', en: 'Plump Drop' },
       about: { ko: '떨어지는 게 취미예요.', en: 'Its hobby is falling.' },
       design: { toy: '1f4a7', face: 'smile' },
+      squish: 2,
     },
     {
       id: 126,
       rarity: 'COMMON',
-      name: { ko: '여섯모 눈송이', en: 'Six Point Flake' },
+      name: { ko: '여섯모눈송이', en: 'Sixflake' },
       about: { ko: '똑같은 친구는 없대요.', en: 'Has never met a twin.' },
       design: { toy: '2744-fe0f' },
       squish: 7,
@@ -53,21 +57,23 @@ export const sky: FidgetSeries = {
     {
       id: 127,
       rarity: 'COMMON',
-      name: { ko: '안녹는 눈사람', en: 'No Melt Snowman' },
+      name: { ko: '안녹는눈사람', en: 'Neverthaw' },
       about: { ko: '고무라서 여름도 괜찮아요.', en: 'Made of rubber, fine in July.' },
       design: { toy: '26c4' },
+      squish: 12,
     },
     {
       id: 128,
       rarity: 'COMMON',
-      name: { ko: '우유빛 조각달', en: 'Milk Moon Slice' },
+      name: { ko: '우유빛조각달', en: 'Milkmoon' },
       about: { ko: '자기 전에 한 조각.', en: 'One slice before bed.' },
       design: { toy: '1f319', finish: 'pastel', face: 'sleepy' },
+      squish: 5,
     },
     {
       id: 129,
       rarity: 'RARE',
-      name: { ko: '안터지는 풍선', en: 'Brave Balloon' },
+      name: { ko: '안터지는풍선', en: 'Bravoon' },
       about: { ko: '바늘도 무섭지 않아요.', en: 'Not afraid of needles.' },
       design: { toy: '1f388', face: 'happy' },
       squish: 10,
@@ -83,7 +89,7 @@ export const sky: FidgetSeries = {
     {
       id: 131,
       rarity: 'RARE',
-      name: { ko: '훌라후프 토성', en: 'Hula Saturn' },
+      name: { ko: '훌라후프토성', en: 'Hulaturn' },
       about: { ko: '고리를 46억 년째 돌려요.', en: 'Hula-hooping for billions of years.' },
       design: { toy: '1fa90' },
       squish: 8,
@@ -91,7 +97,7 @@ export const sky: FidgetSeries = {
     {
       id: 132,
       rarity: 'RARE',
-      name: { ko: '지각한 별똥별', en: 'Late Shooting Star' },
+      name: { ko: '지각한별똥별', en: 'Late Star' },
       about: { ko: '소원은 이미 접수됐어요.', en: 'Your wish has been received.' },
       design: { toy: '2604-fe0f' },
       squish: 1,
@@ -99,7 +105,7 @@ export const sky: FidgetSeries = {
     {
       id: 133,
       rarity: 'EPIC',
-      name: { ko: '무지개 젤리다리', en: 'Jelly Rainbow' },
+      name: { ko: '젤리 무지개', en: 'Jellybow' },
       about: { ko: '건너면 발이 쫀득해요.', en: 'Crossing it is a sticky business.' },
       design: { toy: '1f308', finish: 'jelly' },
       squish: 6,
@@ -108,7 +114,7 @@ export const sky: FidgetSeries = {
     {
       id: 134,
       rarity: 'EPIC',
-      name: { ko: '새침 그믐달', en: 'Cool New Moon' },
+      name: { ko: '새침 그믐달', en: 'Cool Moon' },
       about: { ko: '안 보이는 게 콘셉트래요.', en: 'Being invisible is the whole look.' },
       design: { toy: '1f31a', extra: 'cap', friend: '1f576-fe0f' },
       squish: 11,
@@ -116,7 +122,7 @@ export const sky: FidgetSeries = {
     {
       id: 135,
       rarity: 'EPIC',
-      name: { ko: '튜브낀 해구름', en: 'Poolside Sky' },
+      name: { ko: '튜브낀해구름', en: 'Poolcloud' },
       about: { ko: '맑다가 한때 물놀이.', en: 'Sunny, with a chance of splashing.' },
       design: { toy: '1f324-fe0f', extra: 'swim_ring', finish: 'pastel' },
       squish: 4,
@@ -125,7 +131,7 @@ export const sky: FidgetSeries = {
     {
       id: 136,
       rarity: 'UNIQUE',
-      name: { ko: '별사탕 로켓', en: 'Star Candy Rocket' },
+      name: { ko: '별사탕 로켓', en: 'Rocketpop' },
       about: { ko: '연료는 별사탕 세 알.', en: 'Runs on three star candies.' },
       story: {
         ko: '달까지 가려던 로켓은 별사탕이 너무 맛있어서 돌아왔어요. 달은 아직 기다리는 중이래요.',
@@ -138,7 +144,7 @@ export const sky: FidgetSeries = {
     {
       id: 137,
       rarity: 'LEGENDARY',
-      name: { ko: '달토끼 보름달', en: 'Moon Rabbit Moon' },
+      name: { ko: '달토끼보름달', en: 'Bunnymoon' },
       about: { ko: '방아 찧는 소리가 들려요.', en: 'Listen closely for the rice mill.' },
       story: {
         ko: '달에 사는 토끼가 떡을 찧다가 잠들었어요. 달이 조용히 귀를 빌려 쓰고 대신 찧어 주었답니다.',
@@ -151,7 +157,7 @@ export const sky: FidgetSeries = {
     {
       id: 138,
       rarity: 'FAIRY',
-      name: { ko: '은하수 요정', en: 'Milky Way Fairy' },
+      name: { ko: '은하수 요정', en: 'Starfairy' },
       about: { ko: '품으면 우주가 조용해져요.', en: 'Hold it and space goes quiet.' },
       story: {
         ko: '잠이 오지 않는 밤, 은하수 요정이 별을 하나씩 꺼 줘요. 마지막 별은 당신이 끄는 거예요.',

@@ -2,14 +2,14 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const snacks: FidgetSeries = {
   id: 5,
-  name: { ko: '야식 포장마차', en: 'Midnight Snack Cart' },
+  name: { ko: '야식 포차', en: 'Snacks' },
   about: { ko: '밤 열한 시에 제일 붐벼요.', en: 'Busiest at eleven at night.' },
   releasedOn: '2022-12-08',
   fidgets: [
     {
       id: 69,
       rarity: 'COMMON',
-      name: { ko: '반숙 후라이', en: 'Sunny Side Egg' },
+      name: { ko: '반숙 후라이', en: 'Sunny Egg' },
       about: { ko: '노른자를 누르면 아침이 와요.', en: 'Press the yolk to start the morning.' },
       design: { toy: '1f373', face: 'tongue' },
       squish: 10,
@@ -17,14 +17,15 @@ export const snacks: FidgetSeries = {
     {
       id: 70,
       rarity: 'COMMON',
-      name: { ko: '주먹밥 삼각김', en: 'Triangle Riceball' },
+      name: { ko: '주먹밥삼각김', en: 'Triball' },
       about: { ko: '속 재료는 끝까지 비밀이에요.', en: "Will never tell what's inside." },
       design: { toy: '1f359', face: 'smile' },
+      squish: 3,
     },
     {
       id: 71,
       rarity: 'COMMON',
-      name: { ko: '층층 버거', en: 'Stacked Burger' },
+      name: { ko: '층층 버거', en: 'Stackaburg' },
       about: { ko: '피클은 빼고, 포옹은 추가.', en: 'Hold the pickles, extra hugs.' },
       design: { toy: '1f354', face: 'smile' },
       squish: 12,
@@ -32,7 +33,7 @@ export const snacks: FidgetSeries = {
     {
       id: 72,
       rarity: 'COMMON',
-      name: { ko: '눅눅 감튀', en: 'Floppy Fries' },
+      name: { ko: '눅눅 감튀', en: 'Flopfries' },
       about: { ko: '눅눅할 때가 제일 말랑해요.', en: 'Softest when soggy.' },
       design: { toy: '1f35f' },
       squish: 1,
@@ -40,21 +41,23 @@ export const snacks: FidgetSeries = {
     {
       id: 73,
       rarity: 'COMMON',
-      name: { ko: '쭈욱 피자', en: 'Stretchy Pizza' },
+      name: { ko: '쭈욱 피자', en: 'Pizzzza' },
       about: { ko: '치즈가 끝나지 않아요.', en: 'There is no end to the cheese.' },
       design: { toy: '1f355', face: 'happy' },
+      squish: 6,
     },
     {
       id: 74,
       rarity: 'COMMON',
-      name: { ko: '핫도그 선장', en: 'Captain Hot Dog' },
+      name: { ko: '핫도그 선장', en: "Cap'n Dog" },
       about: { ko: '케첩으로 콧수염을 그려요.', en: 'Paints his moustache with ketchup.' },
       design: { toy: '1f32d', face: 'wink' },
+      squish: 11,
     },
     {
       id: 75,
       rarity: 'COMMON',
-      name: { ko: '낮잠 초밥', en: 'Napping Sushi' },
+      name: { ko: '낮잠 초밥', en: 'Snoozushi' },
       about: { ko: '연어 이불을 덮고 자요.', en: 'Tucked in under a salmon blanket.' },
       design: { toy: '1f363', face: 'sleepy' },
       squish: 4,
@@ -62,21 +65,23 @@ export const snacks: FidgetSeries = {
     {
       id: 76,
       rarity: 'COMMON',
-      name: { ko: '후루룩 라멘', en: 'Slurpy Ramen' },
+      name: { ko: '후루룩 라멘', en: 'Slurpmen' },
       about: { ko: '소리 내어 먹는 게 예의래요.', en: 'Slurping is good manners here.' },
       design: { toy: '1f35c', face: 'smile' },
+      squish: 9,
     },
     {
       id: 77,
       rarity: 'COMMON',
-      name: { ko: '찐만두 삼촌', en: 'Steamy Dumpling' },
+      name: { ko: '찐만두 삼촌', en: 'Dumpledo' },
       about: { ko: '말할 때마다 김이 나요.', en: 'Steams up when it talks.' },
       design: { toy: '1f95f', face: 'wow' },
+      squish: 2,
     },
     {
       id: 78,
       rarity: 'COMMON',
-      name: { ko: '팝팝 팝콘', en: 'Pop Pop Corn' },
+      name: { ko: '팝팝 팝콘', en: 'Popopcorn' },
       about: { ko: '영화보다 먼저 끝나요.', en: 'Always ends before the film does.' },
       design: { toy: '1f37f' },
       squish: 7,
@@ -84,7 +89,7 @@ export const snacks: FidgetSeries = {
     {
       id: 79,
       rarity: 'RARE',
-      name: { ko: '삼색 경단', en: 'Three Sisters Dango' },
+      name: { ko: '삼색 경단', en: 'Tridango' },
       about: { ko: '맏이가 늘 맨 위에 앉아요.', en: 'The eldest always sits on top.' },
       design: { toy: '1f361' },
       squish: 12,
@@ -92,7 +97,7 @@ export const snacks: FidgetSeries = {
     {
       id: 80,
       rarity: 'RARE',
-      name: { ko: '바삭 새우튀김', en: 'Crispy Tempura' },
+      name: { ko: '바삭새우튀김', en: 'Crispura' },
       about: { ko: '옷 입는 데 오래 걸려요.', en: 'Takes ages to get dressed.' },
       design: { toy: '1f364', extra: 'scarf' },
       squish: 5,
@@ -100,7 +105,7 @@ export const snacks: FidgetSeries = {
     {
       id: 81,
       rarity: 'RARE',
-      name: { ko: '빙글 어묵', en: 'Swirly Fishcake' },
+      name: { ko: '빙글 어묵', en: 'Swirlcake' },
       about: { ko: '계속 보면 졸려요.', en: 'Stare long enough and you get sleepy.' },
       design: { toy: '1f365', finish: 'pastel', face: 'cat' },
       squish: 10,
@@ -116,7 +121,7 @@ export const snacks: FidgetSeries = {
     {
       id: 83,
       rarity: 'EPIC',
-      name: { ko: '버터얹은 와플', en: 'Butter Waffle' },
+      name: { ko: '버터얹은와플', en: 'Waffly' },
       about: { ko: '칸마다 다른 시럽이 있어요.', en: 'A different syrup in every square.' },
       design: { toy: '1f9c7', friend: '1f9c8', face: 'happy' },
       squish: 8,
@@ -125,7 +130,7 @@ export const snacks: FidgetSeries = {
     {
       id: 84,
       rarity: 'EPIC',
-      name: { ko: '볼빨간 식빵', en: 'Blushing Toast' },
+      name: { ko: '볼빨간 식빵', en: 'Shy Toast' },
       about: { ko: '토스터 얘기만 하면 빨개져요.', en: 'Mention the toaster and it goes red.' },
       design: { toy: '1f35e', finish: 'rose', face: 'shy' },
       squish: 1,
@@ -133,7 +138,7 @@ export const snacks: FidgetSeries = {
     {
       id: 85,
       rarity: 'UNIQUE',
-      name: { ko: '금박 주먹밥', en: 'Gala Riceball' },
+      name: { ko: '금박 주먹밥', en: 'Gala Roll' },
       about: { ko: '김 턱시도를 차려입었어요.', en: 'Wearing its best seaweed tuxedo.' },
       story: {
         ko: '평범한 주먹밥이 도시락 시상식에 초대받았어요. 수상 소감은 단 한마디, 밥 먹었어요?',

@@ -2,7 +2,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const sweets: FidgetSeries = {
   id: 6,
-  name: { ko: '달콤 제과점', en: 'Sugar Bakery' },
+  name: { ko: '달콤 제과', en: 'Bakery' },
   about: { ko: '오븐에서 막 나와 아직 말랑해요.', en: 'Fresh from the oven and still squishy.' },
   releasedOn: '2023-02-09',
   drawCost: 50,
@@ -11,9 +11,10 @@ export const sweets: FidgetSeries = {
     {
       id: 86,
       rarity: 'COMMON',
-      name: { ko: '구멍난 도넛', en: 'Missing Middle Donut' },
+      name: { ko: '구멍난 도넛', en: 'Do-not' },
       about: { ko: '가운데는 먼저 먹었대요.', en: 'Ate its own middle first.' },
       design: { toy: '1f369', face: 'smile' },
+      squish: 11,
     },
     {
       id: 87,
@@ -26,7 +27,7 @@ export const sweets: FidgetSeries = {
     {
       id: 88,
       rarity: 'COMMON',
-      name: { ko: '찰랑 푸딩', en: 'Wobble Pudding' },
+      name: { ko: '찰랑 푸딩', en: 'Wobblepud' },
       about: { ko: '한 번 흔들면 1분 동안 흔들려요.', en: 'One poke, a full minute of wobble.' },
       design: { toy: '1f36e', face: 'happy' },
       squish: 5,
@@ -34,14 +35,15 @@ export const sweets: FidgetSeries = {
     {
       id: 89,
       rarity: 'COMMON',
-      name: { ko: '모자쓴 컵케이크', en: 'Frosting Cupcake' },
+      name: { ko: '모자컵케이크', en: 'Frostcup' },
       about: { ko: '크림은 모자예요, 먹지 마세요.', en: "That's a hat, not frosting." },
       design: { toy: '1f9c1', face: 'wink' },
+      squish: 2,
     },
     {
       id: 90,
       rarity: 'COMMON',
-      name: { ko: '빙빙 막대사탕', en: 'Spiral Lollipop' },
+      name: { ko: '빙빙막대사탕', en: 'Lolliswirl' },
       about: { ko: '어느 쪽으로 도는지 매일 바뀌어요.', en: 'Changes direction every morning.' },
       design: { toy: '1f36d' },
       squish: 7,
@@ -49,9 +51,10 @@ export const sweets: FidgetSeries = {
     {
       id: 91,
       rarity: 'COMMON',
-      name: { ko: '바스락 사탕', en: 'Crinkle Candy' },
+      name: { ko: '바스락 사탕', en: 'Crinkly' },
       about: { ko: '포장지가 더 시끄러워요.', en: 'The wrapper does most of the talking.' },
       design: { toy: '1f36c', face: 'shy' },
+      squish: 12,
     },
     {
       id: 92,
@@ -59,11 +62,12 @@ export const sweets: FidgetSeries = {
       name: { ko: '소프트 콘', en: 'Softy Cone' },
       about: { ko: '빨리 칭찬해 주세요, 녹아요.', en: "Praise it quickly, it's melting." },
       design: { toy: '1f366', face: 'smile' },
+      squish: 5,
     },
     {
       id: 93,
       rarity: 'COMMON',
-      name: { ko: '뚝 초콜릿', en: 'Snap Chocolate' },
+      name: { ko: '뚝 초콜릿', en: 'Snapchoc' },
       about: { ko: '부러지는 소리가 자랑이에요.', en: 'Very proud of its snap.' },
       design: { toy: '1f36b', face: 'wow' },
       squish: 10,
@@ -71,14 +75,15 @@ export const sweets: FidgetSeries = {
     {
       id: 94,
       rarity: 'COMMON',
-      name: { ko: '한조각 케이크', en: 'Spare Slice' },
+      name: { ko: '한조각케이크', en: 'Spare Slice' },
       about: { ko: '냉장고에 남겨 둔 그거예요.', en: 'The one you hid in the fridge.' },
       design: { toy: '1f370', face: 'cat' },
+      squish: 3,
     },
     {
       id: 95,
       rarity: 'RARE',
-      name: { ko: '폭신 팬케이크', en: 'Pillow Pancakes' },
+      name: { ko: '폭신팬케이크', en: 'Pillowcake' },
       about: { ko: '시럽 이불, 버터 베개.', en: 'Syrup blanket, butter pillow.' },
       design: { toy: '1f95e', friend: '1f9c8', face: 'sleepy' },
       squish: 8,
@@ -86,7 +91,7 @@ export const sweets: FidgetSeries = {
     {
       id: 96,
       rarity: 'RARE',
-      name: { ko: '속뜨거운 파이', en: 'Warm Heart Pie' },
+      name: { ko: '속뜨거운파이', en: 'Hugpie' },
       about: { ko: '겉은 바삭해도 속은 따뜻해요.', en: 'Crusty outside, warm inside.' },
       design: { toy: '1f967', face: 'happy' },
       squish: 1,
@@ -94,7 +99,7 @@ export const sweets: FidgetSeries = {
     {
       id: 97,
       rarity: 'RARE',
-      name: { ko: '체리얹은 세스쿱', en: 'Sundae Best' },
+      name: { ko: '체리 세스쿱', en: 'Sundaybest' },
       about: { ko: '세 스쿱 중 누가 바닐라일까요?', en: 'Three scoops, one cherry, no regrets.' },
       design: { toy: '1f368', extra: 'cherry', face: 'tongue' },
       squish: 6,
@@ -102,7 +107,7 @@ export const sweets: FidgetSeries = {
     {
       id: 98,
       rarity: 'RARE',
-      name: { ko: '쫀득 버블티', en: 'Chewy Bubble Tea' },
+      name: { ko: '쫀득 버블티', en: 'Chewy Tea' },
       about: { ko: '빨대로 장난치면 안 돼요.', en: 'Please do not shoot the pearls.' },
       design: { toy: '1f9cb', extra: 'ribbon_tie', face: 'smile' },
       squish: 11,
@@ -110,7 +115,7 @@ export const sweets: FidgetSeries = {
     {
       id: 99,
       rarity: 'EPIC',
-      name: { ko: '은하수 푸딩', en: 'Milky Way Pudding' },
+      name: { ko: '은하수 푸딩', en: 'Starpud' },
       about: { ko: '흔들면 별똥별이 떨어져요.', en: 'Wobble it and a star falls.' },
       design: { toy: '1f36e', finish: 'galaxy', face: 'smile' },
       squish: 4,
@@ -119,7 +124,7 @@ export const sweets: FidgetSeries = {
     {
       id: 100,
       rarity: 'EPIC',
-      name: { ko: '무지개 글레이즈', en: 'Rainbow Glaze' },
+      name: { ko: '무지개 도넛', en: 'Rainglaze' },
       about: { ko: '비 온 다음 날에만 구워요.', en: 'Baked only on the day after rain.' },
       design: { toy: '1f369', finish: 'rose', friend: '1f308', face: 'happy' },
       squish: 9,
@@ -127,7 +132,7 @@ export const sweets: FidgetSeries = {
     {
       id: 101,
       rarity: 'UNIQUE',
-      name: { ko: '매일 생일 케이크', en: 'Every Day Birthday' },
+      name: { ko: '매일생일', en: 'Yaycake' },
       about: { ko: '오늘이 그날이라고 우겨요.', en: 'Insists that today is the day.' },
       story: {
         ko: '생일이 하루뿐인 게 너무 아쉬웠던 케이크는 초를 끄지 않기로 했어요. 그래서 오늘도 생일이랍니다.',
@@ -140,7 +145,7 @@ export const sweets: FidgetSeries = {
     {
       id: 102,
       rarity: 'LEGENDARY',
-      name: { ko: '황실 컵케이크', en: 'Royal Cupcake' },
+      name: { ko: '황실컵케이크', en: 'Cupqueen' },
       about: { ko: '왕도 줄을 서서 샀어요.', en: 'Even the king had to queue.' },
       story: {
         ko: '제과점 문 닫기 1분 전에 구운 단 하나의 컵케이크. 임금님은 반을 잘라 줄 뒤 꼬마에게 주었대요.',

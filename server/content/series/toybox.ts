@@ -2,28 +2,30 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const toybox: FidgetSeries = {
   id: 9,
-  name: { ko: '장난감 상자', en: 'Toy Box' },
+  name: { ko: '장난감', en: 'Toy Box' },
   about: { ko: '뚜껑을 닫으면 자기들끼리 놀아요.', en: 'They play on when the lid is shut.' },
   releasedOn: '2023-08-24',
   fidgets: [
     {
       id: 139,
       rarity: 'COMMON',
-      name: { ko: '첫번째 곰인형', en: 'First Teddy' },
+      name: { ko: '첫번째곰인형', en: 'First Teddy' },
       about: { ko: '단추 눈 하나는 새 거예요.', en: 'One button eye is newer than the other.' },
       design: { toy: '1f9f8' },
+      squish: 12,
     },
     {
       id: 140,
       rarity: 'COMMON',
-      name: { ko: '돌아온 요요', en: 'Comeback Yo-yo' },
+      name: { ko: '돌아온 요요', en: 'Yo-yo-yo' },
       about: { ko: '언제나 다시 돌아와요.', en: 'It always comes back.' },
       design: { toy: '1fa80', face: 'wow' },
+      squish: 5,
     },
     {
       id: 141,
       rarity: 'COMMON',
-      name: { ko: '육육 주사위', en: 'Always Six Die' },
+      name: { ko: '육육 주사위', en: 'Always Six' },
       about: { ko: '아무도 함께 놀아 주지 않아요.', en: 'Nobody wants to play with it.' },
       design: { toy: '1f3b2', face: 'cat' },
       squish: 10,
@@ -31,21 +33,23 @@ export const toybox: FidgetSeries = {
     {
       id: 142,
       rarity: 'COMMON',
-      name: { ko: '잃어버린 조각', en: 'Missing Piece' },
+      name: { ko: '잃어버린조각', en: 'Lostpiece' },
       about: { ko: '소파 밑에서 3년을 살았어요.', en: 'Lived under the sofa for three years.' },
       design: { toy: '1f9e9', face: 'happy' },
+      squish: 3,
     },
     {
       id: 143,
       rarity: 'COMMON',
-      name: { ko: '말랑 축구공', en: 'Mushy Football' },
+      name: { ko: '말랑 축구공', en: 'Mushball' },
       about: { ko: '유리창을 깬 적이 없어요.', en: 'Has never broken a window.' },
       design: { toy: '26bd', face: 'tongue' },
+      squish: 8,
     },
     {
       id: 144,
       rarity: 'COMMON',
-      name: { ko: '보송 테니스공', en: 'Fuzzy Tennis Ball' },
+      name: { ko: '보송테니스공', en: 'Fuzzball' },
       about: { ko: '강아지에게 인기 만점.', en: 'Very popular with dogs.' },
       design: { toy: '1f3be', face: 'smile' },
       squish: 1,
@@ -53,16 +57,18 @@ export const toybox: FidgetSeries = {
     {
       id: 145,
       rarity: 'COMMON',
-      name: { ko: '데굴 털실', en: 'Runaway Yarn' },
+      name: { ko: '데굴 털실', en: 'Yarnaway' },
       about: { ko: '고양이와 좋은 사이는 아니에요.', en: 'Has a complicated history with cats.' },
       design: { toy: '1f9f6', face: 'smile' },
+      squish: 6,
     },
     {
       id: 146,
       rarity: 'COMMON',
-      name: { ko: '한판더 게임기', en: 'One More Round' },
+      name: { ko: '한판더게임기', en: 'One More' },
       about: { ko: '정말 마지막 한 판이래요.', en: 'Just one more. It promises.' },
       design: { toy: '1f3ae', face: 'happy' },
+      squish: 11,
     },
     {
       id: 147,
@@ -83,7 +89,7 @@ export const toybox: FidgetSeries = {
     {
       id: 149,
       rarity: 'RARE',
-      name: { ko: '회전목마 망아지', en: 'Carousel Filly' },
+      name: { ko: '빙글 망아지', en: 'Roundabelle' },
       about: { ko: '꿈은 직진이에요.', en: 'Dreams of going straight ahead.' },
       design: { toy: '1f3a0', extra: 'bow' },
       squish: 2,
@@ -91,7 +97,7 @@ export const toybox: FidgetSeries = {
     {
       id: 150,
       rarity: 'RARE',
-      name: { ko: '보송 외계인', en: 'Fluffy Invader' },
+      name: { ko: '보송 외계인', en: 'Fluff UFO' },
       about: { ko: '지구 대신 이불을 정복했어요.', en: 'Came for Earth, settled for your bed.' },
       design: { toy: '1f47e', finish: 'pastel' },
       squish: 7,
@@ -99,7 +105,7 @@ export const toybox: FidgetSeries = {
     {
       id: 151,
       rarity: 'EPIC',
-      name: { ko: '안맞는 피냐타', en: 'Retired Piñata' },
+      name: { ko: '안맞는피냐타', en: 'Piñatap' },
       about: { ko: '이제 사탕은 그냥 드려요.', en: 'Now hands out sweets voluntarily.' },
       design: { toy: '1fa85', extra: 'party_hat' },
       squish: 12,
@@ -108,7 +114,7 @@ export const toybox: FidgetSeries = {
     {
       id: 152,
       rarity: 'EPIC',
-      name: { ko: '뱃사람 곰인형', en: 'Sailor Teddy' },
+      name: { ko: '뱃사람곰인형', en: 'Ahoy Ted' },
       about: { ko: '욕조 일곱 개를 건넜어요.', en: 'Has crossed seven bathtubs.' },
       design: { toy: '1f9f8', finish: 'stripes', extra: 'cap' },
       squish: 5,
@@ -116,7 +122,7 @@ export const toybox: FidgetSeries = {
     {
       id: 153,
       rarity: 'EPIC',
-      name: { ko: '연습중 마술봉', en: 'Trainee Wand' },
+      name: { ko: '연습중마술봉', en: 'Oops Wand' },
       about: { ko: '비둘기 대신 양말이 나와요.', en: 'Pulls socks out of hats. Mostly yours.' },
       design: { toy: '1fa84', extra: 'top_hat' },
       squish: 10,
@@ -125,7 +131,7 @@ export const toybox: FidgetSeries = {
     {
       id: 154,
       rarity: 'UNIQUE',
-      name: { ko: '러브레터 곰', en: 'Valentine Teddy' },
+      name: { ko: '러브레터 곰', en: 'Lovey Ted' },
       about: { ko: '배 속에 편지가 들어 있어요.', en: 'There is a letter in its tummy.' },
       story: {
         ko: '전하지 못한 편지를 곰인형 배 속에 꿰매 넣은 사람이 있었어요. 곰은 지금도 주소를 외우고 있답니다.',
@@ -138,7 +144,7 @@ export const toybox: FidgetSeries = {
     {
       id: 155,
       rarity: 'LEGENDARY',
-      name: { ko: '밤의 관람차', en: 'Midnight Wheel' },
+      name: { ko: '밤의 관람차', en: 'Wheelight' },
       about: { ko: '꼭대기에서 3초 멈춰요.', en: 'Stops at the top for three seconds.' },
       story: {
         ko: '놀이공원이 문을 닫으면 장난감들이 줄을 서요. 한 바퀴 값은 비밀 하나랍니다.',

@@ -2,28 +2,30 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const veggie: FidgetSeries = {
   id: 14,
-  name: { ko: '골고루 텃밭', en: 'Eat Your Greens' },
+  name: { ko: '채소 텃밭', en: 'Greens' },
   about: { ko: '먹지 않아도 돼요. 안아 주세요.', en: 'No need to eat them. Hugs are fine.' },
   releasedOn: '2024-10-17',
   fidgets: [
     {
       id: 223,
       rarity: 'COMMON',
-      name: { ko: '땅속 당근이', en: 'Undercover Carrot' },
+      name: { ko: '땅속 당근이', en: 'Spy Carrot' },
       about: { ko: '뽑히기 전까진 잠복 중.', en: 'Undercover until pulled.' },
       design: { toy: '1f955', face: 'happy' },
+      squish: 12,
     },
     {
       id: 224,
       rarity: 'COMMON',
-      name: { ko: '과일파 토마토', en: 'Fruit Club Tomato' },
+      name: { ko: '과일파토마토', en: 'Tomaybe' },
       about: { ko: '나는 과일이라고 주장해요.', en: 'Insists on sitting with the fruit.' },
       design: { toy: '1f345', face: 'tongue' },
+      squish: 5,
     },
     {
       id: 225,
       rarity: 'COMMON',
-      name: { ko: '말쑥 가지', en: 'Smooth Eggplant' },
+      name: { ko: '말쑥 가지', en: 'Silkplant' },
       about: { ko: '광택은 매일 직접 내요.', en: 'Polishes itself every morning.' },
       design: { toy: '1f346', face: 'smile' },
       squish: 10,
@@ -31,21 +33,23 @@ export const veggie: FidgetSeries = {
     {
       id: 226,
       rarity: 'COMMON',
-      name: { ko: '알찬 옥수수', en: 'Toothy Corn' },
+      name: { ko: '알찬 옥수수', en: 'Grincorn' },
       about: { ko: '웃으면 이가 오백 개.', en: 'Smiles with five hundred teeth.' },
       design: { toy: '1f33d', face: 'smile' },
+      squish: 3,
     },
     {
       id: 227,
       rarity: 'COMMON',
-      name: { ko: '뽀글 브로콜리', en: 'Curly Broccoli' },
+      name: { ko: '뽀글브로콜리', en: 'Curloccoli' },
       about: { ko: '파마 아니고 타고난 거예요.', en: 'That hair is natural.' },
       design: { toy: '1f966', face: 'happy' },
+      squish: 8,
     },
     {
       id: 228,
       rarity: 'COMMON',
-      name: { ko: '소파 감자', en: 'Couch Potato' },
+      name: { ko: '소파 감자', en: 'Sofaspud' },
       about: { ko: '오늘도 리모컨과 한 몸.', en: 'Has become one with the sofa.' },
       design: { toy: '1f954', face: 'sleepy' },
       squish: 1,
@@ -56,13 +60,15 @@ export const veggie: FidgetSeries = {
       name: { ko: '안울린 양파', en: 'Sorry Onion' },
       about: { ko: '울리려던 건 아니었어요.', en: 'Never meant to make you cry.' },
       design: { toy: '1f9c5', face: 'shy' },
+      squish: 6,
     },
     {
       id: 230,
       rarity: 'COMMON',
-      name: { ko: '삼형제 완두콩', en: 'Pod Squad' },
+      name: { ko: '삼형제완두콩', en: 'Pod Squad' },
       about: { ko: '방은 하나, 침대는 셋.', en: 'One room, three beds.' },
       design: { toy: '1fadb', face: 'smile' },
+      squish: 11,
     },
     {
       id: 231,
@@ -75,7 +81,7 @@ export const veggie: FidgetSeries = {
     {
       id: 232,
       rarity: 'RARE',
-      name: { ko: '피망 젤리', en: 'Pepper Gummy' },
+      name: { ko: '피망 젤리', en: 'Gumpepper' },
       about: { ko: '채소를 먹은 걸로 쳐 줄게요.', en: 'Counts as a vegetable. Probably.' },
       design: { toy: '1fad1', finish: 'jelly', face: 'wow' },
       squish: 9,
@@ -83,7 +89,7 @@ export const veggie: FidgetSeries = {
     {
       id: 233,
       rarity: 'RARE',
-      name: { ko: '팩하는 오이', en: 'Spa Cucumber' },
+      name: { ko: '팩하는 오이', en: 'Spacumber' },
       about: { ko: '눈 위에 올려 주세요.', en: 'Best placed on the eyes.' },
       design: { toy: '1f952', friend: '1f6c1', face: 'sleepy' },
       squish: 2,
@@ -91,7 +97,7 @@ export const veggie: FidgetSeries = {
     {
       id: 234,
       rarity: 'RARE',
-      name: { ko: '호호 군고구마', en: 'Toasty Sweet Potato' },
+      name: { ko: '호호군고구마', en: 'Toastatoe' },
       about: { ko: '겨울 주머니에 딱이에요.', en: 'Made for winter pockets.' },
       design: { toy: '1f360', extra: 'scarf', face: 'cat' },
       squish: 7,
@@ -99,7 +105,7 @@ export const veggie: FidgetSeries = {
     {
       id: 235,
       rarity: 'EPIC',
-      name: { ko: '민트 브로콜리', en: 'Minty Broccoli' },
+      name: { ko: '민트브로콜리', en: 'Mintoccoli' },
       about: { ko: '아이들이 처음으로 더 달래요.', en: 'The first broccoli children ask for twice.' },
       design: { toy: '1f966', finish: 'mint', extra: 'bow', face: 'happy' },
       squish: 12,
@@ -108,7 +114,7 @@ export const veggie: FidgetSeries = {
     {
       id: 236,
       rarity: 'EPIC',
-      name: { ko: '새싹난 버섯', en: 'Sprouting Toadstool' },
+      name: { ko: '새싹난 버섯', en: 'Toadsprout' },
       about: { ko: '둘 중 누가 집주인일까요?', en: 'Nobody knows who is renting from whom.' },
       design: { toy: '1f344', finish: 'dots', extra: 'sprout', face: 'tongue' },
       squish: 5,
@@ -116,7 +122,7 @@ export const veggie: FidgetSeries = {
     {
       id: 237,
       rarity: 'UNIQUE',
-      name: { ko: '토끼가된 당근', en: 'Carrot Bunny' },
+      name: { ko: '토끼가된당근', en: 'Bunnyrot' },
       about: { ko: '너무 오래 바라본 결과래요.', en: 'This is what longing does.' },
       story: {
         ko: '토끼를 너무 좋아한 당근이 있었어요. 토끼도 그 마음을 알고 그날은 샐러드만 먹었답니다.',
@@ -129,7 +135,7 @@ export const veggie: FidgetSeries = {
     {
       id: 238,
       rarity: 'LEGENDARY',
-      name: { ko: '호박마차 대왕', en: 'Coach Pumpkin' },
+      name: { ko: '호박마차대왕', en: 'Pumpcoach' },
       about: { ko: '자정까지는 꼭 돌아와야 해요.', en: 'Must be home by midnight.' },
       story: {
         ko: '무도회가 끝나면 모두 구두만 찾았어요. 호박은 괜찮아요, 그 밤의 음악을 아직 씨앗마다 간직하고 있거든요.',

@@ -2,7 +2,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 
 export const wandSchool: FidgetSeries = {
   id: 13,
-  name: { ko: '말랑 마법학교', en: 'Wobble Wand School' },
+  name: { ko: '마법 학교', en: 'Wandland' },
   about: { ko: '숙제는 언제나 드래곤이 먹었어요.', en: 'The dragon always eats the homework.' },
   releasedOn: '2024-07-11',
   drawCost: 150,
@@ -10,14 +10,15 @@ export const wandSchool: FidgetSeries = {
     {
       id: 206,
       rarity: 'COMMON',
-      name: { ko: '젤리발톱 티렉스', en: 'Tiny Arms Rex' },
+      name: { ko: '짧팔 티렉스', en: 'T. Hugs' },
       about: { ko: '하이파이브는 마음으로만.', en: 'High fives in spirit only.' },
       design: { toy: '1f996' },
+      squish: 11,
     },
     {
       id: 207,
       rarity: 'COMMON',
-      name: { ko: '목긴 풀쟁이', en: 'Leafy Longneck' },
+      name: { ko: '목긴 풀쟁이', en: 'Longleaf' },
       about: { ko: '급식은 나뭇잎 3층 높이.', en: 'Eats lunch on the third floor.' },
       design: { toy: '1f995' },
       squish: 4,
@@ -25,21 +26,23 @@ export const wandSchool: FidgetSeries = {
     {
       id: 208,
       rarity: 'COMMON',
-      name: { ko: '낮에만 유령', en: 'Daytime Ghost' },
+      name: { ko: '낮에만 유령', en: 'Dayboo' },
       about: { ko: '밤은 무섭대요.', en: 'Afraid of the dark.' },
       design: { toy: '1f47b' },
+      squish: 9,
     },
     {
       id: 209,
       rarity: 'COMMON',
-      name: { ko: '왕자아닌 개구리', en: 'Just a Frog' },
+      name: { ko: '그냥 개구리', en: 'Just a Frog' },
       about: { ko: '뽀뽀해도 그대로예요.', en: "Kiss it and it's still a frog." },
       design: { toy: '1f438' },
+      squish: 2,
     },
     {
       id: 210,
       rarity: 'COMMON',
-      name: { ko: '거꾸로 박쥐', en: 'Upside Down Bat' },
+      name: { ko: '거꾸로 박쥐', en: 'Flipbat' },
       about: { ko: '네가 거꾸로 있는 거래요.', en: "Says you're the one upside down." },
       design: { toy: '1f987' },
       squish: 7,
@@ -47,7 +50,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 211,
       rarity: 'COMMON',
-      name: { ko: '흐린 수정구슬', en: 'Foggy Crystal Ball' },
+      name: { ko: '흐린수정구슬', en: 'Fogball' },
       about: { ko: '답: 나중에 다시 누르세요.', en: 'Says: squeeze again later.' },
       design: { toy: '1f52e', face: 'smile' },
       squish: 8,
@@ -55,14 +58,15 @@ export const wandSchool: FidgetSeries = {
     {
       id: 212,
       rarity: 'COMMON',
-      name: { ko: '속삭이는 초', en: 'Whispering Candle' },
+      name: { ko: '속삭이는 초', en: 'Hushwick' },
       about: { ko: '비밀을 말하면 작아져요.', en: 'Gets shorter with every secret.' },
       design: { toy: '1f56f-fe0f', face: 'wow' },
+      squish: 5,
     },
     {
       id: 213,
       rarity: 'RARE',
-      name: { ko: '출근용 빗자루', en: 'Commuter Broom' },
+      name: { ko: '출근용빗자루', en: 'Vroomstick' },
       about: { ko: '창문으로 나가는 게 빨라요.', en: 'The window is quicker.' },
       design: { toy: '1f9f9' },
       squish: 10,
@@ -70,7 +74,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 214,
       rarity: 'RARE',
-      name: { ko: '책벌레 드래곤', en: 'Bookworm Dragon' },
+      name: { ko: '책벌레드래곤', en: 'Readragon' },
       about: { ko: '보물은 도서관 카드예요.', en: 'Its treasure is a library card.' },
       design: { toy: '1f409', friend: '1f4da' },
       squish: 3,
@@ -78,7 +82,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 215,
       rarity: 'RARE',
-      name: { ko: '견습 마녀냥', en: 'Trainee Witch Cat' },
+      name: { ko: '견습 마녀냥', en: 'Witchcat' },
       about: { ko: '주문은 야옹 하나면 돼요.', en: 'One spell, and it goes meow.' },
       design: { toy: '1f431', extra: 'witch_hat' },
       squish: 8,
@@ -86,7 +90,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 216,
       rarity: 'RARE',
-      name: { ko: '솜사탕 유니콘', en: 'Cotton Candy Unicorn' },
+      name: { ko: '솜사탕유니콘', en: 'Flossicorn' },
       about: { ko: '뿔은 먹어도 다시 자라요.', en: 'The horn grows back if you nibble it.' },
       design: { toy: '1f984', finish: 'pastel' },
       squish: 1,
@@ -94,7 +98,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 217,
       rarity: 'EPIC',
-      name: { ko: '민트초코 용', en: 'Mint Choc Dragon' },
+      name: { ko: '민트초코 용', en: 'Mintdragon' },
       about: { ko: '불 대신 상쾌한 바람이 나와요.', en: 'Breathes refreshing air, not fire.' },
       design: { toy: '1f432', finish: 'mint' },
       squish: 6,
@@ -111,7 +115,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 219,
       rarity: 'EPIC',
-      name: { ko: '수석 부엉이', en: 'Honours Owl' },
+      name: { ko: '수석 부엉이', en: 'Grad Owl' },
       about: { ko: '칠판보다 창밖을 더 봤는데도요.', en: 'Top marks for staring out of the window.' },
       design: { toy: '1f989', extra: 'graduation' },
       squish: 4,
@@ -120,7 +124,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 220,
       rarity: 'UNIQUE',
-      name: { ko: '무지개 유니콘', en: 'Rainbow Gallop' },
+      name: { ko: '무지개유니콘', en: 'Gallopbow' },
       about: { ko: '발자국마다 색이 달라요.', en: 'Every hoofprint is another colour.' },
       story: {
         ko: '학교에서 가장 느린 유니콘은 무지개 끝을 찾다가 매일 지각했어요. 어느 날, 그 끝은 바로 발밑에 있었답니다.',
@@ -133,7 +137,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 221,
       rarity: 'LEGENDARY',
-      name: { ko: '용암 대왕룡', en: 'Lava Dragon King' },
+      name: { ko: '용암 대왕룡', en: 'Lava King' },
       about: { ko: '핫초코를 데울 때 불러 주세요.', en: 'Call him to warm the cocoa.' },
       story: {
         ko: '모두가 무서워하던 용은 사실 손님을 기다리고 있었어요. 첫 손님에게 마시멜로를 백 개 구워 주었답니다.',
@@ -146,7 +150,7 @@ export const wandSchool: FidgetSeries = {
     {
       id: 222,
       rarity: 'FAIRY',
-      name: { ko: '새벽 유니콘', en: 'Dawn Unicorn' },
+      name: { ko: '새벽 유니콘', en: 'Dawnicorn' },
       about: { ko: '해 뜨기 1분 전에만 보여요.', en: 'Seen only one minute before sunrise.' },
       story: {
         ko: '밤과 아침이 서로 자리를 바꿀 때, 그 사이로 하얀 유니콘이 지나가요. 소원을 빌 시간은 딱 한 번의 숨.',

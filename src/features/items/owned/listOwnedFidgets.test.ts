@@ -13,7 +13,7 @@ const own = (serialNum: number, count: number, rarity: keyof typeof RARITY_INFO_
 
 const owned = [
   own(7, 3, 'COMMON', 'Puddle Duck'),
-  own(3, 1, 'COMMON', 'Mochi Piglet'),
+  own(3, 1, 'COMMON', 'Mochi Pig'),
   own(1, 3, 'RARE', 'Milk Pudding'),
   own(5, 2, 'LIMITED', 'Lantern'),
   own(4, 1, 'FAIRY', 'Bloom'),
