@@ -7,6 +7,7 @@ export type { PictureProps, PictureSource } from './pictureProps';
 export function Picture({
   source,
   size,
+  draftSize,
   contentFit = 'contain',
   label,
   isSilhouette,
@@ -17,6 +18,8 @@ export function Picture({
     <Image
       {...rest}
       source={sized}
+      placeholder={draftSize ? sizedSource(source, draftSize) : undefined}
+      placeholderContentFit={contentFit}
       // Rows that a list uses again would show their last picture until the next has come.
       recyclingKey={typeof sized === 'string' ? sized : undefined}
       contentFit={contentFit}

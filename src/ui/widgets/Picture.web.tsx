@@ -10,13 +10,15 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 const HIDDEN = 'inset(50%)';
 
 /** A half-drawn or broken picture is never seen, nor the last one of a row that a list uses again. */
-function hideUntilLoaded(image: HTMLImageElement | null, address: string | number) {
+function hideUntilLoaded(image: HTMLImageElement | null, address: string | number, draft?: string | number | null) {
   if (!image) return;
   const hasCome = image.complete && image.naturalWidth > 0 && image.getAttribute('src') === String(address);
-  image.style.clipPath = hasCome ? '' : HIDDEN;
+  image.style.clipPath = hasCome || draft ? '' : HIDDEN;
+  image.style.background = hasCome || !draft ? '' : `url("${draft}") center / contain no-repeat`;
 }
 
 function fadeIn(image: HTMLImageElement) {
+  image.style.background = '';
   if (image.style.clipPath !== HIDDEN) return;
   image.style.clipPath = '';
   image.animate?.([{ opacity: 0 }, {}], 160);
@@ -27,6 +29,7 @@ export function Picture({
   source,
   style,
   size,
+  draftSize,
   contentFit = 'contain',
   label,
   isSilhouette,
@@ -34,6 +37,7 @@ export function Picture({
   onError,
 }: PictureProps) {
   const address = addressOf(sizedSource(source, size));
+  const draft = draftSize ? addressOf(sizedSource(source, draftSize)) : undefined;
   return unstable_createElement(address ? 'img' : 'div', {
     ...(address && {
       src: address,
@@ -41,13 +45,13 @@ export function Picture({
       decoding: 'async',
       draggable: false,
       // Called again for every new address.
-      ref: (image: HTMLImageElement | null) => hideUntilLoaded(image, address),
+      ref: (image: HTMLImageElement | null) => hideUntilLoaded(image, address, draft),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
         fadeIn(event.currentTarget);
         onLoad?.();
       },
       onError: (event: SyntheticEvent<HTMLImageElement>) => {
-        event.currentTarget.style.clipPath = HIDDEN;
+        if (!draft) event.currentTarget.style.clipPath = HIDDEN;
         onError?.();
       },
     }),

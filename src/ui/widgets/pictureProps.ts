@@ -9,6 +9,8 @@ export interface PictureProps {
   style?: StyleProp<ImageStyle>;
   /** Its longer side on screen, in points: our picture host then sends no more than that. */
   size?: number;
+  /** A size in which the same picture has been seen already: it stands in until the large one has come. */
+  draftSize?: number;
   contentFit?: 'contain' | 'cover' | 'fill';
   /** What a screen reader says. Without it the picture is decoration. */
   label?: string;

@@ -9,6 +9,8 @@ import { HandHint } from './HandHint';
 import { createSquishyToy } from './squishyToy';
 
 const SIZE = 200;
+/** As it was on the shelf, from where most cards are opened. */
+const TILE_SIZE = 53;
 
 interface ItemImageAreaProps {
   item: FidgetToShow;
@@ -46,6 +48,7 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
         <Picture
           source={resting?.imagePath ?? item.imagePath}
           size={SIZE}
+          draftSize={TILE_SIZE}
           isSilhouette={item.count < 0}
           style={[styles.picture, item.count === 0 && styles.faded]}
         />
