@@ -2,8 +2,6 @@ import type { Live } from '../live/contract';
 import type { Unsubscribe } from '../Unsubscribe';
 import { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
 import {
-  type Changes,
-  type Content,
   DocumentError,
   type Documents,
   type DocumentSnapshot,
@@ -24,6 +22,7 @@ import {
   type Target,
 } from './protocol';
 import { select } from './select';
+import { SingleWrites } from './SingleWrites';
 import { documentSnapshot, querySnapshot, type SeenDocument } from './snapshots';
 import { keyOf, type Watcher, WatchedTarget } from './WatchedTarget';
 import { WaitingCommits } from './WaitingCommits';
@@ -42,7 +41,7 @@ interface WaitingRead {
 }
 
 /** Documents of the local back end, over the live connection. */
-export class LiveDocuments implements Documents {
+export class LiveDocuments extends SingleWrites implements Documents {
   private readonly live: Live;
   private readonly writer = newDocumentId(Date.now());
   private readonly watched = new Map<number, WatchedTarget>();
@@ -52,6 +51,7 @@ export class LiveDocuments implements Documents {
   private refreshing = new Set<WatchedTarget>();
 
   constructor(live: Live) {
+    super();
     this.live = live;
     live.on(DOCUMENTS, (body) => this.handle(body as DocumentAnswer));
     live.onState((state) => state === 'online' && this.resume());
@@ -73,24 +73,6 @@ export class LiveDocuments implements Documents {
         documents.flatMap((document) => seenDocument(document) ?? []),
       ),
     );
-  }
-
-  set(path: string, content: Content, options?: { merge?: boolean }): Promise<void> {
-    return this.writeBatch().set(path, content, options).commit();
-  }
-
-  update(path: string, changes: Changes): Promise<void> {
-    return this.writeBatch().update(path, changes).commit();
-  }
-
-  delete(path: string): Promise<void> {
-    return this.writeBatch().delete(path).commit();
-  }
-
-  async add(collection: string, content: Content): Promise<string> {
-    const id = this.newId();
-    await this.set(`${collection}/${id}`, content);
-    return id;
   }
 
   newId(): string {

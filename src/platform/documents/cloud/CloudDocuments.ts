@@ -2,8 +2,6 @@ import type { DocumentReference, Query as CloudQuery } from 'firebase/firestore'
 import type { Unsubscribe } from '../../Unsubscribe';
 import { findFault } from '../checkWrites';
 import {
-  type Changes,
-  type Content,
   DocumentError,
   type Documents,
   type DocumentSnapshot,
@@ -15,6 +13,7 @@ import {
 import { encodeQuery } from '../encoding';
 import { newDocumentId } from '../newDocumentId';
 import { DOCUMENT_ID } from '../query';
+import { SingleWrites } from '../SingleWrites';
 import { WriteList } from '../WriteList';
 import type { Write } from '../writes';
 import { asDocumentError } from './asDocumentError';
@@ -22,10 +21,11 @@ import type { Cloud } from './Cloud';
 import { toCloudFields, toCloudValue } from './toCloudValue';
 
 /** Documents of the cloud database. `open` answers when it may be asked in the player's name. */
-export class CloudDocuments implements Documents {
+export class CloudDocuments extends SingleWrites implements Documents {
   private readonly open: () => Promise<Cloud>;
 
   constructor(open: () => Promise<Cloud>) {
+    super();
     this.open = open;
   }
 
@@ -37,24 +37,6 @@ export class CloudDocuments implements Documents {
 
   getDocs<T>(query: Query): Promise<QuerySnapshot<T>> {
     return this.ask((cloud) => cloud.calls.getDocs(toCloudQuery<T>(cloud, query)));
-  }
-
-  set(path: string, content: Content, options?: { merge?: boolean }): Promise<void> {
-    return this.writeBatch().set(path, content, options).commit();
-  }
-
-  update(path: string, changes: Changes): Promise<void> {
-    return this.writeBatch().update(path, changes).commit();
-  }
-
-  delete(path: string): Promise<void> {
-    return this.writeBatch().delete(path).commit();
-  }
-
-  async add(collection: string, content: Content): Promise<string> {
-    const id = this.newId();
-    await this.set(`${collection}/${id}`, content);
-    return id;
   }
 
   newId(): string {
