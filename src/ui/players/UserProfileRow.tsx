@@ -58,7 +58,6 @@ export function UserProfileRow({
   });
   return (
     <PressableOpacity
-      role={onPress ? 'button' : undefined}
       activeOpacity={activeOpacity}
       disabled={!onPress}
       onPress={onPress}

@@ -44,7 +44,6 @@ export function ChipView({
   const [{ width, height }, handleLayout] = useLayout();
   return (
     <PressableOpacity
-      role={onPressChip ? 'button' : undefined}
       {...rest}
       activeOpacity={onPressChip && 0.5}
       onPress={onPressChip}

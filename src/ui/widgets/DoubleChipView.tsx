@@ -30,7 +30,7 @@ export function DoubleChipView({
   const pop = useAuth((state) => state.userCoinAmount);
   return (
     <PressableOpacity
-      role={onPressChip ? 'button' : undefined}
+      role={onPressChip ? 'button' : 'img'}
       aria-label={i18n.t('LabelCubesAndPop', { cubes: content, pop })}
       {...rest}
       activeOpacity={onPressChip && 0.5}

@@ -37,7 +37,6 @@ export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps
 
   return (
     <PressableOpacity
-      role={onPress ? 'button' : undefined}
       activeOpacity={onPress && 0.5}
       onPress={onPress}
       style={[chipStyles.pill, styles.chip, style]}

@@ -10,7 +10,11 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 const HIDDEN = 'inset(50%)';
 
 /** A half-drawn or broken picture is never seen, nor the last one of a row that a list uses again. */
-function hideUntilLoaded(image: HTMLImageElement | null, address: string | number, draft?: string | number | null) {
+function hideUntilLoaded(
+  image: HTMLImageElement | null,
+  address: string | number,
+  draft?: string | number | null,
+) {
   if (!image) return;
   const hasCome = image.complete && image.naturalWidth > 0 && image.getAttribute('src') === String(address);
   image.style.clipPath = hasCome || draft ? '' : HIDDEN;

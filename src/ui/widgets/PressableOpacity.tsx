@@ -29,7 +29,7 @@ const pressedBySpace = {
   },
 };
 
-/** A pressable that fades and gives way under the finger. */
+/** A pressable that fades and gives way under the finger. Without `onPress` it is no control, but may stand for one. */
 export function PressableOpacity({
   activeOpacity,
   style,
@@ -39,7 +39,7 @@ export function PressableOpacity({
 }: PressableOpacityProps) {
   return (
     <Pressable
-      role="button"
+      {...(rest.onPress ? { role: 'button' } : { tabIndex: -1 })}
       hitSlop={hitSlop}
       {...(Platform.OS === 'web' && SPACE_ROLES.includes(rest.role ?? '') && (pressedBySpace as object))}
       {...rest}

@@ -36,7 +36,6 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
 }: CollectionItemComponentProps) {
   return (
     <PressableOpacity
-      role={onPress && 'button'}
       aria-label={`${item.name}, ${i18n.t(standing[userCollectionItemStatus])}`}
       activeOpacity={0.6}
       disabled={!onPress}

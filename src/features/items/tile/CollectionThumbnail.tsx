@@ -32,7 +32,6 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
 }: CollectionThumbnailProps) {
   return (
     <PressableOpacity
-      role={onPressCollection && 'button'}
       aria-label={name}
       aria-selected={onPressCollection && isSelected}
       activeOpacity={activeOpacity}

@@ -96,7 +96,6 @@ export const ItemComponent = memo(function ItemComponent({
         style={itemBackgroundImageContainer}
       />
       <PressableOpacity
-        role={onPress ? 'button' : undefined}
         aria-label={hasCount ? `${item.name}, ${badgeCount}` : item.name}
         activeOpacity={0.4}
         // A tile that only shows something lets touches through to what it stands on.
