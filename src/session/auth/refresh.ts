@@ -5,14 +5,14 @@ import type { ItemMotion, UserItemCount } from '@/api/items/records';
 import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
-import { auth } from './store';
+import { auth, holdSession } from './store';
 
 /** Loads the player's record. An active penalty ends the session's use: the penalty gate opens. */
 export async function getUserInfo() {
-  const session = auth.getState().uidToken;
+  const isSameSession = holdSession();
   const { user, penaltyList, questInfoList, userVerified } = await UsersAPI.getUserInfo();
-  // An answer that outlived its session must not bring the player back.
-  if (auth.getState().uidToken !== session) return;
+  // A late answer must not bring the player back.
+  if (!isSameSession()) return;
   const penalty = penaltyList.at(-1);
   if (penalty && shiftToLocalTime(penalty.until).valueOf() > Date.now())
     auth.setState({ userPenalty: { ...penalty, user }, uidToken: '', isLoading: true });
@@ -39,11 +39,11 @@ export function applyItemCounts(counts: UserItemCount[]) {
 }
 
 export async function getUserItemCounts() {
-  const session = auth.getState().uidToken;
+  const isSameSession = holdSession();
   setCanTrade(false);
   try {
     const { userItemCounts } = await ItemsAPI.getUserItemCounts();
-    if (auth.getState().uidToken === session) applyItemCounts(userItemCounts);
+    if (isSameSession()) applyItemCounts(userItemCounts);
   } catch (error) {
     // The old counts still stand, so trading goes on with them.
     setCanTrade(true);

@@ -101,3 +101,12 @@ export const auth = createStore<Auth>()(() => ({
 export function useAuth<T>(selector: (state: Auth) => T): T {
   return useStore(auth, selector);
 }
+
+/**
+ * Remembers the session and answers whether it still runs. What was asked for in one says nothing to the player of the
+ * next.
+ */
+export function holdSession() {
+  const { uidToken } = auth.getState();
+  return () => auth.getState().uidToken === uidToken;
+}

@@ -5,7 +5,7 @@ import type { GiftData } from '@/api/shop/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import type { UserRedeemInfo } from '@/api/users/records';
-import { auth, setFriendRequestCount, setNewChatCount, setProductSaleList } from '@/session';
+import { holdSession, setFriendRequestCount, setNewChatCount, setProductSaleList } from '@/session';
 
 /** What waits for the player: gifts, invitations and rewards; the tabs' badges come with the same reply. */
 export function useNotifications() {
@@ -13,15 +13,13 @@ export function useNotifications() {
   const [inviteInfoList, setInviteInfoList] = useState<InviteInfo[]>([]);
   const [redeemData, setRedeemData] = useState<UserRedeemInfo[]>([]);
 
-  /** An answer, good or bad, that outlived its session says nothing to the next player. */
   const load = async <Reply>(request: Promise<Reply>, take: (reply: Reply) => void) => {
-    const { uidToken } = auth.getState();
-    const isCurrent = () => auth.getState().uidToken === uidToken;
+    const isSameSession = holdSession();
     try {
       const reply = await request;
-      if (isCurrent()) take(reply);
+      if (isSameSession()) take(reply);
     } catch {
-      if (isCurrent()) showUnknownErrorAlert();
+      if (isSameSession()) showUnknownErrorAlert();
     }
   };
 

@@ -6,7 +6,7 @@ import { SpriteView } from '@/platform/sprite';
 import { atOnce, Picture, useSound } from '@/ui';
 import type { FidgetToShow } from './FidgetToShow';
 import { HandHint } from './HandHint';
-import { createSquishyToy } from './squishyToy';
+import { createSquishyToy } from './createSquishyToy';
 
 const SIZE = 200;
 /** As it was on the shelf, from where most cards are opened. */
