@@ -123,3 +123,23 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
   await expect(page.getByRole('status')).toBeHidden();
   await expect(page.getByRole('link', { name: 'Fresh from the oven' })).toBeAttached();
 });
+
+test('out of POP, an ad and the daily check-in bring some', async ({ enter, scene, world }) => {
+  const mia = await scene('verified');
+  const page = await enter(mia, { search: '?ads=instant' });
+  const purse = (pop: number) => page.getByRole('button', { name: `20 cubes, ${pop} POP` });
+  const { pop } = await world.run<{ pop: number }>('give', mia.username, 'pop', '0');
+  await press(page, /BONUS POP/);
+  await press(page, /Watch ADs, Get 30POP/);
+  await expect(page.getByText('30POP has been rewarded')).toBeVisible();
+  await press(page, 'OK');
+  await expect(purse(pop + 30)).toBeVisible();
+  await expect(page.getByText(/^Remaining 9 : \d\d$/)).toBeVisible();
+
+  await press(page, /BONUS POP/);
+  await expect(page.getByRole('button', { name: /Watch ADs/ })).toBeDisabled();
+  await press(page, /Daily Check-in/);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(purse(pop + 530)).toBeVisible();
+});

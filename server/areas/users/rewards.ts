@@ -4,6 +4,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+import { isVerified } from '../verification/verified.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -19,9 +20,9 @@ export const rewards = [
   }),
 
   endpoint('POST /users/reward/attendance', {
-    run: ({ store, player: { uid } }) => {
+    run: ({ store, player: { uid, regionCode } }) => {
       const { rewarded, continuity } = checkInOf(store, uid);
-      if (rewarded) refuse(NOT_NOW);
+      if (rewarded || !isVerified(store, uid, regionCode)) refuse(NOT_NOW);
       const day = koreanDay(store.now());
       const give = { pop: attendancePop(continuity) };
       if (store.ledger.settle(uid, { give, reason: 'check-in', key: `check-in:${day}` }) !== 'done')

@@ -90,6 +90,7 @@ export function DrawFidgetContentContainer({
           </Text>
         </View>
       </View>
+      {!canPay(1, purse) && <Text style={styles.advice}>{i18n.t('DrawNeedsPop')}</Text>}
     </View>
   );
 }
@@ -153,5 +154,6 @@ const styles = StyleSheet.create({
   sum: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   coin: { width: 22, height: 22 },
   cost: { fontSize: 17, fontWeight: 'bold' },
+  advice: { fontSize: 13, lineHeight: 18, color: ThemeColors.lightblueGray, textAlign: 'center' },
   tooMuch: { color: ThemeColors.error },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
 import { DoubleChipView, ImageAssets } from '@/ui';
 import { UserProfile } from '@/ui/players/UserProfile';
+import { BonusPopComponent } from '../bonus/BonusPopComponent';
 import type { HomeScreenState } from '../state/useHomeScreenState';
 import { IconButton } from './IconButton';
 
@@ -32,7 +33,12 @@ export function HeaderSection({ home }: { home: HomeScreenState }) {
         </View>
       </View>
       <View style={styles.row}>
-        <UserProfile onPress={onPressUserProfileBtn} />
+        <UserProfile
+          onPress={onPressUserProfileBtn}
+          containerStyle={styles.player}
+          nameContainerStyle={styles.player}
+        />
+        <BonusPopComponent />
       </View>
     </View>
   );
@@ -43,5 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   balances: { flexShrink: 1, paddingVertical: 7 },
   wealth: { fontSize: 12 },
+  player: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 8 },
 });

@@ -1,0 +1,31 @@
+import { UsersAPI } from '@/api/users';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { getUserInfo, showRewardedAd, trackEvent } from '@/session';
+import { useBusy } from '@/ui';
+
+const PAID = 200;
+
+interface BonusAdOptions {
+  keepNextBonus: (at: number) => void;
+  onDismiss: () => void;
+}
+
+/** Shows an ad and fetches its POP. Answers whether that is under way, and how to start it. */
+export function useBonusAd({ keepNextBonus, onDismiss }: BonusAdOptions) {
+  const [isBusy, run] = useBusy();
+  const claim = async () => {
+    const { statusCode, rewardAmount = 0, nextBonusAdCanRewardedAt } = await UsersAPI.rewardRewardAd();
+    onDismiss();
+    if (statusCode !== PAID) {
+      alert(i18n.t('CannotGetAdRewardMessage'));
+      return;
+    }
+    if (nextBonusAdCanRewardedAt) keepNextBonus(nextBonusAdCanRewardedAt);
+    trackEvent('Earn_Pop', 'Ad_Home', 'Ad_Home', rewardAmount);
+    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
+    alert(i18n.t('RewardAdPopRewarded', { rewardAmount }));
+  };
+  const watch = () => showRewardedAd({ site: 'Ad_Home', onReward: () => void run(claim) });
+  return [isBusy, watch] as const;
+}

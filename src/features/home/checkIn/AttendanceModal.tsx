@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { UsersAPI } from '@/api/users';
+import type { LoginInformation } from '@/api/users/records';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { haptics } from '@/platform/haptics';
+import { getUserInfo, trackEvent } from '@/session';
+import { Text, ThemeColors, useAsync } from '@/ui';
+import { BonusPanel } from '../bonus/BonusPanel';
+import { CHECK_IN_DAYS, findToday, popOfDay } from './checkInDays';
+import { CoinBurst } from './CoinBurst';
+import { DayRow } from './DayRow';
+
+const PAID: readonly number[] = [200, 201];
+
+/** The daily check-in: opening it is enough to be paid, once a day. */
+export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
+  const [login, setLogin] = useState<LoginInformation>();
+  const [isRewarded, setIsRewarded] = useState(false);
+  useAsync(async () => {
+    const latest = await loadCheckIn();
+    if (!latest) {
+      alert(i18n.t('LoginInfoError'));
+      onDismiss();
+      return;
+    }
+    setLogin(latest);
+    if (latest.rewarded) return;
+    const { statusCode } = await UsersAPI.rewardAttendance();
+    if (!PAID.includes(statusCode)) return;
+    setIsRewarded(true);
+    haptics.trigger('impactHeavy');
+    trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
+    await getUserInfo();
+  });
+  const today = login && findToday(login);
+  const isChecked = (day: number) =>
+    !!today && (day < today || (day === today && (isRewarded || !!login.rewarded)));
+  return (
+    <>
+      <BonusPanel title={i18n.t('DailyCheckin')} onDismiss={onDismiss}>
+        {login ? (
+          CHECK_IN_DAYS.map((day) => <DayRow key={day} day={day} isChecked={isChecked(day)} />)
+        ) : (
+          <ActivityIndicator color={ThemeColors.primary} style={styles.pause} />
+        )}
+        <Text style={styles.guide}>{i18n.t('CheckinGuide')}</Text>
+      </BonusPanel>
+      {isRewarded && <CoinBurst />}
+    </>
+  );
+}
+
+const loadCheckIn = () =>
+  UsersAPI.getLoginInformation().then(
+    ({ latestLoginInformation }) => latestLoginInformation,
+    () => null,
+  );
+
+const styles = StyleSheet.create({
+  pause: { height: 250 },
+  guide: { marginTop: 10, fontSize: 12, lineHeight: 18, color: ThemeColors.messageGray },
+});
