@@ -25,6 +25,13 @@ export enum RARITY_INFO_ID {
   FAIRY = 7,
 }
 
+/** Everything but common fidgets, which have neither frame nor badge. */
+export const hasRarity = (id: RARITY_INFO_ID) => id !== RARITY_INFO_ID.COMMON;
+
+/** These two write their name out on the badge; the others carry one letter. */
+export const hasLongBadge = (id: RARITY_INFO_ID) =>
+  id === RARITY_INFO_ID.LIMITED || id === RARITY_INFO_ID.FAIRY;
+
 /** The place of a rarity in a list sorted by rarity. */
 export const RARITY_ORDER_INDEX: Readonly<Record<number, number>> = {
   [RARITY_INFO_ID.LIMITED]: 0,

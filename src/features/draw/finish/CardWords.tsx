@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { RARITY_INFO_ID } from '@/api/items/records';
+import { hasLongBadge, hasRarity } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, Text, ThemeColors } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
@@ -18,7 +18,7 @@ export function CardWords({
   zoom,
   opensIn,
 }: CardWordsProps) {
-  const isLong = rarityInfoId === RARITY_INFO_ID.LIMITED || rarityInfoId === RARITY_INFO_ID.FAIRY;
+  const isLong = hasLongBadge(rarityInfoId);
   const badge = isLong ? { width: 40, height: 11 } : { width: 24, height: 13 };
   // Letters need not grow as much as pictures.
   const letters = { fontSize: 10.5 * Math.sqrt(zoom) };
@@ -26,7 +26,7 @@ export function CardWords({
   return (
     <>
       <MotionView frames={rise} duration={CONTENT_MS} delay={opensIn} style={styles.foot}>
-        {rarityInfoId !== RARITY_INFO_ID.COMMON && (
+        {hasRarity(rarityInfoId) && (
           <Picture
             source={rarityInfo.badgeImagePath}
             size={40 * zoom}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CollectionInfo } from '@/api/collections/records';
-import { RARITY_INFO_ID } from '@/api/items/records';
+import { hasRarity } from '@/api/items/records';
 import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
 import { i18n } from '@/i18n';
 import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, usePrimaryColor } from '@/ui';
@@ -68,7 +68,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
           {resultItems.map(
             (item, index) =>
               isFilled &&
-              item.rarityInfoId !== RARITY_INFO_ID.COMMON && (
+              hasRarity(item.rarityInfoId) && (
                 <RarityLight
                   key={index}
                   item={item}

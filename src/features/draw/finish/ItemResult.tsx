@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RARITY_INFO_ID } from '@/api/items/records';
+import { hasRarity } from '@/api/items/records';
 import { MotionView, Picture, PressableOpacity, softShadow, ThemeColors } from '@/ui';
 import { breathe } from '../breathe';
 import type { DrawnItem } from '../drawnItems';
@@ -38,7 +38,7 @@ export function ItemResult({
   borderCapStyle,
   onPress,
 }: ItemResultProps) {
-  const isRare = item.rarityInfoId !== RARITY_INFO_ID.COMMON;
+  const isRare = hasRarity(item.rarityInfoId);
   const opensIn = contentAt - FILL_MS;
   const size = PICTURE_SIZE * zoom;
   const square = { width: size, height: size };

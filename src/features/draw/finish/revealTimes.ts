@@ -1,4 +1,4 @@
-import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
+import { hasRarity, type ItemInfo } from '@/api/items/records';
 
 /** Milliseconds. */
 export const TILE_MS = 250;
@@ -23,7 +23,7 @@ export interface RevealPlan {
 export function planReveal(items: readonly Pick<ItemInfo, 'rarityInfoId'>[]): RevealPlan {
   let next = TILE_MS + FRAME_MS;
   const contentAt = items.map(({ rarityInfoId }) => {
-    if (rarityInfoId === RARITY_INFO_ID.COMMON) return TILE_MS;
+    if (!hasRarity(rarityInfoId)) return TILE_MS;
     next += GAP_MS;
     return next - GAP_MS;
   });

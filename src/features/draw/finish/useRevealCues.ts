@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
+import { hasRarity, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
 import { haptics } from '@/platform/haptics';
 import type { DrawnItem } from '../drawnItems';
 import { FILL_MS, type RevealPlan } from './revealTimes';
@@ -17,7 +17,7 @@ export function useRevealCues(
 ) {
   const open = useEffectEvent((at: number) => {
     const opened = items.filter((_, index) => contentAt[index] === at);
-    const isRare = opened.some(({ rarityInfoId }) => rarityInfoId !== RARITY_INFO_ID.COMMON);
+    const isRare = opened.some(({ rarityInfoId }) => hasRarity(rarityInfoId));
     if (opened.some(isGrand)) sounds.success.play();
     (isRare ? sounds.reveal : sounds.pop).play();
     haptics.trigger(isRare ? 'impactHeavy' : 'impactLight');

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ITEM_TYPE, type ItemMotion } from '@/api/items/records';
+import { hasRarity, ITEM_TYPE, type ItemMotion } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { getItemMotions, useAuth } from '@/session';
 import { Text, ThemeColors } from '@/ui';
-import { hasRarity } from '../tile/rarityLook';
 import { hasDate } from './expiry';
 import type { FidgetToShow } from './FidgetToShow';
 import { formatServerDate } from './formatServerDate';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { hasRarity } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { CommonOverlay, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
-import { hasRarity } from '../tile/rarityLook';
 import type { FidgetToShow } from './FidgetToShow';
 import { ItemAndCountInfo } from './ItemAndCountInfo';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
-import type { ItemInfo } from '@/api/items/records';
+import { hasLongBadge, hasRarity, type ItemInfo } from '@/api/items/records';
 import { Picture } from '@/ui';
-import { hasLongBadge, hasRarity } from './rarityLook';
 
 interface RarityBadgeProps {
   item: Pick<ItemInfo, 'rarityInfoId' | 'rarityInfo'>;

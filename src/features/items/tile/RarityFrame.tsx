@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
+import { hasRarity } from '@/api/items/records';
 import { Picture, ThemeColors } from '@/ui';
-import { FRAME_OPACITY, hasRarity, placeFrame, type RarityFrameProps } from './rarityLook';
+import { FRAME_OPACITY, placeFrame, type RarityFrameProps } from './rarityLook';
 
 /** The rim around a tile, in the picture of its rarity; white around common fidgets. */
 export function RarityFrame({

@@ -1,7 +1,8 @@
 import type { ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
+import { hasRarity } from '@/api/items/records';
 import { sizedPicture, ThemeColors } from '@/ui';
-import { FRAME_OPACITY, hasRarity, placeFrame, type RarityFrameProps } from './rarityLook';
+import { FRAME_OPACITY, placeFrame, type RarityFrameProps } from './rarityLook';
 
 /** The same as one plain box with a background: a long list has hundreds of these, and see-through pictures are slow. */
 export function RarityFrame({

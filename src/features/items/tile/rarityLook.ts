@@ -1,11 +1,5 @@
 import { Platform, type StyleProp, type ViewStyle } from 'react-native';
-import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
-
-export const hasRarity = (id: RARITY_INFO_ID) => id !== RARITY_INFO_ID.COMMON;
-
-/** These two write their name out on the badge; the others carry one letter. */
-export const hasLongBadge = (id: RARITY_INFO_ID) =>
-  id === RARITY_INFO_ID.LIMITED || id === RARITY_INFO_ID.FAIRY;
+import type { ItemInfo } from '@/api/items/records';
 
 export interface RarityFrameProps {
   item: Pick<ItemInfo, 'rarityInfoId' | 'rarityInfo'>;

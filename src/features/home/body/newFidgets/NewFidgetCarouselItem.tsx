@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
+import { hasLongBadge, hasRarity, type ItemInfo } from '@/api/items/records';
 import type { FidgetToShow } from '@/features/items';
 import { i18n } from '@/i18n';
 import { Bobbing, gradient, Picture, PressableOpacity, softShadow, ThemeColors } from '@/ui';
@@ -14,14 +14,12 @@ interface NewFidgetCarouselItemProps {
 }
 
 const badgeStyleOf = ({ rarityInfoId }: ItemInfo) =>
-  rarityInfoId === RARITY_INFO_ID.FAIRY || rarityInfoId === RARITY_INFO_ID.LIMITED
-    ? styles.longBadge
-    : styles.badge;
+  hasLongBadge(rarityInfoId) ? styles.longBadge : styles.badge;
 
 /** One new fidget: a dark outline until the player has owned it, pale when none is left. */
 export function NewFidgetCarouselItem({ item, isInMiddle, onPress }: NewFidgetCarouselItemProps) {
   const { name, imagePath, rarityInfo, rarityInfoId, count, isToday } = item;
-  const isRare = rarityInfoId !== RARITY_INFO_ID.COMMON;
+  const isRare = hasRarity(rarityInfoId);
   return (
     <PressableOpacity
       activeOpacity={0.9}
