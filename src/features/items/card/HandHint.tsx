@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ImageAssets, MotionView, Picture, type MotionFrame } from '@/ui';
+import { ImageAssets, MotionView, Picture, softShadow, type MotionFrame } from '@/ui';
 
 const SIZE = 35;
+const LIGHT = 8;
 
 const tap: readonly MotionFrame[] = [
   { at: 0, opacity: 0, scale: 1.15 },
@@ -21,6 +22,15 @@ export function HandHint() {
 }
 
 const styles = StyleSheet.create({
-  hand: { position: 'absolute', top: 100, alignSelf: 'center' },
+  // A disc of light: many toys are as yellow as the hand.
+  hand: {
+    position: 'absolute',
+    top: 100 - LIGHT,
+    alignSelf: 'center',
+    padding: LIGHT,
+    borderRadius: SIZE,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    ...softShadow,
+  },
   picture: { width: SIZE, height: SIZE },
 });
