@@ -15,15 +15,19 @@ export function ShopOverlay({ isVisible, onClose }: ShopOverlayProps) {
   const cubes = useAuth((state) => state.userCubeAmount);
   return (
     <OverlayV2 isVisible={isVisible} onBackdropPress={onClose}>
-      <View style={[styles.head, { top: top + 10 }]}>
+      <View style={[styles.head, { top: top + 12 }]}>
         <DoubleChipView
           content={String(cubes)}
           imageFile={ImageAssets.cube}
           imageFile2={ImageAssets.coin}
           onPressChip={onClose}
+          containerStyle={styles.balances}
         />
       </View>
       <View style={styles.sheet}>
+        <Text role="heading" style={styles.title}>
+          {i18n.t('Shop')}
+        </Text>
         <Text style={styles.text}>{i18n.t('NotBuiltYet')}</Text>
       </View>
     </OverlayV2>
@@ -31,13 +35,17 @@ export function ShopOverlay({ isVisible, onClose }: ShopOverlayProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  // Where the home tab has them too: the purse stays in its place while the shop is open.
+  head: { position: 'absolute', left: 20 },
+  balances: { paddingVertical: 7 },
   sheet: {
     width: SCREEN_WIDTH * 0.8,
-    paddingVertical: 50,
+    gap: 8,
+    paddingVertical: 40,
     borderRadius: 20,
     alignItems: 'center',
     backgroundColor: ThemeColors.white,
   },
+  title: { fontSize: 20, fontWeight: 'bold' },
   text: { fontSize: 16 },
 });
