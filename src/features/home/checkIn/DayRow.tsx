@@ -20,7 +20,7 @@ export function DayRow({ day, isChecked }: { day: number; isChecked: boolean }) 
       </View>
       <Text style={styles.day}>{i18n.t('DayCount', { day })}</Text>
       <Picture source={ImageAssets.coin} style={styles.coin} />
-      <Text style={[styles.pop, !isChecked && styles.later]}>{popOfDay(day)} POP</Text>
+      <Text style={[styles.pop, !isChecked && styles.later]}>{`${popOfDay(day)} ${i18n.t('Pop')}`}</Text>
     </PressableOpacity>
   );
 }
