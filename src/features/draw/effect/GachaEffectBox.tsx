@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
   box: {
     width: GACHA_EFFECT_BOX_WIDTH,
     height: GACHA_EFFECT_BOX_WIDTH,
-    userSelect: 'none',
     touchAction: 'manipulation',
   } as ViewStyle,
   picture: { position: 'absolute', width: GACHA_EFFECT_BOX_WIDTH, height: GACHA_EFFECT_BOX_WIDTH },

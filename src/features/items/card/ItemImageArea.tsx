@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
     height: SIZE,
     alignSelf: 'stretch',
     alignItems: 'center',
-    userSelect: 'none',
     touchAction: 'none',
   } as ViewStyle,
   frame: { position: 'absolute', top: 0, width: SIZE, height: SIZE },
