@@ -54,8 +54,9 @@ export function Picture({
         fadeIn(event.currentTarget);
         onLoad?.();
       },
-      onError: (event: SyntheticEvent<HTMLImageElement>) => {
-        if (!draft) event.currentTarget.style.clipPath = HIDDEN;
+      onError: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+        if (draft && image.getAttribute('src') !== String(draft)) image.src = String(draft);
+        else image.style.clipPath = HIDDEN;
         onError?.();
       },
     }),
