@@ -8,6 +8,7 @@ import { lazyScreen } from '../stacks/lazyScreen';
 import { ScreenPause } from '../stacks/ScreenPause';
 import { unbuilt } from '../stacks/unbuilt';
 import { TabBar } from './TabBar';
+import { TabScene } from './TabScene';
 
 const Tab = createBottomTabNavigator<TabParams>();
 
@@ -28,7 +29,11 @@ export function BottomScreen() {
         tabBar={(props) => <TabBar {...props} />}
         backBehavior="none"
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: ThemeColors.white } }}
-        screenLayout={({ children }) => <Suspense fallback={<ScreenPause />}>{children}</Suspense>}
+        screenLayout={({ children }) => (
+          <TabScene>
+            <Suspense fallback={<ScreenPause />}>{children}</Suspense>
+          </TabScene>
+        )}
       >
         {(Object.keys(tabs) as (keyof TabParams)[]).map((name) => (
           <Tab.Screen key={name} name={name} component={tabs[name]} />

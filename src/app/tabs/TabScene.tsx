@@ -1,0 +1,18 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+/**
+ * Browsers neither style nor draw a tab that was left, and the Tab key passes it by. Phones put it aside themselves.
+ * A tab made ready before its first showing is laid out all the same.
+ */
+export function TabScene({ children }: { children: ReactNode }) {
+  const { key } = useRoute();
+  const isShown = useNavigationState((state) => state.routes[state.index]?.key === key);
+  const [wasShown, setWasShown] = useState(false);
+  if (isShown && !wasShown) setWasShown(true);
+  return <View style={[fill, wasShown && !isShown && skipped]}>{children}</View>;
+}
+
+const fill = { flex: 1 };
+const skipped = { contentVisibility: 'hidden' } as ViewStyle;
