@@ -120,4 +120,10 @@ test('a shelf of 5,000 fidgets is never blank for long, wherever one jumps', asy
   });
   // Ten times what it takes on a quiet machine.
   expect(Math.max(...waits)).toBeLessThan(1000);
+
+  // Covered by another screen, the list once took all of its rows for visible.
+  await page.getByRole('button', { name: 'Fidget Book' }).click();
+  await expect(tiles.first()).toBeHidden();
+  await page.waitForTimeout(1000);
+  expect(await page.locator('img').count()).toBeLessThan(1000);
 });

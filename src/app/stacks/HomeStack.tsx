@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Suspense } from 'react';
+import { Platform } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import type { MainParams } from '@/session';
@@ -7,6 +8,7 @@ import { Icon, ROUND_FONT, ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
 import { returnToRoute } from './returnToRoute';
 import { ScreenPause } from './ScreenPause';
+import { StackScene } from './StackScene';
 import { optionsOf } from './transitions';
 import { withRecords } from './withRecords';
 
@@ -43,8 +45,13 @@ export function HomeStack() {
     <Stack.Navigator
       initialRouteName="Bottom"
       UNSTABLE_router={returnToRoute}
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={<ScreenPause />}>{children}</Suspense>}
+      // In browsers the navigator would take away the size of a covered screen.
+      screenOptions={{ headerShown: false, detachPreviousScreen: Platform.OS !== 'web' }}
+      screenLayout={({ children }) => (
+        <StackScene>
+          <Suspense fallback={<ScreenPause />}>{children}</Suspense>
+        </StackScene>
+      )}
     >
       {routes.map((route) => (
         <Stack.Screen
