@@ -1,0 +1,8 @@
+import { expect, it } from 'vitest';
+import { formatWait } from './formatWait';
+
+it.each([
+  [90_000, '1 : 30'],
+  [245_999, '4 : 05'],
+  [90 * 60_000, '90 : 00'],
+])('%i ms reads %s', (wait, text) => expect(formatWait(wait)).toBe(text));
