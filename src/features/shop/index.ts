@@ -1,2 +1,3 @@
+export { IapContextProvider } from './crediting/IapContextProvider';
 export { ShopOverlay } from './ShopOverlay';
 export * from './shopTabs';

@@ -1,0 +1,91 @@
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { ShopAPI } from '@/api/shop';
+import type { UserProductSale } from '@/api/shop/records';
+import { emptyUserInfo } from '@/api/users/records';
+import { UsersAPI } from '@/api/users';
+import { AlertHost } from '@/platform/alert';
+import { billing, type Purchase } from '@/platform/billing';
+import { auth, type OfferedProduct } from '@/session';
+import { IapContextProvider } from './IapContextProvider';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  auth.setState(auth.getInitialState(), true);
+});
+
+const product = (storeProductId: string) => ({ storeProductId }) as OfferedProduct;
+const purchase = (storeProductId: string, receipt = 'signed'): Purchase => ({
+  storeProductId,
+  receipt,
+  transactionId: receipt,
+  transactionDate: 1,
+  state: 'purchased',
+});
+
+/** The provider with a back end that answers so; `report` stands for the phone's store. */
+function start(statusCode: number) {
+  let report: (bought: Purchase) => void = () => {};
+  vi.spyOn(billing, 'onPurchase').mockImplementation((listener) => {
+    report = listener;
+    return () => {};
+  });
+  const finish = vi.spyOn(billing, 'finishPurchase').mockResolvedValue();
+  const reply = async () => ({ statusCode });
+  const asked = {
+    cube: vi.spyOn(ShopAPI, 'buyCube').mockImplementation(reply),
+    pop: vi.spyOn(ShopAPI, 'buyPop').mockImplementation(reply),
+    promo: vi.spyOn(ShopAPI, 'buyPromo').mockImplementation(reply),
+  };
+  vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no connection'));
+  auth.setState({
+    userInfo: { ...emptyUserInfo, uid: 7 },
+    products: ['cube_100', 'pop_5000', 'promo_1', 'promo_2'].map(product),
+    productSaleList: [
+      {
+        purchasedCount: 0,
+        productSale: { id: 3, shopTab: 'pop', product: { id: 9, storeProductId: 'pop_5000' } },
+      } as UserProductSale,
+    ],
+  });
+  render(
+    <IapContextProvider>
+      <AlertHost okText="OK" />
+    </IapContextProvider>,
+  );
+  return {
+    finish,
+    asked,
+    report: (...all: Purchase[]) => act(async () => all.forEach((one) => report(one))),
+  };
+}
+
+it.each([
+  ['credited now', 200, 1, 'Purchased'],
+  ['credited before', 521, 1, undefined],
+  ['refused', 400, 0, 'Failed to purchase'],
+])('a purchase that is %s', async (_, statusCode, finished, said) => {
+  const { finish, asked, report } = start(statusCode);
+  await report(purchase('cube_100'));
+  expect(asked.cube).toHaveBeenCalledWith(expect.objectContaining({ cube: 100, receipt: 'signed' }));
+  expect(finish).toHaveBeenCalledTimes(finished);
+  expect(screen.queryByText(/Purchased|Failed to purchase/)?.textContent).toBe(said);
+  await act(async () => screen.queryByRole('button', { name: 'OK' })?.click());
+});
+
+it('credits every purchase of a quick row once, each as what was bought', async () => {
+  const { finish, asked, report } = start(200);
+  await report(purchase('pop_5000', 'a'), purchase('promo_2', 'b'), purchase('promo_2', 'b'));
+  expect(asked.pop).toHaveBeenCalledWith(expect.objectContaining({ popAmount: 5000, productSaleId: 3 }));
+  expect(asked.promo).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ product: product('promo_2') }),
+  );
+  expect(finish).toHaveBeenCalledTimes(2);
+  expect(auth.getState().productSaleList[0]?.purchasedCount).toBe(1);
+});
+
+it('leaves a pending payment alone', async () => {
+  const { asked, report } = start(200);
+  await report({ ...purchase('cube_100'), state: 'pending' });
+  expect(asked.cube).not.toHaveBeenCalled();
+});

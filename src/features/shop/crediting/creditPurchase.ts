@@ -1,0 +1,63 @@
+import { ShopAPI } from '@/api/shop';
+import type { StorePurchase } from '@/api/shop/records';
+import type { Purchase } from '@/platform/billing';
+import { auth, setProductSaleList } from '@/session';
+
+const CREDITED = 200;
+const CREDITED_BEFORE = 521;
+
+/** The number in a product's id: 100 in "cube_100"; 0 without one. */
+export const amountOf = (storeProductId: string) => Number(storeProductId.split('_')[1] ?? 0) || 0;
+
+/** Which goods a product's id names; "cube" counts before "pop". */
+export const kindOf = (storeProductId: string) =>
+  (['cube', 'pop', 'promo'] as const).find((kind) => storeProductId.includes(kind));
+
+function countSale(productId: number) {
+  setProductSaleList(
+    auth
+      .getState()
+      .productSaleList.map((sale) =>
+        sale.productSale.product.id === productId
+          ? { ...sale, purchasedCount: sale.purchasedCount + 1 }
+          : sale,
+      ),
+  );
+}
+
+async function creditPop(bought: StorePurchase, storeProductId: string) {
+  const sale = auth
+    .getState()
+    .productSaleList.find(
+      ({ productSale }) =>
+        productSale.shopTab === 'pop' && productSale.product.storeProductId === storeProductId,
+    )?.productSale;
+  // A sale that has ended meanwhile is paid all the same: then the back end decides what it is worth.
+  const reply = await ShopAPI.buyPop({
+    ...bought,
+    popAmount: amountOf(storeProductId),
+    productSaleId: sale?.id ?? -1,
+  });
+  if (sale && reply.statusCode === CREDITED) countSale(sale.product.id);
+  return reply;
+}
+
+/**
+ * Has the back end credit a purchase of the phone's store. Answers whether it was credited now or before; throws when it
+ * was not: the purchase then stays open and comes again.
+ */
+export async function creditPurchase(purchase: Purchase): Promise<'now' | 'before'> {
+  const { storeProductId, receipt, transactionId = '', transactionDate } = purchase;
+  const product = auth.getState().products.find((one) => one.storeProductId === storeProductId);
+  if (!product) throw new Error(`nobody sells ${storeProductId}`);
+  const bought = { product, receipt, transactionId, transactionDate };
+  const credit = {
+    cube: () => ShopAPI.buyCube({ ...bought, cube: amountOf(storeProductId) }),
+    pop: () => creditPop(bought, storeProductId),
+    promo: () => ShopAPI.buyPromo(bought),
+  }[kindOf(storeProductId) ?? 'promo'];
+  const { statusCode } = await credit();
+  if (statusCode === CREDITED) return 'now';
+  if (statusCode === CREDITED_BEFORE) return 'before';
+  throw new Error(`the purchase was refused: ${statusCode}`);
+}
