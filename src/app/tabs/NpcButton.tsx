@@ -16,7 +16,7 @@ const inner = (isTablet ? 0.07 : 0.075) * SCREEN_HEIGHT;
 interface NpcButtonProps {
   isSelected: boolean;
   /** Answers whether the press counted. */
-  onPress: () => boolean;
+  onPress: (name: 'NPCNavigation') => boolean;
 }
 
 /** The raised round button in the middle: its character moves when pressed. */
@@ -34,7 +34,7 @@ export function NpcButton({ isSelected, onPress }: NpcButtonProps) {
   }, [isPlaying, playCount]);
 
   const handlePress = () => {
-    if (!onPress()) return;
+    if (!onPress('NPCNavigation')) return;
     setPlayCount((count) => count + 1);
     setIsPlaying(true);
   };
