@@ -14,6 +14,9 @@ export const queue = createValue<readonly ShownAlert[]>([]);
 let lastId = 0;
 
 export const enqueueAlert: ShowAlert = (title, message, buttons, options) => {
+  const isWaiting = queue.get().some((other) => other.title === title && other.message === message);
+  // Several requests fail together; the same plain notice need not be closed several times.
+  if (isWaiting && !buttons?.length) return;
   lastId += 1;
   const shown = { ...options, id: lastId, title, message, buttons: buttons?.length ? buttons : [{}] };
   queue.set([...queue.get(), shown]);
