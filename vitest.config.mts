@@ -10,7 +10,7 @@ const alias = { find: /^@\//, replacement: here('./src/') };
 
 // Only what a page can use is bundled ahead; the rest belongs to the server or to phones.
 const notForPages =
-  /^(react-native|expo|expo-(build-properties|constants|iap|tracking-transparency|updates)|fastify|libsql|sharp|tsx|ws|zod|firebase|airbridge-.*|emojibase-data|react-native-(audio-api|google-mobile-ads|webview)|@(expo\/vector-icons|expo-google-fonts\/.*|lobehub\/.*|react-native-firebase\/.*))$/;
+  /^(react-native|expo|expo-(build-properties|constants|iap|tracking-transparency|updates)|fastify|libsql|sharp|tsx|ws|zod|firebase|airbridge-.*|react-native-(audio-api|google-mobile-ads|webview)|@(expo\/vector-icons|expo-google-fonts\/.*|lobehub\/.*|react-native-firebase\/.*))$/;
 const bundled = [
   'react/jsx-runtime',
   'react/jsx-dev-runtime',
