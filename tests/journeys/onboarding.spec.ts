@@ -41,6 +41,25 @@ test('a new player is in the game with a name, a password and the Enter key', as
   await expect(tabBar(page)).toBeVisible({ timeout: 15_000 });
 });
 
+test('a sign-up whose answer was lost is finished by the next press', async ({ enter, world }) => {
+  const page = await enter();
+  await press(page, 'Sign up');
+  await field(page, 'Username').fill('lostanswer');
+  await press(page, 'Next');
+  await field(page, 'Password').fill('secret1');
+  await field(page, 'Re-enter password').fill('secret1');
+  await page.route(`${world.url}/api/users/signUp`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'Sign Up');
+  await expect(page.getByText('Internet connection error')).toBeVisible();
+  await press(page, 'OK');
+  await page.unroute(`${world.url}/api/users/signUp`);
+  await press(page, 'Sign Up');
+  await arrive(page);
+});
+
 test('Korean players on Android agree first; a taken name can be changed without a new check', async ({
   enter,
   scene,
