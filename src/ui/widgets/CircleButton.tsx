@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { flat, glossy } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
@@ -8,6 +8,8 @@ import { PressableOpacity } from './PressableOpacity';
 interface CircleButtonProps {
   onPress?: () => void;
   active?: boolean;
+  /** What it started is under way: an indicator stands in its place. */
+  isBusy?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** What pressing it does, for screen readers. */
   label?: string;
@@ -17,9 +19,16 @@ interface CircleButtonProps {
 export function CircleButton({
   onPress,
   active = true,
+  isBusy = false,
   containerStyle,
   label = i18n.t('LabelNext'),
 }: CircleButtonProps) {
+  if (isBusy)
+    return (
+      <View style={[styles.wait, containerStyle]} aria-label={i18n.t('LabelLoading')}>
+        <ActivityIndicator size={30} color={ThemeColors.primary} />
+      </View>
+    );
   return (
     <PressableOpacity
       activeOpacity={0.9}
@@ -34,6 +43,7 @@ export function CircleButton({
 }
 
 const styles = StyleSheet.create({
+  wait: { width: 57, height: 57, alignItems: 'center', justifyContent: 'center' },
   circle: { padding: 16, borderRadius: 50, alignSelf: 'center', ...glossy },
   active: { backgroundColor: ThemeColors.primary },
   inactive: { backgroundColor: ThemeColors.gray, ...flat },

@@ -1,5 +1,12 @@
 import type { Ref } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { flat, glossy, letterRim } from '../theme/gloss';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
@@ -10,6 +17,8 @@ interface LongButtonProps {
   text?: string;
   onPress?: () => void;
   active?: boolean;
+  /** What it started is under way: it takes no presses and shows that it works. */
+  isBusy?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   ref?: Ref<View>;
@@ -20,6 +29,7 @@ export function LongButton({
   text,
   onPress,
   active = true,
+  isBusy = false,
   containerStyle,
   textStyle,
   ref,
@@ -28,11 +38,13 @@ export function LongButton({
     <PressableOpacity
       ref={ref}
       activeOpacity={0.9}
-      disabled={!active}
+      disabled={!active || isBusy}
+      aria-busy={isBusy}
       onPress={onPress}
       style={[styles.pill, active ? styles.active : styles.inactive, containerStyle]}
     >
-      <Text style={[styles.text, textStyle]}>{text}</Text>
+      <Text style={[styles.text, textStyle, isBusy && styles.hidden]}>{text}</Text>
+      {isBusy && <ActivityIndicator color={ThemeColors.white} style={StyleSheet.absoluteFill} />}
     </PressableOpacity>
   );
 }
@@ -50,4 +62,5 @@ const styles = StyleSheet.create({
   active: { backgroundColor: ThemeColors.primary },
   inactive: { backgroundColor: ThemeColors.gray, ...flat },
   text: { color: ThemeColors.white, fontSize: 16, fontWeight: 'bold', textAlign: 'center', ...letterRim },
+  hidden: { opacity: 0 },
 });

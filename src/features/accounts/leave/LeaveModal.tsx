@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { deleteAccount, useAuth } from '@/session';
@@ -59,16 +59,12 @@ export function LeaveModal({ isModalVisible, setIsModalVisible, navigation }: Le
         </PressableOpacity>
         <View style={styles.content}>
           <Text style={styles.farewell}>{i18n.t('FareWellText', { name: username })}</Text>
-          {isLeaving ? (
-            <ActivityIndicator
-              size={30}
-              color={ThemeColors.leaveRed}
-              aria-label={i18n.t('LabelLoading')}
-              style={styles.indicator}
-            />
-          ) : (
-            <LongButton text={i18n.t('LeaveForever')} onPress={ask} containerStyle={styles.leave} />
-          )}
+          <LongButton
+            text={i18n.t('LeaveForever')}
+            isBusy={isLeaving}
+            onPress={ask}
+            containerStyle={styles.leave}
+          />
           <TransparentButton
             text={i18n.t('NotLeave')}
             onPress={handleStay}
@@ -111,7 +107,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: ThemeColors.titleActive,
   },
-  indicator: { height: 55 },
   leave: { width: '100%', backgroundColor: ThemeColors.leaveRed },
   stay: { width: '100%', paddingVertical: 16 },
   stayText: { fontSize: 16, color: ThemeColors.primary },

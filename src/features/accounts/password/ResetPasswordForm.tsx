@@ -35,7 +35,8 @@ export function ResetPasswordForm({ accessToken }: { accessToken: string }) {
         <LongButton
           ref={button}
           text={i18n.t('ResetPassword')}
-          active={isComplete && !isBusy}
+          active={isComplete}
+          isBusy={isBusy}
           onPress={() => void handleReset()}
         />
       }

@@ -38,7 +38,7 @@ export function CodeStage({ number, onEnd }: CodeStageProps) {
           ) : (
             <LongButton
               text={i18n.t('ResendCertificationNumber')}
-              active={!isSending}
+              isBusy={isSending}
               onPress={() => void run(resend)}
             />
           )}

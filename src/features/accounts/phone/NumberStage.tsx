@@ -33,7 +33,8 @@ export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps
         <>
           <LongButton
             text={i18n.t('SendCertificationNumber')}
-            active={isValid && !isSending}
+            active={isValid}
+            isBusy={isSending}
             onPress={handleSend}
           />
           {uid !== 0 && <MailInstead />}

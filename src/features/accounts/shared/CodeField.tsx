@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { CircleButton, FormInput, ThemeColors } from '@/ui';
+import { CircleButton, FormInput } from '@/ui';
 
 const CODE_LENGTH = 6;
 
 interface CodeFieldProps {
-  /** While a code is being checked, an indicator stands in place of the arrow. */
+  /** A code is being checked. */
   isBusy: boolean;
   onSubmit: (code: string) => void;
   onChange?: (code: string) => void;
@@ -43,13 +43,7 @@ export function CodeField({ isBusy, onSubmit, onChange }: CodeFieldProps) {
         aria-label={i18n.t('InputCertificationNumber')}
         containerStyle={styles.field}
       />
-      {isBusy ? (
-        <View style={styles.indicator} aria-label={i18n.t('LabelLoading')}>
-          <ActivityIndicator size={30} color={ThemeColors.primary} />
-        </View>
-      ) : (
-        <CircleButton active={isComplete} onPress={handleSubmit} />
-      )}
+      <CircleButton isBusy={isBusy} active={isComplete} onPress={handleSubmit} />
     </View>
   );
 }
@@ -65,5 +59,4 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
   },
-  indicator: { width: 57, height: 57, alignItems: 'center', justifyContent: 'center' },
 });

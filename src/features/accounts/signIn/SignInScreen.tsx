@@ -64,7 +64,7 @@ export function SignInScreen() {
           aria-label={i18n.t('Password')}
           containerStyle={styles.field}
         />
-        <CircleButton active={isReady} onPress={handleSignIn} label={i18n.t('SignIn')} />
+        <CircleButton isBusy={isBusy} active={isReady} onPress={handleSignIn} label={i18n.t('SignIn')} />
       </View>
       <Hint isError text={isRefused ? i18n.t('WrongPassword') : ''} />
       <TransparentButton

@@ -7,10 +7,11 @@ import { FieldLabel, Hint, isPasswordValid, PasswordField, useReadyButton } from
 interface NewPasswordProps {
   username: string;
   canSignUp: boolean;
+  isBusy?: boolean;
   onSignUp: (password: string) => void;
 }
 
-export function NewPassword({ username, canSignUp, onSignUp }: NewPasswordProps) {
+export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswordProps) {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const repeatedField = useRef<TextInput>(null);
@@ -48,6 +49,7 @@ export function NewPassword({ username, canSignUp, onSignUp }: NewPasswordProps)
         ref={button}
         text={i18n.t('SignUpComplete')}
         active={isComplete && canSignUp}
+        isBusy={isBusy}
         onPress={() => onSignUp(password)}
         containerStyle={styles.button}
       />

@@ -67,7 +67,8 @@ export function SignUpScreen() {
       {isNameChosen ? (
         <NewPassword
           username={username}
-          canSignUp={isLongEnough && !isTaken && !isBusy}
+          canSignUp={isLongEnough && !isTaken}
+          isBusy={isBusy}
           onSignUp={(password) => void signUp(username, password)}
         />
       ) : (
