@@ -15,6 +15,7 @@ import { useDebounce } from '../helpers/useDebounce';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_HEIGHT } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from '../widgets/Icon';
+import { LongButton } from '../widgets/LongButton';
 import { PressableOpacity } from '../widgets/PressableOpacity';
 import { SearchBar } from '../widgets/SearchBar';
 import { Text } from '../widgets/Text';
@@ -43,10 +44,15 @@ export function InviteFriendComponent({
   const searched = useDebounce({ value: searchText.replace(/^@/, ''), delay: 500 });
   const list = useRef<FlatList<FriendRow>>(null);
 
-  useAsync(async () => {
+  const [tries, setTries] = useState(0);
+  const [error, clearError] = useAsync(async () => {
     const { friendWithBasicUserInfoList } = await FriendAPI.getAllFriendWithBasicUserInfoList();
     setFriends(friendWithBasicUserInfoList.map(({ targetUser }) => ({ ...targetUser, invited: false })));
-  });
+  }, [tries]);
+  const handleTryAgain = () => {
+    clearError();
+    setTries(tries + 1);
+  };
 
   const hasMatch = searched !== '' && !!friends?.some(({ username }) => username.includes(searched));
   useEffect(() => {
@@ -108,6 +114,11 @@ export function InviteFriendComponent({
             )
           }
         />
+      ) : error ? (
+        <View style={styles.failure}>
+          <Text>{i18n.t('InternetError')}</Text>
+          <LongButton text={i18n.t('LabelTryAgain')} onPress={handleTryAgain} containerStyle={styles.again} />
+        </View>
       ) : (
         <ActivityIndicator size={30} color={ThemeColors.primary} style={styles.spinner} />
       )}
@@ -146,6 +157,8 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 20 },
   heading: { marginLeft: 20, marginTop: 10, marginBottom: 2, fontSize: 14, fontWeight: 'bold' },
   spinner: { flex: 1 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  again: { width: '60%' },
   // The cross itself stands 20 from both edges.
   close: { position: 'absolute', top: 10, right: 10, padding: 10 },
 });
