@@ -72,7 +72,8 @@ export function createBgMusic({
   /** Frees the file but remembers the place in it. */
   function park() {
     if (!slot.current) return;
-    position = slot.current.getPosition();
+    // Still loading, it has no place of its own yet.
+    position = slot.current.getPosition() || position;
     free();
   }
 
