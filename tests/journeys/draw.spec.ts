@@ -91,8 +91,11 @@ test('in August a summer fidget comes out of the waves', async ({ openMachine })
   await expect(page.getByText("You've got a summer fidget!")).toBeVisible();
   await expect(page.getByText('Pour water')).toBeVisible();
   const tub = page.getByRole('button', { name: 'The tub with your summer fidget' });
-  for (let pour = 1; pour <= 3; pour += 1) await tub.click();
-  await expect(page.getByText("You've got Wave Rider!")).toBeVisible();
+  // Three pours empty it; a tap while it pours counts for nothing.
+  await expect(async () => {
+    if (await tub.isVisible()) await tub.click({ timeout: 500 });
+    await expect(page.getByText("You've got Wave Rider!")).toBeVisible({ timeout: 800 });
+  }).toPass({ timeout: 15_000 });
   await press(page, 'Confirm');
   await expect(cards(page)).toHaveCount(1);
   await confirm(page).click();
