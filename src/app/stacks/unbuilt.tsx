@@ -1,10 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { i18n, type TextKey } from '@/i18n';
 import { useGoBack } from '@/session';
 import { FontText, LongButton } from '@/ui';
 
 function UnbuiltScreen({ title }: { title: string }) {
+  const navigation = useNavigation();
   const goBack = useGoBack();
+  // A tab has nothing below it: its way back is home.
+  const handleBack = () => goBack({ reset: !navigation.canGoBack() });
   return (
     <View
       style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: '#FFF8FD' }}
@@ -13,7 +17,7 @@ function UnbuiltScreen({ title }: { title: string }) {
         {title}
       </FontText>
       <FontText style={{ fontSize: 18 }}>{i18n.t('NotBuiltYet')}</FontText>
-      <LongButton text={i18n.t('LabelBack')} onPress={() => goBack()} />
+      <LongButton text={i18n.t('LabelBack')} onPress={handleBack} />
     </View>
   );
 }
