@@ -20,6 +20,8 @@ test('a tab whose screen is still to come leads back home', async ({ enter, scen
     await tab(page, name).click();
     await page.getByRole('button', { name: 'Back' }).click();
     await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+    // Quicker presses are taken for one.
+    await page.waitForTimeout(210);
   }
 });
 
