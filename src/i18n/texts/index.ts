@@ -14,7 +14,6 @@ import { shopTexts } from './shop';
 import { socialTexts } from './social';
 import { standInsTexts } from './standIns';
 import { tradeTexts } from './trade';
-import { unbuiltTexts } from './unbuilt';
 import { widgetsTexts } from './widgets';
 
 /** The text files of all roles. A new file counts from the moment its line stands here. */
@@ -22,7 +21,6 @@ export const textFiles = [
   coreTexts,
   widgetsTexts,
   standInsTexts,
-  unbuiltTexts,
   accountsTexts,
   shopTexts,
   itemsTexts,

@@ -1,0 +1,5 @@
+export type NpcParams = {
+  NPCList: undefined;
+  OfflineReward: undefined;
+  ItemExchange: { restrictMode?: boolean; costItemId?: number; unitPerInsert?: number } | undefined;
+};

@@ -1,0 +1,8 @@
+/** The tabs of `Bottom`. */
+export type TabParams = {
+  Home: { verified?: boolean } | undefined;
+  Item: { collectionId?: number } | undefined;
+  NPCNavigation: undefined;
+  Friends: { tabStatus?: string | number } | undefined;
+  Chats: undefined;
+};
