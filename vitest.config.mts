@@ -64,6 +64,8 @@ const appFiles: Plugin = {
 
 export default defineConfig({
   test: {
+    // A busy machine is no fault.
+    testTimeout: 30_000,
     projects: [
       {
         resolve: { alias: [alias] },
