@@ -16,7 +16,7 @@ export { springy } from './theme/springy';
 export { ThemeColors } from './theme/ThemeColors';
 export { usePrimaryColor } from './theme/usePrimaryColor';
 
-export { MotionView, type MotionFrame } from '@/platform/motion';
+export { isMotionReduced, MotionView, type MotionFrame } from '@/platform/motion';
 export * from './helpers';
 
 export { ChipView } from './widgets/ChipView';

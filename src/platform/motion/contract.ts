@@ -34,6 +34,6 @@ export interface MotionViewProps extends ViewProps {
 
 /**
  * A view whose motion is known in advance: the device plays it by itself, without a line of script between the frames.
- * What follows a finger or a game's rules is a sprite instead.
+ * What follows a finger or a game's rules is a sprite instead. For players who want stillness it only fades.
  */
 export type MotionViewComponent = ComponentType<MotionViewProps>;

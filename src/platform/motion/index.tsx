@@ -2,6 +2,7 @@ import Animated, {
   cancelAnimation,
   Easing,
   interpolate,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -13,6 +14,10 @@ import { CURVES, fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
 export type { MotionFrame, MotionViewProps } from './contract';
+export { isMotionReduced } from './isMotionReduced';
+
+/** What the library would skip altogether is a fade by then. */
+const reduceMotion = ReduceMotion.Never;
 
 export const MotionView: MotionViewComponent = ({
   frames,
@@ -27,7 +32,7 @@ export const MotionView: MotionViewComponent = ({
   ...rest
 }) => {
   const progress = useSharedValue(0);
-  const full = fillFrames(frames);
+  const full = fillFrames(frames, times);
   const moments = full.map(({ at }) => at);
   const track = (name: keyof FullFrame) => full.map((frame) => frame[name]);
   const [x, y, rotation, opacity] = [track('x'), track('y'), track('rotation'), track('opacity')];
@@ -36,10 +41,16 @@ export const MotionView: MotionViewComponent = ({
   const isFaded = opacity.some((value) => value !== 1);
 
   useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
-    const run = withTiming(1, { duration, easing: Easing.bezier(...CURVES[easing]) });
+    const run = withTiming(1, { duration, easing: Easing.bezier(...CURVES[easing]), reduceMotion });
     const count = times === Infinity ? -1 : times;
     progress.set(0);
-    progress.set(withDelay(delay, count === 1 ? run : withRepeat(run, count, alternate)));
+    progress.set(
+      withDelay(
+        delay,
+        count === 1 ? run : withRepeat(run, count, alternate, undefined, reduceMotion),
+        reduceMotion,
+      ),
+    );
     return () => cancelAnimation(progress);
   });
 

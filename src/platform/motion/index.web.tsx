@@ -5,6 +5,7 @@ import { CURVES, fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
 export type { MotionFrame, MotionViewProps } from './contract';
+export { isMotionReduced } from './isMotionReduced';
 
 const isAtRest = ({ x, y, scale, scaleX, scaleY, rotation, opacity }: FullFrame) =>
   !x && !y && !rotation && scale * scaleX === 1 && scale * scaleY === 1 && opacity === 1;
@@ -39,7 +40,7 @@ export const MotionView: MotionViewComponent = ({
   const view = useRef<View>(null);
   useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
     const element = view.current as unknown as HTMLElement;
-    const full = fillFrames(frames);
+    const full = fillFrames(frames, times);
     const last = full.at(-1);
     const animation = element.animate?.(toKeyframes(full), {
       duration,

@@ -1,11 +1,29 @@
 import type { MotionFrame, MotionViewProps } from './contract';
+import { isMotionReduced } from './isMotionReduced';
 
 export type FullFrame = Required<MotionFrame>;
 
 const REST = { x: 0, y: 0, scale: 1, scaleX: 1, scaleY: 1, rotation: 0, opacity: 1 };
 
-export const fillFrames = (frames: readonly MotionFrame[]): FullFrame[] =>
-  frames.map((frame, i) => ({ at: i / Math.max(1, frames.length - 1), ...REST, ...frame }));
+/** What is played of a motion: all of it, or its fades alone where the player wants stillness. */
+export function fillFrames(frames: readonly MotionFrame[], times = 1): FullFrame[] {
+  const full = frames.map((frame, i) => ({ at: i / Math.max(1, frames.length - 1), ...REST, ...frame }));
+  return isMotionReduced() ? fadeOnly(full, times) : full;
+}
+
+/** Ends where the motion ends, so that nothing stays in the way that would have flown off. */
+function fadeOnly(frames: readonly FullFrame[], times: number): FullFrame[] {
+  const first = frames[0];
+  const last = frames.at(-1);
+  if (!first || !last || times === Infinity) return frames.map(({ at }) => ({ ...REST, at }));
+  const standAt = (place: FullFrame) => frames.map(({ at, opacity }) => ({ ...place, at, opacity }));
+  if (first.opacity === 0 || isSamePlace(first, last)) return standAt(last);
+  if (last.opacity === 0) return standAt(first);
+  return [first, { ...first, at: 0.5, opacity: 0 }, { ...last, at: 0.501, opacity: 0 }, last];
+}
+
+const isSamePlace = (one: FullFrame, other: FullFrame) =>
+  (['x', 'y', 'scale', 'scaleX', 'scaleY', 'rotation'] as const).every((name) => one[name] === other[name]);
 
 /** The two handles of each curve. */
 export const CURVES: Record<
