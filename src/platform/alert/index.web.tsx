@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import type { CSSProperties, KeyboardEvent } from 'react';
+import type { CSSProperties } from 'react';
 import { candyShadow } from '../candyShadow';
 import { FrameOverlay } from '../frame';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
@@ -23,16 +23,6 @@ export const AlertHost: AlertHostComponent = ({ okText }) => {
 
 const FOCUS_DELAY = 120;
 
-/** Keeps the Tab key among the alert's buttons. */
-function handleTab(event: KeyboardEvent<HTMLElement>) {
-  if (event.key !== 'Tab') return;
-  const buttons = [...event.currentTarget.querySelectorAll('button')];
-  const [edge, other] = event.shiftKey ? [buttons[0], buttons.at(-1)] : [buttons.at(-1), buttons[0]];
-  if (document.activeElement !== edge) return;
-  event.preventDefault();
-  other?.focus();
-}
-
 function AlertCard({ alert: shown, okText }: { alert: ShownAlert; okText: string }) {
   const { id, title, message, buttons, cancelable, onDismiss } = shown;
   const card = useRef<HTMLDivElement>(null);
@@ -46,16 +36,12 @@ function AlertCard({ alert: shown, okText }: { alert: ShownAlert; okText: string
       { transform: ['scale(0.86)', 'scale(1.03)', 'scale(1)'] },
       { duration: 220, easing: 'ease-out' },
     );
-    const before = document.activeElement;
     // Not at once: the key press that brought the alert would also press its button.
     const timer = setTimeout(
       () => card.current?.querySelector<HTMLElement>('[data-main]')?.focus({ preventScroll: true }),
       FOCUS_DELAY,
     );
-    return () => {
-      clearTimeout(timer);
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
-    };
+    return () => clearTimeout(timer);
   }, []);
 
   return (
@@ -73,7 +59,6 @@ function AlertCard({ alert: shown, okText }: { alert: ShownAlert; okText: string
         aria-labelledby={`alert-title-${id}`}
         aria-describedby={message ? `alert-message-${id}` : undefined}
         style={styles.card}
-        onKeyDown={handleTab}
       >
         <div id={`alert-title-${id}`} style={styles.title}>
           {title}

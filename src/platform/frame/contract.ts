@@ -17,5 +17,8 @@ export interface FrameOverlayProps {
   onBack?: () => void;
 }
 
-/** While mounted, lies over every screen and fills the frame. Use it in place of the toolkit's `Modal`. */
+/**
+ * While mounted, lies over every screen and fills the frame, the last opened on top. It keeps the focus and hears the
+ * back button. Use it in place of the toolkit's `Modal`.
+ */
 export type FrameOverlayComponent = ComponentType<FrameOverlayProps>;

@@ -1,4 +1,6 @@
-import { Dimensions, Modal, StyleSheet, View } from 'react-native';
+import { Dimensions, Modal, Platform, StyleSheet } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { GestureRoot } from '../gestures';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
 
 export type { FrameOverlayProps, FrameSize } from './contract';
@@ -14,8 +16,13 @@ export const frameSize: FrameSize = {
 /** The phone is its own frame. */
 export const PhoneFrame: PhoneFrameComponent = ({ children }) => children;
 
-export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
-    <View style={StyleSheet.absoluteFill}>{children}</View>
-  </Modal>
-);
+export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
+  const content = <GestureRoot style={StyleSheet.absoluteFill}>{children}</GestureRoot>;
+  // An iPhone shows one system modal at a time: a second beside it would never appear.
+  if (Platform.OS === 'ios') return <FullWindowOverlay>{content}</FullWindowOverlay>;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+      {content}
+    </Modal>
+  );
+};

@@ -1,10 +1,19 @@
-import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '../backButton';
 import { getParameter } from '../getParameter';
 import { adaptToolkit } from './adaptToolkit';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
+import { holdFocus } from './holdFocus';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
 import { setFramePlace } from './setFramePlace';
@@ -77,18 +86,25 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
 
 export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
   const host = useContext(OverlayHost) ?? document.body;
+  const overlay = useRef<View>(null);
+  // Read before a field in the overlay can focus itself.
+  const [opener] = useState(() => document.activeElement);
   const handleBack = useEffectEvent(() => {
     onBack?.();
     return true;
   });
   useEffect(() => backButton.addListener(() => handleBack()), []);
+  useEffect(() => holdFocus(overlay.current as unknown as HTMLElement, opener), [opener]);
   return createPortal(
-    <View style={StyleSheet.absoluteFill} pointerEvents="auto">
+    <View ref={overlay} style={[StyleSheet.absoluteFill, noRing]} pointerEvents="auto" tabIndex={-1}>
       {children}
     </View>,
     host,
   );
 };
+
+/** It takes the focus only so that the keyboard is inside. */
+const noRing = { outlineStyle: 'none' } as object;
 
 const styles = {
   page: { position: 'fixed', inset: 0, overflow: 'hidden' },

@@ -5,7 +5,6 @@ import { FrameOverlay } from '@/platform/frame';
 import { noRing } from '../theme/noRing';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Appearing } from './Appearing';
-import { useDialogFocus } from './useDialogFocus';
 
 export interface OverlayProps {
   isVisible: boolean;
@@ -30,7 +29,6 @@ function OpenOverlay({
   label,
   children,
 }: Omit<OverlayProps, 'isVisible'>) {
-  const around = useDialogFocus();
   return (
     <FrameOverlay onBack={onBackdropPress}>
       <Appearing how="fade" style={[styles.backdrop, backdropStyle]} pointerEvents="auto">
@@ -42,7 +40,7 @@ function OpenOverlay({
           tabIndex={-1}
         />
       </Appearing>
-      <View ref={around} style={styles.middle} pointerEvents="box-none">
+      <View style={styles.middle} pointerEvents="box-none">
         <Appearing
           how="pop"
           style={[styles.box, overlayStyle]}

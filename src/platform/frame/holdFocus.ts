@@ -1,0 +1,35 @@
+const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
+
+/**
+ * The keyboard and screen readers follow the focus: it goes into an overlay when that opens, stays there for the Tab
+ * key, and returns to `opener` at the end.
+ */
+export function holdFocus(overlay: HTMLElement, opener: Element | null): () => void {
+  // What focuses itself keeps the focus.
+  if (!overlay.contains(document.activeElement)) {
+    const dialog = overlay.querySelector<HTMLElement>('[role=dialog]') ?? overlay;
+    dialog.focus({ preventScroll: true });
+  }
+  const handleKey = (event: KeyboardEvent) => {
+    const isOnTop = overlay.parentElement?.lastElementChild === overlay;
+    if (event.key === 'Tab' && isOnTop) keepInside(overlay, event);
+  };
+  document.addEventListener('keydown', handleKey);
+  return () => {
+    document.removeEventListener('keydown', handleKey);
+    // Back in a text field, a phone would bring its keyboard up again.
+    const isField = opener?.matches('input, textarea') && navigator.maxTouchPoints > 0;
+    if (opener instanceof HTMLElement && !isField) opener.focus({ preventScroll: true });
+  };
+}
+
+function keepInside(overlay: HTMLElement, event: KeyboardEvent) {
+  const controls = [...overlay.querySelectorAll<HTMLElement>(CONTROLS)].filter(
+    (control) => control.tabIndex >= 0 && !control.matches(':disabled, [aria-disabled=true]'),
+  );
+  const [edge, other] = event.shiftKey ? [controls[0], controls.at(-1)] : [controls.at(-1), controls[0]];
+  const { activeElement } = document;
+  if (activeElement !== edge && controls.some((control) => control === activeElement)) return;
+  event.preventDefault();
+  other?.focus();
+}
