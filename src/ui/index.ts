@@ -31,6 +31,7 @@ export { FontText } from './widgets/FontText';
 export { FormInput } from './widgets/FormInput';
 export { Header } from './widgets/Header';
 export { Icon, type IconName } from './widgets/Icon';
+export { IconButton } from './widgets/IconButton';
 export { LeftArrowGoBackButton } from './widgets/LeftArrowGoBackButton';
 export { LongButton } from './widgets/LongButton';
 export { NotificationSettingButton } from './widgets/NotificationSettingButton';

@@ -3,12 +3,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { backButton } from '@/platform/backButton';
 import { useGoBack } from './goBack';
 
-/** Lets the hardware back button leave the screen, as its own arrow does, while nothing is open above it. */
-export function useBackButtonLeaves() {
+/**
+ * Lets the hardware back button leave the screen, as its own arrow does, while nothing is open above it. With
+ * `onBack` it does that instead.
+ */
+export function useBackButtonLeaves(onBack?: () => void) {
   const goBack = useGoBack();
   const isFocused = useIsFocused();
   const handleBack = useEffectEvent(() => {
-    goBack();
+    if (onBack) onBack();
+    else goBack();
     return true;
   });
   useEffect(() => (isFocused ? backButton.addListener(() => handleBack()) : undefined), [isFocused]);

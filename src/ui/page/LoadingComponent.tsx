@@ -1,0 +1,49 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n';
+import { MotionView } from '@/platform/motion';
+import { ImageAssets } from '../theme/ImageAssets';
+import { ThemeColors } from '../theme/ThemeColors';
+import { Picture } from '../widgets/Picture';
+import { Text } from '../widgets/Text';
+
+interface LoadingComponentProps {
+  title?: string;
+  description?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleTextStyle?: StyleProp<TextStyle>;
+  descriptionTextStyle?: StyleProp<TextStyle>;
+}
+
+/** Data that is there within this time comes without a flicker. */
+const PATIENCE_MS = 150;
+
+/** The hopping character fills the page until its content is there. */
+export function LoadingComponent({
+  title,
+  description,
+  containerStyle,
+  titleTextStyle,
+  descriptionTextStyle,
+}: LoadingComponentProps) {
+  return (
+    <MotionView
+      frames={[{ opacity: 0 }, {}]}
+      delay={PATIENCE_MS}
+      duration={150}
+      role="status"
+      aria-label={title ?? i18n.t('LabelLoading')}
+      style={[styles.page, containerStyle]}
+    >
+      <Picture source={ImageAssets.loadingRiriro} style={styles.picture} />
+      {title && <Text style={[styles.title, titleTextStyle]}>{title}</Text>}
+      {description && <Text style={[styles.description, descriptionTextStyle]}>{description}</Text>}
+    </MotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
+  picture: { width: 80, height: 80 },
+  title: { fontSize: 18, color: ThemeColors.body, textAlign: 'center' },
+  description: { fontSize: 14, color: ThemeColors.lightblueGray, textAlign: 'center' },
+});

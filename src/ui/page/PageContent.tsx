@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { i18n } from '@/i18n';
+import { EmptyState } from './EmptyState';
+import { LoadingComponent } from './LoadingComponent';
+import { StaleNotice } from './StaleNotice';
+import type { PageData } from './usePageData';
+
+interface PageContentProps<Data> {
+  page: PageData<Data>;
+  children: (data: Data) => ReactNode;
+  isDark?: boolean;
+}
+
+/** What `usePageData` has: the waiting, a failure with another try, or the content. */
+export function PageContent<Data>({ page, children, isDark }: PageContentProps<Data>) {
+  const { data, isLoading, hasFailed, reload } = page;
+  const handleTryAgain = () => void reload();
+  if (data !== undefined) {
+    return (
+      <View style={fill}>
+        {hasFailed && <StaleNotice isBusy={isLoading} onTryAgain={handleTryAgain} />}
+        {children(data)}
+      </View>
+    );
+  }
+  if (!hasFailed) return <LoadingComponent />;
+  return (
+    <EmptyState
+      text={i18n.t('PageFailed')}
+      buttonText={i18n.t('LabelTryAgain')}
+      onPress={handleTryAgain}
+      isBusy={isLoading}
+      isDark={isDark}
+    />
+  );
+}
+
+const fill = { flex: 1 };

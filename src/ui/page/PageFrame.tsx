@@ -1,0 +1,86 @@
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackButtonLeaves } from '@/session/navigation';
+import { gradient } from '../theme/gloss';
+import { ThemeColors } from '../theme/ThemeColors';
+import { ScreenHeader } from '../widgets/ScreenHeader';
+
+interface PageFrameProps {
+  title?: string;
+  /** What the arrow and the back button do, if not lead to the screen below. */
+  onBack?: () => void;
+  /** Buttons at the right-hand end of the title row. */
+  right?: ReactNode;
+  /** In place of the title row; it brings its own way back. */
+  header?: ReactNode;
+  /** Stays below the content, above the keyboard. */
+  footer?: ReactNode;
+  /** Behind everything, up to the edges of the screen. */
+  backdrop?: ReactNode;
+  /** White letters on night blue. */
+  isDark?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A whole screen: what surrounds its content, and the way back by arrow and by button. */
+export function PageFrame({
+  title = '',
+  onBack,
+  right,
+  header,
+  footer,
+  backdrop,
+  isDark = false,
+  style,
+  children,
+}: PageFrameProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  useBackButtonLeaves(onBack);
+  return (
+    <View style={[styles.fill, isDark ? styles.dark : styles.light, style]}>
+      <StatusBar style={isDark ? 'light' : 'dark'} />
+      {backdrop}
+      {/* The foot's own distance to the edge of the screen may lie behind the keyboard. */}
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+        <View style={{ paddingTop: top }}>
+          {header ?? (
+            <View style={styles.head}>
+              <ScreenHeader
+                title={title}
+                onBack={onBack}
+                right={right}
+                color={isDark ? ThemeColors.white : ThemeColors.titleActive}
+              />
+            </View>
+          )}
+        </View>
+        <View style={[styles.fill, !footer && { paddingBottom: bottom }]}>{children}</View>
+        {footer && (
+          <View style={[styles.foot, isDark && styles.darkFoot, { paddingBottom: Math.max(bottom, 14) }]}>
+            {footer}
+          </View>
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  light: { backgroundColor: '#FFF8FD', ...gradient('linear-gradient(#FFEFF9, #F6F2FF)') },
+  dark: { backgroundColor: ThemeColors.darkModeNaviBar },
+  head: { paddingBottom: 10 },
+  foot: {
+    alignItems: 'center',
+    paddingTop: 14,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    backgroundColor: ThemeColors.white,
+    boxShadow: '0 -4px 16px rgba(76, 48, 140, 0.1)',
+  },
+  darkFoot: { backgroundColor: ThemeColors.oxGameBackground },
+});

@@ -1,0 +1,57 @@
+/** Points that a slow drag may go before the sheet closes. */
+const REACH = 140;
+/** Points a millisecond: a flick closes the sheet however short it is. */
+const FLICK = 1;
+/** What the finger did earlier says nothing about how fast it leaves. */
+const MEMORY_MS = 80;
+
+interface SheetDragOptions {
+  onMove: (offset: number) => void;
+  onClose: () => void;
+  onSpringBack: () => void;
+}
+
+/** Decides what a finger on the handle does to the sheet. All times are milliseconds of one clock. */
+export function createSheetDrag({ onMove, onClose, onSpringBack }: SheetDragOptions) {
+  let start: number | undefined;
+  let trail: { y: number; time: number }[] = [];
+
+  const remember = (y: number, time: number) => {
+    trail = [...trail.filter((past) => time - past.time <= MEMORY_MS), { y, time }];
+  };
+  const speedAt = (time: number) => {
+    const [first] = trail.filter((past) => time - past.time <= MEMORY_MS);
+    const last = trail.at(-1);
+    return first && last && time > first.time ? (last.y - first.y) / (time - first.time) : 0;
+  };
+
+  return {
+    /** `offset` is how far down the sheet still is when it is caught on its way back. */
+    begin(y: number, time: number, offset = 0) {
+      start = y - offset;
+      trail = [{ y, time }];
+    },
+    move(y: number, time: number) {
+      if (start === undefined) return;
+      remember(y, time);
+      const offset = Math.max(0, y - start);
+      onMove(offset);
+      if (offset <= REACH) return;
+      start = undefined;
+      onClose();
+    },
+    release(time: number) {
+      if (start === undefined) return;
+      const way = (trail.at(-1)?.y ?? start) - start;
+      start = undefined;
+      if (way > 0 && speedAt(time) > FLICK) onClose();
+      else onSpringBack();
+    },
+    /** The system took the touch away: that is no wish to close. */
+    cancel() {
+      if (start === undefined) return;
+      start = undefined;
+      onSpringBack();
+    },
+  };
+}
