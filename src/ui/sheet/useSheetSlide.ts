@@ -60,7 +60,7 @@ function createSlide(height: number) {
     },
     onResponderMove: ({ nativeEvent: { pageY, timestamp } }) => drag.move(pageY, timestamp),
     onResponderRelease: ({ nativeEvent: { timestamp } }) => drag.release(timestamp),
-    onResponderTerminate: drag.cancel,
+    onResponderTerminate: () => drag.cancel(),
   };
   return {
     sheet,

@@ -7,7 +7,7 @@ import { gradient } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { ScreenHeader } from '../widgets/ScreenHeader';
 
-interface PageFrameProps {
+interface PageProps {
   title?: string;
   /** What the arrow and the back button do, if not lead to the screen below. */
   onBack?: () => void;
@@ -26,7 +26,7 @@ interface PageFrameProps {
 }
 
 /** A whole screen: what surrounds its content, and the way back by arrow and by button. */
-export function PageFrame({
+export function Page({
   title = '',
   onBack,
   right,
@@ -36,7 +36,7 @@ export function PageFrame({
   isDark = false,
   style,
   children,
-}: PageFrameProps) {
+}: PageProps) {
   const { top, bottom } = useSafeAreaInsets();
   useBackButtonLeaves(onBack);
   return (
