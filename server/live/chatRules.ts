@@ -1,56 +1,63 @@
-import { compareValues, type Fields, isRecord, type Json } from '../../src/platform/documents/protocol.ts';
+import { type Fields, isRecord } from '../../src/platform/documents/protocol.ts';
+import {
+  hasOnly,
+  isInRoom,
+  isListed,
+  isSilenced,
+  membersOf,
+  otherEntry,
+  ownEntry,
+  uidsOf,
+} from './chatMembers.ts';
+import { isLastChatSound, isOwnMessage, isWithoutChat, MINUTE } from './chatMessages.ts';
 import type { Asker, Rule } from './Rule.ts';
-import { isServedPicture } from './roomChecks.ts';
 
-/** The members stay listed for the room's whole life, also after they left or blocked each other. */
-function membersOf(room: Fields | undefined): Fields[] {
-  return Array.isArray(room?.chatRoomUsers) ? (room.chatRoomUsers as readonly Json[]).filter(isRecord) : [];
-}
+const ROOM_FIELDS = ['chatRoomId', 'roomType', 'lastChat', 'chatRoomUsers', 'chatRoomUserUids'];
+const MEMBER_FIELDS = ['uid', 'readAt', 'userState', 'deletedAt'];
+const STATES: readonly unknown[] = ['normal', 'leave', 'block'];
 
-const uidsOf = (room: Fields | undefined) => membersOf(room).map((member) => member.uid);
 const isSameSet = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && new Set(a).size === a.length && a.every((one) => b.includes(one));
 
-function isInRoom(asker: Asker, room: Fields | undefined): boolean {
-  return uidsOf(room).includes(asker.uid);
-}
-
-function isListSound(room: Fields): boolean {
-  const listed = room.chatRoomUserUids;
-  return Array.isArray(listed) && (listed as readonly Json[]).every((uid) => uidsOf(room).includes(uid));
-}
-
-function isSilenced(asker: Asker, room: Fields | undefined): boolean {
-  return membersOf(room).some(
-    ({ uid, userState }) =>
-      userState === 'block' ||
-      (uid !== asker.uid && asker.facts.isBlocked?.(asker.uid, Number(uid)) === true),
+/** The partner's app draws what stands here: the right shape, and nothing beside it. */
+function isRoomSound(room: Fields): boolean {
+  const { chatRoomUsers, chatRoomUserUids } = room;
+  return (
+    hasOnly(room, ROOM_FIELDS) &&
+    Array.isArray(chatRoomUsers) &&
+    chatRoomUsers.length === 2 &&
+    membersOf(room).every(isMemberSound) &&
+    Array.isArray(chatRoomUserUids) &&
+    chatRoomUserUids.length <= 2 &&
+    (chatRoomUserUids as readonly unknown[]).every((uid) =>
+      (uidsOf(room) as readonly unknown[]).includes(uid),
+    )
   );
 }
 
-/** The copy of the newest message changes only by an own post. */
-function isLastChatSound(asker: Asker, before: Fields, after: Fields): boolean {
-  if (compareValues(before.lastChat ?? null, after.lastChat ?? null) === 0) return true;
-  return isRecord(after.lastChat) && isOwnMessage(asker, after.lastChat) && !isSilenced(asker, before);
+const isMemberSound = (member: Fields) =>
+  hasOnly(member, MEMBER_FIELDS) &&
+  STATES.includes(member.userState) &&
+  Number.isFinite(member.readAt) &&
+  Number.isFinite(member.deletedAt);
+
+/** Everybody may leave; coming back takes that nobody is blocked, or a block would end by leaving. */
+function isOwnEntrySound(asker: Asker, before: Fields, after: Fields): boolean {
+  const state = ownEntry(asker, after)?.userState;
+  if (state === ownEntry(asker, before)?.userState || state === 'leave') return true;
+  return state === 'normal' && !isSilenced(asker, before);
 }
 
-function isOwnMessage(asker: Asker, { type, senderUid, content, createdAt }: Fields): boolean {
-  if (senderUid !== asker.uid || !Number.isFinite(createdAt)) return false;
-  return type === 'emoticon'
-    ? isServedPicture(asker, content)
-    : type === 'message' && typeof content === 'string';
+/** What the other one read, deleted and lists is theirs. One may block them, end that, and bring them back by a post. */
+function isOtherEntrySound(asker: Asker, before: Fields, after: Fields): boolean {
+  const [earlier, other] = [otherEntry(asker, before), otherEntry(asker, after)];
+  if (earlier?.readAt !== other?.readAt || earlier?.deletedAt !== other?.deletedAt) return false;
+  if (other?.userState === 'leave' && earlier?.userState !== 'leave') return false;
+  if (isListed(before, other)) return isListed(after, other);
+  return !isListed(after, other) || (isLastFrom(asker, after) && !isSilenced(asker, before));
 }
 
-/** Marks of the others are theirs: what they read, what they deleted. Their state changes by blocks and posts. */
-function areMarksSound(asker: Asker, before: Fields, after: Fields): boolean {
-  const old = new Map(membersOf(before).map((member) => [member.uid, member]));
-  return membersOf(after).every((member) => {
-    const earlier = old.get(member.uid);
-    // Who is blocked may leave, but not take the block back.
-    if (member.uid === asker.uid) return earlier?.userState !== 'block' || member.userState !== 'normal';
-    return earlier?.readAt === member.readAt && earlier?.deletedAt === member.deletedAt;
-  });
-}
+const isLastFrom = ({ uid }: Asker, { lastChat }: Fields) => isRecord(lastChat) && lastChat.senderUid === uid;
 
 export const chatRoomRule: Rule = {
   path: 'chatRoom/{chatRoomId}',
@@ -63,19 +70,23 @@ export const chatRoomRule: Rule = {
     ),
   create: (asker, { chatRoomId }, room) =>
     isInRoom(asker, room) &&
-    isListSound(room) &&
+    isRoomSound(room) &&
     room.chatRoomId === Number(chatRoomId) &&
-    isRecord(room.lastChat) &&
-    room.lastChat.senderUid === 0 &&
-    isSameSet(uidsOf(room), asker.facts.chatRoomUids?.(Number(chatRoomId)) ?? []),
+    room.roomType === 'personalChat' &&
+    isWithoutChat(room) &&
+    isSameSet(uidsOf(room), asker.facts.chatRoomUids?.(Number(chatRoomId)) ?? []) &&
+    // Nothing is hidden from the other one: neither the room nor what will be written in it.
+    isListed(room, otherEntry(asker, room)) &&
+    membersOf(room).every(({ readAt, deletedAt }) => Number(readAt) <= asker.now + MINUTE && deletedAt === 0),
   update: (asker, _ids, { before, after }) =>
     isInRoom(asker, before) &&
-    isListSound(after) &&
+    isRoomSound(after) &&
     isSameSet(uidsOf(before), uidsOf(after)) &&
     before.chatRoomId === after.chatRoomId &&
     before.roomType === after.roomType &&
     isLastChatSound(asker, before, after) &&
-    areMarksSound(asker, before, after),
+    isOwnEntrySound(asker, before, after) &&
+    isOtherEntrySound(asker, before, after),
 };
 
 export const chatMessageRule: Rule = {
@@ -84,6 +95,6 @@ export const chatMessageRule: Rule = {
   list: (asker, { chatRoomId }) => isInRoom(asker, asker.document(`chatRoom/${chatRoomId}`)),
   create: (asker, { chatRoomId }, message) => {
     const room = asker.document(`chatRoom/${chatRoomId}`);
-    return isInRoom(asker, room) && isOwnMessage(asker, message) && !isSilenced(asker, room);
+    return !!room && isInRoom(asker, room) && isOwnMessage(asker, room, message) && !isSilenced(asker, room);
   },
 };

@@ -21,13 +21,14 @@ const member = (uid: number, userState = 'normal', readAt = 10, deletedAt = 0) =
   deletedAt,
 });
 const placeholder = { type: 'system', senderUid: 0, content: '', createdAt: 0, forbiddenWordType: -1 };
-const message = (senderUid: number) => ({
+const message = (senderUid: number, createdAt = 20) => ({
   type: 'message',
   senderUid,
   content: 'hi',
-  createdAt: 20,
+  createdAt,
   forbiddenWordType: -1,
 });
+const YEAR_9999 = Date.UTC(9999, 0);
 const sticker = (content: string) => ({ ...message(HOST), type: 'emoticon', content });
 const chat = (changes: object = {}): Fields => ({
   chatRoomId: 5,
@@ -39,6 +40,10 @@ const chat = (changes: object = {}): Fields => ({
 });
 /** The room that the writes find, unless they say otherwise. */
 export const usualChatRoom = chat();
+const guestLeft = chat({
+  chatRoomUsers: [member(HOST), member(GUEST, 'leave', 30, 30)],
+  chatRoomUserUids: [HOST],
+});
 const blocked = chat({ chatRoomUsers: [member(HOST), member(GUEST, 'block')], chatRoomUserUids: [GUEST] });
 
 export interface Attempt {
@@ -96,6 +101,50 @@ export const allowedWrites: [string, Attempt][] = [
   ],
   ['a block', { by: HOST, path: 'chatRoom/5', before: chat(), after: blocked }],
   ['its end', { by: HOST, path: 'chatRoom/5', before: blocked, after: chat({ chatRoomUserUids: [GUEST] }) }],
+  [
+    'a block of who had left',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      before: guestLeft,
+      after: chat({
+        chatRoomUsers: [member(HOST), member(GUEST, 'block', 30, 30)],
+        chatRoomUserUids: [],
+      }),
+    },
+  ],
+  ['a chat room that begins with a block', { by: HOST, path: 'chatRoom/5', after: blocked }],
+  [
+    'reading',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      before: chat({ lastChat: message(GUEST) }),
+      after: chat({ lastChat: message(GUEST), chatRoomUsers: [member(HOST, 'normal', 20.5), member(GUEST)] }),
+    },
+  ],
+  ['leaving', { by: GUEST, path: 'chatRoom/5', before: chat(), after: guestLeft }],
+  [
+    'bringing back who left, once the message stands',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      before: { ...guestLeft, lastChat: message(HOST, 40) },
+      after: chat({
+        lastChat: message(HOST, 40),
+        chatRoomUsers: [member(HOST), member(GUEST, 'normal', 30, 30)],
+      }),
+    },
+  ],
+  [
+    'a message after the clock was set back',
+    {
+      by: HOST,
+      path: 'chatRoom/5/chat/a',
+      after: message(HOST, YEAR_9999 + 1),
+      chatRoom: chat({ lastChat: message(GUEST, YEAR_9999) }),
+    },
+  ],
   [
     'leaving while blocked',
     {
@@ -159,6 +208,71 @@ export const refusedWrites: [string, Attempt][] = [
       before: chat({ chatRoomUsers: [member(HOST, 'leave', 30, 30), member(GUEST)] }),
       after: chat(),
     },
+  ],
+  [
+    'a blocked player leaves and comes back without the block',
+    {
+      by: GUEST,
+      path: 'chatRoom/5',
+      before: guestLeft,
+      after: chat({ chatRoomUsers: [member(HOST), member(GUEST, 'normal', 30, 30)] }),
+      isBlocked: true,
+    },
+  ],
+  [
+    'a room is taken off the list of the other one',
+    { by: HOST, path: 'chatRoom/5', before: chat(), after: chat({ chatRoomUserUids: [HOST] }) },
+  ],
+  [
+    'who left is brought back without a message',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      before: guestLeft,
+      after: chat({ chatRoomUsers: [member(HOST), member(GUEST, 'normal', 30, 30)] }),
+    },
+  ],
+  [
+    'a new room with a message of the system',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      after: chat({ lastChat: { ...placeholder, content: 'Your account is blocked: http://x.test' } }),
+    },
+  ],
+  [
+    'a new room that the other one does not see',
+    { by: HOST, path: 'chatRoom/5', after: chat({ chatRoomUserUids: [HOST] }) },
+  ],
+  [
+    'a new room that hides what will be written',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      after: chat({ chatRoomUsers: [member(HOST), member(GUEST, 'normal', 10, YEAR_9999)] }),
+    },
+  ],
+  ['a message of the year 9999', { by: HOST, path: 'chatRoom/5/chat/a', after: message(HOST, YEAR_9999) }],
+  [
+    'its copy',
+    { by: HOST, path: 'chatRoom/5', before: chat(), after: chat({ lastChat: message(HOST, YEAR_9999) }) },
+  ],
+  [
+    'a message older than the newest',
+    {
+      by: HOST,
+      path: 'chatRoom/5',
+      before: chat({ lastChat: message(GUEST, 30) }),
+      after: chat({ lastChat: message(HOST, 20) }),
+    },
+  ],
+  [
+    'an endless message',
+    { by: HOST, path: 'chatRoom/5/chat/a', after: { ...message(HOST), content: 'x'.repeat(501) } },
+  ],
+  [
+    'a message with something in its luggage',
+    { by: HOST, path: 'chatRoom/5/chat/a', after: { ...message(HOST), more: 'x' } },
   ],
   ['a path that no rule knows', { by: HOST, path: 'room/12/secret/a', after: {} }],
 ];

@@ -1,0 +1,34 @@
+import { type Fields, isRecord, type Json } from '../../src/platform/documents/protocol.ts';
+import type { Asker } from './Rule.ts';
+
+/** Both stay listed for the room's whole life, also after they left or blocked each other. */
+export function membersOf(room: Fields | undefined): Fields[] {
+  return Array.isArray(room?.chatRoomUsers) ? (room.chatRoomUsers as readonly Json[]).filter(isRecord) : [];
+}
+
+export const uidsOf = (room: Fields | undefined) => membersOf(room).map((member) => member.uid);
+
+export const ownEntry = ({ uid }: Asker, room: Fields) => membersOf(room).find((one) => one.uid === uid);
+export const otherEntry = ({ uid }: Asker, room: Fields) => membersOf(room).find((one) => one.uid !== uid);
+
+export function isInRoom({ uid }: Asker, room: Fields | undefined): boolean {
+  return uidsOf(room).includes(uid);
+}
+
+/** Whether the room is in the member's list. */
+export function isListed(room: Fields, member: Fields | undefined): boolean {
+  const listed = room.chatRoomUserUids;
+  return Array.isArray(listed) && (listed as readonly unknown[]).includes(member?.uid);
+}
+
+/** Nobody writes while one of the two has blocked the other. */
+export function isSilenced({ uid, facts }: Asker, room: Fields | undefined): boolean {
+  return membersOf(room).some(
+    (member) =>
+      member.userState === 'block' ||
+      (member.uid !== uid && facts.isBlocked?.(uid, Number(member.uid)) === true),
+  );
+}
+
+export const hasOnly = (fields: Fields, names: readonly string[]) =>
+  Object.keys(fields).every((name) => names.includes(name));

@@ -1,0 +1,42 @@
+import { compareValues, type Fields, isRecord, type Json } from '../../src/platform/documents/protocol.ts';
+import { hasOnly, isSilenced } from './chatMembers.ts';
+import type { Asker } from './Rule.ts';
+import { isServedPicture } from './roomChecks.ts';
+
+/** How far an app's clock may be ahead. */
+export const MINUTE = 60_000;
+/** What the chat's text field takes. */
+const LONGEST_TEXT = 500;
+const FIELDS = ['type', 'senderUid', 'content', 'createdAt', 'forbiddenWordType'];
+const NO_CHAT: Fields = { type: 'system', senderUid: 0, content: '', createdAt: 0, forbiddenWordType: -1 };
+
+/** A new room says that nobody has written yet, and nothing else in the system's name. */
+export function isWithoutChat({ lastChat }: Fields): boolean {
+  return compareValues(lastChat ?? null, NO_CHAT) === 0;
+}
+
+export function isOwnMessage(asker: Asker, room: Fields, message: Fields): boolean {
+  const { type, senderUid, content, createdAt, forbiddenWordType } = message;
+  return (
+    senderUid === asker.uid &&
+    isTimely(asker, room, createdAt) &&
+    hasOnly(message, FIELDS) &&
+    Number.isFinite(forbiddenWordType) &&
+    typeof content === 'string' &&
+    content.length <= LONGEST_TEXT &&
+    (type === 'emoticon' ? isServedPicture(asker, content) : type === 'message')
+  );
+}
+
+/** Not older than the newest, nor from the future: a message of tomorrow would hide all that come until then. */
+function isTimely({ now }: Asker, { lastChat }: Fields, createdAt: Json | undefined): boolean {
+  const last = isRecord(lastChat) ? Number(lastChat.createdAt) : 0;
+  // One past the newest is always right: a clock that was set back must not end the chat.
+  return typeof createdAt === 'number' && createdAt >= last && createdAt <= Math.max(now + MINUTE, last + 1);
+}
+
+/** The room's copy of the newest message changes only by an own post. */
+export function isLastChatSound(asker: Asker, before: Fields, { lastChat }: Fields): boolean {
+  if (compareValues(before.lastChat ?? null, lastChat ?? null) === 0) return true;
+  return isRecord(lastChat) && isOwnMessage(asker, before, lastChat) && !isSilenced(asker, before);
+}
