@@ -62,14 +62,20 @@ const appFiles: Plugin = {
   },
 };
 
+/** A busy machine is no fault. */
+const patience = { testTimeout: 30_000, hookTimeout: 60_000 };
+
 export default defineConfig({
   test: {
-    // A busy machine is no fault.
-    testTimeout: 30_000,
     projects: [
       {
         resolve: { alias: [alias] },
-        test: { name: 'node', environment: 'node', include: ['{server,src,scripts}/**/*.test.ts'] },
+        test: {
+          ...patience,
+          name: 'node',
+          environment: 'node',
+          include: ['{server,src,scripts}/**/*.test.ts'],
+        },
       },
       {
         plugins: [appFiles, react({ babel: { plugins: ['react-native-worklets/plugin'] } })],
@@ -80,6 +86,7 @@ export default defineConfig({
           mainFields: ['browser', 'module', 'main'],
         },
         test: {
+          ...patience,
           name: 'app',
           environment: 'jsdom',
           isolate: false,

@@ -13,9 +13,6 @@ import {
 } from './ruleCases.ts';
 import { findEmulator, startEmulator } from './startEmulator.ts';
 
-// The emulator has only just started and warms up with the first cases.
-vi.setConfig({ testTimeout: 30_000 });
-
 const jar = findEmulator();
 const NO_EMULATOR = "the cloud's documents and rules: skipped, this machine has no Firestore emulator";
 if (!jar) console.warn(NO_EMULATOR);
@@ -24,7 +21,11 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
   let emulator: Awaited<ReturnType<typeof startEmulator>>;
   beforeAll(async () => {
     emulator = await startEmulator(jar ?? '');
-  }, 60_000);
+    // Its first answer can take longer than the client waits for any.
+    const { documents, close } = openEmulatedCloud(emulator.port, 'warm-up', 'owner');
+    await vi.waitFor(() => documents.get('warm/up'), { timeout: 60_000 });
+    await close();
+  }, 90_000);
   afterAll(() => emulator?.stop());
 
   describeDocuments('documents', async () => {
