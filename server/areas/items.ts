@@ -16,7 +16,11 @@ export const items = [
   endpoint('POST /items/drawV2', {
     request: { amount: whole(1, 10) },
     run: ({ store, player, request: { amount } }) => {
-      const drawn = Array.from({ length: amount }, () => draw(Math.random).id);
+      const wished = JSON.parse(store.setting('draws') ?? '[]') as number[];
+      const drawn = Array.from(
+        { length: amount },
+        (_, at) => wished[at % wished.length] ?? draw(Math.random).id,
+      );
       return { drawedItems: buyDraw(store, player, drawn, DRAW_COST) ?? [] };
     },
   }),

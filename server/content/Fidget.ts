@@ -4,6 +4,9 @@ import type { Words } from './Words.ts';
 
 export type Rarity = keyof typeof RARITY_INFO_ID;
 
+/** "duck" is rubber with a whistle in it, "bell" a soft toy with a small bell inside. */
+export type Material = 'foam' | 'jelly' | 'slime' | 'duck' | 'bubble' | 'plush' | 'bell';
+
 /** A fidget as the catalogue writes it down. */
 export interface Fidget {
   /** Also its serial number. Players own fidgets by this number: it never changes and is never used again. */
@@ -14,8 +17,8 @@ export interface Fidget {
   /** Told only to players who have owned it. */
   story?: Words;
   design: FidgetDesign;
-  /** Which of the squish sounds a press makes, 1 to 12. */
-  squish: number;
+  /** What it sounds like when it is squeezed and let go. */
+  material: Material;
   /** A summer wave washes it ashore when it is drawn. */
   summerWave?: boolean;
   /** When the present round of a limited fidget ends; without it there is no end. */

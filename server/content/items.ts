@@ -11,7 +11,7 @@ import { DAY, koreanDay } from '../store/Clock.ts';
 import { creatorByUid } from './creators.ts';
 import type { Fidget, FidgetSeries } from './Fidget.ts';
 import { allSeries, fidgetById } from './fidgets.ts';
-import { fidgetPicture, pressedFidgetPicture, squishSound } from './pictures.ts';
+import { fidgetPicture, pressedFidgetPicture, pressSound, releaseSound } from './pictures.ts';
 import { rarities } from './rarities.ts';
 import { tickets, type Ticket } from './tickets.ts';
 import { say } from './Words.ts';
@@ -41,14 +41,13 @@ export function itemById(id: number, regionCode: string, now: number): ItemInfo 
   return itemCatalogue(regionCode, now).get(id);
 }
 
-/** The frames of a fidget that moves: at rest, then pressed. */
+/** The frames of a fidget that moves: at rest, then pressed. Each has the sound with which it is left. */
 export function itemMotions(id: number): ItemMotion[] {
-  const squish = fidgetById(id)?.squish;
-  if (squish === undefined) return [];
-  const soundPath = squishSound(squish);
+  const material = fidgetById(id)?.material;
+  if (!material) return [];
   return [
-    { id: id * 2, imagePath: fidgetPicture(id), soundPath },
-    { id: id * 2 + 1, imagePath: pressedFidgetPicture(id), soundPath },
+    { id: id * 2, imagePath: fidgetPicture(id), soundPath: pressSound(material) },
+    { id: id * 2 + 1, imagePath: pressedFidgetPicture(id), soundPath: releaseSound(material) },
   ];
 }
 

@@ -1,3 +1,5 @@
+import type { Material } from './Fidget.ts';
+
 /**
  * Where pictures and sounds lie. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
  *
@@ -7,7 +9,7 @@
  *   /cdn/rarity/<id>_badge.png           its badge, 24 : 13, for rarities 6 and 7 40 : 11
  *   /cdn/collections/<id>.png            round thumbnail
  *   /cdn/avatars/<id>.png                round
- *   /cdn/sounds/squish_<1..12>.mp3
+ *   /cdn/sounds/<press|release>_<material>.mp3
  *   /cdn/stickers/<pack>/<n>.png         a sticker, 360 x 360; its design is in stickerPacks.ts
  *   /cdn/stickers/<pack>/thumbnail.png   16 : 9
  *   /cdn/inventories/<id>.png            a display shelf, square
@@ -34,7 +36,8 @@ export const rarityBackground = (id: number) => `/cdn/rarity/${id}_background.pn
 export const rarityBadge = (id: number) => `/cdn/rarity/${id}_badge.png`;
 export const collectionPicture = (id: number) => `/cdn/collections/${id}.png`;
 export const avatarPicture = (id: number) => `/cdn/avatars/${id}.png`;
-export const squishSound = (number: number) => `/cdn/sounds/squish_${number}.mp3`;
+export const pressSound = (material: Material) => `/cdn/sounds/press_${material}.mp3`;
+export const releaseSound = (material: Material) => `/cdn/sounds/release_${material}.mp3`;
 export const stickerPicture = (pack: number, number: number) => `/cdn/stickers/${pack}/${number}.png`;
 export const stickerPackPicture = (pack: number) => `/cdn/stickers/${pack}/thumbnail.png`;
 export const inventoryPicture = (id: number) => `/cdn/inventories/${id}.png`;

@@ -1,6 +1,13 @@
 import { join } from 'node:path';
 import { barPlayer } from '../areas/users/penalties.ts';
-import { avatarById, inventoryById, itemById, maintenanceNotice, stickerPackById } from '../content/index.ts';
+import {
+  avatarById,
+  fidgets,
+  inventoryById,
+  itemById,
+  maintenanceNotice,
+  stickerPackById,
+} from '../content/index.ts';
 import { fromKoreanTime, HOUR, koreanTime } from '../store/Clock.ts';
 import { liveOf } from '../live/index.ts';
 import type { Goods } from '../store/Goods.ts';
@@ -46,6 +53,15 @@ export const commands: Readonly<Record<string, Command>> = {
       const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
       if (!scene) throw new Error(`there is no scene ${name}`);
       return scene.set(store, region);
+    },
+  },
+  draws: {
+    usage:
+      'draws [LEGENDARY COMMON 17 … | off]: what every ordinary draw brings from now on, by rarity or id',
+    run: (store, words) => {
+      const ids = words.filter((word) => word !== 'off').map(drawableOf);
+      store.setSetting('draws', ids.length ? JSON.stringify(ids) : null);
+      return { ids };
     },
   },
   bar: {
@@ -115,6 +131,12 @@ function uidOf(store: Store, name: string): number {
 function wholeOf(word: string): number {
   if (!/^\d{1,12}$/.test(word)) throw new Error(`${word || 'nothing'} is no whole number`);
   return Number(word);
+}
+
+function drawableOf(word: string): number {
+  const fidget = fidgets.find(({ id, rarity }) => rarity === word || String(id) === word);
+  if (!fidget) throw new Error(`${word} is neither a rarity nor a fidget`);
+  return fidget.id;
 }
 
 const catalogues: Readonly<Record<string, (id: number) => unknown>> = {

@@ -5,6 +5,7 @@ import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
+import { flyingRecipes } from './flying.ts';
 import { homeRecipes } from './home.ts';
 import { npcRecipes } from './npcs.ts';
 import { rarityRecipes } from './rarities.ts';
@@ -20,6 +21,7 @@ export const recipes: Recipes = {
   ...fidgetRecipes,
   ...rarityRecipes,
   ...drawMachineRecipes,
+  ...flyingRecipes,
   ...roundRecipes,
   ...rouletteRecipes,
   ...bannerRecipes,

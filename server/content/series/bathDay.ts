@@ -12,7 +12,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '보드타는수달', en: 'Surf Otter' },
       about: { ko: '파도보다 간식을 기다려요.', en: 'Waiting for snacks, not waves.' },
       design: { toy: '1f9a6', extra: 'swim_ring' },
-      squish: 7,
+      material: 'duck',
     },
     {
       id: 271,
@@ -20,7 +20,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '해씨 햄스터', en: 'Seedster' },
       about: { ko: '볼주머니 비밀번호는 1234.', en: 'The cheek pouch code is 1234.' },
       design: { toy: '1f439' },
-      squish: 12,
+      material: 'plush',
     },
     {
       id: 272,
@@ -28,7 +28,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '코만 꿀꿀', en: 'Just Snout' },
       about: { ko: '나머지는 곧 도착해요.', en: 'The rest of it is on its way.' },
       design: { toy: '1f43d' },
-      squish: 5,
+      material: 'jelly',
     },
     {
       id: 273,
@@ -36,7 +36,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '퐁퐁비눗방울', en: 'Bathpop' },
       about: { ko: '누르면 안 터지고 웃어요.', en: 'Laughs instead of popping.' },
       design: { toy: '1fae7' },
-      squish: 10,
+      material: 'bubble',
     },
     {
       id: 274,
@@ -44,7 +44,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '쓱싹 스펀지', en: 'Squeakge' },
       about: { ko: '걱정도 닦아 드려요.', en: 'Wipes off worries too.' },
       design: { toy: '1f9fd', face: 'wow' },
-      squish: 3,
+      material: 'foam',
     },
     {
       id: 275,
@@ -52,7 +52,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '다시만난양말', en: 'Sock Pals' },
       about: { ko: '건조기 뒤에서 서로를 찾았어요.', en: 'Found each other behind the dryer.' },
       design: { toy: '1f9e6' },
-      squish: 8,
+      material: 'plush',
     },
     {
       id: 276,
@@ -60,7 +60,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '거품 욕조', en: 'Bubbly Tub' },
       about: { ko: '오리 입주 환영.', en: 'Ducks welcome.' },
       design: { toy: '1f6c1', face: 'cat' },
-      squish: 1,
+      material: 'bubble',
     },
     {
       id: 277,
@@ -68,7 +68,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '다시온 도도', en: 'Dodo Again' },
       about: { ko: '사라진 게 아니라 쉬었대요.', en: "Wasn't gone, just on a break." },
       design: { toy: '1f9a4' },
-      squish: 6,
+      material: 'duck',
     },
     {
       id: 278,
@@ -76,7 +76,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '산책반장거위', en: 'Boss Goose' },
       about: { ko: '공원은 원래 자기 거래요.', en: 'Owns the park. Ask anybody.' },
       design: { toy: '1fabf', extra: 'bow' },
-      squish: 11,
+      material: 'duck',
     },
     {
       id: 279,
@@ -84,7 +84,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '집중 북극곰', en: 'Studybear' },
       about: { ko: '같은 곡을 네 시간째.', en: 'Four hours, one song.' },
       design: { toy: '1f43b-200d-2744-fe0f', extra: 'headphones' },
-      squish: 4,
+      material: 'plush',
     },
     {
       id: 280,
@@ -92,7 +92,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '막감은매머드', en: 'Fluffmoth' },
       about: { ko: '드라이기 열두 대를 썼어요.', en: 'Took twelve hair dryers.' },
       design: { toy: '1f9a3', finish: 'pastel' },
-      squish: 9,
+      material: 'plush',
     },
     {
       id: 281,
@@ -100,7 +100,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '체리 햄스터', en: 'Cherryham' },
       about: { ko: '모자를 먹을까 말까.', en: 'To eat the hat or not to eat the hat.' },
       design: { toy: '1f439', finish: 'dots', extra: 'cherry' },
-      squish: 2,
+      material: 'plush',
       creator: 101,
     },
     {
@@ -109,7 +109,7 @@ export const bathDay: FidgetSeries = {
       name: { ko: '파도 버블티', en: 'Ocean Tea' },
       about: { ko: '마시면 갈매기 소리가 나요.', en: 'Comes with seagull noises.' },
       design: { toy: '1f9cb', finish: 'ice', face: 'happy' },
-      squish: 7,
+      material: 'bubble',
       summerWave: true,
     },
     {
@@ -122,7 +122,7 @@ export const bathDay: FidgetSeries = {
         en: 'All the aliens took was one packet of seeds. On their planet people now greet each other with: watered yet?',
       },
       design: { toy: '1f6f8', extra: 'sprout', finish: 'mint' },
-      squish: 12,
+      material: 'slime',
       creator: 103,
     },
     {
@@ -135,7 +135,7 @@ export const bathDay: FidgetSeries = {
         en: 'Whenever the emperor slipped, he ordered everyone to slip too. That is how the ice festival began.',
       },
       design: { toy: '1f427', finish: 'silver', extra: 'crown' },
-      squish: 5,
+      material: 'bell',
       creator: 104,
     },
     {
@@ -148,7 +148,7 @@ export const bathDay: FidgetSeries = {
         en: 'When you forget a dream, she plants it. When it blooms, you get to dream it again.',
       },
       design: { toy: '1f33c', finish: 'galaxy', extra: 'butterfly', face: 'tongue' },
-      squish: 10,
+      material: 'bell',
       creator: 101,
     },
   ],

@@ -19,7 +19,7 @@ export const festival: FidgetSeries = {
         en: "The candle tickles, so it can't stop giggling. Follow the sound on Halloween and you find the sweets.",
       },
       design: { toy: '1f383' },
-      squish: 9,
+      material: 'foam',
     },
     {
       id: 257,
@@ -31,7 +31,7 @@ export const festival: FidgetSeries = {
         en: 'It came out to frighten people and got hugged by the whole street.',
       },
       design: { toy: '1f47b', finish: 'sparkle', extra: 'witch_hat' },
-      squish: 2,
+      material: 'plush',
     },
     {
       id: 258,
@@ -39,7 +39,7 @@ export const festival: FidgetSeries = {
       name: { ko: '별밤 박쥐', en: 'Starry Bat' },
       about: { ko: '사탕 지도를 갖고 있어요.', en: 'Owns a map of all the sweets.' },
       design: { toy: '1f987', finish: 'galaxy', extra: 'witch_hat' },
-      squish: 7,
+      material: 'plush',
       creator: 103,
     },
     {
@@ -48,7 +48,7 @@ export const festival: FidgetSeries = {
       name: { ko: '반짝꼬마트리', en: 'Pocket Tree' },
       about: { ko: '선물은 스스로 준비하세요.', en: 'Presents not included.' },
       design: { toy: '1f384', face: 'smile' },
-      squish: 12,
+      material: 'bell',
     },
     {
       id: 260,
@@ -56,7 +56,7 @@ export const festival: FidgetSeries = {
       name: { ko: '빨간코루돌이', en: 'Sleigh Deer' },
       about: { ko: '길찾기는 코에게 맡겨요.', en: 'Navigates by nose.' },
       design: { toy: '1f98c', extra: 'santa_hat' },
-      squish: 5,
+      material: 'bell',
     },
     {
       id: 261,
@@ -64,7 +64,7 @@ export const festival: FidgetSeries = {
       name: { ko: '산타 눈사람', en: 'Ho Ho Snow' },
       about: { ko: '굴뚝은 너무 따뜻해요.', en: 'Finds chimneys far too warm.' },
       design: { toy: '26c4', finish: 'ice', extra: 'santa_hat' },
-      squish: 10,
+      material: 'foam',
       creator: 102,
     },
     {
@@ -73,7 +73,7 @@ export const festival: FidgetSeries = {
       name: { ko: '부활절 토끼', en: 'Eggbunny' },
       about: { ko: '달걀을 숨긴 곳을 잊었어요.', en: 'Forgot where it hid the eggs.' },
       design: { toy: '1f430', finish: 'pastel', extra: 'flower' },
-      squish: 3,
+      material: 'plush',
     },
     {
       id: 263,
@@ -81,7 +81,7 @@ export const festival: FidgetSeries = {
       name: { ko: '복주머니봉투', en: 'Luckymail' },
       about: { ko: '세배하면 말랑해져요.', en: 'Bow politely and it softens.' },
       design: { toy: '1f9e7', face: 'happy' },
-      squish: 8,
+      material: 'bell',
     },
     {
       id: 264,
@@ -89,7 +89,7 @@ export const festival: FidgetSeries = {
       name: { ko: '한가위월병이', en: 'Mooncake' },
       about: { ko: '보름달과 닮았다는 말에 약해요.', en: 'Weak spot: being compared to the moon.' },
       design: { toy: '1f96e', extra: 'bunny_ears', face: 'wink' },
-      squish: 1,
+      material: 'foam',
       creator: 101,
     },
     {
@@ -98,7 +98,7 @@ export const festival: FidgetSeries = {
       name: { ko: '여름밤 불꽃', en: 'Last Spark' },
       about: { ko: '제일 큰 소리는 아껴 뒀어요.', en: 'Saving the loudest bang for last.' },
       design: { toy: '1f9e8', finish: 'sparkle', face: 'happy' },
-      squish: 6,
+      material: 'duck',
     },
     {
       id: 266,
@@ -106,7 +106,7 @@ export const festival: FidgetSeries = {
       name: { ko: '얼음수박튜브', en: 'Melonfloat' },
       about: { ko: '바다에 가면 둥둥 떠요.', en: 'Floats first, gets eaten later.' },
       design: { toy: '1f349', finish: 'ice', extra: 'swim_ring', face: 'shy' },
-      squish: 11,
+      material: 'jelly',
       summerWave: true,
       leaves: 'thisMonth',
     },
@@ -116,7 +116,7 @@ export const festival: FidgetSeries = {
       name: { ko: '물놀이병아리', en: 'Poolchick' },
       about: { ko: '발이 닿는 곳까지만.', en: 'Never leaves the shallow end.' },
       design: { toy: '1f425', extra: 'swim_ring' },
-      squish: 4,
+      material: 'duck',
       summerWave: true,
       leaves: 'tonight',
       creator: 104,
@@ -131,7 +131,7 @@ export const festival: FidgetSeries = {
         en: 'Baked for the fourth birthday of Zumple. However many slices you share, there is always one left.',
       },
       design: { toy: '1f382', finish: 'rainbow', extra: 'party_hat', face: 'smile' },
-      squish: 9,
+      material: 'foam',
     },
     {
       id: 269,
@@ -139,7 +139,7 @@ export const festival: FidgetSeries = {
       name: { ko: '눈오는날 곰', en: 'Snow Ted' },
       about: { ko: '학교는 오늘 쉰대요.', en: 'School is closed today. It checked.' },
       design: { toy: '1f9f8', finish: 'sparkle', extra: 'santa_hat' },
-      squish: 2,
+      material: 'plush',
     },
   ],
 };

@@ -1,23 +1,6 @@
-import { bell, breath, glide, late, pitchOf, swell, together, type Voice } from './tone.ts';
-
-interface Effect {
-  seconds: number;
-  voice: Voice;
-}
-
-/** A soft toy under a finger: air goes out, then it springs back. Each number is another toy. */
-function squish(number: number): Effect {
-  const size = 1 - (number - 1) / 16;
-  const seconds = 0.2 + 0.12 * size;
-  return {
-    seconds: seconds + 0.12,
-    voice: together(
-      [swell(breath(2600 - 900 * size, 500, seconds, 0.35, number), seconds, 0.012, 1.6), 1.6],
-      [swell(glide(300 - 120 * size, 120, seconds), seconds, 0.01, 1.8), 0.7],
-      [late(swell(glide(180, 420 - 100 * size, 0.1), 0.12, 0.01, 1.5), seconds), 0.35],
-    ),
-  };
-}
+import type { Effect } from './Effect.ts';
+import { materials } from './materials.ts';
+import { bell, breath, glide, late, pitchOf, sing, swell, together, type Voice } from './tone.ts';
 
 const chime = (notes: string[], step: number, seconds = 0.6): Effect => ({
   seconds: step * (notes.length - 1) + seconds,
@@ -34,14 +17,92 @@ const knock = (from: number, to: number, seconds: number): Effect => ({
   ),
 });
 
+/** Horns in chorus: a little apart in pitch, the overtones come after the ground tone as breath does. */
+const horns = (notes: string[], seconds: number): Voice =>
+  together(
+    ...notes.flatMap((note): [Voice, number][] =>
+      [0.997, 1.004].map((apart) => [
+        together(
+          [
+            swell(
+              sing(() => pitchOf(note) * apart, [1, 0.55]),
+              seconds,
+              0.02,
+              0.8,
+            ),
+            1,
+          ],
+          [
+            swell(
+              sing(() => pitchOf(note) * apart, [0, 0, 0.5, 0.35, 0.22, 0.12]),
+              seconds,
+              0.07,
+              1.2,
+            ),
+            1,
+          ],
+        ),
+        0.3,
+      ]),
+    ),
+  );
+
+/** Taa, ta-ta, taaa: for what one finds once in a hundred draws. */
+const fanfare: Effect = {
+  seconds: 2.6,
+  voice: together(
+    [swell(glide(130, 42, 0.35), 0.5, 0.003, 1.4), 1.1],
+    [swell(breath(7000, 3000, 0.9, 0.9, 11), 1, 0.004, 2.2), 0.7],
+    [horns(['C4', 'G4', 'C5', 'E5'], 0.34), 0.9],
+    [late(horns(['G4', 'D5', 'G5'], 0.13), 0.36), 0.8],
+    [late(horns(['G4', 'D5', 'G5'], 0.13), 0.5), 0.8],
+    [late(horns(['C4', 'G4', 'E5', 'G5', 'C6'], 1.7), 0.64), 1],
+    [late(swell(glide(110, 40, 0.3), 0.5, 0.003, 1.4), 0.64), 0.9],
+    ...['C6', 'E6', 'G6', 'C7', 'E7', 'G6', 'C7', 'E7', 'G7'].map((note, at): [Voice, number] => [
+      late(bell(pitchOf(note), 0.9), 0.68 + at * 0.09),
+      0.28,
+    ]),
+  ),
+};
+
+/** One rung of the ladder that a capsule climbs. */
+const rung = (note: string, loudness: number): Effect => ({
+  seconds: 0.32,
+  voice: together(
+    [bell(pitchOf(note), 0.3), 0.8],
+    [swell(glide(pitchOf(note) / 4, pitchOf(note) / 2, 0.12), 0.14), 0.5],
+  ),
+  loudness,
+});
+
 /** Every short sound, by the name of its file. */
 export const effects: Readonly<Record<string, Effect>> = {
-  ...Object.fromEntries(Array.from({ length: 12 }, (_, at) => [`squish_${at + 1}`, squish(at + 1)])),
+  ...Object.fromEntries(
+    Object.entries(materials).flatMap(([name, { press, release }]) => [
+      [`press_${name}`, press],
+      [`release_${name}`, release],
+    ]),
+  ),
+  rung_1: rung('G5', 0.5),
+  rung_2: rung('B5', 0.65),
+  rung_3: rung('D6', 0.8),
+  rung_4: rung('G6', 1),
+  fanfare,
   pop: knock(320, 900, 0.09),
   button: knock(620, 480, 0.07),
   stop: knock(240, 90, 0.22),
   coin: chime(['B5', 'E6'], 0.07, 0.4),
+  coins: {
+    seconds: 1.1,
+    voice: together(
+      ...[0, 0.09, 0.17, 0.24, 0.31, 0.38, 0.46, 0.55, 0.66].map((delay, at): [Voice, number] => [
+        late(bell(pitchOf(at % 2 ? 'E6' : 'B5') * (1 + at * 0.035), 0.3), delay),
+        0.5 + at * 0.05,
+      ]),
+    ),
+  },
   modal: chime(['G5', 'C6'], 0.08, 0.35),
+  nice: chime(['D5', 'G5', 'B5'], 0.08, 0.5),
   success: chime(['C5', 'E5', 'G5', 'C6'], 0.09, 0.7),
   reveal: chime(['G5', 'B5', 'D6', 'G6', 'B6'], 0.06, 0.9),
   fail: {

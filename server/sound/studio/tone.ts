@@ -18,6 +18,15 @@ export function glide(from: number, to: number, seconds: number, shape: 'sine' |
   };
 }
 
+/** A pitch that moves as it likes, with the loudness of its overtones from the ground tone up. */
+export function sing(pitchAt: (time: number) => number, overtones: readonly number[] = [1]): Voice {
+  let phase = 0;
+  return (time) => {
+    phase += pitchAt(time) / RATE;
+    return overtones.reduce((sum, volume, at) => sum + volume * Math.sin(TURN * phase * (at + 1)), 0);
+  };
+}
+
 /** Soft noise around a pitch that moves: the wet part of a squeeze, the air of a swoosh. */
 export function breath(from: number, to: number, seconds: number, width = 0.3, seed = 1): Voice {
   let state = seed * 9301 + 49_297;

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { ITEM_TYPE, type ItemMotion } from '@/api/items/records';
+import { hasRarity, ITEM_TYPE, type ItemMotion } from '@/api/items/records';
 import { haptics } from '@/platform/haptics';
 import { SpriteView } from '@/platform/sprite';
 import { atOnce, Picture, useSound } from '@/ui';
 import type { FidgetToShow } from './FidgetToShow';
+import { Flurry } from './Flurry';
 import { HandHint } from './HandHint';
 import { createSquishyToy } from './createSquishyToy';
 
@@ -23,15 +24,20 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
   const isAlive = item.type === ITEM_TYPE.MOTION && item.count > 0;
   const [toy] = useState(() => createSquishyToy(SIZE));
   useEffect(() => toy.stop, [toy]);
-  const [isTouched, setIsTouched] = useState(false);
+  const [squeezes, setSqueezes] = useState(0);
   const [resting, pressed] = itemMotions ?? [];
   const squish = useSound(resting?.soundPath);
+  const springBack = useSound(pressed?.soundPath);
 
   const handlePressIn = () => {
     toy.press(!!pressed);
     squish.play();
     haptics.trigger('impactHeavy');
-    setIsTouched(true);
+    setSqueezes(squeezes + 1);
+  };
+  const handlePressOut = () => {
+    toy.letGo();
+    springBack.play();
   };
   return (
     <Pressable
@@ -40,7 +46,7 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
       aria-label={item.name}
       disabled={!isAlive}
       onPressIn={handlePressIn}
-      onPressOut={() => toy.letGo()}
+      onPressOut={handlePressOut}
       pressRetentionOffset={1000}
       style={styles.band}
     >
@@ -58,7 +64,8 @@ export function ItemImageArea({ item, itemMotions }: ItemImageAreaProps) {
           <Picture source={pressed.imagePath} size={SIZE} style={styles.picture} />
         </SpriteView>
       )}
-      {isAlive && !isTouched && <HandHint />}
+      {isAlive && hasRarity(item.rarityInfoId) && <Flurry item={item} squeezes={squeezes} />}
+      {isAlive && squeezes === 0 && <HandHint />}
     </Pressable>
   );
 }
