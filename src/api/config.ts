@@ -1,8 +1,17 @@
 import { i18n } from '@/i18n';
-import { API_URL, BACK_END_URL, IMAGE_CDN_URL } from '@/platform/settings';
+import { API_URL, BACK_END_URL } from '@/platform/settings';
 
-export { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from '@/platform/settings';
-export { API_URL, IMAGE_CDN_URL };
+export {
+  ASSET_CDN_URL,
+  CS_EMAIL_GLOBAL,
+  CS_EMAIL_KR,
+  EVENT_CDN2_URL,
+  EVENT_CDN_URL,
+  IMAGE_CDN2_URL,
+  IMAGE_CDN_URL,
+  UPLOAD_CDN_URL,
+} from '@/platform/settings';
+export { API_URL };
 
 /** For builds that know the staging back end: they say so when they talk to it. */
 export const STAGING_API_URL = process.env.EXPO_PUBLIC_STAGING_API_URL;

@@ -6,12 +6,16 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { navigate, useAuth, useBottomTabParamListener, type TabParams } from '@/session';
 import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { KeptView, ViewSwitch } from '@/ui/page';
 import { CollectionList } from './collections/CollectionList';
-import { KeptView } from './KeptView';
 import { ItemList } from './owned/ItemList';
-import { ItemView, ViewSwitch } from './switch/ViewSwitch';
 
 const BOOK = `${IMAGE_CDN_URL}/fidget_index/fidget_index_button_1.png`;
+
+const views = [
+  { id: 'items', text: i18n.t('Fidgets') },
+  { id: 'collections', text: i18n.t('Collections') },
+] as const;
 
 /** The tab of the player's fidgets and of the collections that they belong to. */
 export function ItemScreen() {
@@ -19,15 +23,15 @@ export function ItemScreen() {
   const username = useAuth((state) => state.userInfo.username);
   const hasCollections = useAuth((state) => state.collections.length > 0);
   const collectionId = useRoute<RouteProp<TabParams, 'Item'>>().params?.collectionId;
-  const [view, setView] = useState(ItemView.ITEMS);
-  useBottomTabParamListener(collectionId, () => setView(ItemView.COLLECTIONS));
-  const shown = hasCollections ? view : ItemView.ITEMS;
+  const [view, setView] = useState<(typeof views)[number]['id']>('items');
+  useBottomTabParamListener(collectionId, () => setView('collections'));
+  const shown = hasCollections ? view : 'items';
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.head}>
         {hasCollections ? (
-          <ViewSwitch view={view} onChange={setView} />
+          <ViewSwitch views={views} selected={view} onSelect={setView} />
         ) : (
           <Text style={styles.name}>{`@${username}`}</Text>
         )}
@@ -40,10 +44,10 @@ export function ItemScreen() {
         </PressableOpacity>
       </View>
       <View style={styles.views}>
-        <KeptView isShown={shown === ItemView.ITEMS}>
+        <KeptView isShown={shown === 'items'}>
           <ItemList />
         </KeptView>
-        <KeptView isShown={shown === ItemView.COLLECTIONS}>
+        <KeptView isShown={shown === 'collections'}>
           <CollectionList collectionId={collectionId} />
         </KeptView>
       </View>

@@ -27,9 +27,9 @@ test('a page that failed may be asked for again and keeps what is shown', async 
   await list.reload();
   load.mockRejectedValueOnce(new Error('offline'));
   await list.loadMore();
-  expect(list.state()).toMatchObject({ items: [1], hasFailed: true, isLoadingMore: false });
+  expect(list.state()).toMatchObject({ items: [1], failed: 'loadMore', isLoadingMore: false });
   await list.loadMore();
-  expect(list.state()).toMatchObject({ items: [1, 2], hasFailed: false });
+  expect(list.state()).toMatchObject({ items: [1, 2], failed: undefined });
 });
 
 test('a page that arrives after a reload is dropped', async () => {

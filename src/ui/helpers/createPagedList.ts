@@ -12,14 +12,23 @@ export interface PagedListState<Item> {
   items: readonly Item[] | undefined;
   isLoadingMore: boolean;
   isReloading: boolean;
-  hasFailed: boolean;
+  /** What went wrong last: the first page, or the one after the last entry. */
+  failed: 'reload' | 'loadMore' | undefined;
+}
+
+/** The pages with what changes them, as `usePagedList` answers them. */
+export interface PagedListHandle<Item> extends PagedListState<Item> {
+  reload: () => Promise<void>;
+  loadMore: () => Promise<void>;
+  /** For an entry that the player changed or removed. */
+  setItems: (update: (items: readonly Item[]) => readonly Item[]) => void;
 }
 
 export const unloaded = {
   items: undefined,
   isLoadingMore: false,
   isReloading: false,
-  hasFailed: false,
+  failed: undefined,
 } satisfies PagedListState<unknown>;
 
 /**
@@ -39,16 +48,20 @@ export function createPagedList<Item, Key>(
     onChange(state);
   };
 
-  async function ask(key: Key, take: (page: readonly Item[]) => readonly Item[]) {
+  async function ask(
+    what: 'reload' | 'loadMore',
+    key: Key,
+    take: (page: readonly Item[]) => readonly Item[],
+  ) {
     const asked = generation;
     askedKey = key;
     try {
       const page = await load(key);
-      if (asked === generation) change({ items: take(page), hasFailed: false });
+      if (asked === generation) change({ items: take(page), failed: undefined });
     } catch (error) {
       if (asked !== generation) return;
       askedKey = undefined;
-      change({ hasFailed: true });
+      change({ failed: what });
       onError?.(error);
     }
     if (asked === generation) change({ isLoadingMore: false, isReloading: false });
@@ -58,7 +71,7 @@ export function createPagedList<Item, Key>(
     reload: async () => {
       generation++;
       change({ isReloading: true, isLoadingMore: false });
-      await ask(firstKey, (page) => page);
+      await ask('reload', firstKey, (page) => page);
     },
     loadMore: async () => {
       const last = state.items?.at(-1);
@@ -66,9 +79,8 @@ export function createPagedList<Item, Key>(
       const key = keyOf(last);
       if (key === askedKey) return;
       change({ isLoadingMore: true });
-      await ask(key, (page) => [...(state.items ?? []), ...page]);
+      await ask('loadMore', key, (page) => [...(state.items ?? []), ...page]);
     },
-    /** For an entry that the player changed or removed. */
     setItems: (update: (items: readonly Item[]) => readonly Item[]) => {
       if (state.items) change({ items: update(state.items) });
     },

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { i18n } from '@/i18n';
-import { EmptyState } from './EmptyState';
+import { FailedLoad } from './FailedLoad';
 import { LoadingComponent } from './LoadingComponent';
 import { StaleNotice } from './StaleNotice';
 import type { PageData } from './usePageData';
@@ -25,15 +24,7 @@ export function PageContent<Data>({ page, children, isDark }: PageContentProps<D
     );
   }
   if (!hasFailed) return <LoadingComponent />;
-  return (
-    <EmptyState
-      text={i18n.t('PageFailed')}
-      buttonText={i18n.t('LabelTryAgain')}
-      onPress={handleTryAgain}
-      isBusy={isLoading}
-      isDark={isDark}
-    />
-  );
+  return <FailedLoad isBusy={isLoading} onTryAgain={handleTryAgain} isDark={isDark} />;
 }
 
 const fill = { flex: 1 };

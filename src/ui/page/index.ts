@@ -1,7 +1,16 @@
+export { askToLeave } from './askToLeave';
 export { EmptyState } from './EmptyState';
+export { hasCubesFor } from './hasCubesFor';
+export { KeptView } from './KeptView';
 export { LoadingComponent } from './LoadingComponent';
-export { PageContent } from './PageContent';
 export { Page } from './Page';
+export { PageContent } from './PageContent';
+export { PagedList } from './PagedList';
 export { PillButton } from './PillButton';
+export { showSupportAlert } from './showSupportAlert';
+export { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
+export { Tabs } from './Tabs';
 export { usePageData, type PageData } from './usePageData';
 export { useReturn } from './useReturn';
+export { VerificationPrompt } from './VerificationPrompt';
+export { ViewSwitch } from './ViewSwitch';

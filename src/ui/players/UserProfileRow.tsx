@@ -17,6 +17,8 @@ export interface ProfileRowLook {
   /** Without it the row takes no presses. */
   onPress?: () => void;
   activeOpacity?: number;
+  /** A second line in place of the user name. */
+  detail?: string;
   nameMinWidth?: number;
   nameMaxWidth?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,6 +44,7 @@ export function UserProfileRow({
   avatarImagePath,
   onPress,
   activeOpacity = 0.4,
+  detail = userName && `@${userName}`,
   nameMinWidth = 100,
   nameMaxWidth,
   containerStyle,
@@ -84,9 +87,9 @@ export function UserProfileRow({
             {displayName}
           </Text>
         )}
-        {userName !== '' && (
+        {detail !== '' && (
           <Text numberOfLines={1} style={[styles.userName, widthOf(0.45), usernameTextStyle]}>
-            {`@${userName}`}
+            {detail}
           </Text>
         )}
       </View>

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { supportAddress } from '@/api/supportAddress';
 import { i18n } from '@/i18n';
 import { useAuth, useGoBack } from '@/session';
 import { LongButton, Text } from '@/ui';
-import { AccountPage, MascotSays, supportAddress } from '../shared';
+import { AccountPage, MascotSays } from '../shared';
 
 /** Another account holds the address. */
 export function AddressTaken({ username }: { username: string }) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { VerificationError } from '@/api/verification';
+import { supportAddress } from '@/api/supportAddress';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { softShadow, Text, ThemeColors } from '@/ui';
-import { supportAddress } from '../shared';
 
 const lines = [
   [VerificationError.CODE_DISMATCH, 'WrongCertificationNumber'],

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { supportAddress } from '@/api/supportAddress';
 import { i18n } from '@/i18n';
 import { useAuth, useGoBack } from '@/session';
 import { LongButton, Text } from '@/ui';
-import { AccountPage, MascotSays, supportAddress } from '../shared';
+import { AccountPage, MascotSays } from '../shared';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
 
 /** The number is proved but leads no further: the screen says why. */

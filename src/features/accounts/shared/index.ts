@@ -8,7 +8,6 @@ export { MascotSays } from './MascotSays';
 export { isPasswordValid } from './password';
 export { PasswordField } from './PasswordField';
 export { showConnectionAlert } from './showConnectionAlert';
-export { supportAddress } from './supportAddress';
 export { useCountDown } from './useCountDown';
 export { useFocusOnOpen } from './useFocusOnOpen';
 export { useReadyButton } from './useReadyButton';

@@ -1,4 +1,4 @@
-import { Text } from '@/ui';
+import { Text } from '../widgets/Text';
 import { labelLook, type SwitchLabelProps } from './labelLook';
 
 /** The same, by the browser's own means. */

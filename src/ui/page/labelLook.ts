@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native';
-import { ROUND_FONT, ThemeColors } from '@/ui';
+import { ROUND_FONT } from '../theme/fontFamilies';
+import { ThemeColors } from '../theme/ThemeColors';
 
 export interface SwitchLabelProps {
   text: string;

@@ -1,0 +1,59 @@
+import { i18n, type TextKey } from '@/i18n';
+import { CommonOverlay } from '../widgets/CommonOverlay';
+import { RecommendVerificationModal } from '../widgets/RecommendVerificationModal';
+
+interface PromptTexts {
+  title: TextKey;
+  description: TextKey;
+  cancel: TextKey;
+}
+
+const reasons = {
+  checkIn: {
+    title: 'VerificationModalTitle',
+    description: 'VerificationModalDescription',
+    cancel: 'VerificationModalCancelText',
+  },
+  reward: {
+    title: 'VerificationModalTitle',
+    description: 'codeVerificationModalDescription',
+    cancel: 'LabelNotNow',
+  },
+  vote: {
+    title: 'ParticipateVote',
+    description: 'ParticipateVoteReminder',
+    cancel: 'ParticipateVoteCancel',
+  },
+  comment: {
+    title: 'ParticipateComment',
+    description: 'ParticipateCommentReminder',
+    cancel: 'ParticipateCommentCancel',
+  },
+} satisfies Record<string, PromptTexts>;
+
+interface VerificationPromptProps {
+  isVisible: boolean;
+  /** What the player wanted to do. */
+  reason: keyof typeof reasons;
+  /** Also called when the player goes to verify: the prompt is gone then. */
+  onDismiss: () => void;
+  buttonColor?: string;
+}
+
+/** Leads a player whose phone number is not verified to where it is. */
+export function VerificationPrompt({ isVisible, reason, onDismiss, buttonColor }: VerificationPromptProps) {
+  const { title, description, cancel } = reasons[reason];
+  return (
+    <CommonOverlay isVisible={isVisible} onBackdropPress={onDismiss} label={i18n.t(title)}>
+      <RecommendVerificationModal
+        title={i18n.t(title)}
+        description={i18n.t(description)}
+        cancelText={i18n.t(cancel)}
+        navigate="PhoneVerification"
+        buttonColor={buttonColor}
+        onDismiss={onDismiss}
+        onCancel={onDismiss}
+      />
+    </CommonOverlay>
+  );
+}
