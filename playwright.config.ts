@@ -7,7 +7,9 @@ const executablePath = process.env.CHROMIUM ?? (execSync(found).toString().trim(
 export default defineConfig({
   testDir: 'tests/journeys',
   fullyParallel: true,
-  workers: 2,
+  workers: 4,
+  // A journey run alone plays the app as it stands now, too.
+  globalSetup: './scripts/buildPages.mjs',
   reporter: 'line',
   timeout: 60_000,
   // A busy machine can be late once; the report names whoever needed it.

@@ -1,6 +1,6 @@
-// Everything that has to hold, in the order in which a fault is told soonest. `npm test -- journeys` runs one step.
+// Everything that has to hold. `npm test -- journeys` runs one step.
 import { execFileSync } from 'node:child_process';
-import { buildPages, installPackages, run, say, stop } from './setup.mjs';
+import { installPackages, run, say, stop } from './setup.mjs';
 
 const has = (program) => {
   try {
@@ -35,11 +35,13 @@ const steps = {
       run('npx', ['tsc', '--noEmit']),
       run('npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']),
     ]),
-  lint: () => run('npx', ['oxlint', '--type-aware']),
+  lint: () => run('npm', ['run', '-s', 'lint']),
   format: () => run('npx', ['prettier', '--check', '.']),
-  unit: () => run('npx', ['vitest', 'run'], { show: true }),
+  unit: () => run('npx', ['vitest', 'run', '--silent=passed-only']),
   phones: async () => {
-    await run('npx', ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', '.expo/phones'], {
+    const phones = ['-p', 'android', '-p', 'ios', '--output-dir', '.expo/phones'];
+    // What a release makes smaller says nothing about faults.
+    await run('npx', ['expo', 'export', ...phones, '--no-minify'], {
       env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     });
     // It uses packages, which may have been installed a moment ago.
@@ -48,7 +50,6 @@ const steps = {
   },
   journeys: async () => {
     await findBrowser();
-    await buildPages();
     await run('npx', ['playwright', 'test'], { show: true });
   },
 };
@@ -66,21 +67,24 @@ const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in steps));
 if (unknown.length) stop(`Unknown step: ${unknown.join(', ')}. There are: ${Object.keys(steps).join(', ')}.`);
 const results = [];
-for (const [name, step] of Object.entries(steps)) {
-  if (wanted.length && !wanted.includes(name)) continue;
-  say(`\n— ${titles[name]} …`);
+async function runStep(name) {
   const started = Date.now();
+  const finish = (passed) => {
+    results.push(passed);
+    say(`${passed ? 'passed' : 'FAILED'}  ${titles[name]} (${Math.round((Date.now() - started) / 1000)} s)`);
+  };
   try {
-    await step();
-    results.push([true, name, started, Date.now()]);
+    await steps[name]();
+    finish(true);
   } catch (error) {
-    say(String(error.output ?? error.message).slice(-12_000));
-    results.push([false, name, started, Date.now()]);
+    say(`\n— ${titles[name]}\n${String(error.output ?? error.message).slice(-12_000)}`);
+    finish(false);
   }
 }
-say('');
-for (const [passed, name, from, to] of results)
-  say(`${passed ? 'passed' : 'FAILED'}  ${titles[name]} (${Math.round((to - from) / 1000)} s)`);
-const failed = results.filter(([passed]) => !passed).length;
+const chosen = Object.keys(steps).filter((name) => !wanted.length || wanted.includes(name));
+// The journeys watch the clock: they have the machine to themselves.
+await Promise.all(chosen.filter((name) => name !== 'journeys').map(runStep));
+if (chosen.includes('journeys')) await runStep('journeys');
+const failed = results.filter((passed) => !passed).length;
 say(`\n${results.length - failed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -1,0 +1,3 @@
+import { buildPages } from './setup.mjs';
+
+export default buildPages;
