@@ -1,0 +1,105 @@
+import {
+  CHAT_ROOM_TYPE,
+  CHAT_TYPE,
+  FORBIDDEN_WORD_TYPE,
+  USER_STATE,
+  type ChatMessage,
+  type ChatRoomInfo,
+  type ChatRoomType,
+  type ChatRoomUser,
+} from './records';
+
+/**
+ * What each event does to a chat room's document. Both members write it at any time, so every step takes the document
+ * as it stands now, and answers only the fields that it changes.
+ */
+type Changes = Partial<Pick<ChatRoomInfo, 'lastChat' | 'chatRoomUsers' | 'chatRoomUserUids'>>;
+
+/** Lies above the message that it marks and below every later one. */
+const READ_MARKER = 0.5;
+
+const uidsOf = (room: ChatRoomInfo) => room.chatRoomUsers.map(({ uid }) => uid);
+const changeMember = (room: ChatRoomInfo, uid: number, changes: Partial<ChatRoomUser>) =>
+  room.chatRoomUsers.map((member) => (member.uid === uid ? { ...member, ...changes } : member));
+const isBlocked = (room: ChatRoomInfo) =>
+  room.chatRoomUsers.some(({ userState }) => userState === USER_STATE.block);
+
+export const memberOf = (room: ChatRoomInfo, uid: number): ChatRoomUser | undefined =>
+  room.chatRoomUsers.find((member) => member.uid === uid);
+
+export function newChatRoom(
+  chatRoomId: number,
+  roomType: ChatRoomType,
+  uids: readonly number[],
+  now: number,
+): ChatRoomInfo {
+  return {
+    chatRoomId,
+    roomType,
+    lastChat: {
+      type: CHAT_TYPE.system,
+      senderUid: 0,
+      content: '',
+      createdAt: 0,
+      forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
+    },
+    chatRoomUsers: uids.map((uid) => ({ uid, readAt: now, userState: USER_STATE.normal, deletedAt: 0 })),
+    chatRoomUserUids: [...uids],
+  };
+}
+
+/** A message brings back who has left, but undoes no block. */
+export function afterPost(room: ChatRoomInfo, message: ChatMessage): Changes {
+  const chatRoomUsers = changeMember(room, message.senderUid, { readAt: message.createdAt + READ_MARKER });
+  const changes = { lastChat: message, chatRoomUsers };
+  const hasLeaver = room.chatRoomUsers.some(({ userState }) => userState === USER_STATE.leave);
+  if (room.roomType !== CHAT_ROOM_TYPE.personalChat || !hasLeaver || isBlocked(room)) return changes;
+  return {
+    lastChat: message,
+    chatRoomUsers: chatRoomUsers.map((member) => ({ ...member, userState: USER_STATE.normal })),
+    chatRoomUserUids: uidsOf(room),
+  };
+}
+
+/** A marker never goes back; without a change there is nothing to write. */
+export function afterReading(room: ChatRoomInfo, uid: number, createdAt: number): Changes | undefined {
+  const readAt = createdAt + READ_MARKER;
+  if ((memberOf(room, uid)?.readAt ?? Infinity) >= readAt) return undefined;
+  return { chatRoomUsers: changeMember(room, uid, { readAt }) };
+}
+
+export function afterLeaving(room: ChatRoomInfo, uid: number, now: number): Changes {
+  const isStillBlocked = memberOf(room, uid)?.userState === USER_STATE.block;
+  return {
+    chatRoomUserUids: room.chatRoomUserUids.filter((listed) => listed !== uid),
+    chatRoomUsers: changeMember(room, uid, {
+      // Who was blocked and comes back is blocked still.
+      userState: isStillBlocked ? USER_STATE.block : USER_STATE.leave,
+      deletedAt: now,
+      readAt: now,
+    }),
+  };
+}
+
+/** The room leaves the list of whoever blocks. */
+export function afterBlock(room: ChatRoomInfo, targetUid: number): Changes | undefined {
+  if (room.roomType !== CHAT_ROOM_TYPE.personalChat) return undefined;
+  return {
+    chatRoomUserUids: room.chatRoomUserUids.filter((uid) => uid === targetUid),
+    chatRoomUsers: changeMember(room, targetUid, { userState: USER_STATE.block }),
+  };
+}
+
+/** The room stays out of the list of whoever blocked until somebody writes. The other's own block stands. */
+export function afterUnblock(room: ChatRoomInfo, targetUid: number): Changes | undefined {
+  if (room.roomType !== CHAT_ROOM_TYPE.personalChat) return undefined;
+  return {
+    chatRoomUsers: room.chatRoomUsers.map((member) => {
+      if (member.uid === targetUid) return { ...member, userState: USER_STATE.normal };
+      return member.userState === USER_STATE.block ? member : { ...member, userState: USER_STATE.leave };
+    }),
+  };
+}
+
+export const isUnread = (room: ChatRoomInfo, uid: number): boolean =>
+  (memberOf(room, uid)?.readAt ?? Infinity) < room.lastChat.createdAt;
