@@ -1,0 +1,95 @@
+import type { UserItemCount } from '../items/records';
+
+/**
+ * The live documents below `room/{roomId}`. Ids in paths are decimal texts. Whoever follows a collection first gets
+ * everything that was written before as added.
+ */
+export const roomPaths = {
+  room: (roomId: number) => `room/${roomId}`,
+  actions: (roomId: number) => `room/${roomId}/action`,
+  players: (roomId: number) => `room/${roomId}/player`,
+  player: (roomId: number, uid: number) => `room/${roomId}/player/${uid}`,
+  chat: (roomId: number) => `room/${roomId}/chat`,
+  emoticons: (roomId: number, uid: number) => `room/${roomId}/user/${uid}/emoticon`,
+  tradeActions: (roomId: number, tradeId: number, uid: number) =>
+    `room/${roomId}/trade/${tradeId}/user/${uid}/action`,
+  tradeItems: (roomId: number, tradeId: number, uid: number) =>
+    `room/${roomId}/trade/${tradeId}/user/${uid}/item`,
+};
+
+/** Written once, by whoever makes the room. */
+export interface RoomDocument {
+  createdAt: number;
+  hostUid: number;
+  /** The title stands in the back end's record of the room. */
+  title: '';
+  first: string;
+  finish: false;
+  gameId: number;
+}
+
+export const newRoomDocument = (hostUid: number, gameId: number, createdAt: number): RoomDocument => ({
+  createdAt,
+  hostUid,
+  title: '',
+  first: String(hostUid),
+  finish: false,
+  gameId,
+});
+
+/** A signal to everybody in the room. */
+export type RoomAction =
+  | { type: 'memberEnter'; uid: number }
+  /** Apps of earlier versions leave out who they are. */
+  | { type: 'tradeStart' | 'sendHostVersion'; tradeId: number; codePushVersion?: string; uid?: number }
+  | { type: 'playStart'; playId: number; uid?: number }
+  | { type: 'chat'; uid: number; text: string };
+
+/** A signal of one trade partner to the other. */
+export type TradeAction =
+  | { type: 'plus' | 'ok' | 'cancelOk' | 'cancel' | 'agreeBoth' | 'notSameTime' }
+  /** `body`: what the guest gets out of the box. */
+  | { type: 'showRandomTradeResult'; body: { itemId: number } };
+
+/** An entry on a trade table. */
+export interface TradeTableItem {
+  id: number;
+  uid: number;
+  itemId: number;
+  /** The moment of the put, which all its entries share. */
+  order: number;
+  item: UserItemCount['item'];
+  /** 1, or the whole amount of a put of ten and more. */
+  amount: number;
+}
+
+export interface RoomEmoticon {
+  imageUrl: string;
+  name: string;
+  time: Date;
+}
+
+/** Where a character stands and what it does, in units of the map. */
+export interface PlayerState {
+  username: string;
+  x: number;
+  y: number;
+  xSpeed: number;
+  ySpeed: number;
+  direction: 'left' | 'right';
+  jumpState: 'notStarted' | 'start' | 'stop';
+}
+
+export interface OxPlayerState {
+  uid: number;
+  username: string;
+  answer: 'O' | 'X';
+}
+
+export interface RoomChatMessage {
+  uid: number;
+  username: string;
+  displayName: string;
+  text: string;
+  createdAt: number;
+}
