@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
 import { Platform } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
@@ -7,7 +6,7 @@ import type { MainParams } from '@/session';
 import { Icon, ROUND_FONT, ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
 import { returnToRoute } from './returnToRoute';
-import { ScreenPause } from './ScreenPause';
+import { ScreenBoundary } from './ScreenBoundary';
 import { StackScene } from './StackScene';
 import { optionsOf } from './transitions';
 import { withRecords } from './withRecords';
@@ -49,7 +48,7 @@ export function HomeStack() {
       screenOptions={{ headerShown: false, detachPreviousScreen: Platform.OS !== 'web' }}
       screenLayout={({ children }) => (
         <StackScene>
-          <Suspense fallback={<ScreenPause />}>{children}</Suspense>
+          <ScreenBoundary>{children}</ScreenBoundary>
         </StackScene>
       )}
     >

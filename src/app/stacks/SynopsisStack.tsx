@@ -1,9 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
 import { StartScreen } from '@/features/accounts';
 import type { OnboardingParams } from '@/session';
 import { lazyScreen } from './lazyScreen';
-import { ScreenPause } from './ScreenPause';
+import { ScreenBoundary } from './ScreenBoundary';
 import { optionsOf } from './transitions';
 
 const Stack = createStackNavigator<OnboardingParams>();
@@ -33,7 +32,7 @@ export function SynopsisStack() {
     <Stack.Navigator
       initialRouteName="Start"
       screenOptions={{ headerShown: false, ...optionsOf('slide') }}
-      screenLayout={({ children }) => <Suspense fallback={<ScreenPause />}>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       <Stack.Screen name="Start" component={StartScreen} options={optionsOf('fade')} />
       <Stack.Screen name="SignUp" component={SignUp} />

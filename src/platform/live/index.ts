@@ -3,7 +3,7 @@ import { device } from '../device';
 import { LIVE_URL } from '../settings';
 import type { LivePush } from './contract';
 import { LiveConnection } from './LiveConnection';
-import { onReturn } from './onReturn';
+import { onReturn } from '../onReturn';
 import { PushInbox } from './PushInbox';
 
 export type * from './contract';

@@ -1,0 +1,27 @@
+import { Component, Suspense, type ReactNode } from 'react';
+import { i18n } from '@/i18n';
+import { crashReports } from '@/platform/crashReports';
+import { ScreenPause } from './ScreenPause';
+import { ScreenTrouble } from './ScreenTrouble';
+
+/** Keeps what breaks in one screen from taking the whole app with it. */
+export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {
+  state = { isBroken: false };
+
+  static getDerivedStateFromError = () => ({ isBroken: true });
+
+  componentDidCatch(error: unknown) {
+    crashReports.recordError(error);
+  }
+
+  render() {
+    if (this.state.isBroken)
+      return (
+        <ScreenTrouble
+          text={i18n.t('UnExectedErrorMessage')}
+          onTryAgain={() => this.setState({ isBroken: false })}
+        />
+      );
+    return <Suspense fallback={<ScreenPause />}>{this.props.children}</Suspense>;
+  }
+}

@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { keepTrying } from './keepTrying';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const failing = (times: number) => {
+  let left = times;
+  return vi.fn(async () => {
+    if (left-- > 0) throw new Error('no connection');
+  });
+};
+
+it('waits longer after each failure, and ends with the first success', async () => {
+  const step = failing(3);
+  const { done } = keepTrying(step);
+  await vi.advanceTimersByTimeAsync(1999);
+  expect(step).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(2000 + 4000 + 8000);
+  await done;
+  expect(step).toHaveBeenCalledTimes(4);
+});
+
+it('tries at once when somebody asks, or when the network is back; a stop ends it', async () => {
+  const step = failing(99);
+  const tries = keepTrying(step);
+  await vi.advanceTimersByTimeAsync(0);
+  tries.tryNow();
+  await vi.advanceTimersByTimeAsync(0);
+  window.dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(step).toHaveBeenCalledTimes(3);
+  tries.stop();
+  await tries.done;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(step).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,63 @@
+import { onReturn } from './onReturn';
+
+const LONGEST_PAUSE_MS = 15_000;
+
+export interface KeptTrying {
+  /** Resolves when the step has worked or is no longer wanted. */
+  done: Promise<void>;
+  /** Does not wait for the next try. */
+  tryNow: () => void;
+  stop: () => void;
+}
+
+interface TryOptions {
+  firstPause?: number;
+  /** `tries` counts those that have failed. */
+  onFailure?: (error: unknown, tries: number) => void;
+}
+
+/** Repeats a step until it works: after pauses that grow, and at once when the player or the network is back. */
+export function keepTrying(
+  step: () => Promise<unknown>,
+  { firstPause = 2000, onFailure }: TryOptions = {},
+): KeptTrying {
+  let isWanted = true;
+  let endPause = () => {};
+
+  async function run() {
+    for (
+      let tries = 1, pause = firstPause;
+      isWanted;
+      tries++, pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
+    ) {
+      try {
+        await step();
+        return;
+      } catch (error) {
+        if (isWanted) onFailure?.(error, tries);
+      }
+      if (isWanted) await waitFor(pause);
+    }
+  }
+
+  function waitFor(pause: number) {
+    return new Promise<void>((resolve) => {
+      endPause = () => {
+        clearTimeout(timer);
+        forget();
+        resolve();
+      };
+      const timer = setTimeout(() => endPause(), pause);
+      const forget = onReturn(() => endPause());
+    });
+  }
+
+  return {
+    done: run(),
+    tryNow: () => endPause(),
+    stop() {
+      isWanted = false;
+      endPause();
+    },
+  };
+}

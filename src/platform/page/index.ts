@@ -1,0 +1,3 @@
+import type { AppPage } from './contract';
+
+export const page: AppPage = { reload: () => {}, reloadIfOutdated: async () => false };

@@ -1,0 +1,28 @@
+import type { AppPage } from './contract';
+
+const LEFT_BUILD = 'page.leftBuild';
+
+/** The export names the page's last script after all that the app consists of. */
+const build = [...document.querySelectorAll('body script[src]')].at(-1)?.getAttribute('src');
+
+async function isOutdated() {
+  if (!build) return false;
+  const reply = await fetch(location.pathname, { cache: 'no-cache' });
+  return reply.ok && !(await reply.text()).includes(build);
+}
+
+export const page: AppPage = {
+  reload: () => location.reload(),
+  async reloadIfOutdated() {
+    try {
+      // A host that still hands out the old page now and then must not send the player round in circles.
+      if (!build || sessionStorage.getItem(LEFT_BUILD) === build || !(await isOutdated())) return false;
+      sessionStorage.setItem(LEFT_BUILD, build);
+      location.reload();
+      return true;
+    } catch {
+      // No connection, or no storage that could keep count.
+      return false;
+    }
+  },
+};
