@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { ItemsAPI } from '@/api/items';
+import { LostConnection } from '@/api/lostConnection';
 import { ShopAPI } from '@/api/shop';
 import type { UserProductSale } from '@/api/shop/records';
 import { emptyUserInfo } from '@/api/users/records';
@@ -37,6 +39,7 @@ function start(statusCode: number) {
     pop: vi.spyOn(ShopAPI, 'buyPop').mockImplementation(reply),
     promo: vi.spyOn(ShopAPI, 'buyPromo').mockImplementation(reply),
   };
+  vi.spyOn(ItemsAPI, 'getUserItemCounts').mockRejectedValue(new Error('no connection'));
   vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no connection'));
   auth.setState({
     userInfo: { ...emptyUserInfo, uid: 7 },
@@ -71,6 +74,20 @@ it.each([
   expect(finish).toHaveBeenCalledTimes(finished);
   expect(screen.queryByText(/Purchased|Failed to purchase/)?.textContent).toBe(said);
   await act(async () => screen.queryByRole('button', { name: 'OK' })?.click());
+});
+
+it('a purchase whose answer was lost never looks failed, and is told as soon as it is known', async () => {
+  const { asked, finish, report } = start(521);
+  asked.cube.mockRejectedValueOnce(new LostConnection('no answer'));
+  vi.useFakeTimers();
+  await report(purchase('cube_100'));
+  expect(screen.getByText('Your purchase is on its way')).toBeTruthy();
+  await act(async () => screen.getByRole('button', { name: 'OK' }).click());
+  await act(() => vi.advanceTimersByTimeAsync(6000));
+  vi.useRealTimers();
+  expect(finish).toHaveBeenCalledOnce();
+  await act(async () => screen.getByRole('button', { name: 'OK' }).click());
+  expect(screen.queryByText(/Failed/)).toBeNull();
 });
 
 it('credits every purchase of a quick row once, each as what was bought', async () => {

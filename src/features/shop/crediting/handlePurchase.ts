@@ -1,0 +1,47 @@
+import { LostConnection } from '@/api/lostConnection';
+import { tellFailure } from '@/api/tellFailure';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { billing, type Purchase } from '@/platform/billing';
+import { keepTrying } from '@/platform/keepTrying';
+import { pauseExecution } from '@/platform/pauseExecution';
+import { getUserInfo, getUserItemCounts } from '@/session';
+import { creditPurchase, kindOf } from './creditPurchase';
+
+/** The player waits no longer than this for the new balance. */
+const REFRESH_MS = 3000;
+
+export const tellPurchaseFailure = (error?: unknown) =>
+  tellFailure(error, i18n.t('PurchaseFailed'), i18n.t('PurchaseFailedMessage'));
+
+/** What has been credited must not look unpaid because something after it did not work. */
+const attempt = (step: () => Promise<void>) =>
+  step().catch((error: unknown) => console.log('After a purchase was credited:', error));
+
+/** An answer that was lost before may have been the good news: then "credited before" is news as well. */
+async function credit(purchase: Purchase, wasAnswerLost: boolean) {
+  const credited = await creditPurchase(purchase);
+  // Where this fails, the store reports the purchase again, and the back end knows it.
+  await attempt(() => billing.finishPurchase(purchase));
+  const kind = kindOf(purchase.storeProductId);
+  const refreshing = Promise.all([attempt(getUserInfo), kind === 'promo' && attempt(getUserItemCounts)]);
+  if (credited === 'before' && !wasAnswerLost) return;
+  await Promise.race([refreshing, pauseExecution(REFRESH_MS)]);
+  alert(i18n.t(kind === 'pop' ? 'PurchasePopSucceeded' : 'AlreadyPurchased'));
+}
+
+/** Credits a purchase and tells the player. Whoever hears that it failed would pay again: so only what was refused has. */
+export async function handlePurchase(purchase: Purchase) {
+  try {
+    await credit(purchase, false);
+  } catch (error) {
+    if (!(error instanceof LostConnection)) return tellPurchaseFailure(error);
+    alert(i18n.t('PurchaseFollows'), i18n.t('PurchaseFollowsMessage'));
+    keepTrying(() =>
+      credit(purchase, true).catch((reason: unknown) => {
+        if (reason instanceof LostConnection) throw reason;
+        tellPurchaseFailure(reason);
+      }),
+    );
+  }
+}
