@@ -2,7 +2,8 @@ import { credentials } from '@/platform/credentials';
 import { API_URL } from '@/platform/settings';
 import { LostConnection, sendUntilAnswered } from './lostConnection';
 import type { Endpoint, ReplyStatus } from './records';
-import { isSessionOver } from './sessionGuard';
+import { SessionEnded } from './SessionEnded';
+import { holdSession, type HeldSession } from './sessionGuard';
 
 type Verb = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -24,6 +25,23 @@ interface ApiRequest {
 const PATIENCE_MS = 30_000;
 /** A request that may be sent again need not wait as long for a sign of life. */
 const PATIENCE_WITH_KEY_MS = 12_000;
+
+/** What a gateway answers in place of a back end that it does not reach, or not in time. */
+const NOBODY_THERE = [502, 503, 504];
+
+class HttpFailure extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+function failureOf(status: number) {
+  const message = `API Error: Request failed with status code ${status}`;
+  return NOBODY_THERE.includes(status) ? new LostConnection(message) : new HttpFailure(status, message);
+}
 
 /** Lists and single values stand alone; a record also says how it went. */
 type Answer<Reply> = Reply extends readonly unknown[] | boolean | null ? Reply : Reply & ReplyStatus;
@@ -52,20 +70,23 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
    * again until it is answered, and a caller that gives the same key later still asks for the same goods.
    */
   protected paidEndpoint<Route extends keyof Endpoints & string>(route: Route): PaidCall<Endpoints[Route]> {
-    const call = (input: object, requestKey = createRequestKey()) =>
-      sendUntilAnswered(() => this.send(route, input, requestKey));
+    const call = (input: object, requestKey = createRequestKey()) => {
+      // Held over all tries: the last ones must not be paid by whoever has signed in meanwhile.
+      const session = holdSession();
+      return sendUntilAnswered(() => this.send(route, input, requestKey, session));
+    };
     return call as PaidCall<Endpoints[Route]>;
   }
 
-  private send(route: string, input?: object, requestKey?: string): Promise<unknown> {
+  private send(route: string, input?: object, requestKey?: string, session?: HeldSession): Promise<unknown> {
     const [verb = '', path = ''] = route.split(' ');
     const endPoint = path.slice(this.URL.length);
     const inQuery = verb === 'GET' || verb === 'DELETE';
-    return this.methodFactory(verb.toLowerCase() as Verb, {
-      endPoint,
-      [inQuery ? 'params' : 'body']: input,
-      requestKey,
-    });
+    return this.methodFactory(
+      verb.toLowerCase() as Verb,
+      { endPoint, [inQuery ? 'params' : 'body']: input, requestKey },
+      session,
+    );
   }
 
   getURL(endPoint: string): string {
@@ -78,14 +99,37 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
     return { headers: { Authorization: `Bearer ${token}` }, ...config };
   }
 
+  /**
+   * One request from its sending to its answer. What comes after its session has ended reaches nobody: the next player
+   * must neither see it nor pay for it.
+   */
   async methodFactory<Reply>(
+    method: Verb,
+    request: ApiRequest,
+    session = holdSession(),
+    isRepeated = false,
+  ): Promise<Reply> {
+    if (session.isOver()) throw new SessionEnded();
+    try {
+      const reply = await this.exchange<Reply>(method, request);
+      if (!session.isOver()) return reply;
+    } catch (error) {
+      if (error instanceof LostConnection) session.loseAnswer();
+      const isAboutSession = error instanceof HttpFailure && !request.config;
+      const state = isAboutSession ? await session.check(error.status, this.URL + request.endPoint) : 'kept';
+      if (state === 'renewed' && !isRepeated) return this.methodFactory(method, request, session, true);
+      if (state !== 'over' && !session.isOver()) throw error;
+    }
+    throw new SessionEnded();
+  }
+
+  private async exchange<Reply>(
     method: Verb,
     { endPoint, body, params, config, requestKey }: ApiRequest,
   ): Promise<Reply> {
     const { headers } = await this.getConfigs(config);
     const patience = new AbortController();
     const timer = setTimeout(() => patience.abort(), requestKey ? PATIENCE_WITH_KEY_MS : PATIENCE_MS);
-    let status = 0;
     try {
       const response = await fetch(this.getURL(endPoint) + toQuery(params), {
         signal: patience.signal,
@@ -97,13 +141,11 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
         },
         body: body && JSON.stringify(body),
       });
-      status = response.status;
-      if (!response.ok) throw new Error(`Request failed with status code ${status}`);
+      if (!response.ok) throw failureOf(response.status);
       const text = await response.text();
       return (text ? JSON.parse(text) : null) as Reply;
     } catch (error) {
-      // The screens that asked have closed with their session: nobody is left to hear of the failure.
-      if (!config && (await isSessionOver(status))) return new Promise(() => {});
+      if (error instanceof HttpFailure || error instanceof LostConnection) throw error;
       const message = `API Error: ${error instanceof Error ? error.message : String(error)}`;
       // Nothing but a broken connection makes `fetch` and the reading of its answer fail this way.
       const isLost = error instanceof TypeError || patience.signal.aborted;

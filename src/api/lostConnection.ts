@@ -4,14 +4,17 @@ import { pauseExecution } from '@/platform/pauseExecution';
 export class LostConnection extends Error {}
 
 const PAUSES_MS = [300, 700, 1500, 3000];
+/** Then the player is told: a line that only swallows requests would keep a screen waiting for a minute. */
+const LONGEST_MS = 20_000;
 
 /** Asks again after a lost connection, five times in all. Only for requests that count once however often they come. */
 export async function sendUntilAnswered<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+  const end = Date.now() + LONGEST_MS;
   for (const pause of PAUSES_MS) {
     try {
       return await send();
     } catch (error) {
-      if (!(error instanceof LostConnection)) throw error;
+      if (!(error instanceof LostConnection) || Date.now() > end) throw error;
       await pauseExecution(pause);
     }
   }

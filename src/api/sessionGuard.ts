@@ -1,11 +1,19 @@
-type Guard = (status: number) => Promise<boolean>;
+export type SessionState = 'kept' | 'renewed' | 'over';
 
-let guard: Guard = async () => false;
+/** The session that a request is sent in, from its first try to its answer. */
+export interface HeldSession {
+  isOver(): boolean;
+  /** The back end refused the request with this HTTP status: how does the session stand? */
+  check(status: number, path: string): Promise<SessionState>;
+  /** No answer came: the back end may have changed what the app shows. */
+  loseAnswer(): void;
+}
 
-/** Whether a request failed with this HTTP status because the player who sent it has no session any more. */
-export const isSessionOver: Guard = (status) => guard(status);
+let hold = (): HeldSession => ({ isOver: () => false, check: async () => 'kept', loseAnswer: () => {} });
 
-/** The session itself knows: it puts its answer here. */
-export const guardSession = (next: Guard) => {
-  guard = next;
+export const holdSession = () => hold();
+
+/** The session itself knows: it says here how it is held. */
+export const guardSession = (next: typeof hold) => {
+  hold = next;
 };

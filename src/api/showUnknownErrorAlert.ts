@@ -1,8 +1,9 @@
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from './config';
+import { tellFailure } from './tellFailure';
 
-export function showUnknownErrorAlert(): void {
+/** For a failure without a text of its own. Give the error where there is one. */
+export function showUnknownErrorAlert(error?: unknown): void {
   const emailAddress = i18n.locale === 'ko' ? CS_EMAIL_KR : CS_EMAIL_GLOBAL;
-  alert(i18n.t('UnknownErrorOccured'), i18n.t('ContactUnknownErrorTo', { emailAddress }));
+  tellFailure(error, i18n.t('UnknownErrorOccured'), i18n.t('ContactUnknownErrorTo', { emailAddress }));
 }

@@ -3,8 +3,10 @@ import { guardSession } from '@/api/sessionGuard';
 import { billing } from '@/platform/billing';
 import { live } from '@/platform/live';
 import type { UpdateStatus } from '@/platform/updates';
-import { isSessionOver } from './endedSession';
+import { holdSession } from './endedSession';
 import { startRegistration, startSession } from './register';
+import { reloadAfterOutages } from './reloadAfterOutage';
+import { isRenewed } from './sessions';
 import { auth } from './store';
 
 const report = (error: unknown) => console.log('The device could not be registered:', error);
@@ -13,13 +15,14 @@ const report = (error: unknown) => console.log('The device could not be register
 export function AuthContextProvider(props: { codePushStatus: UpdateStatus; children: ReactNode }) {
   const hasSettled = props.codePushStatus === 'up-to-date' || props.codePushStatus === 'unknown-error';
 
-  useEffect(() => guardSession(isSessionOver), []);
+  useEffect(() => guardSession(holdSession), []);
+  useEffect(reloadAfterOutages, []);
   useEffect(
     () =>
       auth.subscribe(({ uidToken }, before) => {
         if (uidToken === before.uidToken) return;
         live.signIn(uidToken || null);
-        if (uidToken) startSession(uidToken).catch(report);
+        if (uidToken && !isRenewed(uidToken)) startSession(uidToken).catch(report);
       }),
     [],
   );

@@ -1,8 +1,11 @@
 import { INVALID_CLIENT_STATUS_CODE, TOKEN_EXPIRED_STATUS_CODE } from '@/api/auth/records';
 import { initClientInfo, type ClientRegistration } from '@/api/clients';
+import type { HeldSession } from '@/api/sessionGuard';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { getUserInfo } from './refresh';
+import { reloadSoon } from './reloadAfterOutage';
+import { followSession, renewSession } from './sessions';
 import { signOut } from './signOut';
 import { auth } from './store';
 
@@ -22,24 +25,47 @@ export function leaveEndedSession() {
   ]);
 }
 
-/**
- * Asked when the back end refused a request. A session that ended elsewhere ends here too, and a new penalty opens its
- * gate: otherwise every button would go on failing without a reason.
- */
-export async function isSessionOver(status: number) {
-  if (status !== NO_SESSION && status !== BARRED) return false;
-  const { uidToken } = auth.getState();
-  const isOver = () => uidToken === '' || auth.getState().uidToken !== uidToken;
-  if (isOver()) return true;
-  try {
-    if (status === BARRED) await getUserInfo();
-    else {
+/** What the back end is asked when it refuses requests. These two cannot wait for their own outcome. */
+const questions: Record<number, { paths: string[]; ask: (isOver: () => boolean) => Promise<void> }> = {
+  [NO_SESSION]: {
+    paths: ['/clients/init'],
+    async ask(isOver) {
       const registration = await initClientInfo(false);
-      const isUnknown = registration.uidToken === '' || hasEnded(registration);
-      if (isUnknown && !isOver()) leaveEndedSession();
-    }
-  } catch (error) {
-    console.log('The session could not be checked:', error);
-  }
-  return isOver();
+      if (isOver()) return;
+      const { uidToken } = registration;
+      if (uidToken === '' || hasEnded(registration)) leaveEndedSession();
+      else if (uidToken !== auth.getState().uidToken) await renewSession(uidToken);
+    },
+  },
+  // A new penalty opens its gate.
+  [BARRED]: { paths: ['/clients/init', '/users/getInfo'], ask: () => getUserInfo() },
+};
+
+/** Many requests are refused together: the back end is asked once. */
+const asking = new Map<number, Promise<void>>();
+
+/**
+ * How a request holds on to the session that it is sent in. A session that ended elsewhere ends here with the next
+ * refusal: otherwise every button would go on failing without a reason.
+ */
+export function holdSession(): HeldSession {
+  const isOver = followSession();
+  const { uidToken } = auth.getState();
+  return {
+    isOver,
+    async check(status, path) {
+      const question = questions[status];
+      if (uidToken === '' || !question || question.paths.includes(path)) return 'kept';
+      if (!isOver() && auth.getState().uidToken === uidToken) {
+        const answer = asking.get(status) ?? question.ask(isOver).finally(() => asking.delete(status));
+        asking.set(status, answer);
+        await answer.catch((error: unknown) => console.log('The session could not be checked:', error));
+      }
+      if (isOver()) return 'over';
+      return auth.getState().uidToken === uidToken ? 'kept' : 'renewed';
+    },
+    loseAnswer() {
+      if (uidToken !== '' && !isOver()) reloadSoon();
+    },
+  };
 }

@@ -11,4 +11,4 @@ export {
 } from './refresh';
 export * from './setters';
 export { deleteAccount, signOut } from './signOut';
-export { auth, holdSession, useAuth, type Auth, type OfferedProduct } from './store';
+export { auth, useAuth, type Auth, type OfferedProduct } from './store';

@@ -2,7 +2,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import { credentials } from '@/platform/credentials';
 import { device } from '@/platform/device';
-import { pauseExecution } from '@/platform/pauseExecution';
+import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import { joinPushTopic } from './pushTopic';
 import { applyItemCounts, getUserInfo } from './refresh';
 import { auth } from './store';
@@ -40,30 +40,30 @@ export async function loadSession(uidToken: string) {
   if (isCurrent()) auth.setState({ isLoading: false });
 }
 
-const FIRST_PAUSE_MS = 2000;
-const LONGEST_PAUSE_MS = 15_000;
-
-let endPause = () => {};
+let tries: KeptTrying | undefined;
 
 /** The next try at once, for a player who does not want to wait for it. */
-export const tryAgainNow = () => endPause();
+export const tryAgainNow = () => tries?.tryNow();
 
 /**
- * Repeats a step of the start until it works, with growing pauses: whoever waits on the loading screen gets in as
- * soon as the back end answers again. The first failure is told.
+ * Repeats a step of the start until it works: whoever waits on the loading screen gets in as soon as the back end
+ * answers again. The first failure is told.
  */
 export async function untilItWorks(step: () => Promise<void>, isWanted: () => boolean) {
-  for (let pause = FIRST_PAUSE_MS; isWanted(); pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+  const tryStep = async () => {
     try {
-      await step();
-      break;
+      if (isWanted()) await step();
     } catch (error) {
-      console.log('The session could not be loaded:', error);
-      if (!isWanted()) break;
-      if (pause === FIRST_PAUSE_MS) showUnknownErrorAlert();
-      auth.setState({ isWaitingForConnection: true });
-      await Promise.race([pauseExecution(pause), new Promise<void>((resolve) => (endPause = resolve))]);
+      if (isWanted()) throw error;
     }
-  }
+  };
+  tries = keepTrying(tryStep, {
+    onFailure(error, count) {
+      console.log('The session could not be loaded:', error);
+      if (count === 1) showUnknownErrorAlert(error);
+      auth.setState({ isWaitingForConnection: true });
+    },
+  });
+  await tries.done;
   auth.setState({ isWaitingForConnection: false });
 }

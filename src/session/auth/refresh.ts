@@ -5,14 +5,11 @@ import type { ItemMotion, UserItemCount } from '@/api/items/records';
 import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
-import { auth, holdSession } from './store';
+import { auth } from './store';
 
 /** Loads the player's record. An active penalty ends the session's use: the penalty gate opens. */
 export async function getUserInfo() {
-  const isSameSession = holdSession();
   const { user, penaltyList, questInfoList, userVerified } = await UsersAPI.getUserInfo();
-  // A late answer must not bring the player back.
-  if (!isSameSession()) return;
   const penalty = penaltyList.at(-1);
   if (penalty && shiftToLocalTime(penalty.until).valueOf() > Date.now())
     auth.setState({ userPenalty: { ...penalty, user }, uidToken: '', isLoading: true });
@@ -39,11 +36,9 @@ export function applyItemCounts(counts: UserItemCount[]) {
 }
 
 export async function getUserItemCounts() {
-  const isSameSession = holdSession();
   setCanTrade(false);
   try {
-    const { userItemCounts } = await ItemsAPI.getUserItemCounts();
-    if (isSameSession()) applyItemCounts(userItemCounts);
+    applyItemCounts((await ItemsAPI.getUserItemCounts()).userItemCounts);
   } catch (error) {
     // The old counts still stand, so trading goes on with them.
     setCanTrade(true);

@@ -10,7 +10,8 @@ const MAINTENANCE_PAUSE_MS = 10_000;
 /** Waits while the back end is under maintenance; the loading screen shows its notice. */
 async function waitForMaintenance() {
   for (;;) {
-    const maintenance = await AppAPI.getMaintenance();
+    // What cannot be asked is as it was, at the start none: that alone keeps nobody out.
+    const maintenance = await AppAPI.getMaintenance().catch(() => auth.getState().maintenance);
     auth.setState({ maintenance });
     if (!maintenance.isMaintenance) return;
     await pauseExecution(MAINTENANCE_PAUSE_MS);

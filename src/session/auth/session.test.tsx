@@ -3,10 +3,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AlertHost } from '@/platform/alert';
 import { queue } from '@/platform/alert/queue';
 import { credentials } from '@/platform/credentials';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { emptyHomeData, emptyUserInfo } from '@/api/users/records';
 import { AuthContextProvider } from './AuthContextProvider';
 import { tryAgainNow } from './loadSession';
-import { getHomeData } from './refresh';
+import { getFriendRequestCount, getHomeData } from './refresh';
 import { signOut } from './signOut';
 import { auth } from './store';
 
@@ -46,8 +47,8 @@ beforeEach(() => {
     const path = new URL(url).pathname.replace('/api', '');
     asked.push(path);
     const answer = answers[path];
-    if (answer instanceof Response) return answer;
-    return Response.json(typeof answer === 'function' ? await answer() : { statusCode: 200, ...answer });
+    const reply = typeof answer === 'function' ? await answer() : answer;
+    return reply instanceof Response ? reply.clone() : Response.json({ statusCode: 200, ...reply });
   });
 });
 afterEach(() => {
@@ -127,15 +128,15 @@ it('a session that ended elsewhere ends here with the next request, which is tol
   await begin();
   answers['/users/home'] = new Response('', { status: 401 });
   answers['/clients/init'] = { statusCode: 522, uidToken: 'token', regionCode: 'US' };
-  const failed = vi.fn();
-  getHomeData().catch(failed);
-  getHomeData().catch(failed);
+  // What screens do with a failure: this one is nobody's any more.
+  getHomeData().catch(showUnknownErrorAlert);
+  getHomeData().catch(showUnknownErrorAlert);
   await wait(50);
   expect(state()).toMatchObject({ isLoading: true, uidToken: '', uid: 0 });
   await act(async () => screen.getByRole('button', { name: 'Confirm' }).click());
   expect(state().isLoading).toBe(false);
   expect(screen.queryByRole('button')).toBeNull();
-  expect(failed).not.toHaveBeenCalled();
+  expect(asked.filter((path) => path === '/clients/init')).toHaveLength(2);
 });
 
 it('a player who is barred while playing comes to the gate; any other refusal is the caller’s', async () => {
@@ -145,9 +146,66 @@ it('a player who is barred while playing comes to the gate; any other refusal is
   expect(state()).toEqual(signedIn);
   const penaltyList = [{ until: '2999-01-01 00:00:00', description: 'spam' }];
   Object.assign(answers['/users/getInfo'] as object, { penaltyList });
-  void getHomeData();
+  getHomeData().catch(showUnknownErrorAlert);
   await wait(50);
   expect(state()).toMatchObject({ isLoading: true, isBarred: true, uidToken: '' });
+});
+
+it('a refusal that only the network sends ends no session and keeps nobody waiting', async () => {
+  const good = answers['/clients/init'];
+  answers['/clients/init'] = new Response('Please accept our terms', { status: 401 });
+  await begin();
+  expect(auth.getState().isWaitingForConnection).toBe(true);
+  answers['/clients/init'] = good!;
+  act(tryAgainNow);
+  await wait(50);
+  expect(state()).toEqual(signedIn);
+  answers['/users/home'] = answers['/clients/init'] = new Response('', { status: 401 });
+  await expect(getHomeData()).rejects.toThrow('401');
+  expect(state()).toEqual(signedIn);
+});
+
+it('a session goes on with the token that the back end gives it anew', async () => {
+  await begin();
+  asked.length = 0;
+  const homeData = { ...emptyHomeData, notices: [] };
+  answers['/clients/init'] = { statusCode: 201, uidToken: 'renewed', regionCode: 'US' };
+  answers['/users/home'] = async () =>
+    (await credentials.getItem('uidToken')) === 'renewed' ? { homeData } : new Response('', { status: 401 });
+  await getHomeData();
+  expect(auth.getState().homeData).toEqual(homeData);
+  expect(asked).toEqual(['/users/home', '/clients/init', '/users/home']);
+});
+
+it('nothing of a player is left to the next one, late answers included', async () => {
+  await begin();
+  auth.setState({ friendRequestCount: 10, newChatCount: 3, canClaimOfflineReward: true });
+  answers['/friend/requested/list'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve({ requestWithBasicUserInfoList: [1, 2] }), 1000));
+  void getFriendRequestCount();
+  act(signOut);
+  await wait(2000);
+  const ofDevice = { isLoading: false, regionCode: 'US', maintenance: expect.anything() };
+  const nobody = { ...emptyUserInfo, signOuted: true };
+  expect(auth.getState()).toEqual({ ...start, ...ofDevice, userInfo: nobody });
+});
+
+it('a lost answer brings the player and the shelf anew once the line is back', async () => {
+  await begin();
+  const info = answers['/users/getInfo'] as { user: object };
+  answers['/users/getInfo'] = answers['/users/home'] = () => Promise.reject(new TypeError('Failed to fetch'));
+  answers['/items/userItemCountsV3'] = { userItemCounts: [{ itemId: 5, count: 1 }] };
+  await expect(getHomeData()).rejects.toThrow('Failed to fetch');
+  await wait(5000);
+  answers['/users/getInfo'] = { ...info, user: { ...info.user, coin: 330 } };
+  await wait(15_000);
+  expect(auth.getState()).toMatchObject({ userCoinAmount: 330, userItemCounts: [{ itemId: 5 }] });
+});
+
+it('a maintenance notice that cannot be had keeps nobody out', async () => {
+  answers['/maintenance'] = new Response('', { status: 500 });
+  await begin();
+  expect(state()).toEqual(signedIn);
 });
 
 it('a sign-out during the login load is not undone when the load ends', async () => {

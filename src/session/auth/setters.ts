@@ -1,9 +1,15 @@
 import { auth, type Auth } from './store';
 
+type Next<Value> = Value | ((latest: Value) => Value);
+
+/** Takes a value, or a function of the latest one for changes that may come together. */
 const setterOf =
   <K extends keyof Auth>(member: K) =>
-  (value: Auth[K]) =>
-    auth.setState({ [member]: value } as Pick<Auth, K>);
+  (next: Next<Auth[K]>) =>
+    auth.setState((state) => {
+      const value = typeof next === 'function' ? (next as (latest: Auth[K]) => Auth[K])(state[member]) : next;
+      return { [member]: value } as Pick<Auth, K>;
+    });
 
 /** Sign-up, sign-in and the password reset hand over the token they got: the login load starts. */
 export const setUidToken = setterOf('uidToken');

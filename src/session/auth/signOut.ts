@@ -4,12 +4,12 @@ import { attribution } from '@/platform/attribution';
 import { credentials } from '@/platform/credentials';
 import { isInterstitialReady } from '../ads';
 import { leavePushTopic } from './pushTopic';
-import { auth } from './store';
+import { forgetPlayer } from './store';
 
 function endSession() {
   // The start screen may show one.
   isInterstitialReady();
-  auth.setState({ userInfo: { ...emptyUserInfo, signOuted: true }, uidToken: '', userPenalty: null });
+  forgetPlayer({ userInfo: { ...emptyUserInfo, signOuted: true } });
   credentials
     .removeItem('uidToken')
     .catch((error: unknown) => console.log('The session token stays:', error));

@@ -102,11 +102,16 @@ export function useAuth<T>(selector: (state: Auth) => T): T {
   return useStore(auth, selector);
 }
 
-/**
- * Remembers the session and answers whether it still runs. What was asked for in one says nothing to the player of the
- * next.
- */
-export function holdSession() {
-  const { uidToken } = auth.getState();
-  return () => auth.getState().uidToken === uidToken;
+/** All that belongs to the player. The device, its edition and its connection stay as they are. */
+export function forgetPlayer(more: Partial<Auth>) {
+  const { isLoading, isWaitingForConnection, isServerError, maintenance, regionCode } = auth.getState();
+  auth.setState({
+    ...auth.getInitialState(),
+    isLoading,
+    isWaitingForConnection,
+    isServerError,
+    maintenance,
+    regionCode,
+    ...more,
+  });
 }

@@ -1,5 +1,5 @@
 export { navigateWithNotification, OFFLINE_REWARD_IMAGE } from './messages';
-export { holdNotices, pushNotice, type Notice } from './notices';
+export { forgetNotices, holdNotices, pushNotice, type Notice } from './notices';
 export { pressToast } from './pressToast';
 export { shownToast, showToast, type NoticeWord, type Toast } from './toasts';
 export { useMessaging } from './useMessaging';

@@ -28,6 +28,9 @@ export function pushNotice({ message, timer = 0, deeplink }: Notice) {
   if (!isBusy) takeTurn();
 }
 
+/** For when the player leaves whom they were for. */
+export const forgetNotices = () => void waiting.splice(0);
+
 /** Keeps notices waiting while something must not be covered. Answers how to let them go on. */
 export function holdNotices() {
   holds += 1;

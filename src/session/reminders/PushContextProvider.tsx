@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { auth, setCanClaimOfflineReward } from '../auth';
-import { OFFLINE_REWARD_IMAGE, pushNotice } from '../push';
+import { forgetNotices, OFFLINE_REWARD_IMAGE, pushNotice } from '../push';
 import { askForTrip } from './askForTrip';
 import { Reminders } from './Reminders';
 
@@ -25,6 +25,10 @@ export function PushContextProvider({ children }: { children: ReactNode }) {
   useEffect(
     () =>
       auth.subscribe((now, before) => {
+        if (now.userInfo.uid !== before.userInfo.uid) {
+          reminders.forget();
+          forgetNotices();
+        }
         const questsChanged =
           now.userQuestList !== before.userQuestList || now.isLoading !== before.isLoading;
         if (questsChanged) reminders.checkCompletions();

@@ -68,3 +68,11 @@ it.each([
   vi.advanceTimersByTime(2000);
   expect(raised).toEqual(expected);
 });
+
+it('tells the next player nothing of the last one', () => {
+  const { raised, reminders } = start({ canClaimOfflineReward: true });
+  reminders.checkLater();
+  reminders.forget();
+  vi.advanceTimersByTime(5000);
+  expect(raised).toEqual([]);
+});

@@ -50,8 +50,20 @@ export class Reminders {
   private isQuestShown = false;
   private isTripShown = false;
   private leftAt: number | undefined;
+  /** Ends what was to be reminded of later. */
+  private player = {};
 
   constructor(private readonly world: World) {}
+
+  /** Another player comes: what the last one saw and had says nothing about this one. */
+  forget() {
+    this.player = {};
+    this.lastStatus.clear();
+    this.announced.clear();
+    this.lastShown.clear();
+    this.isQuestShown = this.isTripShown = false;
+    this.leftAt = undefined;
+  }
 
   /** A quest is announced when it turns complete while the app watches, not when it already was. */
   checkCompletions() {
@@ -74,7 +86,9 @@ export class Reminders {
   checkLater() {
     const seen = this.world.getState();
     if (seen.isLoading) return;
+    const { player } = this;
     setTimeout(() => {
+      if (player !== this.player) return;
       if (this.leftAt !== undefined && Date.now() - this.leftAt < SHORT_ABSENCE_MS) return;
       if (this.world.getState().isLoading) return;
       this.remindOfQuests(seen);

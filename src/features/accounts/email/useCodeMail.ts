@@ -30,9 +30,9 @@ export function useCodeMail(email: string): CodeMail {
       if (statusCode !== TOO_MANY_CODES) return;
       handleFailure();
       alert(`${i18n.t('VerificationTrialExceeded')} ${i18n.t('TryAgainTomorrow')}`);
-    } catch {
+    } catch (error) {
       handleFailure();
-      showUnknownErrorAlert();
+      showUnknownErrorAlert(error);
     }
   };
   return { seconds, isOnItsWay, send };

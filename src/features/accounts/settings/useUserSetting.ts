@@ -16,9 +16,9 @@ export function useUserSetting() {
     createSettingSaver((changed) => UsersAPI.updateUserSetting(changed), showUnknownErrorAlert),
   );
   const [hasFailed, setHasFailed] = useState(false);
-  const [, run] = useBusy(() => {
+  const [, run] = useBusy((error) => {
     setHasFailed(true);
-    showUnknownErrorAlert();
+    showUnknownErrorAlert(error);
   });
   const settled = useDebounce({ value: setting, delay: SETTLING_MS });
 

@@ -1,8 +1,8 @@
 import { CS_EMAIL_GLOBAL } from '@/api/config';
+import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 
-export function showConnectionAlert() {
+export function showConnectionAlert(error: unknown) {
   const contact = i18n.t('ContactUnknownErrorTo', { emailAddress: CS_EMAIL_GLOBAL });
-  alert(`${i18n.t('InternetError')} ${contact}`);
+  tellFailure(error, `${i18n.t('InternetError')} ${contact}`);
 }

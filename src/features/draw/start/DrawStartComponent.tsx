@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CollectionInfo } from '@/api/collections/records';
 import { LostConnection } from '@/api/lostConnection';
+import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
@@ -73,7 +74,8 @@ export function DrawStartComponent({
       setDrawStatus(hasDueEffect(items, regionCode) ? DRAW_STATUS.drawEffect : DRAW_STATUS.finish);
       reportDraw(items);
     } catch (error) {
-      alert(
+      tellFailure(
+        error,
         i18n.t('TryAgainLater'),
         error instanceof LostConnection ? i18n.t('DrawConnectionLost') : undefined,
       );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { tellFailure } from '@/api/tellFailure';
 import { UsersAPI } from '@/api/users';
 import type { LoginInformation } from '@/api/users/records';
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { getUserInfo, trackEvent } from '@/session';
 import { Text, ThemeColors, useAsync } from '@/ui';
@@ -20,11 +20,7 @@ export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
   const [isRewarded, setIsRewarded] = useState(false);
   useAsync(async () => {
     const latest = await loadCheckIn();
-    if (!latest) {
-      alert(i18n.t('LoginInfoError'));
-      onDismiss();
-      return;
-    }
+    if (!latest) return onDismiss();
     setLogin(latest);
     if (latest.rewarded) return;
     const { statusCode } = await UsersAPI.rewardAttendance();
@@ -52,11 +48,18 @@ export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
   );
 }
 
-const loadCheckIn = () =>
-  UsersAPI.getLoginInformation().then(
-    ({ latestLoginInformation }) => latestLoginInformation,
-    () => null,
-  );
+const tell = (error?: unknown) => tellFailure(error, i18n.t('LoginInfoError'));
+
+async function loadCheckIn() {
+  try {
+    const { latestLoginInformation } = await UsersAPI.getLoginInformation();
+    if (!latestLoginInformation) tell();
+    return latestLoginInformation;
+  } catch (error) {
+    tell(error);
+    return null;
+  }
+}
 
 const styles = StyleSheet.create({
   pause: { height: 250 },

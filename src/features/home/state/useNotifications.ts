@@ -5,7 +5,7 @@ import type { GiftData } from '@/api/shop/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import type { UserRedeemInfo } from '@/api/users/records';
-import { holdSession, setFriendRequestCount, setNewChatCount, setProductSaleList } from '@/session';
+import { setFriendRequestCount, setNewChatCount, setProductSaleList } from '@/session';
 
 /** What waits for the player: gifts, invitations and rewards; the tabs' badges come with the same reply. */
 export function useNotifications() {
@@ -14,12 +14,10 @@ export function useNotifications() {
   const [redeemData, setRedeemData] = useState<UserRedeemInfo[]>([]);
 
   const load = async <Reply>(request: Promise<Reply>, take: (reply: Reply) => void) => {
-    const isSameSession = holdSession();
     try {
-      const reply = await request;
-      if (isSameSession()) take(reply);
-    } catch {
-      if (isSameSession()) showUnknownErrorAlert();
+      take(await request);
+    } catch (error) {
+      showUnknownErrorAlert(error);
     }
   };
 

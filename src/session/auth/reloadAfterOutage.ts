@@ -1,0 +1,42 @@
+import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
+import { live } from '@/platform/live';
+import { getUserInfo, getUserItemCounts } from './refresh';
+import { auth } from './store';
+
+let tries: KeptTrying | undefined;
+let isOutdated = false;
+
+async function reload() {
+  const { uidToken, isLoading } = auth.getState();
+  // The login load brings everything itself.
+  if (uidToken === '' || isLoading) return;
+  isOutdated = false;
+  await Promise.all([getUserInfo(), getUserItemCounts()]);
+  if (isOutdated) throw new Error('another answer was lost meanwhile');
+}
+
+/**
+ * Loads the player and the shelf anew as soon as the back end answers. After a lost answer nobody knows what it did: a
+ * bonus may be paid, a fidget drawn.
+ */
+export function reloadSoon() {
+  isOutdated = true;
+  if (tries) return;
+  tries = keepTrying(reload);
+  void tries.done.then(() => (tries = undefined));
+}
+
+/** Gifts and rewards that came while the live connection was gone have told nobody. */
+export function reloadAfterOutages() {
+  let wasOnline = false;
+  const endings = [
+    live.onSession(() => (wasOnline = false)),
+    live.onState((state) => {
+      if (state !== 'online') return;
+      if (wasOnline && auth.getState().uidToken !== '') reloadSoon();
+      tries?.tryNow();
+      wasOnline = true;
+    }),
+  ];
+  return () => endings.forEach((end) => end());
+}
