@@ -9,7 +9,6 @@ import { refuse } from '../frame/refuse.ts';
 import { id, list, text, whole } from '../frame/request.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
-import { countQuest } from './npc/quests.ts';
 
 const endpoint = endpointsOf<InventoriesEndpoints>();
 
@@ -94,7 +93,6 @@ export const inventories = [
           position,
         );
       }
-      countQuest(store, player.uid, 'INVENTORY');
     },
   }),
 

@@ -61,9 +61,7 @@ async function answerChecked(
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {
-      return player && incoming.requestKey
-        ? once(store, player, endpoint, { key: incoming.requestKey, request }, run)
-        : run();
+      return player && incoming.requestKey ? once(store, player, endpoint, incoming, run) : run();
     } catch (error) {
       if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer, incoming.origin);
       throw error;
@@ -85,38 +83,30 @@ function once(
   store: Store,
   { uid }: Session,
   endpoint: AnyEndpoint,
-  incoming: { key: string; request: unknown },
+  incoming: IncomingCall,
   run: () => string | Buffer,
-): string | Buffer {
+): string {
   const request = createHash('sha256')
-    .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.request)}`)
+    .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.input)}`)
     .digest('base64');
   const first = store.one<{ request: string; answer: string }>(
     'SELECT request, answer FROM answers WHERE uid = ? AND request_key = ?',
     uid,
-    incoming.key,
+    incoming.requestKey,
   );
   if (first && first.request !== request)
     throw new BadRequest(409, 'this Idempotency-Key belongs to another request');
   if (first) return first.answer;
-  const before = changesIn(store);
-  const reply = run();
-  // What changed nothing can be asked again; its answer may be long.
-  if (changesIn(store) === before) return reply;
-  const answer = String(reply);
+  const answer = String(run());
   store.run(
     'INSERT INTO answers (uid, request_key, request, answer, at) VALUES (?, ?, ?, ?, ?)',
     uid,
-    incoming.key,
+    incoming.requestKey,
     request,
     answer,
     store.now(),
   );
   return answer;
-}
-
-function changesIn(store: Store): number {
-  return store.one<{ count: number }>('SELECT total_changes() AS count')?.count ?? 0;
 }
 
 /** Nobody repeats a request a day later. */

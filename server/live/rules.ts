@@ -1,5 +1,4 @@
 import { chatMessageRule, chatRoomRule } from './chatRules.ts';
-import { LONGEST_TEXT } from './chatMessages.ts';
 import type { Asker, Ids, Rule } from './Rule.ts';
 import { isMember, isOwnEntry, isOwnSignal, isServedPicture } from './roomChecks.ts';
 
@@ -27,8 +26,7 @@ export const rules: readonly Rule[] = [
   {
     path: 'room/{roomId}/chat/{id}',
     ...readByMembers,
-    create: (asker, ids, { uid, text }) =>
-      isMember(asker, ids) && uid === asker.uid && typeof text === 'string' && text.length <= LONGEST_TEXT,
+    create: (asker, ids, after) => isMember(asker, ids) && after.uid === asker.uid,
   },
   {
     path: 'room/{roomId}/user/{uid}/emoticon/{id}',

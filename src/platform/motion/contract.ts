@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
+import type { MotionEasing } from './curves';
 
 /** A moment of a motion. What it leaves out is at rest then: in place, full size, upright, opaque. */
 export interface MotionFrame {
@@ -20,8 +21,7 @@ export interface MotionViewProps extends ViewProps {
   /** Milliseconds from the first frame to the last. */
   duration: number;
   delay?: number;
-  /** "springy" goes a little too far and comes back. */
-  easing?: 'linear' | 'ease' | 'springy';
+  easing?: MotionEasing;
   /** How often it plays; Infinity without end. */
   times?: number;
   /** Every second time it plays backwards. */

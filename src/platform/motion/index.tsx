@@ -10,10 +10,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import type { MotionViewComponent } from './contract';
-import { CURVES, fillFrames, type FullFrame } from './motionFrames';
+import { toHandles } from './curves';
+import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
 export type { MotionFrame, MotionViewProps } from './contract';
+export { toHandles, type MotionEasing } from './curves';
 export { isMotionReduced } from './isMotionReduced';
 
 /** What the library would skip altogether is a fade by then. */
@@ -41,7 +43,7 @@ export const MotionView: MotionViewComponent = ({
   const isFaded = opacity.some((value) => value !== 1);
 
   useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
-    const run = withTiming(1, { duration, easing: Easing.bezier(...CURVES[easing]), reduceMotion });
+    const run = withTiming(1, { duration, easing: Easing.bezier(...toHandles(easing)), reduceMotion });
     const count = times === Infinity ? -1 : times;
     progress.set(0);
     progress.set(

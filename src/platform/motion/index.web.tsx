@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { MotionViewComponent } from './contract';
-import { CURVES, fillFrames, type FullFrame } from './motionFrames';
+import { toHandles } from './curves';
+import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
 export type { MotionFrame, MotionViewProps } from './contract';
+export { toHandles, type MotionEasing } from './curves';
 export { isMotionReduced } from './isMotionReduced';
 
 const isAtRest = ({ x, y, scale, scaleX, scaleY, rotation, opacity }: FullFrame) =>
@@ -47,7 +49,7 @@ export const MotionView: MotionViewComponent = ({
       delay,
       iterations: times,
       direction: alternate ? 'alternate' : 'normal',
-      easing: `cubic-bezier(${CURVES[easing].join()})`,
+      easing: `cubic-bezier(${toHandles(easing).join()})`,
       // A motion that ends at rest is forgotten by the browser, others are held.
       fill: last && isAtRest(last) ? 'backwards' : 'both',
     });

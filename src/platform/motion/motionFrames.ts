@@ -1,4 +1,4 @@
-import type { MotionFrame, MotionViewProps } from './contract';
+import type { MotionFrame } from './contract';
 import { isMotionReduced } from './isMotionReduced';
 
 export type FullFrame = Required<MotionFrame>;
@@ -24,13 +24,3 @@ function fadeOnly(frames: readonly FullFrame[], times: number): FullFrame[] {
 
 const isSamePlace = (one: FullFrame, other: FullFrame) =>
   (['x', 'y', 'scale', 'scaleX', 'scaleY', 'rotation'] as const).every((name) => one[name] === other[name]);
-
-/** The two handles of each curve. */
-export const CURVES: Record<
-  NonNullable<MotionViewProps['easing']>,
-  readonly [number, number, number, number]
-> = {
-  linear: [0, 0, 1, 1],
-  ease: [0.42, 0, 0.58, 1],
-  springy: [0.3, 1.6, 0.5, 1],
-};

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { MotionEasing } from '../motion';
 
 export interface SpriteState {
   x: number;
@@ -17,10 +18,25 @@ export interface SpriteState {
   height?: number;
 }
 
+export type SpritePlace = Omit<SpriteState, 'zIndex' | 'width' | 'height'>;
+
+export interface Glide {
+  /** Milliseconds. */
+  duration: number;
+  delay?: number;
+  easing?: MotionEasing;
+}
+
 /** Moves a mounted view without a redraw: for everything that changes in a frame loop or under a finger. */
 export interface Sprite {
   /** Changes what is named and keeps the rest; before the view is mounted it sets how it will appear. */
   set(change: Partial<SpriteState>): void;
+  /**
+   * Takes the view there from where it stands now, also in the middle of another glide; the device plays it by itself.
+   * Answers true on arrival, false when a later `set` or `glide` took over or the view is gone.
+   */
+  glide(change: Partial<SpritePlace>, how: Glide): Promise<boolean>;
+  /** Where the view stands, or is on its way to. */
   get(): Readonly<SpriteState>;
 }
 

@@ -11,6 +11,7 @@ export function Picture({
   contentFit = 'contain',
   label,
   isSilhouette,
+  isReady,
   ...rest
 }: PictureProps) {
   const sized = sizedSource(source, size);
@@ -23,7 +24,7 @@ export function Picture({
       // Rows that a list uses again would show their last picture until the next has come.
       recyclingKey={typeof sized === 'string' ? sized : undefined}
       contentFit={contentFit}
-      transition={160}
+      transition={isReady ? 0 : 160}
       tintColor={isSilhouette ? '#666666' : undefined}
       accessible={!!label}
       accessibilityLabel={label}

@@ -37,6 +37,7 @@ export function Picture({
   contentFit = 'contain',
   label,
   isSilhouette,
+  isReady,
   onLoad,
   onError,
 }: PictureProps) {
@@ -46,12 +47,13 @@ export function Picture({
     ...(address && {
       src: address,
       alt: label ?? '',
-      decoding: 'async',
+      decoding: isReady ? 'sync' : 'async',
       draggable: false,
       // Called again for every new address.
       ref: (image: HTMLImageElement | null) => hideUntilLoaded(image, address, draft),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
         fadeIn(event.currentTarget);
+        if (isReady) event.currentTarget.decode().catch(() => undefined);
         onLoad?.();
       },
       onError: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {

@@ -16,6 +16,8 @@ export interface PictureProps {
   label?: string;
   /** Only the outline of the picture, filled with grey. */
   isSilhouette?: boolean;
+  /** For pictures that wait unseen: shown, they are there in the same moment. */
+  isReady?: boolean;
   onLoad?: () => void;
   onError?: () => void;
 }

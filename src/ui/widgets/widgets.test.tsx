@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { CommonCenterModal } from './CommonCenterModal';
 import { LongButton } from './LongButton';
 import { OverlayV2 } from './OverlayV2';
-import { TargetItemContainer } from './TargetItemContainer';
+import { TargetItemContainer } from '../drag';
 import { TextEditor } from './TextEditor';
 
 afterEach(() => void vi.restoreAllMocks());

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { i18n } from '@/i18n';
 import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
-import { ReorderStrip } from '../strip/ReorderStrip';
+import { ReorderList } from '@/ui/drag';
 
 interface InventoryStripProps {
   inventories: readonly UserInventoryInfo[];
@@ -26,10 +26,12 @@ export function InventoryStrip({
 }: InventoryStripProps) {
   const isAll = selectedId === undefined;
   return (
-    <ReorderStrip
+    <ReorderList
       entries={inventories}
+      keyOf={({ id }) => id}
+      nameOf={({ name }) => name}
       width={TAB_WIDTH}
-      selectedId={selectedId}
+      selectedKey={selectedId}
       onPress={onPressInventory}
       onReorder={onReorder}
       renderEntry={({ inventory }, isSelected) => (

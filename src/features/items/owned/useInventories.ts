@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
+import { withOrderIndex } from '@/ui/drag';
 
 /** The player's display shelves, loaded anew each time the tab is opened. A failed load keeps the last ones. */
 export function useInventories() {
@@ -26,10 +27,7 @@ export function useInventories() {
   const reorder = (ordered: UserInventoryInfo[]) => {
     setInventories(ordered);
     InventoriesAPI.reorderInventory({
-      editedUserInventoryList: ordered.map(({ inventoryId }, position) => ({
-        inventoryId,
-        orderIndex: ordered.length - position,
-      })),
+      editedUserInventoryList: withOrderIndex(ordered, ({ inventoryId }) => ({ inventoryId })),
     }).catch((error: unknown) => console.log('The order of the display shelves was not saved:', error));
   };
   return { inventories, reload, reorder };

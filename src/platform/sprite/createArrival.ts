@@ -1,0 +1,23 @@
+/** Tells whoever waits for a glide whether it arrived or was cut off on the way. */
+export function createArrival() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let tell: ((hasArrived: boolean) => void) | undefined;
+
+  const end = (hasArrived: boolean) => {
+    clearTimeout(timer);
+    tell?.(hasArrived);
+    tell = undefined;
+  };
+  return {
+    cut() {
+      if (tell) end(false);
+    },
+    after(milliseconds: number): Promise<boolean> {
+      end(false);
+      return new Promise((resolve) => {
+        tell = resolve;
+        timer = setTimeout(() => end(true), milliseconds);
+      });
+    },
+  };
+}

@@ -1,0 +1,2 @@
+/** Phones press nothing when a drag ends. */
+export function ignoreNextClick() {}

@@ -1,0 +1,7 @@
+export type { Point } from './cells';
+export { createDragCopy, DRAG_COPY_SIZE, DragCopy, moveCopy, parkCopy } from './DragCopy';
+export { withOrderIndex } from './moveEntry';
+export { ReorderList } from './ReorderList';
+export { TargetItemContainer } from './TargetItemContainer';
+export { useDrag } from './useDrag';
+export { useDropZone } from './useDropZone';

@@ -1,0 +1,10 @@
+/** The same list with one entry moved to another place. */
+export function moveEntry<T>(list: readonly T[], from: number, to: number): T[] {
+  const moved = [...list];
+  moved.splice(to, 0, ...moved.splice(from, 1));
+  return moved;
+}
+
+/** What the back end keeps of an order: the first of n entries has n, the last has 1. */
+export const withOrderIndex = <T, Sent>(list: readonly T[], toSent: (entry: T) => Sent) =>
+  list.map((entry, position) => ({ ...toSent(entry), orderIndex: list.length - position }));

@@ -1,0 +1,73 @@
+import { useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import type { Point } from './cells';
+import { ignoreNextClick } from './ignoreNextClick';
+
+export interface DragOptions {
+  /**
+   * Whether a touch that went from `start` to `point` is this drag. Until it is, the touch belongs to the controls and
+   * scrollers inside. Without the question every touch is a drag from its first moment on.
+   */
+  isDrag?: (point: Point, start: Point) => boolean;
+  disabled?: boolean;
+  onStart?: (point: Point, start: Point) => void;
+  onMove?: (point: Point, start: Point) => void;
+  onDrop?: (point: Point, start: Point) => void;
+  /** The system took the touch away, for a call or another window: nobody let anything go. */
+  onCancel?: () => void;
+}
+
+const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({
+  x: nativeEvent.pageX,
+  y: nativeEvent.pageY,
+});
+
+/** A mouse that was pressed elsewhere and comes over the view drags nothing out of it. */
+function beganAt(event: GestureResponderEvent, start: Point) {
+  const { touchHistory } = event as unknown as {
+    touchHistory: { touchBank: ({ startPageX: number; startPageY: number } | undefined)[] };
+  };
+  return touchHistory.touchBank.some(
+    (touch) => touch?.startPageX === start.x && touch.startPageY === start.y,
+  );
+}
+
+/**
+ * The props that let a view be dragged, by finger and mouse. All points are places on the screen, in a browser within
+ * the phone that it draws. There the view also names by `touchAction` which moves stay the browser's: none, or "pan-x".
+ */
+export function useDrag({ isDrag, disabled, onStart, onMove, onDrop, onCancel }: DragOptions) {
+  const start = useRef<Point>({ x: 0, y: 0 });
+  const isDragging = useRef(false);
+
+  return {
+    onStartShouldSetResponderCapture(event: GestureResponderEvent) {
+      start.current = pointOf(event);
+      return false;
+    },
+    onStartShouldSetResponder: () => !isDrag && !disabled,
+    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
+      !!isDrag &&
+      !disabled &&
+      !isDragging.current &&
+      beganAt(event, start.current) &&
+      isDrag(pointOf(event), start.current),
+    onResponderTerminationRequest: () => false,
+    onResponderGrant(event: GestureResponderEvent) {
+      isDragging.current = true;
+      onStart?.(pointOf(event), start.current);
+      // Keeps Android's scrollers from taking the touch back.
+      return true;
+    },
+    onResponderMove: (event: GestureResponderEvent) => onMove?.(pointOf(event), start.current),
+    onResponderRelease(event: GestureResponderEvent) {
+      isDragging.current = false;
+      if (isDrag) ignoreNextClick();
+      onDrop?.(pointOf(event), start.current);
+    },
+    onResponderTerminate() {
+      isDragging.current = false;
+      onCancel?.();
+    },
+  };
+}

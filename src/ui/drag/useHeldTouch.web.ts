@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+/** While held, a finger that already lies on the view no longer scrolls it: the browser is told at each move. */
+export function useHeldTouch(view: RefObject<View | null>, isHeld: () => boolean) {
+  const refuse = useEffectEvent((event: TouchEvent) => {
+    if (isHeld() && event.cancelable) event.preventDefault();
+  });
+  // From the start on: Safari listens to nobody who comes in the middle of a touch.
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement | null;
+    const handleMove = (event: TouchEvent) => refuse(event);
+    element?.addEventListener('touchmove', handleMove, { passive: false });
+    return () => element?.removeEventListener('touchmove', handleMove);
+  }, [view]);
+}

@@ -1,0 +1,123 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { haptics } from '@/platform/haptics';
+import type { Sprite } from '@/platform/sprite';
+import { cellUnder, findShift, placeOf, type Cells, type Point } from './cells';
+import { moveEntry } from './moveEntry';
+
+interface Carried {
+  from: number;
+  to: number;
+  start: Point;
+  finger: Point;
+  /** How far the list has scrolled below the finger since. */
+  scrolled: Point;
+}
+
+const GIVE_WAY = { duration: 160 };
+const AT_REST = { x: 0, y: 0, scale: 1, zIndex: undefined };
+
+/**
+ * What happens to the entries of a list while one of them is carried. Nothing is drawn anew on the way: the carried
+ * one follows the finger, and those between its old and its new place give way.
+ */
+export function useReorder<T>(
+  entries: readonly T[],
+  keyOf: (entry: T) => string | number,
+  cells: Cells,
+  onReorder: (entries: T[]) => void,
+) {
+  const [sprites] = useState(() => new Map<string | number, Sprite>());
+  const spriteAt = (index: number) => {
+    const entry = entries[index];
+    return entry && sprites.get(keyOf(entry));
+  };
+  const [isCarrying, setIsCarrying] = useState(false);
+  const carried = useRef<Carried>(undefined);
+  /** Where a dropped entry hangs when its list is drawn in the new order. */
+  const dropped = useRef<{ sprite: Sprite | undefined; way: Point }>(undefined);
+
+  const wayOf = ({ start, finger, scrolled }: Carried): Point => ({
+    x: finger.x - start.x + scrolled.x,
+    y: cells.columns ? finger.y - start.y + scrolled.y : 0,
+  });
+  const makeRoom = (from: number, to: number) => {
+    for (const index of entries.keys()) {
+      const sprite = spriteAt(index);
+      const shift = findShift(index, from, to, cells);
+      if (!sprite || index === from) continue;
+      const { x, y } = sprite.get();
+      if (x !== shift.x || y !== shift.y) void sprite.glide(shift, GIVE_WAY);
+    }
+  };
+  const follow = (change: Partial<Carried>) => {
+    const moved = carried.current && { ...carried.current, ...change };
+    if (!moved) return;
+    const way = wayOf(moved);
+    const to = cellUnder(moved.from, way, entries.length, cells);
+    if (to !== moved.to) makeRoom(moved.from, to);
+    spriteAt(moved.from)?.set(way);
+    carried.current = { ...moved, to };
+  };
+  const end = (isDropped: boolean) => {
+    const last = carried.current;
+    if (!last) return;
+    const [old, place] = [placeOf(last.from, cells), placeOf(isDropped ? last.to : last.from, cells)];
+    const way = wayOf(last);
+    dropped.current = {
+      sprite: spriteAt(last.from),
+      way: { x: way.x + old.x - place.x, y: way.y + old.y - place.y },
+    };
+    carried.current = undefined;
+    setIsCarrying(false);
+    if (isDropped && last.from !== last.to) onReorder(moveEntry(entries, last.from, last.to));
+  };
+
+  // The list was drawn in another order, here or by its owner.
+  const order = entries.map(keyOf).join();
+  useLayoutEffect(() => {
+    if (!carried.current) return;
+    carried.current = undefined;
+    setIsCarrying(false);
+  }, [order]);
+  // Nothing gives way any more, and the dropped entry comes down into its place.
+  useLayoutEffect(() => {
+    if (isCarrying) return;
+    const last = dropped.current;
+    dropped.current = undefined;
+    for (const sprite of sprites.values()) {
+      const { x, y, scale } = sprite.get();
+      if (sprite !== last?.sprite && (x || y || scale !== 1)) sprite.set(AT_REST);
+    }
+    if (!last?.sprite) return;
+    const { sprite, way } = last;
+    sprite.set(way);
+    void sprite
+      .glide({ x: 0, y: 0, scale: 1 }, GIVE_WAY)
+      .then((hasArrived) => hasArrived && sprite.set(AT_REST));
+  }, [isCarrying, sprites]);
+
+  return {
+    sprites,
+    isCarrying,
+    isHeld: () => !!carried.current,
+    lift: (entry: T, start: Point) => {
+      const from = entries.indexOf(entry);
+      carried.current = { from, to: from, start, finger: start, scrolled: { x: 0, y: 0 } };
+      spriteAt(from)?.set({ scale: 1.15, zIndex: 1 });
+      haptics.trigger('impactLight');
+      setIsCarrying(true);
+    },
+    carry: (finger: Point) => follow({ finger }),
+    scroll: ({ x, y }: Point) => {
+      const { scrolled } = carried.current ?? {};
+      if (scrolled) follow({ scrolled: { x: scrolled.x + x, y: scrolled.y + y } });
+    },
+    drop: () => end(true),
+    putBack: () => end(false),
+    step: (entry: T, places: number, rows: number) => {
+      const from = entries.indexOf(entry);
+      const to = from + places + rows * (cells.columns ?? 0);
+      if (to !== from && to >= 0 && to < entries.length) onReorder(moveEntry(entries, from, to));
+    },
+  };
+}

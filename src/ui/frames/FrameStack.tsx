@@ -1,0 +1,56 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { createSprite, SpriteView } from '@/platform/sprite';
+import { Picture, type PictureSource } from '../widgets/Picture';
+import type { Frames } from './createFrames';
+
+interface FrameStackProps {
+  /** Which of them is shown; made with `createFrames`. */
+  frames: Frames;
+  /** All are loaded from the start on. */
+  pictures: readonly PictureSource[];
+  /** Their longer side on screen, in points. */
+  size: number;
+  contentFit?: 'contain' | 'cover' | 'fill';
+  /** Gives the stack its place and size. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pictures on one place, of which one is seen. Another one shows at once: nothing is loaded or drawn anew then. */
+export function FrameStack({ frames, pictures, size, contentFit, style }: FrameStackProps) {
+  return (
+    <View style={style} pointerEvents="none">
+      {pictures.map((picture, index) => (
+        // Two places may hold the same picture.
+        <Frame key={index} frames={frames} index={index}>
+          <Picture source={picture} size={size} contentFit={contentFit} isReady style={styles.whole} />
+        </Frame>
+      ))}
+    </View>
+  );
+}
+
+interface FrameProps {
+  frames: Frames;
+  index: number;
+  children: React.ReactNode;
+}
+
+function Frame({ frames, index, children }: FrameProps) {
+  const [sprite] = useState(() => createSprite({ opacity: frames.get() === index ? 1 : 0 }));
+  useLayoutEffect(() => {
+    const show = () => {
+      const opacity = frames.get() === index ? 1 : 0;
+      if (sprite.get().opacity !== opacity) sprite.set({ opacity });
+    };
+    show();
+    return frames.subscribe(show);
+  }, [frames, index, sprite]);
+  return (
+    <SpriteView sprite={sprite} style={StyleSheet.absoluteFill}>
+      {children}
+    </SpriteView>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

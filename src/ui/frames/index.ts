@@ -1,0 +1,2 @@
+export { createFrames, type Frames } from './createFrames';
+export { FrameStack } from './FrameStack';
