@@ -16,6 +16,9 @@ type Draw = (path: string, width?: number) => Promise<unknown>;
 function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
   const { tradeButton, drawButton, drawResultBackgroundImagePath } = appTheme;
   const buttons = [tradeButton, drawButton];
+  const capsules = Object.values(rarities).flatMap(({ id }) =>
+    ['closed', 'top', 'bottom'].map((part) => `/cdn/draw/capsule_${part}_${id}.png`),
+  );
   const fidgetIds = [
     ...newestSeries.fidgets,
     ...(starterGoods.items ?? []).map(({ itemId: id }) => ({ id })),
@@ -34,6 +37,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     ],
     [[220, 330], homeData('US', Date.now()).newItems.map(({ imagePath }) => imagePath)],
     [[64, 120], Object.values(rarities).flatMap((one) => [one.badgeImagePath, one.backgroundImagePath])],
+    [[undefined], capsules],
     [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],
   ];
 }

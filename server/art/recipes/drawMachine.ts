@@ -39,26 +39,43 @@ function machine(): Picture {
   );
 }
 
-const EDGE = 'stroke="#E0408F" stroke-opacity=".45" stroke-width="4"';
-
-/** Two halves of one ball in the same square, so that they close when they lie on each other. */
-const capsuleTop = () =>
-  still(
-    200,
-    200,
-    `<path d="M8 104A92 92 0 0 1 192 104Z" fill="${shade('down', '#FFFFFF', '#FFE3F3')}" ${EDGE}/><ellipse cx="66" cy="48" rx="26" ry="13" fill="#fff" transform="rotate(-34 66 48)"/>`,
-    sparkle(142, 66, 34, '#FFC1E2'),
-  );
-const capsuleBottom = () =>
-  still(
-    200,
-    200,
-    `<path d="M8 100A92 92 0 0 0 192 100Z" fill="${shade('down', '#FF8FCB', '#FF3E9D')}" ${EDGE}/><rect x="4" y="92" width="192" height="19" rx="9" fill="#fff"/>`,
-    heartShape(100, 146, 40, '#FFFFFF'),
-  );
-
 const colourOf = (id: string) =>
   (Object.values(rarities).find((rarity) => rarity.id === Number(id)) ?? rarities.COMMON).color;
+
+/** Light, main and edge colour: a capsule is pink until it shows how rare its fidget is. */
+function capsuleColours(id: string): readonly [string, string, string] {
+  if (id === '1') return ['#FF8FCB', '#FF3E9D', '#E0408F'];
+  const colour = colourOf(id);
+  return [mix(colour, '#FFFFFF', 0.4), colour, mix(colour, '#3A1050', 0.25)];
+}
+
+/** Two halves of one ball in the same square, so that they close when they lie on each other. */
+function drawTop(id: string): string {
+  const [light, , edge] = capsuleColours(id);
+  return `<path d="M8 104A92 92 0 0 1 192 104Z" fill="${shade('down', '#FFFFFF', mix(light, '#FFFFFF', id === '1' ? 0.75 : 0.35))}" stroke="${edge}" stroke-opacity=".45" stroke-width="4"/><ellipse cx="66" cy="48" rx="26" ry="13" fill="#fff" transform="rotate(-34 66 48)"/>${sparkle(142, 66, 34, mix(light, '#FFFFFF', 0.4))}`;
+}
+function drawBottom(id: string): string {
+  const [light, main, edge] = capsuleColours(id);
+  return `<path d="M8 100A92 92 0 0 0 192 100Z" fill="${shade('down', light, main)}" stroke="${edge}" stroke-opacity=".45" stroke-width="4"/><rect x="4" y="92" width="192" height="19" rx="9" fill="#fff"/>${heartShape(100, 146, 40, '#FFFFFF')}`;
+}
+const capsuleParts: Readonly<Record<string, (id: string) => string>> = {
+  top: drawTop,
+  bottom: drawBottom,
+  closed: (id) => drawTop(id) + drawBottom(id),
+};
+const capsule = (part: string, id: string) => still(200, 200, capsuleParts[part]?.(id) ?? '');
+
+/** The light of the grandest fidgets: it fills a night sky to its corners. */
+function wideRays(id: string): Picture {
+  const colour = colourOf(id);
+  const pale = mix(colour, '#FFFFFF', 0.5);
+  return still(
+    480,
+    480,
+    rays(240, 240, 340, 11, shade('glow', `${pale}F0`, `${colour}90`, `${colour}30`)),
+    `<circle cx="240" cy="240" r="130" fill="${shade('glow', '#FFFFFFE0', `${pale}90`, `${colour}00`)}"/>`,
+  );
+}
 
 /** Light behind a rare fidget: strong in the middle, gone at the edge. */
 function light(id: string): Picture {
@@ -91,8 +108,8 @@ function sparks(id: string): Picture {
 
 export const drawMachineRecipes: Recipes = {
   'draw/machine.png': machine,
-  'draw/capsule_top.png': capsuleTop,
-  'draw/capsule_bottom.png': capsuleBottom,
+  'draw/capsule_{top|bottom|closed}_{}.png': capsule,
+  'draw/rays_{}.png': wideRays,
   'draw/light_{}.png': light,
   'draw/sparks_{}.png': sparks,
 };

@@ -10,7 +10,15 @@ export function useDrawSounds() {
   const reveal = useSound(soundOf('reveal'));
   const success = useSound(soundOf('success'));
   const wave = useSound(soundOf('wave'));
-  return { whoosh, pop, reveal, success, wave };
+  const nice = useSound(soundOf('nice'));
+  const fanfare = useSound(soundOf('fanfare'));
+  const rung1 = useSound(soundOf('rung_1'));
+  const rung2 = useSound(soundOf('rung_2'));
+  const rung3 = useSound(soundOf('rung_3'));
+  const rung4 = useSound(soundOf('rung_4'));
+  /** Each a little higher than the one before. */
+  const rungs = [rung1, rung2, rung3, rung4];
+  return { whoosh, pop, reveal, success, wave, nice, fanfare, rungs };
 }
 
 export type DrawSounds = ReturnType<typeof useDrawSounds>;

@@ -1,19 +1,32 @@
 import { StyleSheet } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
-import { MotionView, Picture } from '@/ui';
+import { RARITY_INFO_ID } from '@/api/items/records';
+import { MotionView, Picture, type MotionFrame } from '@/ui';
+import type { Rung } from './climb';
 import { FILL_MS, TILE_MS } from './revealTimes';
 
-const TOP = `${IMAGE_CDN_URL}/draw/capsule_top.png`;
-const BOTTOM = `${IMAGE_CDN_URL}/draw/capsule_bottom.png`;
-/** Both halves, in the one size in which they are fetched. */
-export const CAPSULE_PICTURES = [TOP, BOTTOM];
+const pictureOf = (part: 'top' | 'bottom' | 'closed', rarityInfoId: RARITY_INFO_ID) =>
+  `${IMAGE_CDN_URL}/draw/capsule_${part}_${rarityInfoId}.png`;
+const PLAIN = RARITY_INFO_ID.COMMON;
+
+/** Of every colour that a draw can bring, so that no capsule waits for its own. */
+export const CAPSULE_PICTURES = Object.values(RARITY_INFO_ID)
+  .filter((id): id is RARITY_INFO_ID => typeof id === 'number' && id !== RARITY_INFO_ID.LIMITED)
+  .flatMap((id) => (['closed', 'top', 'bottom'] as const).map((part) => pictureOf(part, id)));
+
+export const listCapsulePictures = (rungs: readonly Rung[]) => {
+  const last = rungs.at(-1)?.rarityInfoId ?? PLAIN;
+  const before = rungs.slice(0, -1).map(({ rarityInfoId }) => pictureOf('closed', rarityInfoId));
+  return [pictureOf('top', last), pictureOf('bottom', last), ...before];
+};
 
 const OPENING_MS = 380;
+const SHED_MS = 180;
 const SHIVER_MS = 420;
-const STILL_MS = TILE_MS - FILL_MS;
 /** Long enough not to be seen when all goes well. */
 const PATIENCE_MS = 500;
 const shiver = [0, -11, 10, -6, 3, 0].map((rotation) => ({ rotation }));
+const shed = [{}, { opacity: 0, scale: 1.3 }];
 
 interface CapsuleProps {
   size: number;
@@ -21,32 +34,75 @@ interface CapsuleProps {
   isReady: boolean;
   /** Milliseconds from when it is ready. */
   opensIn: number;
+  rungs: readonly Rung[];
 }
 
-/** Holds a fidget until its moment. One that has to wait shivers with excitement. */
-export function Capsule({ size, isReady, opensIn }: CapsuleProps) {
+/** Holds a fidget until its moment, and climbs to its colour, more excited with every rung. */
+export function Capsule({ size, isReady, opensIn, rungs }: CapsuleProps) {
   const square = { width: size, height: size };
   const upAndAway = [{}, { y: -0.7 * size, rotation: -50, scale: 0.9, opacity: 0 }];
   // Gone before the name below has come.
   const down = [{}, { at: 0.6, y: 0.2 * size, rotation: 9, opacity: 0 }, { opacity: 0 }];
+  const last = rungs.at(-1)?.rarityInfoId ?? PLAIN;
+  const colours = [PLAIN, ...rungs.map(({ rarityInfoId }) => rarityInfoId)];
   return (
     <MotionView
-      frames={shiver}
-      duration={SHIVER_MS}
-      delay={isReady ? STILL_MS : PATIENCE_MS}
-      times={isReady ? Math.ceil((opensIn - STILL_MS) / SHIVER_MS) : Infinity}
-      play={!isReady || opensIn > STILL_MS}
+      frames={isReady ? hopAt(rungs, opensIn) : shiver}
+      duration={isReady ? opensIn : SHIVER_MS}
+      delay={isReady ? 0 : PATIENCE_MS}
+      easing={isReady ? 'linear' : 'ease'}
+      times={isReady ? 1 : Infinity}
+      play={!isReady || rungs.length > 0}
       pointerEvents="none"
       style={square}
     >
-      <MotionView frames={down} duration={OPENING_MS} delay={opensIn} play={isReady} style={styles.half}>
-        <Picture source={BOTTOM} style={square} />
-      </MotionView>
-      <MotionView frames={upAndAway} duration={OPENING_MS} delay={opensIn} play={isReady} style={styles.half}>
-        <Picture source={TOP} style={square} />
-      </MotionView>
+      {isReady && (
+        <>
+          <MotionView frames={down} duration={OPENING_MS} delay={opensIn} style={styles.layer}>
+            <Picture source={pictureOf('bottom', last)} style={square} />
+          </MotionView>
+          <MotionView frames={upAndAway} duration={OPENING_MS} delay={opensIn} style={styles.layer}>
+            <Picture source={pictureOf('top', last)} style={square} />
+          </MotionView>
+        </>
+      )}
+      {(!isReady || rungs.length > 0) &&
+        // The next colour lies below the one that is shed.
+        colours
+          .slice(0, isReady ? -1 : 1)
+          .reverse()
+          .map((rarityInfoId) => {
+            const next = rungs[colours.indexOf(rarityInfoId)];
+            return (
+              <MotionView
+                key={rarityInfoId}
+                frames={shed}
+                duration={SHED_MS}
+                delay={(next?.at ?? 0) - FILL_MS}
+                play={isReady}
+                style={styles.layer}
+              >
+                <Picture source={pictureOf('closed', rarityInfoId)} style={square} />
+              </MotionView>
+            );
+          })}
     </MotionView>
   );
 }
 
-const styles = StyleSheet.create({ half: { position: 'absolute' } });
+/** A hop at each rung, higher every time. */
+function hopAt(rungs: readonly Rung[], opensIn: number): MotionFrame[] {
+  const hops = rungs.flatMap(({ at }, index): MotionFrame[] => {
+    const start = (at - FILL_MS) / opensIn;
+    const turn = (index % 2 ? 1 : -1) * (6 + 3 * index);
+    return [
+      { at: start - 0.01 },
+      { at: start + 0.05, scale: 1.1 + 0.07 * index, rotation: turn },
+      { at: start + 0.09, scale: 1.04, rotation: -turn * 0.6 },
+      { at: start + 0.13 },
+    ];
+  });
+  return [{ at: 0 }, { at: (TILE_MS - FILL_MS) / opensIn / 2 }, ...hops, { at: 1 }];
+}
+
+const styles = StyleSheet.create({ layer: { position: 'absolute' } });

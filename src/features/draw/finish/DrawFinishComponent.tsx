@@ -8,8 +8,13 @@ import { i18n } from '@/i18n';
 import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, usePrimaryColor } from '@/ui';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
+import { largestSize } from './burst';
+import { listCapsulePictures } from './Capsule';
+import { findStar, isGrand, planClimb } from './climb';
+import { Confetti } from './Confetti';
 import { ItemResult, PICTURE_SIZE } from './ItemResult';
 import { CARD, layOutCards } from './layOutCards';
+import { Night } from './Night';
 import { RarityLight } from './RarityLight';
 import { FILL_MS, planReveal } from './revealTimes';
 import { useFilled } from './useFilled';
@@ -30,6 +35,8 @@ interface DrawFinishComponentProps {
 /** Room for the confirm button, and for scrolling every card clear of it. */
 const BUTTON_ROOM = 120;
 const SCROLL_ROOM = 250;
+/** Above the cards, for the name of a grand rarity. */
+const TITLE_ROOM = 90;
 
 /** The fidgets of one draw: their capsules fly out, the common ones open at once, the rarer ones keep you waiting. */
 export function DrawFinishComponent({ goBack, resultItems, collection, sounds }: DrawFinishComponentProps) {
@@ -40,8 +47,14 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
 
   const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_ROOM - 30 };
   const { zoom, height, places } = layOutCards(resultItems.length, area);
-  const isFilled = useFilled(resultItems, PICTURE_SIZE * zoom);
   const plan = planReveal(resultItems);
+  const climbs = resultItems.map(({ rarityInfoId }, index) =>
+    planClimb(rarityInfoId, plan.contentAt[index]!),
+  );
+  const isFilled = useFilled([
+    ...resultItems.map((item) => ({ source: item.imagePath, size: largestSize(item, PICTURE_SIZE * zoom) })),
+    ...[...new Set(climbs.flatMap(listCapsulePictures))].map((source) => ({ source })),
+  ]);
   const { doneAt } = plan;
   useEffect(() => {
     if (!isFilled) return;
@@ -49,6 +62,11 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
     return () => clearTimeout(timer);
   }, [isFilled, doneAt]);
   useRevealCues(resultItems, plan, sounds, isFilled);
+
+  const star = findStar(resultItems);
+  const celebrated = resultItems[star] && isGrand(resultItems[star]) ? resultItems[star] : undefined;
+  const burstsIn = plan.contentAt[star]! - FILL_MS;
+  const grandCount = resultItems.filter(isGrand).length;
 
   const above = top + 30 + Math.max(0, (area.height - height) / 2);
   const borderCapStyle = {
@@ -58,8 +76,17 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
     x: (area.width - CARD.width * zoom) / 2 - place.x,
     y: (height - CARD.height * zoom) / 2 - place.y,
   });
+  const middle = top + 30 + area.height / 2;
   return (
     <View style={styles.screen}>
+      {isFilled && celebrated && (
+        <Night
+          rarityInfo={celebrated.rarityInfo}
+          burstsIn={burstsIn}
+          middle={middle}
+          titleTop={above - top > TITLE_ROOM ? above - TITLE_ROOM : undefined}
+        />
+      )}
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingTop: above, paddingBottom: SCROLL_ROOM }}
@@ -72,6 +99,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
                 <RarityLight
                   key={index}
                   item={item}
+                  gathersIn={climbs[index]!.at(-1)!.at - FILL_MS}
                   opensIn={plan.contentAt[index]! - FILL_MS}
                   zoom={zoom}
                   place={places[index]!}
@@ -83,6 +111,8 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
               key={index}
               item={item}
               contentAt={plan.contentAt[index]!}
+              rungs={climbs[index]!}
+              isHurried={grandCount > 1}
               isFilled={isFilled}
               zoom={zoom}
               place={places[index]!}
@@ -91,8 +121,18 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
               onPress={() => setItemToShow({ ...item, count: 1 })}
             />
           ))}
+          {isFilled && celebrated && resultItems.length > 1 && (
+            <MotionView
+              frames={shade}
+              duration={SHADE_MS}
+              delay={burstsIn - SHADE_MS * 0.2}
+              pointerEvents="none"
+              style={styles.shade}
+            />
+          )}
         </View>
       </ScrollView>
+      {isFilled && celebrated && <Confetti burstsIn={burstsIn} middle={middle} />}
       {drawState === DRAW_STATE.DONE && (
         <MotionView frames={comeUp} duration={300} style={[styles.confirm, { bottom: bottom + 30 }]}>
           <LongButton
@@ -110,10 +150,20 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   );
 }
 
+/** The others stand back while the star of the draw has its moment. */
+const shade = [{ opacity: 0 }, { at: 0.2 }, { at: 0.65 }, { opacity: 0 }];
+const SHADE_MS = 1600;
+
 const comeUp = [{ opacity: 0, y: 75 }, {}];
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   cards: { alignSelf: 'center' },
+  shade: {
+    position: 'absolute',
+    inset: -SCREEN_HEIGHT,
+    zIndex: 1,
+    backgroundColor: 'rgba(27, 15, 74, 0.72)',
+  },
   confirm: { position: 'absolute', alignSelf: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { RarityInfo } from '@/api/items/records';
+import { RARITY_INFO_ID, type RarityInfo } from '@/api/items/records';
 import { MotionView, Picture, ThemeColors } from '@/ui';
+import type { Rung } from './climb';
 import { CARD } from './layOutCards';
 import { FILL_MS, FRAME_MS, TILE_MS } from './revealTimes';
 
@@ -18,15 +19,25 @@ const caps = [
   { edge: { top: 0, bottom: 0, left: 0, width: THICK }, way: { y: -1 } },
 ] as const;
 
+/** As the badges of the rarities that a capsule can pass on its way. */
+const PASSED_COLOURS: Partial<Record<RARITY_INFO_ID, string>> = {
+  [RARITY_INFO_ID.RARE]: '#4AA8FF',
+  [RARITY_INFO_ID.EPIC]: '#A66BFF',
+  [RARITY_INFO_ID.UNIQUE]: '#FF8A3D',
+  [RARITY_INFO_ID.LEGENDARY]: '#FFC21A',
+};
+
 interface DrawnFrameProps {
   rarityInfo: RarityInfo;
+  /** The rim keeps its secret as long as the capsule does. */
+  rungs: readonly Rung[];
   zoom: number;
   /** Of the strips: the page's own colour. */
   borderCapStyle: { backgroundColor: string };
 }
 
 /** The rim of a rarity, drawn around the card edge by edge. */
-export function DrawnFrame({ rarityInfo, zoom, borderCapStyle }: DrawnFrameProps) {
+export function DrawnFrame({ rarityInfo, rungs, zoom, borderCapStyle }: DrawnFrameProps) {
   return (
     <View style={[styles.box, { borderRadius: ROUND * zoom }]}>
       <Picture
@@ -35,6 +46,18 @@ export function DrawnFrame({ rarityInfo, zoom, borderCapStyle }: DrawnFrameProps
         contentFit="fill"
         style={styles.picture}
       />
+      {rungs
+        .slice(1)
+        .map(({ at }, index) => (
+          <MotionView
+            key={at}
+            frames={fade}
+            duration={150}
+            delay={at - FILL_MS}
+            style={[StyleSheet.absoluteFill, { backgroundColor: PASSED_COLOURS[rungs[index]!.rarityInfoId] }]}
+          />
+        ))
+        .reverse()}
       {caps.map(({ edge, way }, index) => {
         const gone = {
           x: 'x' in way ? way.x * CARD.width * zoom : 0,
@@ -55,6 +78,8 @@ export function DrawnFrame({ rarityInfo, zoom, borderCapStyle }: DrawnFrameProps
     </View>
   );
 }
+
+const fade = [{}, { opacity: 0 }];
 
 const styles = StyleSheet.create({
   box: { ...StyleSheet.absoluteFill, overflow: 'hidden' },

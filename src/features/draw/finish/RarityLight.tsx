@@ -3,14 +3,14 @@ import { RARITY_ORDER_INDEX, type ItemInfo } from '@/api/items/records';
 import { MotionView } from '@/ui';
 import { TurningLight } from '../TurningLight';
 import { CARD } from './layOutCards';
-import { FILL_MS, TILE_MS } from './revealTimes';
 
 const gather = [{ opacity: 0, scale: 0.3 }, {}];
 const burst = [{ scale: 0.72 }, {}];
 
 interface RarityLightProps {
   item: Pick<ItemInfo, 'rarityInfoId'>;
-  /** Milliseconds until the fidget shows. */
+  /** Milliseconds until its colour is known, and until the fidget shows. */
+  gathersIn: number;
   opensIn: number;
   zoom: number;
   /** Upper left corner of the card. */
@@ -18,7 +18,7 @@ interface RarityLightProps {
 }
 
 /** Light that gathers behind a card while its fidget waits, and bursts out with it: the rarer, the wider. */
-export function RarityLight({ item, opensIn, zoom, place }: RarityLightProps) {
+export function RarityLight({ item, gathersIn, opensIn, zoom, place }: RarityLightProps) {
   const rank = RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6;
   const size = (150 + (6 - rank) * 16) * zoom;
   const box = {
@@ -27,10 +27,9 @@ export function RarityLight({ item, opensIn, zoom, place }: RarityLightProps) {
     left: place.x + (CARD.width * zoom - size) / 2,
     top: place.y + (CARD.height * zoom - size) / 2,
   };
-  const wait = TILE_MS - FILL_MS;
   return (
     <View style={[styles.box, box]}>
-      <MotionView frames={gather} duration={opensIn - wait} delay={wait}>
+      <MotionView frames={gather} duration={opensIn - gathersIn} delay={gathersIn}>
         <MotionView frames={burst} duration={450} delay={opensIn} easing="springy">
           <TurningLight rarityInfoId={item.rarityInfoId} size={size} />
         </MotionView>

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import type { ItemInfo } from '@/api/items/records';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { preloadPictures } from '@/ui';
 import { FILL_MS } from './revealTimes';
@@ -7,18 +6,23 @@ import { FILL_MS } from './revealTimes';
 /** On a poor connection the capsules open all the same, and the fidgets come when they can. */
 const LONGEST_WAIT_MS = 3000;
 
-/** False while the capsules fly and their fidgets, shown in this size, are still on the way: none opens empty. */
-export function useFilled(items: readonly Pick<ItemInfo, 'imagePath'>[], size: number): boolean {
+interface FillingPicture {
+  source: string;
+  /** In which it is shown. */
+  size?: number;
+}
+
+/** False while the capsules fly and their fidgets are still on the way: none opens empty. */
+export function useFilled(pictures: readonly FillingPicture[]): boolean {
   const [isFilled, setIsFilled] = useState(false);
+  const fetchAll = useEffectEvent(() =>
+    Promise.all(pictures.map(({ source, size }) => preloadPictures([source], size))),
+  );
   useEffect(() => {
-    const pictures = preloadPictures(
-      items.map(({ imagePath }) => imagePath),
-      size,
-    );
     void Promise.all([
       pauseExecution(FILL_MS),
-      Promise.race([pictures, pauseExecution(LONGEST_WAIT_MS)]),
+      Promise.race([fetchAll(), pauseExecution(LONGEST_WAIT_MS)]),
     ]).then(() => setIsFilled(true));
-  }, [items, size]);
+  }, []);
   return isFilled;
 }

@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
-import { hasRarity, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
-import { haptics } from '@/platform/haptics';
+import { RARITY_INFO_ID } from '@/api/items/records';
+import { haptics, type HapticPattern } from '@/platform/haptics';
 import type { DrawnItem } from '../drawnItems';
-import { FILL_MS, type RevealPlan } from './revealTimes';
 import type { DrawSounds } from '../useDrawSounds';
+import { findStar, isGrand, planClimb } from './climb';
+import { FILL_MS, type RevealPlan } from './revealTimes';
 
-const isGrand = ({ rarityInfoId }: DrawnItem) =>
-  (RARITY_ORDER_INDEX[rarityInfoId] ?? 0) <= (RARITY_ORDER_INDEX[RARITY_INFO_ID.LEGENDARY] ?? 0);
+/** Each rung is felt more than the one before. */
+const RUNG_HAPTICS: HapticPattern[] = ['effectTick', 'impactLight', 'impactMedium', 'impactHeavy'];
+const GRAND_BEATS = [110, 360, 500, 640];
 
-/** Lets each capsule be heard and felt as it opens. */
+/** Lets the climb of the rarest capsule and the opening of each be heard and felt. */
 export function useRevealCues(
   items: readonly DrawnItem[],
   { contentAt }: RevealPlan,
@@ -17,19 +19,49 @@ export function useRevealCues(
 ) {
   const open = useEffectEvent((at: number) => {
     const opened = items.filter((_, index) => contentAt[index] === at);
-    const isRare = opened.some(({ rarityInfoId }) => hasRarity(rarityInfoId));
-    if (opened.some(isGrand)) sounds.success.play();
-    (isRare ? sounds.reveal : sounds.pop).play();
-    haptics.trigger(isRare ? 'impactHeavy' : 'impactLight');
+    const rarest = opened[findStar(opened)];
+    if (rarest) soundOf(rarest, sounds).play();
+    haptics.trigger(rarest?.rarityInfoId === RARITY_INFO_ID.COMMON ? 'impactLight' : 'impactHeavy');
+  });
+  const climb = useEffectEvent((rung: number) => {
+    sounds.rungs[Math.min(rung, sounds.rungs.length - 1)]?.play();
+    haptics.trigger(RUNG_HAPTICS[Math.min(rung, RUNG_HAPTICS.length - 1)]!);
   });
   const takeOff = useEffectEvent(() => sounds.whoosh.play());
-  const wait = useEffectEvent(() =>
-    [...new Set(contentAt)].map((at) => setTimeout(() => open(at), at - FILL_MS)),
-  );
+  const wait = useEffectEvent(() => {
+    const star = findStar(items);
+    const opensAt = contentAt[star]!;
+    const cues: [number, () => void][] = [
+      ...[...new Set(contentAt)].map((at): [number, () => void] => [at, () => open(at)]),
+      ...planClimb(items[star]!.rarityInfoId, opensAt).map(({ at }, rung): [number, () => void] => [
+        at,
+        () => climb(rung),
+      ]),
+      ...(isGrand(items[star]!) ? GRAND_BEATS : []).map((beat): [number, () => void] => [
+        opensAt + beat,
+        () => haptics.trigger('impactHeavy'),
+      ]),
+    ];
+    return cues.map(([at, cue]) => setTimeout(cue, at - FILL_MS));
+  });
   useEffect(() => takeOff(), []);
   useEffect(() => {
     if (!isFilled) return;
     const timers = wait();
     return () => timers.forEach(clearTimeout);
   }, [isFilled]);
+}
+
+function soundOf(item: DrawnItem, { pop, nice, reveal, success, fanfare }: DrawSounds) {
+  if (isGrand(item)) return fanfare;
+  switch (item.rarityInfoId) {
+    case RARITY_INFO_ID.RARE:
+      return nice;
+    case RARITY_INFO_ID.EPIC:
+      return reveal;
+    case RARITY_INFO_ID.UNIQUE:
+      return success;
+    default:
+      return pop;
+  }
 }

@@ -1,0 +1,90 @@
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { IMAGE_CDN_URL } from '@/api/config';
+import type { RarityInfo } from '@/api/items/records';
+import {
+  DISPLAY_FONT,
+  gradient,
+  isMotionReduced,
+  MotionView,
+  Picture,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  StrokeText,
+} from '@/ui';
+
+const RAYS = Math.hypot(SCREEN_WIDTH, SCREEN_HEIGHT) * 1.05;
+const TURN_MS = 60_000;
+const FALL_MS = 350;
+
+interface NightProps {
+  rarityInfo: RarityInfo;
+  /** Milliseconds until the fidget bursts out. */
+  burstsIn: number;
+  /** Where it does, from the top of the screen. */
+  middle: number;
+  /** From there to the name of the rarity; without it there is no room. */
+  titleTop: number | undefined;
+}
+
+/** Night falls over the page for a fidget that one finds once in a hundred draws, and its light fills the sky. */
+export function Night({ rarityInfo, burstsIn, middle, titleTop }: NightProps) {
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <StatusBar style="light" />
+      <MotionView frames={fall} duration={FALL_MS} delay={burstsIn - FALL_MS} style={styles.night} />
+      {!isMotionReduced() && (
+        <MotionView
+          frames={spread}
+          duration={600}
+          delay={burstsIn}
+          style={[styles.rays, { top: middle - RAYS / 2 }]}
+        >
+          <MotionView frames={turn} duration={TURN_MS} easing="linear" times={Infinity}>
+            <Picture
+              source={`${IMAGE_CDN_URL}/draw/rays_${rarityInfo.id}.png`}
+              size={240}
+              style={styles.picture}
+            />
+          </MotionView>
+        </MotionView>
+      )}
+      {titleTop !== undefined && (
+        <MotionView
+          frames={popUp}
+          duration={500}
+          delay={burstsIn + 650}
+          easing="springy"
+          style={[styles.title, { top: titleTop }]}
+        >
+          <StrokeText
+            text={rarityInfo.name}
+            color="#FFFFFF"
+            strokeColor="#4B1E8F"
+            strokeWidth={10}
+            fontSize={42}
+            fontFamily={DISPLAY_FONT}
+            align="center"
+          />
+        </MotionView>
+      )}
+    </View>
+  );
+}
+
+const fall = [{ opacity: 0 }, {}];
+const spread = [{ opacity: 0, scale: 0.15 }, { at: 0.3 }, {}];
+const turn = [{}, { rotation: 360 }];
+const popUp = [{ opacity: 0, scale: 0.3 }, {}];
+
+const styles = StyleSheet.create({
+  night: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: '#3A2080',
+    ...gradient('radial-gradient(circle at 50% 48%, #6B3FC4 0%, #3A2080 45%, #1B0F4A 100%)'),
+  },
+  rays: { position: 'absolute', left: (SCREEN_WIDTH - RAYS) / 2 },
+  // Round, so that no corner shows while it grows.
+  picture: { width: RAYS, height: RAYS, borderRadius: RAYS / 2 },
+  title: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+});

@@ -1,0 +1,33 @@
+import { hasRarity, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/records';
+import { TILE_MS } from './revealTimes';
+
+const { RARE, EPIC, UNIQUE, LEGENDARY } = RARITY_INFO_ID;
+const LADDER = [RARE, EPIC, UNIQUE, LEGENDARY];
+
+export interface Rung {
+  rarityInfoId: RARITY_INFO_ID;
+  /** When it is reached, counted from the start of the reveal. */
+  at: number;
+}
+
+/**
+ * A capsule does not tell at once how rare its fidget is: it climbs from colour to colour, and everybody hopes for one
+ * more. The last colour is the fidget's own.
+ */
+export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung[] {
+  if (!hasRarity(rarityInfoId)) return [];
+  const place = LADDER.indexOf(rarityInfoId);
+  const rungs = place < 0 ? [...LADDER, rarityInfoId] : LADDER.slice(0, place + 1);
+  const step = (contentAt - TILE_MS) / (rungs.length + 1);
+  return rungs.map((id, index) => ({ rarityInfoId: id, at: Math.round(TILE_MS + step * (index + 1)) }));
+}
+
+/** Rare enough for the whole screen to celebrate. */
+export const isGrand = (item: { rarityInfoId: RARITY_INFO_ID }) =>
+  (RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6) <= (RARITY_ORDER_INDEX[LEGENDARY] ?? 0);
+
+/** The first of the rarest fidgets of a draw: the one that everybody looks at. */
+export function findStar(items: readonly { rarityInfoId: RARITY_INFO_ID }[]): number {
+  const ranks = items.map(({ rarityInfoId }) => RARITY_ORDER_INDEX[rarityInfoId] ?? 6);
+  return ranks.indexOf(Math.min(...ranks));
+}
