@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import sharp from 'sharp';
 import { expect, test } from './world';
 
 const openShelf = async (page: Page) => {
@@ -80,6 +81,13 @@ test('a collection shows what is owned and what never was, and can be drawn from
   await page.getByRole('tab', { name: 'Collections' }).click();
   await page.getByRole('button', { name: 'First Pals' }).click();
   await expect(page.getByRole('heading', { name: 'First Pals' })).toContainText('(3 / 3)');
+  const owned = page.getByRole('button', { name: /Currently Owned/ }).first();
+  // The picture was once in its place, and under the tile's white middle.
+  await expect
+    .poll(async () => (await sharp(await owned.screenshot()).stats()).entropy, {
+      message: 'a picture to see',
+    })
+    .toBeGreaterThan(2);
   await page.getByRole('button', { name: 'Bakery' }).click();
   await expect(page.getByRole('heading', { name: 'Bakery' })).toContainText('(0 / 18)');
   await page

@@ -7,6 +7,7 @@ import { Icon, ROUND_FONT, ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
 import { returnToRoute } from './returnToRoute';
 import { ScreenBoundary } from './ScreenBoundary';
+import { shielded } from './shielded';
 import { StackScene } from './StackScene';
 import { optionsOf } from './transitions';
 import { withRecords } from './withRecords';
@@ -44,6 +45,7 @@ export function HomeStack() {
     <Stack.Navigator
       initialRouteName="Bottom"
       UNSTABLE_router={returnToRoute}
+      layout={shielded}
       // In browsers the navigator would take away the size of a covered screen.
       screenOptions={{ headerShown: false, detachPreviousScreen: Platform.OS !== 'web' }}
       screenLayout={({ children }) => (

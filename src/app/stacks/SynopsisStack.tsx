@@ -3,6 +3,7 @@ import { StartScreen } from '@/features/accounts';
 import type { OnboardingParams } from '@/session';
 import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
+import { shielded } from './shielded';
 import { optionsOf } from './transitions';
 
 const Stack = createStackNavigator<OnboardingParams>();
@@ -31,6 +32,7 @@ export function SynopsisStack() {
   return (
     <Stack.Navigator
       initialRouteName="Start"
+      layout={shielded}
       screenOptions={{ headerShown: false, ...optionsOf('slide') }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >

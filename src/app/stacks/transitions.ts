@@ -1,4 +1,5 @@
 import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
+import { Platform } from 'react-native';
 import { device } from '@/platform/device';
 
 export type Transition = 'scaleFromCenter' | 'slide' | 'scaleIn' | 'fadeFromBottom' | 'fade';
@@ -24,8 +25,23 @@ const growIn = ({ current }: StackCardInterpolationProps) => ({
   cardStyle: { transform: [{ scale: current.progress }] },
 });
 
+/**
+ * The screen beneath stands still, and browsers let the new one rise instead of grow: a grid that is laid out on an
+ * enlarged or shrunk screen takes that for its size, and its last column is cut off.
+ */
+const rise = ({ current }: StackCardInterpolationProps) => ({
+  cardStyle: {
+    opacity: current.progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 1, 1] }),
+    transform: [
+      Platform.OS === 'web'
+        ? { translateY: current.progress.interpolate({ inputRange: [0, 1], outputRange: [48, 0] }) }
+        : { scale: current.progress.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) },
+    ],
+  },
+});
+
 const options: Record<Transition, StackNavigationOptions> = {
-  scaleFromCenter: { animation: 'scale_from_center' },
+  scaleFromCenter: { animation: 'default', cardStyleInterpolator: rise, gestureDirection: 'horizontal' },
   slide: { animation: 'default', cardStyleInterpolator: slideIn, gestureDirection: 'horizontal' },
   scaleIn: { animation: 'default', cardStyleInterpolator: growIn },
   fadeFromBottom: { animation: 'fade_from_bottom' },

@@ -1,6 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { TouchShield } from '../stacks/TouchShield';
 
 /**
  * Browsers neither style nor draw a tab that was left, and the Tab key passes it by. Phones put it aside themselves.
@@ -11,7 +12,12 @@ export function TabScene({ children }: { children: ReactNode }) {
   const isShown = useNavigationState((state) => state.routes[state.index]?.key === key);
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
-  return <View style={[fill, wasShown && !isShown && skipped]}>{children}</View>;
+  return (
+    <View style={[fill, wasShown && !isShown && skipped]}>
+      {children}
+      {isShown && <TouchShield screen={key} />}
+    </View>
+  );
 }
 
 const fill = { flex: 1 };

@@ -66,8 +66,12 @@ export function Picture({
   });
 }
 
-/** As on phones: a border needs no more than a width, and takes no room outside. */
+/**
+ * As on phones: a border needs no more than a width, and takes no room outside; and what stands later in the code is
+ * painted above, also above a view with a place of its own.
+ */
 const plain = {
+  position: 'relative',
   pointerEvents: 'none',
   flexShrink: 0,
   borderWidth: 0,

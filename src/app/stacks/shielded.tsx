@@ -1,0 +1,15 @@
+import type { ReactElement, ReactNode } from 'react';
+import { TouchShield } from './TouchShield';
+
+interface StackLayoutProps {
+  state: { index: number; routes: readonly { key: string }[] };
+  children: ReactNode;
+}
+
+/** The layout of every stack: whatever changes its screen, title rows are shielded too. */
+export const shielded = ({ state, children }: StackLayoutProps): ReactElement => (
+  <>
+    {children}
+    <TouchShield screen={state.routes[state.index]?.key ?? ''} />
+  </>
+);
