@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { barPlayer } from '../areas/users/penalties.ts';
+import { saveCheckIn } from '../areas/users/saveCheckIn.ts';
 import {
   avatarById,
   fidgets,
@@ -25,7 +26,11 @@ interface Command {
 export const commands: Readonly<Record<string, Command>> = {
   player: {
     usage: 'player <name> [KR|US]: adds a player and shows the password',
-    run: (store, [name = 'mia', region = 'US']) => addTester(store, name, region),
+    run: async (store, [name = 'mia', region = 'US']) => {
+      const tester = await addTester(store, name, region);
+      saveCheckIn(store, tester.uid);
+      return tester;
+    },
   },
   give: {
     usage: 'give <name> <pop|cube|item|avatar|emoticonPack|inventory> <amount or id> [amount of items]',
@@ -48,11 +53,14 @@ export const commands: Readonly<Record<string, Command>> = {
   },
   scene: {
     usage: `scene [name] [KR|US]: ${Object.keys(scenes).join(', ')}`,
-    run: (store, [name, region = 'US']) => {
+    run: async (store, [name, region = 'US']) => {
       if (!name) return Object.fromEntries(Object.entries(scenes).map(([key, { about }]) => [key, about]));
       const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
       if (!scene) throw new Error(`there is no scene ${name}`);
-      return scene.set(store, region);
+      const testers = await scene.set(store, region);
+      // Else its offer would lie over the home tab of everybody who wants to look at something there.
+      if (!scene.isBeforeCheckIn) for (const { uid } of testers) saveCheckIn(store, uid);
+      return testers;
     },
   },
   draws: {

@@ -14,6 +14,8 @@ import { writeChat } from './writeChat.ts';
 
 interface Scene {
   about: string;
+  /** Today's check-in still waits; in all others it has been claimed. */
+  isBeforeCheckIn?: boolean;
   /** Answers the players to sign in as. */
   set: (store: Store, regionCode: string) => Promise<Tester[]>;
 }
@@ -103,7 +105,8 @@ export const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   verified: {
-    about: 'a player with a verified phone number and mail address',
+    about: 'a player with a verified phone number and mail address, before the daily check-in',
+    isBeforeCheckIn: true,
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       store.transact(() => {

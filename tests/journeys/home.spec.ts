@@ -158,17 +158,18 @@ test('out of POP, an ad and the daily check-in bring some', async ({ enter, scen
   const page = await enter(mia, { search: '?ads=instant' });
   const purse = (pop: number) => page.getByRole('button', { name: `20 cubes, ${pop} POP` });
   const { pop } = await world.run<{ pop: number }>('give', mia.username, 'pop', '0');
+  // The check-in offers itself.
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(purse(pop + 500)).toBeVisible();
+
   await press(page, /BONUS POP/);
   await press(page, /Watch ADs, Get 30POP/);
   await expect(page.getByText('30POP has been rewarded')).toBeVisible();
   await press(page, 'OK');
-  await expect(purse(pop + 30)).toBeVisible();
+  await expect(purse(pop + 530)).toBeVisible();
   await expect(page.getByText(/^Remaining 9 : \d\d$/)).toBeVisible();
 
   await press(page, /BONUS POP/);
   await expect(page.getByRole('button', { name: /Watch ADs/ })).toBeDisabled();
-  await press(page, /Daily Check-in/);
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
-  await page.keyboard.press('Escape');
-  await expect(purse(pop + 530)).toBeVisible();
 });

@@ -5,6 +5,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { isVerified } from '../verification/verified.ts';
+import { saveCheckIn } from './saveCheckIn.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -27,12 +28,7 @@ export const rewards = [
       const give = { pop: attendancePop(continuity) };
       if (store.ledger.settle(uid, { give, reason: 'check-in', key: `check-in:${day}` }) !== 'done')
         refuse(NOT_NOW);
-      store.run(
-        'INSERT OR REPLACE INTO attendance (uid, continuity, day) VALUES (?, ?, ?)',
-        uid,
-        continuity,
-        day,
-      );
+      saveCheckIn(store, uid, continuity);
     },
   }),
 

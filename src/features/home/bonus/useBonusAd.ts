@@ -7,21 +7,24 @@ import { useBusy } from '@/ui';
 const PAID = 200;
 
 interface BonusAdOptions {
-  keepNextBonus: (at: number) => void;
+  keepWait: (milliseconds: number) => void;
   onDismiss: () => void;
 }
 
 /** Shows an ad and fetches its POP. Answers whether that is under way, and how to start it. */
-export function useBonusAd({ keepNextBonus, onDismiss }: BonusAdOptions) {
+export function useBonusAd({ keepWait, onDismiss }: BonusAdOptions) {
   const [isBusy, run] = useBusy();
   const claim = async () => {
-    const { statusCode, rewardAmount = 0, nextBonusAdCanRewardedAt } = await UsersAPI.rewardRewardAd();
+    const { statusCode, rewardAmount = 0 } = await UsersAPI.rewardRewardAd();
     onDismiss();
     if (statusCode !== PAID) {
       alert(i18n.t('CannotGetAdRewardMessage'));
       return;
     }
-    if (nextBonusAdCanRewardedAt) keepNextBonus(nextBonusAdCanRewardedAt);
+    UsersAPI.getRewardAdStatus().then(
+      (bonus) => keepWait(bonus.remainingMiliseconds),
+      (error: unknown) => console.log('The next bonus could not be asked for:', error),
+    );
     trackEvent('Earn_Pop', 'Ad_Home', 'Ad_Home', rewardAmount);
     getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
     alert(i18n.t('RewardAdPopRewarded', { rewardAmount }));

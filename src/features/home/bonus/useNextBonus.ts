@@ -6,7 +6,10 @@ import { useAsync } from '@/ui';
 
 const KEY = 'nextBonusAdCanRewardedAt';
 
-/** Milliseconds until the next bonus for an ad, counted down while the tab is shown; 0 when there is one now. */
+/**
+ * Milliseconds until the next bonus for an ad, counted down while the tab is shown; 0 when there is one now. Only the
+ * back end's wait counts: many devices' clocks are minutes slow or fast.
+ */
 export function useNextBonus() {
   const isFocused = useIsFocused();
   const [nextAt, setNextAt] = useState(0);
@@ -14,7 +17,8 @@ export function useNextBonus() {
   const wait = Math.max(0, nextAt - now);
   const isWaiting = wait > 0;
 
-  const keepNextBonus = (at: number) => {
+  const keepWait = (milliseconds: number) => {
+    const at = Date.now() + milliseconds;
     setNow(Date.now());
     setNextAt(at);
     storage
@@ -24,12 +28,12 @@ export function useNextBonus() {
   useAsync(async () => {
     // What the device remembers shows at once, but it may be another player's.
     setNextAt(Number(await storage.getItem(KEY)) || 0);
-    keepNextBonus((await UsersAPI.getRewardAdStatus()).nextBonusAdCanRewardedAt);
+    keepWait((await UsersAPI.getRewardAdStatus()).remainingMiliseconds);
   });
   useEffect(() => {
     if (!isFocused || !isWaiting) return;
     const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
   }, [isFocused, isWaiting]);
-  return { wait, keepNextBonus };
+  return { wait, keepWait };
 }

@@ -38,7 +38,7 @@ export function HeaderSection({ home }: { home: HomeScreenState }) {
           containerStyle={styles.player}
           nameContainerStyle={styles.player}
         />
-        <BonusPopComponent />
+        <BonusPopComponent home={home} />
       </View>
     </View>
   );

@@ -5,6 +5,7 @@ import {
   GerRandomRouletteRewardQueryType,
   type RouletteStatus,
 } from '@/api/users/records';
+import { hasRefusedCheckIn } from '../checkIn/refusedCheckIn';
 
 const OK = 200;
 const MINUTE = 60_000;
@@ -32,9 +33,11 @@ export function useCheckIn() {
   });
 
   useEffect(() => {
-    UsersAPI.getUserAttendanceInfo().then(({ latestLoginInformation }) => {
-      if (latestLoginInformation && !latestLoginInformation.rewarded) setOpenAttendanceModal(true);
-    }, report);
+    const offer = async () => {
+      const { latestLoginInformation: latest } = await UsersAPI.getUserAttendanceInfo();
+      if (latest && !latest.rewarded && !(await hasRefusedCheckIn())) setOpenAttendanceModal(true);
+    };
+    offer().catch(report);
   }, []);
   useEffect(() => {
     if (openAttendanceModal) hasOpened.current = true;
