@@ -10,15 +10,15 @@ export interface FidgetDesign {
   /** What the toy is made of. Without one it is plain soft rubber. */
   finish?: FidgetFinish;
   /** What the toy wears or carries. */
-  extra?: FidgetExtra;
-  /** A face for a toy that has none of its own: food, plants, things. Never on animals. */
+  extra?: FidgetExtra | readonly FidgetExtra[];
+  /** A face for a toy that has none of its own. An animal keeps its face and gets these eyes. */
   face?: FidgetFace;
   /** Code point of a small second toy beside the big one. */
   friend?: string;
 }
 
 export type FidgetFace =
-  'smile' | 'happy' | 'sleepy' | 'wink' | 'wow' | 'cat' | 'shy' | 'grumpy' | 'tongue' | 'starry';
+  'smile' | 'happy' | 'sleepy' | 'wink' | 'wow' | 'cat' | 'shy' | 'grumpy' | 'tongue' | 'starry' | 'love';
 
 export type FidgetFinish =
   | 'jelly' // see-through, very glossy
@@ -48,6 +48,7 @@ export type FidgetExtra =
   | 'party_hat'
   | 'santa_hat'
   | 'witch_hat'
+  | 'night_cap'
   | 'cap'
   | 'graduation'
   | 'headphones'
@@ -55,6 +56,9 @@ export type FidgetExtra =
   | 'horns'
   | 'bunny_ears'
   | 'cat_ears'
+  | 'puppy_ears'
+  | 'bear_ears'
+  | 'sunglasses'
   | 'strawberry'
   | 'cherry'
   | 'chick'

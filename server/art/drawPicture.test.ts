@@ -4,7 +4,7 @@ import path from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { avatars, collections, fidgets, itemCatalogue, stickerPacks } from '../content/index.ts';
-import { toyFile } from './kit/toys.ts';
+import { toyFile } from './kit/toyFile.ts';
 import { drawPicture, hasRecipe, recipes, unpaintedPaths } from './index.ts';
 
 let cacheDir: string;
@@ -50,6 +50,26 @@ it('answers an unknown path with a picture and remembers the path', async () => 
     '%2e%2e%2f',
   ]);
   expect(kept().every((name) => /^[0-9a-f]{2}.[0-9a-f]{40}\.webp$/.test(name))).toBe(true);
+});
+
+it('fits fidgets whole into their pictures, whatever they wear and however they are pressed', async () => {
+  // Tall hats, wide wings, a friend, a ring, a thin body and a flat one.
+  const names = [103, 134, 137, 172, 205, 222, 241, 250, 41].flatMap((id) => [
+    `${id}`,
+    `${id}_pressed`,
+    `${id}_motion3`,
+  ]);
+  for (const name of names) {
+    const { body } = await drawPicture(`fidgets/${name}.png`, { width: 120, cacheDir });
+    const alpha = await sharp(body).extractChannel('alpha').raw().toBuffer();
+    const solid = [...alpha.keys()].filter((at) => (alpha[at] ?? 0) > 110);
+    const [xs, ys] = [solid.map((at) => at % 120), solid.map((at) => Math.floor(at / 120))];
+    const [left, right, top, bottom] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+    expect([left, top].every((edge) => edge > 0) && [right, bottom].every((edge) => edge < 119), name).toBe(
+      true,
+    );
+    if (!name.includes('_')) expect(Math.max(right - left, bottom - top) / 120, name).toBeGreaterThan(0.9);
+  }
 });
 
 it('moves where the name promises it', async () => {

@@ -10,6 +10,8 @@ import { recipes } from './recipes/index.ts';
 
 /** Widths that pictures are kept in, in pixels. */
 const WIDTHS = [64, 120, 220, 330, 480, 720, 1080, 1440];
+/** Higher after a change of what `kit/` does to the pixels of toys, which drawings don't show: kept pictures are then painted anew. */
+const PAINTER = 2;
 const UNPAINTED = 'unpainted.txt';
 const MOST_UNPAINTED = 2000;
 
@@ -54,7 +56,7 @@ function stepFor(natural: number, wanted: number | undefined): number {
 
 function painted(picture: Picture, width: number, cacheDir: string): Promise<Buffer> {
   const key = createHash('sha1')
-    .update(JSON.stringify([picture, width]))
+    .update(JSON.stringify([PAINTER, picture, width]))
     .digest('hex');
   const file = path.join(cacheDir, key.slice(0, 2), `${key}.webp`);
   let work = underWay.get(file);

@@ -1,13 +1,16 @@
 import type { FidgetExtra } from '../FidgetDesign.ts';
+import { EYES } from './eyes.ts';
+import { FACE_PLACES } from './facePlaces.ts';
 import { shade } from './shade.ts';
 import { toy } from './toys.ts';
+import type { ToyShape } from './toyShape.ts';
+import { BACKS, HEADS, NECKS, WAISTS, type WearPlace } from './wearPlaces.ts';
 
-/** Where the body is, in the fidget's own square. */
-interface Body {
-  head: { x: number; y: number };
-  middle: { x: number; y: number };
-  floor: number;
-  width: number;
+/** The toy whose square of side `size` begins at 0, 0. */
+interface Wearer {
+  toy: string;
+  shape: ToyShape;
+  size: number;
 }
 
 interface Drawn {
@@ -16,126 +19,181 @@ interface Drawn {
 }
 
 /** What a fidget wears, a part behind it and a part before it. */
-export function drawExtra(extra: FidgetExtra, body: Body): Drawn {
-  const size = Math.min(190, Math.max(120, body.width * 0.5));
-  const onHead = HATS[extra];
-  if (onHead) {
-    const [code, scale, rise, turn] = onHead;
-    const half = (size * scale) / 2;
-    const y = Math.max(half * 0.8, body.head.y - half * rise);
-    return { behind: '', front: toy(code, body.head.x + turn, y, { size: size * scale, turn }) };
-  }
-  return (OTHERS[extra] ?? (() => ({ behind: '', front: '' })))(body, size);
+export const drawExtra = (extra: FidgetExtra, wearer: Wearer): Drawn => {
+  const drawn = EXTRAS[extra](wearer);
+  return typeof drawn === 'string' ? { behind: '', front: drawn } : drawn;
+};
+
+/** Draws round 0, 0 where the place is; `width` is how wide the toy is there. */
+const at = ([x, y, width, turn = 0]: WearPlace, size: number, draw: (width: number) => string): string =>
+  `<g transform="translate(${fixed(x * size)},${fixed(y * size)}) rotate(${turn})">${draw(width * size)}</g>`;
+
+const fixed = (value: number) => Math.round(value * 10) / 10;
+
+const headOf = ({ toy: code, shape }: Wearer): WearPlace =>
+  HEADS[code] ?? [shape.headX, shape.top + 0.05, Math.min(0.62, Math.max(0.3, shape.headWidth * 0.8))];
+
+const neckOf = ({ toy: code, shape }: Wearer): WearPlace =>
+  NECKS[code] ?? [
+    shape.middleX,
+    shape.middleY + (shape.bottom - shape.middleY) * 0.56,
+    Math.min(0.7, shape.middleWidth * 0.85),
+  ];
+
+const backOf = ({ toy: code, shape }: Wearer): WearPlace =>
+  BACKS[code] ?? [shape.middleX, shape.middleY, shape.middleWidth];
+
+const waistOf = ({ toy: code, shape }: Wearer): WearPlace =>
+  WAISTS[code] ?? [shape.middleX, shape.bottom - 0.22, Math.min(0.8, shape.right - shape.left)];
+
+/** Middle between the eyes and how wide glasses are there. */
+function eyesOf({ toy: code, shape }: Wearer): WearPlace {
+  const [left, right] = EYES[code] ?? [];
+  if (left && right) return [(left[0] + right[0]) / 2, (left[1] + right[1]) / 2, (right[0] - left[0]) * 2.1];
+  const [face] = FACE_PLACES[code] ?? [];
+  return face ?? [shape.middleX, shape.middleY - 0.02, Math.min(0.62, shape.middleWidth * 0.8)];
 }
 
-/** Toy, size, how far it rises above the head, lean. */
-const HATS: Partial<Record<FidgetExtra, readonly [code: string, scale: number, rise: number, turn: number]>> =
-  {
-    crown: ['1f451', 0.95, 0.35, 6],
-    bow: ['1f380', 0.95, 0.05, 12],
-    flower: ['1f33c', 0.7, 0.1, 14],
-    sprout: ['1f331', 0.85, 0.55, 4],
-    top_hat: ['1f3a9', 1, 0.5, 8],
-    straw_hat: ['1f452', 1.15, 0.35, 4],
-    cap: ['1f9e2', 1.05, 0.3, -4],
-    graduation: ['1f393', 1.15, 0.35, 5],
-    strawberry: ['1f353', 0.7, 0.4, 10],
-    cherry: ['1f352', 0.75, 0.45, 6],
-    chick: ['1f425', 0.75, 0.65, 0],
-    butterfly: ['1f98b', 0.8, 0.1, 16],
-  };
+interface Hat {
+  code: string;
+  /** The part of the hat's picture that rests on the head, and how wide the hat is next to the head. */
+  rest: readonly [x: number, y: number];
+  scale: number;
+  lean?: number;
+}
 
+const hat =
+  ({ code, rest: [x, y], scale, lean = 0 }: Hat) =>
+  (wearer: Wearer) =>
+    at(headOf(wearer), wearer.size, (width) => {
+      const size = Math.max(76, width * scale);
+      return `<g transform="rotate(${lean})">${toy(code, (0.5 - x) * size, (0.5 - y) * size, { size })}</g>`;
+    });
+
+const onHead = (draw: (width: number) => string) => (wearer: Wearer) => at(headOf(wearer), wearer.size, draw);
+
+/** Drawn for a head 100 wide. */
+const shaped = (drawing: string) =>
+  onHead((width) => `<g transform="scale(${fixed(width) / 100})">${drawing}</g>`);
+
+const behindHead = (drawing: string) => (wearer: Wearer) => ({
+  behind: shaped(drawing)(wearer),
+  front: '',
+});
+
+/** A thing that floats at the upper right. */
 const beside =
   (code: string, turn: number) =>
-  ({ head }: Body, size: number): Drawn => ({
-    behind: '',
-    front: toy(code, 400, Math.max(92, head.y + 30), { size: size * 0.86, turn }),
-  });
+  ({ shape, size }: Wearer) =>
+    toy(code, shape.right * size + 6, Math.max(shape.top + 0.14, 0.16) * size, { size: 128, turn });
 
-const mirrored = (x: number, half: string) =>
-  `<g transform="translate(${x},0)">${half}<g transform="scale(-1,1)">${half}</g></g>`;
+const bothSides = (half: string) => `${half}<g transform="scale(-1,1)">${half}</g>`;
 
-const OTHERS: Partial<Record<FidgetExtra, (body: Body, size: number) => Drawn>> = {
+const petal = (turn: number) =>
+  `<ellipse transform="rotate(${turn}) translate(0,-24)" rx="13" ry="19" fill="${shade('down', '#FFFFFF', '#F1E4FF')}" stroke="#D9C3F2" stroke-width="2"/>`;
+
+const EXTRAS: Record<FidgetExtra, (wearer: Wearer) => string | Drawn> = {
+  crown: hat({ code: '1f451', rest: [0.5, 0.84], scale: 0.98 }),
+  bow: hat({ code: '1f380', rest: [0.5, 0.6], scale: 0.86, lean: 6 }),
+  top_hat: hat({ code: '1f3a9', rest: [0.5, 0.8], scale: 1.12, lean: 5 }),
+  straw_hat: hat({ code: '1f452', rest: [0.5, 0.74], scale: 1.25, lean: 3 }),
+  cap: hat({ code: '1f9e2', rest: [0.5, 0.78], scale: 1.12, lean: -3 }),
+  graduation: hat({ code: '1f393', rest: [0.48, 0.66], scale: 1.2, lean: 3 }),
+  strawberry: hat({ code: '1f353', rest: [0.5, 0.9], scale: 0.72, lean: 8 }),
+  cherry: hat({ code: '1f352', rest: [0.5, 0.9], scale: 0.8, lean: 4 }),
+  chick: hat({ code: '1f425', rest: [0.5, 0.92], scale: 0.9 }),
+  butterfly: hat({ code: '1f98b', rest: [0.5, 0.6], scale: 0.9, lean: 14 }),
+  flower: shaped(
+    `<g transform="translate(26,-2) rotate(10) scale(.92)">${[0, 60, 120, 180, 240, 300].map(petal).join('')}<circle r="13" fill="${shade('glow', '#FFE36B', '#FF9F1C')}"/></g>`,
+  ),
+  sprout: shaped(
+    `<path d="M0 8Q-3 -14 2 -34" fill="none" stroke="#4FA83A" stroke-width="9" stroke-linecap="round"/><path d="M1 -32Q-10 -66 -52 -58Q-46 -24 1 -32Z" fill="${shade('across', '#C9F56B', '#58B83C')}"/><path d="M2 -32Q12 -74 60 -62Q52 -24 2 -32Z" fill="${shade('across', '#D9FA86', '#49A838')}"/>`,
+  ),
+  party_hat: shaped(
+    `<g transform="rotate(7)"><path d="M-42 4L0 -92L42 4Q0 22 -42 4Z" fill="${shade('right', '#FFE14D', '#FF7AC0', '#8F7BFF')}"/><path d="M-32 -20Q0 -8 28 -30M-20 -50Q0 -40 18 -56" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".85"/><circle cy="-92" r="15" fill="${shade('glow', '#FF9AC4', '#FF2E78')}"/></g>`,
+  ),
+  santa_hat: shaped(
+    `<path d="M-50 0Q-40 -84 24 -78Q78 -70 78 -22Q58 -52 42 -42L52 0Z" fill="${shade('down', '#FF5A6E', '#D81E3C')}"/><circle cx="78" cy="-16" r="17" fill="#fff"/><rect x="-62" y="-14" width="124" height="30" rx="15" fill="${shade('down', '#FFFFFF', '#DDE4F5')}"/>`,
+  ),
+  witch_hat: shaped(
+    `<g transform="rotate(-5)"><ellipse cy="2" rx="86" ry="19" fill="${shade('down', '#5A34B0', '#2F1768')}"/><path d="M-46 -2Q-24 -58 0 -98Q20 -104 40 -82Q22 -82 28 -56L46 -2Q0 16 -46 -2Z" fill="${shade('right', '#9A6CFF', '#4A2599')}"/><path d="M-45 -6Q0 11 45 -6L40 -26Q0 -11 -38 -26Z" fill="#FF9A2E"/><rect x="-11" y="-19" width="22" height="18" rx="4" fill="none" stroke="#FFE14D" stroke-width="5"/></g>`,
+  ),
+  night_cap: shaped(
+    `<path d="M-50 0Q-44 -78 16 -74Q84 -64 92 12Q62 -34 40 -36L50 0Z" fill="${shade('across', '#8FC2FF', '#5B62E8')}"/><path d="M-34 -42Q-4 -58 22 -40M6 -73Q38 -52 58 -44" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" opacity=".65"/><circle cx="92" cy="18" r="15" fill="#FFE36B"/><rect x="-60" y="-13" width="120" height="27" rx="13" fill="${shade('down', '#FFFFFF', '#D5DEFA')}"/>`,
+  ),
+  halo: shaped(
+    `<ellipse cy="-26" rx="52" ry="14" fill="none" stroke="#F5A81C" stroke-width="12"/><ellipse cy="-28" rx="52" ry="14" fill="none" stroke="#FFF0A0" stroke-width="6"/>`,
+  ),
+  horns: behindHead(
+    bothSides(
+      `<path transform="translate(36,22)" d="M-20 6Q-2 -22 0 -62Q38 -32 22 14Z" fill="${shade('down', '#FF7A6E', '#A01040')}"/>`,
+    ),
+  ),
+  bunny_ears: behindHead(
+    bothSides(
+      `<g transform="translate(25,14) rotate(11)"><ellipse cy="-44" rx="21" ry="58" fill="${shade('right', '#FFFFFF', '#F3DDEC')}" stroke="#EBBDD5" stroke-width="3"/><ellipse cy="-40" rx="10.5" ry="40" fill="#FFA3C8"/></g>`,
+    ),
+  ),
+  cat_ears: behindHead(
+    bothSides(
+      `<g transform="translate(38,16) rotate(16)"><path d="M-27 14L0 -46L27 14Z" fill="#4A3A5E" stroke="#4A3A5E" stroke-width="12" stroke-linejoin="round"/><path d="M-12 8L0 -24L12 8Z" fill="#FF9AC4" stroke="#FF9AC4" stroke-width="6" stroke-linejoin="round"/></g>`,
+    ),
+  ),
+  puppy_ears: shaped(
+    bothSides(
+      `<path transform="translate(46,6) rotate(-8)" d="M-14 -12Q22 -30 34 4Q46 52 20 68Q-2 70 -4 34Q-4 6 -14 -12Z" fill="${shade('down', '#B9794A', '#7A431F')}"/>`,
+    ),
+  ),
+  bear_ears: behindHead(
+    bothSides(
+      `<g transform="translate(44,6)"><circle r="25" fill="${shade('down', '#C98A56', '#8E5528')}"/><circle cy="3" r="13" fill="#FFC7A0"/></g>`,
+    ),
+  ),
+  headphones: (wearer) => {
+    const { shape, size } = wearer;
+    const [x, y] = eyesOf(wearer);
+    const half = Math.min(0.52, Math.max(0.2, shape.middleWidth / 2)) * size;
+    const rise = (y - shape.top) * size * 1.3;
+    const band = `M${-half} 0C${-half} ${fixed(-rise)} ${half} ${fixed(-rise)} ${half} 0`;
+    const cup = `<g transform="translate(${half},12)"><rect x="-20" y="-44" width="30" height="88" rx="15" fill="#5B3AA8"/><rect x="-6" y="-38" width="34" height="76" rx="17" fill="${shade('across', '#FF9AD6', '#F0408F')}"/><rect x="4" y="-26" width="8" height="30" rx="4" fill="#fff" opacity=".6"/></g>`;
+    return `<g transform="translate(${fixed(x * size)},${fixed(y * size)})"><g fill="none" stroke-linecap="round"><path d="${band}" stroke="#C2307A" stroke-width="25"/><path d="${band}" stroke="#FF86C4" stroke-width="18"/><path d="${band}" stroke="#fff" stroke-opacity=".55" stroke-width="5"/></g>${bothSides(cup)}</g>`;
+  },
+  sunglasses: (wearer) =>
+    at(eyesOf(wearer), wearer.size, (width) => toy('1f576-fe0f', 0, 0, { size: Math.max(70, width * 1.12) })),
+  ribbon_tie: (wearer) =>
+    at(neckOf(wearer), wearer.size, (width) =>
+      toy('1f380', 0, 0, { size: Math.min(130, Math.max(84, width * 0.5)) }),
+    ),
+  angel_wings: (wearer) => ({
+    behind: at(backOf(wearer), wearer.size, (width) => {
+      const size = Math.min(170, Math.max(120, width * 0.6));
+      return bothSides(
+        toy('1fabd', width / 2 + size * 0.16, -size * 0.3, { size, turn: -16, finish: 'pastel' }),
+      );
+    }),
+    front: '',
+  }),
+  scarf: (wearer) =>
+    at(neckOf(wearer), wearer.size, (width) => {
+      const half = width / 2;
+      const thick = Math.min(46, Math.max(26, width * 0.2));
+      const sag = thick * 0.9;
+      return `<path d="M${half * 0.3} ${thick * 0.3}l${thick * 0.5} ${thick * 2}l${thick} ${-thick * 0.3}l${-thick * 0.4} ${-thick * 2}z" fill="${shade('down', '#D92B4B', '#B01638')}"/><path d="M${-half} 0Q0 ${sag} ${half} 0" fill="none" stroke="#C21F40" stroke-width="${thick + 5}" stroke-linecap="round"/><path d="M${-half} -2Q0 ${sag - 2} ${half} -2" fill="none" stroke="#FF5C74" stroke-width="${thick - 2}" stroke-linecap="round"/><path d="M${-half} -2Q0 ${sag - 2} ${half} -2" fill="none" stroke="#fff" stroke-opacity=".8" stroke-width="${thick - 2}" stroke-dasharray="7 ${thick * 0.8}"/>`;
+    }),
+  swim_ring: (wearer) => {
+    const ring = (front: boolean) =>
+      at(waistOf(wearer), wearer.size, (width) => {
+        const [rx, ry] = [width * 0.56, width * 0.17];
+        const thick = Math.min(74, Math.max(44, width * 0.2));
+        const arc = `M${-rx} 0A${rx} ${ry} 0 0 ${front ? 0 : 1} ${rx} 0`;
+        const stroke = (colour: string, wide: number, more = '') =>
+          `<path d="${arc}" fill="none" stroke="${colour}" stroke-width="${wide}"${more}/>`;
+        return `${stroke('#D93A66', thick + 5)}${stroke('#FFFFFF', thick)}${stroke('#FF5F88', thick, ` stroke-dasharray="${fixed(rx * 0.42)} ${fixed(rx * 0.42)}"`)}${front ? `<path transform="translate(0,${-thick * 0.26})" d="${arc}" fill="none" stroke="#fff" stroke-width="${thick * 0.15}" stroke-linecap="round" opacity=".7"/>` : ''}`;
+      });
+    return { behind: ring(false), front: ring(true) };
+  },
   balloon: beside('1f388', 8),
   heart: beside('1f497', 14),
   star: beside('1f31f', 12),
   music: beside('1f3b5', 8),
-  headphones: ({ head, width }) => ({
-    behind: '',
-    front: toy('1f3a7', head.x, head.y + width * 0.34, { size: width * 1.02 }),
-  }),
-  ribbon_tie: ({ middle, floor }, size) => ({
-    behind: '',
-    front: toy('1f380', middle.x, middle.y + (floor - middle.y) * 0.62, { size: size * 0.8 }),
-  }),
-  party_hat: ({ head }) => {
-    const y = Math.max(118, head.y + 22);
-    return {
-      behind: '',
-      front: `<g transform="translate(${head.x},${y}) rotate(8)"><path d="M-52 0L0 -108L52 0Q0 22 -52 0Z" fill="${shade('right', '#FFE14D', '#FF7AC0', '#8F7BFF')}"/><path d="M-36 -32L34 -38M-20 -66L22 -62" stroke="#fff" stroke-width="10" stroke-linecap="round" opacity=".8"/><circle cy="-110" r="16" fill="#FF4D8D"/><circle cx="-5" cy="-115" r="5" fill="#fff" opacity=".8"/></g>`,
-    };
-  },
-  santa_hat: ({ head }) => {
-    const y = Math.max(110, head.y + 24);
-    return {
-      behind: '',
-      front: `<g transform="translate(${head.x},${y}) rotate(4)"><path d="M-66 0Q-50 -104 30 -96Q96 -84 92 -30Q70 -62 52 -50L66 0Z" fill="${shade('down', '#FF5A6E', '#D81E3C')}"/><circle cx="92" cy="-24" r="20" fill="#fff"/><rect x="-80" y="-16" width="160" height="36" rx="18" fill="${shade('down', '#FFFFFF', '#DDE4F5')}"/></g>`,
-    };
-  },
-  witch_hat: ({ head }) => {
-    const y = Math.max(124, head.y + 20);
-    return {
-      behind: '',
-      front: `<g transform="translate(${head.x},${y}) rotate(-6)"><ellipse rx="104" ry="22" fill="#3B1E78"/><path d="M-56 -4Q-30 -70 0 -116Q24 -122 44 -96Q26 -96 34 -66L56 -4Q0 18 -56 -4Z" fill="${shade('right', '#8A5CF0', '#4A2599')}"/><path d="M-54 -10Q0 12 54 -10L48 -34Q0 -16 -46 -34Z" fill="#FF9A2E"/><rect x="-13" y="-25" width="26" height="22" rx="4" fill="none" stroke="#FFE14D" stroke-width="6"/></g>`,
-    };
-  },
-  halo: ({ head }) => ({
-    behind: '',
-    front: `<ellipse cx="${head.x}" cy="${Math.max(34, head.y - 22)}" rx="74" ry="20" fill="none" stroke="#FFB81F" stroke-width="15"/><ellipse cx="${head.x}" cy="${Math.max(34, head.y - 22) - 2}" rx="74" ry="20" fill="none" stroke="#FFF0A0" stroke-width="8"/>`,
-  }),
-  horns: ({ head, width }) => ({
-    behind: mirrored(
-      head.x,
-      `<path transform="translate(${width * 0.24},${head.y + 40})" d="M-26 6Q-2 -30 2 -76Q46 -40 26 12Z" fill="${shade('down', '#FF5A6E', '#A01040')}"/>`,
-    ),
-    front: '',
-  }),
-  bunny_ears: ({ head, width }) => ({
-    behind: mirrored(
-      head.x,
-      `<g transform="translate(${width * 0.17},${Math.max(96, head.y + 34)}) rotate(10)"><ellipse cy="-36" rx="36" ry="84" fill="#FFF1F8" stroke="#F3C6DC" stroke-width="4"/><ellipse cy="-30" rx="18" ry="58" fill="#FFA9CB"/></g>`,
-    ),
-    front: '',
-  }),
-  cat_ears: ({ head, width }) => ({
-    behind: mirrored(
-      head.x,
-      `<g transform="translate(${width * 0.27},${head.y + 46}) rotate(14)"><path d="M-46 14L0 -76L46 14Z" fill="#4A3A5E" stroke="#4A3A5E" stroke-width="16" stroke-linejoin="round"/><path d="M-22 6L0 -44L22 6Z" fill="#FF9AC4" stroke="#FF9AC4" stroke-width="8" stroke-linejoin="round"/></g>`,
-    ),
-    front: '',
-  }),
-  angel_wings: ({ middle, width }) => ({
-    behind: mirrored(
-      middle.x,
-      `<path transform="translate(${width * 0.34},${middle.y})" d="M0 34Q-20 -60 60 -92Q104 -92 96 -50Q112 -30 88 -8Q96 14 66 24Q52 50 0 34Z" fill="${shade('across', '#FFFFFF', '#B9D2FF')}" stroke="#93B3F2" stroke-width="5"/>`,
-    ),
-    front: '',
-  }),
-  scarf: ({ middle, floor, width }) => {
-    const y = middle.y + (floor - middle.y) * 0.5;
-    const half = width * 0.42;
-    return {
-      behind: '',
-      front: `<path d="M${middle.x + half * 0.3} ${y + 8}l34 92l40 -12l-30 -92z" fill="#D92B4B"/><path d="M${middle.x - half} ${y - 14}Q${middle.x} ${y + 42} ${middle.x + half} ${y - 14}" fill="none" stroke="${shade('down', '#FF6B7F', '#E0304F')}" stroke-width="44" stroke-linecap="round"/><path d="M${middle.x - half * 0.6} ${y - 16}l-8 36M${middle.x - half * 0.1} ${y - 8}v38M${middle.x + half * 0.5} ${y - 12}l8 36" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".75"/>`,
-    };
-  },
-  swim_ring: ({ middle, floor, width }) => {
-    const y = floor - 96;
-    const half = width * 0.4;
-    const ring = `M${middle.x - half} ${y}Q${middle.x} ${y + 84} ${middle.x + half} ${y}`;
-    return {
-      behind: '',
-      front: `<path d="${ring}" fill="none" stroke="#E0406A" stroke-width="64" stroke-linecap="round"/><path d="${ring}" fill="none" stroke="#FFFFFF" stroke-width="56" stroke-linecap="round"/><path d="${ring}" fill="none" stroke="#FF6F91" stroke-width="56" stroke-dasharray="62 62"/><path d="M${middle.x - half} ${y - 12}Q${middle.x} ${y + 70} ${middle.x + half} ${y - 12}" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".6"/>`,
-    };
-  },
 };

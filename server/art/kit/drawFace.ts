@@ -1,47 +1,137 @@
-import type { FidgetFace } from '../FidgetDesign.ts';
-import { sparkle } from './shapes.ts';
+import type { FidgetFace, FidgetFinish } from '../FidgetDesign.ts';
+import type { Eye } from './eyes.ts';
+import { DARK_TOYS, FACE_PLACES, type FacePlace } from './facePlaces.ts';
+import { heartShape, sparkle } from './shapes.ts';
+import type { ToyShape } from './toyShape.ts';
 
-const INK = '#3A1D2E';
+/** Ink and its rim: the rim keeps a face readable on chocolate and on the night sky. */
+type Pen = readonly [ink: string, rim: string];
 
-/** A pale rim keeps the face readable on chocolate and on the night sky. */
-const RIM = 'stroke="#fff" stroke-opacity=".5"';
+const PENS: Partial<Record<FidgetFinish, Pen>> = {
+  galaxy: ['#F4FDFF', '#5B2CC8'],
+  lava: ['#FFF3A6', '#8A1010'],
+  choco: ['#2A1008', '#F0C79A'],
+};
+const PEN: Pen = ['#3A1D2E', '#FFFFFF'];
+const LIGHT_PEN: Pen = ['#FFFFFF', '#2A1440'];
 
-const openEye = (x: number) =>
-  `<ellipse cx="${x}" cy="0" rx="12" ry="15" fill="${INK}" ${RIM} stroke-width="4"/><circle cx="${x - 4}" cy="-6" r="5" fill="#fff"/><circle cx="${x + 4}" cy="6" r="2.4" fill="#fff"/>`;
-const line = (d: string) =>
-  `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="${d}" ${RIM} stroke-width="12"/><path d="${d}" stroke="${INK}" stroke-width="6.5"/></g>`;
-const smilingEye = (x: number) => line(`M${x - 12} 5Q${x} -13 ${x + 12} 5`);
-const closedEye = (x: number) => line(`M${x - 12} -2Q${x} 12 ${x + 12} -2`);
-const bothEyes = (eye: (x: number) => string) => eye(-44) + eye(44);
-const smile = line('M-13 17Q0 33 13 17');
-const openMouth = `<path d="M-15 16Q0 12 15 16Q13 40 0 40Q-13 40 -15 16Z" fill="${INK}"/><ellipse cx="0" cy="34" rx="8" ry="5" fill="#FF7A9C"/>`;
+const penFor = (toy: string, finish?: FidgetFinish): Pen =>
+  (finish && PENS[finish]) ?? (DARK_TOYS.has(toy) && !finish ? LIGHT_PEN : PEN);
 
-const FACES: Record<FidgetFace, string> = {
-  smile: bothEyes(openEye) + smile,
-  happy: bothEyes(smilingEye) + openMouth,
-  sleepy: bothEyes(closedEye) + `<ellipse cx="0" cy="24" rx="7" ry="5" fill="${INK}"/>`,
-  wink: openEye(-44) + smilingEye(44) + smile,
-  wow: bothEyes(openEye) + `<ellipse cx="0" cy="28" rx="9" ry="12" fill="${INK}"/>`,
-  cat: bothEyes(openEye) + line('M-20 16Q-10 30 0 17Q10 30 20 16'),
-  shy: bothEyes(openEye) + line('M-11 25Q-5 17 0 25Q5 32 11 25'),
-  grumpy: bothEyes(openEye) + line('M-60 -22L-30 -13M60 -22L30 -13M-13 30Q0 16 13 30'),
-  tongue: bothEyes(smilingEye) + smile + '<path d="M-2 25Q12 22 12 33Q10 42 2 38Z" fill="#FF6B93"/>',
-  starry: sparkle(-44, 0, 42, INK) + sparkle(44, 0, 42, INK) + openMouth,
+type Sign = (pen: Pen) => string;
+
+const line =
+  (d: string): Sign =>
+  ([ink, rim]) =>
+    `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="${d}" stroke="${rim}" stroke-opacity=".55" stroke-width="13"/><path d="${d}" stroke="${ink}" stroke-width="7.5"/></g>`;
+
+/** An eye of about 30 units round 0, 0; `side` is -1 for the left one, 1 for the right one. */
+type EyeSign = (pen: Pen, side: number) => string;
+
+const open: EyeSign = ([ink, rim]) =>
+  ink === PEN[0]
+    ? `<ellipse rx="14" ry="17" fill="${ink}" stroke="${rim}" stroke-opacity=".55" stroke-width="4"/><circle cx="-4.5" cy="-6.5" r="6" fill="#fff"/><circle cx="5" cy="7" r="2.8" fill="#fff"/>`
+    : `<ellipse rx="14" ry="17" fill="${ink}" stroke="${rim}" stroke-opacity=".8" stroke-width="4"/><circle cx="4" cy="5" r="5" fill="${rim}"/>`;
+const smiling: EyeSign = (pen) => line('M-14 7Q0 -15 14 7')(pen);
+const shut: EyeSign = (pen) => line('M-14 -3Q0 13 14 -3')(pen);
+const squeezed: EyeSign = (pen, side) =>
+  `<g transform="scale(${-side},1)">${line('M-12 -14L13 0L-12 14')(pen)}</g>`;
+const starry: EyeSign = ([ink]) => sparkle(0, 0, 48, ink);
+const loving: EyeSign = () => heartShape(0, 1, 34, '#FFFFFF') + heartShape(0, 1, 27, '#FF2E6E');
+
+const EYE_SIGNS: Record<Mood, readonly [left: EyeSign, right: EyeSign]> = {
+  smile: [open, open],
+  happy: [smiling, smiling],
+  sleepy: [shut, shut],
+  wink: [open, smiling],
+  wow: [open, open],
+  cat: [open, open],
+  shy: [open, open],
+  grumpy: [
+    (pen, side) => open(pen, side) + line('M-18 -27L14 -16')(pen),
+    (pen, side) => open(pen, side) + line('M18 -27L-14 -16')(pen),
+  ],
+  tongue: [smiling, smiling],
+  starry: [starry, starry],
+  love: [loving, loving],
+  squeezed: [squeezed, squeezed],
 };
 
-/** Toys whose middle is no place for a face: how far to move it, in shares of the toy, and how large it is there. */
-const PLACES: Readonly<Record<string, readonly [x: number, y: number, scale: number]>> = {
-  '1f369': [0, 0.27, 0.64], // doughnut: below the hole
-  '1f951': [-0.07, 0.1, 0.5], // avocado: on the stone
-  '1f373': [-0.06, 0.02, 0.5], // egg in its pan
+const smile = line('M-14 17Q0 34 14 17');
+const laugh: Sign = ([ink]) =>
+  `<path d="M-18 15Q0 11 18 15Q16 43 0 43Q-16 43 -18 15Z" fill="${ink}"/><ellipse cy="36" rx="9.5" ry="6" fill="#FF7A9C"/>`;
+const cry: Sign = ([ink]) =>
+  `<path d="M0 12Q19 13 18 30Q16 45 0 45Q-16 45 -18 30Q-19 13 0 12Z" fill="${ink}"/><ellipse cy="37" rx="10" ry="6.5" fill="#FF7A9C"/>`;
+const dot =
+  (rx: number, ry: number): Sign =>
+  ([ink]) =>
+    `<ellipse cy="27" rx="${rx}" ry="${ry}" fill="${ink}"/>`;
+
+const MOUTHS: Record<Mood, Sign> = {
+  smile,
+  happy: laugh,
+  sleepy: dot(8, 5.5),
+  wink: smile,
+  wow: dot(10, 13),
+  cat: line('M-21 16Q-10 31 0 17Q10 31 21 16'),
+  shy: line('M-12 25Q-5 16 0 25Q5 33 12 25'),
+  grumpy: line('M-14 31Q0 16 14 31'),
+  tongue: (pen) => `${smile(pen)}<path d="M-2 26Q13 23 13 35Q11 45 2 41Z" fill="#FF6B93"/>`,
+  starry: laugh,
+  love: laugh,
+  squeezed: cry,
 };
 
-/** A face for a body of the given width, its eyes a little above the middle. */
-export function drawFace(face: FidgetFace, toy: string, x: number, y: number, bodyWidth: number): string {
-  const [right, down, share] = PLACES[toy] ?? [0, 0, 1];
-  const scale = Math.min(1.5, bodyWidth / 230) * share;
-  const place = `translate(${(x + right * bodyWidth).toFixed(1)},${(y + down * bodyWidth).toFixed(1)}) scale(${scale.toFixed(3)})`;
-  const cheeks =
-    '<g fill="#FF5C8A" opacity=".55"><ellipse cx="-70" cy="21" rx="15" ry="9.5"/><ellipse cx="70" cy="21" rx="15" ry="9.5"/></g>';
-  return `<g transform="${place}">${cheeks}${FACES[face]}</g>`;
+/** What a face can do; `squeezed` is for the moment of a press. */
+export type Mood = FidgetFace | 'squeezed';
+
+const fixed = (value: number) => Math.round(value * 100) / 100;
+
+/** Half the distance between the eyes, and the width from cheek to cheek. */
+const EYE = 44;
+const FACE = 172;
+
+const cheeks =
+  '<g fill="#FF5C8A" opacity=".5"><ellipse cx="-71" cy="22" rx="15" ry="10"/><ellipse cx="71" cy="22" rx="15" ry="10"/></g>';
+
+/** A face on anything: `x`, `y` is the middle between its eyes, `width` goes from cheek to cheek. */
+export function faceOn(
+  mood: Mood,
+  x: number,
+  y: number,
+  width: number,
+  { turn = 0, pen = PEN } = {},
+): string {
+  const [left, right] = EYE_SIGNS[mood];
+  return `<g transform="translate(${fixed(x)},${fixed(y)}) rotate(${turn}) scale(${fixed(width / FACE)})">${cheeks}<g transform="translate(${-EYE},0)">${left(pen, -1)}</g><g transform="translate(${EYE},0)">${right(pen, 1)}</g>${MOUTHS[mood](pen)}</g>`;
+}
+
+/** A face, or several, for a toy that has none of its own, whose square of side `size` begins at 0, 0. */
+export function drawFace(
+  mood: Mood,
+  { toy, shape, size, finish }: { toy: string; shape: ToyShape; size: number; finish?: FidgetFinish },
+): string {
+  const own: FacePlace = [shape.middleX, shape.middleY - 0.02, Math.min(0.62, shape.middleWidth * 0.8)];
+  const pen = penFor(toy, finish);
+  return (FACE_PLACES[toy] ?? [own])
+    .map(([x, y, width, turn]) => faceOn(mood, x * size, y * size, width * size, { turn, pen }))
+    .join('');
+}
+
+/** Other eyes for a toy that has a face: its own are left out. */
+export function drawEyes(
+  mood: Mood,
+  eyes: readonly Eye[],
+  { toy, size, finish }: { toy: string; size: number; finish?: FidgetFinish },
+): string {
+  const pen = penFor(toy, finish);
+  const [left, right] = EYE_SIGNS[mood];
+  return eyes
+    .map(([x, y, radius], i) => {
+      // One eye alone is seen from the side, and animals look to the left.
+      const sign = eyes.length > 1 && i === 0 ? left(pen, -1) : right(pen, 1);
+      const scale = (Math.max(0.05, radius * 0.95) * size) / 17;
+      return `<g transform="translate(${fixed(x * size)},${fixed(y * size)}) scale(${fixed(scale)})">${sign}</g>`;
+    })
+    .join('');
 }

@@ -1,14 +1,14 @@
 import sharp from 'sharp';
 import type { Picture } from './Picture.ts';
 import { shadeDefinitions } from './shade.ts';
-import { toyData } from './toys.ts';
+import { toyData } from './toyData.ts';
 
 // Many small pictures are asked for at once: each on one thread is faster than one after the other on all.
 sharp.concurrency(1);
 
 /** Turns a drawing into SVG of the asked width that needs nothing else. */
 export async function completeSvg(frame: string, picture: Picture, width = picture.width): Promise<Buffer> {
-  const codes = new Set(frame.match(/(?<=href="toy:)[0-9a-f-]+(?=")/g));
+  const codes = new Set(frame.match(/(?<=href="toy:)[\w.-]+(?=")/g));
   const data = new Map(
     await Promise.all(Array.from(codes, async (code) => [code, await toyData(code)] as const)),
   );
@@ -18,7 +18,7 @@ export async function completeSvg(frame: string, picture: Picture, width = pictu
     ([code, address]) => `<image id="toy-${code}" width="1" height="1" href="${address}"/>`,
   );
   const body = frame.replace(
-    /<image x="([^"]+)" y="([^"]+)" width="([^"]+)" height="([^"]+)" href="toy:([0-9a-f-]+)"\/>/g,
+    /<image x="([^"]+)" y="([^"]+)" width="([^"]+)" height="([^"]+)" href="toy:([\w.-]+)"\/>/g,
     '<use transform="translate($1,$2) scale($3,$4)" href="#toy-$5"/>',
   );
   const height = Math.max(1, Math.round((picture.height * width) / picture.width));

@@ -1,13 +1,18 @@
 import { fidgetById } from '../../content/fidgets.ts';
+import type { Rarity } from '../../content/Fidget.ts';
 import { cube, popCoin } from '../kit/coins.ts';
 import { drawFidget, FIDGET_SIZE, type FidgetPose } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { drawTicket } from './tickets.ts';
 
+/** Light plays round the rarest. */
+const GLINTS: Partial<Record<Rarity, FidgetPose['glints']>> = { LEGENDARY: 'gold', FAIRY: 'fairy' };
+
 /** A fidget or a ticket by its number, in a square of `FIDGET_SIZE`; nothing when nobody knows the number. */
 export async function drawItem(itemId: number, pose?: FidgetPose): Promise<string> {
-  const design = fidgetById(itemId)?.design;
-  return design ? drawFidget(design, pose) : (drawTicket(itemId, pose?.squash) ?? '');
+  const fidget = fidgetById(itemId);
+  if (!fidget) return drawTicket(itemId, pose?.squash) ?? '';
+  return drawFidget(fidget.design, { glints: GLINTS[fidget.rarity], ...pose });
 }
 
 /** POP, cubes or an item, in the given size around a point. */

@@ -1,5 +1,5 @@
 import { rarities } from '../../content/rarities.ts';
-import { drawFace } from '../kit/drawFace.ts';
+import { faceOn } from '../kit/drawFace.ts';
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
@@ -33,7 +33,7 @@ function machine(): Picture {
     `<circle cx="200" cy="160" r="150" fill="${shade('across', '#FFFFFF66', '#FFFFFF00', '#B98CFF40')}" stroke="#fff" stroke-width="11"/><path d="M86 118Q104 58 162 38" fill="none" stroke="#fff" stroke-width="17" stroke-linecap="round" opacity=".95"/><circle cx="78" cy="152" r="9" fill="#fff"/>`,
     `<path d="M150 12Q200 -8 250 12L244 32Q200 18 156 32Z" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/><circle cx="200" cy="10" r="10" fill="#FFE14D"/>`,
     `<path d="M74 272H326Q344 272 347 290L362 394Q364 420 338 420H62Q36 420 38 394L53 290Q56 272 74 272Z" fill="#C31874"/><path d="M74 262H326Q344 262 347 280L362 382Q364 408 338 408H62Q36 408 38 382L53 280Q56 262 74 262Z" fill="${shade('down', '#FF9AD6', '#FF4FAB')}"/><rect x="62" y="270" width="276" height="20" rx="10" fill="#fff" opacity=".38"/>`,
-    drawFace('happy', '', 200, 336, 240),
+    faceOn('happy', 200, 336, 180),
     heartShape(84, 384, 26, '#FFFFFF'),
     heartShape(316, 384, 26, '#FFFFFF'),
   );

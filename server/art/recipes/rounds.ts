@@ -69,7 +69,7 @@ async function avatar(id: string): Promise<Picture> {
     300,
     300,
     sky(n, 300),
-    `<g transform="translate(22,24) scale(${256 / FIDGET_SIZE})">${face}</g>`,
+    `<g transform="translate(34,30) scale(${232 / FIDGET_SIZE})">${face}</g>`,
   );
 }
 

@@ -29,27 +29,47 @@ function tub(step: string): Picture {
 }
 
 const WATERS = [
-  ['#B5F0FF', '#4DBBFF', '#2F7BF0'],
-  ['#D6FBFF', '#6FD6FF', '#3D9BFF'],
-  ['#A5E4FF', '#3DA5FF', '#4A5BE8'],
+  ['#7FDDFF', '#2F93F2', '#1D58CC'],
+  ['#9BE8FF', '#38A8F5', '#2468D8'],
+  ['#7CCBFF', '#3A7FEE', '#3B45C4'],
 ] as const;
 
-/** A rolling wave with foam on its crest. Twelve of them hide what lies behind. */
+const WAVE =
+  'M70 486Q-14 320 92 182Q196 30 360 34Q500 40 556 142Q594 226 536 300Q516 324 482 322Q520 262 470 224Q408 186 356 244Q312 306 356 384Q416 470 552 438Q600 430 588 478Q548 597 320 597Q136 597 70 486Z';
+
+/** Where its crest breaks: x, y and radius of the foam. */
+const FOAM = [
+  [76, 214, 30],
+  [112, 150, 38],
+  [164, 98, 42],
+  [228, 62, 46],
+  [300, 46, 48],
+  [372, 46, 48],
+  [440, 66, 46],
+  [500, 106, 44],
+  [540, 162, 42],
+  [554, 222, 38],
+  [536, 276, 32],
+  [500, 312, 24],
+] as const;
+
+/** A breaking wave. Twelve of them hide what lies behind, and a message in pale letters can be read on its deep blue. */
 function wave(number: string): Picture {
   const n = Number(number) - 1;
   const [light, main, dark] = WATERS[n] ?? WATERS[0];
-  const foam = Array.from({ length: 15 }, (_, i) => {
-    const angle = Math.PI * (0.98 + i * 0.077);
-    const x = 300 + 262 * Math.cos(angle);
-    const y = 300 + 250 * Math.sin(angle);
-    return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${34 + ((i * 7 + n * 5) % 4) * 9}" fill="#fff"/>`;
-  }).join('');
+  const bubbles = (grow: number, fill: string) =>
+    `<g fill="${fill}">${FOAM.map(([x, y, r], i) => `<circle cx="${x}" cy="${y}" r="${r + ((i * 7 + n * 5) % 4) * 3 + grow}"/>`).join('')}</g>`;
   return still(
     600,
     600,
-    foam,
-    `<circle cx="300" cy="306" r="262" fill="${shade('down', light, main, dark)}"/><path d="M80 330Q150 170 300 176Q440 184 446 296Q448 372 380 376Q322 376 326 318" fill="none" stroke="#fff" stroke-width="26" stroke-linecap="round" opacity=".85"/><path d="M110 420Q220 520 400 470M150 480Q260 550 380 520" fill="none" stroke="#fff" stroke-width="15" stroke-linecap="round" opacity=".5"/><ellipse cx="180" cy="140" rx="50" ry="24" fill="#fff" opacity=".8" transform="rotate(-36 180 140)"/>`,
-    sparkle(470, 430, 60),
+    `<g transform="translate(15,15) scale(.95)">`,
+    bubbles(0, '#FFFFFF'),
+    `<path d="${WAVE}" fill="${shade('down', light, main, dark)}"/>`,
+    `<clipPath id="wave"><path d="${WAVE}"/></clipPath><g clip-path="url(#wave)">`,
+    bubbles(10, '#FFFFFF66'),
+    bubbles(-6, '#FFFFFF'),
+    `<g fill="none" stroke-linecap="round"><path d="M96 600Q62 360 160 240Q238 148 340 150" stroke="${light}" stroke-width="26" opacity=".55"/><path d="M190 600Q150 420 222 306Q264 244 316 226" stroke="${light}" stroke-width="20" opacity=".45"/><path d="M300 600Q240 480 276 380" stroke="${light}" stroke-width="15" opacity=".4"/><path d="M356 384Q416 470 552 438" stroke="#FFFFFF" stroke-width="20" opacity=".75"/><path d="M392 536Q470 556 560 506" stroke="${light}" stroke-width="13" opacity=".5"/></g></g>`,
+    `<g fill="#FFFFFF"><circle cx="${430 + n * 12}" cy="286" r="15"/><circle cx="400" cy="${330 - n * 8}" r="9"/><circle cx="462" cy="352" r="8"/></g></g>`,
   );
 }
 

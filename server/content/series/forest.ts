@@ -136,7 +136,7 @@ export const forest: FidgetSeries = {
         ko: '숲에서 길을 잃은 아이가 밤하늘을 향해 손을 흔들었더니, 하늘 한 조각이 내려와 길을 알려 주었대요.',
         en: 'A lost child waved at the night sky, and a piece of it fluttered down to show the way home.',
       },
-      design: { toy: '1f98b', finish: 'galaxy' },
+      design: { toy: '1f98b', finish: 'galaxy', face: 'sleepy' },
       material: 'bell',
       creator: 102,
     },

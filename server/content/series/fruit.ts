@@ -75,7 +75,7 @@ export const fruit: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '단짝 체리', en: 'Twinberry' },
       about: { ko: '하나를 누르면 하나가 웃어요.', en: 'Squeeze one and the other giggles.' },
-      design: { toy: '1f352' },
+      design: { toy: '1f352', face: 'smile' },
       material: 'bell',
     },
     {
@@ -99,7 +99,7 @@ export const fruit: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '박사님 키위', en: 'Prof. Kiwi' },
       about: { ko: '비타민 C에 대해 세 시간 말해요.', en: 'Will talk about vitamin C for hours.' },
-      design: { toy: '1f95d', finish: 'dots', extra: 'graduation', face: 'smile' },
+      design: { toy: '1f95d', finish: 'sparkle', extra: 'graduation', face: 'smile' },
       material: 'slime',
     },
     {

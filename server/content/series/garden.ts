@@ -51,7 +51,7 @@ export const garden: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '땡땡무당벌레', en: 'Polkabug' },
       about: { ko: '점은 일곱 개, 걱정은 없음.', en: 'Seven spots and no worries.' },
-      design: { toy: '1f41e' },
+      design: { toy: '1f41e', face: 'smile' },
       material: 'duck',
     },
     {
@@ -59,7 +59,7 @@ export const garden: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '붕붕 꿀벌', en: 'Buzzy Bee' },
       about: { ko: '바빠도 손은 흔들어 줘요.', en: 'Busy, but always waves.' },
-      design: { toy: '1f41d' },
+      design: { toy: '1f41d', face: 'smile' },
       material: 'plush',
     },
     {

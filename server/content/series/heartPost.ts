@@ -59,7 +59,7 @@ export const heartPost: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '쿨쿨 하트꿈', en: 'Zzzbubble' },
       about: { ko: '꿈속에서 답장을 쓰는 중.', en: 'Writing back in its sleep.' },
-      design: { toy: '1f4a4' },
+      design: { toy: '1fa75', extra: 'night_cap', friend: '1f4a4', face: 'sleepy' },
       material: 'bubble',
     },
     {
@@ -144,7 +144,7 @@ export const heartPost: FidgetSeries = {
         ko: '두 하트가 서로 먼저 가라고 양보하다가 계속 돌게 되었어요. 지금도 아무도 먼저 가지 않아요.',
         en: 'Two hearts kept saying after you, no, after you. They have been circling politely ever since.',
       },
-      design: { toy: '1f49e', finish: 'rose' },
+      design: { toy: '1f49e', finish: 'rose', face: 'happy' },
       material: 'jelly',
       creator: 104,
     },

@@ -11,7 +11,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '방긋 동글이', en: 'Grin Ball' },
       about: { ko: '이유 없이 기분이 좋아요.', en: 'Happy for no reason at all.' },
-      design: { toy: '1f600' },
+      design: { toy: '1f600', extra: 'sprout' },
       material: 'foam',
     },
     {
@@ -19,7 +19,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '쿨쿨 동글이', en: 'Snore Ball' },
       about: { ko: '5분만 더, 한 시간째.', en: 'Five more minutes, for an hour now.' },
-      design: { toy: '1f634' },
+      design: { toy: '1f634', extra: 'night_cap' },
       material: 'bubble',
     },
     {
@@ -27,7 +27,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '엉엉 동글이', en: 'Sob Ball' },
       about: { ko: '영화 예고편에서 울었어요.', en: 'Cried at the trailer.' },
-      design: { toy: '1f62d' },
+      design: { toy: '1f62d', extra: 'swim_ring' },
       material: 'slime',
     },
     {
@@ -35,7 +35,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '으쓱 동글이', en: 'Cool Ball' },
       about: { ko: '실내에서도 선글라스.', en: 'Sunglasses indoors. Always.' },
-      design: { toy: '1f60e' },
+      design: { toy: '1f60e', extra: 'cap' },
       material: 'foam',
     },
     {
@@ -43,7 +43,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '부글 동글이', en: 'Grump Ball' },
       about: { ko: '배고픈 것뿐이에요.', en: "It's just hungry." },
-      design: { toy: '1f621' },
+      design: { toy: '1f621', extra: 'cat_ears' },
       material: 'duck',
     },
     {
@@ -51,7 +51,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '메롱 동글이', en: 'Blep Ball' },
       about: { ko: '혀를 넣는 법을 잊었어요.', en: 'Forgot how to put the tongue back.' },
-      design: { toy: '1f61c' },
+      design: { toy: '1f61c', extra: 'bear_ears' },
       material: 'slime',
     },
     {
@@ -59,7 +59,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '화들짝동글이', en: 'Gasp Ball' },
       about: { ko: '너도 들었어?', en: 'Did you hear that too?' },
-      design: { toy: '1f633' },
+      design: { toy: '1f633', hue: 170, extra: 'bunny_ears' },
       material: 'foam',
     },
     {
@@ -67,7 +67,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '킥킥 동글이', en: 'Giggle Ball' },
       about: { ko: '비밀을 3초 동안 지켜요.', en: 'Keeps a secret for three seconds.' },
-      design: { toy: '1f92d' },
+      design: { toy: '1f92d', extra: 'bow' },
       material: 'duck',
     },
     {
@@ -75,7 +75,7 @@ export const moods: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '글썽 동글이', en: 'Puppy Ball' },
       about: { ko: '거절할 수 있는 사람이 없어요.', en: 'Nobody has ever said no.' },
-      design: { toy: '1f97a' },
+      design: { toy: '1f97a', extra: 'puppy_ears' },
       material: 'foam',
     },
     {
@@ -83,7 +83,7 @@ export const moods: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '사르르동글이', en: 'Crush Ball' },
       about: { ko: '녹기 직전이에요.', en: 'About to melt.' },
-      design: { toy: '1f970' },
+      design: { toy: '1f970', extra: 'flower' },
       material: 'jelly',
     },
     {
@@ -91,7 +91,7 @@ export const moods: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '오들 동글이', en: 'Shiver Ball' },
       about: { ko: '에어컨 리모컨이 없어졌어요.', en: 'Somebody lost the heater remote.' },
-      design: { toy: '1f976', finish: 'ice' },
+      design: { toy: '1f976', finish: 'ice', extra: 'scarf' },
       material: 'bell',
     },
     {
@@ -99,7 +99,7 @@ export const moods: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '펑 동글이', en: 'Whoa Ball' },
       about: { ko: '방금 무한을 이해했어요.', en: 'Just understood infinity.' },
-      design: { toy: '1f92f' },
+      design: { toy: '1f92f', friend: '1fa90' },
       material: 'bubble',
     },
     {
@@ -124,7 +124,7 @@ export const moods: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '장난 동글이', en: 'Imp Ball' },
       about: { ko: '네 양말 한 짝을 알고 있어요.', en: 'Knows where your other sock is.' },
-      design: { toy: '1f608', finish: 'rose', extra: 'horns' },
+      design: { toy: '1f608', finish: 'rose' },
       material: 'duck',
       creator: 102,
     },
@@ -150,7 +150,7 @@ export const moods: FidgetSeries = {
         ko: '거울 앞에서 천 번 연습한 수상 소감. 상을 받던 날 동글이는 딱 한마디만 했어요. 엄마!',
         en: 'A thousand rehearsals in front of the mirror. On the big night it said just one word: Mum!',
       },
-      design: { toy: '1f929', finish: 'gold', extra: 'star' },
+      design: { toy: '1f929', finish: 'gold', extra: 'ribbon_tie', friend: '1f3c6' },
       material: 'bell',
       creator: 104,
     },

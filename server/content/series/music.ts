@@ -19,7 +19,7 @@ export const music: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '말랑 기타', en: 'Bendytar' },
       about: { ko: '줄이 젤리라 음이 다 낮아요.', en: 'Jelly strings, very low notes.' },
-      design: { toy: '1f3b8' },
+      design: { toy: '1f3b8', face: 'tongue' },
       material: 'duck',
     },
     {
@@ -51,7 +51,7 @@ export const music: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '빰빰 나팔', en: 'Toottoot' },
       about: { ko: '좋은 소식만 불어요.', en: 'Announces good news only.' },
-      design: { toy: '1f3ba' },
+      design: { toy: '1f3ba', face: 'wow' },
       material: 'duck',
     },
     {
@@ -59,7 +59,7 @@ export const music: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '길잃은 음표', en: 'Lost Note' },
       about: { ko: '어느 노래에서 왔을까요?', en: 'Which song did it fall out of?' },
-      design: { toy: '1f3b5' },
+      design: { toy: '1f3b5', face: 'shy' },
       material: 'bell',
     },
     {
@@ -75,7 +75,7 @@ export const music: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '지휘바이올린', en: 'Fancyfid' },
       about: { ko: '넥타이는 꼭 매야 한대요.', en: 'Never plays without a tie.' },
-      design: { toy: '1f3bb', extra: 'ribbon_tie' },
+      design: { toy: '1f3bb', extra: 'ribbon_tie', face: 'wink' },
       material: 'plush',
     },
     {
@@ -83,7 +83,7 @@ export const music: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '찰찰마라카스', en: 'Shakaraca' },
       about: { ko: '가만히 있는 법을 몰라요.', en: 'Has never once sat still.' },
-      design: { toy: '1fa87' },
+      design: { toy: '1fa87', face: 'happy' },
       material: 'bell',
     },
     {
@@ -91,7 +91,7 @@ export const music: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '냥이 헤드폰', en: 'Catphones' },
       about: { ko: '골골송만 나와요.', en: 'Plays nothing but purring.' },
-      design: { toy: '1f3a7', extra: 'cat_ears', face: 'wink' },
+      design: { toy: '1f431', finish: 'pastel', extra: 'headphones', face: 'happy' },
       material: 'plush',
     },
     {
@@ -107,7 +107,7 @@ export const music: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '별빛 악보', en: 'Starscore' },
       about: { ko: '별자리를 그대로 연주해요.', en: 'Plays constellations as written.' },
-      design: { toy: '1f3b6', finish: 'galaxy' },
+      design: { toy: '1f3b6', finish: 'galaxy', face: 'smile' },
       material: 'bell',
       creator: 101,
     },
@@ -133,7 +133,7 @@ export const music: FidgetSeries = {
         ko: '골목 끝 작은 가게에는 손님이 없어도 매일 밤 연주하는 색소폰이 있어요. 비가 항상 들으러 오거든요.',
         en: 'At the end of the alley a saxophone plays every night, even without guests. The rain always comes to listen.',
       },
-      design: { toy: '1f3b7', finish: 'gold', extra: 'top_hat' },
+      design: { toy: '1f3b7', finish: 'gold', extra: 'top_hat', face: 'wink' },
       material: 'duck',
       creator: 103,
     },

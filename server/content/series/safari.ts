@@ -150,7 +150,7 @@ export const safari: FidgetSeries = {
         ko: '더위에 지친 왕은 왕관을 벗고 선글라스를 썼어요. 그날부터 초원에는 오후 휴식 시간이 생겼답니다.',
         en: 'One hot day the king swapped his crown for sunglasses. The savannah has had an afternoon break ever since.',
       },
-      design: { toy: '1f981', finish: 'gold', extra: 'crown', friend: '1f576-fe0f' },
+      design: { toy: '1f981', finish: 'gold', extra: 'sunglasses' },
       material: 'bell',
       creator: 103,
     },

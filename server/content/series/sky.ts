@@ -51,7 +51,7 @@ export const sky: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '여섯모눈송이', en: 'Sixflake' },
       about: { ko: '똑같은 친구는 없대요.', en: 'Has never met a twin.' },
-      design: { toy: '2744-fe0f' },
+      design: { toy: '2744-fe0f', face: 'smile' },
       material: 'bell',
     },
     {
@@ -91,7 +91,7 @@ export const sky: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '훌라후프토성', en: 'Hulaturn' },
       about: { ko: '고리를 46억 년째 돌려요.', en: 'Hula-hooping for billions of years.' },
-      design: { toy: '1fa90' },
+      design: { toy: '1fa90', face: 'wink' },
       material: 'jelly',
     },
     {
@@ -99,7 +99,7 @@ export const sky: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '지각한별똥별', en: 'Late Star' },
       about: { ko: '소원은 이미 접수됐어요.', en: 'Your wish has been received.' },
-      design: { toy: '2604-fe0f' },
+      design: { toy: '2604-fe0f', face: 'wow' },
       material: 'bell',
     },
     {
@@ -107,7 +107,7 @@ export const sky: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '젤리 무지개', en: 'Jellybow' },
       about: { ko: '건너면 발이 쫀득해요.', en: 'Crossing it is a sticky business.' },
-      design: { toy: '1f308', finish: 'jelly' },
+      design: { toy: '1f308', finish: 'jelly', face: 'happy' },
       material: 'jelly',
       creator: 101,
     },
@@ -116,7 +116,7 @@ export const sky: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '새침 그믐달', en: 'Cool Moon' },
       about: { ko: '안 보이는 게 콘셉트래요.', en: 'Being invisible is the whole look.' },
-      design: { toy: '1f31a', extra: 'cap', friend: '1f576-fe0f' },
+      design: { toy: '1f31a', extra: ['cap', 'sunglasses'] },
       material: 'plush',
     },
     {

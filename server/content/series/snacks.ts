@@ -35,7 +35,7 @@ export const snacks: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '눅눅 감튀', en: 'Flopfries' },
       about: { ko: '눅눅할 때가 제일 말랑해요.', en: 'Softest when soggy.' },
-      design: { toy: '1f35f' },
+      design: { toy: '1f35f', face: 'happy' },
       material: 'duck',
     },
     {
@@ -83,7 +83,7 @@ export const snacks: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '팝팝 팝콘', en: 'Popopcorn' },
       about: { ko: '영화보다 먼저 끝나요.', en: 'Always ends before the film does.' },
-      design: { toy: '1f37f' },
+      design: { toy: '1f37f', face: 'wow' },
       material: 'bubble',
     },
     {
@@ -91,7 +91,7 @@ export const snacks: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '삼색 경단', en: 'Tridango' },
       about: { ko: '맏이가 늘 맨 위에 앉아요.', en: 'The eldest always sits on top.' },
-      design: { toy: '1f361' },
+      design: { toy: '1f361', face: 'smile' },
       material: 'jelly',
     },
     {
@@ -99,7 +99,7 @@ export const snacks: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '바삭새우튀김', en: 'Crispura' },
       about: { ko: '옷 입는 데 오래 걸려요.', en: 'Takes ages to get dressed.' },
-      design: { toy: '1f364', extra: 'scarf' },
+      design: { toy: '1f364', extra: 'scarf', face: 'shy' },
       material: 'foam',
     },
     {

@@ -45,7 +45,7 @@ export const sweets: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '빙빙막대사탕', en: 'Lolliswirl' },
       about: { ko: '어느 쪽으로 도는지 매일 바뀌어요.', en: 'Changes direction every morning.' },
-      design: { toy: '1f36d' },
+      design: { toy: '1f36d', face: 'smile' },
       material: 'bell',
     },
     {
@@ -164,7 +164,7 @@ export const sweets: FidgetSeries = {
         ko: '잠들기 전 이를 닦은 아이의 꿈에만 찾아와요. 꿈속에서는 사탕을 얼마든지 먹어도 되거든요.',
         en: 'She visits only children who brushed their teeth. In dreams, you may eat as many sweets as you like.',
       },
-      design: { toy: '1f36d', finish: 'sparkle', extra: 'angel_wings' },
+      design: { toy: '1f36d', finish: 'sparkle', extra: 'angel_wings', face: 'happy' },
       material: 'bell',
       creator: 104,
     },

@@ -75,7 +75,7 @@ export const veggie: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '얼얼 고추', en: 'Tingly Chili' },
       about: { ko: '누르면 손끝이 화끈해요.', en: 'Your fingertips will tingle.' },
-      design: { toy: '1f336-fe0f' },
+      design: { toy: '1f336-fe0f', face: 'tongue' },
       material: 'duck',
     },
     {

@@ -68,7 +68,7 @@ export const wandSchool: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '출근용빗자루', en: 'Vroomstick' },
       about: { ko: '창문으로 나가는 게 빨라요.', en: 'The window is quicker.' },
-      design: { toy: '1f9f9' },
+      design: { toy: '1f9f9', face: 'grumpy' },
       material: 'plush',
     },
     {

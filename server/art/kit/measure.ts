@@ -1,0 +1,35 @@
+import sharp from 'sharp';
+import { completeSvg } from './paint.ts';
+
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+const PIXELS = 240;
+
+/** Where a drawing is solid. It is looked for from -`room` to `size` + `room` both ways. */
+export async function measured(drawing: string, size: number, room: number): Promise<Box> {
+  const side = size + room * 2;
+  const svg = await completeSvg(
+    `<g transform="translate(${room},${room})">${drawing}</g>`,
+    { width: side, height: side, frames: [] },
+    PIXELS,
+  );
+  const alpha = await sharp(svg).ensureAlpha().extractChannel('alpha').raw().toBuffer();
+  let [left, top, right, bottom] = [PIXELS, PIXELS, 0, 0];
+  for (let y = 0; y < PIXELS; y++) {
+    for (let x = 0; x < PIXELS; x++) {
+      if ((alpha[y * PIXELS + x] ?? 0) < 50) continue;
+      left = Math.min(left, x);
+      right = Math.max(right, x + 1);
+      top = Math.min(top, y);
+      bottom = Math.max(bottom, y + 1);
+    }
+  }
+  if (right <= left) return { left: 0, top: 0, right: size, bottom: size };
+  const place = (pixel: number) => (pixel * side) / PIXELS - room;
+  return { left: place(left), top: place(top), right: place(right), bottom: place(bottom) };
+}

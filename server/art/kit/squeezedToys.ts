@@ -1,0 +1,13 @@
+/** Round faces that have another picture for the moment of a press. */
+export const SQUEEZED_TOYS: Readonly<Record<string, string>> = {
+  '1f600': '1f606',
+  '1f62d': '1f62b',
+  '1f634': '1f623',
+  '1f92d': '1f606',
+  '1f633': '1f616',
+  '1f621': '1f624',
+  '1f61c': '1f61d',
+  '1f97a': '1f616',
+  '1f60e': '1f606',
+  '1f929': '1f606',
+};

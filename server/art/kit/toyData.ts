@@ -1,0 +1,74 @@
+import sharp from 'sharp';
+import type { FidgetFinish } from '../FidgetDesign.ts';
+import { EYES, type Eye } from './eyes.ts';
+import { COVERED } from './facePlaces.ts';
+import { isFinish, madeOf, SIDE } from './materials.ts';
+import { toyFile } from './toyFile.ts';
+
+const loaded = new Map<string, Promise<string>>();
+const KEPT_TOYS = 160;
+
+/**
+ * A toy as a data address, by the name that `toy()` gives it: its code and, after dots, what was done to it. Toys drawn
+ * lately are kept, a hundred kilobytes each.
+ */
+export function toyData(name: string): Promise<string> {
+  const known = loaded.get(name);
+  if (known) {
+    loaded.delete(name);
+    loaded.set(name, known);
+    return known;
+  }
+  const data = picture(name).then((png) => `data:image/png;base64,${png.toString('base64')}`);
+  loaded.set(name, data);
+  data.catch(() => loaded.delete(name));
+  const oldest = loaded.keys().next().value;
+  if (loaded.size > KEPT_TOYS && oldest !== undefined) loaded.delete(oldest);
+  return data;
+}
+
+async function picture(name: string): Promise<Buffer> {
+  const [code = '', ...changes] = name.split('.');
+  if (changes.length === 0) return sharp(toyFile(code)).png({ compressionLevel: 1 }).toBuffer();
+  const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
+  let data: Uint8Array = plain;
+  if (changes.includes('blind')) for (const eye of EYES[code] ?? COVERED[code] ?? []) cover(data, eye);
+  const finish = changes.find((change): change is FidgetFinish => isFinish(change));
+  if (finish) data = madeOf(finish, data);
+  return sharp(data, { raw: { width: SIDE, height: SIDE, channels: 4 } })
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+}
+
+const SAMPLES = 20;
+
+/** Lets the skin round an eye grow over it. */
+function cover(data: Uint8Array, [x, y, radius]: Eye): void {
+  const [middleX, middleY, reach] = [x * SIDE, y * SIDE, radius * SIDE];
+  const skin = Array.from({ length: SAMPLES }, (_, i) => {
+    const angle = (i * 2 * Math.PI) / SAMPLES;
+    const [dx, dy] = [Math.cos(angle) * reach, Math.sin(angle) * reach];
+    const at = (Math.round(middleY + dy * 1.12) * SIDE + Math.round(middleX + dx * 1.12)) * 4;
+    return { dx, dy, at, isSolid: (data[at + 3] ?? 0) > 200 };
+  }).filter(({ isSolid }) => isSolid);
+  if (skin.length === 0) return;
+  const colours = skin.map(({ at }) => [data[at] ?? 0, data[at + 1] ?? 0, data[at + 2] ?? 0] as const);
+  for (let dy = -Math.ceil(reach); dy <= reach; dy++) {
+    for (let dx = -Math.ceil(reach); dx <= reach; dx++) {
+      const away = Math.hypot(dx, dy) / reach;
+      const at = (Math.round(middleY + dy) * SIDE + Math.round(middleX + dx)) * 4;
+      if (away > 1 || (data[at + 3] ?? 0) < 128) continue;
+      const mixed = [0, 0, 0];
+      let sum = 0;
+      for (const [i, sample] of skin.entries()) {
+        const near = 1 / ((dx - sample.dx) ** 2 + (dy - sample.dy) ** 2 + 4);
+        sum += near;
+        for (const [channel, value] of (colours[i] ?? []).entries())
+          mixed[channel] = (mixed[channel] ?? 0) + value * near;
+      }
+      const share = Math.min(1, (1 - away) * 6);
+      for (const [channel, value] of mixed.entries())
+        data[at + channel] = (data[at + channel] ?? 0) * (1 - share) + (value / sum) * share;
+    }
+  }
+}
