@@ -8,6 +8,7 @@ import { eventsTexts } from './events';
 import { gamesTexts } from './games';
 import { homeTexts } from './home';
 import { itemsTexts } from './items';
+import { kitTexts } from './kit';
 import { npcTexts } from './npc';
 import { roomsTexts } from './rooms';
 import { shopTexts } from './shop';
@@ -20,6 +21,7 @@ import { widgetsTexts } from './widgets';
 export const textFiles = [
   coreTexts,
   widgetsTexts,
+  kitTexts,
   standInsTexts,
   accountsTexts,
   shopTexts,

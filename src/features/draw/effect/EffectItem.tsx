@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, SCREEN_WIDTH, Text } from '@/ui';
+import { TurningLight } from '@/ui/rewards';
 import { breathe } from '../breathe';
 import type { DrawnItem } from '../drawnItems';
-import { TurningLight } from '../TurningLight';
 import { GACHA_EFFECT_BOX_WIDTH } from './GachaEffectBox';
 
 const SIZE = 0.65 * GACHA_EFFECT_BOX_WIDTH;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RARITY_ORDER_INDEX, type ItemInfo } from '@/api/items/records';
 import { MotionView } from '@/ui';
-import { TurningLight } from '../TurningLight';
+import { TurningLight } from '@/ui/rewards';
 import { CARD } from './layOutCards';
 
 const gather = [{ opacity: 0, scale: 0.3 }, {}];

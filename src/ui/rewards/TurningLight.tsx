@@ -1,11 +1,12 @@
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { RARITY_INFO_ID } from '@/api/items/records';
-import { MotionView, Picture } from '@/ui';
+import { MotionView } from '@/platform/motion';
+import { Picture } from '../widgets/Picture';
 
 const TURN_MS = 14_000;
 const turn = [{}, { rotation: 360 }];
 
-/** The rays behind a fidget, in the colour of its rarity. */
+/** The rays behind a prize, in the colour of a rarity. */
 export function TurningLight({ rarityInfoId, size }: { rarityInfoId: RARITY_INFO_ID; size: number }) {
   return (
     <MotionView frames={turn} duration={TURN_MS} easing="linear" times={Infinity}>

@@ -1,0 +1,6 @@
+export { BalanceChip } from './BalanceChip';
+export { GetMoney } from './GetMoney';
+export { RewardPicture } from './RewardPicture';
+export { RewardReveal, type PaidReward } from './RewardReveal';
+export { TurningLight } from './TurningLight';
+export { useCountingText } from './useCountingText';
