@@ -29,8 +29,8 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   postReport = this.endpoint('POST /users/report');
   getUserMeta = this.endpoint('GET /users/userMeta');
   getSocialMediaKinds = this.endpoint('GET /users/socialMediaKinds');
-  postDailyRandomRouletteResult = this.endpoint('POST /users/reward/dailyRandomRoulette');
-  postDailyEventRoulette = this.endpoint('POST /users/reward/dailyEventRoulette');
+  postDailyRandomRouletteResult = this.paidEndpoint('POST /users/reward/dailyRandomRoulette');
+  postDailyEventRoulette = this.paidEndpoint('POST /users/reward/dailyEventRoulette');
   getDailyRandomRouletteStatus = this.endpoint('GET /users/reward/dailyRandomRoulette');
   getUserSetting = this.endpoint('GET /users/userSetting');
   updateUserSetting = this.endpoint('POST /users/userSetting');

@@ -5,6 +5,7 @@ export {
   loadRewardedAd,
   startAds,
 } from './adObjects';
+export { adOnScreen } from './adOnScreen';
 export type { InterstitialSite, RewardedAdSite } from './reportAdRevenue';
 export { showInterstitial } from './showInterstitial';
 export { showRewardedAd } from './showRewardedAd';

@@ -1,4 +1,5 @@
 import { GoogleInterstitial } from './adObjects';
+import { adOnScreen } from './adOnScreen';
 import { reportInterstitialRevenue, type InterstitialSite } from './reportAdRevenue';
 
 /** Shows the loaded interstitial and goes on when it closes; without one, or when it fails, goes on at once. */
@@ -12,8 +13,10 @@ export function showInterstitial(onDone?: () => void, site?: InterstitialSite) {
   const finish = () => {
     if (isDone) return;
     isDone = true;
+    adOnScreen.set(false);
     onDone?.();
   };
+  adOnScreen.set(true);
   GoogleInterstitial.show({
     closed: finish,
     paid: (revenue) => site && reportInterstitialRevenue(site, revenue),

@@ -1,35 +1,40 @@
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { GoogleRewarded, isRewardedAdReady, loadRewardedAd } from './adObjects';
+import { adOnScreen } from './adOnScreen';
 import { reportRewardedRevenue, type RewardedAdSite } from './reportAdRevenue';
 
 interface RewardedAdOptions {
   site: RewardedAdSite;
   /** The ad was watched to its reward and has closed. */
   onReward: () => void;
-  /** Before the ad covers the screen: pause the music here. */
-  onOpen?: () => void;
   /** The ad is gone, with or without a reward. */
   onClose?: () => void;
 }
 
-/** One showing of the rewarded ad, heard and paid by nobody but the caller. */
-export function showRewardedAd({ site, onReward, onOpen, onClose }: RewardedAdOptions) {
+/** One showing of the rewarded ad, heard and paid by nobody but the caller. Music pauses by itself. */
+export function showRewardedAd({ site, onReward, onClose }: RewardedAdOptions) {
+  // A second press, quicker than the ad.
+  if (adOnScreen.get()) return;
   if (!isRewardedAdReady()) {
     alert(i18n.t('TryAgainLater'));
     return;
   }
   let earned = false;
-  onOpen?.();
+  adOnScreen.set(true);
+  const leave = () => {
+    adOnScreen.set(false);
+    onClose?.();
+  };
   GoogleRewarded.show({
     earned: () => (earned = true),
     paid: (revenue) => reportRewardedRevenue(site, revenue),
     closed: () => {
-      onClose?.();
+      leave();
       if (earned) onReward();
     },
   }).then(loadRewardedAd, () => {
-    onClose?.();
+    leave();
     alert(i18n.t('TryAgainLater'));
   });
 }

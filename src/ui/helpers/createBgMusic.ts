@@ -11,18 +11,21 @@ export interface BgMusicOptions {
   defaultPlay?: boolean;
   /** Every play starts from the beginning. */
   restartOnPlay?: boolean;
+  /** It plays to its end and no more. */
+  isOnce?: boolean;
 }
 
 const isWanted = async () => ((await storage.getItem('bgmSetting')) ?? 'on') === 'on';
 const setMusicCategory = () => sound.setCategory(Platform.OS === 'ios' ? 'Ambient' : 'Playback');
 
-/** One endless piece for one screen: silent while the app is away, and on again where it stopped. */
+/** One piece, endless unless told otherwise, for one screen: silent while the app is away, and on again where it stopped. */
 export function createBgMusic({
   bgmRef: slot,
   fileName,
   delay = 0,
   defaultPlay = true,
   restartOnPlay = false,
+  isOnce = false,
 }: BgMusicOptions) {
   let position = 0;
   let firstPlay: ReturnType<typeof setTimeout> | undefined;
@@ -40,6 +43,7 @@ export function createBgMusic({
 
   function create(onLoaded: (music: Music) => void) {
     const music = sound.createMusic(fileName, {
+      loops: isOnce ? 0 : -1,
       onLoad(error) {
         if (error) console.error('BGM 초기화 오류:', error);
         else if (slot.current === music) onLoaded(music);
@@ -92,8 +96,8 @@ export function createBgMusic({
       const isOn = await isWanted();
       if (isClosed) return;
       free();
+      if (!isOn) return;
       create(() => {
-        if (!isOn) return;
         setMusicCategory();
         if (defaultPlay) firstPlay = setTimeout(begin, delay);
       });

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { adOnScreen } from '@/session';
 import { createBgMusic, type BgMusicOptions } from './createBgMusic';
 import { useAppState } from './useAppState';
 
@@ -8,18 +9,20 @@ interface UseBgMusicOptions extends BgMusicOptions {
   releaseOnUnmount?: boolean;
 }
 
-/** Endless music for as long as a screen is open. */
+/** Music for as long as a screen is open; silent while the app is away or an ad covers it. */
 export function useBgMusic({ releaseOnUnmount = true, ...options }: UseBgMusicOptions) {
   const [music] = useState(() => createBgMusic(options));
-  const appState = useAppState();
+  const isAway = useAppState() !== 'active';
+  const isCovered = useSyncExternalStore(adOnScreen.subscribe, adOnScreen.get);
+  const isSilent = isAway || isCovered;
   useEffect(() => {
     void music.open();
     return () => music.close({ isKept: !releaseOnUnmount });
   }, [music, releaseOnUnmount]);
   useEffect(() => {
-    if (appState === 'active') music.returnToApp();
-    else music.leaveApp();
-  }, [music, appState]);
+    if (isSilent) music.leaveApp();
+    else music.returnToApp();
+  }, [music, isSilent]);
   const { playBgm, pauseBgm, releaseBgm } = music;
   return { playBgm, pauseBgm, releaseBgm };
 }

@@ -4,3 +4,4 @@ export { RewardPicture } from './RewardPicture';
 export { RewardReveal, type PaidReward } from './RewardReveal';
 export { TurningLight } from './TurningLight';
 export { useCountingText } from './useCountingText';
+export { useRewardedAd } from './useRewardedAd';

@@ -3,10 +3,10 @@ import { createSpriteText, startFrameLoop } from '@/platform/sprite';
 
 const COUNT_MS = 900;
 
-/** A number that counts up to each higher value, without a redraw; to a lower one it jumps. */
-export function useCountingText(value: number) {
-  const [text] = useState(() => createSpriteText(String(value)));
-  const shown = useRef(value);
+/** A number that counts up, from `first` and to each higher value, without a redraw; to a lower one it jumps. */
+export function useCountingText(value: number, first = value) {
+  const [text] = useState(() => createSpriteText(String(first)));
+  const shown = useRef(first);
   useEffect(() => {
     const from = shown.current;
     const show = (next: number) => {

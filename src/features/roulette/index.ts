@@ -1,0 +1,5 @@
+export { EventRoulletButton } from './mascot/EventRoulletButton';
+export { FloatingAdsButton } from './FloatingAdsButton';
+export { useEventRoulette } from './useEventRoulette';
+export { RecommentRouletteModal, type RouletteOutcome } from './wheel/RecommentRouletteModal';
+export { RouletteOverlay } from './wheel/RouletteOverlay';

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RouletteType, type HomeData } from '@/api/users/records';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { useAuth } from '@/session';
+import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH } from '@/ui';
+import { useEventRoulette } from '../useEventRoulette';
+import { RouletteOverlay } from '../wheel/RouletteOverlay';
+import type { RouletteOutcome } from '../wheel/RecommentRouletteModal';
+import { walkPath } from './walkPath';
+
+type RouletteInfo = Omit<HomeData['eventRoulette'], 'rouletteId' | 'secondaryColor'>;
+
+const WALK_MS = SCREEN_WIDTH * 100;
+const LEAVE_MS = 1000;
+const walk = walkPath(SCREEN_WIDTH);
+const leave = [{}, { x: -50 }];
+const slide = [{}, { at: 0.1, x: -50 }, {}];
+
+/** A mascot that walks across a screen while the day's event roulette can be turned, and sleeps at its edge after. */
+export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteInfo }) {
+  const ofHome = useAuth((state) => state.homeData.eventRoulette);
+  const info = rouletteInfo ?? ofHome;
+  const type = rouletteInfo ? RouletteType.EVENTROOM : RouletteType.FLOATING;
+  const { roulette, refresh } = useEventRoulette(type, info.enabled);
+  const [isWheelOpen, setIsWheelOpen] = useState(false);
+  /** The player has sent it away; the wheel still waits. */
+  const [isAsleep, setIsAsleep] = useState(false);
+  if (!info.enabled || !roulette) return null;
+
+  const handleDismiss = (outcome: RouletteOutcome) => {
+    setIsWheelOpen(false);
+    setIsAsleep(true);
+    if (outcome !== 'declined')
+      refresh().catch((error: unknown) => console.log('The roulette was not asked for again:', error));
+  };
+  if (!roulette.isOpen) return <SpentMascot imagePath={info.imagePath2} />;
+  if (isAsleep) return <SleepingMascot imagePath={info.imagePath2} onAwake={() => setIsAsleep(false)} />;
+  return (
+    <>
+      <MotionView frames={walk} duration={WALK_MS} times={Infinity} style={styles.walking}>
+        <PressableOpacity
+          activeOpacity={0.9}
+          onPress={() => setIsWheelOpen(true)}
+          aria-label={i18n.t('LabelEventRoulette')}
+        >
+          <Picture source={info.imagePath} size={80} style={styles.big} />
+        </PressableOpacity>
+      </MotionView>
+      {isWheelOpen && (
+        <RouletteOverlay
+          initialRoulette={roulette}
+          isEventRoulette
+          rouletteType={RouletteType.FLOATING}
+          messageText={info.recommendMessage}
+          buttonColor={info.primaryColor}
+          onDismiss={handleDismiss}
+        />
+      )}
+    </>
+  );
+}
+
+function SleepingMascot({ imagePath, onAwake }: { imagePath: string; onAwake: () => void }) {
+  const [isLeaving, setIsLeaving] = useState(false);
+  return (
+    <MotionView frames={leave} duration={LEAVE_MS} play={isLeaving} onEnd={onAwake} style={styles.resting}>
+      <PressableOpacity
+        activeOpacity={0.9}
+        disabled={isLeaving}
+        onPress={() => setIsLeaving(true)}
+        aria-label={i18n.t('LabelEventRoulette')}
+      >
+        <Picture source={imagePath} size={60} style={styles.small} />
+      </PressableOpacity>
+    </MotionView>
+  );
+}
+
+/** The day's spin is used up: it says so once, then only turns over in its sleep. */
+function SpentMascot({ imagePath }: { imagePath: string }) {
+  const [slides, setSlides] = useState(0);
+  const [isSliding, setIsSliding] = useState(false);
+  const turnOver = () => {
+    setIsSliding(true);
+    setSlides(slides + 1);
+  };
+  const handlePress = () => {
+    if (slides > 0) turnOver();
+    else alert(i18n.t('DailyAdWarningMessage'), '', [{ text: i18n.t('Confirm'), onPress: turnOver }]);
+  };
+  return (
+    <MotionView
+      frames={slide}
+      duration={10 * LEAVE_MS}
+      play={slides}
+      onEnd={() => setIsSliding(false)}
+      style={styles.resting}
+    >
+      <PressableOpacity
+        activeOpacity={0.9}
+        disabled={isSliding}
+        onPress={handlePress}
+        aria-label={i18n.t('LabelEventRoulette')}
+      >
+        <Picture source={imagePath} size={60} style={styles.small} />
+      </PressableOpacity>
+    </MotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  walking: { position: 'absolute', zIndex: 5, top: 150, left: 0 },
+  resting: { position: 'absolute', zIndex: 5, top: 156, left: -14 },
+  big: { width: 80, height: 80 },
+  small: { width: 60, height: 60 },
+});

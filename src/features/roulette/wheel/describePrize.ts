@@ -1,0 +1,27 @@
+import { RouletteRewardType, type RouletteResult } from '@/api/users/records';
+import { i18n } from '@/i18n';
+import type { PaidReward } from '@/ui/rewards';
+
+const kinds = {
+  [RouletteRewardType.COIN]: 'pop',
+  [RouletteRewardType.CUBE]: 'cube',
+  [RouletteRewardType.FIDGET]: 'item',
+} as const;
+
+/** The prize as the reveal shows it. */
+export function describePrize({
+  rewardType,
+  rewardAmount,
+  rewardItemName,
+  rewardImagePath,
+}: RouletteResult): {
+  reward: PaidReward;
+  text: string;
+} {
+  const type = kinds[rewardType] ?? 'item';
+  const name = { pop: 'POP', cube: i18n.t('Cube'), item: rewardItemName }[type];
+  return {
+    reward: { type, name, amount: rewardAmount, imagePath: rewardImagePath },
+    text: i18n.t('dailyRouletteReward', { rewardAmount, reward: name }),
+  };
+}

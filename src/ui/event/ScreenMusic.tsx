@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { Music, SoundSource } from '@/platform/sound';
+import { useBgMusic } from '../helpers/useBgMusic';
+
+interface ScreenMusicProps {
+  source: SoundSource;
+  /** Silent for now: during a round that has music of its own, say. */
+  isPaused?: boolean;
+  /** Played to its end and no more, from the beginning each time the screen is shown. */
+  isOnce?: boolean;
+  /** Goes on beneath screens that open above this one and have no music. */
+  playsBelow?: boolean;
+}
+
+/**
+ * The music of a screen. It pauses while another screen is open above, in the background and during ads, and goes on
+ * where it stopped; so a hub and its screens hand it over without knowing of each other.
+ */
+export const ScreenMusic = (props: ScreenMusicProps) => <Piece key={props.source} {...props} />;
+
+function Piece({ source, isPaused = false, isOnce = false, playsBelow = false }: ScreenMusicProps) {
+  const slot = useRef<Music>(null);
+  const isFocused = useIsFocused();
+  const isWanted = !isPaused && (isFocused || playsBelow);
+  const { playBgm, pauseBgm } = useBgMusic({
+    bgmRef: slot,
+    fileName: source,
+    defaultPlay: isWanted,
+    restartOnPlay: isOnce,
+    isOnce,
+  });
+  const wasWanted = useRef(isWanted);
+  useEffect(() => {
+    if (wasWanted.current === isWanted) return;
+    wasWanted.current = isWanted;
+    if (isWanted) void playBgm();
+    else pauseBgm();
+  }, [isWanted, playBgm, pauseBgm]);
+  return null;
+}

@@ -1,0 +1,3 @@
+export { CloseButton } from './CloseButton';
+export { EventFrame } from './EventFrame';
+export { ScreenMusic } from './ScreenMusic';

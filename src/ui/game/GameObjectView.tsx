@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SpriteView } from '@/platform/sprite';
+import { Picture } from '../widgets/Picture';
+import type { GameObject } from './GameObject';
+
+/** Shows a game object, by its picture unless it has something else to show. Redrawn never, moved by `render`. */
+export function GameObjectView({ object, children }: { object: GameObject; children?: ReactNode }) {
+  const box = { width: object.viewSize, height: object.viewSize };
+  return (
+    <SpriteView sprite={object.sprite} style={[styles.place, box]} pointerEvents="none">
+      {children ?? <Picture source={object.imagePath} size={object.viewSize} style={box} />}
+    </SpriteView>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, top: 0 } });

@@ -1,0 +1,9 @@
+/** Of one day: the first play is free, the others cost an ad. */
+export const PLAYS_A_DAY = 6;
+
+/** What the next play costs when `played` are counted today, and how many are left for an ad, this one included. */
+export function dailyPlayAllowance(played: number, limit = PLAYS_A_DAY) {
+  const adsLeft = Math.max(0, Math.min(limit - 1, limit - played));
+  if (played <= 0) return { cost: 'free', adsLeft } as const;
+  return { cost: adsLeft > 0 ? 'ad' : 'none', adsLeft } as const;
+}

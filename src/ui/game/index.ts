@@ -1,0 +1,11 @@
+export { dailyPlayAllowance, PLAYS_A_DAY } from './dailyPlayAllowance';
+export { GameObject } from './GameObject';
+export { GameObjectView } from './GameObjectView';
+export { GameSign } from './GameSign';
+export { Joystick } from './Joystick';
+export { PlayButton } from './PlayButton';
+export { rankByPoints } from './rankByPoints';
+export { RankRow } from './RankRow';
+export { ReadyGo } from './ReadyGo';
+export { ResultCard, type GameResult } from './ResultCard';
+export { useGameLoop } from './useGameLoop';
