@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { backButton } from '@/platform/backButton';
 import { navigationBar } from '@/platform/navigationBar';
-import { useGoBack } from '@/session/navigation';
+import { useBackButtonLeaves, useGoBack } from '@/session/navigation';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { Picture, type PictureSource } from '../widgets/Picture';
 import { CloseButton } from './CloseButton';
@@ -23,6 +22,8 @@ interface EventFrameProps {
   isLocked?: boolean;
 }
 
+const stay = () => undefined;
+
 /** A full-screen event or game: the system's bars are hidden, the way out is its own. */
 export function EventFrame({
   children,
@@ -36,23 +37,16 @@ export function EventFrame({
   const isFocused = useIsFocused();
   const goBack = useGoBack();
   const close = onClose ?? (() => goBack());
-  const handleBack = useEffectEvent(() => {
-    if (!isLocked) close();
-    return true;
-  });
-  // A screen that is open above has bars and a back button of its own.
+  useBackButtonLeaves(isLocked ? stay : close);
+  // A screen that is open above has bars of its own.
   useEffect(() => {
     if (!isFocused) return;
     navigationBar.hide();
-    const remove = backButton.addListener(() => handleBack());
-    return () => {
-      remove();
-      navigationBar.show();
-    };
+    return () => navigationBar.show();
   }, [isFocused]);
   return (
     <View style={[styles.frame, { backgroundColor }]}>
-      {isFocused && <StatusBar hidden />}
+      {isFocused && <StatusBar style="light" hidden />}
       {backgroundImagePath && (
         <Picture
           source={backgroundImagePath}
