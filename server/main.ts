@@ -14,6 +14,7 @@ import { servePages } from './pages/servePages.ts';
 import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
 import { serveScenes } from './world/serveScenes.ts';
+import { sharedPictures } from './world/sharedPictures.ts';
 import { settle } from './world/settle.ts';
 
 const store = new Store(settings.dataDir);
@@ -30,7 +31,7 @@ const detachLive = attachLive(server.server, {
   facts: liveFacts(store),
 });
 
-const findPicture = serveCdn(server, settings.dataDir);
+const findPicture = serveCdn(server, settings.dataDir, settings.isTest ? sharedPictures() : undefined);
 servePages(server);
 serveOutbox(server, store);
 if (settings.isTest) serveScenes(server, store, settings.dataDir);

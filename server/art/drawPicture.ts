@@ -22,6 +22,8 @@ export interface DrawOptions {
   /** The width wanted; the picture comes in the next larger step, never larger than it was drawn. */
   width?: number;
   cacheDir: string;
+  /** Where painted pictures are kept, when not there too. */
+  paintedDir?: string;
 }
 
 /**
@@ -30,13 +32,13 @@ export interface DrawOptions {
  */
 export async function drawPicture(
   asked: string,
-  { width, cacheDir }: DrawOptions,
+  { width, cacheDir, paintedDir = cacheDir }: DrawOptions,
 ): Promise<{ body: Buffer; type: string }> {
   const recipe = recipeFor(asked);
   if (recipe) {
     try {
       const picture = await recipe();
-      return webp(await painted(picture, stepFor(picture.width, width), cacheDir));
+      return webp(await painted(picture, stepFor(picture.width, width), paintedDir));
     } catch (error) {
       console.error(`The picture ${JSON.stringify(asked)} cannot be drawn.`, error);
     }
@@ -44,7 +46,7 @@ export async function drawPicture(
     noteUnpainted(asked, cacheDir);
   }
   const card = nameCard(asked);
-  return webp(await painted(card, stepFor(card.width, width), cacheDir));
+  return webp(await painted(card, stepFor(card.width, width), paintedDir));
 }
 
 const webp = (body: Buffer) => ({ body, type: 'image/webp' });
@@ -54,11 +56,11 @@ function stepFor(natural: number, wanted: number | undefined): number {
   return Math.min(natural, WIDTHS.find((step) => step >= wanted) ?? natural);
 }
 
-function painted(picture: Picture, width: number, cacheDir: string): Promise<Buffer> {
+function painted(picture: Picture, width: number, folder: string): Promise<Buffer> {
   const key = createHash('sha1')
     .update(JSON.stringify([PAINTER, picture, width]))
     .digest('hex');
-  const file = path.join(cacheDir, key.slice(0, 2), `${key}.webp`);
+  const file = path.join(folder, key.slice(0, 2), `${key}.webp`);
   let work = underWay.get(file);
   if (!work) {
     work = readFile(file)

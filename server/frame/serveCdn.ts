@@ -15,7 +15,7 @@ const KEPT_BYTES = 64_000_000;
  * Pictures under /cdn/, drawn when they are first asked for. `?w=` names the width that is needed. Answers how to have
  * one ready before.
  */
-export function serveCdn(server: FastifyInstance, dataDir: string) {
+export function serveCdn(server: FastifyInstance, dataDir: string, paintedDir?: string) {
   const cacheDir = join(dataDir, 'pictures');
   const kept = new Map<string, KeptPicture>();
   let keptBytes = 0;
@@ -26,7 +26,7 @@ export function serveCdn(server: FastifyInstance, dataDir: string) {
     if (known) return known;
     // Not at the start: the painter takes longer to load than all the rest.
     const { drawPicture } = await import('../art/index.ts');
-    const { body, type } = await drawPicture(path, { width, cacheDir });
+    const { body, type } = await drawPicture(path, { width, cacheDir, paintedDir });
     const picture = { body, type, tag: `"${createHash('sha1').update(body).digest('base64url')}"` };
     if (!kept.has(key)) keptBytes += body.length;
     kept.set(key, picture);
