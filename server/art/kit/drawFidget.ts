@@ -21,7 +21,7 @@ export interface FidgetPose {
   /** What flies off it. */
   burst?: 'hearts' | 'stars' | 'drops';
   /** Light that plays round the rarest. */
-  glints?: 'gold' | 'fairy';
+  glints?: 'gold' | 'fairy' | 'hearts';
 }
 
 const BODY = 400;
@@ -132,6 +132,10 @@ const GLINTS = {
     sparkle(436, 90, 62, '#FF86D6') +
     sparkle(32, 246, 44, '#B68CFF') +
     sparkle(448, 300, 40, '#4FE3B4'),
+  hearts:
+    heartShape(52, 64, 50, '#FF6F9C') +
+    heartShape(438, 108, 38, '#FFA3C0') +
+    heartShape(32, 232, 26, '#FFA3C0'),
 } as const;
 
 function scattered(kind: 'hearts' | 'stars' | 'drops'): string {

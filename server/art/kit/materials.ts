@@ -386,7 +386,12 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     Float32Array,
     Float32Array,
   ];
-  const relief = blurred(own, 2);
+  // The pictures of toys are packed with loss; shining materials would show every trace of that.
+  const inked = own.map((light, i) => light * (solid[i] ?? 0));
+  const around = blurred(inked, 8);
+  const smooth = blurred(inked, 1);
+  const near = blurred(solid, 1);
+  const relief = blurred(own, 3);
   const height = new Float32Array(count);
   for (let i = 0; i < count; i++)
     height[i] =
@@ -394,7 +399,7 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
       (middle[i] ?? 0) * 16 +
       (wide[i] ?? 0) * 30 +
       (whole[i] ?? 0) * 46 +
-      (relief[i] ?? 0) * 5 * (solid[i] ?? 0);
+      (relief[i] ?? 0) * 6 * (solid[i] ?? 0);
 
   const material = MATERIALS[finish];
   const result = new Uint8Array(data.length);
@@ -425,7 +430,10 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     spot.green = (data[at + 1] ?? 0) / 255;
     spot.blue = (data[at + 2] ?? 0) / 255;
     spot.alpha = alpha;
-    spot.light = own[i] ?? 0;
+    const light = (smooth[i] ?? 0) / (near[i] || 1);
+    // A dark side of the body is no eye: that is darker than what lies round it.
+    const detail = between(0.06, 0.16, (around[i] ?? 0) / (middle[i] || 1) - light);
+    spot.light = light < lowest ? lowest + (light - lowest) * detail : light;
     spot.right = -slopeX / length;
     spot.down = -slopeY / length;
     spot.rim = clamp(2 - 2 * (middle[i] ?? 0));

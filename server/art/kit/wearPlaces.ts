@@ -7,7 +7,7 @@ export const HEADS: Readonly<Record<string, WearPlace>> = {
   '1f429': [0.33, 0.13, 0.3, -6], // poodle
   '1f416': [0.26, 0.4, 0.3, -10], // pig
   '1f9ab': [0.32, 0.13, 0.34, -12], // beaver
-  '1f98c': [0.27, 0.24, 0.22, -6], // deer
+  '1f98c': [0.28, 0.22, 0.22, -6], // deer
   '1f43c': [0.5, 0.13, 0.5], // panda
   '1f988': [0.42, 0.2, 0.34, -20], // shark
   '1f419': [0.5, 0.08, 0.42], // octopus
@@ -42,7 +42,7 @@ export const HEADS: Readonly<Record<string, WearPlace>> = {
   '1f383': [0.5, 0.2, 0.46], // pumpkin
   '1f47b': [0.5, 0.08, 0.4], // ghost
   '1f987': [0.52, 0.46, 0.2, -16], // bat
-  '26c4': [0.45, 0.22, 0.3, -8], // snowman
+  '26c4': [0.45, 0.18, 0.3, -8], // snowman
   '1f430': [0.5, 0.36, 0.4], // rabbit
   '1f96e': [0.5, 0.08, 0.56], // mooncake
   '1fabf': [0.3, 0.07, 0.22, -6], // goose
@@ -64,6 +64,7 @@ export const NECKS: Readonly<Record<string, WearPlace>> = {
   '1f364': [0.52, 0.66, 0.4, -6], // fried shrimp
   '1f360': [0.5, 0.62, 0.62, -20], // sweet potato
   '1fabf': [0.33, 0.34, 0.14], // goose
+  '1f929': [0.5, 0.93, 0.56], // starry face
 };
 
 /** Where wings grow, and how wide the toy is between them. */

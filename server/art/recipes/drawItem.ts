@@ -6,7 +6,11 @@ import { nested } from '../kit/nested.ts';
 import { drawTicket } from './tickets.ts';
 
 /** Light plays round the rarest. */
-const GLINTS: Partial<Record<Rarity, FidgetPose['glints']>> = { LEGENDARY: 'gold', FAIRY: 'fairy' };
+const GLINTS: Partial<Record<Rarity, FidgetPose['glints']>> = {
+  LEGENDARY: 'gold',
+  FAIRY: 'fairy',
+  LIMITED: 'hearts',
+};
 
 /** A fidget or a ticket by its number, in a square of `FIDGET_SIZE`; nothing when nobody knows the number. */
 export async function drawItem(itemId: number, pose?: FidgetPose): Promise<string> {

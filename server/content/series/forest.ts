@@ -149,7 +149,7 @@ export const forest: FidgetSeries = {
         ko: '아무도 없을 때만 숲을 거니는 사슴이에요. 눈이 마주쳤다면 숲이 당신을 좋아한다는 뜻이랍니다.',
         en: 'It walks only when nobody is looking. If your eyes met, the forest has taken a liking to you.',
       },
-      design: { toy: '1f98c', finish: 'sparkle', extra: 'crown' },
+      design: { toy: '1f98c', finish: 'sparkle', extra: 'crown', face: 'smile' },
       material: 'bell',
       creator: 103,
     },

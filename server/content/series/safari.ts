@@ -137,7 +137,7 @@ export const safari: FidgetSeries = {
         ko: '공작은 밤하늘이 부러웠어요. 매일 밤 깃털을 펴고 별에게 물었죠. 하나만 빌려줄래? 모두가 대답했어요.',
         en: 'The peacock envied the night sky and asked to borrow a single star. Every one of them said yes.',
       },
-      design: { toy: '1f99a', finish: 'galaxy' },
+      design: { toy: '1f99a', finish: 'galaxy', face: 'smile' },
       material: 'bell',
       creator: 102,
     },

@@ -139,7 +139,7 @@ export const sea: FidgetSeries = {
         ko: '한여름 바다가 너무 더웠던 고래는 북극을 한 입 베어 물고 돌아왔어요. 그때부터 등에서 빙수가 나온답니다.',
         en: 'One hot summer a whale took a bite of the Arctic and swam home. It has been serving shaved ice ever since.',
       },
-      design: { toy: '1f40b', finish: 'ice', extra: 'swim_ring' },
+      design: { toy: '1f40b', finish: 'ice', extra: 'swim_ring', face: 'smile' },
       material: 'bubble',
       summerWave: true,
       creator: 103,

@@ -137,7 +137,7 @@ export const toybox: FidgetSeries = {
         ko: '전하지 못한 편지를 곰인형 배 속에 꿰매 넣은 사람이 있었어요. 곰은 지금도 주소를 외우고 있답니다.',
         en: 'Somebody once sewed an unsent letter into a teddy. The bear still knows the address by heart.',
       },
-      design: { toy: '1f9f8', finish: 'rose', extra: 'heart' },
+      design: { toy: '1f9f8', finish: 'rose', extra: 'heart', face: 'love' },
       material: 'plush',
       creator: 101,
     },
