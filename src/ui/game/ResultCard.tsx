@@ -34,7 +34,7 @@ interface ResultCardProps {
 
 /** The end of a play over the dimmed game: points, and the POP that they brought. */
 export const ResultCard = ({ result, ...rest }: ResultCardProps) => (
-  <OverlayV2 isVisible>
+  <OverlayV2 isVisible dimming={0.82} label={i18n.t('GameOver')}>
     {result ? (
       <Result result={result} {...rest} />
     ) : (

@@ -50,7 +50,7 @@ export function RewardReveal({ reward, text = wonText(reward.name), onClose }: R
     return () => clearTimeout(timer);
   }, [isMoney]);
   return (
-    <OverlayV2 isVisible>
+    <OverlayV2 isVisible dimming={0.82} label={text}>
       {isMoney && <BalanceChip style={[styles.balance, { top: top + 16 }]} />}
       <RewardPicture imagePath={reward.imagePath} size={PICTURE} />
       <MotionView frames={comeUp} duration={600} delay={500} style={styles.words}>

@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Overlay } from './Overlay';
+import { Overlay, type OverlayProps } from './Overlay';
 
-interface OverlayV2Props {
-  isVisible: boolean;
-  onBackdropPress?: () => void;
+interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPress' | 'label'> {
+  /** How dark the screen behind gets. */
+  dimming?: number;
   children?: ReactNode;
 }
 
 /** The whole screen as a stage, dimmed. */
-export function OverlayV2(props: OverlayV2Props) {
-  return <Overlay {...props} overlayStyle={styles.stage} backdropStyle={styles.dimmed} />;
+export function OverlayV2({ dimming = 0.6, ...rest }: OverlayV2Props) {
+  const backdrop = { backgroundColor: `rgba(0, 0, 0, ${dimming})` };
+  return <Overlay {...rest} overlayStyle={styles.stage} backdropStyle={backdrop} />;
 }
 
 const styles = StyleSheet.create({
@@ -26,5 +27,4 @@ const styles = StyleSheet.create({
     // A press beside the content belongs to the backdrop.
     pointerEvents: 'box-none',
   },
-  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });
