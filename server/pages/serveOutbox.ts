@@ -1,4 +1,5 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
+import { isFromThisMachine } from '../frame/ownMachine.ts';
 import { koreanTime } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { escapeHtml, htmlPage } from './html.ts';
@@ -30,14 +31,4 @@ export function serveOutbox(server: FastifyInstance, store: Store): void {
       .header('cache-control', 'no-store')
       .send(htmlPage('Outbox', body, { refresh: 3 }));
   });
-}
-
-/**
- * Not behind a proxy, where every visitor seems to come from here, and not under a foreign name, by which a web
- * page could read it through the player's own browser.
- */
-function isFromThisMachine({ ip, headers }: FastifyRequest): boolean {
-  const isForwarded = headers['x-forwarded-for'] !== undefined || headers.forwarded !== undefined;
-  const isOwnName = /^(localhost|127\.[\d.]+|\[::1\])(:\d+)?$/.test(headers.host ?? '');
-  return !isForwarded && isOwnName && (ip === '::1' || /^(::ffff:)?127\./.test(ip));
 }

@@ -1,10 +1,13 @@
 import type { FastifyInstance } from 'fastify';
+import { isFromForeignPage, isFromThisMachine } from '../frame/ownMachine.ts';
 import type { Store } from '../store/Store.ts';
 import { runCommand } from './commands.ts';
 
 /** POST /test/world with ["scene", "traders"]: the same words as on the command line, for journeys in a browser. */
 export function serveScenes(server: FastifyInstance, store: Store, dataDir: string): void {
   server.post('/test/world', async (request, reply) => {
+    // Any site that the tester has open could send this too.
+    if (!isFromThisMachine(request) || isFromForeignPage(request)) return reply.callNotFound();
     const words = Array.isArray(request.body) ? request.body.map(String) : [];
     try {
       return await reply

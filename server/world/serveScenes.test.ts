@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { openTestWorld } from './openTestWorld.ts';
+import { serveScenes } from './serveScenes.ts';
+
+it('obeys tools and own pages, and no other site that the tester has open', async () => {
+  const world = await openTestWorld();
+  serveScenes(world.server, world.store, '');
+  const send = async (headers: Record<string, string>) => {
+    const payload = '["player","mia"]';
+    return (await world.server.inject({ method: 'POST', url: '/test/world', headers, payload })).statusCode;
+  };
+  const host = 'localhost:4600';
+  expect(await send({ host })).toBe(200);
+  expect(await send({ host, origin: 'http://localhost:8081' })).toBe(200);
+  expect(await send({ host, origin: 'https://elsewhere.example', 'content-type': 'text/plain' })).toBe(404);
+  expect(await send({ host, origin: 'null' })).toBe(404);
+  expect(await send({ host: 'elsewhere.example', origin: 'http://elsewhere.example' })).toBe(404);
+  await world.close();
+});
