@@ -6,7 +6,7 @@ import { forgetOldTries } from './frame/countTry.ts';
 import { createServer } from './frame/createServer.ts';
 import { drawAhead } from './frame/drawAhead.ts';
 import { serveCdn } from './frame/serveCdn.ts';
-import { findSession } from './frame/sessions.ts';
+import { findFreePlayer } from './frame/sessions.ts';
 import { settings } from './frame/settings.ts';
 import { attachLive } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
@@ -24,10 +24,7 @@ settle(store);
 const server = createServer(store, endpoints, settings.appDir);
 const detachLive = attachLive(server.server, {
   store,
-  sessionOf: (token) => {
-    const session = findSession(store, token);
-    return session?.purpose === 'play' ? session : undefined;
-  },
+  sessionOf: (token) => findFreePlayer(store, token),
   facts: liveFacts(store),
 });
 

@@ -1,9 +1,13 @@
-import { INVALID_CLIENT_STATUS_CODE, TOKEN_EXPIRED_STATUS_CODE } from '../../src/api/auth/records.ts';
+import {
+  INVALID_CLIENT_STATUS_CODE,
+  REFRESHED_TOKEN_STATUS_CODE,
+  TOKEN_EXPIRED_STATUS_CODE,
+} from '../../src/api/auth/records.ts';
 import type { ClientsEndpoints } from '../../src/api/clients/records.ts';
 import { z } from 'zod';
 import { endpointsOf } from '../frame/endpoint.ts';
 import { text } from '../frame/request.ts';
-import { findSession } from '../frame/sessions.ts';
+import { findSession, renewToken } from '../frame/sessions.ts';
 import type { TableSteps } from '../store/Database.ts';
 
 const endpoint = endpointsOf<ClientsEndpoints>();
@@ -62,7 +66,12 @@ export const clients = [
           store.now(),
         );
       }
-      return { statusCode: 200, uidToken, regionCode };
+      const newest = session ? renewToken(store, session, uidToken) : '';
+      return {
+        statusCode: newest === uidToken ? 200 : REFRESHED_TOKEN_STATUS_CODE,
+        uidToken: newest,
+        regionCode,
+      };
     },
   }),
 

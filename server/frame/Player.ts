@@ -27,5 +27,10 @@ export const playerTables: TableSteps = {
        type INTEGER NOT NULL, until INTEGER NOT NULL, description TEXT NOT NULL, created_at INTEGER NOT NULL
      );
      CREATE INDEX penalties_by_player ON penalties (uid);`,
+    `ALTER TABLE sessions ADD COLUMN renewed_at INTEGER NOT NULL DEFAULT 0;
+     ALTER TABLE sessions ADD COLUMN next_token TEXT;
+     ALTER TABLE sessions ADD COLUMN old_token TEXT;
+     CREATE INDEX sessions_by_next_token ON sessions (next_token) WHERE next_token IS NOT NULL;
+     CREATE INDEX sessions_by_old_token ON sessions (old_token) WHERE old_token IS NOT NULL;`,
   ],
 };

@@ -1,4 +1,5 @@
-import { createHash, randomBytes } from 'node:crypto';
+import { createHash, createHmac, randomBytes } from 'node:crypto';
+import { DAY, HOUR } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import type { Player } from './Player.ts';
 
@@ -14,6 +15,9 @@ export interface Session extends Player {
 }
 
 const RESET_LASTS = 15 * 60_000;
+const RENEWED_AFTER = DAY;
+/** Requests with the old token may be on their way, and other pages of the browser learn of the new one later. */
+const OLD_TOKEN_LASTS = HOUR;
 
 // Only the hash is stored: whoever reads the data folder cannot sign in with it.
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
@@ -37,16 +41,56 @@ export function startSession(
   return token;
 }
 
+const SESSION = `SELECT s.id AS sessionId, s.client, s.purpose, s.created_at AS createdAt, p.uid, p.username,
+  p.region AS regionCode, p.barred_until AS barredUntil FROM sessions s JOIN players p USING (uid)`;
+
 export function findSession(store: Store, token: string): Session | undefined {
   if (token === '' || token === 'null') return undefined;
-  const session = store.one<Session>(
-    `SELECT s.id AS sessionId, s.client, s.purpose, s.created_at AS createdAt, p.uid, p.username, p.region AS regionCode,
-       p.barred_until AS barredUntil
-     FROM sessions s JOIN players p USING (uid) WHERE s.token = ?`,
-    hash(token),
-  );
+  const hashed = hash(token);
+  const find = () => store.one<Session>(`${SESSION} WHERE s.token = ?`, hashed);
+  const session = find() ?? (beginsNewToken(store, hashed) ? find() : findByOldToken(store, hashed));
   if (session?.purpose === 'reset' && store.now() - session.createdAt > RESET_LASTS) return undefined;
   return session;
+}
+
+/**
+ * The token that the app is to use from now on: another one once a day. The old one ends only after the new one was
+ * used, for the answer may be lost; whoever asks again with the old one gets the same new one.
+ */
+export function renewToken(store: Store, { sessionId }: Session, token: string): string {
+  const hashed = hash(token);
+  const { isNewest, since } = store.one<{ isNewest: number; since: number }>(
+    'SELECT token = ? AS isNewest, max(created_at, renewed_at) AS since FROM sessions WHERE id = ?',
+    hashed,
+    sessionId,
+  ) ?? { isNewest: 1, since: store.now() };
+  if (isNewest && store.now() - since < RENEWED_AFTER) return token;
+  const next = createHmac('sha256', renewalKey(store)).update(token).digest('base64url');
+  if (isNewest) store.run('UPDATE sessions SET next_token = ? WHERE id = ?', hash(next), sessionId);
+  return next;
+}
+
+function renewalKey(store: Store): string {
+  let key = store.setting('renewal-key');
+  if (!key) store.setSetting('renewal-key', (key = randomBytes(32).toString('hex')));
+  return key;
+}
+
+function beginsNewToken(store: Store, hashed: string): boolean {
+  const sql = `UPDATE sessions SET old_token = token, token = next_token, next_token = NULL, renewed_at = ?
+    WHERE next_token = ?`;
+  return store.run(sql, store.now(), hashed).changes === 1;
+}
+
+function findByOldToken(store: Store, hashed: string): Session | undefined {
+  const sql = `${SESSION} WHERE s.old_token = ? AND s.renewed_at > ?`;
+  return store.one<Session>(sql, hashed, store.now() - OLD_TOKEN_LASTS);
+}
+
+/** The player for whom a token speaks, unless they are suspended: the live side has no other way to turn them away. */
+export function findFreePlayer(store: Store, token: string): Session | undefined {
+  const session = findSession(store, token);
+  return session?.purpose === 'play' && session.barredUntil <= store.now() ? session : undefined;
 }
 
 /** Ends the player's sessions, except one when it is given. */

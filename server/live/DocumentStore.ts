@@ -31,8 +31,19 @@ const documentTables: TableSteps = {
        writer TEXT NOT NULL, number INTEGER NOT NULL, code TEXT NOT NULL, message TEXT NOT NULL, at INTEGER NOT NULL,
        PRIMARY KEY (writer, number)
      ) WITHOUT ROWID;`,
+    // Without row ids the content lies in the index, and large documents slow everybody's writes.
+    `ALTER TABLE documents RENAME TO old_documents;
+     CREATE TABLE documents (
+       collection TEXT NOT NULL, id TEXT NOT NULL, version INTEGER NOT NULL, fields TEXT NOT NULL,
+       PRIMARY KEY (collection, id)
+     );
+     INSERT INTO documents SELECT collection, id, version, fields FROM old_documents;
+     DROP TABLE old_documents;`,
   ],
 };
+
+/** As much as the cloud takes. */
+const LARGEST_DOCUMENT = 1_048_576;
 
 export interface Commit {
   writes: readonly Write[];
@@ -174,14 +185,21 @@ export class DocumentStore {
 
   private store({ path, version, after }: DocumentChange): void {
     const key = [collectionOf(path), idOf(path)];
-    if (!after) this.database.run('DELETE FROM documents WHERE collection = ? AND id = ?', ...key);
-    else
-      this.database.run(
-        'INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?)',
-        ...key,
-        version,
-        JSON.stringify(after),
-      );
+    if (!after) {
+      this.database.run('DELETE FROM documents WHERE collection = ? AND id = ?', ...key);
+      return;
+    }
+    const fields = JSON.stringify(after);
+    if (Buffer.byteLength(fields) > LARGEST_DOCUMENT) {
+      throw new DocumentError('invalid-argument', `${path} is larger than ${LARGEST_DOCUMENT} bytes`);
+    }
+    this.database.run(
+      `INSERT INTO documents (collection, id, version, fields) VALUES (?, ?, ?, ?)
+       ON CONFLICT DO UPDATE SET version = excluded.version, fields = excluded.fields`,
+      ...key,
+      version,
+      fields,
+    );
   }
 
   private remember({ writer, commit }: { writer: string; commit: number }): void {

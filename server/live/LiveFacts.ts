@@ -7,8 +7,8 @@ export interface LiveFacts {
   room?(roomId: number): { hostUid: number; uids: readonly number[] } | undefined;
   /** The players for whom a chat room was made. */
   chatRoomUids?(chatRoomId: number): readonly number[] | undefined;
-  /** Whether one of the two has blocked the other. */
-  isBlocked?(uid: number, otherUid: number): boolean;
+  /** Whether the two are friends, and neither has blocked the other. */
+  mayChat?(uid: number, otherUid: number): boolean;
   /** The catalogue's record of a fidget, as apps show it. */
   item?(itemId: number): object | undefined;
 }

@@ -35,18 +35,26 @@ export class LiveSocket implements PushDevice {
     this.transmit('push', message);
   }
 
-  /** Ends a connection that fell silent, or whose session has ended: the app opens it again without one. */
+  /** Ends a connection that fell silent, or whose session has ended. */
   check(): void {
     if (Date.now() - this.heardAt > SILENT_FOR) this.socket.terminate();
-    else if (this.desk && this.findUid() !== this.uid) this.socket.close();
+    else this.isStillPlayer();
+  }
+
+  /** A player who was suspended or has signed out hears and says nothing more: the app connects again as nobody. */
+  private isStillPlayer(): boolean {
+    if (!this.desk || this.findUid() === this.uid) return true;
+    this.socket.terminate();
+    return false;
   }
 
   private handle(text: string): void {
     this.heardAt = Date.now();
     try {
       const { channel, body } = readFrame(text);
-      if (!this.desk) this.enter(channel, body);
-      else if (channel === DOCUMENTS) this.desk.handle(readDocumentRequest(body));
+      if (!this.desk) return this.enter(channel, body);
+      if (!this.isStillPlayer()) return;
+      if (channel === DOCUMENTS) this.desk.handle(readDocumentRequest(body));
       else if (channel === 'push') this.handlePush(body);
       else if (channel === 'ping')
         this.transmit('ping', { sent: Number(body), now: this.services.now() } satisfies Pong);

@@ -19,7 +19,6 @@ export interface LiveOptions {
   rules?: readonly Rule[];
 }
 
-const CHECK_EVERY = 20_000;
 const LOOK_ROUND_EVERY = 1_000;
 
 /** Serves live documents and push on /live. Answers how to end it. */
@@ -48,24 +47,23 @@ export function attachLive(
     path: '/live',
     perMessageDeflate: false,
     maxPayload: 4_000_000,
+    // One message for each turn of the event loop: a connection that sends thousands at once holds nobody up.
+    allowSynchronousEvents: false,
   });
   webSockets.on('connection', (socket, request) => {
     const connection = new LiveSocket(socket, services, request.headers.host ?? '');
     sockets.add(connection);
     socket.on('close', () => sockets.delete(connection));
   });
-  const checker = setInterval(() => {
-    for (const socket of sockets) socket.check();
-  }, CHECK_EVERY);
   const foreign = new ForeignWrites(store);
   const lookout = setInterval(() => {
+    for (const socket of sockets) socket.check();
     if (!foreign.happened()) return;
     push.deliverAll();
     listeners.showAll();
   }, LOOK_ROUND_EVERY);
 
   return () => {
-    clearInterval(checker);
     clearInterval(lookout);
     stopTelling();
     for (const socket of webSockets.clients) socket.terminate();

@@ -21,12 +21,12 @@ export function isListed(room: Fields, member: Fields | undefined): boolean {
   return Array.isArray(listed) && (listed as readonly unknown[]).includes(member?.uid);
 }
 
-/** Nobody writes while one of the two has blocked the other. */
+/** Only friends write to each other, and nobody while one of the two has blocked the other. */
 export function isSilenced({ uid, facts }: Asker, room: Fields | undefined): boolean {
   return membersOf(room).some(
     (member) =>
       member.userState === 'block' ||
-      (member.uid !== uid && facts.isBlocked?.(uid, Number(member.uid)) === true),
+      (member.uid !== uid && facts.mayChat?.(uid, Number(member.uid)) !== true),
   );
 }
 

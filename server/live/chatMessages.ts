@@ -5,8 +5,8 @@ import { isServedPicture } from './roomChecks.ts';
 
 /** How far an app's clock may be ahead. */
 export const MINUTE = 60_000;
-/** What the chat's text field takes. */
-const LONGEST_TEXT = 500;
+/** What the chats' text fields take. */
+export const LONGEST_TEXT = 500;
 const FIELDS = ['type', 'senderUid', 'content', 'createdAt', 'forbiddenWordType'];
 const NO_CHAT: Fields = { type: 'system', senderUid: 0, content: '', createdAt: 0, forbiddenWordType: -1 };
 

@@ -53,13 +53,13 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
     afterAll(() => Promise.all([...clients.values()].map((client) => client.close())));
 
     /** The stored documents, and what the back end writes down for the rules. */
-    async function prepare({ path, before, chatRoom = usualChatRoom, isBlocked = false }: Partial<Attempt>) {
+    async function prepare({ path, before, chatRoom = usualChatRoom, mayChat = true }: Partial<Attempt>) {
       await emulator.clear(project);
       const { room, item, host } = known;
       const batch = documentsOf('owner')
         .writeBatch()
         .set(`facts/room-${room.id}`, { hostUid: room.hostUid, uids: room.uids })
-        .set(`facts/chatRoom-${known.chatRoom.id}`, { uids: known.chatRoom.uids, isBlocked })
+        .set(`facts/chatRoom-${known.chatRoom.id}`, { uids: known.chatRoom.uids, mayChat })
         .set(`facts/item-${item.id}`, { item })
         .set('facts/pictures', { host });
       if (path !== 'chatRoom/5') batch.set('chatRoom/5', chatRoom);

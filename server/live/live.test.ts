@@ -74,6 +74,23 @@ it('takes a forbidden write back', async () => {
   expect(told).toEqual(['.', 'added x', '.', 'removed x', '.']);
 });
 
+it('ends the connection of a player whose session is over, before another word', async () => {
+  server.close();
+  let uid: number | null = 7;
+  server = await startLiveServer({ facts, sessionOf: () => (uid === null ? null : { uid }) });
+  const app = server.openApp(7);
+  await app.documents.set('room/1/action/a', { type: 'memberEnter', uid: 7 });
+  uid = null;
+  const late = app.documents.set('room/1/action/b', { type: 'memberEnter', uid: 7 });
+  await expect(late).rejects.toMatchObject({ code: 'permission-denied' });
+  expect(server.stores().documents.get('room/1/action/b')).toBeUndefined();
+});
+
+it('refuses a document that would slow everybody down', async () => {
+  const big = server.openApp(7).documents.set('room/1/player/7', { x: 'x'.repeat(1_100_000) });
+  await expect(big).rejects.toMatchObject({ code: 'invalid-argument' });
+});
+
 it('shows strangers and signed-out players nothing', async () => {
   for (const uid of [9, null]) {
     const { documents } = server.openApp(uid);

@@ -53,8 +53,8 @@ export interface Attempt {
   after?: Fields;
   /** The chat room as it is stored, when it is not the usual one. */
   chatRoom?: Fields;
-  /** Whether one of its players has blocked the other. */
-  isBlocked?: boolean;
+  /** Whether its players are friends, and neither has blocked the other; true when not given. */
+  mayChat?: boolean;
 }
 
 const tradeOfHost = 'room/12/trade/3/user/1';
@@ -81,6 +81,7 @@ export const allowedWrites: [string, Attempt][] = [
   ],
   ['a trade signal', { by: HOST, path: `${tradeOfHost}/action/a`, after: { type: 'ok' } }],
   ['a fidget on the trade table', { by: HOST, path: `${tradeOfHost}/item/a`, after: item }],
+  ['a word in a room', { by: GUEST, path: 'room/12/chat/a', after: { uid: GUEST, text: 'hi' } }],
   ['a chat room of the pair', { by: HOST, path: 'chatRoom/5', after: chat() }],
   ['a message', { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST) }],
   ['a sticker in a chat', { by: HOST, path: 'chatRoom/5/chat/a', after: sticker('/cdn/a.png') }],
@@ -184,6 +185,10 @@ export const refusedWrites: [string, Attempt][] = [
     'a picture that is none',
     { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: '/cdn/../api/users' } },
   ],
+  [
+    'an endless speech in a room',
+    { by: GUEST, path: 'room/12/chat/a', after: { uid: GUEST, text: 'x'.repeat(501) } },
+  ],
   ['a chat room for others', { by: STRANGER, path: 'chatRoom/5', after: chat() }],
   [
     'a chat room with a third',
@@ -195,8 +200,8 @@ export const refusedWrites: [string, Attempt][] = [
     { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST), chatRoom: blocked },
   ],
   [
-    'a message between players of whom one blocked the other',
-    { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST), isBlocked: true },
+    'a message to a player who is no friend, or has blocked me',
+    { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST), mayChat: false },
   ],
   ['a stranger writes', { by: STRANGER, path: 'chatRoom/5/chat/a', after: message(STRANGER) }],
   ['a blocked player lifts the block', { by: GUEST, path: 'chatRoom/5', before: blocked, after: chat() }],
@@ -216,7 +221,7 @@ export const refusedWrites: [string, Attempt][] = [
       path: 'chatRoom/5',
       before: guestLeft,
       after: chat({ chatRoomUsers: [member(HOST), member(GUEST, 'normal', 30, 30)] }),
-      isBlocked: true,
+      mayChat: false,
     },
   ],
   [

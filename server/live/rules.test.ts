@@ -14,7 +14,7 @@ import { rules } from './rules.ts';
 
 const access = new Access(rules);
 
-function askerOf(uid: number, chatRoom: Fields = usualChatRoom, isBlocked = false) {
+function askerOf(uid: number, chatRoom: Fields = usualChatRoom, mayChat = true) {
   return {
     uid,
     host: known.host,
@@ -23,14 +23,14 @@ function askerOf(uid: number, chatRoom: Fields = usualChatRoom, isBlocked = fals
     facts: {
       room: (id: number) => (id === known.room.id ? known.room : undefined),
       chatRoomUids: (id: number) => (id === known.chatRoom.id ? known.chatRoom.uids : undefined),
-      isBlocked: () => isBlocked,
+      mayChat: () => mayChat,
       item: (id: number) => (id === known.item.id ? known.item : undefined),
     },
   };
 }
 
-function write({ by, path, before, after, chatRoom, isBlocked }: Attempt): Fields | undefined {
-  return access.judge(askerOf(by, chatRoom, isBlocked), { path, version: 1, before, after });
+function write({ by, path, before, after, chatRoom, mayChat }: Attempt): Fields | undefined {
+  return access.judge(askerOf(by, chatRoom, mayChat), { path, version: 1, before, after });
 }
 
 describe('writes that players may make', () => {

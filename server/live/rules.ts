@@ -1,4 +1,5 @@
 import { chatMessageRule, chatRoomRule } from './chatRules.ts';
+import { LONGEST_TEXT } from './chatMessages.ts';
 import type { Asker, Ids, Rule } from './Rule.ts';
 import { isMember, isOwnEntry, isOwnSignal, isServedPicture } from './roomChecks.ts';
 
@@ -26,7 +27,8 @@ export const rules: readonly Rule[] = [
   {
     path: 'room/{roomId}/chat/{id}',
     ...readByMembers,
-    create: (asker, ids, after) => isMember(asker, ids) && after.uid === asker.uid,
+    create: (asker, ids, { uid, text }) =>
+      isMember(asker, ids) && uid === asker.uid && typeof text === 'string' && text.length <= LONGEST_TEXT,
   },
   {
     path: 'room/{roomId}/user/{uid}/emoticon/{id}',

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { liveOf } from '../../live/index.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
+import { makeFriends } from '../friend/friendship.ts';
 
 let world: Awaited<ReturnType<typeof openTestWorld>>;
 let mia: Tester;
@@ -26,6 +27,7 @@ it('tells the other member of a room about a message, under the name of whoever 
   });
   const { body } = await world.call('POST /chat/room', { targetUserUid: leo.uid }, mia);
   const { id } = body.chatRoom as { id: number };
+  makeFriends(world.store, mia.uid, leo.uid);
   const write = async (by: Tester, to: Tester) =>
     (
       await world.call(

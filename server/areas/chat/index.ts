@@ -4,7 +4,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id, text } from '../../frame/request.ts';
 import { liveOf } from '../../live/index.ts';
-import { isBlockedBetween } from '../friend/friendship.ts';
+import { mayChat } from '../friend/friendship.ts';
 import { isPresent } from '../users/isPresent.ts';
 import { pushSettingsOf } from '../users/pushSettings.ts';
 import { chatRoomUids, findOrCreateChatRoom } from './chatRooms.ts';
@@ -34,7 +34,7 @@ export const chat = [
       const uids = chatRoomUids(store, chatRoomId) ?? [];
       if (!uids.includes(player.uid) || !uids.includes(targetUserUid) || targetUserUid === player.uid)
         refuse(404);
-      if (isBlockedBetween(store, player.uid, targetUserUid)) refuse(400);
+      if (!mayChat(store, player.uid, targetUserUid)) refuse(400);
       if (pushSettingsOf(store, targetUserUid).chatPush === 0) return {};
       // The name that the app sends could be anybody's.
       const sender = store.one<{ name: string }>(

@@ -84,6 +84,9 @@ it('sends a message about a request, unless the player wants none', async () => 
   };
   liveOf(world.store).push.connect(phone);
   await ask(mia, leo);
+  // Nobody rings by asking and taking it back.
+  await world.call('DELETE /friend/', { targetUid: leo.uid }, mia);
+  await ask(mia, leo);
   expect(received).toEqual(['zumple://Friends?tabStatus=0']);
   await world.call('POST /users/userSetting', { friendPush: 0, invitePush: 1, chatPush: 1 }, leo);
   const zoe = await world.addPlayer('zoe');

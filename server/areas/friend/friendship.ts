@@ -101,6 +101,10 @@ export function isBlockedBetween(store: Store, uid: number, target: number): boo
   );
 }
 
+export function mayChat(store: Store, uid: number, target: number): boolean {
+  return areFriends(store, uid, target) && !isBlockedBetween(store, uid, target);
+}
+
 export function setBlock(store: Store, uid: number, target: number, blockStatus: BlockStatus): BlockRecord {
   store.run(
     `INSERT INTO blocks (uid, target, status, updated_at) VALUES (?, ?, ?, ?)

@@ -1,6 +1,8 @@
 import { say, type Words } from '../../content/Words.ts';
+import { countTry } from '../../frame/countTry.ts';
 import type { Player } from '../../frame/Player.ts';
 import { liveOf } from '../../live/index.ts';
+import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { pushSettingsOf } from '../users/pushSettings.ts';
 
@@ -17,9 +19,10 @@ const messages = {
   },
 } satisfies Record<string, { title: Words; body: Words; url: string }>;
 
-/** Tells the other player, unless they have switched such messages off. */
+/** Tells the other player, unless they have switched such messages off or heard the same of this one today. */
 export function notifyFriend(store: Store, from: Player, to: number, kind: keyof typeof messages): void {
   if (pushSettingsOf(store, to).friendPush === 0) return;
+  if (countTry(store, `friendPush:${kind}:${from.uid}:${to}`, DAY) > 1) return;
   const names = store.one<{ displayName: string; region: string }>(
     `SELECT (SELECT display_name FROM players WHERE uid = ?) AS displayName, region FROM players WHERE uid = ?`,
     from.uid,
