@@ -25,6 +25,21 @@ it('charges once for a request that is sent again, and refuses its key for anoth
   expect((await world.call('POST /items/drawV2', { amount: 3 }, leo, key)).body.drawedItems).toHaveLength(3);
 });
 
+it('remembers no answers of requests that changed nothing, and survives senseless ones', async () => {
+  const key = { 'idempotency-key': 'read-1' };
+  const kept = () => world.store.one<{ count: number }>('SELECT count(*) AS count FROM answers')?.count;
+  const before = kept();
+  await world.call('POST /users/onLogin', {}, mia, key);
+  expect(kept()).toBe(before);
+  const reply = await world.server.inject({
+    method: 'POST',
+    url: '/api/users/onLogin',
+    headers: { authorization: `Bearer ${mia.token}`, ...key },
+    payload: `{"a":${'['.repeat(100_000)}${']'.repeat(100_000)}}`,
+  });
+  expect(reply.statusCode).toBe(200);
+});
+
 it('shows pictures under the address by which the player came', async () => {
   const get = async (headers: Record<string, string>) => {
     const { body } = await world.call('GET /users/getInfoV2', {}, mia, headers);

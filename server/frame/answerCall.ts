@@ -61,7 +61,9 @@ async function answerChecked(
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {
-      return player && incoming.requestKey ? once(store, player, endpoint, incoming, run) : run();
+      return player && incoming.requestKey
+        ? once(store, player, endpoint, { key: incoming.requestKey, request }, run)
+        : run();
     } catch (error) {
       if (error instanceof Refusal && error.keepsChanges) return toJson(error.answer, incoming.origin);
       throw error;
@@ -83,30 +85,38 @@ function once(
   store: Store,
   { uid }: Session,
   endpoint: AnyEndpoint,
-  incoming: IncomingCall,
+  incoming: { key: string; request: unknown },
   run: () => string | Buffer,
-): string {
+): string | Buffer {
   const request = createHash('sha256')
-    .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.input)}`)
+    .update(`${endpoint.method} ${endpoint.path} ${JSON.stringify(incoming.request)}`)
     .digest('base64');
   const first = store.one<{ request: string; answer: string }>(
     'SELECT request, answer FROM answers WHERE uid = ? AND request_key = ?',
     uid,
-    incoming.requestKey,
+    incoming.key,
   );
   if (first && first.request !== request)
     throw new BadRequest(409, 'this Idempotency-Key belongs to another request');
   if (first) return first.answer;
-  const answer = String(run());
+  const before = changesIn(store);
+  const reply = run();
+  // What changed nothing can be asked again; its answer may be long.
+  if (changesIn(store) === before) return reply;
+  const answer = String(reply);
   store.run(
     'INSERT INTO answers (uid, request_key, request, answer, at) VALUES (?, ?, ?, ?, ?)',
     uid,
-    incoming.requestKey,
+    incoming.key,
     request,
     answer,
     store.now(),
   );
   return answer;
+}
+
+function changesIn(store: Store): number {
+  return store.one<{ count: number }>('SELECT total_changes() AS count')?.count ?? 0;
 }
 
 /** Nobody repeats a request a day later. */
