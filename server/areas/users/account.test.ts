@@ -55,6 +55,26 @@ it('signs up, signs in, and knows the device at the next start', async () => {
   expect((await start({})).body.statusCode).toBe(522);
 });
 
+it('renews the token of a session without locking anybody out', async () => {
+  await signUp('mia');
+  const { token } = tokenOf(await signIn('mia'));
+  const start = async (uidToken: string) =>
+    (await world.call('POST /clients/init', { ...init, uidToken })).body as { uidToken: string };
+  const isGood = async (by: string) =>
+    (await world.call('GET /users/home', {}, { token: by })).status === 200;
+  runCommand(world.store, '', ['clock', '+2d']);
+  const renewed = await start(token);
+  expect(renewed).toMatchObject({ statusCode: 201 });
+  // The answer was lost: the app comes back days later with the only token that it has.
+  runCommand(world.store, '', ['clock', '+3d']);
+  expect(await start(token)).toEqual(renewed);
+  expect([await isGood(renewed.uidToken), await isGood(token)]).toEqual([true, true]);
+  expect(await start(token)).toEqual(renewed);
+  expect(await start(renewed.uidToken)).toMatchObject({ statusCode: 200, uidToken: renewed.uidToken });
+  runCommand(world.store, '', ['clock', '+2h']);
+  expect([await isGood(renewed.uidToken), await isGood(token)]).toEqual([true, false]);
+});
+
 it('makes only so many accounts a day for one device', async () => {
   const statuses: unknown[] = [];
   for (let at = 0; at < 11; at += 1) statuses.push((await signUp(`mia${at}`)).body.statusCode);
@@ -70,6 +90,22 @@ it('lets nobody guess a password, and lets its owner in again later', async () =
   expect((await signIn('mia')).body.statusCode).toBe(200);
 });
 
+it('lets no stranger lock an owner out', async () => {
+  await signUp('mia');
+  const signInFrom = async (remoteAddress: string, plainPassword: string) => {
+    const payload = { ...device, username: 'mia', plainPassword };
+    const reply = await world.server.inject({
+      method: 'POST',
+      url: '/api/users/signIn',
+      remoteAddress,
+      payload,
+    });
+    return reply.json<{ statusCode: number }>().statusCode;
+  };
+  await Promise.all(Array.from({ length: 60 }, (_, at) => signInFrom('10.0.0.9', `guess-${at}`)));
+  expect(await signInFrom('10.0.0.1', 'squishy')).toBe(200);
+});
+
 it('keeps a deleted account for a week', async () => {
   const mia = tokenOf(await signUp('mia'));
   await world.call('POST /users/leaveRequest', {}, mia);
@@ -78,10 +114,18 @@ it('keeps a deleted account for a week', async () => {
   eraseLeavers(world.store);
   expect((await signIn('mia')).body.statusCode).toBe(200);
 
-  await world.call('POST /users/leaveRequest', {}, tokenOf(await signIn('mia')));
+  const again = tokenOf(await signIn('mia'));
+  const phoneNumber = '01012345678';
+  await world.call('POST /verification/verificationCode', { phoneNumber });
+  const verificationCode = lastCode(phoneNumber);
+  await world.call('POST /verification/verifyV2', { phoneNumber, verificationCode, clientToken: '' }, again);
+  await world.call('POST /verification/userPhonenum', { phoneNumber }, again);
+  await world.call('POST /users/leaveRequest', {}, again);
   runCommand(world.store, '', ['clock', '+8d']);
   expect((await signIn('mia')).body.statusCode).toBe(522);
   eraseLeavers(world.store);
+  for (const table of ['verified', 'codes', 'outbox'])
+    expect(world.store.all(`SELECT * FROM ${table} WHERE address = ?`, phoneNumber)).toEqual([]);
   expect((await signUp('mia')).body.statusCode).toBe(201);
 });
 
@@ -118,6 +162,7 @@ it('resets a forgotten password by mail, and signs the other devices out', async
   expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(401);
   expect((await reset('a-password-too-long-to-sign-in')).body.result).toBe(false);
   expect((await reset('softer-now', mia)).body.result).toBe(false);
+  await Promise.all(Array.from({ length: 12 }, (_, at) => signIn('mia', `guess-${at}`)));
   expect((await reset('softer-now')).body.result).toBe(true);
   expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(200);
   expect((await world.call('GET /users/getInfo', {}, mia)).status).toBe(401);

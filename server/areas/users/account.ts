@@ -61,9 +61,11 @@ export const account = [
     access: 'anyone',
     request: { username: text(100), plainPassword: text(100), ...device },
     prepare: async ({ store, request, caller }) => {
-      const here = countTry(store, `signIn:${request.username}:${caller.address}`, TRIES.span);
-      const everywhere = countTry(store, `signIn:${request.username}`, TRIES.span);
-      if (here > TRIES.here || everywhere > TRIES.everywhere) refuse(WRONG_PASSWORD);
+      if (!username.safeParse(request.username).success) refuse(WRONG_PASSWORD);
+      const tries = triesOf(request.username);
+      const here = countTry(store, `${tries}:${caller.address}`, TRIES.span);
+      // What is refused here counts nowhere else: one stranger must not lock the owner out.
+      if (here > TRIES.here || countTry(store, tries, TRIES.span) > TRIES.everywhere) refuse(WRONG_PASSWORD);
       if (here > TRIES.free) await pause(1000);
       const known = findAccount(store, request.username);
       return (await isPassword(request.plainPassword, known?.password)) ? known : undefined;
@@ -72,8 +74,8 @@ export const account = [
       // Looked up again: the password may have been reset while this one was checked.
       const known = findAccount(store, request.username);
       if (!known || known.password !== prepared?.password) refuse(WRONG_PASSWORD);
-      forgetTries(store, `signIn:${request.username}:${caller.address}`);
-      forgetTries(store, `signIn:${request.username}`);
+      forgetTries(store, `${triesOf(request.username)}:${caller.address}`);
+      forgetTries(store, triesOf(request.username));
       const user = userInfoOf(store, known.uid);
       const penalty = currentPenalty(store, known.uid);
       if (penalty) return { user, userPenalty: { ...penalty, user }, regionCode: known.region };
@@ -95,6 +97,14 @@ export const account = [
     },
   }),
 ];
+
+const triesOf = (name: string) => `signIn:${name}`;
+
+/** For an owner who has proved who they are in another way. */
+export function forgetSignInTries(store: Store, name: string): void {
+  forgetTries(store, triesOf(name));
+  store.run('DELETE FROM tries WHERE what > ? AND what < ?', `${triesOf(name)}:`, `${triesOf(name)};`);
+}
 
 interface Account {
   uid: number;

@@ -12,6 +12,13 @@ export function eraseLeavers(store: Store): void {
       store.now() - LEAVING_TAKES,
     );
     for (const { uid } of gone) {
+      for (const table of ['codes', 'outbox']) {
+        store.run(
+          `DELETE FROM ${table} WHERE (kind, address) IN (SELECT kind, address FROM verified WHERE uid = ?)`,
+          uid,
+        );
+      }
+      store.run('DELETE FROM codes WHERE passed_by = ?', uid);
       for (const table of [
         'sessions',
         'social_links',

@@ -115,8 +115,11 @@ function canWear(store: Store, uid: number, avatarId: number): boolean {
   return avatar !== undefined && (avatar.price === 0 || store.ledger.amount(uid, 'avatar', avatarId) > 0);
 }
 
+/** Something that others can see: several letters and signs are drawn as nothing. */
+const VISIBLE = /[^\p{Default_Ignorable_Code_Point}\p{Z}\p{C}\u2800]/u;
+
 function saveName(store: Store, player: Player, name: string): void {
-  if (name === '') refuseWith(player, faults.noName);
+  if (!VISIBLE.test(name)) refuseWith(player, faults.noName);
   if (name.length > NAME_LENGTH) refuseWith(player, faults.longName);
   store.run('UPDATE players SET display_name = ? WHERE uid = ?', name, player.uid);
 }

@@ -12,6 +12,7 @@ import {
   type Session,
 } from '../../frame/sessions.ts';
 import type { Store } from '../../store/Store.ts';
+import { forgetSignInTries } from '../users/account.ts';
 import { checkCode, hasPassed, sendCode } from './codes.ts';
 import { mayGuess } from './mayGuess.ts';
 import { holderOf, isVerified, saveVerified, verifiedAddress } from './verified.ts';
@@ -90,6 +91,7 @@ export const verification = [
       store.run('UPDATE players SET password = ?, left_at = NULL WHERE uid = ?', prepared, session.uid);
       endSessions(store, session.uid, session.sessionId);
       makePlaySession(store, session.sessionId);
+      forgetSignInTries(store, session.username);
       return { result: true };
     },
   }),
