@@ -12,6 +12,7 @@ import type { Player } from '../frame/Player.ts';
 import { koreanDay } from '../store/Clock.ts';
 import type { Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
+import { openEvents } from './openEvents.ts';
 
 interface AttendanceReward {
   item: 'cube' | 'pop' | 'inventory' | 'item';
@@ -71,7 +72,10 @@ export const firstAnniversary = [
     run: ({ store, player }) => {
       const attended = attendedDays(store, player.uid);
       const isDoneToday = store.ledger.isSettled(player.uid, todaysKey(store));
-      return { canReward: !isDoneToday && attended < days.length, day: Math.min(attended + 1, days.length) };
+      return {
+        canReward: isOpen() && !isDoneToday && attended < days.length,
+        day: Math.min(attended + 1, days.length),
+      };
     },
   }),
 
@@ -80,13 +84,14 @@ export const firstAnniversary = [
       const day = attendedDays(store, player.uid) + 1;
       const reward = days[day - 1];
       const deal = { give: reward && goodsOf(reward), reason: 'anniversary', key: todaysKey(store) };
-      if (!reward || store.ledger.settle(player.uid, deal) !== 'done')
+      if (!isOpen() || !reward || store.ledger.settle(player.uid, deal) !== 'done')
         return { statusCode: 400, day: day - 1 };
       return { statusCode: 201, attendanceReward: describe(store, player, reward, day), day };
     },
   }),
 ];
 
+const isOpen = () => openEvents.some((event) => event === 'firstAnniversary' || event === 'googlePlay');
 const todaysKey = (store: Store) => `anniversary:${koreanDay(store.now())}`;
 
 function attendedDays(store: Store, uid: number): number {

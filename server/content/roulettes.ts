@@ -1,4 +1,5 @@
 import { RouletteRewardType, type RouletteResult, type RouletteStatus } from '../../src/api/users/records.ts';
+import type { BannerKey } from './banners.ts';
 import { pickPlace } from './chances.ts';
 import { itemById } from './items.ts';
 import { fidgetPicture, rewardPicture, roulettePicture } from './pictures.ts';
@@ -12,6 +13,10 @@ export interface Roulette {
   colour: string;
   /** One for each segment, in the direction in which the wheel turns. */
   prizes: readonly Prize[];
+  /** Only for players of this edition. */
+  region?: 'KR' | 'US';
+  /** Only while one of these is on. */
+  events?: readonly BannerKey[];
 }
 
 const everyday: readonly Prize[] = [
@@ -51,14 +56,38 @@ const dailyMessage = { ko: '광고 한 편 보고 룰렛을 돌려 보세요!', 
 const seaMessage = { ko: '파도가 선물을 밀어 보냈어요!', en: 'The tide has brought you something!' };
 const schoolMessage = { ko: '새 학기 선물을 뽑아 보세요!', en: 'Spin for a back-to-school treat!' };
 
+const partyEvents: readonly BannerKey[] = [
+  'firstAnniversary',
+  'fourthAnniversary',
+  'summerGatcha2025',
+  'aquariumAudition',
+  'aquariumSummon',
+  'springContest2025Display',
+];
+const schoolEvents: readonly BannerKey[] = ['newSemester', 'newSemester2025', 'newSemester2025US'];
+
 const roulettes: readonly Roulette[] = [
   { id: 101, message: dailyMessage, colour: '#FF54AF', prizes: everyday },
   { id: 102, message: dailyMessage, colour: '#4AA8FF', prizes: everyday },
   { id: 103, message: dailyMessage, colour: '#A66BFF', prizes: everyday },
-  { id: 21, message: seaMessage, colour: '#2BB3E6', prizes: seaside(6569) },
-  { id: 22, message: seaMessage, colour: '#2BB3E6', prizes: seaside(6574) },
-  { id: 65, message: schoolMessage, colour: '#3DBE8B', prizes: school },
-  { id: 90, message: schoolMessage, colour: '#3DBE8B', prizes: school },
+  {
+    id: 21,
+    message: seaMessage,
+    colour: '#2BB3E6',
+    prizes: seaside(6569),
+    region: 'KR',
+    events: partyEvents,
+  },
+  {
+    id: 22,
+    message: seaMessage,
+    colour: '#2BB3E6',
+    prizes: seaside(6574),
+    region: 'US',
+    events: partyEvents,
+  },
+  { id: 65, message: schoolMessage, colour: '#3DBE8B', prizes: school, region: 'US', events: schoolEvents },
+  { id: 90, message: schoolMessage, colour: '#3DBE8B', prizes: school, region: 'KR', events: schoolEvents },
 ];
 
 /** The wheels that every player may spin once a day, by the occasion. */
@@ -71,6 +100,18 @@ const byId = new Map(roulettes.map((roulette) => [roulette.id, roulette]));
 
 export function rouletteById(id: number): Roulette | undefined {
   return byId.get(id);
+}
+
+/** The wheel if this player may have it now. */
+export function offeredRoulette(
+  id: number,
+  regionCode: string,
+  openEvents: readonly BannerKey[],
+): Roulette | undefined {
+  const wheel = byId.get(id);
+  const isForRegion = !wheel?.region || (wheel.region === 'KR') === (regionCode === 'KR');
+  const isOpen = !wheel?.events || wheel.events.some((event) => openEvents.includes(event));
+  return isForRegion && isOpen ? wheel : undefined;
 }
 
 export function rouletteStatus(roulette: Roulette, regionCode: string): RouletteStatus {

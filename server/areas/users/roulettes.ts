@@ -9,7 +9,7 @@ import {
 import { prizeGoods } from '../../content/Prize.ts';
 import {
   eventRoomRouletteId,
-  rouletteById,
+  offeredRoulette,
   rouletteIds,
   rouletteResult,
   rouletteStatus,
@@ -22,6 +22,7 @@ import { id, optionalId, whole } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { countQuest } from '../npc/quests.ts';
+import { openEvents } from '../openEvents.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -60,18 +61,16 @@ export const roulettes = [
 const spinKey = (store: Store, rouletteId: number) => `roulette:${rouletteId}:${koreanDay(store.now())}`;
 
 function statusOf(store: Store, player: Player, rouletteId: number): RouletteStatus & { statusCode: number } {
-  const wheel = rouletteById(rouletteId);
+  const wheel = offeredRoulette(rouletteId, player.regionCode, openEvents);
   if (!wheel) return { statusCode: NO_SPIN, ...emptyRouletteStatus };
-  const status = rouletteStatus(wheel, player.regionCode);
-  // Some screens look at the status, others at the id alone.
-  return store.ledger.isSettled(player.uid, spinKey(store, rouletteId))
-    ? { statusCode: NO_SPIN, ...status, rouletteId: 0 }
-    : { statusCode: 200, ...status };
+  // A spent wheel keeps its id: events show its button all day, and say that tomorrow is another one.
+  const isSpent = store.ledger.isSettled(player.uid, spinKey(store, rouletteId));
+  return { statusCode: isSpent ? NO_SPIN : 200, ...rouletteStatus(wheel, player.regionCode) };
 }
 
 /** One spin a day for each wheel. The prize comes from the wheel itself, whatever the app says of its segments. */
 function turn(store: Store, player: Player, rouletteId: number): RouletteResult {
-  const wheel = rouletteById(rouletteId) ?? refuse(NO_SPIN);
+  const wheel = offeredRoulette(rouletteId, player.regionCode, openEvents) ?? refuse(NO_SPIN);
   const at = spin(wheel, Math.random);
   const prize = wheel.prizes[at] ?? refuse(NO_SPIN);
   const outcome = store.ledger.settle(player.uid, {
