@@ -40,6 +40,10 @@ it('keeps a shelf as its owner arranged it', async () => {
   const [saved] = await shelves();
   expect(saved?.name).toBe('Naps');
   expect(saved?.userInventoryItems.map(({ itemId }) => itemId)).toEqual([10, 11]);
+  const { questInfoList } = (await world.call('GET /users/getInfo', {}, mia)).body;
+  expect(questInfoList).toContainEqual(
+    expect.objectContaining({ quest: expect.objectContaining({ type: 'INVENTORY' }), currentProgress: 1 }),
+  );
 
   const tooMany = [10, 11, 12, 13, 14, 15].map((itemId, orderIndex) => ({ itemId, orderIndex }));
   expect(await arrange(first, tooMany)).toBe(400);

@@ -9,6 +9,7 @@ import { refuse } from '../frame/refuse.ts';
 import { id, list, text, whole } from '../frame/request.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
+import { countQuest } from './npc/quests.ts';
 
 const endpoint = endpointsOf<InventoriesEndpoints>();
 
@@ -93,6 +94,7 @@ export const inventories = [
           position,
         );
       }
+      countQuest(store, player.uid, 'INVENTORY');
     },
   }),
 

@@ -1,4 +1,4 @@
-import type { NpcInfo } from '../../src/api/npc/records.ts';
+import type { NpcHubData, NpcInfo } from '../../src/api/npc/records.ts';
 import { koreanDay } from '../store/Clock.ts';
 import { npcPicture } from './pictures.ts';
 import { say, type Words } from './Words.ts';
@@ -57,12 +57,12 @@ const npcs: readonly Npc[] = [
 ];
 
 /** The NPC hub's cards by kind. Guests come as a list, since there may be several. */
-export function npcData(regionCode: string, now: number): Record<string, NpcInfo | NpcInfo[]> {
-  const data: Record<string, NpcInfo | NpcInfo[]> = {};
+export function npcData(regionCode: string, now: number): NpcHubData {
+  const data: NpcHubData = {};
   for (const npc of npcs) {
     const info = npcInfo(npc, regionCode, now);
-    if (npc.kind !== 'EventNpcTrade') data[npc.kind] = info;
-    else data[npc.kind] = [data[npc.kind] ?? [], info].flat();
+    if (npc.kind === 'EventNpcTrade') (data.EventNpcTrade ??= []).push(info);
+    else data[npc.kind] = info;
   }
   return data;
 }

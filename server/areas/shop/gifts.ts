@@ -9,6 +9,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { GoodsKind } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
+import { basicUserInfos } from '../users/describePlayers.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
@@ -28,8 +29,6 @@ interface GiftRow extends Omit<
   ItemGift,
   'sender' | 'receiver' | 'createdAt' | 'receiverRespondAt' | 'isAlreadyPossessed'
 > {
-  senderName: string | null;
-  receiverName: string | null;
   receiverUid: number;
   itemId: number;
   createdAt: number;
@@ -39,28 +38,32 @@ interface GiftRow extends Omit<
 /** Gifts that wait for the player's answer, and own gifts that were answered and not yet put away. */
 export function giftDataOf(store: Store, uid: number): GiftData {
   return {
-    itemGiftReceived: readGifts(store, 'g.receiver = ? AND g.status = 0', uid),
-    itemGiftSent: readGifts(store, 'g.sender = ? AND g.status <> 0 AND NOT g.is_closed', uid),
+    itemGiftReceived: readGifts(store, uid, 'receiver = ? AND status = 0'),
+    itemGiftSent: readGifts(store, uid, 'sender = ? AND status <> 0 AND NOT is_closed'),
   };
 }
 
-function readGifts(store: Store, condition: string, uid: number): ItemGift[] {
-  return store
-    .all<GiftRow>(
-      `SELECT g.id, g.sender AS senderUid, g.receiver AS receiverUid, s.username AS senderName, r.username AS receiverName,
-         g.kind AS item, g.item AS itemId, g.item_name AS itemName, g.paid_cube AS paidCube, g.status AS giftStatus,
-         g.created_at AS createdAt, g.answered_at AS answeredAt
-       FROM gifts g JOIN players s ON s.uid = g.sender JOIN players r ON r.uid = g.receiver WHERE ${condition} ORDER BY g.id`,
-      uid,
-    )
-    .map(({ senderName, receiverName, receiverUid, itemId, createdAt, answeredAt, ...gift }) => ({
+function readGifts(store: Store, uid: number, condition: string): ItemGift[] {
+  const rows = store.all<GiftRow>(
+    `SELECT id, sender AS senderUid, receiver AS receiverUid, kind AS item, item AS itemId, item_name AS itemName,
+       paid_cube AS paidCube, status AS giftStatus, created_at AS createdAt, answered_at AS answeredAt
+     FROM gifts WHERE ${condition} ORDER BY id`,
+    uid,
+  );
+  const uids = new Set(rows.flatMap(({ senderUid, receiverUid }) => [senderUid, receiverUid]));
+  const players = new Map(basicUserInfos(store, uid, [...uids]).map((player) => [player.uid, player]));
+  return rows.flatMap(({ receiverUid, itemId, createdAt, answeredAt, ...gift }) => {
+    const [sender, receiver] = [players.get(gift.senderUid), players.get(receiverUid)];
+    if (!sender || !receiver) return [];
+    return {
       ...gift,
-      sender: { username: senderName ?? '' },
-      receiver: { username: receiverName ?? '' },
+      sender,
+      receiver,
       createdAt: koreanTime(createdAt),
       receiverRespondAt: answeredAt === null ? null : koreanTime(answeredAt),
       isAlreadyPossessed:
         gift.giftStatus === GiftStatus.AWAITING &&
         store.ledger.amount(receiverUid, KINDS[gift.item], itemId) > 0,
-    }));
+    };
+  });
 }

@@ -1,4 +1,4 @@
-import type { LoginBundle, UserEmoticonPack, UsersEndpoints } from '../../../src/api/users/records.ts';
+import type { UserEmoticonPack, UsersEndpoints } from '../../../src/api/users/records.ts';
 import { homeData } from '../../content/homeData.ts';
 import { npcData } from '../../content/npcs.ts';
 import { stickerPackPicture } from '../../content/pictures.ts';
@@ -19,7 +19,7 @@ import { giftDataOf } from '../shop/gifts.ts';
 import { redeemsOf } from '../shop/redeems.ts';
 import { salesOf } from '../shop/sales.ts';
 import { isVerified } from '../verification/verified.ts';
-import { basicUserInfos, userInfoOf } from './describePlayers.ts';
+import { basicUserInfo, basicUserInfos, userInfoOf } from './describePlayers.ts';
 import { penaltiesOf } from './penalties.ts';
 import { pushSettingsOf } from './pushSettings.ts';
 
@@ -41,7 +41,9 @@ export const session = [
   }),
 
   endpoint('GET /users/getInfoV2', {
-    run: ({ store, player }) => ({ user: userInfoOf(store, player.uid) }),
+    run: ({ store, player: { uid } }) => ({
+      user: { ...(basicUserInfo(store, uid, uid) ?? nobody(uid)), ...userInfoOf(store, uid) },
+    }),
   }),
 
   endpoint('GET /users/home', {
@@ -57,8 +59,7 @@ export const session = [
       userEmoticonPacks: userEmoticonPacks(store, player),
       collections: collectionInfos(player.regionCode),
       purchaseList: boughtPromotions(store, player),
-      // Guests among the NPCs come as a list.
-      NPCData: npcData(player.regionCode, store.now()) as LoginBundle['NPCData'],
+      NPCData: npcData(player.regionCode, store.now()),
     }),
   }),
 

@@ -101,7 +101,7 @@ export interface KujiEndpoints {
   /** Most first; without `itemId` the ranking of the first item. */
   'GET /kuji/kujiRank': Endpoint<
     { itemId?: number },
-    { kujiRankList: KujiRank[]; kujiItemList: { itemId: number; item?: CostItem }[] }
+    { kujiRankList: KujiRank[]; kujiItemList: { id: number; itemId: number; imagePath: string }[] }
   >;
   'GET /kuji/checkAttendanceCountV2': Endpoint<void, { howManyTimeWatchAd: number; watchAdLimit: number }>;
   'POST /kuji/drawAttendance': Endpoint<void, { drawResult: KujiPrize }>;

@@ -1,4 +1,4 @@
-import type { Endpoint, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
 
 export const ItemType = {
   EMOTICON_PACK: 'emoticon',
@@ -39,8 +39,8 @@ export interface NoticeShopEntry {
 export interface ItemGift {
   id: number;
   senderUid: number;
-  sender: { username: string };
-  receiver: { username: string };
+  sender: BasicUserInfo;
+  receiver: BasicUserInfo;
   item: ItemType;
   itemName: string;
   paidCube: number;

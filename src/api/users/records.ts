@@ -2,7 +2,7 @@ import type { CollectionInfo } from '../collections/records';
 import type { MutualFriendStatus, RequestWithBasicUserInfo } from '../friend/records';
 import type { InviteInfo } from '../invite/records';
 import type { ItemInfo, UserItemCount } from '../items/records';
-import type { NpcInfo, UserQuest } from '../npc/records';
+import type { NpcHubData, UserQuest } from '../npc/records';
 import type {
   BasicUserInfo,
   BlockRecord,
@@ -321,8 +321,7 @@ export interface LoginBundle {
   collections: CollectionInfo[];
   /** Ids of the promotion products bought before. */
   purchaseList: number[];
-  /** Keyed by kind of NPC. */
-  NPCData: Record<string, NpcInfo>;
+  NPCData: NpcHubData;
 }
 
 /** 1 is on, 0 is off. */
@@ -455,7 +454,8 @@ export interface UsersEndpoints {
       userVerified: boolean;
     }
   >;
-  'GET /users/getInfoV2': Endpoint<void, { user: UserInfo }>;
+  /** The signed-in player, also as others see them. */
+  'GET /users/getInfoV2': Endpoint<void, { user: UserInfo & BasicUserInfo }>;
   'GET /users/home': Endpoint<void, { homeData: HomeData }>;
   'GET /users/infoByUid': Endpoint<{ uid: number }, { user: BasicUserInfo }>;
   'POST /users/checkUsername': Endpoint<{ username: string }, { valid: boolean }>;

@@ -2,7 +2,7 @@ import { createStore, useStore } from 'zustand';
 import { emptyMaintenance, type MaintenanceInfo } from '@/api/app/records';
 import type { CollectionInfo } from '@/api/collections/records';
 import type { ItemMotion, UserItemCount } from '@/api/items/records';
-import type { NpcInfo, UserQuest } from '@/api/npc/records';
+import type { NpcHubData, UserQuest } from '@/api/npc/records';
 import type { StoreProduct, UserProductSale } from '@/api/shop/records';
 import {
   emptyHomeData,
@@ -38,7 +38,7 @@ export interface Auth {
 
   homeData: HomeData;
   /** Nothing before the first login load. */
-  NPCData: Record<string, NpcInfo> | undefined;
+  NPCData: NpcHubData | undefined;
   adProbability: HomeData['adProbability'];
   canClaimOfflineReward: boolean;
 
