@@ -6,7 +6,7 @@ export class ItemsAPIHandler extends BaseAPI<ItemsEndpoints> {
 
   drawItems = this.paidEndpoint('POST /items/drawV2');
   getUserItemCounts = this.endpoint('GET /items/userItemCountsV3');
-  exchangeItems = this.endpoint('POST /items/exchangeV2');
+  exchangeItems = this.paidEndpoint('POST /items/exchangeV2');
   getItemMotions = this.endpoint('GET /items/itemMotions');
 }
 

@@ -6,13 +6,13 @@ export class NpcApiHandler extends BaseAPI<NpcEndpoints> {
 
   getOfflineDispatchList = this.endpoint('GET /npc/getOfflineDispatchList');
   checkOfflineReward = this.endpoint('GET /npc/checkOfflineReward');
-  dispatchOfflineReward = this.endpoint('PUT /npc/dispatchOfflineReward');
-  cancelOfflineReward = this.endpoint('POST /npc/cancelOfflineReward');
-  receiveOfflineReward = this.endpoint('POST /npc/receiveOfflineReward');
-  postTradeIn = this.endpoint('POST /npc/tradeInItem');
+  dispatchOfflineReward = this.paidEndpoint('PUT /npc/dispatchOfflineReward');
+  cancelOfflineReward = this.paidEndpoint('POST /npc/cancelOfflineReward');
+  receiveOfflineReward = this.paidEndpoint('POST /npc/receiveOfflineReward');
+  postTradeIn = this.paidEndpoint('POST /npc/tradeInItem');
   saveQuestProgress = this.endpoint('POST /npc/saveQuestProgress');
-  receiveQuestReward = this.endpoint('POST /npc/receiveQuestReward');
-  receiveSecretCodeReward = this.endpoint('POST /npc/receiveSecretCodeReward');
+  receiveQuestReward = this.paidEndpoint('POST /npc/receiveQuestReward');
+  receiveSecretCodeReward = this.paidEndpoint('POST /npc/receiveSecretCodeReward');
 }
 
 export const NpcAPI = new NpcApiHandler();

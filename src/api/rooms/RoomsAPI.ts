@@ -16,7 +16,7 @@ export class RoomsAPIHandler extends BaseAPI<RoomsEndpoints> {
   enterRoom = this.endpoint('POST /rooms/enterRoom');
   leaveRoom = this.endpoint('POST /rooms/leaveAlone');
   getRoomEventInfoByRoomEventId = this.endpoint('GET /rooms/roomEventInfo');
-  saveRoomItems = this.endpoint('POST /rooms/roomItems');
+  saveRoomItems = this.paidEndpoint('POST /rooms/roomItems');
 }
 
 export const RoomsAPI = new RoomsAPIHandler();

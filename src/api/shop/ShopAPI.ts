@@ -4,27 +4,27 @@ import type { ShopEndpoints } from './records';
 export class ShopAPIHandler extends BaseAPI<ShopEndpoints> {
   readonly URL = '/shop';
 
-  buyCube = this.endpoint('POST /shop/buyCube');
-  buyPop = this.endpoint('POST /shop/buyPop');
-  buyPromo = this.endpoint('POST /shop/buyPromo');
+  buyCube = this.paidEndpoint('POST /shop/buyCube');
+  buyPop = this.paidEndpoint('POST /shop/buyPop');
+  buyPromo = this.paidEndpoint('POST /shop/buyPromo');
   checkPurchaseBefore = this.endpoint('GET /shop/checkPurchaseBefore');
   checkBuyPop = this.endpoint('POST /shop/checkBuyPop');
   getPopList = this.endpoint('GET /shop/popList');
-  buyPopV2 = this.endpoint('POST /shop/buyPopV2');
+  buyPopV2 = this.paidEndpoint('POST /shop/buyPopV2');
   getInventoryList = this.endpoint('GET /shop/inventoryList');
-  buyInventory = this.endpoint('POST /shop/buyInventory');
+  buyInventory = this.paidEndpoint('POST /shop/buyInventory');
   getEmoticonPackList = this.endpoint('GET /shop/emoticonPackList');
   getEmoticonPackListV2 = this.endpoint('GET /shop/emoticonPackListV2');
   getEmoticonPackInfo = this.endpoint('GET /shop/emoticonPackInfo');
-  buyEmoticonPack = this.endpoint('POST /shop/buyEmoticonPack');
+  buyEmoticonPack = this.paidEndpoint('POST /shop/buyEmoticonPack');
   getAvatarList = this.endpoint('GET /shop/avatarList');
-  buyAvatar = this.endpoint('POST /shop/buyAvatar');
-  giveGift = this.endpoint('POST /shop/giveGift');
+  buyAvatar = this.paidEndpoint('POST /shop/buyAvatar');
+  giveGift = this.paidEndpoint('POST /shop/giveGift');
   giftData = this.endpoint('GET /shop/giftData');
-  receiveGift = this.endpoint('POST /shop/receiveGift');
-  declineGift = this.endpoint('POST /shop/declineGift');
+  receiveGift = this.paidEndpoint('POST /shop/receiveGift');
+  declineGift = this.paidEndpoint('POST /shop/declineGift');
   closeNoti = this.endpoint('POST /shop/closeNoti');
-  receiveReward = this.endpoint('POST /shop/receiveReward');
+  receiveReward = this.paidEndpoint('POST /shop/receiveReward');
 }
 
 export const ShopAPI = new ShopAPIHandler();

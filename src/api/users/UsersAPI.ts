@@ -13,13 +13,13 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   signIn = this.endpoint('POST /users/signIn');
   getLoginInformation = this.endpoint('GET /users/loginInformation');
   getUserAttendanceInfo = this.endpoint('GET /users/reward/attendance');
-  rewardAttendance = this.endpoint('POST /users/reward/attendance');
+  rewardAttendance = this.paidEndpoint('POST /users/reward/attendance');
   leaveRequest = this.endpoint('POST /users/leaveRequest');
   getSelectableAvatars = this.endpoint('GET /users/selectableAvatars');
   updateUserProfile = this.endpoint('POST /users/updateUserProfile');
   getEmoticonPacks = this.endpoint('GET /users/emoticonPacks');
   getRewardAdStatus = this.endpoint('GET /users/reward/ad');
-  rewardRewardAd = this.endpoint('POST /users/reward/ad');
+  rewardRewardAd = this.paidEndpoint('POST /users/reward/ad');
   blockUser = this.endpoint('POST /users/block');
   cancelBlockUser = this.endpoint('PATCH /users/block/cancel');
   getBlockUserList = this.endpoint('GET /users/block/list');
@@ -42,7 +42,7 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   getUserItemProfileTheme = this.endpoint('GET /users/itemProfileTheme/userItemProfileTheme');
   saveUserItemProfileTheme = this.endpoint('POST /users/itemProfileTheme/userItemProfileTheme');
   getOneCubeAd = this.endpoint('GET /users/reward/oneCubeAd');
-  postOneCubeAd = this.endpoint('POST /users/reward/oneCubeAd');
+  postOneCubeAd = this.paidEndpoint('POST /users/reward/oneCubeAd');
   getCreatorList = this.endpoint('GET /users/creatorProfileList');
   getSpecificCreatorProfile = this.endpoint('GET /users/specificCreatorProfile');
 
