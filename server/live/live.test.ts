@@ -86,9 +86,10 @@ it('ends the connection of a player whose session is over, before another word',
   expect(server.stores().documents.get('room/1/action/b')).toBeUndefined();
 });
 
-it('refuses a document that would slow everybody down', async () => {
-  const big = server.openApp(7).documents.set('room/1/player/7', { x: 'x'.repeat(1_100_000) });
-  await expect(big).rejects.toMatchObject({ code: 'invalid-argument' });
+it('refuses a document that would slow everybody down', () => {
+  const { documents } = server.stores();
+  const write = () => documents.set('room/1/player/7', { x: 'x'.repeat(1_100_000) });
+  expect(write).toThrow(expect.objectContaining({ code: 'invalid-argument' }));
 });
 
 it('shows strangers and signed-out players nothing', async () => {
