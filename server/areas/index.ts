@@ -14,6 +14,7 @@ import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
 import { inventories, inventoryTables } from './inventories.ts';
 import { items } from './items.ts';
+import { kuji } from './kuji.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
 import { gifts } from './shop/gifts.ts';
@@ -38,6 +39,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...friend,
   ...chat,
   ...npc,
+  ...kuji,
   ...firstAnniversary,
   ...storefront,
   ...purchases,

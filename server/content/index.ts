@@ -16,6 +16,7 @@ export * from './forbiddenWords.ts';
 export * from './homeData.ts';
 export * from './inventories.ts';
 export * from './items.ts';
+export * from './kujis.ts';
 export * from './maintenance.ts';
 export * from './notices.ts';
 export * from './npcs.ts';

@@ -17,6 +17,7 @@ import type { Material } from './Fidget.ts';
  *   /cdn/pops/<id>.png                   POP packs for cubes, square
  *   /cdn/social/<name>.png               logo of a service: tiktok, youtube, kakao, discord
  *   /cdn/rewards/<pop|cube>.png          what prizes show for POP and cubes
+ *   /cdn/prize_names/<name>.png          the name of a prize in letters, 4 : 1
  *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
@@ -49,5 +50,6 @@ export const noticePicture = (id: number) => `/cdn/notices/${id}.png`;
 export const npcPicture = (kind: string, part: 'card' | 'face') => `/cdn/npcs/${kind}_${part}.png`;
 export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =>
   `/cdn/books/${id}_${part}.png`;
+export const prizeNamePicture = (name: string) => `/cdn/prize_names/${encodeURIComponent(name)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
   `/cdn/roulettes/${id}_${part}.png`;

@@ -11,6 +11,7 @@ import {
   inventoryById,
   itemById,
   itemProfileThemes,
+  kujis,
   npcData,
   prizeGoods,
   residents,
@@ -57,6 +58,7 @@ describe('what the game hands out', () => {
   const prizes = [
     ...secretCodes.flatMap(({ prize }) => prize ?? []),
     ...trips.flatMap((trip) => trip.prizes),
+    ...kujis.flatMap(({ prizes: won, consolation }) => [...won, consolation]),
     ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),
   ];
   const handouts: Goods[] = [

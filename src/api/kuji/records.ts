@@ -89,8 +89,21 @@ export interface RecentAnnounce {
   attendanceUrl: string;
 }
 
+/**
+ * Events that share an address. Every request says which of them asks; a back end that has one at a time need not
+ * listen.
+ */
+export const KUJI_EVENTS = [
+  'newSemester',
+  'firstAnniversary',
+  'summerGatcha',
+  'thirdAnniversary',
+  'fourthAnniversary',
+] as const;
+export type KujiEvent = (typeof KUJI_EVENTS)[number];
+
 export interface KujiEndpoints {
-  'GET /kuji/getKujiList': Endpoint<void, { kujiList: KujiInfo[] }>;
+  'GET /kuji/getKujiList': Endpoint<{ event: KujiEvent }, { kujiList: KujiInfo[] }>;
   'GET /kuji/getKujiItems': Endpoint<{ kujiId: number }, { imagePath: string }[]>;
   /** 201 with a prize: drawn. */
   'POST /kuji/drawKujiItem': Endpoint<
@@ -108,7 +121,10 @@ export interface KujiEndpoints {
   'POST /kuji/addCheckAttendanceCount': Endpoint;
   'GET /kuji/costItemInfo': Endpoint<void, { costItemInfo: { item: CostItem }[] }>;
   'POST /kuji/drawItem': Endpoint<void, { drawItemResult: AquariumDrawResult }>;
-  'POST /kuji/drawItemV2': Endpoint<void, { drawItemV2Result?: PairDrawResult<MachinePrize> }>;
+  'POST /kuji/drawItemV2': Endpoint<
+    { event: KujiEvent },
+    { drawItemV2Result?: PairDrawResult<MachinePrize> }
+  >;
   'GET /kuji/getLotteryList': Endpoint<void, { lotteryList: LotteryTicket[] }>;
   'POST /kuji/drawLottery': Endpoint<{ lotteryId: number }, { drawResult: PairDrawResult<LotteryPrize> }>;
   /** `gatchaType` 1 to 3 is the machine; `isOptional` pays with the second kind of coin. */

@@ -1,0 +1,86 @@
+import { z } from 'zod';
+import { KUJI_EVENTS, type KujiEndpoints, type MachinePrize } from '../../src/api/kuji/records.ts';
+import { itemById } from '../content/items.ts';
+import { drawKuji, kujiById, openKujis } from '../content/kujis.ts';
+import { fidgetPicture, prizeNamePicture } from '../content/pictures.ts';
+import { npcReward, prizeGoods, type Prize } from '../content/Prize.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import type { Player } from '../frame/Player.ts';
+import { refuse } from '../frame/refuse.ts';
+import { id } from '../frame/request.ts';
+import type { Store } from '../store/Store.ts';
+import { openEvents } from './openEvents.ts';
+
+const endpoint = endpointsOf<KujiEndpoints>();
+
+const REFUSED = 400;
+// Apps that don't say which event asks get whatever is open.
+const event = z.enum(KUJI_EVENTS).optional();
+
+export const kuji = [
+  endpoint('GET /kuji/getKujiList', {
+    request: { event },
+    run: ({ store, player: { regionCode }, request }) => ({
+      kujiList: openKujis(openEvents, request.event).map((board) => {
+        const { ticket } = board;
+        const name = itemById(ticket, regionCode, store.now())?.name ?? '';
+        const imagePath = fidgetPicture(ticket);
+        return {
+          id: board.id,
+          name,
+          costItemId: ticket,
+          catalogImagePath: imagePath,
+          ticketImagePath: imagePath,
+          kujiItems: board.prizes.map((prize) => ({ imagePath: pictureOf(prize) })),
+          kujiCostItems: [{ item: { id: ticket, name, imagePath } }],
+        };
+      }),
+    }),
+  }),
+
+  endpoint('GET /kuji/getKujiItems', {
+    request: { kujiId: id() },
+    run: ({ request }) =>
+      (kujiById(request.kujiId)?.prizes ?? []).map((prize) => ({ imagePath: pictureOf(prize) })),
+  }),
+
+  endpoint('POST /kuji/drawItemV2', {
+    request: { event },
+    run: ({ store, player, request }) => {
+      const board = openKujis(openEvents, request.event)[0] ?? refuse(REFUSED);
+      const place = drawKuji(board, Math.random);
+      const prize = board.prizes[place] ?? board.consolation;
+      const paid = store.ledger.settle(player.uid, {
+        take: { items: [{ itemId: board.ticket }] },
+        give: prizeGoods(prize),
+        reason: 'kuji',
+      });
+      if (paid !== 'done') refuse(REFUSED);
+      const [firstDrawImage, secondDrawImage] =
+        place < 0 ? differentPictures(board.prizes) : [pictureOf(prize), pictureOf(prize)];
+      return {
+        drawItemV2Result: { firstDrawImage, secondDrawImage, drawResult: describe(store, player, prize) },
+      };
+    },
+  }),
+];
+
+const pictureOf = (prize: Prize) => npcReward(prize, '', 0).imagePath;
+
+/** For two windows that missed. Several prizes of POP look the same. */
+function differentPictures(prizes: readonly Prize[]): [string, string] {
+  const pictures = [...new Set(prizes.map(pictureOf))];
+  const [first = ''] = pictures.splice(Math.floor(Math.random() * pictures.length), 1);
+  return [first, pictures[Math.floor(Math.random() * pictures.length)] ?? ''];
+}
+
+function describe(store: Store, { regionCode }: Player, prize: Prize): MachinePrize {
+  const { type, name, amount, imagePath } = npcReward(prize, regionCode, store.now());
+  return {
+    type: type === 'pop' ? 'coin' : type,
+    name,
+    amount,
+    imagePath,
+    nameImagePath: prizeNamePicture(name),
+  };
+}
