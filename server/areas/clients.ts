@@ -7,7 +7,7 @@ import type { ClientsEndpoints } from '../../src/api/clients/records.ts';
 import { z } from 'zod';
 import { endpointsOf } from '../frame/endpoint.ts';
 import { text } from '../frame/request.ts';
-import { findSession, renewToken } from '../frame/sessions.ts';
+import { findRenewedSession, findSession, renewToken } from '../frame/sessions.ts';
 import type { TableSteps } from '../store/Database.ts';
 
 const endpoint = endpointsOf<ClientsEndpoints>();
@@ -42,7 +42,7 @@ export const clients = [
     run: ({ store, request }) => {
       const { clientToken, uidToken, deviceRegionCode, timezone } = request;
       const deviceRegion = deviceRegionCode === 'KR' || timezone === 'Asia/Seoul' ? 'KR' : 'US';
-      const session = findSession(store, uidToken);
+      const session = findSession(store, uidToken) ?? findRenewedSession(store, uidToken);
       const regionCode = session?.regionCode ?? deviceRegion;
       const refusal = Number(store.setting('refuse-clients') ?? 0);
       if (refusal) return { statusCode: refusal, uidToken, regionCode };

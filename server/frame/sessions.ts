@@ -82,9 +82,14 @@ function beginsNewToken(store: Store, hashed: string): boolean {
   return store.run(sql, store.now(), hashed).changes === 1;
 }
 
-function findByOldToken(store: Store, hashed: string): Session | undefined {
+function findByOldToken(store: Store, hashed: string, lasts = OLD_TOKEN_LASTS): Session | undefined {
   const sql = `${SESSION} WHERE s.old_token = ? AND s.renewed_at > ?`;
-  return store.one<Session>(sql, hashed, store.now() - OLD_TOKEN_LASTS);
+  return store.one<Session>(sql, hashed, store.now() - lasts);
+}
+
+/** For a device that comes back with the token before the newest: it opens nothing, but brings the newest. */
+export function findRenewedSession(store: Store, token: string): Session | undefined {
+  return findByOldToken(store, hash(token), store.now());
 }
 
 /** The player for whom a token speaks, unless they are suspended: the live side has no other way to turn them away. */

@@ -73,6 +73,7 @@ it('renews the token of a session without locking anybody out', async () => {
   expect(await start(renewed.uidToken)).toMatchObject({ statusCode: 200, uidToken: renewed.uidToken });
   runCommand(world.store, '', ['clock', '+2h']);
   expect([await isGood(renewed.uidToken), await isGood(token)]).toEqual([true, false]);
+  expect(await start(token)).toEqual(renewed);
 });
 
 it('makes only so many accounts a day for one device', async () => {
