@@ -32,6 +32,8 @@ export const itemsTexts = {
     LabelSort: 'Sort fidgets',
     LabelSortBy: 'Sort fidgets, now %{order}',
     LabelMoreShelves: 'Get another display shelf',
+    LabelReverseOrder: 'Turn the order round',
+    LabelPutFidget: 'Put it in',
     AllFidgets: 'ALL',
     CardNumber: 'No. %{number}',
     CreatedBy: 'Created by',
@@ -70,5 +72,7 @@ export const itemsTexts = {
     LabelSort: '토뭉이 정렬',
     LabelSortBy: '토뭉이 정렬, 지금은 %{order}',
     LabelMoreShelves: '콜북 더 구하기',
+    LabelReverseOrder: '순서 뒤집기',
+    LabelPutFidget: '올려놓기',
   },
 } as const;

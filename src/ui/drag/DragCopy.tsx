@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView, type Sprite } from '@/platform/sprite';
 import { SCREEN_HEIGHT } from '../theme/metrics';
 import { Picture } from '../widgets/Picture';
+import { Text } from '../widgets/Text';
 import type { Point } from './cells';
 
 export const DRAG_COPY_SIZE = SCREEN_HEIGHT * 0.1;
@@ -26,13 +27,19 @@ interface DragCopyProps {
   /** Made with `createDragCopy`. */
   copy: Sprite;
   picture: string | undefined;
+  name?: string;
 }
 
 /** The picture of what is dragged, just above the finger. */
-export function DragCopy({ copy, picture }: DragCopyProps) {
+export function DragCopy({ copy, picture, name }: DragCopyProps) {
   return (
     <SpriteView sprite={copy} style={styles.copy} pointerEvents="none">
       <Picture source={picture} size={DRAG_COPY_SIZE} style={styles.picture} />
+      {name !== undefined && (
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      )}
     </SpriteView>
   );
 }
@@ -47,4 +54,15 @@ const styles = StyleSheet.create({
     zIndex: 9999,
   },
   picture: { width: '100%', height: '100%' },
+  name: {
+    alignSelf: 'center',
+    maxWidth: 150,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+    fontSize: 12,
+    fontWeight: 'bold',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
 });

@@ -1,5 +1,5 @@
 export type { Point } from './cells';
-export { createDragCopy, DRAG_COPY_SIZE, DragCopy, moveCopy, parkCopy } from './DragCopy';
+export { copyPlace, createDragCopy, DRAG_COPY_SIZE, DragCopy, moveCopy, parkCopy } from './DragCopy';
 export { withOrderIndex } from './moveEntry';
 export { ReorderList } from './ReorderList';
 export { TargetItemContainer } from './TargetItemContainer';

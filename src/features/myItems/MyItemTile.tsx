@@ -1,0 +1,80 @@
+import { memo, useRef } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { UserItemCount } from '@/api/items/records';
+import { ItemComponent } from '@/features/items';
+import { i18n } from '@/i18n';
+import { useDrag, type Point } from '@/ui/drag';
+
+interface MyItemTileProps {
+  entry: UserItemCount;
+  onPress: (entry: UserItemCount) => void;
+  onLift: (entry: UserItemCount, finger: Point) => void;
+  onCarry: (finger: Point) => void;
+  onLetGo: (entry: UserItemCount, finger: Point, start: Point) => void;
+  onCancel: () => void;
+  /** By keyboard or screen reader. */
+  onPut: (entry: UserItemCount) => void;
+}
+
+/** Points upwards that make a touch neither a tap nor a scroll. */
+const LIFT = 10;
+/** Who holds a fidget longer has thought better of it. */
+const LONGEST_TAP_MS = 400;
+
+/** One fidget of the strip: a tap shows it, a drag upwards lifts it out, sideways the strip scrolls. */
+export const MyItemTile = memo(function MyItemTile({
+  entry,
+  onPress,
+  onLift,
+  onCarry,
+  onLetGo,
+  onCancel,
+  onPut,
+}: MyItemTileProps) {
+  const touchedAt = useRef<number>(undefined);
+  const drag = useDrag({
+    isDrag: ({ x, y }, start) => start.y - y > LIFT && start.y - y > Math.abs(x - start.x),
+    onStart: (finger) => onLift(entry, finger),
+    onMove: onCarry,
+    onDrop: (finger, start) => onLetGo(entry, finger, start),
+    onCancel,
+  });
+  const handlePress = () => {
+    const since = touchedAt.current;
+    touchedAt.current = undefined;
+    if (since === undefined || Date.now() - since < LONGEST_TAP_MS) onPress(entry);
+  };
+  const handleKey = (event: { key: string; preventDefault(): void }) => {
+    if (event.key !== 'ArrowUp') return;
+    event.preventDefault();
+    onPut(entry);
+  };
+  return (
+    <View
+      {...drag}
+      {...(Platform.OS === 'web'
+        ? ({ onKeyDown: handleKey } as object)
+        : {
+            accessible: true,
+            accessibilityLabel: `${entry.item.name}, ${entry.count}`,
+            accessibilityActions: [{ name: 'activate' }, { name: 'put', label: i18n.t('LabelPutFidget') }],
+            onAccessibilityAction: ({ nativeEvent }) =>
+              nativeEvent.actionName === 'put' ? onPut(entry) : onPress(entry),
+          })}
+      style={styles.tile}
+    >
+      <ItemComponent
+        item={entry.item}
+        imageSource={entry.item.imagePath}
+        badgeCount={entry.count}
+        onTouchStart={() => void (touchedAt.current = Date.now())}
+        onPress={handlePress}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // Upwards the finger is ours, sideways the browser scrolls.
+  tile: { marginHorizontal: 4, touchAction: 'pan-x' } as ViewStyle,
+});

@@ -1,0 +1,3 @@
+export { AnimatedItemList } from './AnimatedItemList';
+export { MyItemList } from './MyItemList';
+export { useItemSelection } from './useItemSelection';

@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
+
+/** The player's display shelves on which something stands; none when they cannot be had. */
+export function useFilledShelves() {
+  const [shelves, setShelves] = useState<readonly UserInventoryInfo[]>([]);
+  useEffect(() => {
+    InventoriesAPI.userInventories().then(
+      ({ userInventoryInfoList }) =>
+        setShelves(userInventoryInfoList.filter(({ userInventoryItems }) => userInventoryItems.length > 0)),
+      (error: unknown) => console.log('The display shelves could not be loaded:', error),
+    );
+  }, []);
+  return shelves;
+}
