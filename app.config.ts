@@ -23,6 +23,8 @@ const AD_BUYERS = `
   a2p9lx4jpn 22mmun2rn5 44jx6755aq k674qkevps 4468km3ulz 2u9pt9hc89 8s468mfl3y klf5c3l5u5 ppxm28t8ap kbmxgpxpgc
   uw77j35x4d 578prtvx9j 4dzt52r2t5 tl55sbb4fm c3frkrj4fj e5fvkxwrpn 8c4e2ghe7u 3rd42ekr43 97r2b46745 3qcr597p9d`;
 
+const FONTS = './node_modules/@expo-google-fonts';
+
 const plugins: NonNullable<ExpoConfig['plugins']> = [
   [
     'react-native-google-mobile-ads',
@@ -36,6 +38,30 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       skAdNetworkItems: AD_BUYERS.trim()
         .split(/\s+/)
         .map((buyer) => `${buyer}.skadnetwork`),
+    },
+  ],
+  [
+    'expo-font',
+    {
+      // Android draws bold text in the system's font unless the family itself knows that weight.
+      android: {
+        fonts: [
+          {
+            fontFamily: 'Ownglyph_minini-Rg',
+            fontDefinitions: [
+              { path: `${FONTS}/gaegu/400Regular/Gaegu_400Regular.ttf`, weight: 400 },
+              { path: `${FONTS}/gaegu/700Bold/Gaegu_700Bold.ttf`, weight: 700 },
+            ],
+          },
+          {
+            fontFamily: 'Jua',
+            fontDefinitions: [400, 700].map((weight) => ({
+              path: `${FONTS}/jua/400Regular/Jua_400Regular.ttf`,
+              weight,
+            })),
+          },
+        ],
+      },
     },
   ],
   'expo-iap',

@@ -98,6 +98,11 @@ export async function checkNativeProjects() {
     const gradle = read('android/app/build.gradle');
     expect('Android, identifier', sorted(findAll(gradle, /applicationId\s*=?\s*'([^']+)'/g)), IDENTIFIER);
 
+    for (const family of ['jua', 'ownglyph_minini_rg']) {
+      const weights = findAll(read(`android/app/src/main/res/font/xml_${family}.xml`), /fontWeight="(\d+)"/g);
+      expect(`Android, weights of ${family}`, sorted(weights), '400, 700');
+    }
+
     const xcode = readdirSync(join(project, 'ios')).find((name) => name.endsWith('.xcodeproj'));
     const folder = `ios/${basename(xcode, '.xcodeproj')}`;
     const info = read(`${folder}/Info.plist`);

@@ -2,11 +2,13 @@ import { useAuth } from '@/session';
 import { HomeStack } from './stacks/HomeStack';
 import { LoadingStack } from './stacks/LoadingStack';
 import { SynopsisStack } from './stacks/SynopsisStack';
+import { usePermissionQuestion } from './usePermissionQuestion';
 
 /** Shows one of the three root stacks; each begins at its first route whenever it takes over. */
 export function Routes() {
   const isLoading = useAuth((state) => state.isLoading);
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);
-  if (isLoading) return <LoadingStack />;
-  return isSignedIn ? <HomeStack /> : <SynopsisStack />;
+  const isPermissionDue = usePermissionQuestion(isSignedIn);
+  if (isLoading || (isSignedIn && isPermissionDue === undefined)) return <LoadingStack />;
+  return isSignedIn ? <HomeStack asksPermission={isPermissionDue} /> : <SynopsisStack />;
 }

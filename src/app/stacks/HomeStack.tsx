@@ -9,6 +9,7 @@ import { returnToRoute } from './returnToRoute';
 import { ScreenBoundary } from './ScreenBoundary';
 import { shielded } from './shielded';
 import { StackScene } from './StackScene';
+import { startUnder } from './startUnder';
 import { optionsOf } from './transitions';
 import { withRecords } from './withRecords';
 
@@ -40,11 +41,14 @@ const routes = (Object.entries(mainRoutes) as [keyof MainParams, MainRoute][]).m
 const whiteBar = { focus: () => navigationBar.setColor(ThemeColors.white) };
 
 /** The navigator of the signed-in app. */
-export function HomeStack() {
+export function HomeStack({ asksPermission }: { asksPermission?: boolean }) {
   return (
     <Stack.Navigator
       initialRouteName="Bottom"
-      UNSTABLE_router={returnToRoute}
+      UNSTABLE_router={(original) => ({
+        ...returnToRoute(original),
+        ...(asksPermission && startUnder('Permission', original)),
+      })}
       layout={shielded}
       // In browsers the navigator would take away the size of a covered screen.
       screenOptions={{ headerShown: false, detachPreviousScreen: Platform.OS !== 'web' }}

@@ -50,12 +50,17 @@ vi.mock('react-native-google-mobile-ads', () => {
 
 it('asks the player first, and nothing of the network before', async () => {
   const ad = phoneAds.createAd('rewarded', 'unit');
+  const failed = vi.fn();
+  ad.addAdEventListener('error', failed);
   network.mayAsk = false;
   await expect(phoneAds.initialize()).rejects.toThrow('could not be asked');
   ad.load();
+  await vi.waitFor(() => expect(failed).toHaveBeenCalled());
   expect([network.ads, network.asked]).toEqual([[], []]);
+  // Back online, the next ad that is wanted starts everything.
   network.mayAsk = true;
-  await phoneAds.initialize();
+  ad.load();
+  await vi.waitFor(() => expect(network.ads).toHaveLength(1));
   expect(network.asked).toEqual(['tracking', 'start']);
 });
 

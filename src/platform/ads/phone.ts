@@ -24,11 +24,28 @@ function waitForPlayer(): Promise<void> {
 }
 
 let hasStarted = false;
+let starting: Promise<void> | undefined;
+
+async function begin() {
+  await waitForPlayer();
+  // Where the law wants it, players choose first: before that nothing may be asked of the network.
+  const consent = await AdsConsent.gatherConsent().catch(() => AdsConsent.getConsentInfo());
+  if (!consent.canRequestAds) throw new Error('the player could not be asked about ads');
+  await requestTrackingPermissionsAsync();
+  await MobileAds().initialize();
+  hasStarted = true;
+}
+
+/** Without a connection the start fails, and the next ad that is wanted tries again. */
+const start = () => (starting ??= begin().finally(() => (starting = undefined)));
 
 /** The network's own ads serve once: every load makes a new one. */
 function loadFrom(adUnitId: string, kind: AdKind): LoadAd {
-  return (onLoad, onError) => {
-    if (!hasStarted) return onError(new Error('the ad network has not started'));
+  const load: LoadAd = (onLoad, onError) => {
+    if (!hasStarted) {
+      start().then(() => load(onLoad, onError), onError);
+      return;
+    }
     let tell: TellShown | undefined;
     const handleLoad = () =>
       onLoad({
@@ -57,17 +74,10 @@ function loadFrom(adUnitId: string, kind: AdKind): LoadAd {
     });
     ad.load();
   };
+  return load;
 }
 
 export const phoneAds: Ads = {
-  async initialize() {
-    await waitForPlayer();
-    // Where the law wants it, players choose first: before that nothing may be asked of the network.
-    const consent = await AdsConsent.gatherConsent().catch(() => AdsConsent.getConsentInfo());
-    if (!consent.canRequestAds) throw new Error('the player could not be asked about ads');
-    await requestTrackingPermissionsAsync();
-    await MobileAds().initialize();
-    hasStarted = true;
-  },
+  initialize: start,
   createAd: (kind, adUnitId) => createAd(adUnitId, loadFrom(adUnitId, kind)),
 };

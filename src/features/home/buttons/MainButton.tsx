@@ -54,7 +54,12 @@ export function MainButton({
       ]}
     >
       {themed?.backgroundImagePath ? (
-        <ThemedFace imagePath={themed.backgroundImagePath} isPressed={isPressed} disabled={disabled} />
+        <ThemedFace
+          imagePath={themed.backgroundImagePath}
+          isPink={isPink}
+          isPressed={isPressed}
+          disabled={disabled}
+        />
       ) : (
         <PlainFace isPink={isPink} isPressed={isPressed} disabled={disabled} />
       )}

@@ -3,16 +3,18 @@ import { gradient, Picture, ThemeColors } from '@/ui';
 import { MAIN_BUTTON_HEIGHT, MAIN_BUTTON_WIDTH } from './mainButtonSize';
 import type { FaceProps } from './PlainFace';
 
-interface ThemedFaceProps extends Pick<FaceProps, 'isPressed' | 'disabled'> {
+interface ThemedFaceProps extends FaceProps {
   imagePath: string;
 }
 
 const PICTURE = { width: 140, height: 70 };
 
 /** The button in the picture of the season. */
-export function ThemedFace({ imagePath, isPressed, disabled }: ThemedFaceProps) {
+export function ThemedFace({ imagePath, isPink, isPressed, disabled }: ThemedFaceProps) {
+  // The button's colour until its picture is there; pressed, the picture darkens.
+  const backgroundColor = isPressed ? ThemeColors.black : ThemeColors[isPink ? 'primary' : 'skyBlue'];
   return (
-    <View style={[styles.body, disabled && styles.off]}>
+    <View style={[styles.body, { backgroundColor }, disabled && styles.off]}>
       {!disabled && (
         <Picture
           source={imagePath}
@@ -33,7 +35,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: ThemeColors.black,
   },
   off: {
     backgroundColor: '#9b9b9b',

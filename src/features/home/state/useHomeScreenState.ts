@@ -13,7 +13,6 @@ import {
   useAuth,
 } from '@/session';
 import { useActive } from '@/ui';
-import { askForPermission } from './askForPermission';
 import { createHomeRouting } from './createHomeRouting';
 import { useCheckIn } from './useCheckIn';
 import { useNoticeShop } from './useNoticeShop';
@@ -53,9 +52,6 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   }, [isFocused, verified, regionCode, setOpenAttendanceModal]);
   useActive(fetchUserNoti);
 
-  useEffect(() => {
-    askForPermission().catch((error: unknown) => console.log('The permission was not asked for:', error));
-  }, []);
   useEffect(() => loadInterstitial(), [regionCode]);
 
   const onShopOpen = (tab: number) => {

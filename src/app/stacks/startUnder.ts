@@ -1,0 +1,26 @@
+import {
+  StackActions,
+  type NavigationAction,
+  type Router,
+  type RouterConfigOptions,
+  type StackNavigationState,
+} from '@react-navigation/native';
+import type { MainParams } from '@/session';
+
+type State = StackNavigationState<MainParams>;
+
+/** Lets the stack begin with one more screen on top: the first gets ready behind it, and is there when it closes. */
+export function startUnder<Action extends NavigationAction>(
+  top: keyof MainParams,
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  const push = StackActions.push(top) as unknown as Action;
+  const cover = (state: State, options: RouterConfigOptions) =>
+    state.routes.length > 1 ? state : (original.getStateForAction(state, push, options) as State);
+  return {
+    getInitialState: (options) => cover(original.getInitialState(options), options),
+    // The stack that takes the loading stack's place is first handed its state.
+    getStateForRouteNamesChange: (state, options) =>
+      cover(original.getStateForRouteNamesChange(state, options), options),
+  };
+}
