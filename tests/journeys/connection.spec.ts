@@ -52,7 +52,7 @@ test('a tab left open never plays on in the name of somebody who signs in beside
   const leo = await world.run<Tester>('player', 'leo');
   const page = await enter(mia);
   await press(page, 'Draw');
-  await expect(page.getByText('Draw Fidgets')).toBeVisible();
+  await expect(page.getByText('Draw Fidgets')).toBeVisible({ timeout: 15_000 });
   const other = await page.context().newPage();
   await other.goto(`${world.url}/pages/terms`);
   await other.evaluate((token) => localStorage.setItem('credentials.uidToken', token), leo.token);

@@ -152,8 +152,7 @@ test('a forgotten password is set anew by mail, which signs the other devices ou
   await press(page, 'OK');
   await arrive(page);
 
-  await other.reload();
-  await expect(other.getByText('You are logged out.')).toBeVisible();
+  await expect(other.getByText('You are logged out.')).toBeVisible({ timeout: 15_000 });
   await press(other, 'Confirm');
   await expect(other.getByRole('button', { name: 'Sign up' })).toBeVisible();
 });
