@@ -9,6 +9,7 @@ import { heartShape, sparkle } from './shapes.ts';
 import { SQUEEZED_TOYS } from './squeezedToys.ts';
 import { toy } from './toys.ts';
 import { toyShape } from './toyShape.ts';
+import { FRIENDS } from './wearPlaces.ts';
 
 /** A fidget fills a square of this side. */
 export const FIDGET_SIZE = 480;
@@ -53,7 +54,7 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
     (FLOOR - FREE) / (leaning.bottom - leaning.top),
   );
   const place = [
-    `translate(${fixed(MIDDLE - ((leaning.left + leaning.right) / 2) * shrink)},${fixed(FLOOR - leaning.bottom * shrink)})`,
+    `translate(${fixed(MIDDLE - ((leaning.left + leaning.right) / 2) * shrink)},${fixed(FLOOR - leaning.bottom * shrink * 0.75)})`,
     turn ? `rotate(${turn})` : '',
     `scale(${fixed(fit * wide * shrink)},${fixed(fit * tall * shrink)})`,
     `translate(${fixed(-(box.left + box.right) / 2)},${fixed(-box.bottom)})`,
@@ -62,7 +63,7 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
   const hue = design.hue
     ? `<defs><filter id="hue" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${design.hue}"/></filter></defs>`
     : '';
-  return `${hue}${shadow}${glints ? GLINTS[glints] : ''}<g transform="${place}">${drawing}</g>${burst ? scattered(burst) : ''}`;
+  return `${hue}${shadow}${glints && !burst ? GLINTS[glints] : ''}<g transform="${place}">${drawing}</g>${burst ? scattered(burst) : ''}`;
 }
 
 /** The box round a body that stands on 0, 0 and leans. */
@@ -100,9 +101,8 @@ async function dressed(design: FidgetDesign, pressed?: 'squeezed'): Promise<stri
         ? drawFace(mood, { toy: code, shape, size: BODY, finish })
         : '';
   const worn = [extra ?? []].flat().map((one) => drawExtra(one, { toy: design.toy, shape, size: BODY }));
-  const beside = friend
-    ? toy(friend, shape.right * BODY - 14, shape.bottom * BODY - 62, { size: 150, turn: 6 })
-    : '';
+  const [besideX, besideY] = FRIENDS[design.toy] ?? [shape.right - 0.035, shape.bottom - 0.155];
+  const beside = friend ? toy(friend, besideX * BODY, besideY * BODY, { size: 150, turn: 6 }) : '';
   return `${worn.map(({ behind }) => behind).join('')}${body}${face}${worn.map(({ front }) => front).join('')}${beside}`;
 }
 

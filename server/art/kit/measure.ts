@@ -13,8 +13,10 @@ const PIXELS = 240;
 /** Where a drawing is solid. It is looked for from -`room` to `size` + `room` both ways. */
 export async function measured(drawing: string, size: number, room: number): Promise<Box> {
   const side = size + room * 2;
+  // Small plain toys have the same outline and take a third of the time.
+  const outline = drawing.replace(/href="toy:([0-9a-f-]+)[\w.]*"/g, 'href="toy:$1.small"');
   const svg = await completeSvg(
-    `<g transform="translate(${room},${room})">${drawing}</g>`,
+    `<g transform="translate(${room},${room})">${outline}</g>`,
     { width: side, height: side, frames: [] },
     PIXELS,
   );

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import type { Picture } from './Picture.ts';
 import { shadeDefinitions } from './shade.ts';
-import { toyData } from './toyData.ts';
+import { SMALL, toyData } from './toyData.ts';
 
 // Many small pictures are asked for at once: each on one thread is faster than one after the other on all.
 sharp.concurrency(1);
@@ -10,7 +10,12 @@ sharp.concurrency(1);
 export async function completeSvg(frame: string, picture: Picture, width = picture.width): Promise<Buffer> {
   const codes = new Set(frame.match(/(?<=href="toy:)[\w.-]+(?=")/g));
   const data = new Map(
-    await Promise.all(Array.from(codes, async (code) => [code, await toyData(code)] as const)),
+    await Promise.all(
+      Array.from(
+        codes,
+        async (code) => [code, await toyData(width > SMALL ? code : `${code}.small`)] as const,
+      ),
+    ),
   );
   // A toy that is drawn more than once is carried only once.
   const toys = Array.from(

@@ -1,4 +1,4 @@
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import type { FidgetFinish } from '../FidgetDesign.ts';
 import { EYES, type Eye } from './eyes.ts';
 import { COVERED } from './facePlaces.ts';
@@ -6,7 +6,7 @@ import { isFinish, madeOf, SIDE } from './materials.ts';
 import { toyFile } from './toyFile.ts';
 
 const loaded = new Map<string, Promise<string>>();
-const KEPT_TOYS = 160;
+const KEPT_TOYS = 240;
 
 /**
  * A toy as a data address, by the name that `toy()` gives it: its code and, after dots, what was done to it. Toys drawn
@@ -27,17 +27,24 @@ export function toyData(name: string): Promise<string> {
   return data;
 }
 
+/** Side of the toys in pictures up to this width. They are painted in half the time. */
+export const SMALL = 120;
+
 async function picture(name: string): Promise<Buffer> {
   const [code = '', ...changes] = name.split('.');
-  if (changes.length === 0) return sharp(toyFile(code)).png({ compressionLevel: 1 }).toBuffer();
-  const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
-  let data: Uint8Array = plain;
-  if (changes.includes('blind')) for (const eye of EYES[code] ?? COVERED[code] ?? []) cover(data, eye);
-  const finish = changes.find((change): change is FidgetFinish => isFinish(change));
-  if (finish) data = madeOf(finish, data);
-  return sharp(data, { raw: { width: SIDE, height: SIDE, channels: 4 } })
+  const made = await remade(code, changes);
+  return (changes.includes('small') ? made.resize(SMALL, SMALL, { fit: 'fill' }) : made)
     .png({ compressionLevel: 1 })
     .toBuffer();
+}
+
+async function remade(code: string, changes: readonly string[]): Promise<Sharp> {
+  const isBlind = changes.includes('blind');
+  const finish = changes.find((change): change is FidgetFinish => isFinish(change));
+  if (!isBlind && !finish) return sharp(toyFile(code));
+  const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
+  if (isBlind) for (const eye of EYES[code] ?? COVERED[code] ?? []) cover(plain, eye);
+  return sharp(finish ? madeOf(finish, plain) : plain, { raw: { width: SIDE, height: SIDE, channels: 4 } });
 }
 
 const SAMPLES = 20;

@@ -65,6 +65,7 @@ export const NECKS: Readonly<Record<string, WearPlace>> = {
   '1f360': [0.5, 0.62, 0.62, -20], // sweet potato
   '1fabf': [0.33, 0.34, 0.14], // goose
   '1f929': [0.5, 0.93, 0.56], // starry face
+  '1f976': [0.5, 0.9, 0.6], // freezing face
 };
 
 /** Where wings grow, and how wide the toy is between them. */
@@ -75,6 +76,11 @@ export const BACKS: Readonly<Record<string, WearPlace>> = {
   '1f607': [0.5, 0.56, 0.9], // angel's face
   '1f984': [0.8, 0.5, 0.34], // unicorn
   '1f41a': [0.5, 0.5, 0.7], // shell
+};
+
+/** Where a friend stands, for toys that have something at their lower right. */
+export const FRIENDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  '1f3a9': [0.92, 0.26], // top hat: a wand above the brim
 };
 
 /** Round what a swimming ring lies. */

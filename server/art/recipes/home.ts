@@ -24,9 +24,9 @@ const sky = (): Picture =>
   );
 
 const FRIENDS: readonly (readonly [design: FidgetDesign, x: number, y: number, size: number])[] = [
-  [{ toy: '1f430', finish: 'pastel' }, 215, 420, 250],
-  [{ toy: '1f43b', extra: 'flower' }, 545, 370, 320],
-  [{ toy: '1f431', finish: 'mint' }, 860, 430, 250],
+  [{ toy: '1f430', finish: 'pastel' }, 215, 480, 250],
+  [{ toy: '1f43b', extra: 'flower' }, 545, 440, 320],
+  [{ toy: '1f431', finish: 'mint' }, 860, 500, 250],
 ];
 
 /** Where the home tab ends: some fidgets in the grass, below a sky that begins as the page's own colour. */
