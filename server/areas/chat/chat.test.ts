@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { liveOf } from '../../live/index.ts';
 import type { Tester } from '../../world/addTester.ts';
+import { runCommand } from '../../world/commands.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
+import { writeChat } from '../../world/writeChat.ts';
 import { makeFriends } from '../friend/friendship.ts';
 
 let world: Awaited<ReturnType<typeof openTestWorld>>;
@@ -47,4 +49,15 @@ it('tells the other member of a room about a message, under the name of whoever 
   await world.call('POST /users/userSetting', { friendPush: 1, invitePush: 1, chatPush: 0 }, leo);
   await write(mia, leo);
   expect(received).toHaveLength(1);
+});
+
+it('counts chats as new until the player has looked at the list', async () => {
+  const count = async () => (await world.call('GET /users/notifications', {}, leo)).body.newChatCount;
+  writeChat(world.store, mia.uid, leo.uid, ['hi']);
+  expect(await count()).toBe(1);
+  await world.call('POST /chat/enterChatTab', {}, leo);
+  expect(await count()).toBe(0);
+  runCommand(world.store, '', ['clock', '+1h']);
+  writeChat(world.store, mia.uid, leo.uid, ['still there?']);
+  expect(await count()).toBe(1);
 });

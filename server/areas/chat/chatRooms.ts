@@ -7,6 +7,7 @@ export const chatTables: TableSteps = {
   steps: [
     `CREATE TABLE chat_rooms (id INTEGER PRIMARY KEY, one INTEGER NOT NULL, other INTEGER NOT NULL, UNIQUE (one, other));
      CREATE INDEX chat_rooms_by_other ON chat_rooms (other);`,
+    'CREATE TABLE chat_visits (uid INTEGER PRIMARY KEY, at INTEGER NOT NULL)',
   ],
 };
 
@@ -37,9 +38,10 @@ interface ChatRoomDocument {
   chatRoomUserUids?: number[];
 }
 
-/** In how many of the player's rooms the newest message waits to be read. */
+/** In how many of the player's rooms an unread message has come since they last looked at their chats. */
 export function unreadChats(store: Store, uid: number): number {
   const { documents } = liveOf(store);
+  const seenAt = store.one<{ at: number }>('SELECT at FROM chat_visits WHERE uid = ?', uid)?.at ?? 0;
   const rooms = store.all<{ id: number }>(
     'SELECT id FROM chat_rooms WHERE one = ? UNION SELECT id FROM chat_rooms WHERE other = ?',
     uid,
@@ -48,6 +50,9 @@ export function unreadChats(store: Store, uid: number): number {
   return rooms.filter(({ id }) => {
     const room = documents.get(`chatRoom/${id}`) as ChatRoomDocument | undefined;
     const readAt = room?.chatRoomUsers?.find((member) => member.uid === uid)?.readAt ?? 0;
-    return room?.chatRoomUserUids?.includes(uid) === true && (room.lastChat?.createdAt ?? 0) > readAt;
+    return (
+      room?.chatRoomUserUids?.includes(uid) === true &&
+      (room.lastChat?.createdAt ?? 0) > Math.max(readAt, seenAt)
+    );
   }).length;
 }

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { ChatEndpoints } from '../../../src/api/chat/records.ts';
+import { forbiddenWords } from '../../content/forbiddenWords.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id, text } from '../../frame/request.ts';
@@ -22,6 +23,15 @@ export const chat = [
       return { chatRoom: { id: room }, isCreated };
     },
   }),
+
+  endpoint('POST /chat/enterChatTab', {
+    run: ({ store, player }) => {
+      const sql = 'INSERT OR REPLACE INTO chat_visits (uid, at) VALUES (?, ?)';
+      store.run(sql, player.uid, store.now());
+    },
+  }),
+
+  endpoint('GET /chat/chatForbiddenWords', { run: () => [...forbiddenWords] }),
 
   endpoint('POST /chat/chatPushNotification', {
     request: {
