@@ -37,7 +37,7 @@ const shut: EyeSign = (pen) => line('M-14 -3Q0 13 14 -3')(pen);
 const squeezed: EyeSign = (pen, side) =>
   `<g transform="scale(${-side},1)">${line('M-12 -14L13 0L-12 14')(pen)}</g>`;
 const starry: EyeSign = ([ink]) => sparkle(0, 0, 48, ink);
-const loving: EyeSign = () => heartShape(0, 1, 34, '#FFFFFF') + heartShape(0, 1, 27, '#FF2E6E');
+const loving: EyeSign = () => heartShape(0, 1, 54, '#FFFFFF') + heartShape(0, 1, 44, '#FF2E6E');
 
 const EYE_SIGNS: Record<Mood, readonly [left: EyeSign, right: EyeSign]> = {
   smile: [open, open],

@@ -33,7 +33,7 @@ export const HEADS: Readonly<Record<string, WearPlace>> = {
   '1faa9': [0.5, 0.15, 0.4], // mirror ball
   '1f3b7': [0.62, 0.12, 0.3, -14], // saxophone
   '1f431': [0.5, 0.24, 0.44], // cat
-  '1f989': [0.5, 0.12, 0.54], // owl
+  '1f989': [0.5, 0.1, 0.54], // owl
   '1f984': [0.42, 0.16, 0.26, -12], // unicorn
   '1f409': [0.36, 0.2, 0.28, -4], // dragon
   '1f966': [0.7, 0.2, 0.4, 12], // broccoli
@@ -50,9 +50,9 @@ export const HEADS: Readonly<Record<string, WearPlace>> = {
   '1f6f8': [0.56, 0.18, 0.3, 12], // flying saucer
   '1f427': [0.5, 0.21, 0.36], // penguin
   '1f33c': [0.62, 0.1, 0.4], // daisy
-  '1f437': [0.5, 0.14, 0.44], // pig's face
-  '1f435': [0.5, 0.1, 0.5], // monkey
-  '1f43b': [0.5, 0.12, 0.5], // bear
+  '1f437': [0.5, 0.18, 0.44], // pig's face
+  '1f435': [0.5, 0.24, 0.46], // monkey
+  '1f43b': [0.5, 0.25, 0.46], // bear
 };
 
 /** Where a scarf or a tie sits. */

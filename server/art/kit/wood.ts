@@ -11,11 +11,14 @@ export const WOODS = {
   night: ['#A99BF0', '#6A58C4', '#372A80'],
 } as const satisfies Record<string, readonly [string, string, string]>;
 
-export type Wood = keyof typeof WOODS;
+/** One of the woods, or a light, a main and a dark colour of your own. */
+export type Wood = keyof typeof WOODS | readonly [string, string, string];
+
+const coloursOf = (wood: Wood) => (typeof wood === 'string' ? WOODS[wood] : wood);
 
 /** A board seen from the front, with its grain and a thick lower edge. */
 export function plank(x: number, y: number, width: number, height: number, wood: Wood = 'honey'): string {
-  const [light, main, dark] = WOODS[wood];
+  const [light, main, dark] = coloursOf(wood);
   const edge = height * 0.2;
   const face = height - edge;
   const round = Math.min(height * 0.26, 18);
@@ -30,7 +33,7 @@ export function plank(x: number, y: number, width: number, height: number, wood:
 
 /** A wall shelf: a board on two brackets, with a soft shadow below it. What stands on it ends at `y`. */
 export function wallShelf(x: number, y: number, width: number, wood: Wood = 'honey'): string {
-  const [, main, dark] = WOODS[wood];
+  const [, main, dark] = coloursOf(wood);
   const thick = Math.max(12, width * 0.06);
   const bracket = (at: number) =>
     `<path d="M${at} ${y + thick * 0.6}h${thick * 0.9}v${thick * 1.1}q0 ${thick * 0.9} ${-thick * 0.45} ${thick * 0.9}t${-thick * 0.45} ${-thick * 0.9}Z" fill="${mix(main, dark, 0.55)}"/>`;
@@ -45,7 +48,7 @@ export function bookcase(
   height: number,
   { rows = 3, wood = 'honey' as Wood } = {},
 ): { drawing: string; floors: number[]; rowHeight: number } {
-  const [light, main, dark] = WOODS[wood];
+  const [light, main, dark] = coloursOf(wood);
   const side = Math.max(10, width * 0.045);
   const rowHeight = (height - side * 2) / rows;
   const floors = Array.from({ length: rows }, (_, row) => y + side + rowHeight * (row + 1) - side * 0.9);

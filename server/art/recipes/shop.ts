@@ -11,6 +11,7 @@ import { shade } from '../kit/shade.ts';
 import { plate, PLATES, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
+import { bookcase } from '../kit/wood.ts';
 import { nameCard } from '../nameCard.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -103,26 +104,21 @@ const LODGERS = ['1f437', '1f438', '1f425', '1f9f8', '1f419', '1f430', '1f43c', 
 
 function shelf(id: string): Picture {
   const [light, main, decoration] = SHELVES[id] ?? SHELVES[1] ?? ['#FFE3B8', '#E0A15A', '1f331'];
-  const dark = mix(main, '#2A1040', 0.35);
   const rows = (inventoryById(Number(id))?.size ?? 5) > 9 ? 3 : 2;
-  const height = 236 / rows;
-  const floors = Array.from({ length: rows }, (_, row) => {
-    const y = 74 + row * height;
-    const toys = Array.from({ length: rows === 3 ? 3 : 2 }, (_, i) => {
+  const { drawing, floors, rowHeight } = bookcase(26, 64, 308, 274, {
+    rows,
+    wood: [light, main, mix(main, '#2A1040', 0.35)],
+  });
+  const size = rowHeight * 0.84;
+  const lodgers = floors.flatMap((floor, row) =>
+    Array.from({ length: rows }, (_, i) => {
       const lodger = LODGERS[(row * 3 + i + Number(id)) % LODGERS.length] ?? '1f437';
-      const x = rows === 3 ? 96 + i * 84 : 120 + i * 120;
-      return toy(lodger, x, y + height - height * 0.46, { size: height * 0.84 });
-    }).join('');
-    return `<rect x="48" y="${y}" width="264" height="${height}" fill="${mix(main, '#FFFFFF', 0.72)}"/>${toys}<rect x="40" y="${y + height - 12}" width="280" height="14" rx="5" fill="${dark}"/>`;
-  }).join('');
-  return still(
-    SIDE,
-    SIDE,
-    `<rect x="30" y="60" width="300" height="274" rx="30" fill="${dark}"/><rect x="30" y="52" width="300" height="274" rx="30" fill="${shade('down', light, main)}"/>`,
-    floors,
-    `<rect x="48" y="62" width="264" height="16" rx="8" fill="${dark}"/>`,
-    toy(decoration, 180, 50, { size: 96 }),
+      return toy(lodger, 180 + (i - (rows - 1) / 2) * (rows === 3 ? 88 : 128), floor - size / 2 + 3, {
+        size,
+      });
+    }),
   );
+  return still(SIDE, SIDE, drawing, ...lodgers, toy(decoration, 180, 42, { size: 80 }));
 }
 
 async function sticker(packId: string, number: string): Promise<Picture> {
