@@ -4,15 +4,14 @@ import { emptyHomeData, type HomeData } from '../../src/api/users/records.ts';
 import { DAY, koreanDay } from '../store/Clock.ts';
 import { appTheme } from './appTheme.ts';
 import { bannerBlocks, type BannerKey } from './banners.ts';
-import { newestSeries } from './fidgets.ts';
+import { curiousIds, newcomersOwn } from './series/bathDay.ts';
 import { itemById } from './items.ts';
+import { gameName } from './gameName.ts';
 import { homeNotices } from './notices.ts';
 import { bannerPicture, noticePicture, roulettePicture } from './pictures.ts';
 import { rouletteById, rouletteIds } from './roulettes.ts';
 import { promoProductIds } from './storeProducts.ts';
 import { say } from './Words.ts';
-
-const SHOWN_ITEMS = 8;
 
 /** What home shows, with a banner for each event that is on. */
 export function homeData(regionCode: string, now: number, events: readonly BannerKey[] = []): HomeData {
@@ -42,20 +41,23 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
     noticeShopList: shopNews(regionCode),
     shareLink: {
       link: '/pages/invite',
-      title: text('친구에게 Zumple 알려주기', 'Tell a friend about Zumple'),
+      title: text(`친구에게 ${gameName.ko} 알려주기`, `Tell a friend about ${gameName.en}`),
       shareMessage: text(
-        '말랑한 토뭉이를 모으고 바꾸는 곳, Zumple에서 만나!',
-        'Come and squeeze, collect and swap fidgets with me on Zumple!',
+        `말랑한 토뭉이를 모으고 바꾸는 곳, ${gameName.ko}에서 만나!`,
+        `Come and squeeze, collect and swap fidgets with me in ${gameName.en}!`,
       ),
     },
   };
 }
 
-/** The rarest of the newest series; each day another one has today's dot and leads the row. */
+/**
+ * Outlines that make curious; each day another one has today's dot and leads the row. Beside it stands the one that
+ * newcomers own, in colour.
+ */
 function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boolean })[] {
-  const shown = newestSeries.fidgets.slice(-SHOWN_ITEMS);
-  const first = Math.floor(Date.parse(koreanDay(now)) / DAY) % shown.length;
-  return [...shown.slice(first), ...shown.slice(0, first)].flatMap(({ id }, at) => {
+  const first = Math.floor(Date.parse(koreanDay(now)) / DAY) % curiousIds.length;
+  const [leader = 0, ...others] = [...curiousIds.slice(first), ...curiousIds.slice(0, first)];
+  return [leader, newcomersOwn, ...others].flatMap((id, at) => {
     const item = itemById(id, regionCode, now);
     return item ? [{ ...item, isToday: at === 0 }] : [];
   });

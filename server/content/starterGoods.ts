@@ -1,6 +1,7 @@
 import type { Goods } from '../store/Goods.ts';
 import { avatars } from './avatars.ts';
 import { inventories } from './inventories.ts';
+import { newcomersOwn } from './series/bathDay.ts';
 import { stickerPacks } from './stickerPacks.ts';
 
 const free = (things: readonly { id: number; price?: number }[]) =>
@@ -13,7 +14,13 @@ const free = (things: readonly { id: number; price?: number }[]) =>
 export const starterGoods: Goods = {
   pop: 3000,
   cube: 20,
-  items: [{ itemId: 1, amount: 2 }, { itemId: 54, amount: 2 }, { itemId: 173 }, { itemId: 256 }],
+  items: [
+    { itemId: 1, amount: 2 },
+    { itemId: 54, amount: 2 },
+    { itemId: 173 },
+    { itemId: 256 },
+    { itemId: newcomersOwn },
+  ],
   avatars: free(avatars),
   emoticonPacks: [...free(stickerPacks), 1],
   inventories: free(inventories),

@@ -1,3 +1,5 @@
+import { gameName } from '../content/gameName.ts';
+
 const ENTITIES: Record<string, string> = {
   '&': '&amp;',
   '<': '&lt;',
@@ -17,7 +19,7 @@ export function htmlPage(title: string, body: string, { language = 'en', refresh
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 ${refresh > 0 ? `<meta http-equiv="refresh" content="${refresh}">` : ''}
-<title>${escapeHtml(title)} · Zumple</title>
+<title>${escapeHtml(title)} · ${language === 'ko' ? gameName.ko : gameName.en}</title>
 <style>
   body { margin: 0 auto; max-width: 40rem; padding: 1.5rem 1.25rem 4rem; font: 1rem/1.6 system-ui, sans-serif; color: #333; background: #fffafd; }
   h1 { font-size: 1.5rem; line-height: 1.25; color: #6825dc; }

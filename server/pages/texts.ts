@@ -1,4 +1,5 @@
 import { creators } from '../content/creators.ts';
+import { gameName } from '../content/gameName.ts';
 import { maintenanceNotice } from '../content/maintenance.ts';
 import { notices } from '../content/notices.ts';
 import type { Words } from '../content/Words.ts';
@@ -13,14 +14,14 @@ const pages: Readonly<Record<string, Page>> = {
   terms: {
     title: { ko: '이용약관', en: 'Terms of Service' },
     text: {
-      ko: `이 서버는 여러분의 컴퓨터에서 도는 Zumple이에요. 운영하는 사람은 이 서버를 켠 사람입니다.
+      ko: `이 서버는 여러분의 컴퓨터에서 도는 ${gameName.ko}이에요. 운영하는 사람은 이 서버를 켠 사람입니다.
 # 계정
 한 사람이 여러 계정을 만들 수 있지만 하루에 만들 수 있는 수에는 한도가 있어요. 비밀번호는 아무에게도 알려 주지 마세요.
 # 교환과 구매
 교환은 두 사람이 모두 확인해야 끝나고, 끝난 교환은 되돌릴 수 없어요. 이 서버의 상점에서는 진짜 돈이 오가지 않아요.
 # 지켜 주세요
 욕설, 사기, 현금 거래는 안 돼요. 어기면 계정이 정지될 수 있어요.`,
-      en: `This server is a copy of Zumple that runs on your own machine. Whoever started it is the one who runs it.
+      en: `This server is a copy of ${gameName.en} that runs on your own machine. Whoever started it is the one who runs it.
 # Accounts
 You may have more than one account, but only so many can be made in a day. Never tell anybody your password.
 # Trades and purchases
@@ -91,8 +92,8 @@ Report what is not right from the player's profile, and block them.`,
   invite: {
     title: { ko: '말랑한 친구들이 기다려요', en: 'Soft friends are waiting' },
     text: {
-      ko: 'Zumple에서 토뭉이를 뽑고, 누르고, 친구와 교환해요.\n[지금 시작하기](/)',
-      en: 'Draw fidgets on Zumple, squeeze them, and trade them with your friends.\n[Start now](/)',
+      ko: `${gameName.ko}에서 토뭉이를 뽑고, 누르고, 친구와 교환해요.\n[지금 시작하기](/)`,
+      en: `Draw fidgets in ${gameName.en}, squeeze them, and trade them with your friends.\n[Start now](/)`,
     },
   },
   maintenance: {

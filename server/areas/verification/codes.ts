@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { VerificationError } from '../../../src/api/verification/records.ts';
+import { gameName } from '../../content/gameName.ts';
 import { countTry } from '../../frame/countTry.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
@@ -27,7 +28,7 @@ export function sendCode(store: Store, kind: AddressKind, address: string): bool
     'INSERT INTO outbox (kind, address, message, at) VALUES (?, ?, ?, ?)',
     kind,
     address,
-    `Your Zumple code is ${code}`,
+    `${gameName.ko} · ${gameName.en}: ${code}`,
     store.now(),
   );
   store.run('DELETE FROM outbox WHERE id <= (SELECT max(id) FROM outbox) - 200');

@@ -1,5 +1,11 @@
 import type { FidgetSeries } from '../Fidget.ts';
 
+/** Every newcomer finds this one on the shelf. */
+export const newcomersOwn = 270;
+
+/** Whose mere outline makes one want to know who that is: home tells of these. */
+export const curiousIds: readonly number[] = [284, 278, 283, 281, 277, 285, 280];
+
 export const bathDay: FidgetSeries = {
   id: 17,
   name: { ko: '목욕의 날', en: 'Bath Day' },

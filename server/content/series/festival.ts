@@ -127,8 +127,8 @@ export const festival: FidgetSeries = {
       name: { ko: '네살 케이크', en: 'Cake No. 4' },
       about: { ko: '초가 네 개, 소원도 네 개.', en: 'Four candles, four wishes.' },
       story: {
-        ko: 'Zumple의 네 번째 생일에 구운 케이크예요. 한 조각씩 나눠도 줄어들지 않아요.',
-        en: 'Baked for the fourth birthday of Zumple. However many slices you share, there is always one left.',
+        ko: '토뭉이 온라인의 네 번째 생일에 구운 케이크예요. 한 조각씩 나눠도 줄어들지 않아요.',
+        en: 'Baked for the fourth birthday of Wendlemoor. However many slices you share, there is always one left.',
       },
       design: { toy: '1f382', finish: 'rainbow', extra: 'party_hat', face: 'smile' },
       material: 'foam',

@@ -1,4 +1,5 @@
 export { closeKeyboard } from './closeKeyboard';
+export { answerTouch, playAppSound } from './playAppSound';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
 export { sizedPicture } from './sizedPicture';
 export { useActive } from './useActive';

@@ -2,6 +2,7 @@ import { StyleSheet, type ImageStyle, type StyleProp, type TextStyle, type ViewS
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { chipStyles } from './chipStyles';
+import { GrowingPop } from './GrowingPop';
 import { Picture, type PictureSource } from './Picture';
 import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';
 import { Text } from './Text';
@@ -11,6 +12,8 @@ interface DoubleChipViewProps extends Omit<PressableOpacityProps, 'style' | 'chi
   imageFile?: PictureSource;
   imageFile2?: PictureSource;
   onPressChip?: () => void;
+  /** Said by a screen that celebrates what was earned: whether the player sees the chip now. */
+  isWatched?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   imageStyle?: StyleProp<ImageStyle>;
@@ -22,6 +25,7 @@ export function DoubleChipView({
   imageFile,
   imageFile2,
   onPressChip,
+  isWatched,
   containerStyle,
   textStyle,
   imageStyle,
@@ -40,7 +44,11 @@ export function DoubleChipView({
       {imageFile && <Picture source={imageFile} style={[chipStyles.picture, styles.first, imageStyle]} />}
       <Text style={[chipStyles.text, textStyle]}>{content}</Text>
       {imageFile2 && <Picture source={imageFile2} style={[chipStyles.picture, styles.second, imageStyle]} />}
-      <Text style={[chipStyles.text, textStyle]}>{pop}</Text>
+      {isWatched === undefined ? (
+        <Text style={[chipStyles.text, textStyle]}>{pop}</Text>
+      ) : (
+        <GrowingPop pop={pop} isWatched={isWatched} style={[chipStyles.text, textStyle]} />
+      )}
     </PressableOpacity>
   );
 }

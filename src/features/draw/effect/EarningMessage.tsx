@@ -1,32 +1,48 @@
-import { StyleSheet } from 'react-native';
-import { MotionView, ROUND_FONT, SCREEN_WIDTH, StrokeText, ThemeColors } from '@/ui';
+import { StyleSheet, View } from 'react-native';
+import { DISPLAY_FONT, MotionView, SCREEN_WIDTH, softShadow, StrokeText, ThemeColors } from '@/ui';
+
+/** Long enough to read, gone before the hands are needed. */
+const STAY_MS = 1200;
 
 interface EarningMessageProps {
   text: string;
   textStyle: { color: string };
 }
 
-/** A short shout over everything, gone before the hands are needed. */
+/** A short shout over everything, on a ribbon of its own: behind it the waves are as colourful as the letters. */
 export function EarningMessage({ text, textStyle }: EarningMessageProps) {
   return (
-    <MotionView frames={fade} duration={300} delay={500} pointerEvents="none" style={styles.middle}>
-      <StrokeText
-        text={text}
-        color={textStyle.color}
-        strokeColor={ThemeColors.white}
-        strokeWidth={8}
-        fontSize={27}
-        fontFamily={ROUND_FONT}
-        align="center"
-        style={styles.text}
-      />
+    <MotionView frames={fade} duration={300} delay={STAY_MS} pointerEvents="none" style={styles.middle}>
+      <MotionView frames={popUp} duration={260} easing="springy">
+        <View style={[styles.ribbon, { backgroundColor: textStyle.color }]}>
+          <StrokeText
+            text={text}
+            color={ThemeColors.white}
+            strokeColor="#1F4FA8"
+            strokeWidth={7}
+            fontSize={25}
+            fontFamily={DISPLAY_FONT}
+            align="center"
+            style={styles.text}
+          />
+        </View>
+      </MotionView>
     </MotionView>
   );
 }
 
 const fade = [{}, { opacity: 0 }];
+const popUp = [{ opacity: 0, scale: 0.7 }, {}];
 
 const styles = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', zIndex: 3 },
-  text: { maxWidth: SCREEN_WIDTH - 40 },
+  ribbon: {
+    paddingVertical: 14,
+    paddingHorizontal: 22,
+    borderRadius: 32,
+    borderWidth: 5,
+    borderColor: ThemeColors.white,
+    ...softShadow,
+  },
+  text: { maxWidth: SCREEN_WIDTH - 100 },
 });

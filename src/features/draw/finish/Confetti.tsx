@@ -1,23 +1,42 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
 import { isMotionReduced, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { isGrand } from './climb';
 
 const PIECES = 32;
+const FEWER: Partial<Record<RARITY_INFO_ID, number>> = {
+  [RARITY_INFO_ID.EPIC]: 9,
+  [RARITY_INFO_ID.UNIQUE]: 18,
+};
 const COLOURS = ['#FF5FA8', '#FFD84D', '#5CC8FF', '#8FEBC0', '#B98CFF', '#FFFFFF'];
 /** Put up shortly before, when the capsules have landed and the device has time. */
 const READY_MS = 350;
 
+/** How many snippets the best fidget of a draw is worth. */
+export const countConfetti = (best: Pick<ItemInfo, 'rarityInfoId'> | undefined) =>
+  best && isGrand(best) ? PIECES : ((best && FEWER[best.rarityInfoId]) ?? 0);
+
+interface ConfettiProps {
+  count: number;
+  /** Milliseconds until the fidget bursts out. */
+  burstsIn: number;
+  /** Where it does, from the top of the screen. */
+  middle: number;
+}
+
 /** Paper snippets that are shot up from the middle and sail down over everything. */
-export function Confetti({ burstsIn, middle }: { burstsIn: number; middle: number }) {
+export function Confetti({ count, burstsIn, middle }: ConfettiProps) {
   const [isNear, setIsNear] = useState(false);
   useEffect(() => {
+    if (count === 0) return;
     const timer = setTimeout(() => setIsNear(true), burstsIn - READY_MS);
     return () => clearTimeout(timer);
-  }, [burstsIn]);
+  }, [burstsIn, count]);
   if (!isNear || isMotionReduced()) return null;
   return (
     <View style={[styles.middle, { top: middle }]} pointerEvents="none">
-      {pieces.map(({ frames, duration, look }, index) => (
+      {pieces.slice(0, count).map(({ frames, duration, look }, index) => (
         <MotionView
           key={index}
           frames={frames}

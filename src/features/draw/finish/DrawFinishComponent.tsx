@@ -11,7 +11,7 @@ import type { DrawSounds } from '../useDrawSounds';
 import { largestSize } from './burst';
 import { listCapsulePictures } from './Capsule';
 import { findStar, isGrand, planClimb } from './climb';
-import { Confetti } from './Confetti';
+import { Confetti, countConfetti } from './Confetti';
 import { ItemResult, PICTURE_SIZE } from './ItemResult';
 import { CARD, layOutCards } from './layOutCards';
 import { Night } from './Night';
@@ -36,7 +36,7 @@ interface DrawFinishComponentProps {
 const BUTTON_ROOM = 120;
 const SCROLL_ROOM = 250;
 /** Above the cards, for the name of a grand rarity. */
-const TITLE_ROOM = 90;
+const TITLE_ROOM = 74;
 
 /** The fidgets of one draw: their capsules fly out, the common ones open at once, the rarer ones keep you waiting. */
 export function DrawFinishComponent({ goBack, resultItems, collection, sounds }: DrawFinishComponentProps) {
@@ -84,7 +84,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
           rarityInfo={celebrated.rarityInfo}
           burstsIn={burstsIn}
           middle={middle}
-          titleTop={above - top > TITLE_ROOM ? above - TITLE_ROOM : undefined}
+          titleTop={above - top > TITLE_ROOM + 10 ? above - TITLE_ROOM : undefined}
         />
       )}
       <ScrollView
@@ -132,7 +132,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
           )}
         </View>
       </ScrollView>
-      {isFilled && celebrated && <Confetti burstsIn={burstsIn} middle={middle} />}
+      {isFilled && <Confetti count={countConfetti(resultItems[star])} burstsIn={burstsIn} middle={middle} />}
       {drawState === DRAW_STATE.DONE && (
         <MotionView frames={comeUp} duration={300} style={[styles.confirm, { bottom: bottom + 30 }]}>
           <LongButton

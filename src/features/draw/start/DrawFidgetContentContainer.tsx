@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { CollectionInfo } from '@/api/collections/records';
 import { i18n } from '@/i18n';
-import { haptics } from '@/platform/haptics';
 import {
+  answerTouch,
   Icon,
   type IconName,
   ImageAssets,
@@ -36,7 +36,7 @@ export function DrawFidgetContentContainer({
   const color = collection ? ThemeColors.skyBlue : primaryColor;
   const purse = { price, coin };
   const choose = (amount: number) => {
-    haptics.trigger('effectTick');
+    answerTouch();
     setItemAmount(amount);
   };
   return (

@@ -14,6 +14,7 @@ import {
   ImageAssets,
   LongButton,
   Picture,
+  playAppSound,
   PressableOpacity,
   SCREEN_WIDTH,
   softShadow,
@@ -58,6 +59,7 @@ export function DrawStartComponent({
   const isAffordable = canDraw(itemAmount, { price, coin });
 
   const handleDraw = async () => {
+    playAppSound('button');
     haptics.trigger('impactMedium');
     setDrawStatus(DRAW_STATUS.drawing);
     try {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
 import { DoubleChipView, ImageAssets } from '@/ui';
@@ -23,6 +24,7 @@ export function HeaderSection({ home }: { home: HomeScreenState }) {
           imageFile={ImageAssets.cube}
           imageFile2={ImageAssets.coin}
           onPressChip={onPressMainButton('coin')}
+          isWatched={useIsFocused()}
           containerStyle={styles.balances}
           textStyle={digits > ROOMY_DIGITS && styles.wealth}
         />
