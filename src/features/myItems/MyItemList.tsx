@@ -92,12 +92,9 @@ export function MyItemList({
   return (
     <View {...rest} ref={view} onLayout={measure} style={[styles.above, style ?? styles.strip]}>
       <MyItemTabs shelves={shelves} selected={shelf} onSelect={handleSelect} isTransparent={isTransparent} />
-      <View
-        {...pull}
-        {...touchWatch(onTouchStart, onTouchEnd)}
-        style={[styles.list, isTransparent && styles.glass]}
-      >
+      <View {...pull} style={[styles.list, isTransparent && styles.glass]}>
         <FlatList
+          {...touchWatch(onTouchStart, onTouchEnd)}
           ref={list}
           horizontal
           bounces={false}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import type { Point } from './cells';
 import { ignoreNextClick } from './ignoreNextClick';
+import { useHeldMouse } from './useHeldMouse';
 
 export interface DragOptions {
   /**
@@ -39,8 +40,10 @@ function beganAt(event: GestureResponderEvent, start: Point) {
 export function useDrag({ isDrag, disabled, onStart, onMove, onDrop, onCancel }: DragOptions) {
   const start = useRef<Point>({ x: 0, y: 0 });
   const isDragging = useRef(false);
+  const heldMouse = useHeldMouse();
 
   return {
+    ...heldMouse,
     onStartShouldSetResponderCapture(event: GestureResponderEvent) {
       start.current = pointOf(event);
       return false;

@@ -1,0 +1,2 @@
+/** A finger's touch belongs to the view where it began. */
+export const useHeldMouse = (): object => ({});

@@ -1,0 +1,19 @@
+import { useRef, type PointerEvent } from 'react';
+
+/** Views within each other are left in the same moment: the innermost keeps the mouse, and the others hear of it. */
+let heldAt = 0;
+
+/** A mouse that leaves the view while pressed still moves what it pressed there, however quick it is. */
+export function useHeldMouse() {
+  const isPressed = useRef(false);
+  return {
+    onPointerEnter: () => void (isPressed.current = false),
+    onPointerDown: () => void (isPressed.current = true),
+    onPointerLeave(event: PointerEvent<HTMLElement>) {
+      const { pointerType, buttons, pointerId, timeStamp, currentTarget } = event;
+      if (!isPressed.current || pointerType !== 'mouse' || !buttons || heldAt === timeStamp) return;
+      heldAt = timeStamp;
+      currentTarget.setPointerCapture(pointerId);
+    },
+  } as object;
+}
