@@ -1,0 +1,53 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { lazyScreen } from './lazyScreen';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Stack = createStackNavigator();
+
+function open(Screen: React.ComponentType) {
+  render(
+    <NavigationContainer>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      >
+        <Stack.Screen name="Draw" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+const tryAgain = () => act(async () => screen.getByRole('button', { name: 'Try again' }).click());
+
+it('a screen that breaks says so, and works again when it can', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  let isBroken = true;
+  open(() => {
+    if (isBroken) throw new Error('a fidget without a name');
+    return 'The machine';
+  });
+  expect(screen.getByRole('alert').textContent).toContain('unexpected error');
+  isBroken = false;
+  await tryAgain();
+  expect(screen.getByText('The machine')).toBeTruthy();
+  vi.restoreAllMocks();
+});
+
+it('a screen whose code fails to come is asked for again, and never breaks', async () => {
+  vi.useFakeTimers();
+  let isLost = true;
+  const load = vi.fn(async () => {
+    if (isLost) throw new Error('Loading module failed');
+    return () => 'The machine';
+  });
+  open(lazyScreen(load));
+  await act(() => vi.advanceTimersByTimeAsync(600));
+  expect(screen.getByRole('alert').textContent).toBe('Internet connection error');
+  isLost = false;
+  await tryAgain();
+  expect(screen.getByText('The machine')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(3);
+  vi.useRealTimers();
+});
