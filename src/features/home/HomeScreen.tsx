@@ -8,6 +8,7 @@ import { MainScrollSection } from './body/MainScrollSection';
 import { MainButtonsSection } from './buttons/MainButtonsSection';
 import { HeaderSection } from './header/HeaderSection';
 import { OverlaySection } from './OverlaySection';
+import { RouletteSection } from './RouletteSection';
 import { useHomeScreenState } from './state/useHomeScreenState';
 
 const SKY = `${IMAGE_CDN_URL}/home/sky.png`;
@@ -23,6 +24,7 @@ export function HomeScreen() {
       <HeaderSection home={home} />
       <MainScrollSection home={home} />
       <MainButtonsSection home={home} />
+      <RouletteSection home={home} />
       <OverlaySection home={home} />
     </View>
   );

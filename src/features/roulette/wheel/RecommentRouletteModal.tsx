@@ -71,7 +71,7 @@ export function RecommentRouletteModal({
   };
   const [, watch] = useRewardedAd(sites[rouletteType] ?? 'Roulette_Anniv4', spin);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isShown && styles.hidden]}>
       <Wheel
         roulette={initialRoulette}
         isSpinning={isSpinning}

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { dailyPlayAllowance } from './dailyPlayAllowance';
+import { GameObject } from './GameObject';
+import { limitTo } from './Joystick';
+import { rankByPoints } from './rankByPoints';
+
+it.each([
+  [0, 'free', 5],
+  [1, 'ad', 5],
+  [5, 'ad', 1],
+  [6, 'none', 0],
+  [9, 'none', 0],
+])('after %i plays the next one is: %s, with %i left for ads', (played, cost, adsLeft) =>
+  expect(dailyPlayAllowance(played)).toEqual({ cost, adsLeft }),
+);
+
+it.each([
+  [
+    [100, 100, 90, 80, 80, 70],
+    [1, 1, 3, 4, 4, 6],
+  ],
+  [
+    [0, 0],
+    [1, 1],
+  ],
+])('ranks %j as %j', (points, ranks) =>
+  expect(rankByPoints(points, (of) => of).map(({ rank }) => rank)).toEqual(ranks),
+);
+
+it('moves a game object along its heading and shows its middle where it is', () => {
+  const ball = new GameObject(100, 100, 40);
+  ball.setVelocity({ speed: 1, degree: 90 });
+  ball.update(16);
+  ball.size = 20;
+  ball.render();
+  expect(ball.x).toBeCloseTo(100);
+  expect(ball.y).toBeCloseTo(116);
+  expect(ball.sprite.get()).toMatchObject({ y: 96, scale: 0.5 });
+});
+
+it('keeps a joystick within its circle, in the direction of the finger', () => {
+  expect(limitTo(65, 30, -40)).toEqual([30, -40]);
+  expect(limitTo(65, 300, -400)).toEqual([39, -52]);
+});
