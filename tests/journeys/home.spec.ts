@@ -156,18 +156,26 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
 test('out of POP, an ad and the daily check-in bring some', async ({ enter, scene, world }) => {
   const mia = await scene('verified');
   const page = await enter(mia, { search: '?ads=instant' });
-  const purse = (pop: number) => page.getByRole('button', { name: `20 cubes, ${pop} POP` });
-  const { pop } = await world.run<{ pop: number }>('give', mia.username, 'pop', '0');
+  const count = () => world.run<{ pop: number; cube: number }>('give', mia.username, 'pop', '0');
+  const purse = (pop: number, cube = 20) => page.getByRole('button', { name: `${cube} cubes, ${pop} POP` });
+  const before = await count();
   // The check-in offers itself.
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
   await page.keyboard.press('Escape');
-  await expect(purse(pop + 500)).toBeVisible();
+  await expect(purse(before.pop + 500)).toBeVisible();
+
+  // The day's wheel follows: an impatient press turns it no second time, and what it shows is paid.
+  await page.getByRole('button', { name: /Watch ADs/ }).dblclick();
+  await expect(page.getByText(/^You won \d+ .+!$/).first()).toBeVisible({ timeout: 20_000 });
+  await press(page, 'Confirm');
+  const { pop, cube } = await count();
+  await expect(purse(pop, cube)).toBeVisible();
 
   await press(page, /BONUS POP/);
   await press(page, /Watch ADs, Get 30POP/);
   await expect(page.getByText('30POP has been rewarded')).toBeVisible();
   await press(page, 'OK');
-  await expect(purse(pop + 530)).toBeVisible();
+  await expect(purse(pop + 30, cube)).toBeVisible();
   await expect(page.getByText(/^Remaining 9 : \d\d$/)).toBeVisible();
 
   await press(page, /BONUS POP/);
