@@ -39,15 +39,24 @@ export function RewardReveal({ reward, text = wonText(reward.name), onClose }: R
   const [isPaid, setIsPaid] = useState(false);
   useEffect(() => playOnce(FANFARE), []);
   useEffect(() => {
-    const timer = setTimeout(() => {
-      haptics.trigger('impactHeavy');
-      setIsPaid(true);
-      // The number that is shown is always the back end's own.
+    let isFresh = false;
+    // The number that is shown is always the back end's own.
+    const refresh = () => {
+      isFresh = true;
       (isMoney ? getUserInfo() : getUserItemCounts()).catch((error: unknown) =>
         console.log('The reward is not in the balance yet:', error),
       );
+    };
+    const timer = setTimeout(() => {
+      haptics.trigger('impactHeavy');
+      setIsPaid(true);
+      refresh();
     }, PAY_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // Confirmed before the shower began.
+      if (!isFresh) refresh();
+    };
   }, [isMoney]);
   return (
     <OverlayV2 isVisible dimming={0.82} label={text}>
