@@ -29,6 +29,11 @@ const reasons = {
     description: 'ParticipateCommentReminder',
     cancel: 'ParticipateCommentCancel',
   },
+  postcard: {
+    title: 'VerificationModalTitle',
+    description: 'VerifyForPostcard',
+    cancel: 'LabelNotNow',
+  },
 } satisfies Record<string, PromptTexts>;
 
 interface VerificationPromptProps {

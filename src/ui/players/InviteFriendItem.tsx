@@ -1,9 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
-import { softShadow } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
-import { PressableOpacity } from '../widgets/PressableOpacity';
-import { Text } from '../widgets/Text';
+import { PillButton } from '../page/PillButton';
 import { OtherUserProfile } from './OtherUserProfile';
 
 export type FriendWithInviteInfo = BasicUserInfo & { invited: boolean };
@@ -35,15 +32,7 @@ export function InviteFriendItem({
         containerStyle={styles.profile}
         profileImageStyle={styles.avatar}
       />
-      <PressableOpacity
-        activeOpacity={0.5}
-        disabled={invited}
-        onPress={onPressInvite}
-        aria-label={`${text}, @${username}`}
-        style={[styles.button, invited ? styles.done : styles.open]}
-      >
-        <Text style={[styles.text, invited ? styles.doneText : styles.openText]}>{text}</Text>
-      </PressableOpacity>
+      <PillButton text={text} label={`${text}, @${username}`} active={!invited} onPress={onPressInvite} />
     </View>
   );
 }
@@ -59,10 +48,4 @@ const styles = StyleSheet.create({
   other: { opacity: 0.5 },
   profile: { marginTop: 0, marginLeft: 0, flexShrink: 1 },
   avatar: { width: 40, height: 40, borderRadius: 20 },
-  button: { minWidth: 68, paddingHorizontal: 10, paddingVertical: 8, borderRadius: 20, alignItems: 'center' },
-  open: { backgroundColor: ThemeColors.primary, ...softShadow },
-  done: { backgroundColor: ThemeColors.background },
-  text: { fontWeight: 'bold' },
-  openText: { color: ThemeColors.offWhite },
-  doneText: { color: ThemeColors.primary },
 });

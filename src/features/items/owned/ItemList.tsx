@@ -4,12 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 import { ShopOverlay } from '@/features/shop';
+import { i18n } from '@/i18n';
 import { navigate, useAuth } from '@/session';
 import { SCREEN_HEIGHT, ThemeColors, useDebounce } from '@/ui';
+import { EmptyState } from '@/ui/page';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
 import { ItemSortBy } from '../sort/ItemSortBy';
-import { EmptyShelf } from './EmptyShelf';
 import { FidgetGrid } from './FidgetGrid';
 import { InventoryItemListHeader } from './InventoryItemListHeader';
 import { InventoryStrip } from './InventoryStrip';
@@ -87,13 +88,22 @@ export const ItemList = memo(function ItemList() {
         fidgets={fidgets}
         search={selected ? '' : search}
         onPressFidget={setItemToShow}
-        whenEmpty={selected || owned.length ? undefined : <EmptyShelf />}
+        whenEmpty={selected || owned.length ? undefined : noFidgets}
       />
       <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} />
       <ShopOverlay isVisible={isShopOpen} onClose={() => setIsShopOpen(false)} />
     </>
   );
 });
+
+const noFidgets = (
+  <EmptyState
+    text={i18n.t('NoFidgetsYet')}
+    buttonText={i18n.t('Draw')}
+    onPress={() => navigate('DrawItem')}
+    containerStyle={{ paddingTop: 90 }}
+  />
+);
 
 /** Rushing past thousands of fidgets would show none of them: the last stretch is enough to see where it goes. */
 function scrollToTop(grid: FlashListRef<UserItemCount> | null) {
