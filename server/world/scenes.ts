@@ -23,6 +23,15 @@ interface Scene {
 const shelf = (count: number, amount: number) =>
   fidgets.slice(0, count).map(({ id }) => ({ itemId: id, amount }));
 
+async function addVerified(store: Store, regionCode: string) {
+  const mia = await addTester(store, 'mia', regionCode);
+  store.transact(() => {
+    saveVerified(store, mia.uid, 'phone', `010${String(mia.uid).padStart(8, '0')}`);
+    saveVerified(store, mia.uid, 'email', `${mia.username}@zumple.example`);
+  });
+  return [mia];
+}
+
 /** Ready-made situations for tests and for trying things out; each call makes fresh players. */
 export const scenes: Readonly<Record<string, Scene>> = {
   newcomer: {
@@ -105,16 +114,13 @@ export const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   verified: {
-    about: 'a player with a verified phone number and mail address, before the daily check-in',
+    about: 'a player with a verified phone number and mail address',
+    set: addVerified,
+  },
+  morning: {
+    about: 'a verified player before the daily check-in',
     isBeforeCheckIn: true,
-    set: async (store, regionCode) => {
-      const mia = await addTester(store, 'mia', regionCode);
-      store.transact(() => {
-        saveVerified(store, mia.uid, 'phone', `010${String(mia.uid).padStart(8, '0')}`);
-        saveVerified(store, mia.uid, 'email', `${mia.username}@zumple.example`);
-      });
-      return [mia];
-    },
+    set: addVerified,
   },
   barred: {
     about: 'a player whose account is suspended for a day',

@@ -11,7 +11,7 @@ export const creatorRoutes = {
   },
   SubmitFidget: { screen: unbuilt('ScreenSubmitFidget') },
   CheckMyFidget: { screen: unbuilt('ScreenCheckMyFidget') },
-  Disclaimer: { screen: unbuilt('ScreenDisclaimer'), records: ['originalImage'] },
+  Disclaimer: { screen: unbuilt('ScreenDisclaimer'), records: ['originalImage?'] },
   SubmissionComplete: { screen: unbuilt('ScreenSubmissionComplete') },
   SubmitAsset: { screen: unbuilt('ScreenSubmitAsset') },
   CheckMyAsset: { screen: unbuilt('ScreenCheckMyAsset') },

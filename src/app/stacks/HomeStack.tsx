@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import type { MainParams } from '@/session';
@@ -18,7 +18,11 @@ const Stack = createStackNavigator<MainParams>();
 const headerOptions = {
   headerShown: true,
   headerTitleAlign: 'center',
-  headerBackImage: () => <Icon name="chevron-back" size={25} color={ThemeColors.black} />,
+  headerBackImage: () => (
+    <View style={{ padding: 6 }}>
+      <Icon name="chevron-back" size={25} color={ThemeColors.black} />
+    </View>
+  ),
   headerBackButtonDisplayMode: 'minimal',
   headerBackAccessibilityLabel: i18n.t('LabelBack'),
   headerTintColor: ThemeColors.black,

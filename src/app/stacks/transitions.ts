@@ -1,6 +1,11 @@
-import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
+import type {
+  StackCardInterpolationProps,
+  StackCardStyleInterpolator,
+  StackNavigationOptions,
+} from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { device } from '@/platform/device';
+import { isMotionReduced } from '@/platform/motion';
 
 export type Transition = 'scaleFromCenter' | 'slide' | 'scaleIn' | 'fadeFromBottom' | 'fade';
 
@@ -24,6 +29,13 @@ const slideIn = ({ current, layouts }: StackCardInterpolationProps) => ({
 const growIn = ({ current }: StackCardInterpolationProps) => ({
   cardStyle: { transform: [{ scale: current.progress }] },
 });
+const appear = ({ current }: StackCardInterpolationProps) => ({ cardStyle: { opacity: current.progress } });
+
+/** For players who have told their device to keep still, screens only fade. */
+const gently =
+  (interpolate: StackCardStyleInterpolator): StackCardStyleInterpolator =>
+  (card) =>
+    isMotionReduced() ? appear(card) : interpolate(card);
 
 /**
  * The screen beneath stands still, and browsers let the new one rise instead of grow: a grid that is laid out on an
@@ -41,9 +53,13 @@ const rise = ({ current }: StackCardInterpolationProps) => ({
 });
 
 const options: Record<Transition, StackNavigationOptions> = {
-  scaleFromCenter: { animation: 'default', cardStyleInterpolator: rise, gestureDirection: 'horizontal' },
-  slide: { animation: 'default', cardStyleInterpolator: slideIn, gestureDirection: 'horizontal' },
-  scaleIn: { animation: 'default', cardStyleInterpolator: growIn },
+  scaleFromCenter: {
+    animation: 'default',
+    cardStyleInterpolator: gently(rise),
+    gestureDirection: 'horizontal',
+  },
+  slide: { animation: 'default', cardStyleInterpolator: gently(slideIn), gestureDirection: 'horizontal' },
+  scaleIn: { animation: 'default', cardStyleInterpolator: gently(growIn) },
   fadeFromBottom: { animation: 'fade_from_bottom' },
   fade: { animation: 'fade' },
 };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { i18n, type TextKey } from '@/i18n';
-import { useGoBack } from '@/session';
+import { useBackButtonLeaves, useGoBack } from '@/session';
 import { FontText, LongButton } from '@/ui';
 
 function UnbuiltScreen({ title }: { title: string }) {
@@ -9,6 +9,7 @@ function UnbuiltScreen({ title }: { title: string }) {
   const goBack = useGoBack();
   // A tab has nothing below it: its way back is home.
   const handleBack = () => goBack({ reset: !navigation.canGoBack() });
+  useBackButtonLeaves(handleBack);
   return (
     <View
       style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: '#FFF8FD' }}

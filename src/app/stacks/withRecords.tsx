@@ -4,12 +4,13 @@ import { resetToTabs } from '@/session';
 
 /**
  * A link can open any route, but carries only texts and numbers. A screen that cannot work without the records or
- * functions named here sends whoever comes without them to the tabs.
+ * functions named here sends whoever comes without them to the tabs. `originalImage?` may also be a text.
  */
 export function withRecords(Screen: ComponentType, names: readonly string[]) {
   return function ScreenWithRecords() {
     const params = useRoute().params as Record<string, unknown> | undefined;
     const isComplete = names.every((name) => {
+      if (name.endsWith('?')) return !!params?.[name.slice(0, -1)];
       const value = params?.[name];
       return typeof value === 'function' || (typeof value === 'object' && value !== null);
     });

@@ -1,19 +1,23 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { TouchShield } from '../stacks/TouchShield';
 
 /**
  * Browsers neither style nor draw a tab that was left, and the Tab key passes it by. Phones put it aside themselves.
- * A tab made ready before its first showing is laid out all the same.
+ * A tab made ready before its first showing is laid out and drawn all the same, but takes no keys.
  */
 export function TabScene({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const isShown = useNavigationState((state) => state.routes[state.index]?.key === key);
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
+  const scene = useRef<View>(null);
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') (scene.current as unknown as HTMLElement).inert = !wasShown;
+  }, [wasShown]);
   return (
-    <View style={[fill, wasShown && !isShown && skipped]}>
+    <View ref={scene} style={[fill, wasShown && !isShown && skipped]}>
       {children}
       {isShown && <TouchShield screen={key} />}
     </View>

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { holdNotices, pushNotice } from './notices';
-import { shownToast } from './toasts';
+import { showToast, shownToast } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -25,6 +25,15 @@ it('shows notices one at a time, each in its turn', () => {
   expect(shown()).toBe('three');
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('four');
+});
+
+it('lets a message from a friend be read before a notice takes its place', () => {
+  showToast({ title: 'friend request', body: '', imageUrl: '', topOffset: 30 });
+  pushNotice({ message: 'quest done' });
+  vi.advanceTimersByTime(1500);
+  expect(shown()).toBe('friend request');
+  vi.advanceTimersByTime(500);
+  expect(shown()).toBe('quest done');
 });
 
 it('keeps notices waiting while a screen holds them', () => {

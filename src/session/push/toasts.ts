@@ -17,11 +17,23 @@ export interface Toast {
 }
 
 const TOAST_MS = 4000;
+/** Long enough to read who it is about. */
+const SEEN_MS = 1800;
 
-/** The one toast on screen; a new one takes its place. */
+/** The one toast on screen; a new one takes its place once it has been seen. */
 export const shownToast = createValue<Toast | undefined>(undefined);
 
 let count = 0;
+const waiting: (() => void)[] = [];
+let isFresh = false;
+
+function showNext() {
+  const next = waiting.shift();
+  isFresh = next !== undefined;
+  if (!next) return;
+  next();
+  setTimeout(showNext, SEEN_MS);
+}
 
 export function hideToast(id: number) {
   if (shownToast.get()?.id === id) shownToast.set(undefined);
@@ -29,6 +41,9 @@ export function hideToast(id: number) {
 
 export function showToast(toast: Omit<Toast, 'id'>) {
   const id = ++count;
-  shownToast.set({ ...toast, id });
-  setTimeout(() => hideToast(id), TOAST_MS);
+  waiting.push(() => {
+    shownToast.set({ ...toast, id });
+    setTimeout(() => hideToast(id), TOAST_MS);
+  });
+  if (!isFresh) showNext();
 }

@@ -33,10 +33,14 @@ export function createBgMusic({
   /** Only what sounded when the app was left sounds again on return: a screen above may have paused it. */
   let isResumedOnReturn = false;
   let isClosed = false;
+  let isLoading = false;
+  /** Music that still loads cannot play yet. */
+  let isAskedFor = false;
 
   const free = () => {
     clearTimeout(firstPlay);
     firstPlay = undefined;
+    isLoading = isAskedFor = false;
     slot.current?.release();
     slot.current = null;
   };
@@ -46,10 +50,18 @@ export function createBgMusic({
       loops: isOnce ? 0 : -1,
       onLoad(error) {
         if (error) console.error('BGM 초기화 오류:', error);
-        else if (slot.current === music) onLoaded(music);
+        if (slot.current !== music) return;
+        isLoading = false;
+        if (error) return;
+        onLoaded(music);
+        if (!isAskedFor) return;
+        isAskedFor = false;
+        clearTimeout(firstPlay);
+        begin();
       },
     });
     slot.current = music;
+    isLoading = true;
   }
 
   function begin() {
@@ -58,6 +70,10 @@ export function createBgMusic({
   }
 
   async function playBgm() {
+    if (isLoading) {
+      isAskedFor = true;
+      return;
+    }
     if (slot.current) {
       if (restartOnPlay) slot.current.seekTo(0);
       slot.current.play();

@@ -63,6 +63,15 @@ test('music stops while the app is away and goes on where it stopped', async () 
   expect(heard).toEqual(['play', 'release', 'from 12', 'play']);
 });
 
+test('music that is asked for while it still loads begins with the end of loading, once', async () => {
+  const heard = listen();
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3', delay: 500 });
+  await music.open();
+  void music.playBgm();
+  await pass(1000);
+  expect(heard).toEqual(['play']);
+});
+
 test('a return starts no music that was silent before', async () => {
   const heard = listen();
   const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3' });

@@ -13,7 +13,7 @@ export const labelLook = (isShown: boolean) =>
     fontFamily: ROUND_FONT,
     fontWeight: 'bold',
     fontSize: isShown ? 16 : 13,
-    color: isShown ? ThemeColors.black : ThemeColors.lightGray,
+    color: isShown ? ThemeColors.black : ThemeColors.messageGray,
     transitionProperty: ['fontSize', 'color'],
     transitionDuration: '300ms',
   }) as TextStyle;

@@ -22,7 +22,7 @@ export function FormInput({ containerStyle, ...rest }: FormInputProps) {
   return (
     <TextInput
       allowFontScaling={false}
-      placeholderTextColor={ThemeColors.placeholder}
+      placeholderTextColor={ThemeColors.confirmGray}
       style={[styles.field, containerStyle]}
       {...rest}
     />

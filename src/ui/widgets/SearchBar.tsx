@@ -38,7 +38,7 @@ export function SearchBar({
         onChangeText={setSearchText}
         onSubmitEditing={onSearch}
         placeholder={placeholder}
-        placeholderTextColor={ThemeColors.placeholder}
+        placeholderTextColor={ThemeColors.confirmGray}
         aria-label={placeholder}
         returnKeyType="search"
         autoCapitalize="none"

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   ticked: { backgroundColor: ThemeColors.primary, borderColor: ThemeColors.primary },
   text: { flex: 1, fontSize: FONT_SIZE, color: ThemeColors.black },
   main: { fontSize: FONT_SIZE + 2, fontWeight: 'bold' },
-  required: { fontWeight: 'bold', color: ThemeColors.gray },
+  required: { fontWeight: 'bold', color: ThemeColors.messageGray },
 });

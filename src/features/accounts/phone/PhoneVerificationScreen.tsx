@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useBackButtonLeaves } from '@/session';
 import { CodeStage } from './CodeStage';
 import { EndStage } from './EndStage';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
@@ -14,7 +13,6 @@ type Stage = { kind: 'number' } | { kind: 'code' } | PhoneCheckEnd;
 export function PhoneVerificationScreen() {
   const [stage, setStage] = useState<Stage>({ kind: 'number' });
   const [number, setNumber] = useState('');
-  useBackButtonLeaves();
 
   switch (stage.kind) {
     case 'number':

@@ -34,7 +34,7 @@ export function SettingToggler({ label, containerStyle, ...rest }: SettingToggle
 
 /** Phones have a switch of their own size; a browser's is small, and its thumb has a second colour when on. */
 const inBrowser =
-  Platform.OS === 'web' ? { activeThumbColor: ThemeColors.white, style: { width: 52, height: 28 } } : {};
+  Platform.OS === 'web' ? { activeThumbColor: ThemeColors.white, style: { width: 64, height: 32 } } : {};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useBackButtonLeaves } from '@/session';
 import { ScreenHeader } from '@/ui';
 import { Backdrop } from './Backdrop';
 
@@ -18,6 +19,7 @@ interface AccountPageProps {
 
 /** The page of the account forms: the way back, the content, what to do next. */
 export function AccountPage({ title = '', onBack, header, children, footer }: AccountPageProps) {
+  useBackButtonLeaves(onBack);
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />

@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   footer: { alignSelf: 'stretch', alignItems: 'flex-end', marginTop: 15 },
   row: { flexDirection: 'row', gap: 6 },
   creator: { marginTop: 6 },
-  small: { fontSize: 12, color: ThemeColors.lightGray },
+  small: { fontSize: 12, color: ThemeColors.messageGray },
   maker: { fontWeight: 'bold', color: ThemeColors.darkGray },
 });

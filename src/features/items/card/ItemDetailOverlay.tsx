@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: ThemeColors.white,
   },
-  number: { position: 'absolute', top: 15, left: 15, fontSize: 10, color: ThemeColors.lightGray },
+  number: { position: 'absolute', top: 15, left: 15, fontSize: 10, color: ThemeColors.messageGray },
   info: { marginBottom: 5 },
 });

@@ -15,7 +15,7 @@ export function ItemScreenSortByModal({ sortBy, onPressSort }: ItemScreenSortByM
     <View role="radiogroup" style={styles.panel}>
       {Object.values(ItemSortBy).map((order) => {
         const isChosen = order === sortBy;
-        const color = isChosen ? ThemeColors.lightblueGray : ThemeColors.lightGray;
+        const color = isChosen ? ThemeColors.primary : ThemeColors.lightblueGray;
         return (
           <PressableOpacity
             key={order}

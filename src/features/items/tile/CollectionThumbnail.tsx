@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   inactive: { opacity: 0.3 },
   picture: { width: 50, height: 50, borderRadius: 25, borderWidth: 1, borderColor: ThemeColors.line },
   ring: { borderWidth: 1.5, borderColor: ThemeColors.primary },
-  name: { marginTop: 2, fontSize: 12, color: ThemeColors.gray, textAlign: 'center' },
+  name: { marginTop: 2, fontSize: 12, color: ThemeColors.messageGray, textAlign: 'center' },
   selectedName: { fontWeight: 'bold', color: ThemeColors.primary },
   inactiveName: { color: ThemeColors.darkGray },
 });
