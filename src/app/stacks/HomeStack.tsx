@@ -17,6 +17,7 @@ const Stack = createStackNavigator<MainParams>();
 
 const headerOptions = {
   headerShown: true,
+  headerMode: 'screen',
   headerTitleAlign: 'center',
   headerBackImage: () => (
     <View style={{ padding: 6 }}>
@@ -54,8 +55,13 @@ export function HomeStack({ asksPermission }: { asksPermission?: boolean }) {
         ...(asksPermission && startUnder('Permission', original)),
       })}
       layout={shielded}
-      // In browsers the navigator would take away the size of a covered screen.
-      screenOptions={{ headerShown: false, detachPreviousScreen: Platform.OS !== 'web' }}
+      screenOptions={{
+        headerShown: false,
+        // Else the navigator measures the whole page for every screen that opens, to let it scroll.
+        headerMode: 'float',
+        // In browsers it would take away the size of a covered screen.
+        detachPreviousScreen: Platform.OS !== 'web',
+      }}
       screenLayout={({ children }) => (
         <StackScene>
           <ScreenBoundary>{children}</ScreenBoundary>
