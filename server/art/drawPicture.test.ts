@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { avatars, collections, fidgets, itemCatalogue, stickerPacks } from '../content/index.ts';
+import { avatars, collections, emoticonsOf, fidgets, itemCatalogue, stickerPacks } from '../content/index.ts';
 import { toyFile } from './kit/toyFile.ts';
 import { drawPicture, hasRecipe, recipes, unpaintedPaths } from './index.ts';
 
@@ -90,15 +90,15 @@ it('has a recipe for every picture that the catalogue names', () => {
     ...fidgets.map(({ id }) => `/cdn/fidgets/${id}_pressed.png`),
     ...collections.map(({ id }) => `/cdn/collections/${id}.png`),
     ...avatars.map(({ id }) => `/cdn/avatars/${id}.png`),
-    ...stickerPacks.flatMap(({ id, stickers }) =>
-      stickers.map((_, at) => `/cdn/stickers/${id}/${at + 1}.png`),
+    ...stickerPacks.flatMap((pack) =>
+      ['KR', 'US'].flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => imagePath)),
     ),
   ];
   expect(named.filter((asked) => !hasRecipe(asked.replace('/cdn/', '')))).toEqual([]);
 });
 
 it('has every toy that the catalogue dresses up', () => {
-  const designs = [fidgets, stickerPacks.flatMap(({ stickers }) => stickers)]
+  const designs = [fidgets, avatars, stickerPacks.flatMap(({ stickers }) => stickers)]
     .flat()
     .map(({ design }) => design);
   const toys = new Set(designs.flatMap(({ toy, friend }) => (friend ? [toy, friend] : [toy])));

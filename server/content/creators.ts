@@ -20,8 +20,8 @@ export const creators: readonly Required<CreatorProfileInfo>[] = [
     nicknameUS: 'Dot by Dot',
     intro: '세상의 모든 것은 점 두 개만 찍으면 귀여워져요.',
     introUS: 'Anything gets cute once you give it two dots for eyes.',
-    bannerImagePath: '',
-    bannerLink: '',
+    bannerImagePath: '/cdn/creators/102_banner.png',
+    bannerLink: '/pages/interview-102',
   },
   {
     uid: 103,
@@ -30,8 +30,8 @@ export const creators: readonly Required<CreatorProfileInfo>[] = [
     nicknameUS: 'Peachfuzz',
     intro: '폭신한 것만 만들어요. 뾰족한 건 깎아서 만들어요.',
     introUS: 'Soft things only. Spiky things get a haircut first.',
-    bannerImagePath: '',
-    bannerLink: '',
+    bannerImagePath: '/cdn/creators/103_banner.png',
+    bannerLink: '/pages/interview-103',
   },
   {
     uid: 104,
@@ -40,8 +40,18 @@ export const creators: readonly Required<CreatorProfileInfo>[] = [
     nicknameUS: 'Dawn Milk',
     intro: '따뜻한 우유 한 잔 같은 친구들을 그립니다.',
     introUS: 'I draw friends that feel like a warm cup of milk.',
-    bannerImagePath: '',
-    bannerLink: '',
+    bannerImagePath: '/cdn/creators/104_banner.png',
+    bannerLink: '/pages/interview-104',
+  },
+  {
+    uid: 113,
+    avatarImagePath: avatarPicture(3),
+    nickname: '개구리 루카스',
+    nicknameUS: 'Lucas Draws Frogs',
+    intro: '개구리만 그리겠다고 했는데, 곰이 한 마리 끼어들었어요.',
+    introUS: 'I said I would only ever draw frogs. Then a bear asked nicely.',
+    bannerImagePath: '/cdn/creators/113_banner.png',
+    bannerLink: '/pages/interview-113',
   },
 ];
 

@@ -79,6 +79,77 @@ export const inventories: readonly Inventory[] = [
     price: 150,
     formerPrice: 200,
   },
+  {
+    id: 8,
+    name: { ko: '도토리 나무집', en: 'Acorn Treehouse' },
+    about: { ko: '옹이구멍마다 한 식구씩 살아요.', en: 'One family to every knothole.' },
+    creator: 113,
+    size: 10,
+    price: 65,
+    isNew: true,
+  },
+  {
+    id: 9,
+    name: { ko: '이사 가는 트럭', en: 'Moving Day Truck' },
+    about: {
+      ko: '어디든 함께 갑니다. 안전벨트는 매 주세요.',
+      en: 'Goes wherever you go. Seat belts, please.',
+    },
+    creator: 113,
+    size: 8,
+    price: 45,
+  },
+  {
+    id: 10,
+    name: { ko: '민트 지붕 인형집', en: 'Mint-Roof Doll House' },
+    about: { ko: '밤마다 다락방에서 회의가 열려요.', en: 'There is a meeting in the attic every night.' },
+    creator: 103,
+    size: 14,
+    price: 85,
+    formerPrice: 110,
+  },
+  {
+    id: 11,
+    name: { ko: '삼단 케이크 탑', en: 'Three-Tier Cake Stand' },
+    about: { ko: '먹지 마세요. 친구입니다.', en: 'Please do not eat the guests.' },
+    creator: 103,
+    size: 9,
+    price: 55,
+  },
+  {
+    id: 12,
+    name: { ko: '동전 하나 캡슐 기계', en: 'One-Coin Capsule Machine' },
+    about: { ko: '돌리는 소리까지 들리는 것 같아요.', en: 'You can almost hear it turn.' },
+    creator: 102,
+    size: 16,
+    price: 100,
+    isNew: true,
+  },
+  {
+    id: 13,
+    name: { ko: '별빛 회전목마', en: 'Starlight Carousel' },
+    about: { ko: '한 바퀴만 더, 를 백 번째 외치는 중.', en: 'One more round, for the hundredth time.' },
+    creator: 101,
+    size: 12,
+    price: 80,
+  },
+  {
+    id: 14,
+    name: { ko: '말랑 자판기', en: 'Squishy Vending Machine' },
+    about: { ko: '버튼을 누르면 인사만 하고 안 나와요.', en: 'Press a button and they only wave.' },
+    creator: 102,
+    size: 18,
+    price: 120,
+    formerPrice: 150,
+  },
+  {
+    id: 15,
+    name: { ko: '첫 별 로켓', en: 'First Star Rocket' },
+    about: { ko: '창가 자리는 먼저 탄 친구 거예요.', en: 'Window seats go to whoever boards first.' },
+    creator: 104,
+    size: 6,
+    price: 35,
+  },
 ];
 
 const byId = new Map(inventories.map((inventory) => [inventory.id, inventory]));
@@ -92,7 +163,7 @@ export function shopInventory(inventory: Inventory, regionCode: string): ShopInv
   return {
     id: inventory.id,
     name: say(inventory.name, regionCode),
-    description: say(inventory.about, regionCode),
+    description: `${say(inventory.about, regionCode)}\n${say(seatsOf(inventory), regionCode)}`,
     nickname: creator ? say({ ko: creator.nickname, en: creator.nicknameUS }, regionCode) : '',
     thumbnailPath: inventoryPicture(inventory.id),
     price: inventory.price,
@@ -101,6 +172,11 @@ export function shopInventory(inventory: Inventory, regionCode: string): ShopInv
     user: { uid: inventory.creator, creatorProfile: creator },
   };
 }
+
+const seatsOf = ({ size }: Inventory): Words => ({
+  ko: `토뭉이 ${size}마리가 들어가요.`,
+  en: `Holds ${size} fidgets.`,
+});
 
 /** What the shop sells, new ones first. */
 export function shopInventories(regionCode: string): ShopInventory[] {

@@ -1,4 +1,6 @@
 import type { Material } from './Fidget.ts';
+import type { StickerPack } from './StickerPack.ts';
+import { say } from './Words.ts';
 
 /**
  * Where pictures and sounds lie. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
@@ -10,7 +12,7 @@ import type { Material } from './Fidget.ts';
  *   /cdn/collections/<id>.png            round thumbnail
  *   /cdn/avatars/<id>.png                round
  *   /cdn/sounds/<press|release>_<material>.mp3
- *   /cdn/stickers/<pack>/<n>.png         a sticker, 360 x 360; its design is in stickerPacks.ts
+ *   /cdn/stickers/<pack>/<n>_<ko|en>.png a sticker with its words, 16 : 9; without a language it has none
  *   /cdn/stickers/<pack>/thumbnail.png   16 : 9
  *   /cdn/inventories/<id>.png            a display shelf, square
  *   /cdn/products/<store id>.png         cubes, POP and offers of the phone's store, square
@@ -39,7 +41,8 @@ export const collectionPicture = (id: number) => `/cdn/collections/${id}.png`;
 export const avatarPicture = (id: number) => `/cdn/avatars/${id}.png`;
 export const pressSound = (material: Material) => `/cdn/sounds/press_${material}.mp3`;
 export const releaseSound = (material: Material) => `/cdn/sounds/release_${material}.mp3`;
-export const stickerPicture = (pack: number, number: number) => `/cdn/stickers/${pack}/${number}.png`;
+export const stickerPicture = ({ id, lettering }: StickerPack, number: number, regionCode: string) =>
+  `/cdn/stickers/${id}/${number}${lettering ? `_${say({ ko: 'ko', en: 'en' }, regionCode)}` : ''}.png`;
 export const stickerPackPicture = (pack: number) => `/cdn/stickers/${pack}/thumbnail.png`;
 export const inventoryPicture = (id: number) => `/cdn/inventories/${id}.png`;
 export const productPicture = (storeProductId: string) => `/cdn/products/${storeProductId}.png`;

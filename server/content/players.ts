@@ -13,7 +13,7 @@ export interface Resident {
   loves: readonly number[];
 }
 
-/** The first four are the creators. */
+/** Some of them are creators too: creators.ts. */
 export const residents: readonly Resident[] = [
   {
     uid: 101,

@@ -4,6 +4,7 @@ import {
   avatarById,
   bannerBlocks,
   draw,
+  emoticonsOf,
   eventRoomRouletteId,
   fidgetBooks,
   forbiddenWords,
@@ -27,7 +28,6 @@ import {
   starterGoods,
   stickerPackById,
   stickerPacks,
-  stickerPicture,
   storeProducts,
   swallow,
   trips,
@@ -126,8 +126,8 @@ describe('texts', () => {
   });
 
   it('forbids no sticker and nothing empty', () => {
-    const paths = stickerPacks.flatMap(({ id, stickers }) =>
-      stickers.map((_, at) => stickerPicture(id, at + 1)),
+    const paths = stickerPacks.flatMap((pack) =>
+      REGIONS.flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => imagePath)),
     );
     for (const { word } of forbiddenWords) {
       expect(word.trim().length).toBeGreaterThan(2);

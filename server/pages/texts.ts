@@ -3,6 +3,7 @@ import { gameName } from '../content/gameName.ts';
 import { maintenanceNotice } from '../content/maintenance.ts';
 import { notices } from '../content/notices.ts';
 import type { Words } from '../content/Words.ts';
+import { interviews } from './interviews.ts';
 
 export interface Page {
   title: Words;
@@ -109,7 +110,7 @@ export function findPage(name: string): Page | undefined {
   if (creator)
     return {
       title: { ko: creator.nickname, en: creator.nicknameUS },
-      text: { ko: creator.intro, en: creator.introUS },
+      text: interviews[creator.uid] ?? { ko: creator.intro, en: creator.introUS },
     };
   return Object.hasOwn(pages, name) ? pages[name] : undefined;
 }

@@ -11,8 +11,10 @@ import { npcRecipes } from './npcs.ts';
 import { rarityRecipes } from './rarities.ts';
 import { rouletteRecipes } from './roulettes.ts';
 import { roundRecipes } from './rounds.ts';
+import { shelfRecipes } from './shelves.ts';
 import { shopRecipes } from './shop.ts';
 import { signRecipes } from './signs.ts';
+import { stickerRecipes } from './stickers.ts';
 import { summerRecipes } from './summer.ts';
 import { themeRecipes } from './themes.ts';
 
@@ -26,6 +28,8 @@ export const recipes: Recipes = {
   ...rouletteRecipes,
   ...bannerRecipes,
   ...shopRecipes,
+  ...shelfRecipes,
+  ...stickerRecipes,
   ...themeRecipes,
   ...npcRecipes,
   ...homeRecipes,

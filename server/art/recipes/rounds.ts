@@ -1,11 +1,12 @@
+import { avatarById } from '../../content/avatars.ts';
 import { collectionById } from '../../content/collections.ts';
 import { fidgetById } from '../../content/fidgets.ts';
-import type { FidgetDesign } from '../FidgetDesign.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
+import { scenery } from '../kit/scenery.ts';
 import { shade } from '../kit/shade.ts';
-import { twinkles } from '../kit/shapes.ts';
+import { rays, twinkles } from '../kit/shapes.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const SKIES = [
@@ -18,58 +19,23 @@ const SKIES = [
   ['#D3FBF3', '#6EDCCB'],
 ] as const;
 
-/** Faces for players to wear, in the order in which the shop numbers them from 1. */
-const AVATARS: readonly FidgetDesign[] = [
-  { toy: '1f425' }, // chick
-  { toy: '1f437' }, // pig
-  { toy: '1f438' }, // frog
-  { toy: '1f430' }, // rabbit
-  { toy: '1f43b' }, // bear
-  { toy: '1f43c' }, // panda
-  { toy: '1f431' }, // cat
-  { toy: '1f436' }, // puppy
-  { toy: '1f98a' }, // fox
-  { toy: '1f428' }, // koala
-  { toy: '1f42f' }, // tiger
-  { toy: '1f981' }, // lion
-  { toy: '1f427' }, // penguin
-  { toy: '1f439' }, // hamster
-  { toy: '1f984' }, // unicorn
-  { toy: '1f419' }, // octopus
-  { toy: '1f353', face: 'happy' }, // strawberry
-  { toy: '1f951', face: 'smile' }, // avocado
-  { toy: '1f36a', face: 'wink' }, // cookie
-  { toy: '1f351', face: 'shy' }, // peach
-  { toy: '1f319', face: 'sleepy' }, // moon
-  { toy: '1f435' }, // monkey
-  { toy: '1f351', face: 'happy', extra: 'flower' }, // peach with a flower
-  { toy: '1f95b', face: 'smile' }, // glass of milk
-  { toy: '1f430', extra: 'crown', finish: 'rose' }, // rose rabbit queen
-  { toy: '1f438', extra: 'party_hat' }, // party frog
-  { toy: '1f43b', extra: 'headphones' }, // bear with headphones
-  { toy: '1f437', extra: 'santa_hat' }, // santa pig
-  { toy: '1f431', extra: 'witch_hat', finish: 'galaxy' }, // night cat
-  { toy: '1f425', extra: 'swim_ring' }, // swimming chick
-  { toy: '1f43c', extra: 'bow' }, // panda with a bow
-  { toy: '1f43b', finish: 'gold', extra: 'crown' }, // golden bear
-];
-
 const sky = (n: number, size: number) => {
   const [light, main] = SKIES[n % SKIES.length] ?? SKIES[0];
   return `<rect width="${size}" height="${size}" fill="${shade('down', light, main)}"/>${twinkles(size, size, 16)}`;
 };
 
+/** From this price on, in cubes, light falls on it. */
+const GLORIOUS = 150;
+
+/** Round in the app, so nothing that matters lies in the corners. */
 async function avatar(id: string): Promise<Picture> {
-  const n = Math.max(1, Number(id) || 1);
-  const design = AVATARS[(n - 1) % AVATARS.length] ?? { toy: '1f425' };
-  // Past the end of the list the same faces come in other colours.
-  const hue = Math.floor((n - 1) / AVATARS.length) * 70;
-  const face = await drawFidget(hue ? { ...design, hue } : design);
+  const { design, scene, price = 0 } = avatarById(Number(id)) ?? { design: { toy: '1f425' } };
   return still(
     300,
     300,
-    sky(n, 300),
-    `<g transform="translate(34,30) scale(${232 / FIDGET_SIZE})">${face}</g>`,
+    scene ? scenery(scene, 300, 300) : sky(Number(id) || 0, 300),
+    price >= GLORIOUS ? rays(150, 160, 220, 14, '#FFF6C838') : '',
+    `<g transform="translate(34,30) scale(${232 / FIDGET_SIZE})">${await drawFidget(design)}</g>`,
   );
 }
 

@@ -1,9 +1,5 @@
 import { fidgetBookById } from '../../content/fidgetBooks.ts';
-import { inventoryById } from '../../content/inventories.ts';
-import { stickerPackById } from '../../content/stickerPacks.ts';
 import { cube, popCoin } from '../kit/coins.ts';
-import { cutOut } from '../kit/cutOut.ts';
-import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { mix } from '../kit/mix.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
@@ -11,8 +7,6 @@ import { shade } from '../kit/shade.ts';
 import { plate, PLATES, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
-import { bookcase } from '../kit/wood.ts';
-import { nameCard } from '../nameCard.ts';
 import type { Recipes } from '../Recipe.ts';
 
 const SIDE = 360;
@@ -90,44 +84,6 @@ function popPack(id: string): Picture {
   return pops(amount, wrap ? toy(wrap, 180, 150, { size: 290 }) : '');
 }
 
-/** Colours of a shelf and the toys that live on it. */
-const SHELVES: Readonly<Record<string, readonly [light: string, main: string, decoration: string]>> = {
-  1: ['#FFE3B8', '#E0A15A', '1f331'],
-  2: ['#FFFFFF', '#A9CCFF', '2601-fe0f'],
-  3: ['#FFD3E2', '#FF6F9C', '1f353'],
-  4: ['#FFF0A0', '#FF9A2E', '1f3ea'],
-  5: ['#C9C0FF', '#5A4BC8', '1f319'],
-  6: ['#CFF8FF', '#35B8D8', '1f41a'],
-  7: ['#FFF0B0', '#C23A6A', '1f451'],
-};
-const LODGERS = ['1f437', '1f438', '1f425', '1f9f8', '1f419', '1f430', '1f43c', '1f433', '1f431'];
-
-function shelf(id: string): Picture {
-  const [light, main, decoration] = SHELVES[id] ?? SHELVES[1] ?? ['#FFE3B8', '#E0A15A', '1f331'];
-  const rows = (inventoryById(Number(id))?.size ?? 5) > 9 ? 3 : 2;
-  const { drawing, floors, rowHeight } = bookcase(26, 64, 308, 274, {
-    rows,
-    wood: [light, main, mix(main, '#2A1040', 0.35)],
-  });
-  const size = rowHeight * 0.84;
-  const lodgers = floors.flatMap((floor, row) =>
-    Array.from({ length: rows }, (_, i) => {
-      const lodger = LODGERS[(row * 3 + i + Number(id)) % LODGERS.length] ?? '1f437';
-      return toy(lodger, 180 + (i - (rows - 1) / 2) * (rows === 3 ? 88 : 128), floor - size / 2 + 3, {
-        size,
-      });
-    }),
-  );
-  return still(SIDE, SIDE, drawing, ...lodgers, toy(decoration, 180, 42, { size: 80 }));
-}
-
-async function sticker(packId: string, number: string): Promise<Picture> {
-  const design = stickerPackById(Number(packId))?.stickers[Number(number) - 1]?.design;
-  if (!design) return nameCard(`sticker ${packId}`);
-  const drawing = cutOut(await drawFidget(design));
-  return still(SIDE, SIDE, nested(drawing, { x: 8, y: 4, scale: (SIDE - 16) / FIDGET_SIZE }));
-}
-
 const PACK_SKIES = [
   ['#FFC3E2', '#FF7FB8'],
   ['#BFE8FF', '#6BB8FF'],
@@ -136,31 +92,6 @@ const PACK_SKIES = [
   ['#DDD0FF', '#9C7BF5'],
   ['#FFD0C4', '#FF7F7F'],
 ] as const;
-
-async function stickerPack(id: string): Promise<Picture> {
-  const designs =
-    stickerPackById(Number(id))
-      ?.stickers.slice(0, 3)
-      .map(({ design }) => design) ?? [];
-  const drawings = await Promise.all(designs.map((design) => drawFidget(design)));
-  const [light, main] = PACK_SKIES[Number(id) % PACK_SKIES.length] ?? PACK_SKIES[0];
-  const places = [
-    [14, 88, 0.42],
-    [428, 88, 0.42],
-    [186, 40, 0.56],
-  ] as const;
-  return still(
-    640,
-    360,
-    `<rect width="640" height="360" rx="44" fill="${shade('across', light, main)}"/>`,
-    rays(320, 190, 420, 16, '#FFFFFF30'),
-    twinkles(640, 360, 20),
-    ...drawings.toReversed().map((drawing, i) => {
-      const [x, y, scale] = places[i] ?? places[0];
-      return nested(cutOut(drawing), { x, y, scale });
-    }),
-  );
-}
 
 const NEWS: Readonly<Record<string, readonly [string, string, string]>> = {
   1: ['1f430', '1f451', '1f339'],
@@ -183,17 +114,45 @@ function news(id: string): Picture {
   );
 }
 
-const interview = (): Picture =>
-  still(
+/** The sky of a creator's interview, and what lies on the desk from left to right. */
+const DESKS: Readonly<Record<string, readonly [sky: readonly string[], things: readonly string[]]>> = {
+  101: [
+    ['#4B2BA8', '#8E55E8', '#FF8CC8'],
+    ['1f319', '1f9f8', '1f3a8'],
+  ],
+  102: [
+    ['#FF9A2E', '#FFC94D', '#FF8A7A'],
+    ['1f435', '1f58d-fe0f', '1f98a'],
+  ],
+  103: [
+    ['#FF7FB8', '#FFB3CC', '#FFD9A8'],
+    ['1f351', '1f9f6', '1f430'],
+  ],
+  104: [
+    ['#3E9BE8', '#7CC8FF', '#D5F0FF'],
+    ['1f95b', '1f43c', '1f425'],
+  ],
+  113: [
+    ['#1E9A6A', '#62CE8E', '#D9FFC2'],
+    ['1f438', '1f438', '1f43b'],
+  ],
+};
+
+function interview(uid: string): Picture {
+  const [sky, things] = DESKS[uid] ?? DESKS[101] ?? [['#4B2BA8', '#8E55E8'], []];
+  return still(
     1080,
     360,
-    `<rect width="1080" height="360" fill="${shade('right', '#4B2BA8', '#8E55E8', '#FF8CC8')}"/>`,
+    `<rect width="1080" height="360" fill="${shade('right', ...sky)}"/>`,
     twinkles(1080, 360, 50),
-    toy('1f319', 190, 180, { size: 280, turn: -8 }),
-    toy('1f3a8', 880, 210, { size: 220, turn: 8 }),
-    toy('1f399-fe0f', 1000, 130, { size: 170, turn: 14 }),
-    toy('1f9f8', 340, 250, { size: 170 }),
+    `<ellipse cx="540" cy="372" rx="640" ry="84" fill="#FFFFFF" opacity=".28"/>`,
+    // The play button covers the middle.
+    ...things.map((thing, i) =>
+      toy(thing, [180, 350, 760][i] ?? 0, 196, { size: [250, 170, 220][i] ?? 0, turn: i * 6 - 6 }),
+    ),
+    toy('1f399-fe0f', 950, 190, { size: 200, turn: 12 }),
   );
+}
 
 /** A book in the colour of its season; it opens, or it waits in its wrapping. */
 function book(id: string, part: string): Picture {
@@ -255,9 +214,6 @@ export const shopRecipes: Recipes = {
   'pops/{}.png': popPack,
   'rewards/pop.png': () => still(200, 200, popCoin),
   'rewards/cube.png': () => still(200, 200, cube),
-  'inventories/{}.png': shelf,
-  'stickers/{}/thumbnail.png': stickerPack,
-  'stickers/{}/{}.png': sticker,
   'notices/{}.png': news,
   'creators/{}_banner.png': interview,
   'books/{}_{open|waiting|progress}.png': book,
