@@ -3,5 +3,7 @@ import type { HomeScreenState } from './state/useHomeScreenState';
 
 /** What opens over the whole tab. */
 export function OverlaySection({ home }: { home: HomeScreenState }) {
-  return <ShopOverlay isVisible={home.openShopModal} onClose={home.onShopClose} />;
+  return (
+    <ShopOverlay isVisible={home.openShopModal} onClose={home.onShopClose} initialItem={home.shopTarget} />
+  );
 }

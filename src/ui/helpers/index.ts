@@ -9,6 +9,7 @@ export { useBgMusic } from './useBgMusic';
 export { useBusy } from './useBusy';
 export { useDebounce } from './useDebounce';
 export { useKeyboardState } from './useKeyboardState';
+export { useLateCode } from './useLateCode';
 export { useLayout } from './useLayout';
 export { usePagedList } from './usePagedList';
 export { useSound } from './useSound';

@@ -1,12 +1,10 @@
-import { SHOP_ITEM_LIST, shopNewsKey } from '@/features/shop';
-import { storage } from '@/platform/storage';
+import { ITEM_CUBE, ITEM_INVENTORY, ITEM_POP, readShopNews } from '@/features/shop';
 
-/** Cubes, POP and display shelves: news of the others are told by cards alone. */
-const watched = SHOP_ITEM_LIST.slice(0, 3);
-
-/** Whether the shop's button gets its dot. The POP tab counts only while it is there: else nobody could clear it. */
+/**
+ * Whether the shop's button gets its dot: for cubes, POP and display shelves; news of the others are told by cards
+ * alone. The POP tab counts only while it is there: else nobody could clear it.
+ */
 export async function hasShopNews(isPopOpen: boolean) {
-  const tabs = watched.filter((tab) => tab !== 'pop' || isPopOpen);
-  const marks = await Promise.all(tabs.map((tab) => storage.getItem(shopNewsKey(tab))));
-  return marks.includes('true');
+  const watched = isPopOpen ? [ITEM_CUBE, ITEM_POP, ITEM_INVENTORY] : [ITEM_CUBE, ITEM_INVENTORY];
+  return (await readShopNews(watched)).length > 0;
 }

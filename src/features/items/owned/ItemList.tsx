@@ -3,7 +3,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
-import { ShopOverlay } from '@/features/shop';
+import { ITEM_INVENTORY, ShopOverlay } from '@/features/shop';
 import { i18n } from '@/i18n';
 import { navigate, useAuth } from '@/session';
 import { SCREEN_HEIGHT, ThemeColors, useDebounce } from '@/ui';
@@ -91,7 +91,7 @@ export const ItemList = memo(function ItemList() {
         whenEmpty={selected || owned.length ? undefined : noFidgets}
       />
       <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} />
-      <ShopOverlay isVisible={isShopOpen} onClose={() => setIsShopOpen(false)} />
+      <ShopOverlay isVisible={isShopOpen} onClose={() => setIsShopOpen(false)} initialItem={ITEM_INVENTORY} />
     </>
   );
 });

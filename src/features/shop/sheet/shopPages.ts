@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import type { TextKey } from '@/i18n';
+import { ITEM_AVATAR, ITEM_CUBE, ITEM_EMOTICON, ITEM_INVENTORY, ITEM_POP } from '../shopTabs';
+import { ComingPage } from './ComingPage';
+import type { ShopPageProps } from './ShopPageProps';
+
+interface ShopPage {
+  id: number;
+  title: TextKey;
+  Page: ComponentType<ShopPageProps>;
+}
+
+/** The shop's pages in the order of their tabs. */
+export const shopPages: readonly ShopPage[] = [
+  { id: ITEM_CUBE, title: 'Cube', Page: ComingPage },
+  { id: ITEM_POP, title: 'Pop', Page: ComingPage },
+  { id: ITEM_AVATAR, title: 'Avatar', Page: ComingPage },
+  { id: ITEM_INVENTORY, title: 'Inventory', Page: ComingPage },
+  { id: ITEM_EMOTICON, title: 'EmoticonPacks', Page: ComingPage },
+];

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { storage } from '@/platform/storage';
+import { auth } from '@/session';
+import { ITEM_POP, readShopNews, SHOP_ITEM_LIST, shopNewsKey } from '../shopTabs';
+import { shopPages } from './shopPages';
+
+/** The tabs of one visit, the chosen one, and which of the others have something new. */
+export function useShopTabs(initialItem: number) {
+  const [pages] = useState(() => {
+    const isPopOpen = auth.getState().homeData.shop.popOpen;
+    return shopPages.filter(({ id }) => id !== ITEM_POP || isPopOpen);
+  });
+  const [selected, setSelected] = useState(initialItem);
+  const [news, setNews] = useState<readonly number[]>([]);
+  useEffect(() => {
+    const look = async () => {
+      const word = SHOP_ITEM_LIST[selected];
+      if (word) await storage.setItem(shopNewsKey(word), 'false');
+      setNews(await readShopNews(pages.map(({ id }) => id)));
+    };
+    look().catch((error: unknown) => console.log('The news of the shop could not be read:', error));
+  }, [pages, selected]);
+  return { pages, selected, news, select: setSelected };
+}
