@@ -6,6 +6,7 @@ import { recipeFinder } from './recipeFinder.ts';
 import type { Picture } from './kit/Picture.ts';
 import { paintWebp } from './kit/paint.ts';
 import { nameCard } from './nameCard.ts';
+import { paintInTurn } from './paintInTurn.ts';
 import { recipes } from './recipes/index.ts';
 
 /** Widths that pictures are kept in, in pixels. */
@@ -73,7 +74,7 @@ function painted(picture: Picture, width: number, folder: string): Promise<Buffe
 
 /** The file appears whole or not at all, also when the process ends half way. */
 async function paintInto(file: string, picture: Picture, width: number): Promise<Buffer> {
-  const body = await paintWebp(picture, width);
+  const body = await paintInTurn(() => paintWebp(picture, width));
   mkdirSync(path.dirname(file), { recursive: true });
   const half = `${file}.${process.pid}`;
   await writeFile(half, body);

@@ -1,0 +1,19 @@
+/** Node's threads read files and answer passwords too: painters that took them all would hold up every page. */
+const THREADS = Number(process.env.UV_THREADPOOL_SIZE ?? 4);
+const SEATS = Math.max(1, Math.floor(THREADS / 2));
+
+const queue: (() => void)[] = [];
+let painting = 0;
+
+/** Runs the work of a few painters at a time; who came last is served first, since that is what is on the screen now. */
+export async function paintInTurn<Work>(paint: () => Promise<Work>): Promise<Work> {
+  if (painting >= SEATS) await new Promise<void>((resolve) => queue.push(resolve));
+  else painting += 1;
+  try {
+    return await paint();
+  } finally {
+    const next = queue.pop();
+    if (next) next();
+    else painting -= 1;
+  }
+}
