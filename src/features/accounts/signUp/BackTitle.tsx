@@ -9,6 +9,7 @@ export function BackTitle({ title }: { title: string }) {
   return (
     <PressableOpacity
       activeOpacity={0.5}
+      hitSlop={8}
       onPress={() => goBack()}
       aria-label={i18n.t('LabelBack')}
       style={styles.row}
