@@ -18,7 +18,9 @@ import { kuji } from './kuji.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
 import { gifts } from './shop/gifts.ts';
+import { goods } from './shop/goods.ts';
 import { purchases } from './shop/purchases.ts';
+import { redeems } from './shop/redeems.ts';
 import { shopTables } from './shop/tables.ts';
 import { storefront } from './storefront.ts';
 import { users } from './users/index.ts';
@@ -43,7 +45,9 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...firstAnniversary,
   ...storefront,
   ...purchases,
+  ...goods,
   ...gifts,
+  ...redeems,
 ];
 
 /** The areas' tables; a table stands after those it points to. */

@@ -1,29 +1,89 @@
+import { z } from 'zod';
 import {
   GiftStatus,
+  ItemType,
+  ShopRefusal,
   type GiftData,
   type ItemGift,
-  type ItemType,
   type ShopEndpoints,
 } from '../../../src/api/shop/records.ts';
+import { say } from '../../content/Words.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { id } from '../../frame/request.ts';
 import { koreanTime } from '../../store/Clock.ts';
-import type { GoodsKind } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
-import { basicUserInfos } from '../users/describePlayers.ts';
+import { mayChat } from '../friend/friendship.ts';
+import { basicUserInfos, nobody } from '../users/describePlayers.ts';
+import { offerAt } from './goods.ts';
+import { findOffer, owns } from './offers.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
+const ANSWERED_BEFORE = 400;
+/** The app sends the gift whole. Only its id counts: price, owner and state are our own. */
+const itemGift = z.object({ id: id() });
+
 export const gifts = [
   endpoint('GET /shop/giftData', {
-    run: ({ store, player }) => ({ giftData: giftDataOf(store, player.uid) }),
+    run: ({ store, player }) => ({ giftData: giftDataOf(store, player) }),
+  }),
+
+  endpoint('POST /shop/giveGift', {
+    request: { receiverUid: id(), targetItem: z.enum(ItemType), targetItemId: id(), cubePaid: id() },
+    run: ({ store, player, request: { receiverUid, targetItem, targetItemId, cubePaid } }) => {
+      const offer = offerAt(targetItem, targetItemId, cubePaid);
+      if (!mayChat(store, player.uid, receiverUid)) refuse(ShopRefusal.NO_FRIEND);
+      if (owns(store, receiverUid, targetItem, targetItemId)) refuse(ShopRefusal.OWNED);
+      const waiting = store.one(
+        'SELECT 1 FROM gifts WHERE sender = ? AND receiver = ? AND kind = ? AND item = ? AND status = 0',
+        player.uid,
+        receiverUid,
+        targetItem,
+        targetItemId,
+      );
+      if (waiting) refuse(ShopRefusal.SENT_BEFORE);
+      const paid = store.ledger.settle(player.uid, { take: { cube: offer.price }, reason: 'gift' });
+      if (paid !== 'done') refuse(ShopRefusal.TOO_FEW_CUBES);
+      store.run(
+        'INSERT INTO gifts (sender, receiver, kind, item, item_name, paid_cube, status, created_at) VALUES (?, ?, ?, ?, ?, ?, 0, ?)',
+        player.uid,
+        receiverUid,
+        targetItem,
+        targetItemId,
+        say(offer.name, player.regionCode),
+        offer.price,
+        store.now(),
+      );
+    },
+  }),
+
+  endpoint('POST /shop/receiveGift', {
+    request: { itemGift },
+    run: ({ store, player: { uid }, request }) => {
+      const gift = waitingGift(store, request.itemGift.id, uid) ?? refuse(ANSWERED_BEFORE);
+      if (owns(store, uid, gift.item, gift.itemId)) refuse(ShopRefusal.OWNED);
+      answer(store, gift.id, GiftStatus.RECEIVED);
+      const give = findOffer(gift.item, gift.itemId)?.goods ?? refuse(ShopRefusal.NOT_SOLD);
+      store.ledger.settle(uid, { give, reason: 'gift', key: `gift:${gift.id}` });
+    },
+  }),
+
+  endpoint('POST /shop/declineGift', {
+    request: { itemGift },
+    run: ({ store, player: { uid }, request }) =>
+      sendBack(store, waitingGift(store, request.itemGift.id, uid) ?? refuse(ANSWERED_BEFORE)),
+  }),
+
+  endpoint('POST /shop/closeNoti', {
+    request: { itemGift },
+    run: ({ store, player, request }) => {
+      const sql = 'UPDATE gifts SET is_closed = 1 WHERE id = ? AND sender = ? AND status <> 0';
+      store.run(sql, request.itemGift.id, player.uid);
+    },
   }),
 ];
-
-const KINDS: Record<ItemType, GoodsKind> = {
-  avatar: 'avatar',
-  emoticon: 'emoticonPack',
-  inventory: 'inventory',
-};
 
 interface GiftRow extends Omit<
   ItemGift,
@@ -36,34 +96,62 @@ interface GiftRow extends Omit<
 }
 
 /** Gifts that wait for the player's answer, and own gifts that were answered and not yet put away. */
-export function giftDataOf(store: Store, uid: number): GiftData {
+export function giftDataOf(store: Store, player: Player): GiftData {
   return {
-    itemGiftReceived: readGifts(store, uid, 'receiver = ? AND status = 0'),
-    itemGiftSent: readGifts(store, uid, 'sender = ? AND status <> 0 AND NOT is_closed'),
+    itemGiftReceived: describe(store, player, readGifts(store, 'receiver = ? AND status = 0', player.uid)),
+    itemGiftSent: describe(
+      store,
+      player,
+      readGifts(store, 'sender = ? AND status <> 0 AND NOT is_closed', player.uid),
+    ),
   };
 }
 
-function readGifts(store: Store, uid: number, condition: string): ItemGift[] {
-  const rows = store.all<GiftRow>(
+/** Gives back what was paid for gifts that nobody is going to answer any more. */
+export function returnGiftsTo(store: Store, leaver: number): void {
+  for (const gift of readGifts(store, 'receiver = ? AND status = 0', leaver)) sendBack(store, gift);
+}
+
+function readGifts(store: Store, condition: string, ...values: number[]): GiftRow[] {
+  return store.all<GiftRow>(
     `SELECT id, sender AS senderUid, receiver AS receiverUid, kind AS item, item AS itemId, item_name AS itemName,
        paid_cube AS paidCube, status AS giftStatus, created_at AS createdAt, answered_at AS answeredAt
      FROM gifts WHERE ${condition} ORDER BY id`,
-    uid,
+    ...values,
   );
+}
+
+function waitingGift(store: Store, giftId: number, receiver: number): GiftRow | undefined {
+  return readGifts(store, 'id = ? AND receiver = ? AND status = 0', giftId, receiver)[0];
+}
+
+function answer(store: Store, giftId: number, status: GiftStatus): void {
+  store.run('UPDATE gifts SET status = ?, answered_at = ? WHERE id = ?', status, store.now(), giftId);
+}
+
+function sendBack(store: Store, { id: giftId, senderUid, paidCube }: GiftRow): void {
+  answer(store, giftId, GiftStatus.DECLINED);
+  store.ledger.settle(senderUid, {
+    give: { cube: paidCube },
+    reason: 'gift',
+    key: `gift-back:${giftId}`,
+  });
+}
+
+function describe(store: Store, { uid, regionCode }: Player, rows: GiftRow[]): ItemGift[] {
   const uids = new Set(rows.flatMap(({ senderUid, receiverUid }) => [senderUid, receiverUid]));
   const players = new Map(basicUserInfos(store, uid, [...uids]).map((player) => [player.uid, player]));
-  return rows.flatMap(({ receiverUid, itemId, createdAt, answeredAt, ...gift }) => {
-    const [sender, receiver] = [players.get(gift.senderUid), players.get(receiverUid)];
-    if (!sender || !receiver) return [];
+  return rows.map(({ receiverUid, itemId, createdAt, answeredAt, ...gift }) => {
+    const name = findOffer(gift.item, itemId)?.name;
     return {
       ...gift,
-      sender,
-      receiver,
+      itemName: name ? say(name, regionCode) : gift.itemName,
+      sender: players.get(gift.senderUid) ?? nobody(gift.senderUid),
+      receiver: players.get(receiverUid) ?? nobody(receiverUid),
       createdAt: koreanTime(createdAt),
       receiverRespondAt: answeredAt === null ? null : koreanTime(answeredAt),
       isAlreadyPossessed:
-        gift.giftStatus === GiftStatus.AWAITING &&
-        store.ledger.amount(receiverUid, KINDS[gift.item], itemId) > 0,
+        gift.giftStatus === GiftStatus.AWAITING && owns(store, receiverUid, gift.item, itemId),
     };
   });
 }

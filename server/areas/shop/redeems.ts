@@ -1,9 +1,49 @@
+import type { ShopEndpoints } from '../../../src/api/shop/records.ts';
 import type { UserRedeemInfo } from '../../../src/api/users/records.ts';
 import { avatarById, avatarInfo } from '../../content/avatars.ts';
 import { itemById } from '../../content/items.ts';
 import { rewardPicture } from '../../content/pictures.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { id } from '../../frame/request.ts';
+import type { Goods } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
+import { owns } from './offers.ts';
+
+const endpoint = endpointsOf<ShopEndpoints>();
+
+const CLAIMED_BEFORE = 400;
+
+export const redeems = [
+  endpoint('POST /shop/receiveReward', {
+    request: { userRedeemId: id() },
+    run: ({ store, player: { uid }, request }) => {
+      const sql = 'SELECT id, type, ref, amount FROM redeems WHERE id = ? AND uid = ? AND claimed_at IS NULL';
+      const redeem = store.one<RedeemRow>(sql, request.userRedeemId, uid) ?? refuse(CLAIMED_BEFORE);
+      store.run('UPDATE redeems SET claimed_at = ? WHERE id = ?', store.now(), redeem.id);
+      store.ledger.settle(uid, {
+        give: goodsOf(store, uid, redeem),
+        reason: 'redeem',
+        key: `redeem:${redeem.id}`,
+      });
+    },
+  }),
+];
+
+function goodsOf(store: Store, uid: number, { type, ref, amount }: RedeemRow): Goods {
+  switch (type) {
+    case 'pop':
+      return { pop: amount };
+    case 'cube':
+      return { cube: amount };
+    case 'item':
+      return { items: [{ itemId: ref, amount }] };
+    case 'avatar':
+      // One is enough.
+      return owns(store, uid, 'avatar', ref) ? {} : { avatars: [ref] };
+  }
+}
 
 type RedeemType = UserRedeemInfo['redeemItem']['type'];
 

@@ -117,3 +117,15 @@ function linksOf(store: Store, uids: readonly number[]): Map<number, UserSocialM
   }
   return links;
 }
+
+/** Old chats and trades can name players who are gone. */
+export function nobody(uid: number) {
+  return {
+    uid,
+    username: '',
+    userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
+    userAvatar: { avatar: { imagePath: '' } },
+    userFriend: null,
+    userMeta: { friendCount: 0 },
+  };
+}

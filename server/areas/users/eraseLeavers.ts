@@ -1,5 +1,6 @@
 import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+import { returnGiftsTo } from '../shop/gifts.ts';
 
 /** A deleted account can come back for a week. */
 export const LEAVING_TAKES = 7 * DAY;
@@ -12,6 +13,7 @@ export function eraseLeavers(store: Store): void {
       store.now() - LEAVING_TAKES,
     );
     for (const { uid } of gone) {
+      returnGiftsTo(store, uid);
       for (const table of ['codes', 'outbox']) {
         store.run(
           `DELETE FROM ${table} WHERE (kind, address) IN (SELECT kind, address FROM verified WHERE uid = ?)`,

@@ -19,7 +19,7 @@ import { giftDataOf } from '../shop/gifts.ts';
 import { redeemsOf } from '../shop/redeems.ts';
 import { salesOf } from '../shop/sales.ts';
 import { isVerified } from '../verification/verified.ts';
-import { basicUserInfo, basicUserInfos, userInfoOf } from './describePlayers.ts';
+import { basicUserInfo, basicUserInfos, nobody, userInfoOf } from './describePlayers.ts';
 import { penaltiesOf } from './penalties.ts';
 import { pushSettingsOf } from './pushSettings.ts';
 
@@ -71,7 +71,7 @@ export const session = [
       inviteLimit: limit(2),
     },
     run: ({ store, player, request }) => ({
-      giftData: giftDataOf(store, player.uid),
+      giftData: giftDataOf(store, player),
       friendRequestInfoList: receivedRequests(
         store,
         player.uid,
@@ -167,16 +167,4 @@ function boughtPromotions(store: Store, { uid, regionCode }: Player): number[] {
   return storeProducts(regionCode)
     .filter(({ storeProductId }) => storeProductId in promotions && bought.has(storeProductId))
     .map(({ id: productId }) => productId);
-}
-
-/** Old chats and trades can name players who are gone. */
-function nobody(uid: number) {
-  return {
-    uid,
-    username: '',
-    userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
-    userAvatar: { avatar: { imagePath: '' } },
-    userFriend: null,
-    userMeta: { friendCount: 0 },
-  };
 }

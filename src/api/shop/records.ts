@@ -13,6 +13,20 @@ export enum GiftStatus {
   DECLINED = 2,
 }
 
+/** Why the shop did not sell or send. */
+export enum ShopRefusal {
+  TOO_FEW_CUBES = 400,
+  /** A gift for somebody who is no friend, or no longer. */
+  NO_FRIEND = 403,
+  NOT_SOLD = 404,
+  /** The price is another one than the player has agreed to. */
+  NEW_PRICE = 409,
+  /** The same gift still waits for the friend's answer. */
+  SENT_BEFORE = 522,
+  /** The player, or the friend, has it already. */
+  OWNED = 523,
+}
+
 export enum UserResponse {
   AWAITING = 0,
   RESPONDED = 1,
@@ -166,6 +180,9 @@ export interface GiveGiftInput {
   targetItemId: number;
 }
 
+/** `price` as the player saw it: the shop never takes another one. */
+type Purchase<Target> = Endpoint<Target & { price?: number }>;
+
 export interface ShopEndpoints {
   /** 200: credited; 521: this receipt was credited before. */
   'POST /shop/buyCube': Endpoint<StorePurchase & { cube: number }>;
@@ -180,23 +197,23 @@ export interface ShopEndpoints {
   /** 200: bought. */
   'POST /shop/buyPopV2': Endpoint<{ popId: number }>;
   'GET /shop/inventoryList': Endpoint<void, { inventories: ShopInventory[]; existing: number[] }>;
-  /** 200: bought. */
-  'POST /shop/buyInventory': Endpoint<{ targetId: number }>;
+  /** 200: bought; else a ShopRefusal. */
+  'POST /shop/buyInventory': Purchase<{ targetId: number }>;
   'GET /shop/emoticonPackList': Endpoint;
   'GET /shop/emoticonPackListV2': Endpoint<void, { emoticonPacks: ShopEmoticonPack[] }>;
   'GET /shop/emoticonPackInfo': Endpoint<
     { emoticonPackId: number },
     { emoticonPackInfo: ShopEmoticonPackInfo }
   >;
-  /** 200: bought. */
-  'POST /shop/buyEmoticonPack': Endpoint<{ targetId: number }>;
+  /** 200: bought; else a ShopRefusal. */
+  'POST /shop/buyEmoticonPack': Purchase<{ targetId: number }>;
   'GET /shop/avatarList': Endpoint<void, { avatarList: ShopAvatar[]; existing: number[] }>;
-  /** 201: bought. */
-  'POST /shop/buyAvatar': Endpoint<{ avatarId: number }>;
-  /** 200: sent; 522: the same gift was sent before; 523: the receiver owns it. */
+  /** 201: bought; else a ShopRefusal. */
+  'POST /shop/buyAvatar': Purchase<{ avatarId: number }>;
+  /** 200: sent; else a ShopRefusal. */
   'POST /shop/giveGift': Endpoint<GiveGiftInput>;
   'GET /shop/giftData': Endpoint<void, { giftData: GiftData }>;
-  /** 200: accepted; 400: answered before. */
+  /** 200: accepted; 400: answered before; 523: the receiver owns it by now. */
   'POST /shop/receiveGift': Endpoint<{ itemGift: ItemGift }>;
   /** 200: declined; 400: answered before. */
   'POST /shop/declineGift': Endpoint<{ itemGift: ItemGift }>;

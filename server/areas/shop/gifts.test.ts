@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { ShopRefusal, type GiftData, type ItemGift } from '../../../src/api/shop/records.ts';
+import type { UserRedeemInfo } from '../../../src/api/users/records.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { DAY } from '../../store/Clock.ts';
+import { makeFriends } from '../friend/friendship.ts';
+import { eraseLeavers } from '../users/eraseLeavers.ts';
+import { leaveRedeem } from './redeems.ts';
+
+const SHELF = 2;
+const SHELF_PRICE = 40;
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+let zoe: Tester;
+beforeEach(async () => {
+  world = await openTestWorld();
+  [mia, leo, zoe] = [
+    await world.addPlayer('mia'),
+    await world.addPlayer('leo'),
+    await world.addPlayer('zoe'),
+  ];
+  makeFriends(world.store, mia.uid, leo.uid);
+  world.store.ledger.settle(mia.uid, { give: { cube: 80 }, reason: 'present' });
+});
+afterEach(async () => {
+  expect(checkWorld(world.store).faults).toEqual([]);
+  await world.close();
+});
+
+const cubes = ({ uid }: Tester) => world.store.ledger.amount(uid, 'cube');
+const shelves = ({ uid }: Tester) => world.store.ledger.amount(uid, 'inventory', SHELF);
+const say = async (route: string, input: Record<string, unknown>, by: Tester) =>
+  (await world.call(route, input, by)).body.statusCode;
+const give = (to: Tester, more: Record<string, unknown> = {}) =>
+  say(
+    'POST /shop/giveGift',
+    { receiverUid: to.uid, targetItem: 'inventory', targetItemId: SHELF, cubePaid: SHELF_PRICE, ...more },
+    mia,
+  );
+const giftsOf = async (player: Tester) =>
+  (await world.call('GET /shop/giftData', {}, player)).body.giftData as GiftData;
+const received = async (player: Tester) => {
+  const [gift] = (await giftsOf(player)).itemGiftReceived;
+  if (!gift) throw new Error('no gift');
+  return gift;
+};
+
+it('sells once, at the price that was seen, and only what can be paid', async () => {
+  const buy = (avatarId: number, price?: number) => say('POST /shop/buyAvatar', { avatarId, price }, mia);
+  expect(await buy(7, 1)).toBe(ShopRefusal.NEW_PRICE);
+  expect(await buy(32, 500)).toBe(ShopRefusal.TOO_FEW_CUBES);
+  expect(await buy(21)).toBe(ShopRefusal.NOT_SOLD);
+  expect(cubes(mia)).toBe(100);
+  expect([await buy(7, 40), await buy(7, 40)]).toEqual([201, ShopRefusal.OWNED]);
+  expect(cubes(mia)).toBe(60);
+  expect((await world.call('GET /shop/avatarList', {}, mia)).body.existing).toContain(7);
+});
+
+it('hands a gift over once, and to nobody else', async () => {
+  expect([await give(leo), await give(leo), await give(zoe)]).toEqual([
+    200,
+    ShopRefusal.SENT_BEFORE,
+    ShopRefusal.NO_FRIEND,
+  ]);
+  expect(cubes(mia)).toBe(60);
+  const itemGift = await received(leo);
+  for (const thief of [zoe, mia]) {
+    for (const route of ['receiveGift', 'declineGift'])
+      expect(await say(`POST /shop/${route}`, { itemGift }, thief)).toBe(400);
+  }
+  expect(await say('POST /shop/receiveGift', { itemGift }, leo)).toBe(200);
+  expect(await say('POST /shop/receiveGift', { itemGift }, leo)).toBe(400);
+  expect(await say('POST /shop/declineGift', { itemGift }, leo)).toBe(400);
+  expect([shelves(leo), cubes(mia)]).toEqual([1, 60]);
+  expect(await give(leo)).toBe(ShopRefusal.OWNED);
+
+  // Only the giver puts the notice away.
+  await say('POST /shop/closeNoti', { itemGift }, leo);
+  expect((await giftsOf(mia)).itemGiftSent).toHaveLength(1);
+  await say('POST /shop/closeNoti', { itemGift }, mia);
+  expect((await giftsOf(mia)).itemGiftSent).toEqual([]);
+});
+
+it('gives back what was paid, whatever the app claims, when a gift is refused or its friend leaves', async () => {
+  await give(leo);
+  const forged: ItemGift = { ...(await received(leo)), paidCube: 9999, senderUid: leo.uid };
+  expect(await say('POST /shop/declineGift', { itemGift: forged }, leo)).toBe(200);
+  expect([cubes(mia), shelves(leo)]).toEqual([100, 0]);
+
+  expect(await give(leo)).toBe(200);
+  world.store.run('UPDATE players SET left_at = ? WHERE uid = ?', world.store.now() - 8 * DAY, leo.uid);
+  eraseLeavers(world.store);
+  expect(cubes(mia)).toBe(100);
+});
+
+it('keeps a gift that the friend has bought meanwhile', async () => {
+  await give(leo);
+  world.store.ledger.settle(leo.uid, { give: { inventories: [SHELF] }, reason: 'present' });
+  const itemGift = await received(leo);
+  expect(itemGift.isAlreadyPossessed).toBe(true);
+  expect(await say('POST /shop/receiveGift', { itemGift }, leo)).toBe(ShopRefusal.OWNED);
+  expect((await giftsOf(leo)).itemGiftReceived).toHaveLength(1);
+});
+
+it('pays a waiting reward once, and only to its owner', async () => {
+  leaveRedeem(world.store, mia.uid, 'cube', 5);
+  const reply = await world.call('GET /users/notifications', {}, mia);
+  const [reward] = reply.body.redeemRewardReceived as UserRedeemInfo[];
+  const claim = (by: Tester) => say('POST /shop/receiveReward', { userRedeemId: reward?.id }, by);
+  expect([await claim(leo), await claim(mia), await claim(mia)]).toEqual([400, 200, 400]);
+  expect(cubes(mia)).toBe(105);
+});
