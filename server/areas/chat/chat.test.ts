@@ -61,3 +61,12 @@ it('counts chats as new until the player has looked at the list', async () => {
   writeChat(world.store, mia.uid, leo.uid, ['still there?']);
   expect(await count()).toBe(1);
 });
+
+it('finds the room of somebody who has left, but makes none', async () => {
+  const leaver = await world.addPlayer('ben');
+  const roomOf = async (by: Tester) =>
+    (await world.call('POST /chat/room', { targetUserUid: leaver.uid }, by)).body.statusCode;
+  expect(await roomOf(mia)).toBe(200);
+  await world.call('POST /users/leaveRequest', {}, leaver);
+  expect([await roomOf(mia), await roomOf(zoe)]).toEqual([200, 404]);
+});

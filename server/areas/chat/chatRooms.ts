@@ -11,16 +11,23 @@ export const chatTables: TableSteps = {
   ],
 };
 
+const pairOf = (uid: number, target: number) => [Math.min(uid, target), Math.max(uid, target)] as const;
+
+export function findChatRoom(store: Store, uid: number, target: number): { id: number } | undefined {
+  const sql = 'SELECT id FROM chat_rooms WHERE one = ? AND other = ?';
+  return store.one<{ id: number }>(sql, ...pairOf(uid, target));
+}
+
 /** The room of two players. Its messages are live documents, written by the players' apps. */
 export function findOrCreateChatRoom(
   store: Store,
   uid: number,
   target: number,
 ): { id: number; isCreated: boolean } {
-  const pair = [Math.min(uid, target), Math.max(uid, target)] as const;
-  const known = store.one<{ id: number }>('SELECT id FROM chat_rooms WHERE one = ? AND other = ?', ...pair);
+  const known = findChatRoom(store, uid, target);
   if (known) return { id: known.id, isCreated: false };
-  return { id: store.run('INSERT INTO chat_rooms (one, other) VALUES (?, ?)', ...pair).id, isCreated: true };
+  const sql = 'INSERT INTO chat_rooms (one, other) VALUES (?, ?)';
+  return { id: store.run(sql, ...pairOf(uid, target)).id, isCreated: true };
 }
 
 /** The two players of a room. */

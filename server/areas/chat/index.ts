@@ -8,7 +8,7 @@ import { liveOf } from '../../live/index.ts';
 import { mayChat } from '../friend/friendship.ts';
 import { isPresent } from '../users/isPresent.ts';
 import { pushSettingsOf } from '../users/pushSettings.ts';
-import { chatRoomUids, findOrCreateChatRoom } from './chatRooms.ts';
+import { chatRoomUids, findChatRoom, findOrCreateChatRoom } from './chatRooms.ts';
 
 const endpoint = endpointsOf<ChatEndpoints>();
 
@@ -18,7 +18,9 @@ export const chat = [
   endpoint('POST /chat/room', {
     request: { targetUserUid: id() },
     run: ({ store, player, request: { targetUserUid } }) => {
-      if (targetUserUid === player.uid || !isPresent(store, targetUserUid)) refuse(404);
+      // A known room stays within reach when its other member has left: a block is marked and lifted there.
+      const isWithinReach = isPresent(store, targetUserUid) || findChatRoom(store, player.uid, targetUserUid);
+      if (targetUserUid === player.uid || !isWithinReach) refuse(404);
       const { id: room, isCreated } = findOrCreateChatRoom(store, player.uid, targetUserUid);
       return { chatRoom: { id: room }, isCreated };
     },

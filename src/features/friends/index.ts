@@ -1,0 +1,4 @@
+export { blockPlayer, unblockPlayer } from './state/block';
+export { friendControl, isBlocked, type FriendAction, type FriendState } from './state/FriendState';
+export { FriendStateButton } from './state/FriendStateButton';
+export { useFriendState, type FriendStateHandle } from './state/useFriendState';

@@ -1,0 +1,42 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n';
+import { ThemeColors } from '@/ui';
+import { PillButton } from '@/ui/page';
+import { friendControl } from './FriendState';
+import type { FriendStateHandle } from './useFriendState';
+
+interface FriendStateButtonProps {
+  /** What `useFriendState` or `useKnownFriendState` answers. */
+  friend: FriendStateHandle;
+  username: string;
+  /** Beside a friend the button then says "Chat" and does this. */
+  onChat?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const tones = { accept: 'sky', unblock: 'soft', request: 'candy', remove: 'warn', block: 'warn' } as const;
+
+/** The next step towards a player: ask, accept, unblock, or just how things stand. */
+export function FriendStateButton({ friend, username, onChat, containerStyle }: FriendStateButtonProps) {
+  const { state, isBusy, act } = friend;
+  if (!state) {
+    return <ActivityIndicator color={ThemeColors.primary} aria-label={i18n.t('LabelLoading')} />;
+  }
+  const { text: key, action } = friendControl(state);
+  const isChat = key === 'Friend' && onChat !== undefined;
+  const text = i18n.t(isChat ? 'Chat' : key);
+  return (
+    <PillButton
+      text={text}
+      label={`${text}, @${username}`}
+      tone={action ? tones[action] : 'soft'}
+      active={action !== undefined || isChat}
+      isBusy={isBusy}
+      onPress={() => {
+        if (isChat) onChat();
+        else if (action) void act(action);
+      }}
+      containerStyle={containerStyle}
+    />
+  );
+}

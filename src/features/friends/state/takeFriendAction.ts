@@ -1,0 +1,46 @@
+import { accepted, Refusal } from '@/api/accepted';
+import { FriendAPI, FriendRequestStatus, type MutualFriendStatus } from '@/api/friend';
+import { i18n, type TextKey } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { getFriendRequestCount } from '@/session';
+import { blockPlayer, unblockPlayer } from './block';
+import type { FriendAction, FriendState } from './FriendState';
+
+const statusAfter: Record<FriendRequestStatus, MutualFriendStatus> = {
+  [FriendRequestStatus.DONE]: 'Friend',
+  [FriendRequestStatus.AWAIT]: 'AlreadyRequested',
+  [FriendRequestStatus.REJECTED]: 'CanRequest',
+};
+
+const refusals: Readonly<Record<number, TextKey>> = { 400: 'RequestBlocked', 404: 'LeftUser' };
+
+/** Asking somebody who has asked before makes both friends. */
+async function ask(targetUid: number): Promise<Partial<FriendState>> {
+  const reply = await FriendAPI.requestFriend({ targetUid });
+  const refusal = refusals[reply.statusCode];
+  if (refusal) {
+    alert(i18n.t(refusal));
+    return {};
+  }
+  if (!reply.friendRequest) throw new Refusal(reply.statusCode);
+  return { mutualFriendStatus: statusAfter[reply.friendRequest.requestStatus] };
+}
+
+const actions: Record<FriendAction, (uid: number) => Promise<Partial<FriendState>>> = {
+  request: ask,
+  accept: ask,
+  remove: async (targetUid) => {
+    await accepted(FriendAPI.deleteFriend({ targetUid }));
+    return { mutualFriendStatus: 'CanRequest' };
+  },
+  block: async (uid) => ({ blockISent: await blockPlayer(uid) }),
+  unblock: async (uid) => ({ blockISent: await unblockPlayer(uid) }),
+};
+
+/** Answers what has changed by it; nothing when it was refused and the player has been told why. */
+export async function takeFriendAction(action: FriendAction, uid: number): Promise<Partial<FriendState>> {
+  const changes = await actions[action](uid);
+  // An accepted request waits no longer, nor does one from somebody blocked.
+  if (action !== 'request') void getFriendRequestCount();
+  return changes;
+}
