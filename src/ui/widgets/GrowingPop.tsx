@@ -29,7 +29,9 @@ export function GrowingPop({ pop, isWatched, style }: GrowingPopProps) {
   return (
     <View>
       {/* Keeps the room, so that nothing moves while it counts. */}
-      <Text style={[style, styles.hidden]}>{seen.pop}</Text>
+      <Text aria-hidden style={[style, styles.hidden]}>
+        {seen.pop}
+      </Text>
       <SpriteTextView text={running} style={[styles.running, style]} />
       {seen.growths > 0 &&
         !isMotionReduced() &&
