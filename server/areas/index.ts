@@ -9,6 +9,7 @@ import { chatTables } from './chat/chatRooms.ts';
 import { chat } from './chat/index.ts';
 import { clients, clientTables } from './clients.ts';
 import { collections, collectionTables } from './collections.ts';
+import { fidgetIndex } from './fidgetIndex.ts';
 import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
@@ -38,6 +39,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...items,
   ...inventories,
   ...collections,
+  ...fidgetIndex,
   ...friend,
   ...chat,
   ...npc,

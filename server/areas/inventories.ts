@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { InventoriesEndpoints, UserInventoryInfo } from '../../src/api/inventories/records.ts';
 import { inventoryById } from '../content/index.ts';
-import { inventoryPicture } from '../content/pictures.ts';
+import { inventoryPart, inventoryPicture } from '../content/pictures.ts';
 import { say } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
@@ -14,6 +14,7 @@ import { countQuest } from './npc/quests.ts';
 const endpoint = endpointsOf<InventoriesEndpoints>();
 
 const LARGEST = 100;
+const LONGEST_NAME = 15;
 
 export const inventoryTables: TableSteps = {
   name: 'inventories',
@@ -80,11 +81,10 @@ export const inventories = [
       const product = inventoryById(shelf.product) ?? refuse(404);
       if (kept.size > product.size) refuse(400);
       const name = request.userInventoryName.trim();
-      store.run(
-        'UPDATE shelves SET name = ? WHERE id = ?',
-        name === say(product.name, player.regionCode) ? '' : name,
-        shelf.id,
-      );
+      const productName = say(product.name, player.regionCode);
+      // The shop gives longer names than players may.
+      if (name.length > LONGEST_NAME && name !== productName && name !== shelf.name) refuse(400);
+      store.run('UPDATE shelves SET name = ? WHERE id = ?', name === productName ? '' : name, shelf.id);
       store.run('DELETE FROM shelf_items WHERE shelf = ?', shelf.id);
       for (const [position, item] of [...kept].entries()) {
         store.run(
@@ -138,7 +138,13 @@ function describeShelf(store: Store, { regionCode }: Player, shelf: Shelf): User
       inventoryId: product.id,
       name: shelf.name || say(product.name, regionCode),
       size: product.size,
-      inventory: { id: product.id, thumbnailPath: inventoryPicture(product.id) },
+      inventory: {
+        id: product.id,
+        thumbnailPath: inventoryPicture(product.id),
+        topImagePath: inventoryPart(product.id, 'top'),
+        boardImagePath: inventoryPart(product.id, 'board'),
+        footImagePath: inventoryPart(product.id, 'foot'),
+      },
       userInventoryItems: store.all<{ id: number; itemId: number }>(
         'SELECT id, item AS itemId FROM shelf_items WHERE shelf = ? ORDER BY position',
         shelf.id,

@@ -1,6 +1,7 @@
+import { FidgetIndexStatus, type FidgetIndexInfo } from '../../src/api/fidgetIndex/records.ts';
+import { collectionById } from './collections.ts';
 import { bookPicture } from './pictures.ts';
 import { say, type Words } from './Words.ts';
-import { collectionById } from './collections.ts';
 
 /** A checklist of a season. `off`: not announced yet; `ready`: announced; `on`: open. */
 export interface FidgetBook {
@@ -13,55 +14,87 @@ export interface FidgetBook {
   itemIds: readonly number[];
 }
 
+const spring = { ko: '봄', en: 'Spring' };
+const summer = { ko: '여름', en: 'Summer' };
+const autumn = { ko: '가을', en: 'Autumn' };
+const winter = { ko: '겨울', en: 'Winter' };
+
 const membersOf = (...collectionIds: number[]) =>
   collectionIds.flatMap((id) => collectionById(id)?.itemIds ?? []);
 
 /** The newest season first. */
 export const fidgetBooks: readonly FidgetBook[] = [
   {
-    id: 5,
+    id: 8,
     name: { ko: '비밀의 책', en: 'The Secret Book' },
-    season: { ko: '겨울', en: 'Winter' },
+    season: winter,
     year: 2027,
-    colour: '#9E9E9E',
+    colour: '#8C86A8',
     state: 'off',
     itemIds: [],
   },
   {
-    id: 4,
+    id: 7,
     name: { ko: '목욕탕 사람들', en: 'The Bathhouse Book' },
-    season: { ko: '가을', en: 'Autumn' },
+    season: autumn,
     year: 2026,
-    colour: '#4AA8FF',
+    colour: '#3D9BF0',
     state: 'ready',
     itemIds: membersOf(17),
   },
   {
-    id: 3,
-    name: { ko: '기분과 텃밭', en: 'Moods and Greens' },
-    season: { ko: '봄', en: 'Spring' },
+    id: 6,
+    name: { ko: '기분 좋은 축제', en: 'Moods and Festivals' },
+    season: spring,
     year: 2025,
-    colour: '#3DBE8B',
+    colour: '#F0568C',
     state: 'on',
-    itemIds: membersOf(14, 15),
+    itemIds: membersOf(15, 16),
+  },
+  {
+    id: 5,
+    name: { ko: '하트와 마법봉', en: 'Hearts and Wands' },
+    season: summer,
+    year: 2024,
+    colour: '#8E5CF0',
+    state: 'on',
+    itemIds: membersOf(11, 12, 13, 14),
+  },
+  {
+    id: 4,
+    name: { ko: '꽃밭과 구름', en: 'Gardens and Clouds' },
+    season: spring,
+    year: 2023,
+    colour: '#22A884',
+    state: 'on',
+    itemIds: membersOf(7, 8, 9, 10),
+  },
+  {
+    id: 3,
+    name: { ko: '맛있는 겨울', en: 'A Tasty Winter' },
+    season: winter,
+    year: 2022,
+    colour: '#E8742C',
+    state: 'on',
+    itemIds: membersOf(4, 5, 6),
   },
   {
     id: 2,
-    name: { ko: '바다로 간 여름', en: 'A Summer at Sea' },
-    season: { ko: '여름', en: 'Summer' },
+    name: { ko: '숲과 바다의 여름', en: 'Woods and Waves' },
+    season: summer,
     year: 2022,
-    colour: '#2BB3E6',
+    colour: '#1D9CCB',
     state: 'on',
-    itemIds: membersOf(3),
+    itemIds: membersOf(2, 3),
   },
   {
     id: 1,
-    name: { ko: '첫 친구들', en: 'First Friends' },
-    season: { ko: '봄', en: 'Spring' },
+    name: { ko: '첫 번째 봄', en: 'The First Spring' },
+    season: spring,
     year: 2022,
-    colour: '#FF54AF',
+    colour: '#E0941B',
     state: 'on',
-    itemIds: membersOf(18),
+    itemIds: membersOf(1),
   },
 ];
 
@@ -69,18 +102,25 @@ export function fidgetBookById(id: number): FidgetBook | undefined {
   return fidgetBooks.find((book) => book.id === id);
 }
 
-/** The book as the list shows it, but for its entries. */
-export function fidgetBookInfo(book: FidgetBook, regionCode: string) {
+const statuses = {
+  off: FidgetIndexStatus.Off,
+  ready: FidgetIndexStatus.Ready,
+  on: FidgetIndexStatus.On,
+};
+
+export function fidgetBookInfo(book: FidgetBook, regionCode: string): FidgetIndexInfo {
   return {
     id: book.id,
     name: say(book.name, regionCode),
     seasonName: say(book.season, regionCode),
     year: book.year,
     seasonYearColor: book.colour,
-    status: { off: 0, ready: 1, on: 2 }[book.state],
+    status: statuses[book.state],
     thumbnailImage: bookPicture(book.id, 'open'),
     readyThumbnailImage: bookPicture(book.id, 'waiting'),
     primaryColor: book.colour,
     progressImage: bookPicture(book.id, 'progress'),
+    // What is in a book that waits stays a surprise.
+    fidgetIndexItems: book.state === 'on' ? book.itemIds.map((itemId) => ({ itemId })) : [],
   };
 }

@@ -15,6 +15,7 @@ import { say } from './Words.ts';
  *   /cdn/stickers/<pack>/<n>_<ko|en>.png a sticker with its words, 16 : 9; without a language it has none
  *   /cdn/stickers/<pack>/thumbnail.png   16 : 9
  *   /cdn/inventories/<id>.png            a display shelf, square
+ *   /cdn/inventories/<id>_<part>.png     the same from close by: its top, one board, its foot
  *   /cdn/products/<store id>.png         cubes, POP and offers of the phone's store, square
  *   /cdn/pops/<id>.png                   POP packs for cubes, square
  *   /cdn/social/<name>.png               logo of a service: tiktok, youtube, kakao, discord
@@ -45,6 +46,8 @@ export const stickerPicture = ({ id, lettering }: StickerPack, number: number, r
   `/cdn/stickers/${id}/${number}${lettering ? `_${say({ ko: 'ko', en: 'en' }, regionCode)}` : ''}.png`;
 export const stickerPackPicture = (pack: number) => `/cdn/stickers/${pack}/thumbnail.png`;
 export const inventoryPicture = (id: number) => `/cdn/inventories/${id}.png`;
+export const inventoryPart = (id: number, part: 'top' | 'board' | 'foot') =>
+  `/cdn/inventories/${id}_${part}.png`;
 export const productPicture = (storeProductId: string) => `/cdn/products/${storeProductId}.png`;
 export const popPicture = (id: number) => `/cdn/pops/${id}.png`;
 export const rewardPicture = (kind: 'pop' | 'cube') => `/cdn/rewards/${kind}.png`;

@@ -3,6 +3,7 @@ import { accountRecipes } from './account.ts';
 import { anniversaryRecipes } from './anniversary.ts';
 import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
+import { caseRecipes } from './cases.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
 import { flyingRecipes } from './flying.ts';
@@ -30,6 +31,7 @@ export const recipes: Recipes = {
   ...shopRecipes,
   ...shelfRecipes,
   ...stickerRecipes,
+  ...caseRecipes,
   ...themeRecipes,
   ...npcRecipes,
   ...homeRecipes,

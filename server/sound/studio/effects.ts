@@ -91,6 +91,16 @@ export const effects: Readonly<Record<string, Effect>> = {
   pop: knock(320, 900, 0.09),
   button: knock(620, 480, 0.07),
   stop: knock(240, 90, 0.22),
+  /** A soft toy on a wooden board. */
+  put_down: {
+    seconds: 0.26,
+    voice: together(
+      [swell(glide(210, 120, 0.08), 0.13, 0.002, 2.6), 1],
+      [swell(glide(520, 380, 0.05), 0.07, 0.002, 3), 0.45],
+      [swell(breath(1800, 700, 0.02, 0.7), 0.025), 0.35],
+      [late(swell(glide(260, 420, 0.1), 0.12, 0.01, 2), 0.09), 0.22],
+    ),
+  },
   coin: chime(['B5', 'E6'], 0.07, 0.4),
   coins: {
     seconds: 1.1,

@@ -1,5 +1,14 @@
 import type { Endpoint } from '../records';
 
+export interface ShelfProduct {
+  id: number;
+  thumbnailPath: string;
+  /** The shelf from close by, to be put together from as many boards as it needs. */
+  topImagePath: string;
+  boardImagePath: string;
+  footImagePath: string;
+}
+
 /** A player's own display shelf, with the fidgets on it in their order. */
 export interface UserInventoryInfo {
   id: number;
@@ -8,7 +17,7 @@ export interface UserInventoryInfo {
   name: string;
   /** The most fidgets that it holds. */
   size: number;
-  inventory: { id: number; thumbnailPath: string };
+  inventory: ShelfProduct;
   userInventoryItems: { id: number; itemId: number }[];
 }
 

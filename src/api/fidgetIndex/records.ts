@@ -1,0 +1,42 @@
+import type { ItemInfo } from '../items/records';
+import type { Endpoint } from '../records';
+
+export enum FidgetIndexStatus {
+  /** Not announced yet. */
+  Off = 0,
+  /** Announced. */
+  Ready = 1,
+  On = 2,
+}
+
+/** A book that fills as the player comes to own its fidgets. */
+export interface FidgetIndexInfo {
+  id: number;
+  name: string;
+  seasonName: string;
+  year: number;
+  seasonYearColor: string;
+  status: FidgetIndexStatus;
+  thumbnailImage: string;
+  /** While the book is not open. */
+  readyThumbnailImage: string;
+  primaryColor: string;
+  /** Rides the end of the progress bar. */
+  progressImage: string;
+  /** None until the book is open. */
+  fidgetIndexItems: { itemId: number }[];
+}
+
+export interface FidgetIndexItemInfo {
+  id: number;
+  itemId: number;
+  item: ItemInfo;
+}
+
+export interface FidgetIndexEndpoints {
+  'GET /fidgetIndex/fidgetIndexListV2': Endpoint<void, { fidgetIndexList: FidgetIndexInfo[] }>;
+  'GET /fidgetIndex/fidgetIndexItems': Endpoint<
+    { fidgetIndexId: number },
+    { fidgetIndexItems: FidgetIndexItemInfo[] }
+  >;
+}
