@@ -85,15 +85,7 @@ export const inventories = [
       // The shop gives longer names than players may.
       if (name.length > LONGEST_NAME && name !== productName && name !== shelf.name) refuse(400);
       store.run('UPDATE shelves SET name = ? WHERE id = ?', name === productName ? '' : name, shelf.id);
-      store.run('DELETE FROM shelf_items WHERE shelf = ?', shelf.id);
-      for (const [position, item] of [...kept].entries()) {
-        store.run(
-          'INSERT INTO shelf_items (shelf, item, position) VALUES (?, ?, ?)',
-          shelf.id,
-          item,
-          position,
-        );
-      }
+      fillShelf(store, shelf.id, [...kept]);
       countQuest(store, player.uid, 'INVENTORY');
     },
   }),
@@ -124,6 +116,20 @@ function shelvesOf(store: Store, uid: number): Shelf[] {
     'SELECT id, product, name FROM shelves WHERE uid = ? ORDER BY order_index DESC, id',
     uid,
   );
+}
+
+function fillShelf(store: Store, shelfId: number, itemIds: readonly number[]) {
+  store.run('DELETE FROM shelf_items WHERE shelf = ?', shelfId);
+  for (const [position, itemId] of itemIds.entries()) {
+    const sql = 'INSERT INTO shelf_items (shelf, item, position) VALUES (?, ?, ?)';
+    store.run(sql, shelfId, itemId, position);
+  }
+}
+
+/** Puts fidgets on a shelf that the player owns, by the number of its product. */
+export function arrangeShelf(store: Store, uid: number, product: number, itemIds: readonly number[]) {
+  const shelf = shelvesOf(store, uid).find((one) => one.product === product);
+  if (shelf) fillShelf(store, shelf.id, itemIds);
 }
 
 function ownShelf(store: Store, { uid }: Player, shelfId: number): Shelf {

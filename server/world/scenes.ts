@@ -1,5 +1,6 @@
 import { BlockStatus } from '../../src/api/records.ts';
 import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts';
+import { arrangeShelf } from '../areas/inventories.ts';
 import { countQuest } from '../areas/npc/quests.ts';
 import { leaveRedeem } from '../areas/shop/redeems.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
@@ -72,6 +73,30 @@ export const scenes: Readonly<Record<string, Scene>> = {
       store.ledger.settle(mia.uid, {
         give: { items: [...shelf(fidgets.length, 2), ...spares] },
         reason: 'scene',
+      });
+      return [mia];
+    },
+  },
+  curator: {
+    about:
+      'somebody with arranged shelves and fidget books: one complete, others begun, and what was given away',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const owned = fidgets.filter(({ id }, at) => at < 24 || id % 3 === 0);
+      const lost = fidgets.filter(({ id }) => id % 7 === 1).slice(4);
+      const toItems = (list: typeof owned) => list.map(({ id }) => ({ itemId: id, amount: (id % 4) + 1 }));
+      const rare = owned.filter(({ rarity }) => rarity !== 'COMMON' && rarity !== 'RARE');
+      store.transact(() => {
+        const { ledger } = store;
+        const give = { cube: 500, inventories: [3, 5, 7], items: toItems(owned) };
+        ledger.settle(mia.uid, { give, reason: 'scene' });
+        const gone = toItems(lost.filter((fidget) => !owned.includes(fidget)));
+        ledger.settle(mia.uid, { give: { items: gone }, reason: 'scene' });
+        ledger.settle(mia.uid, { take: { items: gone }, reason: 'scene' });
+        const take = (from: number, count: number) => rare.slice(from, from + count).map(({ id }) => id);
+        arrangeShelf(store, mia.uid, 3, take(0, 7));
+        arrangeShelf(store, mia.uid, 5, take(7, 15));
+        arrangeShelf(store, mia.uid, 7, take(14, 20));
       });
       return [mia];
     },

@@ -10,7 +10,3 @@ export {
 } from './tile/ItemComponent';
 export { CollectionItemComponent } from './tile/CollectionItemComponent';
 export { CollectionThumbnail } from './tile/CollectionThumbnail';
-export { getSortItemDisplayText } from './sort/getSortItemDisplayText';
-export { ItemScreenSortByModal } from './sort/ItemScreenSortByModal';
-export { ItemSortBy } from './sort/ItemSortBy';
-export { sortItem } from './sort/sortItem';

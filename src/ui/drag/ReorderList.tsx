@@ -19,6 +19,8 @@ interface ReorderListProps<T> {
   columns?: number;
   /** In the new order. */
   onReorder: (entries: T[]) => void;
+  /** What was carried, or only lifted, stands in its place again. */
+  onSetDown?: (entry: T) => void;
   /** Makes the entries tabs, of which one may be selected. */
   onPress?: (entry: T) => void;
   selectedKey?: string | number;
@@ -42,6 +44,7 @@ export function ReorderList<T>({
   height,
   columns,
   onReorder,
+  onSetDown,
   onPress,
   selectedKey,
   renderEntry,
@@ -51,7 +54,7 @@ export function ReorderList<T>({
   contentStyle,
 }: ReorderListProps<T>) {
   const view = useRef<View>(null);
-  const reorder = useReorder(entries, keyOf, { width, height, columns }, onReorder);
+  const reorder = useReorder(entries, keyOf, { width, height, columns }, onReorder, onSetDown);
   const { isCarrying } = reorder;
   const edge = useEdgeScroll({ frame: view, isSideways: !columns, isCarrying, onScroll: reorder.scroll });
   const isTaken = useRef(false);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { haptics } from '@/platform/haptics';
 import type { Sprite } from '@/platform/sprite';
 import { cellUnder, findShift, placeOf, type Cells, type Point } from './cells';
@@ -25,6 +25,7 @@ export function useReorder<T>(
   keyOf: (entry: T) => string | number,
   cells: Cells,
   onReorder: (entries: T[]) => void,
+  onSetDown?: (entry: T) => void,
 ) {
   const [sprites] = useState(() => new Map<string | number, Sprite>());
   const spriteAt = (index: number) => {
@@ -34,7 +35,7 @@ export function useReorder<T>(
   const [isCarrying, setIsCarrying] = useState(false);
   const carried = useRef<Carried>(undefined);
   /** Where a dropped entry hangs when its list is drawn in the new order. */
-  const dropped = useRef<{ sprite: Sprite | undefined; way: Point }>(undefined);
+  const dropped = useRef<{ entry: T | undefined; sprite: Sprite | undefined; way: Point }>(undefined);
 
   const wayOf = ({ start, finger, scrolled }: Carried): Point => ({
     x: finger.x - start.x + scrolled.x,
@@ -64,6 +65,7 @@ export function useReorder<T>(
     const [old, place] = [placeOf(last.from, cells), placeOf(isDropped ? last.to : last.from, cells)];
     const way = wayOf(last);
     dropped.current = {
+      entry: entries[last.from],
       sprite: spriteAt(last.from),
       way: { x: way.x + old.x - place.x, y: way.y + old.y - place.y },
     };
@@ -79,6 +81,7 @@ export function useReorder<T>(
     carried.current = undefined;
     setIsCarrying(false);
   }, [order]);
+  const tellSetDown = useEffectEvent((entry: T | undefined) => entry && onSetDown?.(entry));
   // Nothing gives way any more, and the dropped entry comes down into its place.
   useLayoutEffect(() => {
     if (isCarrying) return;
@@ -89,11 +92,13 @@ export function useReorder<T>(
       if (sprite !== last?.sprite && (x || y || scale !== 1)) sprite.set(AT_REST);
     }
     if (!last?.sprite) return;
-    const { sprite, way } = last;
+    const { entry, sprite, way } = last;
     sprite.set(way);
-    void sprite
-      .glide({ x: 0, y: 0, scale: 1 }, GIVE_WAY)
-      .then((hasArrived) => hasArrived && sprite.set(AT_REST));
+    void sprite.glide({ x: 0, y: 0, scale: 1 }, GIVE_WAY).then((hasArrived) => {
+      if (!hasArrived) return;
+      sprite.set(AT_REST);
+      tellSetDown(entry);
+    });
   }, [isCarrying, sprites]);
 
   return {

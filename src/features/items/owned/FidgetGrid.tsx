@@ -2,16 +2,19 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
-import { SCREEN_WIDTH } from '@/ui';
+import { SCREEN_WIDTH, ThemeColors } from '@/ui';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemComponent } from '../tile/ItemComponent';
 import { matches } from './listOwnedFidgets';
+import { SelectedBadge } from './SelectedBadge';
 
 interface FidgetGridProps {
   fidgets: readonly UserItemCount[];
   /** In lower case; fidgets without it in their name are faded. */
   search: string;
   onPressFidget: (fidget: FidgetToShow) => void;
+  /** Marked as chosen. */
+  pickedIds?: ReadonlySet<number>;
   whenEmpty?: ReactElement;
   ref?: Ref<FlashListRef<UserItemCount>>;
 }
@@ -22,14 +25,14 @@ const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
 /** Sorting must not make the list run after the fidget that stood first before. */
 const STAY = { disabled: true };
 
-export function FidgetGrid({ fidgets, search, onPressFidget, whenEmpty, ref }: FidgetGridProps) {
+export function FidgetGrid({ fidgets, search, onPressFidget, pickedIds, whenEmpty, ref }: FidgetGridProps) {
   return (
     <FlashList
       ref={ref}
       data={fidgets}
       numColumns={COLUMNS}
       keyExtractor={({ itemId }) => String(itemId)}
-      extraData={search}
+      extraData={`${search} ${pickedIds?.size}`}
       maintainVisibleContentPosition={STAY}
       bounces={false}
       overScrollMode="never"
@@ -37,7 +40,12 @@ export function FidgetGrid({ fidgets, search, onPressFidget, whenEmpty, ref }: F
       contentContainerStyle={styles.content}
       ListEmptyComponent={whenEmpty}
       renderItem={({ item: owned }) => (
-        <OwnedFidget owned={owned} isFaded={!matches(owned, search)} onPressFidget={onPressFidget} />
+        <OwnedFidget
+          owned={owned}
+          isFaded={!matches(owned, search)}
+          isPicked={pickedIds?.has(owned.itemId)}
+          onPressFidget={onPressFidget}
+        />
       )}
     />
   );
@@ -46,25 +54,30 @@ export function FidgetGrid({ fidgets, search, onPressFidget, whenEmpty, ref }: F
 interface OwnedFidgetProps {
   owned: UserItemCount;
   isFaded: boolean;
+  isPicked?: boolean;
   onPressFidget: (fidget: FidgetToShow) => void;
 }
 
-function OwnedFidget({ owned: { item, count }, isFaded, onPressFidget }: OwnedFidgetProps) {
+function OwnedFidget({ owned: { item, count }, isFaded, isPicked, onPressFidget }: OwnedFidgetProps) {
   return (
-    <ItemComponent
-      item={item}
-      imageSource={item.imagePath}
-      width={75}
-      height={90}
-      badgeCount={count}
-      trensparent={isFaded}
-      onPress={() => onPressFidget({ ...item, count })}
-      containerStyle={styles.tile}
-    />
+    <>
+      <ItemComponent
+        item={item}
+        imageSource={item.imagePath}
+        width={75}
+        height={90}
+        badgeCount={isPicked ? 0 : count}
+        trensparent={isFaded}
+        onPress={() => onPressFidget({ ...item, count })}
+        containerStyle={[styles.tile, isPicked && styles.picked]}
+      />
+      {isPicked && <SelectedBadge />}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingTop: 10, paddingBottom: 50, paddingHorizontal: SIDE },
   tile: { margin: 5 },
+  picked: { boxShadow: `0 0 0 4px ${ThemeColors.skyBlue}` },
 });

@@ -1,20 +1,18 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { i18n } from '@/i18n';
-import { navigate } from '@/session';
 import { PressableOpacity, Text, ThemeColors } from '@/ui';
 
 interface InventoryItemListHeaderProps {
   userInventoryInfo: UserInventoryInfo;
-  /** Called after the editor has saved. */
-  onReturn: () => void;
+  onEdit: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The name of the shelf that is shown, and the way to its editor. */
 export function InventoryItemListHeader({
-  userInventoryInfo: { id, name },
-  onReturn,
+  userInventoryInfo: { name },
+  onEdit,
   containerStyle,
 }: InventoryItemListHeaderProps) {
   return (
@@ -22,11 +20,7 @@ export function InventoryItemListHeader({
       <Text role="heading" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      <PressableOpacity
-        activeOpacity={0.6}
-        onPress={() => navigate('EditInventory', { userInventoryId: id, onReturn })}
-        style={styles.edit}
-      >
+      <PressableOpacity activeOpacity={0.6} onPress={onEdit} style={styles.edit}>
         <Text style={styles.editText}>{i18n.t('Edit')}</Text>
       </PressableOpacity>
     </View>

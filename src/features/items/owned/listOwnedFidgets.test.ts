@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import type { UserInventoryInfo } from '@/api/inventories/records';
 import { RARITY_INFO_ID, type UserItemCount } from '@/api/items/records';
 import { ItemSortBy } from '../sort/ItemSortBy';
-import { listShelf, putMatchesFirst, sortFidgets } from './listOwnedFidgets';
+import { putMatchesFirst, sortFidgets } from './listOwnedFidgets';
 
 const own = (serialNum: number, count: number, rarity: keyof typeof RARITY_INFO_ID, name = '') =>
   ({
@@ -33,10 +32,4 @@ test.each([
 test('a search moves its matches to the front and keeps both groups in order', () => {
   expect(serials(putMatchesFirst(owned, 'pud'))).toBe('7,1,3,5,4,6');
   expect(serials(putMatchesFirst(owned, 'zebra'))).toBe('7,3,1,5,4,6');
-});
-
-test('a display shelf shows its fidgets in their order, without those given away', () => {
-  const inventoryMap = new Map([...owned, own(8, 0, 'COMMON')].map((entry) => [entry.itemId, entry]));
-  const shelf = { userInventoryItems: [4, 8, 99, 7].map((itemId) => ({ id: itemId, itemId })) };
-  expect(serials(listShelf(shelf as UserInventoryInfo, inventoryMap))).toBe('4,7');
 });

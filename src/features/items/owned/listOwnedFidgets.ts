@@ -1,4 +1,3 @@
-import type { UserInventoryInfo } from '@/api/inventories/records';
 import type { UserItemCount } from '@/api/items/records';
 import type { ItemSortBy } from '../sort/ItemSortBy';
 import { sortItem } from '../sort/sortItem';
@@ -18,15 +17,4 @@ export function putMatchesFirst(sorted: readonly UserItemCount[], search: string
     ...sorted.filter((owned) => matches(owned, search)),
     ...sorted.filter((owned) => !matches(owned, search)),
   ];
-}
-
-/** What stands on a display shelf, without the fidgets that were given away since. */
-export function listShelf(
-  { userInventoryItems }: UserInventoryInfo,
-  inventoryMap: ReadonlyMap<number, UserItemCount>,
-): UserItemCount[] {
-  return userInventoryItems.flatMap(({ itemId }) => {
-    const owned = inventoryMap.get(itemId);
-    return owned && owned.count > 0 ? [owned] : [];
-  });
 }

@@ -2,23 +2,30 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { CommonOverlay, Icon, PressableOpacity, SearchBar, Text, ThemeColors } from '@/ui';
-import { getSortItemDisplayText } from '../sort/getSortItemDisplayText';
-import { ItemScreenSortByModal } from '../sort/ItemScreenSortByModal';
-import type { ItemSortBy } from '../sort/ItemSortBy';
+import { getSortItemDisplayText, type SortBy } from '../sort/getSortItemDisplayText';
+import { SortPanel } from '../sort/SortPanel';
 
-interface SearchAndSortProps {
+interface SearchAndSortProps<Order extends SortBy> {
   searchText: string;
   setSearchText: (text: string) => void;
-  sortBy: ItemSortBy;
-  setSortBy: (sortBy: ItemSortBy) => void;
+  orders: readonly Order[];
+  sortBy: Order;
+  setSortBy: (sortBy: Order) => void;
   /** The order is not offered while a search decides what stands first. */
   canSort: boolean;
 }
 
-export function SearchAndSort({ searchText, setSearchText, sortBy, setSortBy, canSort }: SearchAndSortProps) {
+export function SearchAndSort<Order extends SortBy>({
+  searchText,
+  setSearchText,
+  orders,
+  sortBy,
+  setSortBy,
+  canSort,
+}: SearchAndSortProps<Order>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const close = () => setIsChoosing(false);
-  const handlePressSort = (order: ItemSortBy) => () => {
+  const handleSort = (order: Order) => {
     setSortBy(order);
     close();
   };
@@ -45,7 +52,7 @@ export function SearchAndSort({ searchText, setSearchText, sortBy, setSortBy, ca
         </PressableOpacity>
       )}
       <CommonOverlay isVisible={isChoosing} onBackdropPress={close} label={i18n.t('LabelSort')}>
-        <ItemScreenSortByModal sortBy={sortBy} onPressSort={handlePressSort} />
+        <SortPanel orders={orders} sortBy={sortBy} onSort={handleSort} />
       </CommonOverlay>
     </View>
   );

@@ -1,0 +1,49 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import type { UserItemCount } from '@/api/items/records';
+import { SCREEN_HEIGHT, useDebounce } from '@/ui';
+import { matches, putMatchesFirst, sortFidgets } from '../owned/listOwnedFidgets';
+import { ItemSortBy } from '../sort/ItemSortBy';
+
+const ORDERS = Object.values(ItemSortBy);
+const RUN_UP = SCREEN_HEIGHT;
+
+/** Search and order of a grid of owned fidgets: what it shows, and the props of its `SearchAndSort`. */
+export function useFidgetSearch(owned: readonly UserItemCount[], firstOrder: ItemSortBy, delay: number) {
+  const [sortBy, setSortBy] = useState(firstOrder);
+  const [searchText, setSearchText] = useState('');
+  const search = useDebounce({ value: searchText.toLowerCase(), delay });
+  const grid = useRef<FlashListRef<UserItemCount>>(null);
+
+  const fidgets = putMatchesFirst(sortFidgets(owned, sortBy), search);
+  const isFound = search !== '' && owned.some((fidget) => matches(fidget, search));
+  useEffect(() => {
+    if (isFound) scrollToTop(grid.current);
+  }, [search, isFound]);
+
+  const handleSort = (order: ItemSortBy) => {
+    setSortBy(order);
+    grid.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+  return {
+    fidgets,
+    search,
+    grid,
+    clear: () => setSearchText(''),
+    controls: {
+      searchText,
+      setSearchText,
+      orders: ORDERS,
+      sortBy,
+      setSortBy: handleSort,
+      canSort: search === '',
+    },
+  };
+}
+
+/** Rushing past thousands of fidgets would show none of them: the last stretch is enough to see where it goes. */
+function scrollToTop(grid: FlashListRef<UserItemCount> | null) {
+  if (!grid) return;
+  if (grid.getAbsoluteLastScrollOffset() > RUN_UP) grid.scrollToOffset({ offset: RUN_UP, animated: false });
+  grid.scrollToOffset({ offset: 0, animated: true });
+}

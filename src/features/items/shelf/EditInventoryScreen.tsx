@@ -1,0 +1,43 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useGoBack, type MainParams } from '@/session';
+import { askToLeave, Page, PageContent } from '@/ui/page';
+import { ArrangedShelf } from './ArrangedShelf';
+import { ShelfHeader } from './ShelfHeader';
+import { useShelfEditor } from './useShelfEditor';
+
+/** Where a player puts fidgets on a display shelf, arranges them and gives the shelf a name. */
+export function EditInventoryScreen() {
+  const { userInventoryId, onReturn } = useRoute<RouteProp<MainParams, 'EditInventory'>>().params ?? {};
+  const editor = useShelfEditor(userInventoryId, onReturn);
+  const goBack = useGoBack();
+  const { page, isBusy, canSave, save, rename } = editor;
+  const handleBack = () => askToLeave(goBack);
+  return (
+    <Page
+      onBack={handleBack}
+      header={
+        <ShelfHeader
+          name={page.data?.name}
+          defaultName={page.data?.shelf.name ?? ''}
+          onRename={rename}
+          onBack={handleBack}
+          onDone={() => void save()}
+          canSave={canSave}
+          isBusy={isBusy}
+        />
+      }
+    >
+      <PageContent page={page}>
+        {({ shelf, arrangement }) => (
+          <ArrangedShelf
+            shelf={shelf}
+            arrangement={arrangement}
+            onPutOn={editor.putOn}
+            onTakeOff={editor.takeOff}
+            onRearrange={editor.rearrange}
+          />
+        )}
+      </PageContent>
+    </Page>
+  );
+}

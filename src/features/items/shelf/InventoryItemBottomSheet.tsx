@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { UserInventoryInfo } from '@/api/inventories';
+import type { UserItemCount } from '@/api/items/records';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { useAuth } from '@/session';
+import { SCREEN_HEIGHT } from '@/ui';
+import { PillButton } from '@/ui/page';
+import { BottomSheet } from '@/ui/sheet';
+import { FidgetGrid } from '../owned/FidgetGrid';
+import { SearchAndSort } from '../search/SearchAndSort';
+import { useFidgetSearch } from '../search/useFidgetSearch';
+import { ItemSortBy } from '../sort/ItemSortBy';
+import type { ShelfPlace } from './arrangement';
+
+interface PickerProps {
+  shelf: UserInventoryInfo;
+  /** What the shelf holds already. */
+  standing: readonly ShelfPlace[];
+  /** In the order in which they were picked. */
+  onPressDone: (fidgets: readonly UserItemCount[]) => void;
+}
+
+interface InventoryItemBottomSheetProps extends PickerProps {
+  modalVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+}
+
+/** The player's fidgets, to be picked for a shelf while it has room. */
+export function InventoryItemBottomSheet({
+  modalVisible,
+  setModalVisible,
+  onPressDone,
+  ...rest
+}: InventoryItemBottomSheetProps) {
+  const handleDone = (fidgets: readonly UserItemCount[]) => {
+    setModalVisible(false);
+    onPressDone(fidgets);
+  };
+  return (
+    <BottomSheet
+      modalVisible={modalVisible}
+      setModalVisible={setModalVisible}
+      label={i18n.t('AddFidget')}
+      bottomSheetContainerStyle={styles.sheet}
+    >
+      <Picker {...rest} onPressDone={handleDone} />
+    </BottomSheet>
+  );
+}
+
+function Picker({ shelf, standing, onPressDone }: PickerProps) {
+  const owned = useAuth((state) => state.userItemCounts);
+  const inventoryMap = useAuth((state) => state.userInventoryMap);
+  const { fidgets, search, grid, controls } = useFidgetSearch(owned, ItemSortBy.Oldest, 200);
+  const [picked, setPicked] = useState<ReadonlySet<number>>(new Set());
+
+  const handlePress = ({ id }: { id: number }) => {
+    if (picked.has(id)) setPicked(new Set([...picked].filter((other) => other !== id)));
+    else if (picked.size + standing.length >= shelf.size) alert(i18n.t('AlreadyInventoryFull'));
+    else if (standing.some((place) => place.owned.itemId === id)) alert(i18n.t('AlreadyAddedFidgetWarning'));
+    else setPicked(new Set([...picked, id]));
+  };
+  const handleDone = () => onPressDone([...picked].flatMap((itemId) => inventoryMap.get(itemId) ?? []));
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.search}>
+          <SearchAndSort {...controls} />
+        </View>
+        <PillButton text={i18n.t('Done')} onPress={handleDone} />
+      </View>
+      <FidgetGrid
+        ref={grid}
+        fidgets={fidgets}
+        search={search}
+        pickedIds={picked}
+        onPressFidget={handlePress}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: SCREEN_HEIGHT * 0.9 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
+  search: { flex: 1 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import type { ItemInfo } from '@/api/items/records';
+import { i18n } from '@/i18n';
+import type { Sprite } from '@/platform/sprite';
+import { Icon, PressableOpacity, ThemeColors } from '@/ui';
+import { ShelfToy } from './ShelfToy';
+
+interface MovableToyProps {
+  item: ItemInfo;
+  sprite: Sprite;
+  onTakeOff: () => void;
+}
+
+export function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
+  return (
+    <View>
+      <ShelfToy item={item} sprite={sprite} />
+      <PressableOpacity
+        activeOpacity={0.5}
+        hitSlop={9}
+        aria-label={i18n.t('LabelTakeOff', { name: item.name })}
+        onPress={onTakeOff}
+        style={styles.badge}
+      >
+        <Icon name="close" size={13} color={ThemeColors.white} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(70, 48, 96, 0.62)',
+  },
+});

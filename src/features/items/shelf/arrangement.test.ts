@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import type { UserItemCount } from '@/api/items/records';
+import { openArrangement, putOn, rearrange, standingOn, takeOff, toRequest } from './arrangement';
+
+const own = (itemId: number, count = 1) => ({ itemId, count }) as UserItemCount;
+const owned = new Map([own(5), own(7), own(8, 0), own(9)].map((fidget) => [fidget.itemId, fidget]));
+const stored = (...itemIds: number[]) => ({
+  userInventoryItems: itemIds.map((itemId, at) => ({ id: 101 + at, itemId })),
+});
+
+test('a shelf is saved with what was taken off and what is new', () => {
+  const edited = putOn(takeOff(openArrangement(stored(5, 7), owned), 7), [own(9)]);
+  expect(toRequest(edited)).toEqual([
+    { userInventoryItemId: 101, itemId: 5, orderIndex: 0 },
+    { userInventoryItemId: 102, itemId: 7, orderIndex: 1, deleted: true },
+    { itemId: 9, orderIndex: 2, isNew: true },
+  ]);
+});
+
+test('fidgets that were given away take no place, and are told without their number', () => {
+  const opened = openArrangement(stored(8, 5, 99), owned);
+  expect(standingOn(opened).map((place) => place.owned.itemId)).toEqual([5]);
+  expect(toRequest(opened)[0]).toEqual({ userInventoryItemId: 101, orderIndex: 0, deleted: true });
+});
+
+test('a new order keeps what was taken off, and a fidget can come back', () => {
+  const taken = putOn(takeOff(openArrangement(stored(5, 7), owned), 5), [own(9), own(5)]);
+  const turned = rearrange(taken, standingOn(taken).toReversed());
+  expect(toRequest(turned).map(({ itemId, isNew, deleted }) => [itemId, isNew, deleted])).toEqual([
+    [5, true, undefined],
+    [9, true, undefined],
+    [7, undefined, undefined],
+    [5, undefined, true],
+  ]);
+  // What was new leaves no trace.
+  expect(toRequest(takeOff(turned, 9))).toHaveLength(3);
+});

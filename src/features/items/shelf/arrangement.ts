@@ -1,0 +1,62 @@
+import type { EditedUserItemInfo, UserInventoryInfo } from '@/api/inventories/records';
+import type { UserItemCount } from '@/api/items/records';
+
+/** One fidget of a shelf that is being arranged. Without `userInventoryItemId` it is new there. */
+export interface ShelfPlace {
+  owned: UserItemCount;
+  userInventoryItemId?: number;
+}
+
+/** What was taken off, or given away since the last time, stays in the list until the shelf is saved. */
+interface TakenOff {
+  owned?: UserItemCount;
+  userInventoryItemId: number;
+  deleted: true;
+}
+
+export type Arrangement = readonly (ShelfPlace | TakenOff)[];
+
+const isStanding = (entry: ShelfPlace | TakenOff): entry is ShelfPlace => !('deleted' in entry);
+
+export const standingOn = (arrangement: Arrangement): ShelfPlace[] => arrangement.filter(isStanding);
+
+export function openArrangement(
+  { userInventoryItems }: Pick<UserInventoryInfo, 'userInventoryItems'>,
+  inventoryMap: ReadonlyMap<number, UserItemCount>,
+): Arrangement {
+  return userInventoryItems.map(({ id: userInventoryItemId, itemId }) => {
+    const owned = inventoryMap.get(itemId);
+    return owned && owned.count > 0
+      ? { owned, userInventoryItemId }
+      : { userInventoryItemId, deleted: true as const };
+  });
+}
+
+export const putOn = (arrangement: Arrangement, fidgets: readonly UserItemCount[]): Arrangement => [
+  ...arrangement,
+  ...fidgets.map((owned) => ({ owned })),
+];
+
+export function takeOff(arrangement: Arrangement, itemId: number): Arrangement {
+  return arrangement.flatMap((entry) => {
+    if (entry.owned?.itemId !== itemId) return entry;
+    const { owned, userInventoryItemId } = entry;
+    return userInventoryItemId === undefined ? [] : { owned, userInventoryItemId, deleted: true as const };
+  });
+}
+
+/** `standing` is what is still on the shelf, in its new order. */
+export const rearrange = (arrangement: Arrangement, standing: readonly ShelfPlace[]): Arrangement => [
+  ...standing,
+  ...arrangement.filter((entry) => !isStanding(entry)),
+];
+
+export function toRequest(arrangement: Arrangement): EditedUserItemInfo[] {
+  return arrangement.map((entry, orderIndex) => ({
+    ...(entry.userInventoryItemId !== undefined && { userInventoryItemId: entry.userInventoryItemId }),
+    ...(entry.owned && { itemId: entry.owned.itemId }),
+    orderIndex,
+    ...(entry.userInventoryItemId === undefined && { isNew: true }),
+    ...(!isStanding(entry) && { deleted: true }),
+  }));
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { haptics } from '@/platform/haptics';
+import { createSprite, type Sprite } from '@/platform/sprite';
+import { useSound } from '@/ui';
+import { wobble } from '../card/wobble';
+import { TOY_SIZE } from './caseSize';
+
+const PUT_DOWN = `${IMAGE_CDN_URL}/sounds/put_down.mp3`;
+const ABOVE = { y: -46, opacity: 0 };
+/** Between one toy and the next that comes down. */
+const STEP_MS = 90;
+
+/** How the toys of a shelf move: each comes down with a soft knock and wobbles until it stands. */
+export function useShelfToys() {
+  const [sprites] = useState(() => new Map<number, Sprite>());
+  const knock = useSound(PUT_DOWN);
+
+  const spriteOf = (itemId: number): Sprite => {
+    const sprite = sprites.get(itemId) ?? createSprite();
+    sprites.set(itemId, sprite);
+    return sprite;
+  };
+  const setDown = (itemId: number) => {
+    knock.play();
+    haptics.trigger('impactMedium');
+    wobble(spriteOf(itemId), TOY_SIZE, 0.2);
+  };
+  return {
+    spriteOf,
+    setDown,
+    /** Before they are drawn for the first time. */
+    hold: (itemIds: readonly number[]) => {
+      for (const itemId of itemIds) spriteOf(itemId).set(ABOVE);
+    },
+    letFall: (itemIds: readonly number[]) => {
+      for (const [at, itemId] of itemIds.entries()) {
+        const fall = { duration: 170, delay: at * STEP_MS, easing: 'cubicIn' as const };
+        void spriteOf(itemId)
+          .glide({ y: 0, opacity: 1 }, fall)
+          .then((hasArrived) => hasArrived && setDown(itemId));
+      }
+    },
+  };
+}
