@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FrameOverlay } from '@/platform/frame';
-import { MotionView } from '@/platform/motion';
 import { SpriteView } from '@/platform/sprite';
 import { useKeyboardState } from '../helpers/useKeyboardState';
 import { noRing } from '../theme/noRing';
@@ -19,7 +18,7 @@ interface BottomSheetProps {
   label: string;
   /** Night blue, for games and editors. */
   isDark?: boolean;
-  /** Gives the height too: 300 without one. */
+  /** Gives the height too, in points: 300 without one. */
   bottomSheetContainerStyle?: StyleProp<ViewStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
   handlerStyle?: StyleProp<ViewStyle>;
@@ -32,7 +31,6 @@ export function BottomSheet({ modalVisible, ...rest }: BottomSheetProps) {
 }
 
 const HEIGHT = 300;
-const RISE_MS = 300;
 
 function OpenSheet({
   setModalVisible,
@@ -54,34 +52,27 @@ function OpenSheet({
         <Dimming onPress={close} style={overlayStyle} />
       </SpriteView>
       <View style={[styles.place, { paddingBottom: keyboardHeight }]} pointerEvents="box-none">
-        <MotionView
-          frames={[{ y: way }, {}]}
-          duration={RISE_MS}
-          style={styles.moved}
-          pointerEvents="box-none"
-        >
-          <SpriteView sprite={sheet} style={styles.moved}>
-            <View
-              role="dialog"
-              tabIndex={-1}
-              aria-modal
-              aria-label={label}
-              style={[
-                styles.sheet,
-                isDark && styles.dark,
-                bottomSheetContainerStyle,
-                { height: typeof height === 'number' ? height + bottom : height, paddingBottom: bottom },
-              ]}
-            >
-              <View {...handle} style={[styles.handle, isDark && styles.darkHandle, handlerStyle]}>
-                {/* A finger needs more than what is seen. */}
-                <View style={styles.reach} />
-                <View style={[styles.grip, isDark && styles.darkGrip]} />
-              </View>
-              {children}
+        <SpriteView sprite={sheet} style={styles.moved}>
+          <View
+            role="dialog"
+            tabIndex={-1}
+            aria-modal
+            aria-label={label}
+            style={[
+              styles.sheet,
+              isDark && styles.dark,
+              bottomSheetContainerStyle,
+              { height: typeof height === 'number' ? height + bottom : height, paddingBottom: bottom },
+            ]}
+          >
+            <View {...handle} style={[styles.handle, isDark && styles.darkHandle, handlerStyle]}>
+              {/* A finger needs more than what is seen. */}
+              <View style={styles.reach} />
+              <View style={[styles.grip, isDark && styles.darkGrip]} />
             </View>
-          </SpriteView>
-        </MotionView>
+            {children}
+          </View>
+        </SpriteView>
       </View>
     </FrameOverlay>
   );

@@ -26,9 +26,8 @@ export function createSheetDrag({ onMove, onClose, onSpringBack }: SheetDragOpti
   };
 
   return {
-    /** `offset` is how far down the sheet still is when it is caught on its way back. */
-    begin(y: number, time: number, offset = 0) {
-      start = y - offset;
+    begin(y: number, time: number) {
+      start = y;
       trail = [{ y, time }];
     },
     move(y: number, time: number) {
