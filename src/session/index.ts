@@ -1,6 +1,7 @@
 export * from './ads';
 export * from './auth';
 export * from './navigation';
+export { openAvatarPicker } from './openAvatarPicker';
 export * from './push';
 export * from './reminders';
 export { trackEvent, type EventCategory } from './trackEvent';

@@ -6,6 +6,7 @@ import { creatorTexts } from './creator';
 import { drawTexts } from './draw';
 import { eventsTexts } from './events';
 import { gamesTexts } from './games';
+import { goodsTexts } from './goods';
 import { homeTexts } from './home';
 import { itemsTexts } from './items';
 import { kitTexts } from './kit';
@@ -25,6 +26,7 @@ export const textFiles = [
   standInsTexts,
   accountsTexts,
   shopTexts,
+  goodsTexts,
   itemsTexts,
   socialTexts,
   homeTexts,

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AvatarListView, EmoticonPackListView, InventoryListView } from '@/features/goods';
 import type { TextKey } from '@/i18n';
 import { ITEM_AVATAR, ITEM_CUBE, ITEM_EMOTICON, ITEM_INVENTORY, ITEM_POP } from '../shopTabs';
 import { ComingPage } from './ComingPage';
@@ -14,7 +15,7 @@ interface ShopPage {
 export const shopPages: readonly ShopPage[] = [
   { id: ITEM_CUBE, title: 'Cube', Page: ComingPage },
   { id: ITEM_POP, title: 'Pop', Page: ComingPage },
-  { id: ITEM_AVATAR, title: 'Avatar', Page: ComingPage },
-  { id: ITEM_INVENTORY, title: 'Inventory', Page: ComingPage },
-  { id: ITEM_EMOTICON, title: 'EmoticonPacks', Page: ComingPage },
+  { id: ITEM_AVATAR, title: 'Avatar', Page: AvatarListView },
+  { id: ITEM_INVENTORY, title: 'Inventory', Page: InventoryListView },
+  { id: ITEM_EMOTICON, title: 'EmoticonPacks', Page: EmoticonPackListView },
 ];

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { Icon, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { DealButtons } from './DealButtons';
+import type { DealState } from './useDeal';
+
+interface GoodCardProps {
+  title: string;
+  description: string;
+  state: DealState;
+  hideGiftButton?: boolean;
+  onPressClose: () => void;
+  /** What is for sale. */
+  children: ReactNode;
+}
+
+/** The white card on which one good is bought or given. */
+export function GoodCard({
+  title,
+  description,
+  state,
+  hideGiftButton,
+  onPressClose,
+  children,
+}: GoodCardProps) {
+  return (
+    <View style={styles.card}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+      {description !== '' && <Text style={styles.description}>{description}</Text>}
+      <DealButtons state={state} hideGiftButton={hideGiftButton} style={styles.buttons} />
+      <Text style={styles.warning}>{i18n.t('cheatWarnText')}</Text>
+      <PressableOpacity
+        activeOpacity={0.5}
+        hitSlop={8}
+        aria-label={i18n.t('LabelClose')}
+        onPress={onPressClose}
+        style={styles.close}
+      >
+        <Icon name="close" size={24} color={ThemeColors.lightblueGray} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: SCREEN_WIDTH * 0.8,
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 22,
+    paddingTop: 22,
+    paddingBottom: 14,
+    borderRadius: 26,
+    backgroundColor: ThemeColors.white,
+    boxShadow: '0 12px 36px rgba(38, 20, 66, 0.3)',
+  },
+  title: { marginHorizontal: 22, fontSize: 19, fontWeight: 'bold', textAlign: 'center' },
+  description: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.darkGray },
+  buttons: { marginTop: 4 },
+  warning: { fontSize: 12, textAlign: 'center', color: ThemeColors.darkGray },
+  close: { position: 'absolute', top: 10, right: 10, padding: 8 },
+});

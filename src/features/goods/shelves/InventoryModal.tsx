@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import type { ShopInventory } from '@/api/shop/records';
+import { Picture } from '@/ui';
+import { CreatorRow } from '../creators/CreatorRow';
+import { GoodCard } from '../deal/GoodCard';
+import { useDeal, type DealCallbacks } from '../deal/useDeal';
+
+interface InventoryModalProps extends DealCallbacks {
+  item: ShopInventory;
+  isPurchasedBefore: boolean;
+  onPressClose: () => void;
+  /** Without it, the creator's row leads nowhere. */
+  onPressCreator?: (creatorUid: number) => void;
+}
+
+/** One shelf, to buy or to give. */
+export function InventoryModal({
+  item,
+  isPurchasedBefore,
+  onPressClose,
+  onPressCreator,
+  ...callbacks
+}: InventoryModalProps) {
+  const { user, thumbnailPath } = item;
+  const good = { ...item, imagePath: thumbnailPath };
+  const state = useDeal('inventory', good, isPurchasedBefore, callbacks);
+  return (
+    <GoodCard title={item.name} description={item.description} state={state} onPressClose={onPressClose}>
+      <Picture source={thumbnailPath} size={PICTURE} style={styles.picture} />
+      <CreatorRow
+        nickname={item.nickname}
+        creatorProfile={user.creatorProfile}
+        onPress={onPressCreator && (() => onPressCreator(user.uid))}
+      />
+    </GoodCard>
+  );
+}
+
+const PICTURE = 170;
+
+const styles = StyleSheet.create({ picture: { width: PICTURE, height: PICTURE } });
