@@ -17,7 +17,7 @@ import type { Store } from '../../store/Store.ts';
 import { mayChat } from '../friend/friendship.ts';
 import { basicUserInfos, nobody } from '../users/describePlayers.ts';
 import { offerAt } from './goods.ts';
-import { findOffer, owns } from './offers.ts';
+import { findOffer, owns, pictureOf } from './offers.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
@@ -87,7 +87,7 @@ export const gifts = [
 
 interface GiftRow extends Omit<
   ItemGift,
-  'sender' | 'receiver' | 'createdAt' | 'receiverRespondAt' | 'isAlreadyPossessed'
+  'imagePath' | 'sender' | 'receiver' | 'createdAt' | 'receiverRespondAt' | 'isAlreadyPossessed'
 > {
   receiverUid: number;
   itemId: number;
@@ -146,6 +146,7 @@ function describe(store: Store, { uid, regionCode }: Player, rows: GiftRow[]): I
     return {
       ...gift,
       itemName: name ? say(name, regionCode) : gift.itemName,
+      imagePath: pictureOf(gift.item, itemId),
       sender: players.get(gift.senderUid) ?? nobody(gift.senderUid),
       receiver: players.get(receiverUid) ?? nobody(receiverUid),
       createdAt: koreanTime(createdAt),

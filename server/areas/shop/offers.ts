@@ -1,6 +1,7 @@
 import type { ItemType } from '../../../src/api/shop/records.ts';
 import { avatarById } from '../../content/avatars.ts';
 import { inventoryById } from '../../content/inventories.ts';
+import { avatarPicture, inventoryPicture, stickerPackPicture } from '../../content/pictures.ts';
 import { stickerPackById } from '../../content/stickerPacks.ts';
 import type { Words } from '../../content/Words.ts';
 import type { Goods, GoodsKind } from '../../store/Goods.ts';
@@ -10,13 +11,24 @@ interface Shelf {
   kind: GoodsKind;
   find: (id: number) => { name: Words; price?: number } | undefined;
   goods: (id: number) => Goods;
+  picture: (id: number) => string;
 }
 
 /** What cubes buy, for oneself or for a friend. */
 const SHELVES: Readonly<Record<ItemType, Shelf>> = {
-  avatar: { kind: 'avatar', find: avatarById, goods: (id) => ({ avatars: [id] }) },
-  inventory: { kind: 'inventory', find: inventoryById, goods: (id) => ({ inventories: [id] }) },
-  emoticon: { kind: 'emoticonPack', find: stickerPackById, goods: (id) => ({ emoticonPacks: [id] }) },
+  avatar: { kind: 'avatar', find: avatarById, goods: (id) => ({ avatars: [id] }), picture: avatarPicture },
+  inventory: {
+    kind: 'inventory',
+    find: inventoryById,
+    goods: (id) => ({ inventories: [id] }),
+    picture: inventoryPicture,
+  },
+  emoticon: {
+    kind: 'emoticonPack',
+    find: stickerPackById,
+    goods: (id) => ({ emoticonPacks: [id] }),
+    picture: stickerPackPicture,
+  },
 };
 
 export interface Offer {
@@ -41,3 +53,5 @@ export function owns(store: Store, uid: number, item: ItemType, id: number): boo
 export function ownedIds(store: Store, uid: number, item: ItemType): number[] {
   return store.ledger.all(uid, SHELVES[item].kind).flatMap(({ ref, amount }) => (amount > 0 ? ref : []));
 }
+
+export const pictureOf = (item: ItemType, id: number): string => SHELVES[item].picture(id);

@@ -3,6 +3,7 @@ import type { UserRedeemInfo } from '../../../src/api/users/records.ts';
 import { avatarById, avatarInfo } from '../../content/avatars.ts';
 import { itemById } from '../../content/items.ts';
 import { rewardPicture } from '../../content/pictures.ts';
+import { say, type Words } from '../../content/Words.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
@@ -14,6 +15,7 @@ import { owns } from './offers.ts';
 const endpoint = endpointsOf<ShopEndpoints>();
 
 const CLAIMED_BEFORE = 400;
+const TITLE: Words = { ko: '반가운 선물이 왔어요', en: 'A present for you' };
 
 export const redeems = [
   endpoint('POST /shop/receiveReward', {
@@ -72,6 +74,7 @@ export function redeemsOf(store: Store, player: Player): UserRedeemInfo[] {
         type: row.type,
         amount: row.amount,
         redeemTypeId: row.ref,
+        redeemType: { name: say(TITLE, player.regionCode) },
       },
     }));
 }

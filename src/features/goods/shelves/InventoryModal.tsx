@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ShopInventory } from '@/api/shop/records';
-import { Picture } from '@/ui';
+import { Picture, ThemeColors } from '@/ui';
 import { CreatorRow } from '../creators/CreatorRow';
 import { GoodCard } from '../deal/GoodCard';
 import { useDeal, type DealCallbacks } from '../deal/useDeal';
@@ -26,7 +26,9 @@ export function InventoryModal({
   const state = useDeal('inventory', good, isPurchasedBefore, callbacks);
   return (
     <GoodCard title={item.name} description={item.description} state={state} onPressClose={onPressClose}>
-      <Picture source={thumbnailPath} size={PICTURE} style={styles.picture} />
+      <View style={styles.stage}>
+        <Picture source={thumbnailPath} size={PICTURE} style={styles.picture} />
+      </View>
       <CreatorRow
         nickname={item.nickname}
         creatorProfile={user.creatorProfile}
@@ -38,4 +40,14 @@ export function InventoryModal({
 
 const PICTURE = 170;
 
-const styles = StyleSheet.create({ picture: { width: PICTURE, height: PICTURE } });
+const styles = StyleSheet.create({
+  // White furniture would be lost on the white card.
+  stage: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderRadius: 22,
+    backgroundColor: ThemeColors.bgPurple,
+  },
+  picture: { width: PICTURE, height: PICTURE },
+});

@@ -9,6 +9,7 @@ import { NewFidgetSection } from './newFidgets/NewFidgetSection';
 import { NoticeSection } from './NoticeSection';
 import { ShareLinkComponent } from './ShareLinkComponent';
 import { useSettled } from './useSettled';
+import { WaitingSection } from './WaitingSection';
 
 /** All that the home tab offers below its header. A section without content is left out. */
 export function MainScrollSection({ home }: { home: HomeScreenState }) {
@@ -24,6 +25,7 @@ export function MainScrollSection({ home }: { home: HomeScreenState }) {
         style={styles.list}
         contentContainerStyle={styles.content}
       >
+        <WaitingSection home={home} />
         <BannerSection onPressMainButton={onPressMainButton} />
         {newItems.length > 0 && <NewFidgetSection newItems={newItems} />}
         {collections.length > 0 && <CollectionSection collections={collections} />}

@@ -1,0 +1,2 @@
+export { GiftDisplay } from './GiftDisplay';
+export { RedeemDisplay } from './RedeemDisplay';
