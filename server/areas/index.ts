@@ -20,6 +20,7 @@ import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
 import { gifts } from './shop/gifts.ts';
 import { goods } from './shop/goods.ts';
+import { pops } from './shop/pops.ts';
 import { purchases } from './shop/purchases.ts';
 import { redeems } from './shop/redeems.ts';
 import { shopTables } from './shop/tables.ts';
@@ -48,6 +49,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...storefront,
   ...purchases,
   ...goods,
+  ...pops,
   ...gifts,
   ...redeems,
 ];

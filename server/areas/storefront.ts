@@ -7,7 +7,7 @@ import type { Store } from '../store/Store.ts';
 interface StoreEndpoints {
   /** What a phone's store would give its player after the payment. */
   'POST /store/receipt': Endpoint<
-    { storeProductId: string },
+    { storeProductId: string; account: string },
     { receipt: string; transactionId: string; transactionDate: number }
   >;
 }
@@ -18,10 +18,15 @@ const endpoint = endpointsOf<StoreEndpoints>();
 export const storefront = [
   endpoint('POST /store/receipt', {
     access: 'anyone',
-    request: { storeProductId: text(100).regex(/^\w+$/) },
+    request: {
+      storeProductId: text(100).regex(/^\w+$/),
+      account: text(64)
+        .regex(/^[\w-]*$/)
+        .default(''),
+    },
     run: ({ store, request }) => {
       const transactionId = randomBytes(12).toString('hex');
-      const content = `${request.storeProductId}.${transactionId}`;
+      const content = [request.storeProductId, transactionId, request.account].join('.');
       return { receipt: `${content}.${sign(store, content)}`, transactionId, transactionDate: store.now() };
     },
   }),
@@ -30,22 +35,18 @@ export const storefront = [
 export interface Receipt {
   storeProductId: string;
   transactionId: string;
+  /** For whom it was bought; empty when the store was not told. */
+  account: string;
 }
 
 /** What was paid for, nothing when this store did not write the receipt. */
 export function readReceipt(store: Store, receipt: string): Receipt | undefined {
-  const [storeProductId = '', transactionId = '', signature = ''] = receipt.split('.');
-  const expected = Buffer.from(sign(store, `${storeProductId}.${transactionId}`));
+  const [storeProductId = '', transactionId = '', account = '', signature = ''] = receipt.split('.');
+  const expected = Buffer.from(sign(store, [storeProductId, transactionId, account].join('.')));
   const given = Buffer.from(signature);
   return given.length === expected.length && timingSafeEqual(given, expected)
-    ? { storeProductId, transactionId }
+    ? { storeProductId, transactionId, account }
     : undefined;
-}
-
-/** Marks a receipt as credited; false when somebody has had the goods for it already. */
-export function claimReceipt(store: Store, uid: number, { storeProductId, transactionId }: Receipt): boolean {
-  const sql = 'INSERT OR IGNORE INTO purchases (transaction_id, uid, product, at) VALUES (?, ?, ?, ?)';
-  return store.run(sql, transactionId, uid, storeProductId, store.now()).changes === 1;
 }
 
 function sign(store: Store, content: string): string {

@@ -1,5 +1,10 @@
-import type { ProductSale, ShopPop, StoreProduct } from '../../src/api/shop/records.ts';
-import { popPicture, productPicture } from './pictures.ts';
+import {
+  LandingType,
+  type ProductSale,
+  type ShopPop,
+  type StoreProduct,
+} from '../../src/api/shop/records.ts';
+import { noticePicture, popPicture, productPicture } from './pictures.ts';
 import { say, type Words } from './Words.ts';
 
 interface Product {
@@ -37,6 +42,14 @@ const products: readonly Product[] = [
     price: 12_000,
     name: { ko: '큐브 1000개', en: '1000 Cubes' },
     about: { ko: '수레를 가져오세요.', en: 'Bring a wheelbarrow.' },
+  },
+  {
+    id: 6,
+    storeId: 'cube_3000',
+    amount: 3000,
+    price: 33_000,
+    name: { ko: '큐브 3000개', en: '3000 Cubes' },
+    about: { ko: '친구도 데려오세요.', en: 'Bring a friend to help.' },
   },
   {
     id: 4,
@@ -77,6 +90,9 @@ export const promoProductIds: readonly number[] = products
   .filter(({ storeId }) => storeId in promotions)
   .map(({ id }) => id);
 
+/** A player's next sale begins so long after the last one did. */
+export const SALE_EVERY_DAYS = 7;
+
 /** The sale that begins for every player; how long it runs counts from then. */
 export function popSale(regionCode: string): ProductSale {
   const name = { ko: '반짝 할인 5000 POP', en: 'Flash Sale 5000 POP' };
@@ -85,7 +101,21 @@ export function popSale(regionCode: string): ProductSale {
     shopTab: 'pop',
     count: 1,
     durationHour: 24,
-    noticeShop: null,
+    noticeShop: {
+      id: 4,
+      title: say({ ko: '반짝 할인이 시작됐어요', en: 'Your flash sale is on' }, regionCode),
+      description: say(
+        {
+          ko: '하루 동안 딱 한 번, 5000 POP을 특별한 가격에!',
+          en: '5000 POP for a small price, once and only today.',
+        },
+        regionCode,
+      ),
+      imagePath: noticePicture(4),
+      landingType: LandingType.InAppShop,
+      landingPath: 'pop',
+      updatedItemList: 'pop',
+    },
     product: {
       id: 4,
       storeProductId: 'pop_5000',
@@ -96,10 +126,10 @@ export function popSale(regionCode: string): ProductSale {
 }
 
 const pops = [
-  { id: 1, price: 10, amount: 500, name: { ko: '500 POP 한 줌', en: 'Handful of 500 POP' } },
-  { id: 2, price: 35, amount: 2000, name: { ko: '2000 POP 한 봉지', en: 'Bag of 2000 POP' } },
-  { id: 3, price: 80, amount: 5000, name: { ko: '5000 POP 한 상자', en: 'Box of 5000 POP' } },
-  { id: 4, price: 300, amount: 20_000, name: { ko: '20000 POP 한 트럭', en: 'Truckload of 20000 POP' } },
+  { id: 1, price: 20, amount: 500, name: { ko: '500 POP 한 줌', en: 'Handful of 500 POP' } },
+  { id: 2, price: 70, amount: 2000, name: { ko: '2000 POP 한 봉지', en: 'Bag of 2000 POP' } },
+  { id: 3, price: 160, amount: 5000, name: { ko: '5000 POP 한 상자', en: 'Box of 5000 POP' } },
+  { id: 4, price: 560, amount: 20_000, name: { ko: '20000 POP 한 트럭', en: 'Truckload of 20000 POP' } },
 ] as const;
 
 /** POP for cubes. */

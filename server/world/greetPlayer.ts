@@ -7,7 +7,6 @@ import {
   type Welcome,
 } from '../content/index.ts';
 import { askFriend, makeFriends } from '../areas/friend/friendship.ts';
-import { startSale } from '../areas/shop/sales.ts';
 import type { Store } from '../store/Store.ts';
 import { writeChat } from './writeChat.ts';
 
@@ -18,7 +17,6 @@ export function greetPlayer(store: Store, uid: number, regionCode: string): void
   for (const sender of requests) askFriend(store, sender, uid);
   for (const { from, lines } of chats) writeChat(store, from, uid, lines);
   sendGift(store, uid, regionCode, gift);
-  startSale(store, uid);
 }
 
 function sendGift(

@@ -2,7 +2,7 @@ export { useFonts } from './useFonts';
 export { atOnce } from './theme/atOnce';
 export { modalStyles } from './theme/modalStyles';
 export { DISPLAY_FONT, ROUND_FONT } from './theme/fontFamilies';
-export { glossy, gradient, letterRim, softShadow } from './theme/gloss';
+export { flat, glossy, gradient, letterRim, softShadow } from './theme/gloss';
 export { ImageAssets } from './theme/ImageAssets';
 export { invisible } from './theme/invisible';
 export {

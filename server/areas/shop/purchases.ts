@@ -1,54 +1,93 @@
-import type { ShopEndpoints } from '../../../src/api/shop/records.ts';
+import { z } from 'zod';
+import { storeAccount, type ShopEndpoints } from '../../../src/api/shop/records.ts';
 import { promotions, storeProducts } from '../../content/storeProducts.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { text, whole } from '../../frame/request.ts';
+import { text } from '../../frame/request.ts';
 import type { Goods } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
-import { readReceipt, claimReceipt } from '../storefront.ts';
+import { readReceipt, type Receipt } from '../storefront.ts';
+import { checkSale, countSale } from './sales.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
 const NO_RECEIPT = 400;
 const CREDITED_BEFORE = 521;
-const receipt = text(1000);
 
-/** Purchases made in the phone's store. The receipt alone decides what is credited, and to whom only once. */
+const product = z.object({ storeProductId: text(100) });
+const purchase = { receipt: text(1000), product: product.optional() };
+
+interface Claim {
+  receipt: string;
+  product?: z.infer<typeof product>;
+}
+
+/**
+ * Purchases made in the phone's store. The receipt alone decides what is credited and to whom, and it does so once.
+ * What was paid for is credited in any case, also when a sale has ended meanwhile.
+ */
 export const purchases = [
   endpoint('POST /shop/buyCube', {
-    request: { receipt },
-    run: ({ store, player, request }) => credit(store, player, request.receipt, 'cube'),
+    request: purchase,
+    run: ({ store, player, request }) => void credit(store, player, request, 'cube'),
   }),
 
   endpoint('POST /shop/buyPop', {
-    request: { receipt, productSaleId: whole(-1, Number.MAX_SAFE_INTEGER).default(-1) },
+    request: purchase,
     run: ({ store, player, request }) => {
-      credit(store, player, request.receipt, 'pop');
-      store.run(
-        'UPDATE sales SET bought = bought + 1 WHERE uid = ? AND sale = ?',
-        player.uid,
-        request.productSaleId,
-      );
+      const { storeProductId } = credit(store, player, request, 'pop');
+      countSale(store, player.uid, storeProductId);
     },
   }),
 
   endpoint('POST /shop/buyPromo', {
-    request: { receipt },
-    run: ({ store, player, request }) => credit(store, player, request.receipt, 'promo'),
+    request: purchase,
+    run: ({ store, player, request }) => void credit(store, player, request, 'promo'),
+  }),
+
+  endpoint('POST /shop/checkBuyPop', {
+    request: { product },
+    run: ({ store, player, request }) => {
+      checkSale(store, player.uid, request.product.storeProductId);
+    },
+  }),
+
+  endpoint('GET /shop/checkPurchaseBefore', {
+    request: { storeProductId: text(100) },
+    run: ({ store, player, request }) => ({
+      result: boughtProducts(store, player.uid).has(request.storeProductId),
+    }),
   }),
 ];
 
-function credit(store: Store, player: Player, signed: string, kind: 'cube' | 'pop' | 'promo'): void {
-  const paid = readReceipt(store, signed) ?? refuse(NO_RECEIPT);
-  if (!paid.storeProductId.startsWith(kind)) refuse(NO_RECEIPT);
-  const goods = goodsOf(paid.storeProductId, kind) ?? refuse(NO_RECEIPT);
-  if (!claimReceipt(store, player.uid, paid)) refuse(CREDITED_BEFORE);
-  store.ledger.settle(player.uid, { give: goods, reason: 'purchase', key: `receipt:${paid.transactionId}` });
+/** Everything that the player has ever bought in the phone's store, by its name there. */
+export function boughtProducts(store: Store, uid: number): ReadonlySet<string> {
+  const rows = store.all<{ product: string }>('SELECT DISTINCT product FROM purchases WHERE uid = ?', uid);
+  return new Set(rows.map((row) => row.product));
+}
+
+function credit(store: Store, player: Player, claim: Claim, kind: 'cube' | 'pop' | 'promo'): Receipt {
+  const paid = readReceipt(store, claim.receipt) ?? refuse(NO_RECEIPT);
+  const { storeProductId, account, transactionId } = paid;
+  if (account && account !== storeAccount(player.uid)) refuse(NO_RECEIPT);
+  if (claim.product && claim.product.storeProductId !== storeProductId) refuse(NO_RECEIPT);
+  const goods = goodsOf(storeProductId, kind) ?? refuse(NO_RECEIPT);
+  const isFirst = store.run(
+    'INSERT OR IGNORE INTO purchases (transaction_id, uid, product, at) VALUES (?, ?, ?, ?)',
+    transactionId,
+    player.uid,
+    storeProductId,
+    store.now(),
+  ).changes;
+  if (!isFirst) refuse(CREDITED_BEFORE);
+  store.ledger.settle(player.uid, { give: goods, reason: 'purchase', key: `receipt:${transactionId}` });
+  return paid;
 }
 
 function goodsOf(storeProductId: string, kind: 'cube' | 'pop' | 'promo'): Goods | undefined {
+  if (!storeProductId.startsWith(kind)) return undefined;
   if (kind === 'promo') return promotions[storeProductId];
-  const product = storeProducts('').find((one) => one.storeProductId === storeProductId);
-  return product && { [kind]: product.amount };
+  const sold = storeProducts('').find((one) => one.storeProductId === storeProductId);
+  return sold && { [kind]: sold.amount };
 }

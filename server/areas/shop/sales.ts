@@ -1,21 +1,51 @@
 import type { UserProductSale } from '../../../src/api/shop/records.ts';
-import { popSale } from '../../content/storeProducts.ts';
+import { popSale, SALE_EVERY_DAYS } from '../../content/storeProducts.ts';
 import type { Player } from '../../frame/Player.ts';
-import { HOUR, koreanTime } from '../../store/Clock.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { DAY, HOUR, koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** Starts the player's own sale; the shop shows the time that is left. */
-export function startSale(store: Store, uid: number): void {
-  store.run('INSERT INTO sales (uid, sale, created_at) VALUES (?, ?, ?)', uid, popSale('').id, store.now());
+const BOUGHT_BEFORE = 400;
+const OVER = 410;
+
+interface SaleRow {
+  id: number;
+  purchasedCount: number;
+  createdAt: number;
 }
 
+/** The player's own sales, with the time at which each began: the first one now, when they look for the first time. */
 export function salesOf(store: Store, { uid, regionCode }: Player): UserProductSale[] {
   const productSale = popSale(regionCode);
-  return store
-    .all<{ id: number; purchasedCount: number; createdAt: number }>(
-      'SELECT id, bought AS purchasedCount, created_at AS createdAt FROM sales WHERE uid = ? AND created_at > ? ORDER BY id',
-      uid,
-      store.now() - productSale.durationHour * HOUR,
-    )
-    .map((sale) => ({ ...sale, createdAt: koreanTime(sale.createdAt), productSale }));
+  const last = lastSale(store, uid);
+  if (!last || last.createdAt <= store.now() - SALE_EVERY_DAYS * DAY)
+    store.run('INSERT INTO sales (uid, sale, created_at) VALUES (?, ?, ?)', uid, productSale.id, store.now());
+  const sale = lastSale(store, uid);
+  return sale && isRunning(store, sale)
+    ? [{ ...sale, createdAt: koreanTime(sale.createdAt), productSale }]
+    : [];
 }
+
+/** Refuses when the phone's store must not be asked to sell it to the player now. */
+export function checkSale(store: Store, uid: number, storeProductId: string): void {
+  const { count, product } = popSale('');
+  const sale = lastSale(store, uid);
+  if (product.storeProductId !== storeProductId || !sale || !isRunning(store, sale)) refuse(OVER);
+  if (sale.purchasedCount >= count) refuse(BOUGHT_BEFORE);
+}
+
+/** Paid in the last minute, credited after the end: it counts all the same. */
+export function countSale(store: Store, uid: number, storeProductId: string): void {
+  const sale = lastSale(store, uid);
+  if (sale && popSale('').product.storeProductId === storeProductId)
+    store.run('UPDATE sales SET bought = bought + 1 WHERE id = ?', sale.id);
+}
+
+const isRunning = (store: Store, { createdAt }: SaleRow) =>
+  createdAt > store.now() - popSale('').durationHour * HOUR;
+
+const lastSale = (store: Store, uid: number) =>
+  store.one<SaleRow>(
+    'SELECT id, bought AS purchasedCount, created_at AS createdAt FROM sales WHERE uid = ? ORDER BY id DESC LIMIT 1',
+    uid,
+  );

@@ -17,6 +17,7 @@ import { userItemCounts } from '../items.ts';
 import { questsOf } from '../npc/quests.ts';
 import { giftDataOf } from '../shop/gifts.ts';
 import { redeemsOf } from '../shop/redeems.ts';
+import { boughtProducts } from '../shop/purchases.ts';
 import { salesOf } from '../shop/sales.ts';
 import { isVerified } from '../verification/verified.ts';
 import { basicUserInfo, basicUserInfos, nobody, userInfoOf } from './describePlayers.ts';
@@ -159,11 +160,7 @@ function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoti
 }
 
 function boughtPromotions(store: Store, { uid, regionCode }: Player): number[] {
-  const bought = new Set(
-    store
-      .all<{ product: string }>('SELECT product FROM purchases WHERE uid = ?', uid)
-      .map(({ product }) => product),
-  );
+  const bought = boughtProducts(store, uid);
   return storeProducts(regionCode)
     .filter(({ storeProductId }) => storeProductId in promotions && bought.has(storeProductId))
     .map(({ id: productId }) => productId);

@@ -50,7 +50,17 @@ const glow = `<circle cx="180" cy="180" r="176" fill="${shade('glow', '#FFFFFF',
 
 const shine = sparkle(54, 70, 54, '#FFE14D') + sparkle(314, 100, 38) + sparkle(300, 320, 40, '#FFE14D');
 
-const cubes = (amount: string): Picture => still(SIDE, SIDE, glow, heapOf(block, Number(amount)), shine);
+const cubes = (amount: string): Picture =>
+  amount === '3000'
+    ? still(
+        SIDE,
+        SIDE,
+        glow,
+        toy('1f6d2', 180, 190, { size: 320 }),
+        nested(heapOf(block, 3000), { x: 92, y: 18, scale: 0.6 }),
+        shine,
+      )
+    : still(SIDE, SIDE, glow, heapOf(block, Number(amount)), shine);
 const pops = (amount: number, behind = ''): Picture =>
   still(
     SIDE,
@@ -97,6 +107,7 @@ const NEWS: Readonly<Record<string, readonly [string, string, string]>> = {
   1: ['1f430', '1f451', '1f339'],
   2: ['1f437', '1f4ac', '1f496'],
   3: ['1f5c4-fe0f', '1f9f8', '2728'],
+  4: ['1f4b0', '26a1', '23f0'],
 };
 
 function news(id: string): Picture {

@@ -166,6 +166,9 @@ export interface ShopPop {
   imagePath: string;
 }
 
+/** The player as the phone's store knows them, a UUID. */
+export const storeAccount = (uid: number) => `00000000-0000-4000-8000-${String(uid).padStart(12, '0')}`;
+
 /** A finished purchase, with the receipt of the phone's store. */
 export interface StorePurchase {
   product: StoreProduct;
@@ -192,11 +195,11 @@ export interface ShopEndpoints {
   /** As buyCube. */
   'POST /shop/buyPromo': Endpoint<StorePurchase>;
   'GET /shop/checkPurchaseBefore': Endpoint<{ storeProductId: string }, { result: boolean }>;
-  /** 200: the sale may be bought. */
+  /** 200: the sale may be bought; 400: bought before; 410: over. */
   'POST /shop/checkBuyPop': Endpoint<{ product: StoreProduct; sale: ProductSale }>;
   'GET /shop/popList': Endpoint<void, { popList: ShopPop[] }>;
-  /** 200: bought. */
-  'POST /shop/buyPopV2': Endpoint<{ popId: number }>;
+  /** 200: bought; 400: too few cubes; 409: the price is another one than the player saw. */
+  'POST /shop/buyPopV2': Endpoint<{ popId: number; price?: number }>;
   'GET /shop/inventoryList': Endpoint<void, { inventories: ShopInventory[]; existing: number[] }>;
   /** 200: bought; else a ShopRefusal. */
   'POST /shop/buyInventory': Purchase<{ targetId: number }>;

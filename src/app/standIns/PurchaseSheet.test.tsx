@@ -36,7 +36,7 @@ afterEach(async () => {
 async function buy(storeProductId: string) {
   let outcome: Promise<string> | undefined;
   act(() => {
-    outcome = billing.requestPurchase(storeProductId).then(
+    outcome = billing.requestPurchase(storeProductId, 'mia').then(
       () => 'bought',
       () => 'not bought',
     );
@@ -72,7 +72,7 @@ it('tells a cancelled purchase apart from a failed one', async () => {
   expect(purchases).toEqual([]);
 });
 
-it('reports unfinished purchases again after a restart, one at a time, until they are finished', async () => {
+it('reports unfinished purchases again after a restart until they are finished', async () => {
   for (const id of ['cube_100', 'promo_1']) {
     const { press, outcome } = await buy(id);
     await press('Buy');
@@ -80,13 +80,13 @@ it('reports unfinished purchases again after a restart, one at a time, until the
   }
   await billing.connect();
   listen();
-  await waitFor(() => expect(purchases).toHaveLength(1));
-  await billing.finishPurchase(purchases[0] as Purchase);
   await waitFor(() => expect(purchases).toHaveLength(2));
+  await billing.finishPurchase(purchases[0] as Purchase);
   expect(purchases.map(({ storeProductId }) => storeProductId)).toEqual(['cube_100', 'promo_1']);
 
   await billing.connect();
   await waitFor(() => expect(purchases).toHaveLength(3));
+  expect(purchases[2]).toMatchObject({ storeProductId: 'promo_1', account: 'mia' });
   await billing.finishPurchase(purchases[2] as Purchase);
   await billing.connect();
   await new Promise((resolve) => setTimeout(resolve, 20));

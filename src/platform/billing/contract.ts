@@ -14,6 +14,8 @@ export interface Purchase {
   transactionDate: number;
   /** What the back end checks before it credits. */
   receipt: string;
+  /** For whom it was bought, as `requestPurchase` was told; missing when the store does not know. */
+  account?: string;
   state: 'purchased' | 'pending' | 'unspecified';
 }
 
@@ -35,9 +37,9 @@ export interface Billing {
   getProducts(storeProductIds: string[]): Promise<StoreDetails[]>;
   /**
    * Opens the store's purchase sheet. Settles when the sheet has closed and rejects unless the player bought; what
-   * is to be credited comes to the listeners.
+   * is to be credited comes to the listeners. `account`, a UUID, is kept with the purchase: phones change hands.
    */
-  requestPurchase(storeProductId: string): Promise<void>;
+  requestPurchase(storeProductId: string, account: string): Promise<void>;
   onPurchase(listener: (purchase: Purchase) => void): Unsubscribe;
   onPurchaseFailure(listener: (failure: PurchaseFailure) => void): Unsubscribe;
   /** After the back end has credited; the product can then be bought again. */

@@ -1,5 +1,4 @@
 import { createListeners } from '../createListeners';
-import { locale } from '../locale';
 import { API_URL } from '../settings';
 import { storage } from '../storage';
 import type { Billing, Purchase, PurchaseFailure } from './contract';
@@ -19,11 +18,11 @@ async function readOpenPurchases(): Promise<Purchase[]> {
 const saveOpenPurchases = (open: Purchase[]) => storage.setItem(OPEN_PURCHASES, JSON.stringify(open));
 
 /** The back end signs a receipt that it can check again when it credits. */
-async function pay(storeProductId: string): Promise<Purchase> {
+async function pay(storeProductId: string, account: string): Promise<Purchase> {
   const reply = await fetch(`${API_URL}/store/receipt`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ storeProductId }),
+    body: JSON.stringify({ storeProductId, account }),
   });
   const { receipt, transactionId, transactionDate } = (await reply.json()) as Partial<Purchase>;
   if (!reply.ok || !receipt) throw new Error('the store gave no receipt');
@@ -32,6 +31,7 @@ async function pay(storeProductId: string): Promise<Purchase> {
     receipt,
     transactionId,
     transactionDate: transactionDate ?? Date.now(),
+    account,
     state: 'purchased',
   };
 }
@@ -47,18 +47,18 @@ export const billing: Billing = {
   clearCaches: async () => undefined,
   async getProducts(storeProductIds) {
     return storeProductIds.flatMap((storeProductId) => {
-      const product = describeProduct(storeProductId, locale.getCountry());
+      const product = describeProduct(storeProductId);
       return product ? [{ storeProductId, localizedPrice: product.localizedPrice }] : [];
     });
   },
-  requestPurchase(storeProductId) {
+  requestPurchase(storeProductId, account) {
     return new Promise((resolve, reject) => {
       const fail = (failure: PurchaseFailure) => {
         offer.set(null);
         failures.tell(failure);
         reject(new Error(failure.message));
       };
-      const product = describeProduct(storeProductId, locale.getCountry());
+      const product = describeProduct(storeProductId);
       if (!product) return fail({ cancelled: false, message: 'unknown product' });
       if (offer.get()) return reject(new Error('another purchase is open'));
       offer.set({
@@ -66,7 +66,7 @@ export const billing: Billing = {
         onCancel: () => fail({ cancelled: true, message: 'cancelled by the player' }),
         async onBuy() {
           try {
-            const purchase = await pay(storeProductId);
+            const purchase = await pay(storeProductId, account);
             await saveOpenPurchases([...(await readOpenPurchases()), purchase]);
             offer.set(null);
             resolve();
@@ -82,6 +82,5 @@ export const billing: Billing = {
   onPurchaseFailure: (listener) => failures.add(listener),
   async finishPurchase({ receipt }) {
     await saveOpenPurchases((await readOpenPurchases()).filter((open) => open.receipt !== receipt));
-    purchases.reportNext();
   },
 };

@@ -43,8 +43,8 @@ beforeEach(() => {
 
 it('settles when the store tells the purchase, and finishes it with the store’s own record', async () => {
   await billing.connect();
-  const sale = billing.requestPurchase('cube_100');
-  await expect(billing.requestPurchase('cube_100')).rejects.toThrow('another purchase');
+  const sale = billing.requestPurchase('cube_100', 'mia');
+  await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('another purchase');
   store.update(record('7'));
   await sale;
   expect(told).toEqual(['bought 7']);
@@ -67,25 +67,16 @@ it.each([
     store.fail(error);
     throw error;
   };
-  await expect(billing.requestPurchase('cube_100')).rejects.toThrow(code);
+  await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow(code);
   await settle();
   expect(told).toEqual([heard]);
 });
 
-it('tells what an earlier start left open one by one, whatever the store repeats', async () => {
+it('tells what an earlier start left open once, whatever the store repeats', async () => {
   store.open = [record('1'), record('2')];
   await billing.connect();
   await settle();
   store.update(record('1', 'signed anew'));
   store.update(record('2', 'signed anew'));
-  expect(told).toEqual(['bought 1']);
-  await billing.finishPurchase({
-    storeProductId: 'cube_100',
-    transactionId: '1',
-    transactionDate: 1,
-    receipt: 'signed 1',
-    state: 'purchased',
-  });
-  await settle();
   expect(told).toEqual(['bought 1', 'bought 2']);
 });

@@ -18,11 +18,17 @@ import { createPurchaseReports } from './createPurchaseReports';
 
 const STATES = { purchased: 'purchased', pending: 'pending', unknown: 'unspecified' } as const;
 
+const accountOf = (record: StoreRecord) =>
+  ('appAccountToken' in record && record.appAccountToken) ||
+  ('obfuscatedAccountIdAndroid' in record && record.obfuscatedAccountIdAndroid) ||
+  undefined;
+
 const toPurchase = (record: StoreRecord): Purchase => ({
   storeProductId: record.productId,
   transactionId: record.transactionId ?? undefined,
   transactionDate: record.transactionDate,
   receipt: record.purchaseToken ?? '',
+  account: accountOf(record),
   state: STATES[record.purchaseState],
 });
 
@@ -81,11 +87,14 @@ export function createPhoneBilling(): Billing {
       const products = (await fetchProducts({ skus: storeProductIds, type: 'in-app' })) ?? [];
       return products.map(({ id, displayPrice }) => ({ storeProductId: id, localizedPrice: displayPrice }));
     },
-    requestPurchase(storeProductId) {
+    requestPurchase(storeProductId, account) {
       return new Promise((resolve, reject) => {
         if (sheet) return reject(new Error('another purchase is open'));
         sheet = { resolve, reject };
-        const request = { apple: { sku: storeProductId }, google: { skus: [storeProductId] } };
+        const request = {
+          apple: { sku: storeProductId, appAccountToken: account },
+          google: { skus: [storeProductId], obfuscatedAccountId: account },
+        };
         requestPurchase({ type: 'in-app', request }).catch(fail);
       });
     },
@@ -96,7 +105,6 @@ export function createPhoneBilling(): Billing {
       if (!record) throw new Error('the store does not know this purchase');
       await finishTransaction({ purchase: record, isConsumable: true });
       records.delete(keyOf(purchase));
-      purchases.reportNext();
     },
   };
 }

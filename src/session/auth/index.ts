@@ -10,5 +10,6 @@ export {
   getUserItemCounts,
 } from './refresh';
 export * from './setters';
+export { askStoreAgain } from './setUpStoreProducts';
 export { deleteAccount, signOut } from './signOut';
 export { auth, useAuth, type Auth, type OfferedProduct } from './store';

@@ -25,10 +25,16 @@ async function askStore(products: StoreProduct[]) {
   });
 }
 
+let offered: StoreProduct[] = [];
+
 /** Keeps the products that the phone's store also knows, with its prices. Never fails: without them the app goes on. */
 export async function setUpStoreProducts(products: StoreProduct[]) {
+  offered = products;
   const asked = askStore(products).catch((error: unknown) =>
     console.log("The store's products could not be set up:", error),
   );
   await Promise.race([asked, pauseExecution(STORE_PATIENCE_MS)]);
 }
+
+/** For a player who looks for products that the store did not tell. */
+export const askStoreAgain = () => setUpStoreProducts(offered);

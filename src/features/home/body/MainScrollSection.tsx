@@ -7,6 +7,7 @@ import { CollectionSection } from './CollectionSection';
 import { Meadow } from './Meadow';
 import { NewFidgetSection } from './newFidgets/NewFidgetSection';
 import { NoticeSection } from './NoticeSection';
+import { NoticeShopDisplay } from './NoticeShopDisplay';
 import { ShareLinkComponent } from './ShareLinkComponent';
 import { useSettled } from './useSettled';
 import { WaitingSection } from './WaitingSection';
@@ -25,6 +26,11 @@ export function MainScrollSection({ home }: { home: HomeScreenState }) {
         style={styles.list}
         contentContainerStyle={styles.content}
       >
+        <NoticeShopDisplay
+          notices={home.noticeShopList}
+          onClose={home.closeNoticeShop}
+          openShop={home.onShopOpen}
+        />
         <WaitingSection home={home} />
         <BannerSection onPressMainButton={onPressMainButton} />
         {newItems.length > 0 && <NewFidgetSection newItems={newItems} />}

@@ -18,6 +18,11 @@ export class NoticeShopQueue {
     for (const notice of notices) await this.checkNoticeShop(notice);
   }
 
+  /** For good, on this device. */
+  async close(id: number) {
+    await this.storage.setItem(cardKey(id), 'closed');
+  }
+
   private async checkNoticeShop(notice: NoticeShopEntry) {
     const mark = await this.storage.getItem(cardKey(notice.id));
     if (this.taken.has(notice.id) || (mark && mark !== 'shown')) return;

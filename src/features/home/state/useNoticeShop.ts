@@ -30,5 +30,9 @@ export function useNoticeShop() {
     await checkNewOnShop();
   }, [homeData, productSaleList]);
 
-  return { noticeShopList, setNoticeShopList, isNewOnShop, checkNewOnShop };
+  const closeNoticeShop = (id: number) => {
+    setNoticeShopList((list) => list.filter((notice) => notice.id !== id));
+    queue.close(id).catch((error: unknown) => console.log('Closed news may come back:', error));
+  };
+  return { noticeShopList, closeNoticeShop, isNewOnShop, checkNewOnShop };
 }

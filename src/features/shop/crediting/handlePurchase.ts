@@ -1,11 +1,12 @@
 import { LostConnection } from '@/api/lostConnection';
+import { storeAccount } from '@/api/shop/records';
 import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { billing, type Purchase } from '@/platform/billing';
 import { keepTrying } from '@/platform/keepTrying';
 import { pauseExecution } from '@/platform/pauseExecution';
-import { getUserInfo, getUserItemCounts } from '@/session';
+import { auth, getUserInfo, getUserItemCounts } from '@/session';
 import { creditPurchase, kindOf } from './creditPurchase';
 
 /** The player waits no longer than this for the new balance. */
@@ -18,8 +19,12 @@ export const tellPurchaseFailure = (error?: unknown) =>
 const attempt = (step: () => Promise<void>) =>
   step().catch((error: unknown) => console.log('After a purchase was credited:', error));
 
+/** Somebody else may have bought it on this phone: then it waits in the store until they are back. */
+const isMine = ({ account }: Purchase) => !account || account === storeAccount(auth.getState().userInfo.uid);
+
 /** An answer that was lost before may have been the good news: then "credited before" is news as well. */
 async function credit(purchase: Purchase, wasAnswerLost: boolean) {
+  if (!isMine(purchase)) return;
   const credited = await creditPurchase(purchase);
   // Where this fails, the store reports the purchase again, and the back end knows it.
   await attempt(() => billing.finishPurchase(purchase));

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
 import { AvatarListView, EmoticonPackListView, InventoryListView } from '@/features/goods';
 import type { TextKey } from '@/i18n';
+import { CubeListView } from '../cubes/CubeListView';
+import { PopListView } from '../pop/PopListView';
 import { ITEM_AVATAR, ITEM_CUBE, ITEM_EMOTICON, ITEM_INVENTORY, ITEM_POP } from '../shopTabs';
-import { ComingPage } from './ComingPage';
 import type { ShopPageProps } from './ShopPageProps';
 
 interface ShopPage {
@@ -13,8 +14,8 @@ interface ShopPage {
 
 /** The shop's pages in the order of their tabs. */
 export const shopPages: readonly ShopPage[] = [
-  { id: ITEM_CUBE, title: 'Cube', Page: ComingPage },
-  { id: ITEM_POP, title: 'Pop', Page: ComingPage },
+  { id: ITEM_CUBE, title: 'Cube', Page: CubeListView },
+  { id: ITEM_POP, title: 'Pop', Page: PopListView },
   { id: ITEM_AVATAR, title: 'Avatar', Page: AvatarListView },
   { id: ITEM_INVENTORY, title: 'Inventory', Page: InventoryListView },
   { id: ITEM_EMOTICON, title: 'EmoticonPacks', Page: EmoticonPackListView },

@@ -1,3 +1,4 @@
 export type ShopParams = {
-  Promotion: undefined;
+  /** Without a product, the first that the player may still buy. */
+  Promotion: { storeProductId?: string; regionCode?: string } | undefined;
 };

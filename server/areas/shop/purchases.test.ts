@@ -1,0 +1,129 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { storeAccount } from '../../../src/api/shop/records.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+type World = Awaited<ReturnType<typeof openTestWorld>>;
+
+let world: World;
+let mia: Tester;
+let leo: Tester;
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer('mia');
+  leo = await world.addPlayer('leo');
+});
+afterEach(async () => {
+  expect(checkWorld(world.store).faults).toEqual([]);
+  await world.close();
+});
+
+const pay = async (storeProductId: string, by?: Tester, at: World = world) =>
+  String(
+    (await at.call('POST /store/receipt', { storeProductId, ...(by && { account: storeAccount(by.uid) }) }))
+      .body.receipt,
+  );
+const claim = async (
+  route: 'buyCube' | 'buyPop' | 'buyPromo',
+  receipt: string,
+  by = mia,
+  storeProductId = receipt.split('.')[0],
+) => (await world.call(`POST /shop/${route}`, { receipt, product: { storeProductId } }, by)).body.statusCode;
+const purse = ({ uid }: Tester) => ({
+  cube: world.store.ledger.amount(uid, 'cube'),
+  pop: world.store.ledger.amount(uid, 'pop'),
+});
+
+it.each([
+  ['buyCube', 'cube_500', { cube: 500, pop: 0 }],
+  ['buyPop', 'pop_5000', { cube: 0, pop: 5000 }],
+  ['buyPromo', 'promo_1', { cube: 200, pop: 3000 }],
+] as const)('%s credits what the receipt says, once', async (route, storeProductId, worth) => {
+  const before = purse(mia);
+  const receipt = await pay(storeProductId, mia);
+  const answers = await Promise.all([claim(route, receipt), claim(route, receipt), claim(route, receipt)]);
+  expect(answers.sort()).toEqual([200, 521, 521]);
+  expect(purse(mia)).toEqual({ cube: before.cube + worth.cube, pop: before.pop + worth.pop });
+});
+
+it('refuses what was not paid here, not for this or not by this player', async () => {
+  const elsewhere = await openTestWorld();
+  const [small, hers, nobodys] = [
+    await pay('cube_100', mia),
+    await pay('cube_1000', mia),
+    await pay('cube_100'),
+  ];
+  const foreign = await pay('cube_100', mia, elsewhere);
+  await elsewhere.close();
+  const before = [purse(mia), purse(leo)];
+  expect(await claim('buyCube', foreign)).toBe(400);
+  expect(await claim('buyCube', small.replace('cube_100', 'cube_1000'))).toBe(400);
+  expect(await claim('buyCube', small, mia, 'cube_1000')).toBe(400);
+  expect(await claim('buyPromo', small)).toBe(400);
+  expect(await claim('buyCube', hers, leo)).toBe(400);
+  expect(await claim('buyCube', await pay('cube_999999', mia))).toBe(400);
+  expect([purse(mia), purse(leo)]).toEqual(before);
+
+  // Hers is still hers, and one that names nobody goes to the first who brings it.
+  expect(await claim('buyCube', hers)).toBe(200);
+  expect([await claim('buyCube', nobodys, leo), await claim('buyCube', nobodys)]).toEqual([200, 521]);
+});
+
+it('sells the timed sale once and in time, but credits whatever was paid for', async () => {
+  const look = async () =>
+    (await world.call('GET /users/notifications', {}, mia)).body.userProductSaleList as {
+      purchasedCount: number;
+      productSale: { id: number };
+    }[];
+  const check = async () =>
+    (await world.call('POST /shop/checkBuyPop', { product: { storeProductId: 'pop_5000' } }, mia)).body
+      .statusCode;
+  const wait = (hours: number) => {
+    const moved = Number(world.store.setting('clock') ?? 0) + hours * 3_600_000;
+    world.store.setSetting('clock', String(moved));
+  };
+  expect(await look()).toMatchObject([{ purchasedCount: 0 }]);
+  expect(await check()).toBe(200);
+  expect(await claim('buyPop', await pay('pop_5000', mia))).toBe(200);
+  expect(await look()).toMatchObject([{ purchasedCount: 1 }]);
+  expect(await check()).toBe(400);
+
+  wait(25);
+  expect(await look()).toEqual([]);
+  expect(await check()).toBe(410);
+  const before = purse(mia);
+  expect(await claim('buyPop', await pay('pop_5000', mia))).toBe(200);
+  expect(purse(mia).pop).toBe(before.pop + 5000);
+
+  wait(24 * 7);
+  expect(await look()).toMatchObject([{ purchasedCount: 0 }]);
+});
+
+it('sells POP at the price that the player saw', async () => {
+  world.store.ledger.settle(mia.uid, { give: { cube: 50 }, reason: 'test' });
+  const { popList } = (await world.call('GET /shop/popList', {}, mia)).body as {
+    popList: { id: number; price: number; amount: number }[];
+  };
+  const [pack, , , dear] = popList as Required<typeof popList>;
+  const before = purse(mia);
+  const buy = async (popId?: number, price?: number) =>
+    (await world.call('POST /shop/buyPopV2', { popId, price }, mia)).body.statusCode;
+  expect(await buy(pack?.id, 1)).toBe(409);
+  expect(await buy(dear?.id, dear?.price)).toBe(400);
+  expect(purse(mia)).toEqual(before);
+  expect(await buy(pack?.id, pack?.price)).toBe(200);
+  expect(purse(mia)).toEqual({
+    cube: before.cube - (pack?.price ?? 0),
+    pop: before.pop + (pack?.amount ?? 0),
+  });
+});
+
+it('knows which promotions a player has bought', async () => {
+  const known = async () =>
+    (await world.call('GET /shop/checkPurchaseBefore', { storeProductId: 'promo_1' }, mia)).body.result;
+  expect(await known()).toBe(false);
+  await claim('buyPromo', await pay('promo_1', mia));
+  expect(await known()).toBe(true);
+  expect((await world.call('POST /users/onLogin', {}, mia)).body.purchaseList).toEqual([5]);
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { REFUND_POLICY_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+import { Text, TextLink, ThemeColors } from '@/ui';
+
+/** A page of packs, and below them how a purchase is withdrawn. */
+export const PackList = ({ children }: { children: ReactNode }) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    {children}
+    <View style={styles.foot}>
+      <Text style={styles.note}>{i18n.t('CubeDiscalimer')}</Text>
+      <TextLink text={i18n.t('DetailedInfo')} url={REFUND_POLICY_URL} style={styles.link} />
+    </View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingHorizontal: 14, paddingTop: 28, paddingBottom: 24 },
+  foot: { alignItems: 'center', gap: 6, paddingTop: 8, paddingHorizontal: 12 },
+  note: { fontSize: 12, lineHeight: 17, textAlign: 'center', color: ThemeColors.lightblueGray },
+  link: { fontSize: 13, textDecorationLine: 'underline', color: ThemeColors.body },
+});

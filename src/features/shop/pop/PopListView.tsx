@@ -1,0 +1,53 @@
+import { ShopAPI } from '@/api/shop';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { BusyOverlay } from '@/ui';
+import { PageContent, usePageData } from '@/ui/page';
+import { bestValueOf } from '../packs/bestValueOf';
+import { PackList } from '../packs/PackList';
+import { PackRow } from '../packs/PackRow';
+import type { ShopPageProps } from '../sheet/ShopPageProps';
+import { SalePopItem } from './SalePopItem';
+import { useBuyPop } from './useBuyPop';
+import { useBuySale } from './useBuySale';
+
+/** POP: the player's own sale from the phone's store, and packs for cubes. */
+export function PopListView({ onCubeNotEnough }: ShopPageProps) {
+  const page = usePageData(async () => (await ShopAPI.getPopList()).popList);
+  const products = useAuth((state) => state.products);
+  const sales = useAuth((state) => state.productSaleList).flatMap((sale) => {
+    const { shopTab, product } = sale.productSale;
+    const offered = products.find(({ storeProductId }) => storeProductId === product.storeProductId);
+    return shopTab === 'pop' && offered ? [{ sale, offered }] : [];
+  });
+  const [isPaying, buyPop] = useBuyPop({ onCubeNotEnough, onNewPrice: page.reload });
+  const [isBuying, buySale] = useBuySale();
+  return (
+    <PageContent page={page}>
+      {(packs) => (
+        <PackList>
+          {sales.map(({ sale, offered }) => (
+            <SalePopItem
+              key={sale.id}
+              sale={sale}
+              price={offered.localizedPrice}
+              onPress={() => buySale(sale, offered)}
+            />
+          ))}
+          {packs.map((pack, rank) => (
+            <PackRow
+              key={pack.id}
+              picture={pack.imagePath}
+              rank={rank}
+              name={pack.name}
+              price={pack.price}
+              ribbon={pack.id === bestValueOf(packs) ? i18n.t('BestValue') : undefined}
+              onPress={() => buyPop(pack)}
+            />
+          ))}
+          <BusyOverlay isVisible={isPaying || isBuying} dimming={0.6} />
+        </PackList>
+      )}
+    </PageContent>
+  );
+}
