@@ -218,7 +218,19 @@ const promoText = still(
   sparkle(700, 480, 80, '#8FF0FF'),
 );
 
+/** The striped roof of a market stall, as wide as the phone. */
+function awning(): Picture {
+  const width = 117;
+  const cloth = Array.from({ length: 10 }, (_, at) => {
+    const [light, main] = at % 2 ? ['#FFFFFF', '#FFE6F4'] : ['#FF9BD2', '#FF54AF'];
+    const shape = `M${at * width} 0H${(at + 1) * width}V34A${width / 2} 52 0 0 1 ${at * width} 34Z`;
+    return `<path d="${shape}" fill="#6A1B6E" opacity=".16" transform="translate(0,8)"/><path d="${shape}" fill="${shade('down', light, main)}"/>`;
+  });
+  return still(1170, 96, ...cloth);
+}
+
 export const shopRecipes: Recipes = {
+  'shop/awning.png': awning,
   'products/cube_{}.png': cubes,
   'products/pop_{}.png': (amount) => pops(Number(amount)),
   'products/promo_{}.png': () => promo,

@@ -9,9 +9,6 @@ export const ITEM_AVATAR = 4;
 /** The tabs by id. Shop notices name a tab by its word. */
 export const SHOP_ITEM_LIST = ['cube', 'pop', 'inventory', 'emoticon', 'avatar'] as const;
 
-/** While the shop is still to come nobody can look at its news, so nothing announces them. */
-export const IS_SHOP_BUILT: boolean = false;
-
 /** Where the device keeps "true" while a tab has something that the player has not looked at. */
 export const shopNewsKey = (tabWord: string) => `notice_shop_${tabWord}`;
 
