@@ -57,7 +57,7 @@ const cubes = (amount: string): Picture =>
         SIDE,
         glow,
         toy('1f6d2', 180, 190, { size: 320 }),
-        nested(heapOf(block, 3000), { x: 92, y: 18, scale: 0.6 }),
+        nested(heapOf(block, 3000), { x: 74, y: -8, scale: 0.74 }),
         shine,
       )
     : still(SIDE, SIDE, glow, heapOf(block, Number(amount)), shine);

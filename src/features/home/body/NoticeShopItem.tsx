@@ -22,7 +22,12 @@ export function NoticeShopItem({ notice, onClose, openShop }: NoticeShopItemProp
   };
   return (
     <View style={styles.card}>
-      <PressableOpacity activeOpacity={0.7} onPress={handlePress} style={styles.body}>
+      <PressableOpacity
+        activeOpacity={0.7}
+        aria-label={`${title}. ${description}`}
+        onPress={handlePress}
+        style={styles.body}
+      >
         {imagePath !== '' && <Picture source={imagePath} size={110} style={styles.picture} />}
         <View style={styles.words}>
           <Text style={styles.title}>{title}</Text>

@@ -3,7 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { ItemsAPI } from '@/api/items';
 import { LostConnection } from '@/api/lostConnection';
 import { ShopAPI } from '@/api/shop';
-import type { UserProductSale } from '@/api/shop/records';
+import { storeAccount, type UserProductSale } from '@/api/shop/records';
 import { emptyUserInfo } from '@/api/users/records';
 import { UsersAPI } from '@/api/users';
 import { AlertHost } from '@/platform/alert';
@@ -105,4 +105,13 @@ it('leaves a pending payment alone', async () => {
   const { asked, report } = start(200);
   await report({ ...purchase('cube_100'), state: 'pending' });
   expect(asked.cube).not.toHaveBeenCalled();
+});
+
+it('leaves what another player bought on this phone to them', async () => {
+  const { asked, finish, report } = start(200);
+  await report({ ...purchase('cube_100', 'theirs'), account: storeAccount(8) });
+  expect(asked.cube).not.toHaveBeenCalled();
+  expect(finish).not.toHaveBeenCalled();
+  await report({ ...purchase('cube_100', 'mine'), account: storeAccount(7) });
+  expect(finish).toHaveBeenCalledOnce();
 });

@@ -16,11 +16,13 @@ import { useBonusCube } from './useBonusCube';
 /** A free cube a day for watching an ad. */
 export function BonusCube() {
   const { canEarn, isBusy, watch } = useBonusCube();
+  const note = i18n.t(canEarn ? 'WatchOneCubeADText' : 'AfterWatchOneCubeAD');
   return (
     <PressableOpacity
       activeOpacity={0.8}
       disabled={!canEarn || isBusy}
       aria-busy={isBusy}
+      aria-label={`${i18n.t('OneCube')}, ${note}`}
       onPress={watch}
       style={styles.card}
     >
@@ -29,7 +31,7 @@ export function BonusCube() {
       </View>
       <View style={styles.words}>
         <Text style={styles.name}>{i18n.t('OneCube')}</Text>
-        <Text style={styles.note}>{i18n.t(canEarn ? 'WatchOneCubeADText' : 'AfterWatchOneCubeAD')}</Text>
+        <Text style={styles.note}>{note}</Text>
       </View>
       <View style={[styles.button, canEarn ? styles.ready : styles.done]}>
         {isBusy ? (
@@ -54,7 +56,7 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.bgPurple,
     ...softShadow,
   },
-  stage: { width: 94, alignItems: 'center' },
+  stage: { width: 100, alignItems: 'center' },
   picture: { width: 52, height: 52 },
   gone: { opacity: 0.4 },
   words: { flex: 1, gap: 3 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
 import {
   glossy,
   gradient,
@@ -31,8 +32,8 @@ interface PackRowProps {
   children?: ReactNode;
 }
 
-const SMALLEST = 60;
-const GROWTH = 11;
+const SMALLEST = 76;
+const GROWTH = 8;
 
 /** Something to buy: a picture that grows with its worth, and the price as a button. */
 export function PackRow({
@@ -53,11 +54,14 @@ export function PackRow({
     <PressableOpacity
       activeOpacity={0.8}
       disabled={isSoldOut}
+      aria-label={[name, ribbon, description, inCubes ? i18n.t('CubeAmount', { cube: price }) : price]
+        .filter(Boolean)
+        .join(', ')}
       onPress={onPress}
       style={[styles.card, isOffer && styles.offer]}
     >
       <View style={styles.stage}>
-        <Picture source={picture} size={100} style={{ width: size, height: size }} />
+        <Picture source={picture} size={110} style={{ width: size, height: size }} />
       </View>
       <View style={styles.words}>
         {ribbon && <Text style={styles.ribbon}>{ribbon}</Text>}
@@ -95,7 +99,7 @@ const styles = StyleSheet.create({
     ...softShadow,
   },
   offer: { ...gradient('linear-gradient(100deg, #FFF3C4, #FFE0F2 55%, #EBDDFF)') },
-  stage: { width: 94, alignItems: 'center', justifyContent: 'center' },
+  stage: { width: 100, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, alignItems: 'flex-start', gap: 3 },
   ribbon: {
     paddingHorizontal: 8,

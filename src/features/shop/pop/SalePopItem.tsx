@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UserProductSale } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { shiftToLocalTime } from '@/i18n/time';
@@ -22,29 +22,31 @@ export function SalePopItem({ sale, price, onPress }: SalePopItemProps) {
   const end = shiftToLocalTime(createdAt).valueOf() + productSale.durationHour * HOUR * 1000;
   const isSoldOut = purchasedCount >= productSale.count;
   return (
-    <PackRow
-      picture={productSale.product.imagePath}
-      rank={3}
-      name={productSale.product.name}
-      ribbon={i18n.t('OneTimeOnly')}
-      price={price}
-      isOffer
-      isSoldOut={isSoldOut}
-      onPress={onPress}
-    >
-      {isSoldOut ? (
-        <Text style={styles.time}>{i18n.t('AlreadyPurchased')}</Text>
-      ) : (
-        <Countdown until={end}>
-          {(_, seconds) => (
-            <Text role="timer" style={[styles.time, seconds < HOUR && styles.late]}>
-              {seconds > 0 ? formatSaleTime(seconds) : i18n.t('SaleOver')}
-            </Text>
-          )}
-        </Countdown>
-      )}
+    <View>
+      <PackRow
+        picture={productSale.product.imagePath}
+        rank={3}
+        name={productSale.product.name}
+        ribbon={i18n.t('OneTimeOnly')}
+        price={price}
+        isOffer
+        isSoldOut={isSoldOut}
+        onPress={onPress}
+      >
+        {isSoldOut ? (
+          <Text style={styles.time}>{i18n.t('AlreadyPurchased')}</Text>
+        ) : (
+          <Countdown until={end}>
+            {(_, seconds) => (
+              <Text role="timer" style={[styles.time, seconds < HOUR && styles.late]}>
+                {seconds > 0 ? formatSaleTime(seconds) : i18n.t('SaleOver')}
+              </Text>
+            )}
+          </Countdown>
+        )}
+      </PackRow>
       <Picture source={ImageAssets.saleIcon} size={44} style={styles.badge} />
-    </PackRow>
+    </View>
   );
 }
 
@@ -56,5 +58,5 @@ const styles = StyleSheet.create({
     color: ThemeColors.lightblueGray,
   },
   late: { color: ThemeColors.alertRed },
-  badge: { position: 'absolute', top: -30, right: -14, width: 44, height: 44 },
+  badge: { position: 'absolute', top: -14, right: -8, width: 44, height: 44 },
 });

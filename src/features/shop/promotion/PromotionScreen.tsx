@@ -10,6 +10,7 @@ import { alert } from '@/platform/alert';
 import { auth, setProductPurchaseList, useGoBack, type MainParams } from '@/session';
 import {
   BusyOverlay,
+  letterRim,
   MotionView,
   Picture,
   PressableOpacity,
@@ -61,15 +62,16 @@ export function PromotionScreen() {
         label={product ? `${product.name}. ${product.description}` : i18n.t('ScreenPromotion')}
         style={[styles.text, { marginTop: top + SCREEN_HEIGHT * 0.08 }]}
       />
-      <MotionView frames={beat} duration={700} times={Infinity} alternate style={styles.place}>
-        <PressableOpacity
-          activeOpacity={0.8}
-          aria-label={[i18n.t('PurchaseInventory'), product?.localizedPrice].join(' ')}
-          onPress={handlePurchase}
-        >
+      <PressableOpacity
+        activeOpacity={0.8}
+        aria-label={[i18n.t('PurchaseInventory'), product?.localizedPrice].join(' ')}
+        onPress={handlePurchase}
+        style={styles.place}
+      >
+        <MotionView frames={beat} duration={700} times={Infinity} alternate>
           <Picture source={`${PICTURES}/purchase.png`} style={styles.button} />
-        </PressableOpacity>
-      </MotionView>
+        </MotionView>
+      </PressableOpacity>
       {product && <Text style={styles.price}>{product.localizedPrice}</Text>}
       <BusyOverlay isVisible={isChecking || isBuying} />
     </EventFrame>
@@ -84,8 +86,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     alignSelf: 'center',
     bottom: SCREEN_HEIGHT * 0.04,
-    fontSize: 18,
+    fontSize: 20,
     fontWeight: 'bold',
     color: ThemeColors.white,
+    ...letterRim,
   },
 });
