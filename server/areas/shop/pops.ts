@@ -1,14 +1,10 @@
-import type { ShopEndpoints } from '../../../src/api/shop/records.ts';
+import { ShopRefusal, type ShopEndpoints } from '../../../src/api/shop/records.ts';
 import { popPacks } from '../../content/storeProducts.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
-
-const TOO_FEW_CUBES = 400;
-const NOT_SOLD = 404;
-const NEW_PRICE = 409;
 
 /** POP for cubes. */
 export const pops = [
@@ -19,14 +15,15 @@ export const pops = [
   endpoint('POST /shop/buyPopV2', {
     request: { popId: id(), price: id().optional() },
     run: ({ store, player, request }) => {
-      const pack = popPacks(player.regionCode).find((one) => one.id === request.popId) ?? refuse(NOT_SOLD);
-      if (request.price !== undefined && request.price !== pack.price) refuse(NEW_PRICE);
+      const pack =
+        popPacks(player.regionCode).find((one) => one.id === request.popId) ?? refuse(ShopRefusal.NOT_SOLD);
+      if (request.price !== undefined && request.price !== pack.price) refuse(ShopRefusal.NEW_PRICE);
       const paid = store.ledger.settle(player.uid, {
         take: { cube: pack.price },
         give: { pop: pack.amount },
         reason: 'shop',
       });
-      if (paid !== 'done') refuse(TOO_FEW_CUBES);
+      if (paid !== 'done') refuse(ShopRefusal.TOO_FEW_CUBES);
     },
   }),
 ];

@@ -43,7 +43,8 @@ it.each([
   const before = purse(mia);
   const receipt = await pay(storeProductId, mia);
   const answers = await Promise.all([claim(route, receipt), claim(route, receipt), claim(route, receipt)]);
-  expect(answers.sort()).toEqual([200, 521, 521]);
+  expect(answers.filter((answer) => answer === 200)).toHaveLength(1);
+  expect(answers.filter((answer) => answer === 521)).toHaveLength(2);
   expect(purse(mia)).toEqual({ cube: before.cube + worth.cube, pop: before.pop + worth.pop });
 });
 

@@ -198,8 +198,8 @@ export interface ShopEndpoints {
   /** 200: the sale may be bought; 400: bought before; 410: over. */
   'POST /shop/checkBuyPop': Endpoint<{ product: StoreProduct; sale: ProductSale }>;
   'GET /shop/popList': Endpoint<void, { popList: ShopPop[] }>;
-  /** 200: bought; 400: too few cubes; 409: the price is another one than the player saw. */
-  'POST /shop/buyPopV2': Endpoint<{ popId: number; price?: number }>;
+  /** 200: bought; else a ShopRefusal. */
+  'POST /shop/buyPopV2': Purchase<{ popId: number }>;
   'GET /shop/inventoryList': Endpoint<void, { inventories: ShopInventory[]; existing: number[] }>;
   /** 200: bought; else a ShopRefusal. */
   'POST /shop/buyInventory': Purchase<{ targetId: number }>;

@@ -1,6 +1,6 @@
 import { LostConnection } from '@/api/lostConnection';
 import { ShopAPI } from '@/api/shop';
-import type { ShopPop } from '@/api/shop/records';
+import { ShopRefusal, type ShopPop } from '@/api/shop/records';
 import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -10,7 +10,6 @@ import { hasCubesFor } from '@/ui/page';
 import { payOnce } from '../payOnce';
 
 const BOUGHT = 200;
-const NEW_PRICE = 409;
 
 interface BuyPopOptions {
   onCubeNotEnough: () => void;
@@ -32,7 +31,7 @@ export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
       ShopAPI.buyPopV2({ popId: id, price }, key),
     );
     getUserInfo().catch((error: unknown) => console.log('The new balance could not be loaded:', error));
-    if (statusCode === NEW_PRICE) {
+    if (statusCode === ShopRefusal.NEW_PRICE) {
       onNewPrice();
       return alert(i18n.t('PriceChanged'));
     }
