@@ -13,6 +13,7 @@ import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
 import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
+import { letResidentsTalk } from './world/letResidentsTalk.ts';
 import { serveScenes } from './world/serveScenes.ts';
 import { sharedPictures } from './world/sharedPictures.ts';
 import { settle } from './world/settle.ts';
@@ -33,6 +34,7 @@ servePages(server);
 serveOutbox(server, store);
 if (settings.isTest) serveScenes(server, store, settings.dataDir);
 
+const endTalks = letResidentsTalk(store);
 const cleaner = setInterval(cleanUp, HOUR);
 cleanUp();
 
@@ -49,6 +51,7 @@ function cleanUp(): void {
 
 async function stop(): Promise<void> {
   clearInterval(cleaner);
+  endTalks();
   detachLive();
   await server.close();
   store.close();

@@ -5,13 +5,13 @@ import { countQuest } from '../areas/npc/quests.ts';
 import { leaveRedeem } from '../areas/shop/redeems.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
-import { fidgets, residents } from '../content/index.ts';
+import { badExamples, fidgets, longTalkOf, residents, welcomeTo } from '../content/index.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
 import { FIRST_SPARE } from './spareFidget.ts';
-import { writeChat } from './writeChat.ts';
+import { writeChat, writeLongTalk } from './writeChat.ts';
 
 interface Scene {
   about: string;
@@ -31,6 +31,12 @@ async function addVerified(store: Store, regionCode: string) {
     saveVerified(store, mia.uid, 'email', `${mia.username}@zumple.example`);
   });
   return [mia];
+}
+
+function giveTalks(store: Store, uid: number, regionCode: string) {
+  const talk = longTalkOf(regionCode);
+  makeFriends(store, uid, talk.with);
+  writeLongTalk(store, talk.with, uid, talk.days);
 }
 
 /** Ready-made situations for tests and for trying things out; each call makes fresh players. */
@@ -60,6 +66,25 @@ export const scenes: Readonly<Record<string, Scene>> = {
         }
       });
       return [...testers];
+    },
+  },
+  chatter: {
+    about:
+      'two friends, of whom the first has a talk of several days, a friend whose messages warn of everything, and a request that waits',
+    set: async (store, regionCode) => {
+      const [mia, leo] = [
+        await addTester(store, 'mia', regionCode),
+        await addTester(store, 'leo', regionCode),
+      ];
+      store.transact(() => {
+        makeFriends(store, mia.uid, leo.uid);
+        giveTalks(store, mia.uid, regionCode);
+        const { from, lines } = badExamples[regionCode === 'KR' ? 'KR' : 'US'];
+        makeFriends(store, mia.uid, from);
+        writeChat(store, from, mia.uid, lines);
+        askFriend(store, welcomeTo(regionCode).requests[0] ?? 0, mia.uid);
+      });
+      return [mia, leo];
     },
   },
   collector: {
@@ -116,6 +141,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
         store.run(close, uid, residents[0]?.uid ?? 0);
         for (const resident of residents.slice(14)) setBlock(store, uid, resident.uid, BlockStatus.BLOCKED);
         for (const fan of fans.slice(0, 3)) writeChat(store, fan, uid, ['hi!', 'want to trade?']);
+        giveTalks(store, uid, regionCode);
         countQuest(store, uid, 'DRAW', 5);
         leaveRedeem(store, uid, 'pop', 500);
         leaveRedeem(store, uid, 'cube', 5);

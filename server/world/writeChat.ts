@@ -1,32 +1,53 @@
+import { afterPost, findForbiddenWordType, newChatRoom } from '../../src/api/chat/protocol.ts';
+import { CHAT_ROOM_TYPE, CHAT_TYPE, type ChatMessage } from '../../src/api/chat/records.ts';
+import { encodeFields } from '../../src/platform/documents/protocol.ts';
 import { findOrCreateChatRoom } from '../areas/chat/chatRooms.ts';
+import { forbiddenWords, type TalkDay } from '../content/index.ts';
 import { liveOf } from '../live/index.ts';
+import { DAY, HOUR } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
 const MINUTE = 60_000;
 
-/** Messages that wait for `reader`, a minute apart, as the app of `sender` would have written them. */
+type Line = Pick<ChatMessage, 'senderUid' | 'content' | 'createdAt'>;
+
+/** Messages that wait for `reader`, a minute apart. */
 export function writeChat(store: Store, sender: number, reader: number, lines: readonly string[]): void {
-  const { documents } = liveOf(store);
-  const { id } = findOrCreateChatRoom(store, sender, reader);
   const began = store.now() - lines.length * MINUTE;
-  const messages = lines.map((content, at) => ({
-    type: 'message',
+  const written = lines.map((content, at) => ({
     senderUid: sender,
     content,
     createdAt: began + at * MINUTE,
-    forbiddenWordType: -1,
   }));
-  const lastChat = messages.at(-1);
-  if (!lastChat) return;
-  documents.set(`chatRoom/${id}`, {
-    chatRoomId: id,
-    roomType: 'personalChat',
-    lastChat,
-    chatRoomUsers: [
-      { uid: sender, readAt: lastChat.createdAt + 0.5, userState: 'normal', deletedAt: 0 },
-      { uid: reader, readAt: began - MINUTE, userState: 'normal', deletedAt: 0 },
-    ],
-    chatRoomUserUids: [sender, reader],
+  writeLines(store, [sender, reader], written);
+}
+
+/** A talk of several days; what the friend has said today is still unread. */
+export function writeLongTalk(store: Store, friend: number, uid: number, days: readonly TalkDay[]): void {
+  const now = store.now();
+  const written = days.flatMap(({ daysAgo, hour, lines }) => {
+    const began =
+      daysAgo === 0 ? now - lines.length * MINUTE : now - (now % DAY) - daysAgo * DAY + hour * HOUR;
+    return lines.map((line, at) => ({
+      senderUid: line.startsWith('> ') ? uid : friend,
+      content: line.replace(/^> /, ''),
+      createdAt: began + at * MINUTE,
+    }));
   });
-  for (const message of messages) documents.add(`chatRoom/${id}/chat`, message);
+  writeLines(store, [friend, uid], written);
+}
+
+/** As the apps of the two would have written them. */
+function writeLines(store: Store, uids: readonly [number, number], lines: readonly Line[]): void {
+  const { documents } = liveOf(store);
+  const { id } = findOrCreateChatRoom(store, ...uids);
+  const first = lines[0]?.createdAt ?? 0;
+  let room = newChatRoom(id, CHAT_ROOM_TYPE.personalChat, uids, first - MINUTE);
+  for (const line of lines) {
+    const forbiddenWordType = findForbiddenWordType(line.content, forbiddenWords);
+    const message = { ...line, type: CHAT_TYPE.message, forbiddenWordType };
+    room = { ...room, ...afterPost(room, message) };
+    documents.add(`chatRoom/${id}/chat`, message);
+  }
+  documents.set(`chatRoom/${id}`, encodeFields(room));
 }

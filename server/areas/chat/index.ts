@@ -4,15 +4,12 @@ import { forbiddenWords } from '../../content/forbiddenWords.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id, text } from '../../frame/request.ts';
-import { liveOf } from '../../live/index.ts';
 import { mayChat } from '../friend/friendship.ts';
 import { isPresent } from '../users/isPresent.ts';
-import { pushSettingsOf } from '../users/pushSettings.ts';
+import { announceChat } from './announceChat.ts';
 import { chatRoomUids, findChatRoom, findOrCreateChatRoom } from './chatRooms.ts';
 
 const endpoint = endpointsOf<ChatEndpoints>();
-
-const PREVIEW_LENGTH = 100;
 
 export const chat = [
   endpoint('POST /chat/room', {
@@ -47,17 +44,8 @@ export const chat = [
       if (!uids.includes(player.uid) || !uids.includes(targetUserUid) || targetUserUid === player.uid)
         refuse(404);
       if (!mayChat(store, player.uid, targetUserUid)) refuse(400);
-      if (pushSettingsOf(store, targetUserUid).chatPush === 0) return {};
       // The name that the app sends could be anybody's.
-      const sender = store.one<{ name: string }>(
-        'SELECT display_name AS name FROM players WHERE uid = ?',
-        player.uid,
-      );
-      liveOf(store).push.toUser(targetUserUid, {
-        title: sender?.name ?? '',
-        body: message.slice(0, PREVIEW_LENGTH),
-        url: `zumple://ChatRoom?chatRoomId=${chatRoomId}&targetUserUid=${player.uid}`,
-      });
+      announceChat(store, chatRoomId, { from: player.uid, to: targetUserUid }, message);
       return {};
     },
   }),

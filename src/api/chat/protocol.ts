@@ -7,6 +7,7 @@ import {
   type ChatRoomInfo,
   type ChatRoomType,
   type ChatRoomUser,
+  type ForbiddenWord,
 } from './records';
 
 /**
@@ -24,7 +25,7 @@ const changeMember = (room: ChatRoomInfo, uid: number, changes: Partial<ChatRoom
 const isBlocked = (room: ChatRoomInfo) =>
   room.chatRoomUsers.some(({ userState }) => userState === USER_STATE.block);
 
-export const memberOf = (room: ChatRoomInfo, uid: number): ChatRoomUser | undefined =>
+export const memberOf = (room: Pick<ChatRoomInfo, 'chatRoomUsers'>, uid: number): ChatRoomUser | undefined =>
   room.chatRoomUsers.find((member) => member.uid === uid);
 
 export function newChatRoom(
@@ -103,3 +104,9 @@ export function afterUnblock(room: ChatRoomInfo, targetUid: number): Changes | u
 
 export const isUnread = (room: ChatRoomInfo, uid: number): boolean =>
   (memberOf(room, uid)?.readAt ?? Infinity) < room.lastChat.createdAt;
+
+/** What a text warns of: the first word of the list that it contains decides. */
+export function findForbiddenWordType(text: string, words: readonly ForbiddenWord[]): FORBIDDEN_WORD_TYPE {
+  const lowered = text.toLowerCase();
+  return words.find(({ word }) => lowered.includes(word.toLowerCase()))?.type ?? FORBIDDEN_WORD_TYPE.normal;
+}

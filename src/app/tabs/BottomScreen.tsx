@@ -16,7 +16,10 @@ const tabs = {
   Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen), true),
   NPCNavigation: unbuilt('LabelNeighbours'),
   Friends: unbuilt('Friends'),
-  Chats: unbuilt('Chat'),
+  Chats: lazyScreen(
+    () => import('@/features/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),
+    true,
+  ),
 } satisfies Record<keyof TabParams, React.ComponentType>;
 
 /** The five tabs. Each is built when first shown and stays alive under whatever is opened over it. */

@@ -1,6 +1,7 @@
 import { accountsTexts } from './accounts';
 import { anniversariesTexts } from './anniversaries';
 import { arcadeTexts } from './arcade';
+import { chatTexts } from './chat';
 import { coreTexts } from './core';
 import { creatorTexts } from './creator';
 import { drawTexts } from './draw';
@@ -29,6 +30,7 @@ export const textFiles = [
   goodsTexts,
   itemsTexts,
   socialTexts,
+  chatTexts,
   homeTexts,
   drawTexts,
   tradeTexts,

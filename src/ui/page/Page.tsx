@@ -19,6 +19,8 @@ interface PageProps {
   footer?: ReactNode;
   /** Behind everything, up to the edges of the screen. */
   backdrop?: ReactNode;
+  /** False when the foot makes room for the keyboard itself. */
+  avoidsKeyboard?: boolean;
   /** White letters on night blue. */
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export function Page({
   header,
   footer,
   backdrop,
+  avoidsKeyboard = true,
   isDark = false,
   style,
   children,
@@ -44,7 +47,12 @@ export function Page({
       <StatusBar style={isDark ? 'light' : 'dark'} />
       {backdrop}
       {/* The foot's own distance to the edge of the screen may lie behind the keyboard. */}
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={avoidsKeyboard}
+        keyboardVerticalOffset={-bottom}
+        style={styles.fill}
+      >
         <View style={{ paddingTop: top }}>
           {header ?? (
             <View style={styles.head}>

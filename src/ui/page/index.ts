@@ -1,5 +1,6 @@
 export { askToLeave } from './askToLeave';
 export { EmptyState } from './EmptyState';
+export { FailedLoad } from './FailedLoad';
 export { hasCubesFor } from './hasCubesFor';
 export { KeptView } from './KeptView';
 export { LoadingComponent } from './LoadingComponent';

@@ -1,0 +1,88 @@
+import { afterPost, afterReading } from '../../src/api/chat/protocol.ts';
+import {
+  CHAT_TYPE,
+  FORBIDDEN_WORD_TYPE,
+  type ChatMessage,
+  type ChatRoomInfo,
+} from '../../src/api/chat/records.ts';
+import { encodeFields, newDocumentId } from '../../src/platform/documents/protocol.ts';
+import { announceChat } from '../areas/chat/announceChat.ts';
+import { chatRoomUids } from '../areas/chat/chatRooms.ts';
+import { mayChat } from '../areas/friend/friendship.ts';
+import { answerOf, residents, type Resident } from '../content/index.ts';
+import { liveOf } from '../live/index.ts';
+import type { Store } from '../store/Store.ts';
+
+/** How long it takes to look at the phone, and to write a letter. */
+const LOOK_MS = 1200;
+const LETTER_MS = 60;
+
+const MESSAGE = /^chatRoom\/(\d+)\/chat\/[^/]+$/;
+const residentByUid = new Map(residents.map((resident) => [resident.uid, resident]));
+
+/** Those who live here read what their friends write, and answer the last of it. Ends with the answered function. */
+export function letResidentsTalk(
+  store: Store,
+  { lookAfter = LOOK_MS, perLetter = LETTER_MS } = {},
+): () => void {
+  const { documents } = liveOf(store);
+  const plans = new Map<number, NodeJS.Timeout>();
+
+  const plan = (room: number, act: () => void, after: number) => {
+    // Who writes on before the answer has come gets one to everything.
+    clearTimeout(plans.get(room));
+    const timer = setTimeout(() => {
+      plans.delete(room);
+      try {
+        store.transact(act);
+      } catch (error) {
+        console.error('a resident did not answer', error);
+      }
+    }, after);
+    plans.set(room, timer);
+  };
+  const change = (id: number, step: (room: ChatRoomInfo) => object | undefined) => {
+    const room = documents.get(`chatRoom/${id}`) as ChatRoomInfo | undefined;
+    const changes = room && step(room);
+    if (changes) documents.update(`chatRoom/${id}`, encodeFields(changes));
+  };
+
+  const answer = (id: number, resident: Resident, to: number, content: string) => {
+    if (!mayChat(store, resident.uid, to)) return;
+    change(id, (room) => {
+      const message: ChatMessage = {
+        type: CHAT_TYPE.message,
+        senderUid: resident.uid,
+        content,
+        createdAt: Math.max(store.now(), room.lastChat.createdAt + 1),
+        forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
+      };
+      documents.set(`chatRoom/${id}/chat/${newDocumentId(store.now())}`, encodeFields(message));
+      announceChat(store, id, { from: resident.uid, to }, content);
+      return afterPost(room, message);
+    });
+  };
+  const read = (id: number, resident: Resident, message: ChatMessage) => {
+    change(id, (room) => afterReading(room, resident.uid, message.createdAt));
+    const content = answerOf(resident, message, Math.random());
+    const writes = () => answer(id, resident, message.senderUid, content);
+    plan(id, writes, lookAfter + content.length * perLetter);
+  };
+
+  const endListening = documents.onCommit((changes) => {
+    for (const { path, before, after } of changes) {
+      const id = Number(MESSAGE.exec(path)?.[1]);
+      if (!id || before || !after) continue;
+      const message = after as unknown as ChatMessage;
+      const partner = chatRoomUids(store, id)?.find((uid) => uid !== message.senderUid);
+      const resident = residentByUid.get(partner ?? 0);
+      // Among themselves they would never end.
+      if (resident && !residentByUid.has(message.senderUid))
+        plan(id, () => read(id, resident, message), lookAfter);
+    }
+  });
+  return () => {
+    endListening();
+    for (const timer of plans.values()) clearTimeout(timer);
+  };
+}

@@ -1,0 +1,85 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ChatRoomListEntry } from '@/api/chat/records';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { Header, IconButton, modalStyles, Overlay, Text, ThemeColors } from '@/ui';
+import { EmptyState, Page, PagedList } from '@/ui/page';
+import { InviteFriendComponent } from '@/ui/players';
+import { meetInList } from '../room/conversations';
+import { ChatRoomItem } from './ChatRoomItem';
+import { useRoomList } from './useRoomList';
+
+function openRoom(entry: ChatRoomListEntry) {
+  meetInList(entry);
+  const { chatRoomId } = entry.chatRoomInfo;
+  navigate('ChatRoom', { chatRoomId, targetUserUid: entry.userInfo?.uid });
+}
+
+/** All chats, the newest first. A tab, and a page of its own. */
+export function ChatRoomListScreen() {
+  const isTab = useRoute().name === 'Chats';
+  const list = useRoomList();
+  const isFocused = useIsFocused();
+  const [isPicking, setIsPicking] = useState(false);
+  if (!isFocused && isPicking) setIsPicking(false);
+
+  const openPicker = () => setIsPicking(true);
+  const closePicker = () => setIsPicking(false);
+  const startButton = <IconButton icon="add" label={i18n.t('LabelStartChat')} onPress={openPicker} />;
+  return (
+    <Page
+      title={i18n.t('Chat')}
+      right={startButton}
+      header={
+        isTab && (
+          <View style={styles.head}>
+            <Header
+              centerRenderItem={() => (
+                <Text role="heading" style={styles.title}>
+                  {i18n.t('Chat')}
+                </Text>
+              )}
+              rightSideRenderItem={() => startButton}
+            />
+          </View>
+        )
+      }
+    >
+      <PagedList
+        list={list}
+        keyExtractor={({ chatRoomInfo }) => String(chatRoomInfo.chatRoomId)}
+        renderItem={({ item }) => <ChatRoomItem entry={item} onPress={openRoom} />}
+        empty={
+          <EmptyState
+            text={i18n.t('NoChatRoomList')}
+            buttonText={i18n.t('LetsSearchChatUser')}
+            onPress={openPicker}
+          />
+        }
+      />
+      <Overlay
+        isVisible={isPicking}
+        onBackdropPress={closePicker}
+        overlayStyle={modalStyles.userProfileModalOverlayStyle}
+        label={i18n.t('Friend')}
+      >
+        <InviteFriendComponent
+          inviteText={i18n.t('Chat')}
+          inviteCompleteText={i18n.t('Chat')}
+          onInviteHandler={({ uid }) => {
+            closePicker();
+            navigate('ChatRoom', { targetUserUid: uid });
+          }}
+          onBackdropPress={closePicker}
+        />
+      </Overlay>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: 9 },
+  title: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
+});

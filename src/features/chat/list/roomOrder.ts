@@ -1,0 +1,23 @@
+import type { ChatRoomListEntry } from '@/api/chat/records';
+
+type Entries = readonly ChatRoomListEntry[];
+
+const timeOf = ({ chatRoomInfo }: ChatRoomListEntry) => chatRoomInfo.lastChat.createdAt;
+
+/** The newest talk first, each room once. The first of equals counts. */
+function newestFirst(entries: Entries): Entries {
+  const rooms = new Map(entries.toReversed().map((entry) => [entry.chatRoomInfo.chatRoomId, entry]));
+  return [...rooms.values()].sort((a, b) => timeOf(b) - timeOf(a));
+}
+
+export const withRoom = (entries: Entries, room: ChatRoomListEntry): Entries =>
+  newestFirst([room, ...entries]);
+
+export const withMoreRooms = (entries: Entries, page: Entries): Entries => newestFirst([...entries, ...page]);
+
+/** A first page that was loaded anew: rooms that it should hold and does not are no longer the player's. */
+export function withFirstPage(entries: Entries, page: Entries, pageSize: number): Entries {
+  const last = page.at(-1);
+  if (!last || page.length < pageSize) return page;
+  return newestFirst([...page, ...entries.filter((entry) => timeOf(entry) < timeOf(last))]);
+}

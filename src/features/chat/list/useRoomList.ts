@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ChatApi, ChatUtils } from '@/api/chat';
+import type { ChatRoomInfo, ChatRoomListEntry } from '@/api/chat/records';
+import { UsersAPI } from '@/api/users';
+import { onReturn } from '@/platform/onReturn';
+import { setNewChatCount, useAuth } from '@/session';
+import { usePagedList } from '@/ui';
+import { withFirstPage, withMoreRooms, withRoom } from './roomOrder';
+
+/** The player's rooms, the newest talk first, as they change while the list is in sight. */
+export function useRoomList() {
+  const uid = useAuth((state) => state.userInfo.uid);
+  /** What the database told last: a page that was asked for before may not know it yet. */
+  const newest = useRef<ChatRoomListEntry>(undefined);
+  const [loadFirst] = useState(() => async () => {
+    const page = await ChatUtils.getinitialChatRoomList(uid);
+    return newest.current ? withRoom(page, newest.current) : page;
+  });
+  const list = usePagedList<ChatRoomListEntry, ChatRoomListEntry | undefined>({
+    load: (last) => (last ? ChatUtils.getMoreChatRoomList(uid, last) : loadFirst()),
+    keyOf: (entry) => entry,
+    firstKey: undefined,
+  });
+
+  const isFocused = useIsFocused();
+  const refresh = useEffectEvent(async () => {
+    newest.current = undefined;
+    if (!list.items) return list.failed && list.reload();
+    const page = await loadFirst();
+    list.setItems((known) => withFirstPage(known, page, ChatUtils.CHAT_ROOM_PAGINATION));
+  });
+  const handleNewest = useEffectEvent(async (room: ChatRoomInfo | undefined) => {
+    if (!room?.lastChat.content) return;
+    const { chatRoomId, chatRoomUsers } = room;
+    const known = list.items?.find(({ chatRoomInfo }) => chatRoomInfo.chatRoomId === chatRoomId);
+    const partner = chatRoomUsers.find((member) => member.uid !== uid);
+    if (!partner) return;
+    const userInfo = known?.userInfo ?? (await UsersAPI.getUserInfoByUid({ uid: partner.uid })).user;
+    const entry = {
+      chatRoomInfo: { ...room, isUnreadChat: ChatUtils.getIsUnreadChat(room, uid) },
+      userInfo,
+    };
+    newest.current = entry;
+    list.setItems((entries) => withRoom(entries, entry));
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const report = (error: unknown) => console.log('The chats are not up to date:', error);
+    const update = () => void refresh().catch(report);
+    update();
+    setNewChatCount(0);
+    ChatApi.enterChatTab().catch(report);
+    const endings = [
+      onReturn(update),
+      ChatUtils.subscribeChatRoomList(
+        uid,
+        ({ docs }) => void handleNewest(docs[0]?.data()).catch(report),
+        report,
+      ),
+    ];
+    return () => endings.forEach((end) => end());
+  }, [isFocused, uid]);
+
+  return { ...list, items: list.items && withMoreRooms(list.items, []) };
+}

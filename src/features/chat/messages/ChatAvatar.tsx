@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { Icon, Picture, ThemeColors } from '@/ui';
+
+interface ChatAvatarProps {
+  /** The empty text shows a person's outline. */
+  imagePath: string | undefined;
+  size?: number;
+}
+
+export const ChatAvatar = ({ imagePath, size = 40 }: ChatAvatarProps) =>
+  imagePath ? (
+    <Picture
+      source={imagePath}
+      size={size}
+      contentFit="cover"
+      style={[styles.picture, { width: size, height: size, borderRadius: size / 2 }]}
+    />
+  ) : (
+    <Icon name="person-circle" size={size} color={ThemeColors.primaryLight} />
+  );
+
+const styles = StyleSheet.create({ picture: { backgroundColor: ThemeColors.white } });

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { FORBIDDEN_WORD_TYPE, type ChatMessage } from '@/api/chat/records';
+import { describeRow } from './rowRules';
+
+const DAY = 86_400_000;
+const noon = new Date(2026, 4, 5, 12).getTime();
+const by = (senderUid: number, createdAt: number): ChatMessage => ({
+  type: 'message',
+  senderUid,
+  content: 'hi',
+  createdAt,
+  forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
+});
+
+test.each([
+  ['the oldest', by(1, noon), undefined, 'name time'],
+  ['the next in the same minute', by(1, noon + 1000), by(1, noon), ''],
+  ['the next in another minute', by(1, noon + 60_000), by(1, noon), 'time'],
+  ['an answer', by(2, noon + 1000), by(1, noon), 'name time'],
+  ['exactly a day later', by(1, noon + DAY), by(1, noon), ''],
+  ['more than a day later', by(1, noon + DAY + 1), by(1, noon), 'day name'],
+])('%s has what tells it apart', (_, chat, older, expected) => {
+  const { hasDayLine, hasName, hasTime } = describeRow(chat, older);
+  expect([hasDayLine && 'day', hasName && 'name', hasTime && 'time'].filter(Boolean).join(' ')).toBe(
+    expected,
+  );
+});

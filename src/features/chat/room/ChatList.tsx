@@ -1,0 +1,92 @@
+import { useState, type Ref, type RefObject } from 'react';
+import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { IconButton } from '@/ui';
+import { ChatRenderItem } from '../messages/ChatRenderItem';
+import type { Conversation } from './Conversation';
+import { ListEmptyComponent } from './ListEmptyComponent';
+import type { ShownMessage } from './messageList';
+import { OldestEnd } from './OldestEnd';
+import { Receipt } from './Receipt';
+import { useConversation } from './useConversation';
+
+interface ChatListProps {
+  ref: RefObject<FlatList<ShownMessage> | null>;
+  conversation: Conversation;
+  partner: BasicUserInfo;
+  /** A finger on the chat puts the keyboard away. */
+  onTouch?: () => void;
+}
+
+/** From here on a new message does not pull the reader away from the old ones. */
+const READING_BACK = 240;
+
+/** The newest message stands at the bottom; older ones load upwards. */
+export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps) {
+  const messages = useConversation(conversation, (state) => state.messages) ?? [];
+  const [isReadingBack, setIsReadingBack] = useState(false);
+  const [sendAgain] = useState(() => (chat: ShownMessage) => {
+    if (conversation.maySend()) conversation.sendAgain(chat);
+    else alert(i18n.t('ChatOnlyFrined'));
+  });
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsReadingBack(nativeEvent.contentOffset.y > READING_BACK);
+  const handleTouch = () => {
+    onTouch?.();
+    return false;
+  };
+  if (messages.length === 0)
+    return (
+      <View style={styles.fill} onStartShouldSetResponderCapture={handleTouch}>
+        <ListEmptyComponent partner={partner} />
+      </View>
+    );
+  return (
+    <View style={styles.fill} onStartShouldSetResponderCapture={handleTouch}>
+      <FlatList
+        ref={ref as Ref<FlatList<ShownMessage>>}
+        inverted
+        data={messages}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <ChatRenderItem
+            chat={item}
+            userInfo={partner}
+            nextChat={messages[index + 1]}
+            onSendAgain={sendAgain}
+          />
+        )}
+        initialNumToRender={12}
+        maxToRenderPerBatch={16}
+        windowSize={9}
+        maintainVisibleContentPosition={KEPT}
+        keyboardShouldPersistTaps="always"
+        onScroll={handleScroll}
+        scrollEventThrottle={100}
+        onEndReached={() => void conversation.loadOlder()}
+        onEndReachedThreshold={1.5}
+        ListHeaderComponent={<Receipt conversation={conversation} partner={partner} />}
+        ListFooterComponent={<OldestEnd conversation={conversation} />}
+        contentContainerStyle={styles.content}
+      />
+      {isReadingBack && (
+        <IconButton
+          icon="chevron-down"
+          label={i18n.t('LabelNewestMessage')}
+          onPress={() => ref.current?.scrollToOffset({ offset: 0, animated: true })}
+          containerStyle={styles.newest}
+        />
+      )}
+    </View>
+  );
+}
+
+const KEPT = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_BACK };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingTop: 8 },
+  newest: { position: 'absolute', right: 16, bottom: 12 },
+});

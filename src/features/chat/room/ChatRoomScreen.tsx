@@ -1,0 +1,74 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { i18n } from '@/i18n';
+import { useGoBack, type MainParams } from '@/session';
+import { ScreenHeader } from '@/ui';
+import { FailedLoad, LoadingComponent, Page } from '@/ui/page';
+import { displayNameOf } from '@/ui/players';
+import { ChatSender } from '../sender/ChatSender';
+import { useInputPanel } from '../sender/useInputPanel';
+import { ChatList } from './ChatList';
+import type { ConversationKey } from './Conversation';
+import { HeaderRight } from './HeaderRight';
+import type { ShownMessage } from './messageList';
+import { useConversation, useOpenConversation } from './useConversation';
+
+/** The talk of the player with one friend. */
+export function ChatRoomScreen() {
+  const { chatRoomId, targetUserUid } = useRoute<RouteProp<MainParams, 'ChatRoom'>>().params ?? {};
+  const key = {
+    chatRoomId: chatRoomId === undefined ? undefined : Number(chatRoomId),
+    partnerUid: targetUserUid,
+  };
+  // A link may name another chat while one is open.
+  return <OpenChatRoom key={`${chatRoomId}_${targetUserUid}`} conversationKey={key} />;
+}
+
+function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey }) {
+  const conversation = useOpenConversation(conversationKey);
+  const partner = useConversation(conversation, (state) => state.partner);
+  const hasRoom = useConversation(conversation, (state) => !!state.room);
+  const hasMessages = useConversation(conversation, (state) => !!state.messages);
+  const trouble = useConversation(conversation, (state) => state.trouble);
+  const list = useRef<FlatList<ShownMessage>>(null);
+  const panel = useInputPanel();
+  const goBack = useGoBack();
+
+  const isClosed = trouble === 'closed';
+  const leave = useRef(goBack);
+  useEffect(() => {
+    if (isClosed) leave.current();
+  }, [isClosed]);
+
+  const showNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  const handleBack = () => (panel.isOpen ? panel.rest() : goBack());
+  const isReady = partner && hasRoom && hasMessages;
+  return (
+    <Page
+      avoidsKeyboard={false}
+      onBack={handleBack}
+      header={
+        <ScreenHeader
+          title={partner ? displayNameOf(partner) || i18n.t('Unknown') : ''}
+          onBack={() => goBack()}
+          right={partner && hasRoom && <HeaderRight conversation={conversation} partner={partner} />}
+        />
+      }
+      footer={hasRoom && <ChatSender conversation={conversation} panel={panel} onSend={showNewest} />}
+    >
+      {isReady ? (
+        <ChatList
+          ref={list}
+          conversation={conversation}
+          partner={partner}
+          onTouch={panel.isOpen ? panel.rest : undefined}
+        />
+      ) : trouble === 'lost' ? (
+        <FailedLoad isBusy={false} onTryAgain={() => conversation.tryAgain()} />
+      ) : (
+        <LoadingComponent />
+      )}
+    </Page>
+  );
+}

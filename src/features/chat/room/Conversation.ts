@@ -1,0 +1,366 @@
+import { createStore } from 'zustand';
+import type { ChatUtils, StoredMessage } from '@/api/chat';
+import { findForbiddenWordType, memberOf } from '@/api/chat/protocol';
+import {
+  CHAT_ROOM_TYPE,
+  FORBIDDEN_WORD_TYPE,
+  USER_STATE,
+  type ChatMessage,
+  type ChatRoomInfo,
+  type ForbiddenWord,
+} from '@/api/chat/records';
+import type { BasicUserInfo } from '@/api/records';
+import { DocumentError } from '@/platform/documents/contract';
+import type { KeyValueStore } from '@/platform/storage';
+import { type ShownMessage, withMessage, withNewest, withOlder } from './messageList';
+import { Outbox } from './Outbox';
+
+export interface ConversationState {
+  room?: ChatRoomInfo;
+  partner?: BasicUserInfo;
+  /** Newest first; nothing before the first page has come. */
+  messages?: readonly ShownMessage[];
+  hasOlder: boolean;
+  olderPage: 'resting' | 'loading' | 'failed';
+  /** `lost`: another try may help. `closed`: this chat is not the player's, or its partner does not exist. */
+  trouble?: 'lost' | 'closed';
+}
+
+export interface ConversationServices {
+  chats: typeof ChatUtils;
+  /** The room of the player and another one; it is made when there is none. */
+  findRoomId: (partnerUid: number) => Promise<number>;
+  getPlayer: (uid: number) => Promise<BasicUserInfo>;
+  isFriend: (uid: number) => Promise<boolean>;
+  getForbiddenWords: () => Promise<readonly ForbiddenWord[]>;
+  /** Lets the partner's phone tell of a message. */
+  announce: (chatRoomId: number, partnerUid: number, message: Pick<ChatMessage, 'type' | 'content'>) => void;
+  /** Where messages wait that have not been sent when the app ends. */
+  storage: KeyValueStore;
+}
+
+/** A route names the room, the other player or both. */
+export interface ConversationKey {
+  chatRoomId?: number;
+  partnerUid?: number;
+}
+
+const PATIENCE_MS = 8000;
+
+/**
+ * The player's talk with another one. It outlives its screen: what is known shows at once at the next opening, and
+ * messages that wait for a connection go out from anywhere in the app.
+ */
+export class Conversation {
+  readonly state = createStore<ConversationState>()(() => ({ hasOlder: false, olderPage: 'resting' }));
+  private readonly outbox = new Outbox(
+    (message) => this.post(message),
+    (message) => this.show(message),
+  );
+  /** What stands in the text field, also after a look elsewhere. */
+  draft = '';
+  private endings: (() => void)[] = [];
+  private viewers = 0;
+  /** Replies to an earlier opening are dropped. */
+  private visit = 0;
+  private isFriend: boolean | undefined;
+  private isMarking = false;
+  private markedUntil = 0;
+  private hasRestored = false;
+
+  constructor(
+    private readonly uid: number,
+    private readonly key: ConversationKey,
+    private readonly services: ConversationServices,
+  ) {}
+
+  get chatRoomId(): number | undefined {
+    return this.state.getState().room?.chatRoomId ?? this.key.chatRoomId;
+  }
+
+  get partnerUid(): number | undefined {
+    const members = this.state.getState().room?.chatRoomUsers;
+    return members?.find(({ uid }) => uid !== this.uid)?.uid ?? this.key.partnerUid;
+  }
+
+  /** What a list has shown already needs no waiting. */
+  meet(room: ChatRoomInfo, partner: BasicUserInfo | undefined): void {
+    this.state.setState((known) => ({ room: known.room ?? room, partner: partner ?? known.partner }));
+  }
+
+  readonly keepDraft = (text: string): void => {
+    this.draft = text;
+  };
+
+  open(): void {
+    this.viewers += 1;
+    if (this.viewers === 1) void this.connect();
+  }
+
+  close(): void {
+    this.viewers -= 1;
+    if (this.viewers === 0) this.disconnect();
+  }
+
+  tryAgain(): void {
+    this.disconnect();
+    void this.connect();
+  }
+
+  private disconnect(): void {
+    this.visit += 1;
+    for (const end of this.endings) end();
+    this.endings = [];
+    const { messages } = this.state.getState();
+    const { CHAT_PAGINATION } = this.services.chats;
+    if (messages && messages.length > CHAT_PAGINATION)
+      this.state.setState({ messages: messages.slice(0, CHAT_PAGINATION), hasOlder: true });
+  }
+
+  private async connect(): Promise<void> {
+    const visit = (this.visit += 1);
+    const isCurrent = () => visit === this.visit;
+    this.state.setState({ trouble: undefined, olderPage: 'resting' });
+    // A listener without a connection never fails: silence has to do.
+    const patience = setTimeout(() => {
+      if (!this.state.getState().messages) this.state.setState({ trouble: 'lost' });
+    }, PATIENCE_MS);
+    this.endings.push(() => clearTimeout(patience));
+    try {
+      const room = this.state.getState().room ?? (await this.findRoom());
+      if (!isCurrent()) return;
+      if (!memberOf(room, this.uid) || this.partnerUid === this.uid)
+        throw new DocumentError('permission-denied', 'not a chat of this player');
+      this.state.setState({ room });
+      this.follow(room, isCurrent);
+      void this.checkFriend();
+      void this.services.getForbiddenWords().catch(() => {});
+      await this.loadPartner();
+    } catch (error) {
+      if (!isCurrent()) return;
+      console.log('The chat did not open:', error);
+      // With something to show, the player goes on with that.
+      if (!this.state.getState().partner)
+        this.state.setState({ trouble: isRefusal(error) ? 'closed' : 'lost' });
+    }
+  }
+
+  private async findRoom(): Promise<ChatRoomInfo> {
+    const { chats, findRoomId } = this.services;
+    const { chatRoomId, partnerUid } = this.key;
+    if (partnerUid === this.uid || (chatRoomId === undefined && partnerUid === undefined))
+      throw new DocumentError('invalid-argument', 'nobody to chat with');
+    const id = chatRoomId ?? (await findRoomId(partnerUid as number));
+    const known = await chats.getChatRoomInfo(id);
+    if (known) return known;
+    if (partnerUid === undefined) throw new DocumentError('not-found', `there is no chat ${id}`);
+    return chats.createChatRoom(id, CHAT_ROOM_TYPE.personalChat, [this.uid, partnerUid]);
+  }
+
+  private async loadPartner(): Promise<void> {
+    const { partnerUid } = this;
+    if (partnerUid !== undefined) this.state.setState({ partner: await this.services.getPlayer(partnerUid) });
+  }
+
+  private follow(opened: ChatRoomInfo, isCurrent: () => boolean): void {
+    const { chats } = this.services;
+    const deletedAtOf = (room: ChatRoomInfo) => memberOf(room, this.uid)?.deletedAt ?? 0;
+    let deletedAt = deletedAtOf(opened);
+    let endMessages = this.followMessages(opened, isCurrent);
+    const handleRoom = (room: ChatRoomInfo) => {
+      this.state.setState({ room });
+      // Left on another device: what was before stays hidden here too.
+      if (deletedAtOf(room) !== deletedAt) {
+        deletedAt = deletedAtOf(room);
+        endMessages();
+        endMessages = this.followMessages(room, isCurrent);
+      }
+      void this.markRead();
+    };
+    const endRoom = chats.subscribeChatRoom(
+      opened.chatRoomId,
+      (snapshot) => {
+        const room = snapshot.data();
+        if (room && isCurrent()) handleRoom(room);
+      },
+      (error) => this.handleLoss(error, isCurrent),
+    );
+    this.endings.push(endRoom, () => endMessages());
+  }
+
+  private followMessages(room: ChatRoomInfo, isCurrent: () => boolean) {
+    const { chats } = this.services;
+    const handlePage = (page: StoredMessage[]) => {
+      if (!isCurrent()) return;
+      this.state.setState(({ messages = [], hasOlder }) => {
+        const joined = withNewest(messages, page, chats.CHAT_PAGINATION);
+        return { messages: joined.messages, hasOlder: joined.hasOlder ?? hasOlder };
+      });
+      if (this.state.getState().partner) this.state.setState({ trouble: undefined });
+      void this.restoreUnsent(room);
+    };
+    return chats.subscribeNewestChats(room, this.uid, handlePage, (error) =>
+      this.handleLoss(error, isCurrent),
+    );
+  }
+
+  private handleLoss(error: Error, isCurrent: () => boolean): void {
+    if (!isCurrent()) return;
+    console.log('The chat is not followed any more:', error);
+    this.state.setState({ trouble: isRefusal(error) ? 'closed' : 'lost' });
+  }
+
+  async loadOlder(): Promise<void> {
+    const { room, messages = [], hasOlder, olderPage } = this.state.getState();
+    const cursor = messages.findLast(({ status }) => !status);
+    if (!room || !cursor || !hasOlder || olderPage === 'loading') return;
+    const { visit } = this;
+    this.state.setState({ olderPage: 'loading' });
+    try {
+      const page = await this.services.chats.getMoreChatList(room.chatRoomId, cursor, this.uid);
+      if (visit !== this.visit) return;
+      this.state.setState((latest) => {
+        // The list may have begun anew meanwhile: then this page does not join it.
+        if (!latest.messages?.some(({ id }) => id === cursor.id)) return { olderPage: 'resting' };
+        return {
+          messages: withOlder(latest.messages, page),
+          hasOlder: page.length === this.services.chats.CHAT_PAGINATION,
+          olderPage: 'resting',
+        };
+      });
+    } catch (error) {
+      console.log('Older messages did not load:', error);
+      if (visit === this.visit) this.state.setState({ olderPage: 'failed' });
+    }
+  }
+
+  /** The room comes back with the next message, without what was written before. */
+  async leave(): Promise<void> {
+    const { room } = this.state.getState();
+    if (!room) return;
+    await this.services.chats.leaveChatRoom(room.chatRoomId, this.uid);
+    this.state.setState({ messages: undefined, hasOlder: false });
+  }
+
+  /** Only friends write to each other, and nobody while one of the two blocks the other. */
+  maySend(): boolean {
+    const { room } = this.state.getState();
+    if (!room || room.roomType !== CHAT_ROOM_TYPE.personalChat) return false;
+    if (room.chatRoomUsers.some(({ userState }) => userState === USER_STATE.block)) return false;
+    // They may have become friends since: the next press knows.
+    if (this.isFriend === false) void this.checkFriend();
+    return this.isFriend !== false;
+  }
+
+  send(written: Pick<ChatMessage, 'type' | 'content'>): void {
+    const { room } = this.state.getState();
+    if (!room) return;
+    const { chats } = this.services;
+    this.outbox.send({
+      ...written,
+      id: chats.newMessageId(),
+      senderUid: this.uid,
+      createdAt: this.nextTime(room),
+      forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
+    });
+  }
+
+  /** Under the same id: had it arrived after all, it still stands there once. */
+  sendAgain(message: ShownMessage): void {
+    const { room } = this.state.getState();
+    if (room) this.outbox.send({ ...message, createdAt: this.nextTime(room) });
+  }
+
+  private nextTime(room: ChatRoomInfo): number {
+    const newest = this.state.getState().messages?.[0]?.createdAt ?? 0;
+    return Math.max(this.services.chats.timeFor(room), newest + 1);
+  }
+
+  private async post({ id, type, content, createdAt }: ShownMessage): Promise<void> {
+    const { partnerUid } = this;
+    const { room } = this.state.getState();
+    const { chats, getForbiddenWords, announce } = this.services;
+    if (!room || partnerUid === undefined) return;
+    const forbiddenWordType = findForbiddenWordType(content, await getForbiddenWords());
+    const message = { type, content, createdAt };
+    try {
+      await chats.handlePostChat(room, message, this.uid, forbiddenWordType, id);
+    } catch (error) {
+      if (isRefusal(error)) void this.checkFriend();
+      throw error;
+    }
+    if (forbiddenWordType === FORBIDDEN_WORD_TYPE.normal) announce(room.chatRoomId, partnerUid, message);
+  }
+
+  private show(message: ShownMessage): void {
+    this.state.setState(({ messages = [] }) => {
+      const before = messages.find(({ id }) => id === message.id);
+      // It came back from the database before the answer to its sending.
+      if (before && !before.status) return {};
+      return { messages: withMessage(messages, message) };
+    });
+    this.keepUnsent();
+  }
+
+  private async checkFriend(): Promise<void> {
+    const { partnerUid } = this;
+    if (partnerUid === undefined) return;
+    try {
+      this.isFriend = await this.services.isFriend(partnerUid);
+    } catch (error) {
+      // The database refuses what must not be sent.
+      console.log('The friendship is not known:', error);
+    }
+  }
+
+  private async markRead(): Promise<void> {
+    if (this.isMarking) return;
+    this.isMarking = true;
+    try {
+      for (;;) {
+        const { room } = this.state.getState();
+        const readAt = room && memberOf(room, this.uid)?.readAt;
+        if (!room || !readAt || this.viewers === 0) break;
+        const { senderUid, createdAt } = room.lastChat;
+        if (senderUid === this.uid || createdAt <= Math.max(readAt, this.markedUntil)) break;
+        await this.services.chats.handleReadChat(this.uid, room.chatRoomId, createdAt);
+        this.markedUntil = createdAt;
+      }
+    } catch (error) {
+      console.log('The chat was not marked as read:', error);
+    }
+    this.isMarking = false;
+  }
+
+  private keepUnsent(): void {
+    const { room, messages = [] } = this.state.getState();
+    if (!room) return;
+    const unsent = messages.filter(({ status }) => status === 'sending' || status === 'fail');
+    const key = this.unsentKey(room);
+    const { storage } = this.services;
+    const kept = unsent.length ? storage.setItem(key, JSON.stringify(unsent)) : storage.removeItem(key);
+    kept.catch((error: unknown) => console.log('Unsent messages are not kept:', error));
+  }
+
+  /** What the app ended with offers another try: nobody expects words of yesterday to leave by themselves. */
+  private async restoreUnsent(room: ChatRoomInfo): Promise<void> {
+    if (this.hasRestored) return;
+    this.hasRestored = true;
+    try {
+      const kept = await this.services.storage.getItem(this.unsentKey(room));
+      for (const message of JSON.parse(kept ?? '[]') as ShownMessage[]) {
+        const isKnown = this.state.getState().messages?.some(({ id }) => id === message.id);
+        if (!isKnown) this.show({ ...message, status: 'fail', isWaiting: false });
+      }
+    } catch (error) {
+      console.log('Unsent messages are lost:', error);
+    }
+  }
+
+  private unsentKey = ({ chatRoomId }: ChatRoomInfo) => `unsentChat_${this.uid}_${chatRoomId}`;
+}
+
+/** Asking again would bring the same answer. */
+const isRefusal = (error: unknown) =>
+  error instanceof DocumentError &&
+  ['permission-denied', 'invalid-argument', 'not-found'].includes(error.code);

@@ -1,0 +1,82 @@
+import { ChatApi, ChatUtils } from '@/api/chat';
+import { CHAT_TYPE, type ChatRoomListEntry, type ForbiddenWord } from '@/api/chat/records';
+import { FriendAPI, MutualFriendStatus } from '@/api/friend';
+import type { BasicUserInfo } from '@/api/records';
+import { UsersAPI } from '@/api/users';
+import { i18n } from '@/i18n';
+import { DocumentError } from '@/platform/documents/contract';
+import { storage } from '@/platform/storage';
+import { auth } from '@/session';
+import { Conversation, type ConversationKey, type ConversationServices } from './Conversation';
+
+const PREVIEW_LENGTH = 100;
+
+/** Somebody whose account is gone. */
+const nobody = (uid: number): BasicUserInfo => ({
+  uid,
+  username: '',
+  userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
+  userAvatar: { avatar: { imagePath: '' } },
+  userMeta: { friendCount: 0 },
+});
+
+let forbiddenWords: Promise<readonly ForbiddenWord[]> | undefined;
+
+/** Asked for once; without an answer the next message asks again. */
+function getForbiddenWords() {
+  forbiddenWords ??= ChatApi.getChatForbiddenWords().catch((error: unknown) => {
+    forbiddenWords = undefined;
+    throw new DocumentError('unavailable', String(error));
+  });
+  return forbiddenWords;
+}
+
+const services: ConversationServices = {
+  chats: ChatUtils,
+  storage,
+  getForbiddenWords,
+  async findRoomId(targetUserUid) {
+    const { chatRoom, statusCode } = await ChatApi.findOrCreateChatRoom({ targetUserUid });
+    // A refusal comes without a room.
+    if (statusCode !== 200) throw new DocumentError('not-found', `no chat with ${targetUserUid}`);
+    return chatRoom.id;
+  },
+  async getPlayer(uid) {
+    const { userInfoList } = await UsersAPI.getUserInfoList({ userUidList: [uid] });
+    return userInfoList[0] ?? nobody(uid);
+  },
+  isFriend: async (targetUid) =>
+    (await FriendAPI.getMutualFriendStatus({ targetUid })).mutualFriendStatus === MutualFriendStatus.Friend,
+  announce(chatRoomId, targetUserUid, { type, content }) {
+    const chat = type === CHAT_TYPE.message ? content.slice(0, PREVIEW_LENGTH) : i18n.t('ChatEmoticon');
+    ChatApi.chatPushNotification({
+      targetUserUid,
+      requestSenderUsername: auth.getState().userInfo.userProfileInfo.displayName,
+      chatRoomInfo: { chatRoomId, chat },
+    }).catch((error: unknown) => console.log('The friend’s phone was not told of a message:', error));
+  },
+};
+
+let owner = 0;
+let known: Conversation[] = [];
+
+/** The signed-in player's talk that a route or a list names; the same one each time. */
+export function conversationWith(key: ConversationKey): Conversation {
+  const { uid } = auth.getState().userInfo;
+  if (uid !== owner) known = [];
+  owner = uid;
+  const isMeant = ({ chatRoomId, partnerUid }: Conversation) =>
+    key.chatRoomId === undefined ? partnerUid === key.partnerUid : chatRoomId === key.chatRoomId;
+  const before = known.find(isMeant);
+  if (before) return before;
+  const conversation = new Conversation(uid, key, services);
+  known = [...known, conversation];
+  return conversation;
+}
+
+/** Opened from a list, a chat shows at once whom it is with. */
+export function meetInList({ chatRoomInfo, userInfo }: ChatRoomListEntry): void {
+  const { chatRoomId, chatRoomUsers } = chatRoomInfo;
+  const partnerUid = chatRoomUsers.find(({ uid }) => uid !== auth.getState().userInfo.uid)?.uid;
+  conversationWith({ chatRoomId, partnerUid }).meet(chatRoomInfo, userInfo);
+}

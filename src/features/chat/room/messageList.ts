@@ -1,0 +1,49 @@
+import type { StoredMessage } from '@/api/chat';
+import type { ChatStatus } from '@/api/chat/records';
+
+export interface ShownMessage extends StoredMessage {
+  /** Only own messages have one, until they come back from the database. */
+  status?: ChatStatus;
+  /** There is no connection: it goes out by itself as soon as there is one. */
+  isWaiting?: boolean;
+}
+
+type Messages = readonly ShownMessage[];
+
+/** Newest first; those of one millisecond by id, as the database sorts them. */
+const compare = (a: StoredMessage, b: StoredMessage) =>
+  b.createdAt - a.createdAt || (a.id < b.id ? 1 : a.id > b.id ? -1 : 0);
+
+/** With the message added, or in the place of its earlier state. */
+export const withMessage = (messages: Messages, message: ShownMessage): Messages =>
+  [message, ...messages.filter(({ id }) => id !== message.id)].sort(compare);
+
+export const withOlder = (messages: Messages, page: Messages): Messages => {
+  const known = new Set(messages.map(({ id }) => id));
+  return [...messages, ...page.filter(({ id }) => !known.has(id))].sort(compare);
+};
+
+/**
+ * The newest page of the database, joined with what is shown already. When more has been written meanwhile than a
+ * page holds, the older ones go: they are loaded again without a gap. `hasOlder` is undefined when it stays as it was.
+ */
+export function withNewest(messages: Messages, page: Messages, pageSize: number) {
+  const known = new Map(messages.map((message) => [message.id, message]));
+  const inPage = new Set(page.map(({ id }) => id));
+  const oldest = page.at(-1);
+  const isWhole = page.length < pageSize;
+  const isReached = (message: ShownMessage) => !message.status && !!oldest && compare(message, oldest) >= 0;
+  const hasGap = !isWhole && !messages.some(isReached);
+  const rest = messages.filter(
+    (message) => !inPage.has(message.id) && (message.status ?? (!isWhole && !hasGap && isReached(message))),
+  );
+  const fresh = page.map((message) => {
+    const before = known.get(message.id);
+    // Rows are drawn again only when their message is another object.
+    return before && !before.status ? before : message;
+  });
+  return {
+    messages: [...fresh, ...rest].sort(compare) as Messages,
+    hasOlder: isWhole ? false : hasGap ? true : undefined,
+  };
+}

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import type { Conversation, ConversationKey, ConversationState } from './Conversation';
+import { conversationWith } from './conversations';
+
+/** Follows the talk for as long as the screen is open. */
+export function useOpenConversation(key: ConversationKey): Conversation {
+  const [conversation] = useState(() => conversationWith(key));
+  useEffect(() => {
+    conversation.open();
+    return () => conversation.close();
+  }, [conversation]);
+  return conversation;
+}
+
+export const useConversation = <T>(
+  conversation: Conversation,
+  selector: (state: ConversationState) => T,
+): T => useStore(conversation.state, selector);

@@ -1,0 +1,5 @@
+/** A key, as the toolkit tells it on phones and in browsers. */
+export interface KeyPress {
+  nativeEvent: { key: string; shiftKey?: boolean; isComposing?: boolean };
+  preventDefault(): void;
+}

@@ -1,0 +1,8 @@
+import type { KeyPress } from './KeyPress';
+
+/** With a real keyboard the return key sends. One that ends a Korean syllable belongs to the syllable. */
+export const isSendKey = ({ nativeEvent }: KeyPress) =>
+  nativeEvent.key === 'Enter' &&
+  !nativeEvent.shiftKey &&
+  !nativeEvent.isComposing &&
+  window.matchMedia('(pointer: fine)').matches;

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createPressLock } from '@/platform/createPressLock';
+
+const FIRST_HEIGHT = 260;
+const SWITCH_MS = 300;
+/** A browser makes room for the keyboard itself, and tells nobody. */
+const hasOwnKeyboard = Platform.OS !== 'web';
+
+/** What stands below the text field: nothing, the keyboard, or the stickers in the keyboard's place. */
+export function useInputPanel() {
+  const { bottom } = useSafeAreaInsets();
+  const field = useRef<TextInput>(null);
+  const [mode, setMode] = useState<'rest' | 'typing' | 'stickers'>('rest');
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  const [press] = useState(() => createPressLock(SWITCH_MS));
+
+  useEffect(() => {
+    const shown = Keyboard.addListener(
+      Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow',
+      ({ endCoordinates }) => setKeyboardHeight(Math.max(0, endCoordinates.height - bottom)),
+    );
+    // Android's own button hides the keyboard and leaves the field its focus.
+    const hidden = Keyboard.addListener('keyboardDidHide', () =>
+      setMode((now) => (now === 'typing' ? 'rest' : now)),
+    );
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, [bottom]);
+
+  const rest = () => {
+    setMode('rest');
+    Keyboard.dismiss();
+  };
+  const type = () => {
+    setMode('typing');
+    field.current?.focus();
+  };
+  return {
+    field,
+    hasStickers: mode === 'stickers',
+    /** A press on the back button or on the chat closes it first. */
+    isOpen: mode === 'stickers' || (hasOwnKeyboard && mode === 'typing'),
+    height: mode === 'stickers' ? keyboardHeight || FIRST_HEIGHT : mode === 'typing' ? keyboardHeight : 0,
+    rest,
+    handleFocus: () => setMode('typing'),
+    switchStickers: () =>
+      press(() => {
+        if (mode === 'stickers') return type();
+        setMode('stickers');
+        Keyboard.dismiss();
+      }),
+  };
+}
+
+export type InputPanel = ReturnType<typeof useInputPanel>;

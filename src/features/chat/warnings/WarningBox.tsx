@@ -1,0 +1,35 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, ThemeColors } from '@/ui';
+
+/** More than one line of a warning is higher than this. */
+const ONE_LINE = 26;
+
+/** A pink frame with an "i" beside its words: in the middle of one line, at the top of several. */
+export function WarningBox({ children }: { children: ReactNode }) {
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={[styles.box, height > ONE_LINE && styles.top]}>
+      <Icon name="information-circle" size={20} color={ThemeColors.warningIcon} />
+      <View style={styles.words} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginVertical: 8,
+    padding: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: ThemeColors.warningTextBorder,
+    backgroundColor: ThemeColors.warningTextBackground,
+  },
+  top: { alignItems: 'flex-start' },
+  words: { flex: 1, gap: 12 },
+});

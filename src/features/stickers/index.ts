@@ -1,0 +1,3 @@
+export { EmoticonTab } from './EmoticonTab';
+export { recordRecentEmoticons } from './recordRecentEmoticons';
+export { useRecentEmoticons } from './useRecentEmoticons';

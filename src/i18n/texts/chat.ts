@@ -1,0 +1,28 @@
+export const chatTexts = {
+  en: {
+    LabelSendMessage: 'Send the message',
+    LabelSendAgain: 'Send again',
+    LabelStickers: 'Stickers',
+    LabelKeyboard: 'Keyboard',
+    LabelRecentStickers: 'Stickers sent last',
+    LabelStickerPack: 'Sticker pack %{number}',
+    LabelChatMenu: 'Chat menu',
+    LabelNewestMessage: 'To the newest message',
+    LabelStartChat: 'Start a chat',
+    NoRecentStickers: 'Stickers that you send will wait here.',
+    WaitingForConnection: 'Waiting for connection',
+  },
+  ko: {
+    LabelSendMessage: '메시지 보내기',
+    LabelSendAgain: '다시 보내기',
+    LabelStickers: '이모티콘',
+    LabelKeyboard: '키보드',
+    LabelRecentStickers: '최근에 보낸 이모티콘',
+    LabelStickerPack: '이모티콘 팩 %{number}',
+    LabelChatMenu: '채팅방 메뉴',
+    LabelNewestMessage: '최신 메시지로 이동',
+    LabelStartChat: '채팅 시작하기',
+    NoRecentStickers: '보낸 이모티콘이 여기에 모여요.',
+    WaitingForConnection: '연결 대기 중',
+  },
+} as const;
