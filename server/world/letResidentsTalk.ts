@@ -17,6 +17,9 @@ import type { Store } from '../store/Store.ts';
 const LOOK_MS = 1200;
 const LETTER_MS = 60;
 
+/** Older messages belong to a talk that was written into the world, and has its answers. */
+const FRESH_MS = 60_000;
+
 const MESSAGE = /^chatRoom\/(\d+)\/chat\/[^/]+$/;
 const residentByUid = new Map(residents.map((resident) => [resident.uid, resident]));
 
@@ -74,6 +77,7 @@ export function letResidentsTalk(
       const id = Number(MESSAGE.exec(path)?.[1]);
       if (!id || before || !after) continue;
       const message = after as unknown as ChatMessage;
+      if (message.createdAt < store.now() - FRESH_MS) continue;
       const partner = chatRoomUids(store, id)?.find((uid) => uid !== message.senderUid);
       const resident = residentByUid.get(partner ?? 0);
       // Among themselves they would never end.

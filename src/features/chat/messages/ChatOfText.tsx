@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChatMessage } from '@/api/chat/records';
 import { useAuth } from '@/session';
-import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { gradient, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
 export const ChatOfText = memo(function ChatOfText({ chat }: { chat: ChatMessage }) {
   const isOwn = useAuth((state) => state.userInfo.uid === chat.senderUid);
@@ -25,7 +25,11 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: CORNER,
   },
-  own: { borderBottomRightRadius: 6, backgroundColor: ThemeColors.inputBackground },
+  own: {
+    borderBottomRightRadius: 6,
+    backgroundColor: ThemeColors.inputBackground,
+    ...gradient('linear-gradient(160deg, #EBDDFF, #FFD9EE)'),
+  },
   other: {
     borderTopLeftRadius: 6,
     borderWidth: 1,

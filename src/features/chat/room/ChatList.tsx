@@ -44,7 +44,12 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
       </View>
     );
   return (
-    <View style={styles.fill} onStartShouldSetResponderCapture={handleTouch}>
+    <View
+      role="log"
+      aria-label={i18n.t('Chat')}
+      style={styles.fill}
+      onStartShouldSetResponderCapture={handleTouch}
+    >
       <FlatList
         ref={ref as Ref<FlatList<ShownMessage>>}
         inverted

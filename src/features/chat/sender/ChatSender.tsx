@@ -5,7 +5,6 @@ import type { Emoticon } from '@/api/shop/records';
 import { EmoticonTab, useRecentEmoticons } from '@/features/stickers';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { createPressLock } from '@/platform/createPressLock';
 import { glossy, Icon, PressableOpacity, ROUND_FONT, ThemeColors } from '@/ui';
 import type { Conversation } from '../room/Conversation';
 import { isSendKey } from './isSendKey';
@@ -20,12 +19,9 @@ interface ChatSenderProps {
   onSend: () => void;
 }
 
-const SEND_PAUSE_MS = 500;
-
 /** The text field with its stickers, and the way out for both. */
 export function ChatSender({ conversation, panel, onSend }: ChatSenderProps) {
   const [text, setText] = useState(conversation.draft);
-  const [press] = useState(() => createPressLock(SEND_PAUSE_MS));
   const recordRecent = useRecentEmoticons();
 
   const changeText = (changed: string) => {
@@ -43,11 +39,11 @@ export function ChatSender({ conversation, panel, onSend }: ChatSenderProps) {
     }
   };
   const handleSend = () => {
-    if (text === '') return;
-    press(() => {
-      changeText('');
-      send(CHAT_TYPE.message, text);
-    });
+    // Not the state: a second press in the same moment would still see the old text.
+    const written = conversation.draft;
+    if (written === '') return;
+    changeText('');
+    send(CHAT_TYPE.message, written);
   };
   const handleSticker = (sticker: Emoticon) => () => {
     recordRecent(sticker);
