@@ -37,7 +37,7 @@ const services: ConversationServices = {
   getForbiddenWords,
   async findRoomId(targetUserUid) {
     const { chatRoom, statusCode } = await ChatApi.findOrCreateChatRoom({ targetUserUid });
-    // A refusal comes without a room.
+    // A refusal comes without a room, and another try would bring the same.
     if (statusCode !== 200) throw new DocumentError('not-found', `no chat with ${targetUserUid}`);
     return chatRoom.id;
   },

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
+import { blockPlayer } from '@/features/friends';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
 import { PressableOpacity, Text, ThemeColors, useBusy } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { askToBlock } from './askToBlock';
-import { blockPlayer } from './blockPlayer';
+
 import { WarningBox } from './WarningBox';
 
 interface ChatReportProps {
