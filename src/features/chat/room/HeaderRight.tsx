@@ -21,7 +21,7 @@ export function HeaderRight({
   const [isBusy, run] = useBusy();
   const goBack = useGoBack();
 
-  const endWith = (action: () => Promise<void>) =>
+  const endWith = (action: () => Promise<unknown>) =>
     void run(async () => {
       await action();
       setIsOpen(false);
