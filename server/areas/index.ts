@@ -14,10 +14,14 @@ import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
 import { inventories, inventoryTables } from './inventories.ts';
+import { invite } from './invite/index.ts';
+import { inviteTables } from './invite/tables.ts';
 import { items } from './items.ts';
 import { kuji } from './kuji.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
+import { rooms } from './rooms/index.ts';
+import { roomTables } from './rooms/tables.ts';
 import { gifts } from './shop/gifts.ts';
 import { goods } from './shop/goods.ts';
 import { pops } from './shop/pops.ts';
@@ -25,6 +29,8 @@ import { purchases } from './shop/purchases.ts';
 import { redeems } from './shop/redeems.ts';
 import { shopTables } from './shop/tables.ts';
 import { storefront } from './storefront.ts';
+import { trades } from './trades/index.ts';
+import { tradeTables } from './trades/tables.ts';
 import { users } from './users/index.ts';
 import { userTables } from './users/tables.ts';
 import { verification } from './verification/index.ts';
@@ -52,6 +58,9 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...pops,
   ...gifts,
   ...redeems,
+  ...rooms,
+  ...invite,
+  ...trades,
 ];
 
 /** The areas' tables; a table stands after those it points to. */
@@ -68,4 +77,7 @@ export const tables: readonly TableSteps[] = [
   npcTables,
   shopTables,
   chatTables,
+  roomTables,
+  inviteTables,
+  tradeTables,
 ];

@@ -1,14 +1,26 @@
-import { itemById } from '../content/items.ts';
+import { itemCatalogue } from '../content/items.ts';
 import type { LiveFacts } from '../live/index.ts';
 import type { Store } from '../store/Store.ts';
+import { spareFidget } from '../world/spareFidget.ts';
 import { chatRoomUids } from './chat/chatRooms.ts';
 import { mayChat } from './friend/friendship.ts';
+import { findRoom, membersOf } from './rooms/rooms.ts';
 
 /** What the areas tell the live documents' access rules. */
 export function liveFacts(store: Store): LiveFacts {
   return {
+    room: (id) => {
+      const room = findRoom(store, id);
+      return room && { hostUid: room.host, uids: membersOf(store, room) };
+    },
     chatRoomUids: (id) => chatRoomUids(store, id),
     mayChat: (uid, otherUid) => mayChat(store, uid, otherUid),
-    item: (itemId) => itemById(itemId, 'US', store.now()),
+    item: (itemId, uid) => itemFor(store, itemId, uid),
   };
+}
+
+function itemFor(store: Store, itemId: number, uid: number) {
+  const player = store.one<{ region: string }>('SELECT region FROM players WHERE uid = ?', uid);
+  const catalogue = itemCatalogue(player?.region ?? '', store.now());
+  return catalogue.get(itemId) ?? spareFidget(itemId, catalogue);
 }

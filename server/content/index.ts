@@ -14,6 +14,8 @@ export * from './draw.ts';
 export * from './fidgetBooks.ts';
 export * from './fidgets.ts';
 export * from './forbiddenWords.ts';
+export * from './games.ts';
+export * from './giftBox.ts';
 export * from './homeData.ts';
 export * from './inventories.ts';
 export * from './items.ts';

@@ -9,6 +9,6 @@ export interface LiveFacts {
   chatRoomUids?(chatRoomId: number): readonly number[] | undefined;
   /** Whether the two are friends, and neither has blocked the other. */
   mayChat?(uid: number, otherUid: number): boolean;
-  /** The catalogue's record of a fidget, as apps show it. */
-  item?(itemId: number): object | undefined;
+  /** The catalogue's record of a fidget, as the player's app shows it. */
+  item?(itemId: number, uid: number): object | undefined;
 }

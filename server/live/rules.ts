@@ -44,8 +44,11 @@ export const rules: readonly Rule[] = [
       after.uid === asker.uid &&
       Number.isInteger(after.amount) &&
       Number(after.amount) > 0 &&
-      asker.facts.item?.(Number(after.itemId)) !== undefined,
+      asker.facts.item?.(Number(after.itemId), asker.uid) !== undefined,
     // The partner sees this record but trades by the id: a common fidget must not look like a rare one.
-    correct: (asker, after) => ({ ...after, item: { ...asker.facts.item?.(Number(after.itemId)) } }),
+    correct: (asker, after) => ({
+      ...after,
+      item: { ...asker.facts.item?.(Number(after.itemId), asker.uid) },
+    }),
   },
 ];

@@ -11,6 +11,8 @@ export interface Tester {
   password: string;
   token: string;
   regionCode: string;
+  /** What `world open` must open to bring them into the scene. */
+  route?: string;
 }
 
 /** A player without friends or chats. A taken name gets a number. */

@@ -1,11 +1,14 @@
+import { GAME_ID } from '../../src/api/games/records.ts';
 import { BlockStatus } from '../../src/api/records.ts';
+import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../src/api/rooms/records.ts';
 import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts';
 import { arrangeShelf } from '../areas/inventories.ts';
 import { countQuest } from '../areas/npc/quests.ts';
+import { addMember, addRoom, packBox, setRoomStatus } from '../areas/rooms/rooms.ts';
 import { leaveRedeem } from '../areas/shop/redeems.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
-import { badExamples, fidgets, longTalkOf, residents, welcomeTo } from '../content/index.ts';
+import { badExamples, fidgets, longTalkOf, residents, serversOf, welcomeTo } from '../content/index.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
@@ -39,6 +42,42 @@ function giveTalks(store: Store, uid: number, regionCode: string) {
   writeLongTalk(store, talk.with, uid, talk.days);
 }
 
+async function addTraders(store: Store, regionCode: string) {
+  const testers = [
+    await addTester(store, 'mia', regionCode),
+    await addTester(store, 'leo', regionCode),
+  ] as const;
+  store.transact(() => {
+    makeFriends(store, testers[0].uid, testers[1].uid);
+    for (const { uid } of testers) {
+      store.ledger.settle(uid, { give: { pop: 10_000, cube: 1000, items: shelf(20, 25) }, reason: 'scene' });
+    }
+  });
+  return testers;
+}
+
+async function seatTraders(store: Store, regionCode: string, type: number) {
+  const [host, guest] = await addTraders(store, regionCode);
+  const server = serversOf(regionCode === 'KR' ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL).find(
+    (one) => one.type === type,
+  );
+  if (!server) throw new Error(`no server for trades of type ${type}`);
+  const room = addRoom(store, host.uid, server.id, server.game);
+  addMember(store, room, guest.uid);
+  if (type === SERVER_TYPE_NUMBER.RANDOM_TRADE)
+    packBox(
+      store,
+      room,
+      shelf(3, 1).map(({ itemId }) => itemId),
+    );
+  setRoomStatus(store, room, RoomStatus.Closed);
+  const route = `Trade?tradeRoomId=${room}&roomType=${RoomType.Public}`;
+  return [
+    { ...host, route },
+    { ...guest, route },
+  ];
+}
+
 /** Ready-made situations for tests and for trying things out; each call makes fresh players. */
 export const scenes: Readonly<Record<string, Scene>> = {
   newcomer: {
@@ -51,22 +90,16 @@ export const scenes: Readonly<Record<string, Scene>> = {
   },
   traders: {
     about: 'two friends ready to trade: 20 kinds of fidgets each, 25 of every kind',
-    set: async (store, regionCode) => {
-      const testers = [
-        await addTester(store, 'mia', regionCode),
-        await addTester(store, 'leo', regionCode),
-      ] as const;
-      store.transact(() => {
-        makeFriends(store, testers[0].uid, testers[1].uid);
-        for (const { uid } of testers) {
-          store.ledger.settle(uid, {
-            give: { pop: 10_000, cube: 1000, items: shelf(20, 25) },
-            reason: 'scene',
-          });
-        }
-      });
-      return [...testers];
-    },
+    set: async (store, regionCode) => [...(await addTraders(store, regionCode))],
+  },
+  table: {
+    about:
+      'the same two friends in one trade room: open both routes, the host first, and they sit at the table',
+    set: (store, regionCode) => seatTraders(store, regionCode, SERVER_TYPE_NUMBER.COMMON_TRADE),
+  },
+  box: {
+    about: 'the same with a mystery box of three fidgets',
+    set: (store, regionCode) => seatTraders(store, regionCode, SERVER_TYPE_NUMBER.RANDOM_TRADE),
   },
   chatter: {
     about:

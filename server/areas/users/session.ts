@@ -13,6 +13,7 @@ import { unreadChats } from '../chat/chatRooms.ts';
 import { collectionInfos } from '../collections.ts';
 import { openEvents } from '../openEvents.ts';
 import { receivedRequests } from '../friend/index.ts';
+import { invitesOf } from '../invite/invites.ts';
 import { userItemCounts } from '../items.ts';
 import { questsOf } from '../npc/quests.ts';
 import { giftDataOf } from '../shop/gifts.ts';
@@ -79,7 +80,7 @@ export const session = [
         request.friendLastRequestId,
         request.friendLimit,
       ),
-      inviteInfoList: [],
+      inviteInfoList: invitesOf(store, player, request.inviteLastId, request.inviteLimit),
       newChatCount: unreadChats(store, player.uid),
       userProductSaleList: salesOf(store, player),
       redeemRewardReceived: redeemsOf(store, player),

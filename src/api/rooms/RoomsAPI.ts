@@ -1,6 +1,7 @@
 import { BaseAPI } from '../BaseAPI';
 import type { RoomsEndpoints } from './records';
 
+/** What changes a room is asked again until it is answered: a player must not be left between two rooms. */
 export class RoomsAPIHandler extends BaseAPI<RoomsEndpoints> {
   readonly URL = '/rooms';
 
@@ -10,11 +11,11 @@ export class RoomsAPIHandler extends BaseAPI<RoomsEndpoints> {
   getAvailableRoomsV3 = this.endpoint('GET /rooms/availableV3');
   getRoomsInfo = this.endpoint('GET /rooms/info');
   getRoomMapSetting = this.endpoint('GET /rooms/mapSetting');
-  createRoom = this.endpoint('POST /rooms/createRoom');
-  openRoom = this.endpoint('POST /rooms/open');
+  createRoom = this.paidEndpoint('POST /rooms/createRoom');
+  openRoom = this.paidEndpoint('POST /rooms/open');
   setRoomTitle = this.endpoint('POST /rooms/title');
-  enterRoom = this.endpoint('POST /rooms/enterRoom');
-  leaveRoom = this.endpoint('POST /rooms/leaveAlone');
+  enterRoom = this.paidEndpoint('POST /rooms/enterRoom');
+  leaveRoom = this.paidEndpoint('POST /rooms/leaveAlone');
   getRoomEventInfoByRoomEventId = this.endpoint('GET /rooms/roomEventInfo');
   saveRoomItems = this.paidEndpoint('POST /rooms/roomItems');
 }

@@ -1,2 +1,3 @@
 export * from './records';
 export * from './RoomsAPI';
+export { announceMember, roomDocuments, writeRoomDocument } from './liveRooms';

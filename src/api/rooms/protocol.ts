@@ -93,3 +93,11 @@ export interface RoomChatMessage {
   text: string;
   createdAt: number;
 }
+
+/** Live documents as rooms use them. */
+export interface RoomDocuments {
+  /** Adds all of them in one commit; resolves when it is stored. */
+  add(collection: string, documents: readonly object[]): Promise<void>;
+  /** Tells the whole collection, oldest first: what is there now, and again at every change. */
+  follow<T>(collection: string, next: (documents: readonly { id: string; data: T }[]) => void): () => void;
+}

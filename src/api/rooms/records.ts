@@ -2,7 +2,6 @@ import type { GameInfo } from '../games/records';
 import type { ItemInfo } from '../items/records';
 import type { RaceMapSetting } from '../mapSettings/records';
 import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
-import type { Emoticon } from '../shop/records';
 
 /** In this order: screens ask whether a room is at least `Opened`. */
 export enum RoomStatus {
@@ -63,7 +62,7 @@ export interface RoomInfo {
   createdAt?: ServerTime;
   /** The contents of a random-trade room's box. */
   roomItems?: { item: ItemInfo; amount: number }[];
-  roomEvent?: { id: number };
+  roomEvent?: RoomEvent;
   /** The host. */
   user?: BasicUserInfo;
 }
@@ -89,12 +88,35 @@ export interface RoomAssets {
   startButton: string;
 }
 
-/** What the scripted partner of an event room does. */
+/** The scripted partner behind an event room. */
+export interface RoomEvent {
+  id: number;
+  profileImage: string;
+  profileBorderColor: string;
+  /** The NPC on whose card the room opens. */
+  npcId: number;
+}
+
+/** What the scripted partner does next; a part that is missing stays as it was. */
 export interface RoomEventAction {
-  emoticonAction?: Emoticon[];
-  /** The delays are in milliseconds. */
+  emoticonAction?: { imagePath: string };
+  /** The delays are in milliseconds, from the arrival of the move. */
   buttonAction?: { type: ButtonActionType; fireDelay: number[] };
-  uploadItemAction?: { rewardItems: ItemInfo[] };
+  /** Its whole table. */
+  uploadItemAction?: { rewardItems: { itemId: number; amount: number; item: ItemInfo }[] };
+}
+
+export interface RoomEventInfo {
+  roomEventId: number;
+  name: string;
+  /** A value of `SERVER_TYPE_NUMBER`. */
+  serverType: number;
+  imageResources: Record<string, string>;
+  colors: Record<string, string>;
+  /** Keys end in KR or US. */
+  textResources: Record<string, string>;
+  /** The opening move. */
+  action: RoomEventAction;
 }
 
 export interface RoomsEndpoints {
@@ -120,10 +142,7 @@ export interface RoomsEndpoints {
   /** 201: entered. */
   'POST /rooms/enterRoom': Endpoint<{ roomId: number }>;
   'POST /rooms/leaveAlone': Endpoint<{ roomId: number }>;
-  'GET /rooms/roomEventInfo': Endpoint<
-    { roomEventId: number },
-    { roomEventInfo: { action?: RoomEventAction } }
-  >;
+  'GET /rooms/roomEventInfo': Endpoint<{ roomEventId: number }, { roomEventInfo: RoomEventInfo }>;
   /** Each id is repeated as often as its amount. */
   'POST /rooms/roomItems': Endpoint<{ roomId: number; itemIdList: number[] }>;
 }

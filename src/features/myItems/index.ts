@@ -1,3 +1,4 @@
 export { AnimatedItemList } from './AnimatedItemList';
 export { MyItemList } from './MyItemList';
+export { toItemMap } from './selection';
 export { useItemSelection } from './useItemSelection';

@@ -1,0 +1,51 @@
+import type { InviteInfo } from '../../../src/api/invite/records.ts';
+import { RoomStatus } from '../../../src/api/rooms/records.ts';
+import type { Player } from '../../frame/Player.ts';
+import { koreanTime } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { describeBox } from '../rooms/describeRoom.ts';
+import { basicUserInfos } from '../users/describePlayers.ts';
+
+/** Also after an answer: the app enters the room and accepts in either order. */
+export function isInvited(store: Store, roomId: number, uid: number): boolean {
+  return store.one('SELECT 1 FROM invites WHERE room = ? AND receiver = ?', roomId, uid) !== undefined;
+}
+
+/** Unanswered invitations into rooms that still exist, the newest first. */
+export function invitesOf(store: Store, player: Player, lastId: number, limit: number): InviteInfo[] {
+  const rows = store.all<{
+    id: number;
+    sender: number;
+    room: number;
+    title: string;
+    box: string | null;
+    createdAt: number;
+  }>(
+    `SELECT i.id, i.sender, i.room, r.title, r.box, i.created_at AS createdAt FROM invites i JOIN rooms r ON r.id = i.room
+     WHERE i.receiver = ? AND i.is_answered = 0 AND i.id < ? AND r.status >= ? ORDER BY i.id DESC LIMIT ?`,
+    player.uid,
+    lastId || Number.MAX_SAFE_INTEGER,
+    RoomStatus.Ready,
+    limit,
+  );
+  const senders = new Map(
+    basicUserInfos(store, player.uid, [...new Set(rows.map(({ sender }) => sender))]).map((one) => [
+      one.uid,
+      one,
+    ]),
+  );
+  return rows.flatMap(({ id, sender, room, title, box, createdAt }) => {
+    const requestSender = senders.get(sender);
+    if (!requestSender) return [];
+    const roomItems = describeBox(store, player, { box });
+    return [
+      {
+        id,
+        requestSenderUid: sender,
+        requestSender,
+        room: { id: room, title, roomItems },
+        createdAt: koreanTime(createdAt),
+      },
+    ];
+  });
+}

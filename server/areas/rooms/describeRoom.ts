@@ -1,0 +1,43 @@
+import type { RoomInfo } from '../../../src/api/rooms/records.ts';
+import type { BasicUserInfo } from '../../../src/api/records.ts';
+import { itemById, serverById, serverInfo } from '../../content/index.ts';
+import type { Player } from '../../frame/Player.ts';
+import { koreanTime } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { boxOf, isRandomRoom, membersOf, type Room } from './rooms.ts';
+
+/** A trade has two sides. */
+const PLACES = 2;
+
+export function describeRoom(store: Store, viewer: Player, room: Room, user?: BasicUserInfo): RoomInfo {
+  const server = serverById(room.server);
+  return {
+    id: room.id,
+    title: room.title,
+    hostUid: room.host,
+    status: room.status,
+    roomType: room.type,
+    server: server ? serverInfo(server, viewer.regionCode) : { id: room.server, type: 0 },
+    serverId: room.server,
+    gameId: room.game,
+    memberCount: membersOf(store, room).length,
+    memberSize: PLACES,
+    createdAt: koreanTime(room.createdAt),
+    ...(isRandomRoom(room) && { roomItems: describeBox(store, viewer, room) }),
+    ...(user && { user }),
+  };
+}
+
+/** What a mystery box holds, equal fidgets together. */
+export function describeBox(
+  store: Store,
+  { regionCode }: Player,
+  room: Pick<Room, 'box'>,
+): NonNullable<RoomInfo['roomItems']> {
+  const amounts = new Map<number, number>();
+  for (const itemId of boxOf(room)) amounts.set(itemId, (amounts.get(itemId) ?? 0) + 1);
+  return [...amounts].flatMap(([itemId, amount]) => {
+    const item = itemById(itemId, regionCode, store.now());
+    return item ? [{ item, amount }] : [];
+  });
+}

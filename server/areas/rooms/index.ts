@@ -1,0 +1,174 @@
+import { RoomStatus, RoomType, type RoomInfo, type RoomsEndpoints } from '../../../src/api/rooms/records.ts';
+import { gameInfo, serverById, serverInfo, serversOf } from '../../content/index.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { BadRequest, refuse } from '../../frame/refuse.ts';
+import { id, limit, list, optionalId, text, whole } from '../../frame/request.ts';
+import type { Store } from '../../store/Store.ts';
+import { isBlockedBetween } from '../friend/friendship.ts';
+import { isInvited } from '../invite/invites.ts';
+import { countQuest } from '../npc/quests.ts';
+import { leaveOtherRooms, leaveRoom, lookAround } from '../trades/leaving.ts';
+import { basicUserInfos } from '../users/describePlayers.ts';
+import { describeRoom } from './describeRoom.ts';
+import {
+  addMember,
+  addRoom,
+  boxOf,
+  findRoom,
+  isRandomRoom,
+  membersOf,
+  packBox,
+  ROOM_COLUMNS,
+  setRoomStatus,
+  type Room,
+} from './rooms.ts';
+import { isGone } from './signsOfLife.ts';
+
+const endpoint = endpointsOf<RoomsEndpoints>();
+
+const NO_ROOM = 404;
+const PLAYING = 409;
+const LEAST_UNITS = 2;
+const MOST_UNITS = 10;
+const LONGEST_TITLE = 200;
+
+export const rooms = [
+  endpoint('GET /rooms/servers', {
+    request: { gameId: id() },
+    run: ({ player: { regionCode }, request: { gameId } }) => {
+      const game = gameInfo(gameId, regionCode) ?? refuse(NO_ROOM);
+      const servers = serversOf(gameId).map((server) => serverInfo(server, regionCode));
+      return { game, servers, defaultServerId: servers[0]?.id ?? 0 };
+    },
+  }),
+
+  endpoint('GET /rooms/availableV3', {
+    request: { serverId: id(), lastRoomId: optionalId(), size: limit(20) },
+    run: ({ store, player, request }) => ({ statusCode: 201, rooms: openRooms(store, player, request) }),
+  }),
+
+  endpoint('GET /rooms/info', {
+    request: { roomId: id() },
+    run: ({ store, player, request }) => {
+      lookAround(store, ownRoom(store, player, request.roomId), player.uid);
+      // Again: somebody may have just left it.
+      const room = ownRoom(store, player, request.roomId);
+      const members = basicUserInfos(store, player.uid, membersOf(store, room));
+      return {
+        room: describeRoom(store, player, room, members[0]),
+        roomUsers: members.map((member) => ({ ...member, gameUsers: [] })),
+      };
+    },
+  }),
+
+  endpoint('POST /rooms/createRoom', {
+    request: { serverId: id(), gameId: id() },
+    run: ({ store, player: { uid }, request: { serverId, gameId } }) => {
+      if (serverById(serverId)?.game !== gameId || !gameInfo(gameId, '')) refuse(NO_ROOM);
+      leaveOtherRooms(store, uid);
+      return { statusCode: 201, room: { id: addRoom(store, uid, serverId, gameId) } };
+    },
+  }),
+
+  endpoint('POST /rooms/open', {
+    request: { roomId: id(), roomType: whole(RoomType.Public, RoomType.Private) },
+    run: ({ store, player, request: { roomId, roomType } }) => {
+      const room = hostedRoom(store, player, roomId);
+      if (room.status === RoomStatus.Opened && room.type === roomType) return;
+      const isPacked = !isRandomRoom(room) || boxOf(room).length >= LEAST_UNITS;
+      if (room.status !== RoomStatus.Ready || roomType === RoomType.Event || !isPacked)
+        throw new BadRequest(409, 'this room cannot be opened');
+      store.run('UPDATE rooms SET type = ? WHERE id = ?', roomType, roomId);
+      setRoomStatus(store, roomId, RoomStatus.Opened);
+      if (roomType === RoomType.Public) countQuest(store, player.uid, 'CREATE_ROOM');
+    },
+  }),
+
+  endpoint('POST /rooms/roomItems', {
+    request: { roomId: id(), itemIdList: list(id(), MOST_UNITS) },
+    run: ({ store, player, request: { roomId, itemIdList } }) => {
+      const room = hostedRoom(store, player, roomId);
+      const items = itemIdList.map((itemId) => ({ itemId }));
+      const isSound = itemIdList.length >= LEAST_UNITS && store.ledger.has(player.uid, { items });
+      if (!isRandomRoom(room) || room.status !== RoomStatus.Ready || !isSound)
+        throw new BadRequest(409, 'this box cannot be packed');
+      packBox(store, roomId, itemIdList);
+    },
+  }),
+
+  endpoint('POST /rooms/title', {
+    request: { roomId: id(), title: text(LONGEST_TITLE) },
+    run: ({ store, player, request: { roomId, title } }) => {
+      hostedRoom(store, player, roomId);
+      store.run('UPDATE rooms SET title = ? WHERE id = ?', title.trim(), roomId);
+    },
+  }),
+
+  endpoint('POST /rooms/enterRoom', {
+    request: { roomId: id() },
+    run: ({ store, player: { uid }, request: { roomId } }) => {
+      const room = findRoom(store, roomId) ?? refuse(NO_ROOM);
+      const isInside = membersOf(store, room).includes(uid);
+      if (!isInside && !mayEnter(store, room, uid)) refuse(PLAYING);
+      if (room.status < RoomStatus.Ready) refuse(PLAYING);
+      if (!isInside) {
+        leaveOtherRooms(store, uid, roomId);
+        addMember(store, roomId, uid);
+        setRoomStatus(store, roomId, RoomStatus.Closed);
+      }
+      return { statusCode: 201 };
+    },
+  }),
+
+  endpoint('POST /rooms/leaveAlone', {
+    request: { roomId: id() },
+    run: ({ store, player: { uid }, request: { roomId } }) => {
+      const room = findRoom(store, roomId);
+      if (room && room.status >= RoomStatus.Ready && membersOf(store, room).includes(uid))
+        leaveRoom(store, room, uid);
+    },
+  }),
+];
+
+/** Public rooms whose hosts are there, the newest first. */
+function openRooms(
+  store: Store,
+  player: Player,
+  { serverId, lastRoomId, size }: { serverId: number; lastRoomId: number; size: number },
+): RoomInfo[] {
+  const found = store
+    .all<Room>(
+      `SELECT ${ROOM_COLUMNS} FROM rooms WHERE server = ? AND status = ? AND type = ? AND id < ? ORDER BY id DESC LIMIT 200`,
+      serverId,
+      RoomStatus.Opened,
+      RoomType.Public,
+      lastRoomId || Number.MAX_SAFE_INTEGER,
+    )
+    .filter(({ host }) => host !== player.uid)
+    .filter((room) => !isGone(store, room.id, room.host) && !isBlockedBetween(store, player.uid, room.host))
+    .slice(0, size);
+  const hosts = basicUserInfos(
+    store,
+    player.uid,
+    found.map(({ host }) => host),
+  );
+  return found.map((room, at) => describeRoom(store, player, room, hosts[at]));
+}
+
+function mayEnter(store: Store, room: Room, uid: number): boolean {
+  if (room.status !== RoomStatus.Opened || isGone(store, room.id, room.host)) return false;
+  if (isBlockedBetween(store, uid, room.host)) return false;
+  return room.type === RoomType.Public || isInvited(store, room.id, uid);
+}
+
+function ownRoom(store: Store, { uid }: Player, roomId: number): Room {
+  const room = findRoom(store, roomId);
+  return room && membersOf(store, room).includes(uid) ? room : refuse(NO_ROOM);
+}
+
+function hostedRoom(store: Store, { uid }: Player, roomId: number): Room {
+  const room = findRoom(store, roomId);
+  if (room?.host !== uid) throw new BadRequest(404, 'not a room of this player');
+  return room;
+}

@@ -1,0 +1,89 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { InviteInfo } from '../../../src/api/invite/records.ts';
+import { RoomStatus, RoomType, type RoomInfo } from '../../../src/api/rooms/records.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { makeFriends } from '../friend/friendship.ts';
+
+const [COMMON, RANDOM] = [11, 13];
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+let zoe: Tester;
+beforeAll(async () => {
+  world = await openTestWorld();
+  [mia, leo, zoe] = [
+    await world.addPlayer('mia'),
+    await world.addPlayer('leo'),
+    await world.addPlayer('zoe'),
+  ];
+  makeFriends(world.store, mia.uid, leo.uid);
+});
+afterAll(() => world.close());
+
+async function makeRoom(by: Tester, serverId = COMMON): Promise<number> {
+  const { body } = await world.call('POST /rooms/createRoom', { serverId, gameId: 2 }, by);
+  return (body.room as { id: number }).id;
+}
+const open = (by: Tester, roomId: number, roomType: RoomType) =>
+  world.call('POST /rooms/open', { roomId, roomType }, by);
+const enter = async (by: Tester, roomId: number) =>
+  (await world.call('POST /rooms/enterRoom', { roomId }, by)).body.statusCode;
+const statusSeenBy = async (by: Tester, roomId: number) =>
+  ((await world.call('GET /rooms/info', { roomId }, by)).body.room as RoomInfo | undefined)?.status;
+const listed = async (by: Tester, serverId = COMMON) => {
+  const { body } = await world.call('GET /rooms/availableV3', { serverId, lastRoomId: 0, size: 20 }, by);
+  return (body.rooms as RoomInfo[]).map(({ id }) => id);
+};
+
+it('lets one player into a public room, and the next one when the first has left', async () => {
+  const room = await makeRoom(mia);
+  expect([await enter(leo, room), await listed(leo)]).toEqual([409, []]);
+  expect((await open(leo, room, RoomType.Public)).status).toBe(404);
+  await open(mia, room, RoomType.Public);
+  expect([await listed(leo), await listed(mia)]).toEqual([[room], []]);
+  expect([await enter(leo, room), await enter(leo, room), await enter(zoe, room)]).toEqual([201, 201, 409]);
+  expect([await statusSeenBy(mia, room), await listed(zoe)]).toEqual([RoomStatus.Closed, []]);
+  await world.call('POST /rooms/leaveAlone', { roomId: room }, leo);
+  expect([await statusSeenBy(mia, room), await statusSeenBy(leo, room)]).toEqual([
+    RoomStatus.Opened,
+    undefined,
+  ]);
+  expect(await enter(zoe, room)).toBe(201);
+  // Whoever makes another room leaves the first, which ends without its host.
+  await makeRoom(mia);
+  expect(await statusSeenBy(zoe, room)).toBe(RoomStatus.LeaveAlone);
+});
+
+it('lets only invited friends into a private room', async () => {
+  const room = await makeRoom(mia);
+  await open(mia, room, RoomType.Private);
+  const invite = async (by: Tester, target: Tester) =>
+    (await world.call('POST /invite/', { roomId: room, targetUid: target.uid }, by)).body.statusCode;
+  expect([await invite(mia, leo), await invite(mia, zoe), await invite(leo, mia)]).toEqual([201, 400, 400]);
+  expect([await listed(leo), await enter(zoe, room)]).toEqual([[], 409]);
+  const { body } = await world.call('GET /users/notifications', {}, leo);
+  const [invitation] = body.inviteInfoList as InviteInfo[];
+  expect(invitation).toMatchObject({ requestSenderUid: mia.uid, room: { id: room } });
+  expect(await enter(leo, room)).toBe(201);
+  const answer = { inviteId: invitation?.id };
+  expect((await world.call('PATCH /invite/accept', answer, zoe)).body.statusCode).toBe(404);
+  expect((await world.call('PATCH /invite/accept', answer, leo)).body.statusCode).toBe(201);
+  const { body: list } = await world.call('GET /invite/invited/list', { lastId: 0, limit: 50 }, leo);
+  expect(list.inviteInfoList).toEqual([]);
+});
+
+it('opens a mystery box only when it is packed with what its host owns', async () => {
+  const room = await makeRoom(zoe, RANDOM);
+  const own = world.store.ledger.all(zoe.uid, 'item').filter(({ amount }) => amount > 0);
+  const pack = async (itemIdList: number[]) =>
+    (await world.call('POST /rooms/roomItems', { roomId: room, itemIdList }, zoe)).status;
+  expect((await open(zoe, room, RoomType.Public)).status).toBe(409);
+  const [first = 0, second = 0] = own.map(({ ref }) => ref);
+  expect([await pack([first]), await pack([first, 170]), await pack([first, second])]).toEqual([
+    409, 409, 200,
+  ]);
+  expect((await open(zoe, room, RoomType.Public)).status).toBe(200);
+  expect(await listed(mia, RANDOM)).toEqual([room]);
+});

@@ -1,0 +1,75 @@
+import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../../src/api/rooms/records.ts';
+import { serverById } from '../../content/games.ts';
+import type { Store } from '../../store/Store.ts';
+import { forgetLife } from './signsOfLife.ts';
+
+export interface Room {
+  id: number;
+  server: number;
+  game: number;
+  host: number;
+  title: string;
+  type: RoomType;
+  status: RoomStatus;
+  /** The units in a mystery box, as JSON. */
+  box: string | null;
+  createdAt: number;
+}
+
+export const ROOM_COLUMNS = 'id, server, game, host, title, type, status, box, created_at AS createdAt';
+
+export function findRoom(store: Store, id: number): Room | undefined {
+  return store.one<Room>(`SELECT ${ROOM_COLUMNS} FROM rooms WHERE id = ?`, id);
+}
+
+/** The host first. */
+export function membersOf(store: Store, { id, host }: Pick<Room, 'id' | 'host'>): number[] {
+  const rows = store.all<{ uid: number }>(
+    'SELECT uid FROM room_members WHERE room = ? ORDER BY uid <> ?, uid',
+    id,
+    host,
+  );
+  return rows.map(({ uid }) => uid);
+}
+
+export const isRandomRoom = ({ server }: Pick<Room, 'server'>) =>
+  serverById(server)?.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;
+
+/** What the host packed, one id for each unit. */
+export const boxOf = ({ box }: Pick<Room, 'box'>) => JSON.parse(box ?? '[]') as number[];
+
+export function packBox(store: Store, roomId: number, itemIds: readonly number[]): void {
+  store.run('UPDATE rooms SET box = ? WHERE id = ?', JSON.stringify(itemIds), roomId);
+}
+
+export function addRoom(store: Store, host: number, server: number, game: number): number {
+  const sql = 'INSERT INTO rooms (server, game, host, created_at) VALUES (?, ?, ?, ?)';
+  const { id } = store.run(sql, server, game, host, store.now());
+  addMember(store, id, host);
+  return id;
+}
+
+export function addMember(store: Store, roomId: number, uid: number): void {
+  store.run('INSERT OR IGNORE INTO room_members (room, uid) VALUES (?, ?)', roomId, uid);
+}
+
+export function setRoomStatus(store: Store, roomId: number, status: RoomStatus): void {
+  store.run('UPDATE rooms SET status = ? WHERE id = ?', status, roomId);
+}
+
+/** Nobody can enter or find it any more. */
+export function endRoom(store: Store, roomId: number): void {
+  setRoomStatus(store, roomId, RoomStatus.LeaveAlone);
+  forgetLife(store, roomId);
+}
+
+/** A guest who leaves before the trade makes room for the next one. */
+export function removeGuest(store: Store, roomId: number, uid: number): void {
+  store.run('DELETE FROM room_members WHERE room = ? AND uid = ?', roomId, uid);
+  store.run(
+    'UPDATE rooms SET status = ? WHERE id = ? AND status = ?',
+    RoomStatus.Opened,
+    roomId,
+    RoomStatus.Closed,
+  );
+}

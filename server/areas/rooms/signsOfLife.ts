@@ -1,0 +1,32 @@
+import type { Store } from '../../store/Store.ts';
+
+/** Apps ask for their room or trade every few seconds while its screen is open. */
+export const GONE_AFTER = 10_000;
+
+const heard = new WeakMap<Store, Map<string, number>>();
+
+function heardIn(store: Store): Map<string, number> {
+  let map = heard.get(store);
+  if (!map) heard.set(store, (map = new Map()));
+  return map;
+}
+
+export function noteLife(store: Store, roomId: number, uid: number): void {
+  heardIn(store).set(`${roomId}:${uid}`, performance.now());
+}
+
+/**
+ * Whether a member has fallen silent. Nobody is gone the first time somebody asks: the back end may have just been
+ * started anew. Kept in memory, so that a moved clock sends nobody away.
+ */
+export function isGone(store: Store, roomId: number, uid: number): boolean {
+  const map = heardIn(store);
+  const last = map.get(`${roomId}:${uid}`);
+  if (last === undefined) noteLife(store, roomId, uid);
+  return last !== undefined && performance.now() - last > GONE_AFTER;
+}
+
+export function forgetLife(store: Store, roomId: number): void {
+  const map = heardIn(store);
+  for (const key of map.keys()) if (key.startsWith(`${roomId}:`)) map.delete(key);
+}

@@ -1,0 +1,20 @@
+import type { TableSteps } from '../../store/Database.ts';
+
+/** `box` holds the saved contents of a mystery box. Members stay when a room ends: late signals still reach them. */
+export const roomTables: TableSteps = {
+  name: 'rooms',
+  steps: [
+    `CREATE TABLE rooms (
+       id INTEGER PRIMARY KEY AUTOINCREMENT, server INTEGER NOT NULL, game INTEGER NOT NULL,
+       host INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, title TEXT NOT NULL DEFAULT '',
+       type INTEGER NOT NULL DEFAULT 0, status INTEGER NOT NULL DEFAULT 0, box TEXT, created_at INTEGER NOT NULL
+     );
+     CREATE INDEX rooms_by_server ON rooms (server, status, id);
+     CREATE TABLE room_members (
+       room INTEGER NOT NULL REFERENCES rooms (id) ON DELETE CASCADE,
+       uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
+       PRIMARY KEY (room, uid)
+     ) WITHOUT ROWID;
+     CREATE INDEX room_members_by_player ON room_members (uid, room);`,
+  ],
+};

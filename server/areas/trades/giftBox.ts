@@ -1,0 +1,36 @@
+import { TradeRecordStatus, type GiftBox } from '../../../src/api/trades/records.ts';
+import { draw, giftBox, itemById, say } from '../../content/index.ts';
+import type { Player } from '../../frame/Player.ts';
+import type { Store } from '../../store/Store.ts';
+import type { Trade } from './trades.ts';
+
+const NO_GIFT = 200;
+
+/** Now and then somebody has left a present after a trade. Each trade is asked once, won or not. */
+export function openGiftBox(
+  store: Store,
+  player: Player,
+  trade: Trade,
+): Partial<GiftBox> & { statusCode: number } {
+  if (trade.status !== TradeRecordStatus.Completed || player.regionCode !== 'KR')
+    return { statusCode: NO_GIFT };
+  // Tests and try-outs need not wait for luck.
+  const chance = Number(store.setting('gift-box') ?? giftBox.chance);
+  const gift = Math.random() < chance ? draw(Math.random) : undefined;
+  const paid = store.ledger.settle(player.uid, {
+    give: { items: gift ? [{ itemId: gift.id }] : [] },
+    reason: 'gift box',
+    key: `gift-box:${trade.id}`,
+  });
+  const itemGot = gift && paid === 'done' && itemById(gift.id, player.regionCode, store.now());
+  if (!itemGot) return { statusCode: NO_GIFT };
+  const { sound, locked, unlocked, message } = giftBox;
+  return {
+    statusCode: 201,
+    itemGot,
+    sound,
+    locked,
+    unlocked,
+    giftItemMessage: say(message, player.regionCode),
+  };
+}

@@ -1,0 +1,125 @@
+import { z } from 'zod';
+import { RoomStatus } from '../../../src/api/rooms/records.ts';
+import { TradeRecordStatus, type TradesEndpoints } from '../../../src/api/trades/records.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { BadRequest } from '../../frame/refuse.ts';
+import { id, limit, list, optionalId, whole } from '../../frame/request.ts';
+import type { Store } from '../../store/Store.ts';
+import { findRoom, membersOf } from '../rooms/rooms.ts';
+import { agree, takeBack } from './agreements.ts';
+import { openGiftBox } from './giftBox.ts';
+import { lookAround } from './leaving.ts';
+import { settleTrade } from './settleTrade.ts';
+import { liveTables } from './tableTexts.ts';
+import { tradeLog } from './tradeLog.ts';
+import { cancelTrade, describeTrade, findTrade, startTrade, type Trade } from './trades.ts';
+
+const endpoint = endpointsOf<TradesEndpoints>();
+
+const MOST_ENTRIES = 5000;
+const amount = whole(1, 1_000_000);
+const turn = id().optional();
+
+export const trades = [
+  endpoint('GET /trades/tradeInfo', {
+    request: { tradeId: id() },
+    run: ({ store, player, request }) => {
+      const { room: roomId } = tradeOf(store, player, request.tradeId);
+      const room = findRoom(store, roomId);
+      if (room) lookAround(store, room, player.uid);
+      return { trade: describeTrade(tradeOf(store, player, request.tradeId)) };
+    },
+  }),
+
+  endpoint('GET /trades/tradeItems', {
+    request: { tradeId: id() },
+    run: ({ store, player, request }) => ({
+      tradeItems: liveTables(store, tradeOf(store, player, request.tradeId)),
+    }),
+  }),
+
+  endpoint('POST /trades/create', {
+    request: { roomId: id() },
+    run: ({ store, player, request }) => {
+      const room = findRoom(store, request.roomId);
+      if (!room || !membersOf(store, room).includes(player.uid))
+        throw new BadRequest(404, 'not in this room');
+      const trade = room.status === RoomStatus.Closed ? startTrade(store, room) : undefined;
+      if (!trade) throw new BadRequest(409, 'nobody to trade with');
+      return { statusCode: 201, trade: describeTrade(trade) };
+    },
+  }),
+
+  endpoint('POST /trades/agreeV2', {
+    request: {
+      tradeId: id(),
+      tableItemInfoList: list(z.object({ itemId: id(), uid: id() }), MOST_ENTRIES),
+      turn,
+    },
+    run: ({ store, player, request }) => {
+      const entries = request.tableItemInfoList.map((entry) => ({ ...entry, amount: 1 }));
+      agree(store, openTradeOf(store, player, request.tradeId), player.uid, entries, request.turn);
+    },
+  }),
+
+  endpoint('POST /trades/agreeV3', {
+    request: {
+      tradeId: id(),
+      tableItemsToTrade: list(z.object({ itemId: id(), uid: id(), amount: amount.default(1) }), MOST_ENTRIES),
+      turn,
+    },
+    run: ({ store, player, request }) => {
+      const trade = openTradeOf(store, player, request.tradeId);
+      agree(store, trade, player.uid, request.tableItemsToTrade, request.turn);
+    },
+  }),
+
+  endpoint('POST /trades/cancelAgree', {
+    request: { tradeId: id(), turn },
+    run: ({ store, player, request }) =>
+      takeBack(store, openTradeOf(store, player, request.tradeId), player.uid, request.turn),
+  }),
+
+  endpoint('POST /trades/agreeBothV3', {
+    // Which kind of trade it is stands in the room, whatever the app says.
+    request: { tradeId: id() },
+    run: ({ store, player, request }) => {
+      const trade = tradeOf(store, player, request.tradeId);
+      if (trade.status === TradeRecordStatus.Open) settleTrade(store, trade);
+      const { status, itemsForGuest = [] } = describeTrade(tradeOf(store, player, trade.id));
+      return { agreeBoth: status === TradeRecordStatus.Completed, itemsForGuest };
+    },
+  }),
+
+  endpoint('POST /trades/cancelTrade', {
+    request: { tradeId: id() },
+    run: ({ store, player, request }) => {
+      const trade = tradeOf(store, player, request.tradeId);
+      if (trade.status === TradeRecordStatus.Completed) throw new BadRequest(409, 'the trade is done');
+      cancelTrade(store, trade, player.uid);
+    },
+  }),
+
+  endpoint('POST /trades/checkGiftBox', {
+    request: { tradeId: id() },
+    run: ({ store, player, request }) => openGiftBox(store, player, tradeOf(store, player, request.tradeId)),
+  }),
+
+  endpoint('GET /trades/log', {
+    request: { gameId: id(), lastTradeId: optionalId(), size: limit() },
+    run: ({ store, player, request }) => ({ logs: tradeLog(store, player, request) }),
+  }),
+];
+
+function tradeOf(store: Store, { uid }: Player, tradeId: number): Trade {
+  const trade = findTrade(store, tradeId, uid);
+  if (!trade) throw new BadRequest(404, 'no trade of this player');
+  return trade;
+}
+
+function openTradeOf(store: Store, player: Player, tradeId: number): Trade {
+  const trade = tradeOf(store, player, tradeId);
+  if (trade.status !== TradeRecordStatus.Open) throw new BadRequest(409, 'the trade is over');
+  return trade;
+}

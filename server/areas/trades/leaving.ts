@@ -1,0 +1,34 @@
+import { RoomStatus } from '../../../src/api/rooms/records.ts';
+import { TradeRecordStatus } from '../../../src/api/trades/records.ts';
+import type { Store } from '../../store/Store.ts';
+import { endRoom, membersOf, removeGuest, ROOM_COLUMNS, type Room } from '../rooms/rooms.ts';
+import { isGone, noteLife } from '../rooms/signsOfLife.ts';
+import { cancelTrade, tradeOfRoom } from './trades.ts';
+
+/** Ends the room of a host and every running trade; a guest who leaves earlier frees the place. */
+export function leaveRoom(store: Store, room: Room, uid: number): void {
+  const trade = tradeOfRoom(store, room.id);
+  if (trade?.status === TradeRecordStatus.Open) cancelTrade(store, trade, uid);
+  else if (uid === room.host) endRoom(store, room.id);
+  else if (!trade) removeGuest(store, room.id, uid);
+}
+
+/** A player sits in one room at a time. */
+export function leaveOtherRooms(store: Store, uid: number, stayIn = 0): void {
+  const rooms = store.all<Room>(
+    `SELECT ${ROOM_COLUMNS} FROM rooms WHERE id <> ? AND status >= ? AND id IN (SELECT room FROM room_members WHERE uid = ?)`,
+    stayIn,
+    RoomStatus.Ready,
+    uid,
+  );
+  for (const room of rooms) leaveRoom(store, room, uid);
+}
+
+/** The member is there; whoever of the others has fallen silent leaves, so that nobody waits for them. */
+export function lookAround(store: Store, room: Room, uid: number): void {
+  if (room.status < RoomStatus.Ready) return;
+  noteLife(store, room.id, uid);
+  for (const other of membersOf(store, room)) {
+    if (other !== uid && isGone(store, room.id, other)) leaveRoom(store, room, other);
+  }
+}

@@ -1,0 +1,62 @@
+import { RoomType } from '../../../src/api/rooms/records.ts';
+import { TradeRecordStatus, TradeType, type TableEntry } from '../../../src/api/trades/records.ts';
+import type { Store } from '../../store/Store.ts';
+import { countQuest } from '../npc/quests.ts';
+import { boxOf, endRoom, findRoom } from '../rooms/rooms.ts';
+import { commonAgreement } from './agreements.ts';
+import { liveTables, tablesText } from './tableTexts.ts';
+import type { Trade } from './trades.ts';
+
+/** For a trade with a stranger. */
+const PUBLIC_BONUS = { pop: 50 };
+
+/**
+ * Swaps what both have agreed to, when it is what lies on the tables at this very moment. Answers whether it did;
+ * nothing has moved otherwise.
+ */
+export function settleTrade(store: Store, trade: Trade): boolean {
+  const { id, host, guest } = trade;
+  const room = findRoom(store, trade.room);
+  const agreed = commonAgreement(store, trade);
+  if (!room || agreed === undefined || agreed !== tablesText(liveTables(store, trade))) return false;
+
+  const entries = JSON.parse(agreed) as TableEntry[];
+  const tableOf = (uid: number) => entries.filter((entry) => entry.uid === uid);
+  const [onHostsTable, fromGuest] = [tableOf(host), tableOf(guest)];
+  const isRandom = trade.kind === TradeType.Random;
+  if (isRandom && !isPacked(onHostsTable, boxOf(room))) return false;
+  const fromHost = isRandom ? [pickUnit(onHostsTable)] : onHostsTable;
+
+  const deal = { take: { items: fromHost }, give: { items: fromGuest }, reason: 'trade', key: `trade:${id}` };
+  // In a mystery box everything was promised, though only one leaves it.
+  if (!store.ledger.has(host, { items: onHostsTable }) || store.ledger.swap(host, guest, deal) !== 'done')
+    return false;
+  store.run(
+    'UPDATE trades SET status = ?, ended_at = ?, host_gave = ?, guest_gave = ? WHERE id = ?',
+    TradeRecordStatus.Completed,
+    store.now(),
+    JSON.stringify(fromHost),
+    JSON.stringify(fromGuest),
+    id,
+  );
+  endRoom(store, room.id);
+  for (const uid of [host, guest]) {
+    countQuest(store, uid, 'TRADE');
+    if (room.type === RoomType.Public)
+      store.ledger.settle(uid, { give: PUBLIC_BONUS, reason: 'trade bonus', key: `trade-bonus:${id}` });
+  }
+  return true;
+}
+
+function isPacked(entries: readonly TableEntry[], box: readonly number[]): boolean {
+  const uid = entries[0]?.uid ?? 0;
+  return tablesText(entries) === tablesText(box.map((itemId) => ({ uid, itemId, amount: 1 })));
+}
+
+/** Every unit of the box has the same chance. */
+function pickUnit(entries: readonly TableEntry[]): TableEntry {
+  const units = entries.flatMap((entry) => Array.from({ length: entry.amount }, () => entry));
+  const picked = units[Math.floor(Math.random() * units.length)];
+  if (!picked) throw new Error('an empty box was agreed to');
+  return { ...picked, amount: 1 };
+}

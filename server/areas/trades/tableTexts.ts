@@ -1,0 +1,27 @@
+import type { TableEntry } from '../../../src/api/trades/records.ts';
+import { roomPaths } from '../../../src/api/rooms/protocol.ts';
+import { liveOf } from '../../live/index.ts';
+import type { Store } from '../../store/Store.ts';
+import type { Trade } from './trades.ts';
+
+/** Both tables as one text: equal things added up and sorted, so that equal tables have equal texts. */
+export function tablesText(entries: readonly TableEntry[]): string {
+  const sums = new Map<string, TableEntry>();
+  for (const { uid, itemId, amount } of entries) {
+    const key = `${uid}:${itemId}`;
+    const sum = sums.get(key);
+    if (sum) sum.amount += amount;
+    else sums.set(key, { uid, itemId, amount });
+  }
+  return JSON.stringify([...sums.values()].sort((a, b) => a.uid - b.uid || a.itemId - b.itemId));
+}
+
+/** What lies on the tables at this moment, as both players see it. */
+export function liveTables(store: Store, { id, room, host, guest }: Trade): TableEntry[] {
+  const { documents } = liveOf(store);
+  return [host, guest].flatMap((uid) =>
+    documents
+      .list({ collection: roomPaths.tradeItems(room, id, uid), where: [], orderBy: [] })
+      .map(({ fields }) => ({ uid, itemId: Number(fields.itemId), amount: Number(fields.amount) })),
+  );
+}

@@ -1,0 +1,21 @@
+import type { TableSteps } from '../../store/Database.ts';
+
+/** What each side gave, and what each agreed to, is JSON. A taken-back agreement keeps its turn. */
+export const tradeTables: TableSteps = {
+  name: 'trades',
+  steps: [
+    `CREATE TABLE trades (
+       id INTEGER PRIMARY KEY AUTOINCREMENT, room INTEGER NOT NULL UNIQUE REFERENCES rooms (id) ON DELETE CASCADE,
+       game INTEGER NOT NULL, kind INTEGER NOT NULL, host INTEGER NOT NULL, guest INTEGER NOT NULL,
+       status INTEGER NOT NULL, ended_by INTEGER, ended_at INTEGER,
+       host_gave TEXT NOT NULL DEFAULT '[]', guest_gave TEXT NOT NULL DEFAULT '[]'
+     );
+     CREATE INDEX trades_by_host ON trades (host, game, status, id);
+     CREATE INDEX trades_by_guest ON trades (guest, game, status, id);
+     CREATE TABLE agreements (
+       trade INTEGER NOT NULL REFERENCES trades (id) ON DELETE CASCADE, uid INTEGER NOT NULL,
+       turn INTEGER NOT NULL, tables TEXT,
+       PRIMARY KEY (trade, uid)
+     ) WITHOUT ROWID;`,
+  ],
+};

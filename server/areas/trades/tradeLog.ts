@@ -1,0 +1,58 @@
+import { TradeRecordStatus, type TableEntry, type TradeLogEntry } from '../../../src/api/trades/records.ts';
+import { itemById } from '../../content/items.ts';
+import type { Player } from '../../frame/Player.ts';
+import { koreanTime } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { basicUserInfos, nobody } from '../users/describePlayers.ts';
+
+interface LogRow {
+  id: number;
+  kind: number;
+  host: number;
+  guest: number;
+  title: string;
+  endedAt: number;
+  hostGave: string;
+  guestGave: string;
+}
+
+const rowsOf = (side: 'host' | 'guest') =>
+  `SELECT t.id, t.kind, t.host, t.guest, r.title, t.ended_at AS endedAt, t.host_gave AS hostGave, t.guest_gave AS guestGave
+   FROM trades t JOIN rooms r ON r.id = t.room WHERE t.${side} = ?1 AND t.game = ?2 AND t.status = ?3 AND t.id < ?4`;
+
+/** The player's finished trades, newest first. */
+export function tradeLog(
+  store: Store,
+  { uid, regionCode }: Player,
+  { gameId, lastTradeId, size }: { gameId: number; lastTradeId: number; size: number },
+): TradeLogEntry[] {
+  const rows = store.all<LogRow>(
+    `${rowsOf('host')} UNION ALL ${rowsOf('guest')} ORDER BY 1 DESC LIMIT ?5`,
+    uid,
+    gameId,
+    TradeRecordStatus.Completed,
+    lastTradeId || Number.MAX_SAFE_INTEGER,
+    size,
+  );
+  const partnerOf = ({ host, guest }: LogRow) => (host === uid ? guest : host);
+  const partners = new Map(
+    basicUserInfos(store, uid, [...new Set(rows.map(partnerOf))]).map((partner) => [partner.uid, partner]),
+  );
+  const describe = (gave: string) =>
+    (JSON.parse(gave) as TableEntry[]).flatMap(({ itemId, amount }) => {
+      const item = itemById(itemId, regionCode, store.now());
+      return item ? [{ item, count: amount }] : [];
+    });
+  return rows.map((row) => {
+    const isHost = row.host === uid;
+    return {
+      tradeId: row.id,
+      tradeDate: koreanTime(row.endedAt),
+      tradeType: row.kind,
+      room: { title: row.title, hostUid: row.host },
+      enemy: partners.get(partnerOf(row)) ?? nobody(partnerOf(row)),
+      receivedItems: describe(isHost ? row.guestGave : row.hostGave),
+      sentItems: describe(isHost ? row.hostGave : row.guestGave),
+    };
+  });
+}

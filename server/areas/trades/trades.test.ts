@@ -1,0 +1,213 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { roomPaths } from '../../../src/api/rooms/protocol.ts';
+import { RoomType } from '../../../src/api/rooms/records.ts';
+import { TradeRoom, type TradeRoomState, type TradeServices } from '../../../src/api/trades/protocol.ts';
+import { TradeStatus, type TradeLogEntry } from '../../../src/api/trades/records.ts';
+import { itemById } from '../../content/index.ts';
+import { callAs } from '../../residents/callAs.ts';
+import { residentServices } from '../../residents/residentServices.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { runCommand } from '../../world/commands.ts';
+
+const COMMON_SERVER = 11;
+const RANDOM_SERVER = 13;
+const [BREAD, FROG, MOON] = [11, 12, 13];
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let rooms: TradeRoom[] = [];
+let mia: Tester;
+let leo: Tester;
+beforeEach(async () => {
+  world = await openTestWorld();
+  [mia, leo] = (await runCommand(world.store, '', ['scene', 'traders'])) as [Tester, Tester];
+});
+afterEach(async () => {
+  for (const room of rooms) room.leave();
+  rooms = [];
+  vi.useRealTimers();
+  await world.close();
+});
+
+const owns = ({ uid }: Tester, itemId: number) => world.store.ledger.amount(uid, 'item', itemId);
+const record = (itemId: number) => {
+  const item = itemById(itemId, 'US', world.store.now());
+  if (!item) throw new Error(`no item ${itemId}`);
+  return { item };
+};
+
+function enter(
+  player: Tester,
+  roomId: number,
+  change: (services: TradeServices) => void = () => {},
+): TradeRoom {
+  const services = residentServices(world.store, player.uid, callAs(world.store, player.uid));
+  change(services);
+  const room = new TradeRoom({ roomId, roomType: RoomType.Public, uid: player.uid, services });
+  room.enter();
+  rooms.push(room);
+  return room;
+}
+
+const until = (room: TradeRoom, isSo: (state: TradeRoomState) => boolean) =>
+  vi.waitFor(() => expect(isSo(room.state.getState())).toBe(true), { timeout: 20_000, interval: 5 });
+const isTrading = ({ tradeStatus }: TradeRoomState) => tradeStatus === TradeStatus.Trading;
+
+async function createRoom(serverId: number): Promise<number> {
+  const { body } = await world.call('POST /rooms/createRoom', { serverId, gameId: 2 }, mia);
+  return (body.room as { id: number }).id;
+}
+
+async function join(roomId: number, change?: (services: TradeServices) => void): Promise<TradeRoom> {
+  expect((await world.call('POST /rooms/enterRoom', { roomId }, leo)).body.statusCode).toBe(201);
+  const { documents } = residentServices(world.store, leo.uid, callAs(world.store, leo.uid));
+  await documents.add(roomPaths.actions(roomId), [{ type: 'memberEnter', uid: leo.uid }]);
+  return enter(leo, roomId, change);
+}
+
+/** Mia has made the room, Leo has come in. */
+async function sitDown(changeGuest?: (services: TradeServices) => void) {
+  const roomId = await createRoom(COMMON_SERVER);
+  const host = enter(mia, roomId);
+  await until(host, ({ isLoaded }) => isLoaded);
+  await host.openRoom(RoomType.Public);
+  const guest = await join(roomId, changeGuest);
+  await Promise.all([until(host, isTrading), until(guest, isTrading)]);
+  return { host, guest, roomId };
+}
+
+describe('two players at a table', () => {
+  it('swap what both see, get their bonus, and find it in their history', async () => {
+    const { host, guest } = await sitDown();
+    host.put(record(BREAD), 12);
+    guest.put(record(FROG));
+    await until(guest, ({ enemyTableItems }) => enemyTableItems[0]?.amount === 12);
+    host.pressOk();
+    await until(guest, ({ enemyOk }) => enemyOk);
+    guest.pressOk();
+    await Promise.all(
+      [host, guest].map((room) => until(room, (state) => state.tradeStatus === TradeStatus.Completed)),
+    );
+    expect([owns(mia, BREAD), owns(mia, FROG), owns(leo, BREAD), owns(leo, FROG)]).toEqual([13, 26, 37, 24]);
+    expect(checkWorld(world.store).isClean).toBe(true);
+
+    const { body } = await world.call('GET /trades/log', { gameId: 2, lastTradeId: 0, size: 50 }, leo);
+    const [entry] = body.logs as [TradeLogEntry];
+    expect(entry).toMatchObject({
+      enemy: { uid: mia.uid },
+      receivedItems: [{ item: { id: BREAD }, count: 12 }],
+      sentItems: [{ item: { id: FROG }, count: 1 }],
+    });
+    const bonus = checkWorld(world.store).totals.pop?.byReason['trade bonus'];
+    expect(bonus).toBe(100);
+  });
+
+  it.each(['another fidget', 'a wish for more', 'second thoughts'])(
+    'need to agree anew after %s',
+    async (what) => {
+      const { host, guest } = await sitDown();
+      host.put(record(BREAD));
+      guest.put(record(FROG));
+      await until(host, ({ enemyTableItems }) => enemyTableItems.length === 1);
+      await until(guest, ({ enemyTableItems }) => enemyTableItems.length === 1);
+      guest.pressOk();
+      await until(host, ({ enemyOk }) => enemyOk);
+      if (what === 'another fidget') host.put(record(FROG));
+      else if (what === 'a wish for more') guest.pressPlus();
+      else guest.withdraw();
+      await until(guest, ({ myOk }) => !myOk);
+      await until(host, ({ enemyOk }) => !enemyOk);
+      host.pressOk();
+      await until(guest, ({ enemyOk }) => enemyOk);
+      expect([host, guest].map((room) => isTrading(room.state.getState()))).toEqual([true, true]);
+      expect(owns(mia, FROG)).toBe(25);
+    },
+  );
+
+  it('swap nothing when one took it back while the request was on its way', async () => {
+    let answer = () => {};
+    const { host, guest } = await sitDown((services) => {
+      const { agreeTradeV3 } = services.trades;
+      services.trades.agreeTradeV3 = async (...request) => {
+        await new Promise<void>((resolve) => (answer = resolve));
+        return agreeTradeV3(...request);
+      };
+    });
+    host.put(record(BREAD));
+    guest.put(record(FROG));
+    await until(guest, ({ enemyTableItems }) => enemyTableItems.length === 1);
+    await until(host, ({ enemyTableItems }) => enemyTableItems.length === 1);
+    guest.pressOk();
+    guest.pressOk();
+    host.pressOk();
+    await until(guest, ({ enemyOk }) => enemyOk);
+    // The agreement arrives after the one that took it back.
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    answer();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    const tradeId = host.state.getState().tradeInfo.id;
+    const { body } = await world.call('POST /trades/agreeBothV3', { tradeId, isRandomTrade: false }, mia);
+    expect(body.agreeBoth).toBe(false);
+    expect(host.state.getState().enemyOk).toBe(false);
+    expect(owns(mia, FROG)).toBe(25);
+  });
+
+  it('both learn that it is done when the answer to the settling was lost', async () => {
+    const { host, guest } = await sitDown();
+    host.put(record(BREAD));
+    guest.put(record(FROG));
+    await until(guest, ({ enemyTableItems }) => enemyTableItems.length === 1);
+    await until(host, ({ enemyTableItems }) => enemyTableItems.length === 1);
+    const { trades } = (host as unknown as { services: TradeServices }).services;
+    const { checkAgreeBoth } = trades;
+    trades.checkAgreeBoth = async (...request) => {
+      await checkAgreeBoth(...request);
+      throw new Error('lost');
+    };
+    host.pressOk();
+    guest.pressOk();
+    await Promise.all(
+      [host, guest].map((room) => until(room, (state) => state.tradeStatus === TradeStatus.Completed)),
+    );
+    expect([owns(mia, BREAD), owns(leo, BREAD)]).toEqual([24, 26]);
+  });
+
+  it('hear who ended it, and whoever was left without a word is free after a while', async () => {
+    const { host, guest } = await sitDown();
+    await guest.cancel();
+    await until(host, ({ enemyCancel }) => enemyCancel);
+    expect(guest.state.getState()).toMatchObject({ myCancel: true, enemyCancel: false });
+
+    const next = await sitDown();
+    const { services } = next.guest as unknown as { services: TradeServices };
+    const dead = () => new Promise<never>(() => {});
+    Object.assign(services.trades, { getTrade: dead, cancelTrade: dead });
+    const began = Date.now();
+    await until(next.host, ({ enemyCancel }) => enemyCancel);
+    expect(Date.now() - began).toBeLessThan(15_000);
+    await until(next.guest, ({ isCut }) => isCut);
+    await next.guest.cancel();
+    expect(next.guest.state.getState().myCancel).toBe(true);
+  });
+});
+
+it('gives the guest of a mystery box one of its fidgets', async () => {
+  const roomId = await createRoom(RANDOM_SERVER);
+  const host = enter(mia, roomId);
+  await until(host, ({ isLoaded }) => isLoaded);
+  host.put(record(BREAD), 9);
+  expect([host.put(record(FROG), 2), host.put(record(FROG))]).toEqual([false, true]);
+  await host.openRoom(RoomType.Public);
+  const guest = await join(roomId);
+  await until(guest, (state) => isTrading(state) && state.enemyTableItems.length === 10);
+  guest.put(record(MOON), 2);
+  await until(host, ({ enemyTableItems }) => enemyTableItems.length === 2);
+  host.pressOk();
+  guest.pressOk();
+  const isShown = ({ tradeStatus }: TradeRoomState) => tradeStatus === TradeStatus.ShowRandomTradeResult;
+  await Promise.all([until(host, isShown), until(guest, isShown)]);
+  const got = guest.state.getState().selectedItemForGuest;
+  expect(host.state.getState().selectedItemForGuest).toEqual(got);
+  expect([owns(leo, got?.itemId ?? 0), owns(mia, got?.itemId ?? 0), owns(mia, MOON)]).toEqual([26, 24, 27]);
+});

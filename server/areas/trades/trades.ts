@@ -1,0 +1,74 @@
+import { TradeRecordStatus, TradeType, type TradeInfo } from '../../../src/api/trades/records.ts';
+import type { Store } from '../../store/Store.ts';
+import { endRoom, isRandomRoom, membersOf, type Room } from '../rooms/rooms.ts';
+
+export interface Trade {
+  id: number;
+  room: number;
+  game: number;
+  kind: TradeType;
+  host: number;
+  guest: number;
+  status: TradeRecordStatus;
+  endedBy: number | null;
+  hostGave: string;
+  guestGave: string;
+}
+
+const COLUMNS =
+  'id, room, game, kind, host, guest, status, ended_by AS endedBy, host_gave AS hostGave, guest_gave AS guestGave';
+
+/** Only for its two players. */
+export function findTrade(store: Store, id: number, uid: number): Trade | undefined {
+  return store.one<Trade>(`SELECT ${COLUMNS} FROM trades WHERE id = ? AND ? IN (host, guest)`, id, uid);
+}
+
+export function tradeOfRoom(store: Store, roomId: number): Trade | undefined {
+  return store.one<Trade>(`SELECT ${COLUMNS} FROM trades WHERE room = ?`, roomId);
+}
+
+/** The trade of a full room; a second call finds the first one. */
+export function startTrade(store: Store, room: Room): Trade | undefined {
+  const known = tradeOfRoom(store, room.id);
+  const [host, guest] = membersOf(store, room);
+  if (known || host === undefined || guest === undefined) return known;
+  store.run(
+    'INSERT INTO trades (room, game, kind, host, guest, status) VALUES (?, ?, ?, ?, ?, ?)',
+    room.id,
+    room.game,
+    isRandomRoom(room) ? TradeType.Random : TradeType.Common,
+    host,
+    guest,
+    TradeRecordStatus.Open,
+  );
+  return tradeOfRoom(store, room.id);
+}
+
+export function cancelTrade(store: Store, { id, room }: Trade, by: number): void {
+  const { changes } = store.run(
+    'UPDATE trades SET status = ?, ended_by = ?, ended_at = ? WHERE id = ? AND status = ?',
+    TradeRecordStatus.Cancelled,
+    by,
+    store.now(),
+    id,
+    TradeRecordStatus.Open,
+  );
+  if (changes > 0) endRoom(store, room);
+}
+
+export function describeTrade(trade: Trade): TradeInfo {
+  const { id, room, kind, host, guest, status, endedBy, hostGave } = trade;
+  return {
+    id,
+    roomId: room,
+    tradeType: kind,
+    tradeUsers: [{ uid: host }, { uid: guest }],
+    hostUid: host,
+    status,
+    ...(endedBy !== null && { cancelledBy: endedBy }),
+    ...(kind === TradeType.Random &&
+      status === TradeRecordStatus.Completed && {
+        itemsForGuest: JSON.parse(hostGave) as { itemId: number }[],
+      }),
+  };
+}

@@ -1,0 +1,24 @@
+import { endpoints } from '../areas/index.ts';
+import { answerCall } from '../frame/answerCall.ts';
+import { startSession } from '../frame/sessions.ts';
+import type { Store } from '../store/Store.ts';
+
+/** Asks the back end's own endpoints as a player does, without the way over the network. */
+export function callAs(store: Store, uid: number) {
+  const token = startSession(store, uid, 'resident');
+  const byRoute = new Map(endpoints.map((endpoint) => [`${endpoint.method} ${endpoint.path}`, endpoint]));
+  return async <Reply>(route: string, input: object): Promise<Reply> => {
+    const endpoint = byRoute.get(route);
+    if (!endpoint) throw new Error(`there is no ${route}`);
+    const answer = await answerCall(store, endpoint, {
+      input,
+      token,
+      origin: '',
+      requestKey: '',
+      address: 'resident',
+    });
+    return JSON.parse(String(answer)) as Reply;
+  };
+}
+
+export type CallBackEnd = ReturnType<typeof callAs>;

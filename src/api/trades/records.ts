@@ -1,0 +1,103 @@
+import type { ItemIdAndAmount, ItemInfo } from '../items/records';
+import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
+import type { RoomEventAction } from '../rooms/records';
+
+/** Where a trade stands on one device. In this order: until `Calculating` it can be cancelled. */
+export enum TradeStatus {
+  NotStart = 0,
+  Trading = 1,
+  /** Both have agreed, the back end swaps. */
+  Calculating = 2,
+  ShowRandomTradeResult = 2.5,
+  Completed = 3,
+}
+
+export enum TradeType {
+  Common = 1,
+  Random = 2,
+}
+
+/** Where a trade stands for the back end, which alone decides it. */
+export enum TradeRecordStatus {
+  Cancelled = -1,
+  Open = 1,
+  Completed = 3,
+}
+
+export interface TradeInfo {
+  /** 0: there is no trade yet. */
+  id: number;
+  roomId: number;
+  tradeType: TradeType;
+  tradeUsers: { uid: number }[];
+  hostUid: number;
+  status: TradeRecordStatus;
+  /** Who ended a cancelled trade: by leaving, or by falling silent. */
+  cancelledBy?: number;
+  /** What the guest of a settled random trade got out of the box. */
+  itemsForGuest?: { itemId: number }[];
+}
+
+/** Something on a table. */
+export interface TableEntry {
+  /** Whose it is. */
+  uid: number;
+  itemId: number;
+  amount: number;
+}
+
+/** The greater one counts, however late the other arrives. */
+interface Turn {
+  turn?: number;
+}
+
+export interface TradeLogItem {
+  item: ItemInfo;
+  count: number;
+}
+
+export interface TradeLogEntry {
+  tradeId: number;
+  tradeDate: ServerTime;
+  tradeType: TradeType;
+  room: { title: string; hostUid: number };
+  enemy: BasicUserInfo;
+  receivedItems: TradeLogItem[];
+  sentItems: TradeLogItem[];
+}
+
+export interface GiftBox {
+  itemGot: ItemInfo;
+  /** Heard at each touch of the box. */
+  sound: string;
+  locked: string;
+  unlocked: string;
+  giftItemMessage: string;
+}
+
+/** Refusals are HTTP errors here, except where a reply says more. */
+export interface TradesEndpoints {
+  'GET /trades/tradeInfo': Endpoint<{ tradeId: number }, { trade: TradeInfo }>;
+  'GET /trades/tradeItems': Endpoint<{ tradeId: number }, { tradeItems: TableEntry[] }>;
+  'POST /trades/create': Endpoint<{ roomId: number }, { trade: TradeInfo }>;
+  'POST /trades/agreeBothV3': Endpoint<
+    { tradeId: number; isRandomTrade: boolean },
+    { agreeBoth: boolean; itemsForGuest: { itemId: number }[] }
+  >;
+  'POST /trades/agreeV2': Endpoint<
+    { tradeId: number; tableItemInfoList: Omit<TableEntry, 'amount'>[] } & Turn
+  >;
+  'POST /trades/agreeV3': Endpoint<{ tradeId: number; tableItemsToTrade: TableEntry[] } & Turn>;
+  'POST /trades/cancelAgree': Endpoint<{ tradeId: number } & Turn>;
+  'POST /trades/cancelTrade': Endpoint<{ tradeId: number }>;
+  'POST /trades/uploadEventItemV2': Endpoint<
+    { roomEventId: number; tradeId: number; itemIdAndAmounts: ItemIdAndAmount[] },
+    { roomEventAction: RoomEventAction }
+  >;
+  /** 201: there is one. */
+  'POST /trades/checkGiftBox': Endpoint<{ tradeId: number }, Partial<GiftBox>>;
+  'GET /trades/log': Endpoint<
+    { gameId: number; lastTradeId: number; size: number },
+    { logs: TradeLogEntry[] }
+  >;
+}

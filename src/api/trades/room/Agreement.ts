@@ -1,0 +1,145 @@
+import type { StoreApi } from 'zustand/vanilla';
+import type { TradeAction } from '../../rooms/protocol';
+import { TradeStatus } from '../records';
+import { tableEntries } from './tables';
+import type { TradeMessage, TradeRoomState } from './TradeRoomState';
+import type { TradeServices } from './TradeServices';
+
+/** Then the guest settles too: the host may have vanished. */
+const HOST_SETTLES_WITHIN = 4_000;
+
+/** What of its room an agreement needs. */
+export interface AgreementRoom {
+  state: StoreApi<TradeRoomState>;
+  services: Pick<TradeServices, 'trades' | 'now'>;
+  isHost(): boolean;
+  isRandom(): boolean;
+  tellPartner(action: TradeAction): void;
+  /** Asks the back end how things stand. */
+  look(): Promise<void>;
+  say(message: TradeMessage, lasts?: number): void;
+}
+
+/**
+ * The player's agreement, from the press on OK to the swap. It shows at once, then the back end learns of it, and only
+ * then the partner. The back end swaps what both have agreed to, or nothing.
+ */
+export class Agreement {
+  /** Grows with every change: what belongs to an earlier one, here or at the back end, no longer counts. */
+  private turn = 0;
+  private isTold = false;
+  private isSettling = false;
+  private settleTimer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly room: AgreementRoom) {}
+
+  set(isOn: boolean): void {
+    const { state, services } = this.room;
+    const { myOk, tradeInfo } = state.getState();
+    if (myOk === isOn) return;
+    this.turn = Math.max(this.turn + 1, services.now());
+    state.setState({ myOk: isOn });
+    if (isOn) {
+      void this.tell(this.turn);
+      return;
+    }
+    if (this.isTold) this.room.tellPartner({ type: 'cancelOk' });
+    this.isTold = false;
+    const request = { tradeId: tradeInfo.id, turn: this.turn };
+    services.trades.cancelAgreeTrade(request).catch(() => this.room.look());
+    this.resume();
+  }
+
+  /** To be called when the partner's agreement has changed. */
+  check(): void {
+    const { tradeStatus, enemyOk } = this.room.state.getState();
+    if (!enemyOk) this.resume();
+    else if (tradeStatus === TradeStatus.Trading && this.isTold) this.begin();
+  }
+
+  /** The back end has swapped. `unit` is what the guest got out of a mystery box. */
+  complete(unit: { itemId: number } | undefined): void {
+    clearTimeout(this.settleTimer);
+    if (this.room.state.getState().tradeStatus > TradeStatus.Calculating) return;
+    this.room.say('');
+    this.room.state.setState(
+      unit
+        ? { selectedItemForGuest: unit, tradeStatus: TradeStatus.ShowRandomTradeResult }
+        : { tradeStatus: TradeStatus.Completed },
+    );
+  }
+
+  stop(): void {
+    clearTimeout(this.settleTimer);
+  }
+
+  private async tell(turn: number): Promise<void> {
+    const { trades } = this.room.services;
+    const { tradeInfo, myTableItems, enemyTableItems, peerCodePushVersion } = this.room.state.getState();
+    const tableItemsToTrade = tableEntries([...myTableItems, ...enemyTableItems]);
+    const request = { tradeId: tradeInfo.id, turn };
+    try {
+      if (typeof peerCodePushVersion === 'string')
+        await trades.agreeTradeV3({ ...request, tableItemsToTrade });
+      else {
+        const tableItemInfoList = tableItemsToTrade.map(({ itemId, uid }) => ({ itemId, uid }));
+        await trades.agreeTradeV2({ ...request, tableItemInfoList });
+      }
+    } catch {
+      if (this.turn !== turn) return;
+      this.set(false);
+      this.room.say('TryAgainLater', 2000);
+      return;
+    }
+    if (this.turn !== turn) return;
+    this.isTold = true;
+    this.room.tellPartner({ type: 'ok' });
+    this.check();
+  }
+
+  private begin(): void {
+    this.room.state.setState({ tradeStatus: TradeStatus.Calculating });
+    this.room.say('TradeScreenSystemMessage2');
+    if (this.room.isHost()) void this.settle();
+    else this.settleTimer = setTimeout(() => void this.settle(), HOST_SETTLES_WITHIN);
+  }
+
+  private async settle(): Promise<void> {
+    const { tradeStatus, tradeInfo } = this.room.state.getState();
+    if (this.isSettling || tradeStatus !== TradeStatus.Calculating) return;
+    this.isSettling = true;
+    try {
+      const { agreeBoth, itemsForGuest } = await this.room.services.trades.checkAgreeBoth({
+        tradeId: tradeInfo.id,
+        isRandomTrade: this.room.isRandom(),
+      });
+      const [unit] = itemsForGuest;
+      if (!agreeBoth) this.refuse();
+      else {
+        this.room.tellPartner(unit ? { type: 'showRandomTradeResult', body: unit } : { type: 'agreeBoth' });
+        this.complete(unit);
+      }
+    } catch {
+      // The record says whether it was settled.
+      await this.room.look();
+      this.refuse();
+    } finally {
+      this.isSettling = false;
+    }
+  }
+
+  private refuse(): void {
+    if (this.room.state.getState().tradeStatus !== TradeStatus.Calculating) return;
+    this.resume();
+    this.room.tellPartner({ type: 'notSameTime' });
+    this.set(false);
+  }
+
+  /** Back to the table. */
+  private resume(): void {
+    if (this.room.state.getState().tradeStatus !== TradeStatus.Calculating) return;
+    clearTimeout(this.settleTimer);
+    this.room.state.setState({ tradeStatus: TradeStatus.Trading });
+    this.room.say('');
+  }
+}

@@ -1,0 +1,98 @@
+import {
+  roomPaths,
+  type RoomAction,
+  type RoomDocuments,
+  type TradeAction,
+  type TradeTableItem,
+} from '../../rooms/protocol';
+import { splitEntries } from './tables';
+
+/** The live documents of one trade room, as one of its players reads and writes them. */
+export class TradeFeed {
+  private readonly handled = new Set<string>();
+  private stops: (() => void)[] = [];
+  private tradeId = 0;
+
+  constructor(
+    private readonly documents: RoomDocuments,
+    private readonly roomId: number,
+    private readonly uid: number,
+  ) {}
+
+  followRoom(handle: (action: RoomAction) => void): void {
+    this.followSignals(roomPaths.actions(this.roomId), handle);
+  }
+
+  followTrade(
+    tradeId: number,
+    partner: number,
+    next: {
+      action: (action: TradeAction) => void;
+      table: (table: TradeTableItem[]) => void;
+      ownTable: (table: TradeTableItem[], isFirst: boolean) => void;
+      emoticon: (emoticon: { id: string; imageUrl: string; name: string }) => void;
+    },
+  ): void {
+    this.tradeId = tradeId;
+    this.followSignals(roomPaths.tradeActions(this.roomId, tradeId, partner), next.action);
+    this.followTable(partner, next.table);
+    let isFirst = true;
+    this.followTable(this.uid, (table) => {
+      next.ownTable(table, isFirst);
+      isFirst = false;
+    });
+    this.follow<{ imageUrl: string; name: string }>(roomPaths.emoticons(this.roomId, partner), (all) => {
+      const newest = all.at(-1);
+      if (newest) next.emoticon({ ...newest.data, id: newest.id });
+    });
+  }
+
+  stop(): void {
+    for (const stop of this.stops) stop();
+    this.stops = [];
+  }
+
+  tellRoom(action: RoomAction): void {
+    this.write(roomPaths.actions(this.roomId), [action]);
+  }
+
+  tellPartner(action: TradeAction): void {
+    if (this.tradeId > 0) this.write(roomPaths.tradeActions(this.roomId, this.tradeId, this.uid), [action]);
+  }
+
+  /** Partners with an old app get every unit by itself. */
+  lay(entries: readonly TradeTableItem[], isAmountKnown: boolean): void {
+    const collection = roomPaths.tradeItems(this.roomId, this.tradeId, this.uid);
+    this.write(collection, isAmountKnown ? entries : splitEntries(entries));
+  }
+
+  sendEmoticon(emoticon: { imageUrl: string; name: string; time: Date }): void {
+    this.write(roomPaths.emoticons(this.roomId, this.uid), [emoticon]);
+  }
+
+  private write(collection: string, documents: readonly object[]): void {
+    // What is refused shows by itself: the own table follows what is stored.
+    this.documents.add(collection, documents).catch(() => undefined);
+  }
+
+  /** Signals are never changed, and each is handled once. */
+  private followSignals<Signal>(collection: string, handle: (signal: Signal) => void): void {
+    this.follow<Signal>(collection, (documents) => {
+      for (const { id, data } of documents) {
+        if (this.handled.has(id)) continue;
+        this.handled.add(id);
+        handle(data);
+      }
+    });
+  }
+
+  private followTable(uid: number, next: (table: TradeTableItem[]) => void): void {
+    this.follow<TradeTableItem>(roomPaths.tradeItems(this.roomId, this.tradeId, uid), (documents) =>
+      next(documents.map(({ data }) => data).sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || a.id - b.id)),
+    );
+  }
+
+  private follow<T>(collection: string, next: Parameters<typeof this.documents.follow<T>>[1]): void {
+    this.stops.push(this.documents.follow<T>(collection, next));
+  }
+}

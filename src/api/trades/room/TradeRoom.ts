@@ -1,0 +1,366 @@
+import { createStore } from 'zustand/vanilla';
+import { CODE_PUSH_VERSION } from '../../clients/version';
+import type { UserItemCount } from '../../items/records';
+import type { RoomAction, TradeAction, TradeTableItem } from '../../rooms/protocol';
+import { RoomStatus, SERVER_TYPE_NUMBER, type RoomInfo, type RoomType } from '../../rooms/records';
+import { TradeRecordStatus, TradeStatus, type TradeInfo } from '../records';
+import { Agreement } from './Agreement';
+import { entriesOf, isSameTable, splitEntries, unitsOf, unitsOn } from './tables';
+import { TradeFeed } from './TradeFeed';
+import {
+  canCancelTrade,
+  isTradeOver,
+  newTradeRoomState,
+  type TradeMessage,
+  type TradeRoomState,
+} from './TradeRoomState';
+import type { TradeServices } from './TradeServices';
+
+/** The back end counts whoever has not asked for ten seconds as gone. */
+const LOOK_EVERY = 2_500;
+const CUT_AFTER = 8_000;
+const LEAST_IN_BOX = 2;
+const MOST_IN_BOX = 10;
+
+export interface TradeRoomOptions {
+  roomId: number;
+  roomType: RoomType;
+  uid: number;
+  services: TradeServices;
+}
+
+/**
+ * One player's side of a trade room, apart from any screen. Live documents carry what must be quick; what counts is
+ * the back end's record, asked for every few seconds and whenever a signal says that it has changed.
+ */
+export class TradeRoom {
+  readonly state;
+  readonly uid: number;
+  private readonly roomId: number;
+  private readonly services: TradeServices;
+  private readonly feed: TradeFeed;
+  private readonly agreement: Agreement;
+  private pulse: ReturnType<typeof setInterval> | undefined;
+  private messageTimer: ReturnType<typeof setTimeout> | undefined;
+  private nextId = 0;
+  private lastLook = 0;
+  private newestAnswer = 0;
+  private answeredAt = 0;
+  private isOpening = false;
+  private isAnnouncing = false;
+  private isLeft = false;
+
+  constructor({ roomId, roomType, uid, services }: TradeRoomOptions) {
+    this.roomId = roomId;
+    this.uid = uid;
+    this.services = services;
+    this.state = createStore<TradeRoomState>(() => newTradeRoomState(roomType));
+    this.feed = new TradeFeed(services.documents, roomId, uid);
+    this.agreement = new Agreement({
+      state: this.state,
+      services,
+      isHost: () => this.isHost(),
+      isRandom: () => this.isRandom(),
+      tellPartner: (action) => this.feed.tellPartner(action),
+      look: () => this.look(),
+      say: (message, lasts) => this.say(message, lasts),
+    });
+  }
+
+  /** Begins to listen. */
+  enter(): void {
+    this.answeredAt = Date.now();
+    this.feed.followRoom((action) => this.handleRoomAction(action));
+    this.pulse = setInterval(() => void this.look(), LOOK_EVERY);
+    void this.look();
+  }
+
+  /** For when the screen is gone. Whoever leaves a running trade this way ends it; one that is settling goes on. */
+  leave(): void {
+    if (this.isLeft) return;
+    const state = this.state.getState();
+    if (!isTradeOver(state) && state.tradeStatus < TradeStatus.Calculating) void this.tellLeaving();
+    this.isLeft = true;
+    this.feed.stop();
+    this.agreement.stop();
+    clearInterval(this.pulse);
+    clearTimeout(this.messageTimer);
+  }
+
+  isHost(): boolean {
+    return this.state.getState().roomInfo.hostUid === this.uid;
+  }
+
+  isRandom(): boolean {
+    return this.state.getState().roomInfo.server.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;
+  }
+
+  /** Lets players in: everybody, or invited friends. A room that cannot be opened is left. */
+  async openRoom(roomType: RoomType): Promise<void> {
+    const { roomStatus, myTableItems } = this.state.getState();
+    if (roomStatus !== RoomStatus.Ready || this.isOpening) return;
+    this.isOpening = true;
+    this.state.setState({ roomStatus: RoomStatus.Opened, roomType });
+    const { rooms } = this.services;
+    try {
+      const itemIdList = splitEntries(myTableItems).map(({ itemId }) => itemId);
+      // First: a guest must not meet an empty box.
+      if (this.isRandom()) await rooms.saveRoomItems({ roomId: this.roomId, itemIdList });
+      await rooms.openRoom({ roomId: this.roomId, roomType });
+    } catch {
+      await this.cancel();
+    } finally {
+      this.isOpening = false;
+    }
+  }
+
+  /** Puts fidgets on the table, from where they cannot be taken back. Answers whether it did. */
+  put({ item }: Pick<UserItemCount, 'item'>, amount = 1): boolean {
+    const { tradeStatus, myTableItems } = this.state.getState();
+    const left = this.services.countOf(item.id) - unitsOf(myTableItems, item.id);
+    if (amount < 1 || left < amount) return false;
+    const entries = this.newEntries(item, amount);
+    if (this.isHost() && this.isRandom()) return this.pack(entries);
+    if (tradeStatus === TradeStatus.NotStart) this.say('TradeScreenSystemMessage1', 2000);
+    if (tradeStatus !== TradeStatus.Trading) return false;
+    this.agreement.set(false);
+    // The partner agreed to another table, and takes it back as soon as this one arrives there.
+    this.state.setState({ myTableItems: [...myTableItems, ...entries], enemyOk: false });
+    this.feed.lay(entries, this.isAmountKnown());
+    return true;
+  }
+
+  /** Agrees, or takes it back. */
+  pressOk(): void {
+    const { tradeStatus, myTableItems, enemyTableItems, myOk } = this.state.getState();
+    if (tradeStatus !== TradeStatus.Trading) return;
+    this.agreement.set(!myOk && myTableItems.length > 0 && enemyTableItems.length > 0);
+  }
+
+  /** Asks the partner for more. */
+  pressPlus(): void {
+    if (this.state.getState().tradeStatus !== TradeStatus.Trading) return;
+    this.agreement.set(false);
+    this.feed.tellPartner({ type: 'plus' });
+  }
+
+  /** For when the player is asked whether to cancel: nothing may be settled meanwhile. */
+  withdraw(): void {
+    if (this.state.getState().tradeStatus === TradeStatus.Trading) this.agreement.set(false);
+  }
+
+  /** Ends the trade, or leaves the room before one has begun. */
+  async cancel(): Promise<void> {
+    const state = this.state.getState();
+    if (!canCancelTrade(state)) return;
+    if (state.tradeInfo.id === 0 || state.isCut) {
+      void this.tellLeaving();
+      this.state.setState({ myCancel: true });
+      return;
+    }
+    try {
+      await this.services.trades.cancelTrade({ tradeId: state.tradeInfo.id });
+      this.feed.tellPartner({ type: 'cancel' });
+      if (!isTradeOver(this.state.getState())) this.state.setState({ myCancel: true });
+    } catch {
+      // Perhaps it was settled in the same moment.
+      await this.look();
+      if (!isTradeOver(this.state.getState())) this.say('TryAgainLater', 2000);
+    }
+  }
+
+  sendEmoticon({ imageUrl, name }: { imageUrl: string; name: string }): void {
+    this.feed.sendEmoticon({ imageUrl, name, time: new Date(this.services.now()) });
+  }
+
+  /** The player has seen what came out of the mystery box. */
+  confirmRandomResult(): void {
+    if (this.state.getState().tradeStatus === TradeStatus.ShowRandomTradeResult)
+      this.state.setState({ tradeStatus: TradeStatus.Completed });
+  }
+
+  /** Each unit takes a millisecond as its id, and the table lies in their order. */
+  private newEntries(item: UserItemCount['item'], amount: number): TradeTableItem[] {
+    const at = Math.max(this.services.now(), this.nextId);
+    this.nextId = at + amount;
+    return entriesOf({ uid: this.uid, item, amount, at, isAmountKnown: this.isAmountKnown() });
+  }
+
+  private isAmountKnown(): boolean {
+    return typeof this.state.getState().peerCodePushVersion === 'string';
+  }
+
+  /** Into the mystery box, as long as nobody can come in. */
+  private pack(entries: readonly TradeTableItem[]): boolean {
+    const { roomStatus, myTableItems } = this.state.getState();
+    const packed = [...myTableItems, ...entries];
+    if (unitsOn(packed) > MOST_IN_BOX || roomStatus >= RoomStatus.Opened) {
+      this.say('RandomTradeItemOverflowMessage', 2000);
+      return false;
+    }
+    const isReady = unitsOn(packed) >= LEAST_IN_BOX;
+    this.state.setState({ myTableItems: packed, roomStatus: isReady ? RoomStatus.Ready : roomStatus });
+    return true;
+  }
+
+  private async look(): Promise<void> {
+    const state = this.state.getState();
+    if (this.isLeft || isTradeOver(state)) return;
+    const isCut = Date.now() - this.answeredAt > CUT_AFTER;
+    if (isCut !== state.isCut) this.state.setState({ isCut });
+    const number = (this.lastLook += 1);
+    const { id } = state.tradeInfo;
+    try {
+      const answer =
+        id > 0
+          ? await this.services.trades.getTrade({ tradeId: id })
+          : await this.services.rooms.getRoomsInfo({ roomId: this.roomId });
+      this.answeredAt = Date.now();
+      // Answers may overtake one another; only what is newer than the last one is news.
+      if (this.isLeft || number < this.newestAnswer) return;
+      this.newestAnswer = number;
+      if ('trade' in answer) await this.followTrade(answer.trade);
+      else if (this.state.getState().tradeInfo.id === 0) await this.followRoom(answer);
+    } catch {
+      // The next look comes soon.
+    }
+  }
+
+  private async followRoom({ statusCode, room }: { statusCode: number; room: RoomInfo }): Promise<void> {
+    const { isLoaded, myTableItems, roomStatus } = this.state.getState();
+    if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone)
+      return this.state.setState(isLoaded ? { enemyCancel: true } : { isMissing: true });
+    this.state.setState({ roomInfo: room, isLoaded: true });
+    if (!isLoaded && this.isHost()) this.unpack(room);
+    const isPacking = this.isHost() && this.isRandom() && unitsOn(myTableItems) < LEAST_IN_BOX;
+    const waiting = isPacking ? RoomStatus.Preset : RoomStatus.Ready;
+    const status = room.status === RoomStatus.Ready ? waiting : room.status;
+    this.state.setState({ roomStatus: this.isOpening ? roomStatus : status });
+    if (room.status >= RoomStatus.Opened) this.state.setState({ roomType: room.roomType });
+    if (room.status === RoomStatus.Closed && !this.isHost()) await this.announceTrade();
+  }
+
+  /** A host who comes back finds the box as it was saved. */
+  private unpack({ roomItems = [] }: RoomInfo): void {
+    for (const { item, amount } of roomItems) {
+      const entries = this.newEntries(item, amount);
+      this.state.setState(({ myTableItems }) => ({ myTableItems: [...myTableItems, ...entries] }));
+    }
+  }
+
+  /** The guest begins; asked again, the back end answers with the same trade. */
+  private async announceTrade(): Promise<void> {
+    if (this.isAnnouncing) return;
+    this.isAnnouncing = true;
+    try {
+      const { trade } = await this.services.trades.createTrade({ roomId: this.roomId });
+      this.introduce('tradeStart', trade.id);
+      await this.beginTrade(trade);
+    } finally {
+      this.isAnnouncing = false;
+    }
+  }
+
+  private introduce(type: 'tradeStart' | 'sendHostVersion', tradeId: number): void {
+    this.feed.tellRoom({ type, tradeId, codePushVersion: CODE_PUSH_VERSION, uid: this.uid });
+  }
+
+  private handleRoomAction(action: RoomAction): void {
+    if (action.type === 'memberEnter') void this.look();
+    if (action.type !== 'tradeStart' && action.type !== 'sendHostVersion') return;
+    if (action.uid === this.uid) return;
+    const version = (action.uid && action.codePushVersion) || null;
+    this.state.setState({ peerCodePushVersion: version });
+    if (action.type === 'sendHostVersion') return;
+    if (version) this.introduce('sendHostVersion', action.tradeId);
+    void this.loadTrade(action.tradeId);
+  }
+
+  private async loadTrade(tradeId: number): Promise<void> {
+    try {
+      await this.beginTrade((await this.services.trades.getTrade({ tradeId })).trade);
+    } catch {
+      this.say('TryAgainLater', 2000);
+    }
+  }
+
+  private async beginTrade(trade: TradeInfo): Promise<void> {
+    if (this.isLeft || this.state.getState().tradeInfo.id > 0) return;
+    this.state.setState({ tradeInfo: trade, roomStatus: RoomStatus.Closed });
+    this.feed.followTrade(trade.id, this.partnerOf(trade), {
+      action: (action) => this.handlePartnerAction(action),
+      table: (enemyTableItems) => {
+        const state = this.state.getState();
+        if (isTradeOver(state) || isSameTable(enemyTableItems, state.enemyTableItems)) return;
+        this.agreement.set(false);
+        this.state.setState({ enemyTableItems });
+      },
+      ownTable: (table, isFirst) => this.followOwnTable(table, isFirst),
+      emoticon: (enemyEmoticon) => this.state.setState({ enemyEmoticon }),
+    });
+    await this.followTrade(trade);
+  }
+
+  private partnerOf({ tradeUsers }: TradeInfo): number {
+    return tradeUsers.find(({ uid }) => uid !== this.uid)?.uid ?? 0;
+  }
+
+  private followOwnTable(table: readonly TradeTableItem[], isFirst: boolean): void {
+    const { myTableItems } = this.state.getState();
+    const isBoxToShow = isFirst && table.length === 0 && this.isHost() && this.isRandom();
+    if (isBoxToShow) return this.feed.lay(myTableItems, this.isAmountKnown());
+    if (isSameTable(table, myTableItems)) return undefined;
+    // Something was refused, or put before this screen was opened anew.
+    this.agreement.set(false);
+    return this.state.setState({ myTableItems: table });
+  }
+
+  /** Brings the room to where the back end's record of the trade stands. */
+  private async followTrade(trade: TradeInfo): Promise<void> {
+    if (isTradeOver(this.state.getState())) return;
+    if (trade.status === TradeRecordStatus.Completed) this.agreement.complete(trade.itemsForGuest?.[0]);
+    if (trade.status === TradeRecordStatus.Cancelled)
+      this.state.setState(trade.cancelledBy === this.uid ? { myCancel: true } : { enemyCancel: true });
+    if (this.state.getState().enemy.uid > 0) return;
+    const enemy = await this.services.getUser(this.partnerOf(trade));
+    if (this.state.getState().enemy.uid > 0) return;
+    this.state.setState({ enemy });
+    if (trade.status !== TradeRecordStatus.Open) return;
+    this.state.setState({ tradeStatus: TradeStatus.Trading });
+    this.say('TradeScreenSystemMessage3', 1000);
+  }
+
+  private handlePartnerAction(action: TradeAction): void {
+    switch (action.type) {
+      case 'plus':
+        return this.state.setState(({ enemyPlus }) => ({ enemyPlus: enemyPlus + 1 }));
+      case 'ok':
+      case 'cancelOk':
+        this.state.setState({ enemyOk: action.type === 'ok' });
+        return this.agreement.check();
+      default:
+        // How a trade ended is not the partner's word to give.
+        void this.look();
+    }
+  }
+
+  private async tellLeaving(): Promise<void> {
+    const { id } = this.state.getState().tradeInfo;
+    try {
+      if (id === 0) await this.services.rooms.leaveRoom({ roomId: this.roomId });
+      else {
+        await this.services.trades.cancelTrade({ tradeId: id });
+        this.feed.tellPartner({ type: 'cancel' });
+      }
+    } catch {
+      // The back end notices by itself that nobody asks any more.
+    }
+  }
+
+  private say(systemMessage: TradeMessage, lasts?: number): void {
+    clearTimeout(this.messageTimer);
+    this.state.setState({ systemMessage });
+    if (lasts === undefined || this.isLeft) return;
+    this.messageTimer = setTimeout(() => this.state.setState({ systemMessage: '' }), lasts);
+  }
+}

@@ -1,0 +1,108 @@
+import type { BasicUserInfo } from '../../records';
+import type { TradeTableItem } from '../../rooms/protocol';
+import { RoomStatus, RoomType, SERVER_TYPE_NUMBER, type RoomInfo } from '../../rooms/records';
+import { TradeRecordStatus, TradeStatus, TradeType, type TradeInfo } from '../records';
+
+/** Keys of the texts that the board shows for a while. */
+export type TradeMessage =
+  | ''
+  | 'TradeScreenSystemMessage1'
+  | 'TradeScreenSystemMessage2'
+  | 'TradeScreenSystemMessage3'
+  | 'RandomTradeItemOverflowMessage'
+  | 'TryAgainLater';
+
+/** What a trade room shows. Only the room itself changes it. */
+export interface TradeRoomState {
+  /** The room's record has come; `isMissing` when there is no such room for this player. */
+  isLoaded: boolean;
+  isMissing: boolean;
+  roomInfo: RoomInfo;
+  /** As this device has it: `Preset` while a host still packs a mystery box. */
+  roomStatus: RoomStatus;
+  /** Decides the bonus of a finished trade. */
+  roomType: RoomType;
+  tradeInfo: TradeInfo;
+  tradeStatus: TradeStatus;
+  /** The partner, uid 0 until known. */
+  enemy: BasicUserInfo;
+  myTableItems: readonly TradeTableItem[];
+  enemyTableItems: readonly TradeTableItem[];
+  myOk: boolean;
+  enemyOk: boolean;
+  myCancel: boolean;
+  enemyCancel: boolean;
+  /** Grows each time the partner asks for more. */
+  enemyPlus: number;
+  /** The partner's newest sticker; a new `id` is a new sticker. */
+  enemyEmoticon: { id: string; imageUrl: string; name: string } | null;
+  /** What a settled random trade gives the guest. */
+  selectedItemForGuest: { itemId: number } | null;
+  systemMessage: TradeMessage;
+  /** The version of the partner's app: undefined until heard of, null when it is too old to tell. */
+  peerCodePushVersion: string | null | undefined;
+  /** The back end has not answered for a while: the player may leave at any moment now. */
+  isCut: boolean;
+}
+
+const noRoom: RoomInfo = {
+  id: 0,
+  title: '',
+  hostUid: 0,
+  status: RoomStatus.Ready,
+  roomType: RoomType.Public,
+  server: { id: 0, type: SERVER_TYPE_NUMBER.COMMON_TRADE },
+};
+
+export const noTrade: TradeInfo = {
+  id: 0,
+  roomId: 0,
+  tradeType: TradeType.Common,
+  tradeUsers: [],
+  hostUid: 0,
+  status: TradeRecordStatus.Open,
+};
+
+const noPartner: BasicUserInfo = {
+  uid: 0,
+  username: '',
+  userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
+  userAvatar: { avatar: { imagePath: '' } },
+  userFriend: null,
+  userMeta: { friendCount: 0 },
+};
+
+export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
+  isLoaded: false,
+  isMissing: false,
+  roomInfo: noRoom,
+  roomStatus: RoomStatus.Ready,
+  roomType,
+  tradeInfo: noTrade,
+  tradeStatus: TradeStatus.NotStart,
+  enemy: noPartner,
+  myTableItems: [],
+  enemyTableItems: [],
+  myOk: false,
+  enemyOk: false,
+  myCancel: false,
+  enemyCancel: false,
+  enemyPlus: 0,
+  enemyEmoticon: null,
+  selectedItemForGuest: null,
+  systemMessage: '',
+  peerCodePushVersion: undefined,
+  isCut: false,
+});
+
+/** Over for good: done, or ended by one of the two. */
+export const isTradeOver = ({ tradeStatus, myCancel, enemyCancel }: TradeRoomState) =>
+  tradeStatus > TradeStatus.Calculating || myCancel || enemyCancel;
+
+/** From the moment of settling on the trade can no longer be cancelled, unless the line is dead. */
+export const canCancelTrade = (state: TradeRoomState) =>
+  !isTradeOver(state) && (state.tradeStatus < TradeStatus.Calculating || state.isCut);
+
+/** Whether ten and more may be put at once: an old app would show them as one. */
+export const canPutMany = ({ peerCodePushVersion, roomInfo }: TradeRoomState, uid: number) =>
+  roomInfo.hostUid === uid ? peerCodePushVersion !== null : typeof peerCodePushVersion === 'string';

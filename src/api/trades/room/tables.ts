@@ -1,0 +1,59 @@
+import type { UserItemCount } from '../../items/records';
+import type { TradeTableItem } from '../../rooms/protocol';
+import type { TableEntry } from '../records';
+
+/** From here on a put is one entry with an amount, for partners whose apps know amounts. */
+const MANY = 10;
+
+interface Put {
+  uid: number;
+  item: UserItemCount['item'];
+  amount: number;
+  /** The moment of the put, in milliseconds. */
+  at: number;
+  isAmountKnown: boolean;
+}
+
+export function entriesOf({ uid, item, amount, at, isAmountKnown }: Put): TradeTableItem[] {
+  const entry = { id: at, uid, itemId: item.id, order: at, item };
+  if (isAmountKnown && amount >= MANY) return [{ ...entry, amount }];
+  return Array.from({ length: amount }, (_, index) => ({ ...entry, id: at + index, amount: 1 }));
+}
+
+/** Every unit on its own, as old apps expect it. */
+export const splitEntries = (entries: readonly TradeTableItem[]): TradeTableItem[] =>
+  entries.flatMap((entry) =>
+    Array.from({ length: entry.amount }, (_, index) => ({ ...entry, id: entry.id + index, amount: 1 })),
+  );
+
+export const unitsOn = (table: readonly TradeTableItem[]) =>
+  table.reduce((sum, { amount }) => sum + amount, 0);
+
+export const unitsOf = (table: readonly TradeTableItem[], itemId: number) =>
+  unitsOn(table.filter((entry) => entry.itemId === itemId));
+
+export const tableEntries = (table: readonly TradeTableItem[]): TableEntry[] =>
+  table.map(({ uid, itemId, amount }) => ({ uid, itemId, amount }));
+
+/** Whether the same things lie there; how they are drawn may differ. */
+export const isSameTable = (one: readonly TradeTableItem[], other: readonly TradeTableItem[]) =>
+  one.length === other.length &&
+  one.every(({ id, itemId, amount }, at) => {
+    const same = other[at];
+    return same?.id === id && same.itemId === itemId && same.amount === amount;
+  });
+
+/** What is left in the strip while `table` holds the rest. */
+export function itemsLeft(
+  owned: readonly UserItemCount[],
+  table: readonly TradeTableItem[],
+): readonly UserItemCount[] {
+  if (table.length === 0) return owned;
+  const away = new Map<number, number>();
+  for (const { itemId, amount } of table) away.set(itemId, (away.get(itemId) ?? 0) + amount);
+  return owned.flatMap((entry) => {
+    const taken = away.get(entry.itemId);
+    if (!taken) return [entry];
+    return entry.count > taken ? [{ ...entry, count: entry.count - taken }] : [];
+  });
+}

@@ -1,0 +1,2 @@
+export { useItemsLeft } from './useItemsLeft';
+export { useTrade, useTradeRoom } from './useTradeRoom';

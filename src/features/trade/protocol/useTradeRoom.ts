@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { roomDocuments, RoomsAPI, type RoomType } from '@/api/rooms';
+import { TradesAPI } from '@/api/trades';
+import { TradeRoom, type TradeRoomState, type TradeServices } from '@/api/trades/protocol';
+import { UsersAPI } from '@/api/users';
+import { live } from '@/platform/live';
+import { auth, getUserItemCounts } from '@/session';
+
+const services: TradeServices = {
+  rooms: RoomsAPI,
+  trades: TradesAPI,
+  getUser: async (uid) => (await UsersAPI.getUserInfoByUid({ uid })).user,
+  documents: roomDocuments,
+  countOf: (itemId) => {
+    const { userItemsProgress, userInventoryMap } = auth.getState();
+    return userItemsProgress.canTrade ? (userInventoryMap.get(itemId)?.count ?? 0) : 0;
+  },
+  now: () => live.now(),
+};
+
+/** The player's side of a trade room, for as long as the screen is there. Closing it leaves the room. */
+export function useTradeRoom(roomId: number, roomType: RoomType): TradeRoom {
+  const [room] = useState(
+    () => new TradeRoom({ roomId, roomType, uid: auth.getState().userInfo.uid, services }),
+  );
+  useEffect(() => {
+    // After a failed refresh nothing could be put on the table.
+    if (!auth.getState().userItemsProgress.canTrade) void getUserItemCounts();
+    room.enter();
+    return () => room.leave();
+  }, [room]);
+  return room;
+}
+
+/** One member of what the room shows: `useTrade(room, (state) => state.myOk)`. */
+export const useTrade = <T>(room: TradeRoom, select: (state: TradeRoomState) => T): T =>
+  useStore(room.state, select);
