@@ -3,6 +3,7 @@ import { accountRecipes } from './account.ts';
 import { anniversaryRecipes } from './anniversary.ts';
 import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
+import { bookRecipes } from './books.ts';
 import { caseRecipes } from './cases.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
@@ -32,6 +33,7 @@ export const recipes: Recipes = {
   ...shelfRecipes,
   ...stickerRecipes,
   ...caseRecipes,
+  ...bookRecipes,
   ...themeRecipes,
   ...npcRecipes,
   ...homeRecipes,

@@ -1,6 +1,4 @@
-import { fidgetBookById } from '../../content/fidgetBooks.ts';
 import { cube, popCoin } from '../kit/coins.ts';
-import { mix } from '../kit/mix.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
@@ -165,39 +163,6 @@ function interview(uid: string): Picture {
   );
 }
 
-/** A book in the colour of its season; it opens, or it waits in its wrapping. */
-function book(id: string, part: string): Picture {
-  const { colour, itemIds } = fidgetBookById(Number(id)) ?? { colour: '#9E9E9E', itemIds: [] };
-  const dark = mix(colour, '#1E1040', 0.4);
-  const pale = mix(colour, '#FFFFFF', 0.45);
-  if (part === 'progress') return still(120, 120, toy(SEASONS[id] ?? '1f4d6', 60, 60, { size: 116 }));
-  if (part === 'waiting')
-    return still(
-      SIDE,
-      SIDE,
-      `<rect x="70" y="46" width="220" height="280" rx="22" fill="${dark}"/><rect x="70" y="36" width="220" height="280" rx="22" fill="${shade('across', pale, colour)}"/><path d="M94 36V316" stroke="${dark}" stroke-width="7" opacity=".5"/>`,
-      toy('1f512', 186, 190, { size: 150 }),
-      title('?', 190, 96, { size: 70, edge: dark }),
-    );
-  const count = itemIds.length;
-  return still(
-    SIDE,
-    SIDE,
-    `<path d="M180 108Q100 60 22 88V290Q100 262 180 308Q260 262 338 290V88Q260 60 180 108Z" fill="${dark}" transform="translate(0,14)"/><path d="M180 100Q100 52 22 80V282Q100 254 180 300Q260 254 338 282V80Q260 52 180 100Z" fill="${colour}"/><path d="M180 96Q104 54 38 78V262Q106 240 180 282Z" fill="${shade('right', '#FFFFFF', '#F3ECFF')}"/><path d="M180 96Q256 54 322 78V262Q254 240 180 282Z" fill="${shade('right', '#E6DCF8', '#FFFFFF')}"/>`,
-    toy(SEASONS[id] ?? '1f9f8', 110, 162, { size: 118, turn: -5 }),
-    star(250, 160, 88, '#FFD23F', '#FFB21F'),
-    title(String(count), 250, 176, { size: 40, edge: '#B06A00', maxWidth: 50 }),
-    sparkle(320, 50, 50, '#FFE14D'),
-  );
-}
-const SEASONS: Readonly<Record<string, string>> = {
-  1: '1f425',
-  2: '1f433',
-  3: '1f337',
-  4: '1f6c1',
-  5: '26c4',
-};
-
 /** The full-screen offer. Its pictures carry their words, in a way that both editions can read. */
 const promoText = still(
   780,
@@ -239,7 +204,6 @@ export const shopRecipes: Recipes = {
   'rewards/cube.png': () => still(200, 200, cube),
   'notices/{}.png': news,
   'creators/{}_banner.png': interview,
-  'books/{}_{open|waiting|progress}.png': book,
   'promo/BG.png': () =>
     still(
       780,

@@ -38,7 +38,7 @@ function Info({ item, showCount = true, containerStyle }: ItemAndCountInfoProps 
       </View>
       <Text style={styles.name}>{item.name}</Text>
       {item.description !== '' && <Text style={styles.description}>{item.description}</Text>}
-      {hasRarity(item.rarityInfoId) && <RarityPill rarityInfo={item.rarityInfo} />}
+      {hasRarity(item.rarityInfoId) && <RarityPill rarityInfo={item.rarityInfo} style={styles.rarity} />}
       {wasOwned && item.story !== '' && (
         <ScrollView style={styles.story} contentContainerStyle={styles.storyContent}>
           <Text style={styles.storyText}>{item.story}</Text>
@@ -81,6 +81,7 @@ function useItemMotions({ id, type, count }: FidgetToShow) {
 }
 
 const styles = StyleSheet.create({
+  rarity: { marginTop: 10 },
   column: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 20 },
   stage: { alignSelf: 'stretch' },
   badge: {

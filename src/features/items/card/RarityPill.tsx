@@ -1,11 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { RarityInfo } from '@/api/items/records';
 import { letterRim, Picture, Text, ThemeColors } from '@/ui';
 
+interface RarityPillProps {
+  rarityInfo: RarityInfo | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The name of a rarity on its own picture. */
-export function RarityPill({ rarityInfo }: { rarityInfo: RarityInfo | undefined }) {
+export function RarityPill({ rarityInfo, style }: RarityPillProps) {
   return (
-    <View style={styles.pill}>
+    <View style={[styles.pill, style]}>
       <Picture
         source={rarityInfo?.backgroundImagePath}
         size={110}
@@ -19,7 +24,6 @@ export function RarityPill({ rarityInfo }: { rarityInfo: RarityInfo | undefined 
 
 const styles = StyleSheet.create({
   pill: {
-    marginTop: 10,
     paddingVertical: 5,
     paddingHorizontal: 20,
     borderRadius: 20,

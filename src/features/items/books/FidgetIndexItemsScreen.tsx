@@ -1,0 +1,97 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FidgetIndexAPI, type FidgetIndexItemInfo } from '@/api/fidgetIndex';
+import { requireSuccess } from '@/api/requireSuccess';
+import { useAuth, type MainParams } from '@/session';
+import { ThemeColors, useDebounce } from '@/ui';
+import { Page, PageContent, usePageData } from '@/ui/page';
+import type { FidgetToShow } from '../card/FidgetToShow';
+import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
+import { SearchAndSort } from '../search/SearchAndSort';
+import { FidgetIndexItemSortBy } from '../sort/FidgetIndexItemSortBy';
+import { BookPart } from './BookPart';
+import { groupBook, searchBook, sortBook } from './bookSections';
+import { FidgetIndexItemHeader } from './FidgetIndexItemHeader';
+
+type Book = NonNullable<MainParams['FidgetIndexItem']>;
+
+/** One fidget book: who is in it, and who is still missing. */
+export function FidgetIndexItemsScreen() {
+  const book = useRoute<RouteProp<MainParams, 'FidgetIndexItem'>>().params;
+  const fidgetIndexId = book?.fidgetIndexId ?? 0;
+  const page = usePageData(
+    () => requireSuccess(FidgetIndexAPI.getFidgetIndexItems({ fidgetIndexId })),
+    [fidgetIndexId],
+  );
+  return (
+    <Page title={book?.fidgetIndexName}>
+      <PageContent page={page}>
+        {({ fidgetIndexItems }) => book && <OpenBook book={book} items={fidgetIndexItems} />}
+      </PageContent>
+    </Page>
+  );
+}
+
+const ORDERS = Object.values(FidgetIndexItemSortBy);
+
+function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItemInfo[] }) {
+  const inventoryMap = useAuth((state) => state.userInventoryMap);
+  const [sortBy, setSortBy] = useState(FidgetIndexItemSortBy.Newest);
+  const [searchText, setSearchText] = useState('');
+  const search = useDebounce({ value: searchText.toLowerCase(), delay: 300 });
+  const [itemToShow, setItemToShow] = useState<FidgetToShow>();
+
+  const groups = groupBook(items, inventoryMap);
+  const sections = search === '' ? sortBook(groups, sortBy) : searchBook(groups, search);
+  return (
+    <>
+      <ScrollView
+        stickyHeaderIndices={[1]}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <FidgetIndexItemHeader
+          fidgetIndexImage={book.fidgetIndexImage}
+          userFidgetIndexItems={items}
+          progressColor={book.fidgetIndexColor}
+          progressImage={book.progressImage}
+        />
+        <View style={styles.pinned}>
+          <View style={styles.search}>
+            <SearchAndSort
+              searchText={searchText}
+              setSearchText={setSearchText}
+              orders={ORDERS}
+              sortBy={sortBy}
+              setSortBy={setSortBy}
+              canSort={search === ''}
+            />
+          </View>
+        </View>
+        {sections.map((section) => (
+          <BookPart
+            key={`${section.by} ${section.key}`}
+            section={section}
+            color={book.fidgetIndexColor}
+            onPressFidget={setItemToShow}
+          />
+        ))}
+      </ScrollView>
+      <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 60 },
+  // As the page behind it: nothing shows between the field and the head of the page.
+  pinned: { paddingHorizontal: 16, paddingBottom: 4, backgroundColor: '#FDF0FA' },
+  search: {
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 28,
+    backgroundColor: ThemeColors.white,
+  },
+});

@@ -1,0 +1,92 @@
+import { UserCollectionItemStatus } from '@/api/collections/records';
+import type { FidgetIndexItemInfo } from '@/api/fidgetIndex/records';
+import { RARITY_ORDER_INDEX, type ItemInfo, type UserItemCount } from '@/api/items/records';
+import { countOwned } from '../card/countOwned';
+import { standingOf } from '../collections/standingOf';
+import { FidgetIndexItemSortBy } from '../sort/FidgetIndexItemSortBy';
+
+export interface BookEntry {
+  item: ItemInfo;
+  /** As the player stands to it: 0 when it was owned before, -1 when never. */
+  count: number;
+}
+
+type Grouping = 'month' | 'rarity' | 'standing';
+
+export interface BookSection {
+  /** Nothing while a search decides. */
+  by?: Grouping;
+  /** A month from 1 to 12, or 0 without a date; a rarity; or how the player stands to the fidgets. */
+  key: number;
+  entries: readonly BookEntry[];
+}
+
+/** The entries of a book in all groups in which it can show them. */
+export type BookGroups = Record<Grouping, ReadonlyMap<number, BookEntry[]>> & { all: readonly BookEntry[] };
+
+/** The month as it is written: that of Korea, on every device. */
+const monthOf = ({ startedAt }: ItemInfo) => {
+  const month = Number(startedAt?.slice(5, 7));
+  return month >= 1 && month <= 12 ? month : 0;
+};
+
+export function groupBook(
+  items: readonly FidgetIndexItemInfo[],
+  inventoryMap: ReadonlyMap<number, UserItemCount>,
+): BookGroups {
+  const groups = {
+    month: new Map<number, BookEntry[]>(),
+    rarity: new Map<number, BookEntry[]>(),
+    standing: new Map<number, BookEntry[]>(),
+  };
+  const all = items.map(({ item, itemId }) => {
+    const entry = { item, count: countOwned(inventoryMap, itemId) };
+    const keys = { month: monthOf(item), rarity: item.rarityInfoId, standing: standingOf(entry.count) };
+    for (const by of ['month', 'rarity', 'standing'] as const) {
+      const group = groups[by].get(keys[by]);
+      if (group) group.push(entry);
+      else groups[by].set(keys[by], [entry]);
+    }
+    return entry;
+  });
+  return { ...groups, all };
+}
+
+const { UNKNOWN, NOT_OWNED, OWNED } = UserCollectionItemStatus;
+const fromMissing = [UNKNOWN, NOT_OWNED, OWNED];
+/** A rarity that this version does not know yet counts as common. */
+const rankOf = (rarity: number) => (RARITY_ORDER_INDEX as Record<number, number | undefined>)[rarity] ?? 6;
+
+interface Order {
+  by: Grouping;
+  /** Where a group stands: the lowest first. */
+  place: (key: number) => number;
+  isNewestFirst?: boolean;
+}
+
+const orders: Record<FidgetIndexItemSortBy, Order> = {
+  // What has no month stands last, whichever way the others run.
+  Newest: { by: 'month', place: (month) => (month ? -month : Infinity), isNewestFirst: true },
+  Oldest: { by: 'month', place: (month) => month || Infinity },
+  Rarest: { by: 'rarity', place: rankOf },
+  MostCommon: { by: 'rarity', place: (rarity) => -rankOf(rarity) },
+  Owned: { by: 'standing', place: (standing) => -fromMissing.indexOf(standing) },
+  NotOwned: { by: 'standing', place: (standing) => fromMissing.indexOf(standing) },
+};
+
+export function sortBook(groups: BookGroups, sortBy: FidgetIndexItemSortBy): BookSection[] {
+  const { by, place, isNewestFirst } = orders[sortBy];
+  const byAge = (a: BookEntry, b: BookEntry) => a.item.serialNum - b.item.serialNum;
+  return [...groups[by]]
+    .sort(([a], [b]) => place(a) - place(b))
+    .map(([key, entries]) => ({
+      by,
+      key,
+      entries: entries.toSorted(isNewestFirst ? (a, b) => byAge(b, a) : byAge),
+    }));
+}
+
+/** `search` is in lower case. */
+export const searchBook = ({ all }: BookGroups, search: string): BookSection[] => [
+  { key: 0, entries: all.filter(({ item }) => item.name.toLowerCase().includes(search)) },
+];
