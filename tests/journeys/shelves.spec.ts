@@ -121,7 +121,7 @@ test('the fidget books say what is complete, what is missing and what is to come
   ]);
   await page.getByRole('textbox', { name: 'Search Fidgets' }).fill('SEA');
   await expect(page.getByRole('heading')).toHaveText(['Woods and Waves']);
-  await expect(page.getByText('(1/1)')).toBeVisible();
+  await expect(page.getByText('(1/2)')).toBeVisible();
   await page.getByRole('button', { name: 'Sea Queen, Currently Owned' }).click();
   await expect(page.getByRole('dialog', { name: 'Sea Queen' })).toBeVisible();
 });
