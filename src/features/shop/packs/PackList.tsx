@@ -16,8 +16,8 @@ export const PackList = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 10, paddingHorizontal: 14, paddingTop: 26, paddingBottom: 24 },
-  foot: { alignItems: 'center', gap: 6, paddingTop: 8, paddingHorizontal: 12 },
+  content: { gap: 10, paddingHorizontal: 14, paddingTop: 12, paddingBottom: 24 },
+  foot: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 12 },
   note: { fontSize: 12, lineHeight: 17, textAlign: 'center', color: ThemeColors.lightblueGray },
-  link: { fontSize: 13, textDecorationLine: 'underline', color: ThemeColors.body },
+  link: { padding: 10, fontSize: 13, textDecorationLine: 'underline', color: ThemeColors.body },
 });

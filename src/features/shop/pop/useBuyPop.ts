@@ -33,7 +33,7 @@ export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
     getUserInfo().catch((error: unknown) => console.log('The new balance could not be loaded:', error));
     if (statusCode === ShopRefusal.NEW_PRICE) {
       onNewPrice();
-      return alert(i18n.t('PriceChanged'));
+      return alert(i18n.t('PriceHasChanged'));
     }
     if (statusCode !== BOUGHT) return alert(i18n.t('PurchasePopFailedMessage'));
     trackEvent('Spend_Cube', 'Purchase_Pop', undefined, price);

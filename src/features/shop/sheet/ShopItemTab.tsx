@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   tab: {
     flexGrow: 1,
     height: 38,
-    paddingHorizontal: 14,
+    paddingHorizontal: 11,
     borderRadius: 19,
     alignItems: 'center',
     justifyContent: 'center',
