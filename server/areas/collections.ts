@@ -14,6 +14,8 @@ import { buyDraw } from './items.ts';
 
 const endpoint = endpointsOf<CollectionsEndpoints>();
 
+const PLACES = 5;
+
 export const collectionTables: TableSteps = {
   name: 'collections',
   steps: [
@@ -61,19 +63,7 @@ export const collections = [
 
   endpoint('POST /collections/userCollections', {
     request: { collectionIds: list(id(), 100) },
-    run: ({ store, player: { uid }, request }) => {
-      const completed = completedBy(store, uid);
-      const chosen = [...new Set(request.collectionIds)].filter((collection) => completed.has(collection));
-      store.run('DELETE FROM displayed_collections WHERE uid = ?', uid);
-      for (const [position, collection] of chosen.entries()) {
-        store.run(
-          'INSERT INTO displayed_collections (uid, collection, position) VALUES (?, ?, ?)',
-          uid,
-          collection,
-          position,
-        );
-      }
-    },
+    run: ({ store, player, request }) => displayCollections(store, player.uid, request.collectionIds),
   }),
 
   endpoint('GET /collections/displayed', {
@@ -101,6 +91,17 @@ export const collections = [
     },
   }),
 ];
+
+/** Puts completed collections on the player's shelf, in this order; there is room for five. */
+export function displayCollections(store: Store, uid: number, ids: readonly number[]): void {
+  const completed = completedBy(store, uid);
+  const chosen = [...new Set(ids)].filter((id) => completed.has(id)).slice(0, PLACES);
+  store.run('DELETE FROM displayed_collections WHERE uid = ?', uid);
+  for (const [position, collection] of chosen.entries()) {
+    const sql = 'INSERT INTO displayed_collections (uid, collection, position) VALUES (?, ?, ?)';
+    store.run(sql, uid, collection, position);
+  }
+}
 
 export function collectionInfos(regionCode: string): CollectionInfo[] {
   return catalogue.map((collection) => collectionInfo(collection, regionCode));

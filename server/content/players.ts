@@ -1,4 +1,5 @@
 import type { ItemIdAndAmount } from '../../src/api/items/records.ts';
+import { SocialMediaId } from '../../src/api/users/records.ts';
 import { allSeries } from './fidgets.ts';
 
 /** Somebody who lives in the world from the start. */
@@ -9,8 +10,12 @@ export interface Resident {
   displayName: string;
   bio: string;
   avatar: number;
-  /** Ids of the series they collect. */
+  /** Ids of the series they collect; all but the first are complete. */
   loves: readonly number[];
+  /** What their profile wears; otherwise it is plain. */
+  theme?: number;
+  /** Services whose signs hang on their profile. */
+  links?: readonly SocialMediaId[];
 }
 
 /** Some of them are creators too: creators.ts. */
@@ -32,6 +37,8 @@ export const residents: readonly Resident[] = [
     bio: 'Two dots and it has a soul.',
     avatar: 22,
     loves: [13, 15],
+    theme: 3,
+    links: [SocialMediaId.Youtube, SocialMediaId.Discord],
   },
   {
     uid: 103,
@@ -50,6 +57,7 @@ export const residents: readonly Resident[] = [
     bio: 'warm milk, warm lines',
     avatar: 24,
     loves: [7, 1],
+    theme: 4,
   },
   {
     uid: 105,
@@ -59,6 +67,8 @@ export const residents: readonly Resident[] = [
     bio: '바다 시리즈 한 마리 남았어요 ㅠㅠ 교환 환영!',
     avatar: 16,
     loves: [3, 2, 10],
+    theme: 2,
+    links: [SocialMediaId.Kakao, SocialMediaId.Youtube],
   },
   {
     uid: 106,
@@ -77,6 +87,7 @@ export const residents: readonly Resident[] = [
     bio: '초5 / 교환 매너 지켜요',
     avatar: 4,
     loves: [9, 15],
+    theme: 3,
   },
   {
     uid: 108,
@@ -113,6 +124,8 @@ export const residents: readonly Resident[] = [
     bio: 'one squishy short of a full sea set 🐙',
     avatar: 16,
     loves: [3, 2, 10],
+    theme: 2,
+    links: [SocialMediaId.Tiktok, SocialMediaId.Youtube, SocialMediaId.Discord],
   },
   {
     uid: 112,
@@ -131,6 +144,7 @@ export const residents: readonly Resident[] = [
     bio: 'i draw frogs. only frogs.',
     avatar: 3,
     loves: [13, 9],
+    links: [SocialMediaId.Tiktok],
   },
   {
     uid: 114,
@@ -140,6 +154,7 @@ export const residents: readonly Resident[] = [
     bio: 'replies after 3 pm',
     avatar: 10,
     loves: [8, 2],
+    theme: 3,
   },
   {
     uid: 115,
@@ -161,11 +176,15 @@ export const residents: readonly Resident[] = [
   },
 ];
 
-/** What a resident owns: most of the series they love, some of it more than once. */
+/** What a resident owns: the series they love, some of it more than once, and most of the first. */
 export function shelfOf({ uid, loves }: Resident): Required<ItemIdAndAmount>[] {
   return allSeries
     .filter((series) => loves.includes(series.id))
-    .flatMap((series) => series.fidgets)
-    .map(({ id }) => ({ itemId: id, amount: (id * 7 + uid) % 4 }))
+    .flatMap((series) =>
+      series.fidgets.map(({ id }) => {
+        const amount = (id * 7 + uid) % 4;
+        return { itemId: id, amount: series.id === loves[0] ? amount : Math.max(1, amount) };
+      }),
+    )
     .filter(({ amount }) => amount > 0);
 }

@@ -1,5 +1,6 @@
 import { residents, shelfOf } from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
+import { furnishRoom } from './furnishRoom.ts';
 import { makeFriends } from '../areas/friend/friendship.ts';
 
 /** Real players get higher numbers than anybody who lives here from the start. */
@@ -26,6 +27,7 @@ export function settle(store: Store): void {
       );
       const give = { pop: 20_000, cube: 500, avatars: [avatar], items: shelfOf(resident) };
       store.ledger.settle(uid, { give, reason: 'welcome', key: 'welcome' });
+      furnishRoom(store, resident);
     }
     for (const { uid, regionCode } of newcomers) {
       for (const other of residents) {

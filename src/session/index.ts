@@ -1,7 +1,7 @@
 export * from './ads';
 export * from './auth';
 export * from './navigation';
-export { openAvatarPicker } from './openAvatarPicker';
+export { finishAvatarChange, openAvatarPicker, type PickedAvatar } from './openAvatarPicker';
 export * from './push';
 export * from './reminders';
 export { trackEvent, type EventCategory } from './trackEvent';

@@ -1,21 +1,19 @@
+import type { ReplyStatus } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import type { AvatarInfo } from '@/api/users/records';
 import { alert } from '@/platform/alert';
 import { getUserInfo } from './auth';
 import { navigate } from './navigation';
 
-interface PickedAvatar {
-  id: number;
-  name: string;
-  imagePath: string;
-}
+export type PickedAvatar = Pick<AvatarInfo, 'id' | 'imagePath' | 'name'>;
 
 /** Lets the player put on a new profile picture; `goHome` leads to the tabs afterwards. */
 export function openAvatarPicker(defaultSelectedAvatar: PickedAvatar, { goHome = false } = {}) {
-  navigate('EditAvatar', { defaultSelectedAvatar, onConfirmAvatar: showWhenSaved, goHome });
+  navigate('EditAvatar', { defaultSelectedAvatar, onConfirmAvatar: finishAvatarChange, goHome });
 }
 
 /** The picker closes while its request still runs: how that ends is told here. */
-async function showWhenSaved(update: Promise<{ statusCode: number; statusMsg?: string }>) {
+export async function finishAvatarChange(update: Promise<ReplyStatus>) {
   try {
     const { statusCode, statusMsg } = await update;
     if (statusCode >= 300 && statusMsg) alert(statusMsg);

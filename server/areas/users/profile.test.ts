@@ -18,3 +18,24 @@ it.each([
   const { body } = await world.call('POST /users/updateUserProfile', { displayName }, mia);
   expect(body.statusCode).toBe(expected);
 });
+
+it('keeps only links that lead to their service, and what was not sent', async () => {
+  const mia = await world.addPlayer('mia');
+  const save = async (input: Record<string, unknown>) =>
+    (await world.call('POST /users/updateUserProfile', input, mia)).body.statusCode;
+  const linksOf = async () => {
+    const { user } = (await world.call('GET /users/getInfo', {}, mia)).body as unknown as {
+      user: { userProfileInfo: { bio: string; userSocialMediaList: { url: string }[] } };
+    };
+    return [user.userProfileInfo.bio, ...user.userProfileInfo.userSocialMediaList.map(({ url }) => url)];
+  };
+  const link = (socialMediaId: number, url: string) => ({ id: 0, socialMediaId, url });
+  expect(await save({ bio: 'hi', userSocialMediaList: [link(1, '@mia'), link(4, '')] })).toBe(200);
+  // One bad link saves nothing of the whole.
+  expect(await save({ bio: 'new', userSocialMediaList: [link(1, ''), link(4, 'tel:911')] })).toBe(400);
+  expect(await linksOf()).toEqual(['hi', '@mia']);
+  expect(await save({ avatarId: 1 })).toBe(200);
+  expect(await linksOf()).toEqual(['hi', '@mia']);
+  expect(await save({ userSocialMediaList: [link(1, 'https://')] })).toBe(200);
+  expect(await linksOf()).toEqual(['hi']);
+});

@@ -10,6 +10,7 @@ import type { Player } from '../../frame/Player.ts';
 import { BadRequest, refuse } from '../../frame/refuse.ts';
 import { id, list, text, whole } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
+import { saveLink } from './links.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -55,7 +56,7 @@ export const profile = [
         store.run('UPDATE players SET bio = ? WHERE uid = ?', bio, player.uid);
       }
       for (const { socialMediaId, url } of userSocialMediaList ?? [])
-        saveLink(store, player, socialMediaId, url.trim());
+        if (!saveLink(store, player.uid, socialMediaId, url.trim())) refuseWith(player, faults.badLink);
       if (avatarId !== undefined) {
         if (!canWear(store, player.uid, avatarId)) refuseWith(player, faults.notOwned);
         store.run('UPDATE players SET avatar = ? WHERE uid = ?', avatarId, player.uid);
@@ -122,26 +123,4 @@ function saveName(store: Store, player: Player, name: string): void {
   if (!VISIBLE.test(name)) refuseWith(player, faults.noName);
   if (name.length > NAME_LENGTH) refuseWith(player, faults.longName);
   store.run('UPDATE players SET display_name = ? WHERE uid = ?', name, player.uid);
-}
-
-function saveLink(store: Store, player: Player, kind: number, url: string): void {
-  if (url === '') {
-    store.run('DELETE FROM social_links WHERE uid = ? AND kind = ?', player.uid, kind);
-    return;
-  }
-  if (!isHarmlessLink(url)) refuseWith(player, faults.badLink);
-  store.run(
-    `INSERT INTO social_links (uid, kind, url, created_at, updated_at) VALUES (?, ?, ?, ?, ?)
-     ON CONFLICT DO UPDATE SET url = excluded.url, updated_at = excluded.updated_at`,
-    player.uid,
-    kind,
-    url,
-    store.now(),
-    store.now(),
-  );
-}
-
-/** Other players open it: a web address, with or without its scheme, and no other scheme. */
-function isHarmlessLink(url: string): boolean {
-  return url.length <= 300 && /^(https?:\/\/|(?![a-z][a-z0-9+.-]*:))[^\s<>"'\\]+$/i.test(url);
 }

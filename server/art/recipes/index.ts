@@ -10,6 +10,7 @@ import { fidgetRecipes } from './fidgets.ts';
 import { flyingRecipes } from './flying.ts';
 import { homeRecipes } from './home.ts';
 import { npcRecipes } from './npcs.ts';
+import { profileRecipes } from './profiles.ts';
 import { rarityRecipes } from './rarities.ts';
 import { rouletteRecipes } from './roulettes.ts';
 import { roundRecipes } from './rounds.ts';
@@ -35,6 +36,7 @@ export const recipes: Recipes = {
   ...caseRecipes,
   ...bookRecipes,
   ...themeRecipes,
+  ...profileRecipes,
   ...npcRecipes,
   ...homeRecipes,
   ...signRecipes,

@@ -441,7 +441,8 @@ export type UpdateUserProfileInput =
   | {
       displayName: string;
       bio: string;
-      userSocialMediaList: Pick<UserSocialMedia, 'id' | 'socialMediaId' | 'url'>[];
+      /** Without it the links stay as they are. */
+      userSocialMediaList?: Pick<UserSocialMedia, 'id' | 'socialMediaId' | 'url'>[];
     }
   | { avatarId: number };
 

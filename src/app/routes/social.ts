@@ -7,8 +7,18 @@ export const socialRoutes = {
   SearchFriend: { screen: unbuilt('ScreenSearchFriend'), transition: 'slide' },
   BlockedUsers: { screen: unbuilt('ScreenBlockedUsers'), transition: 'slide' },
   Report: { screen: unbuilt('ScreenReport'), transition: 'slide' },
-  Profile: { screen: unbuilt('ScreenProfile'), transition: 'slide', backSwipe: 'iosOnly' },
-  EditProfile: { screen: unbuilt('ScreenEditProfile'), transition: 'slide', backSwipe: 'iosOnly' },
+  Profile: {
+    screen: lazyScreen(() => import('@/features/profile/ProfileScreen').then((m) => m.ProfileScreen), true),
+    transition: 'slide',
+    backSwipe: 'iosOnly',
+  },
+  EditProfile: {
+    screen: lazyScreen(() =>
+      import('@/features/profile/edit/EditProfileScreen').then((m) => m.EditProfileScreen),
+    ),
+    transition: 'slide',
+    backSwipe: 'iosOnly',
+  },
   ChatRoomList: {
     screen: lazyScreen(() =>
       import('@/features/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),
@@ -21,6 +31,17 @@ export const socialRoutes = {
     transition: 'slide',
     backSwipe: 'iosOnly',
   },
-  ProfileTheme: { screen: unbuilt('ScreenProfileTheme'), backSwipe: 'off' },
-  EditAvatar: { screen: unbuilt('ScreenEditAvatar'), transition: 'slide', backSwipe: 'off' },
+  ProfileTheme: {
+    screen: lazyScreen(() =>
+      import('@/features/profile/theme/ProfileThemeScreen').then((m) => m.ProfileThemeScreen),
+    ),
+    backSwipe: 'off',
+  },
+  EditAvatar: {
+    screen: lazyScreen(() =>
+      import('@/features/profile/avatar/EditAvatarScreen').then((m) => m.EditAvatarScreen),
+    ),
+    transition: 'slide',
+    backSwipe: 'off',
+  },
 } satisfies RouteTable;

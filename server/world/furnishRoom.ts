@@ -1,0 +1,26 @@
+import { SocialMediaId } from '../../src/api/users/records.ts';
+import { displayCollections } from '../areas/collections.ts';
+import { saveLink } from '../areas/users/links.ts';
+import { itemProfileThemes, starterGoods, type Resident } from '../content/index.ts';
+import type { Store } from '../store/Store.ts';
+
+/** Front pages: no account in the world belongs to somebody who lives here. */
+const pages: Readonly<Record<SocialMediaId, string>> = {
+  [SocialMediaId.Tiktok]: 'https://www.tiktok.com/',
+  [SocialMediaId.Youtube]: 'https://www.youtube.com/',
+  [SocialMediaId.Kakao]: 'https://open.kakao.com/',
+  [SocialMediaId.Discord]: 'https://discord.com/',
+};
+
+/** Makes a resident's profile worth a visit: complete collections on the shelf, a costume, links. */
+export function furnishRoom(store: Store, { uid, regionCode, loves, theme, links = [] }: Resident): void {
+  const costume = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
+  const items = [...(starterGoods.items ?? []), ...(costume ? [{ itemId: costume.itemId }] : [])];
+  store.ledger.settle(uid, { give: { items }, reason: 'welcome', key: 'room' });
+  displayCollections(store, uid, [...loves.slice(1), FIRST_PALS]);
+  if (costume) store.run('INSERT INTO profile_themes (uid, theme) VALUES (?, ?)', uid, costume.id);
+  for (const service of links) saveLink(store, uid, service, pages[service]);
+}
+
+/** The collection that everybody completes on the first day. */
+const FIRST_PALS = 18;

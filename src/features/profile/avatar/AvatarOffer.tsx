@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ShopAvatar } from '@/api/shop/records';
+import { AvatarPurchaseModal } from '@/features/goods';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { DoubleChipView, ImageAssets, OverlayV2 } from '@/ui';
+
+interface AvatarOfferProps {
+  /** The card is open while there is one. */
+  avatar: ShopAvatar | undefined;
+  onClose: () => void;
+  onPurchased: (avatar: ShopAvatar) => unknown;
+}
+
+/** An avatar of the shop, with the purse in sight. */
+export function AvatarOffer({ avatar, onClose, onPurchased }: AvatarOfferProps) {
+  const cubes = useAuth((state) => state.userCubeAmount);
+  const { top } = useSafeAreaInsets();
+  return (
+    <OverlayV2
+      isVisible={!!avatar}
+      dimming={0.5}
+      onBackdropPress={onClose}
+      label={i18n.t('PurchaseProfilePicture')}
+    >
+      <View style={[styles.purse, { top: top + 25 }]}>
+        <DoubleChipView content={String(cubes)} imageFile={ImageAssets.cube} imageFile2={ImageAssets.coin} />
+      </View>
+      {avatar && (
+        <AvatarPurchaseModal
+          avatar={avatar}
+          hideGiftButton
+          onPurchased={() => onPurchased(avatar)}
+          onCubeNotEnough={onClose}
+          onPressClose={onClose}
+        />
+      )}
+    </OverlayV2>
+  );
+}
+
+const styles = StyleSheet.create({ purse: { position: 'absolute', left: 20 } });

@@ -1,0 +1,110 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ShopAvatar } from '@/api/shop/records';
+import { UsersAPI } from '@/api/users';
+import { i18n } from '@/i18n';
+import {
+  finishAvatarChange,
+  resetToTabs,
+  useAuth,
+  useGoBack,
+  type MainParams,
+  type PickedAvatar,
+} from '@/session';
+import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Page, PageContent, PillButton } from '@/ui/page';
+import { AvatarArea } from '../sections/AvatarArea';
+import { AvatarItem } from './AvatarItem';
+import { AvatarOffer } from './AvatarOffer';
+import { useAvatars, type AvatarEntry } from './useAvatars';
+
+const TILE = SCREEN_WIDTH * 0.19;
+const COLUMNS = Math.floor(SCREEN_WIDTH / (TILE + 14));
+
+/** The wardrobe: choose a picture of one's own, or buy another one on the spot. */
+export function EditAvatarScreen() {
+  const {
+    defaultSelectedAvatar,
+    // A reload of the page forgets who asked.
+    onConfirmAvatar = finishAvatarChange,
+    goHome = false,
+  } = useRoute<RouteProp<MainParams, 'EditAvatar'>>().params ?? {};
+  const worn = useAuth((state) => state.userInfo.avatarInfo);
+  const goBack = useGoBack();
+  const page = useAvatars();
+  const [picked, setPicked] = useState<PickedAvatar | undefined>(defaultSelectedAvatar);
+  const [offered, setOffered] = useState<ShopAvatar>();
+
+  const owned = page.data?.find(({ selectable }) => selectable);
+  const selected = picked ?? (worn?.id ? worn : owned);
+  const leave = () => (goHome ? resetToTabs() : goBack());
+
+  const handleDone = () => {
+    if (!selected) return;
+    // The opener tells the player how it went: this screen is gone by then.
+    void onConfirmAvatar(UsersAPI.updateUserProfile({ avatarId: selected.id }));
+    leave();
+  };
+  const handlePress = (avatar: AvatarEntry) => {
+    if (avatar.selectable) setPicked(avatar);
+    else setOffered(avatar);
+  };
+  const handlePurchased = async (bought: ShopAvatar) => {
+    await page.reload();
+    setOffered(undefined);
+    setPicked(bought);
+  };
+
+  return (
+    <Page
+      title={i18n.t('EditProfile')}
+      onBack={leave}
+      right={<PillButton text={i18n.t('Done')} active={!!selected} onPress={handleDone} />}
+    >
+      <View style={styles.preview}>
+        <AvatarArea avatarImagePath={selected?.imagePath} size={SCREEN_WIDTH * 0.32} />
+        <Text style={styles.name}>{selected?.name}</Text>
+      </View>
+      <PageContent page={page}>
+        {(avatars) => (
+          <View style={styles.wardrobe} role="radiogroup">
+            <FlashList
+              data={avatars}
+              extraData={selected?.id}
+              numColumns={COLUMNS}
+              keyExtractor={({ id }) => String(id)}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.grid}
+              renderItem={({ item }) => (
+                <AvatarItem
+                  avatarInfoWithSelectable={item}
+                  width={TILE}
+                  isSelected={item.id === selected?.id}
+                  imageStyle={item.id === selected?.id && styles.selected}
+                  onPress={() => handlePress(item)}
+                />
+              )}
+            />
+          </View>
+        )}
+      </PageContent>
+      <AvatarOffer avatar={offered} onClose={() => setOffered(undefined)} onPurchased={handlePurchased} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: { alignItems: 'center', gap: 8, paddingTop: 6, paddingBottom: 16 },
+  name: { minHeight: 24, fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
+  wardrobe: {
+    flex: 1,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
+  grid: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 40 },
+  selected: { borderColor: ThemeColors.primary },
+});

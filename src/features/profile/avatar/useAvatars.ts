@@ -1,0 +1,25 @@
+import { accepted } from '@/api/accepted';
+import { ShopAPI } from '@/api/shop';
+import type { ShopAvatar } from '@/api/shop/records';
+import { UsersAPI } from '@/api/users';
+import type { PickedAvatar } from '@/session';
+import { usePageData } from '@/ui/page';
+
+/** Only avatars that the player owns can be worn; the others are for sale. */
+export type AvatarEntry = (PickedAvatar & { selectable: true }) | (ShopAvatar & { selectable: false });
+
+/** The player's own avatars, then those of the shop. */
+export const useAvatars = () =>
+  usePageData(async (): Promise<AvatarEntry[]> => {
+    const [{ avatarInfoList }, { avatarList, existing }] = await Promise.all([
+      accepted(UsersAPI.getSelectableAvatars()),
+      accepted(ShopAPI.getAvatarList()),
+    ]);
+    const owned = new Set([...existing, ...avatarInfoList.map(({ id }) => id)]);
+    return [
+      ...avatarInfoList.map((avatar) => ({ ...avatar, selectable: true as const })),
+      ...avatarList
+        .filter(({ id }) => !owned.has(id))
+        .map((avatar) => ({ ...avatar, selectable: false as const })),
+    ];
+  });

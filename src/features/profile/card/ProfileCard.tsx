@@ -1,0 +1,124 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { UserSocialMedia } from '@/api/records';
+import type { ItemProfileTheme } from '@/api/users/records';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { gradient, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CollectionArea } from '../collections/CollectionArea';
+import { ThemeBackground } from '../room/ThemeBackground';
+import { AvatarArea } from '../sections/AvatarArea';
+import { FriendCountArea } from '../sections/FriendCountArea';
+import { hasLinks } from '../sections/hasLinks';
+import { NameArea } from '../sections/NameArea';
+import { WithCharm } from '../sections/WithCharm';
+
+/** The player on the card, from the records that the host already has. */
+export interface ShownPlayer {
+  uid: number;
+  username?: string;
+  displayName?: string;
+  /** The viewer's own name for this friend. */
+  nickname?: string;
+  friendCount?: number;
+  avatarImagePath?: string;
+  userSocialMediaList?: readonly UserSocialMedia[];
+}
+
+interface ProfileCardProps extends ShownPlayer {
+  theme: ItemProfileTheme | null | undefined;
+  button?: ReactNode;
+  links?: ReactNode;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** What the card shows about everybody, the player included. */
+export function ProfileCard({
+  theme,
+  uid,
+  username = '',
+  displayName = '',
+  nickname,
+  friendCount,
+  avatarImagePath,
+  userSocialMediaList,
+  button,
+  links,
+  onPress,
+  children,
+}: ProfileCardProps) {
+  const hasCollections = useAuth((state) => state.collections.length > 0);
+  const [height, setHeight] = useState(0);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.card}
+    >
+      {theme && height > 0 && (
+        <>
+          <ThemeBackground
+            {...theme}
+            containerWidth={WIDTH}
+            containerHeight={height}
+            backgroundImageStyle={styles.round}
+          />
+          <View style={styles.shade} />
+        </>
+      )}
+      <AvatarArea avatarImagePath={avatarImagePath} size={88} />
+      <NameArea
+        displayName={displayName}
+        username={username}
+        nickname={nickname}
+        displayNameTextStyle={theme && { color: theme.primaryColor }}
+        usernameTextStyle={theme && { color: theme.usernameTextColor }}
+      />
+      <View style={styles.row}>
+        {button && (
+          <WithCharm corner="left" imagePath={theme?.leftButtonDecoImagePath}>
+            {button}
+          </WithCharm>
+        )}
+        <FriendCountArea
+          friendCount={friendCount}
+          color={theme?.primaryColor}
+          decoratorImagePath={theme?.rightButtonDecoImagePath}
+        />
+      </View>
+      {links}
+      {hasCollections && <CollectionArea targetUid={uid} isShownInModal />}
+      {links && hasLinks(userSocialMediaList) && (
+        <Text style={[styles.warning, theme && { color: theme.usernameTextColor }]}>
+          {i18n.t('SocialMediaFraudWarning')}
+        </Text>
+      )}
+      {children}
+    </Pressable>
+  );
+}
+
+const WIDTH = SCREEN_WIDTH * 0.8;
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    alignItems: 'center',
+    gap: 14,
+    paddingTop: 26,
+    paddingBottom: 24,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    overflow: 'hidden',
+    cursor: 'auto',
+    backgroundColor: ThemeColors.white,
+    ...gradient('linear-gradient(#FFDFF1, #FFFFFF 45%)'),
+  },
+  round: { borderRadius: 20 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(28, 12, 66, 0.5)', pointerEvents: 'none' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  warning: { fontSize: 13, color: ThemeColors.lightblueGray, textAlign: 'center' },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { NpcAPI } from '@/api/npc';
+import { QUEST_TYPE } from '@/api/npc/records';
+import { useAuth } from '@/session';
+import { CommonOverlay } from '@/ui';
+import { useProfileTheme } from '../room/useProfileTheme';
+import { OtherCard } from './OtherCard';
+import { ProfileCard, type ShownPlayer } from './ProfileCard';
+
+interface CardProps extends ShownPlayer {
+  /** Closes the card; called before another screen opens. */
+  hideModal?: () => void;
+  /** After a friendship or a block has changed. */
+  onPressBtn?: () => unknown;
+  /** False hides the menu that ends the friendship, blocks and reports. */
+  shouldShowPopUpButtons?: boolean;
+}
+
+interface UserProfileInfoModalProps extends CardProps {
+  isVisible: boolean;
+  onBackdropPress?: () => void;
+  overlayStyle?: StyleProp<ViewStyle>;
+}
+
+/** A player on a card over whatever screen is open: rooms show it, nobody has to leave them. */
+export function UserProfileInfoModal({
+  isVisible,
+  onBackdropPress,
+  overlayStyle,
+  ...card
+}: UserProfileInfoModalProps) {
+  const isOwn = useAuth((state) => state.userInfo.uid === card.uid);
+  const hasReported = useRef(false);
+  useEffect(() => {
+    if (!isVisible || isOwn || hasReported.current) return;
+    hasReported.current = true;
+    NpcAPI.saveQuestProgress({ questTriggerType: QUEST_TYPE.PROFILE }).catch((error: unknown) =>
+      console.log('The quest did not hear of it:', error),
+    );
+  }, [isVisible, isOwn]);
+  return (
+    <CommonOverlay
+      isVisible={isVisible}
+      onBackdropPress={onBackdropPress ?? card.hideModal}
+      overlayStyle={[{ padding: 0, backgroundColor: 'transparent' }, overlayStyle]}
+      label={card.displayName || card.username}
+    >
+      <Card isOwn={isOwn} {...card} />
+    </CommonOverlay>
+  );
+}
+
+function Card({
+  isOwn,
+  hideModal,
+  onPressBtn,
+  shouldShowPopUpButtons,
+  ...player
+}: CardProps & { isOwn: boolean }) {
+  const theme = useProfileTheme(player.uid);
+  if (isOwn) return <ProfileCard {...player} theme={theme} />;
+  return (
+    <OtherCard
+      {...player}
+      theme={theme}
+      hideModal={hideModal}
+      onPressBtn={onPressBtn}
+      shouldShowPopUpButtons={shouldShowPopUpButtons}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { expect, it } from 'vitest';
+import type { CollectionWithActivation } from '@/api/collections';
+import { candidatesBeside, objectionTo } from './choice';
+
+const collection = (id: number, activated = true) =>
+  ({ id, activated, orderIndex: 10 - id }) as CollectionWithActivation;
+
+it('offers what is complete first, and no more than five', () => {
+  const all = [collection(1, false), collection(2), collection(3), collection(4, false), collection(5)];
+  expect(candidatesBeside([{ id: 5 }], all).map(({ id }) => id)).toEqual([3, 2, 4, 1]);
+  const five = [1, 2, 3, 4, 5];
+  expect(objectionTo(collection(6), five.slice(1))).toBeUndefined();
+  expect(objectionTo(collection(6), five)).toBe('MaxDisplayedCollectionMessage');
+  expect(objectionTo(collection(6, false), five)).toBe('NotActivatedCollectionMessage');
+});

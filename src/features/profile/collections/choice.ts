@@ -1,0 +1,23 @@
+import type { CollectionWithActivation } from '@/api/collections';
+
+const MOST = 5;
+
+/** What could still be put on the shelf: the completed ones first, each part in the catalogue's order. */
+export const candidatesBeside = (
+  selected: readonly { id: number }[],
+  all: readonly CollectionWithActivation[],
+) =>
+  all
+    .filter(({ id }) => !selected.some((chosen) => chosen.id === id))
+    .sort(
+      (one, other) =>
+        Number(other.activated) - Number(one.activated) ||
+        one.orderIndex - other.orderIndex ||
+        one.id - other.id,
+    );
+
+/** The text that says why a collection cannot join the chosen ones. */
+export function objectionTo({ activated }: CollectionWithActivation, selected: readonly unknown[]) {
+  if (!activated) return 'NotActivatedCollectionMessage';
+  return selected.length < MOST ? undefined : 'MaxDisplayedCollectionMessage';
+}

@@ -1,0 +1,21 @@
+export const NAME_LENGTH = 15;
+export const BIO_LENGTH = 200;
+const BIO_LINES = 5;
+
+interface Draft {
+  displayName: string;
+  bio: string;
+}
+
+/** The text that says what is wrong, the first thing first. */
+export function faultOf({ displayName, bio }: Draft) {
+  if (bio.length > BIO_LENGTH) return 'ExceedBioInput';
+  if (displayName.trim() === '') return 'ZeroDisplayNameInput';
+  return displayName.length > NAME_LENGTH ? 'ExceedDisplayNameInput' : undefined;
+}
+
+/** Others shall see the whole bio without scrolling. */
+export const hasRoomFor = (bio: string) => bio.split('\n').length <= BIO_LINES;
+
+/** A pasted message often has words before its link. */
+export const cutToLink = (text: string) => text.slice(Math.max(0, text.indexOf('https://')));

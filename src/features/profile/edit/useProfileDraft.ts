@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { UsersAPI } from '@/api/users';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { auth, getUserInfo, useGoBack } from '@/session';
+import { useBusy } from '@/ui';
+import { usePageData } from '@/ui/page';
+import { faultOf, hasRoomFor } from './draftRules';
+
+const REFUSED = 400;
+
+/** What the player has changed about their profile and not saved yet. */
+export function useProfileDraft() {
+  const [saved] = useState(() => auth.getState().userInfo.userProfileInfo);
+  const [displayName, setDisplayName] = useState(saved.displayName);
+  const [bio, setBio] = useState(saved.bio);
+  const [urls, setUrls] = useState<Readonly<Record<number, string>>>(() =>
+    Object.fromEntries(saved.userSocialMediaList.map(({ socialMedia, url }) => [socialMedia.id, url])),
+  );
+  const kinds = usePageData(async () => (await accepted(UsersAPI.getSocialMediaKinds())).socialMediaKinds);
+  const [isSaving, run] = useBusy();
+  const goBack = useGoBack();
+
+  const save = () => {
+    const fault = faultOf({ displayName, bio });
+    if (fault) return alert(i18n.t('EditProfileInputError'), i18n.t(fault));
+    void run(async () => {
+      const userSocialMediaList = kinds.data?.map(({ id }) => ({
+        id: saved.userSocialMediaList.find(({ socialMedia }) => socialMedia.id === id)?.id ?? 0,
+        socialMediaId: id,
+        url: urls[id] ?? '',
+      }));
+      const reply = await UsersAPI.updateUserProfile({ displayName, bio, userSocialMediaList });
+      if (reply.statusCode === REFUSED) return alert(i18n.t('EditProfileInputError'), reply.statusMsg);
+      await accepted(Promise.resolve(reply));
+      await getUserInfo();
+      goBack();
+    });
+  };
+
+  return {
+    displayName,
+    setDisplayName,
+    bio,
+    setBio: (text: string) => hasRoomFor(text) && setBio(text),
+    kinds,
+    urls,
+    setUrl: (service: number, url: string) => setUrls((latest) => ({ ...latest, [service]: url })),
+    isSaving,
+    save,
+  };
+}

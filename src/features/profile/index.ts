@@ -1,0 +1,1 @@
+export { UserProfileInfoModal } from './card/UserProfileInfoModal';

@@ -1,0 +1,107 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import type { UserSocialMedia } from '@/api/records';
+import type { ItemProfileTheme } from '@/api/users/records';
+import { useAuth } from '@/session';
+import { PullToRefresh, SCREEN_HEIGHT, softShadow, Text, ThemeColors } from '@/ui';
+import { CollectionArea } from '../collections/CollectionArea';
+import { SocialMediaArea } from '../sections/SocialMediaArea';
+import { FriendCountArea } from '../sections/FriendCountArea';
+import { WithCharm } from '../sections/WithCharm';
+
+interface ProfileBoardProps {
+  uid: number;
+  theme: ItemProfileTheme | null | undefined;
+  avatar: ReactNode;
+  names: ReactNode;
+  /** What the viewer can do about this player. */
+  button: ReactNode;
+  friendCount: number | undefined;
+  bio: string | undefined;
+  userSocialMediaList: readonly UserSocialMedia[] | undefined;
+  onRefresh: () => Promise<unknown>;
+  /** A last line on the board. */
+  children?: ReactNode;
+}
+
+/** What hangs in a player's room: the board with the player on it, and the shelf with their collections. */
+export function ProfileBoard({
+  uid,
+  theme,
+  avatar,
+  names,
+  button,
+  friendCount,
+  bio,
+  userSocialMediaList,
+  onRefresh,
+  children,
+}: ProfileBoardProps) {
+  const hasCollections = useAuth((state) => state.collections.length > 0);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const handleRefresh = async () => {
+    setIsRefreshing(true);
+    try {
+      await onRefresh();
+    } catch (error) {
+      showUnknownErrorAlert(error);
+    }
+    setIsRefreshing(false);
+  };
+  const ink = theme && { color: theme.primaryColor };
+  return (
+    <ScrollView
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      <View style={[styles.board, theme && styles.nightBoard]}>
+        <View style={styles.avatar}>{avatar}</View>
+        {names}
+        <View style={styles.row}>
+          <WithCharm corner="left" imagePath={theme?.leftButtonDecoImagePath}>
+            {button}
+          </WithCharm>
+          <FriendCountArea
+            friendCount={friendCount}
+            color={theme?.primaryColor}
+            decoratorImagePath={theme?.rightButtonDecoImagePath}
+          />
+        </View>
+        {!!bio && <Text style={[styles.bio, ink]}>{bio}</Text>}
+        <SocialMediaArea
+          userSocialMediaList={userSocialMediaList}
+          itemProfileThemeSocialImage={theme ?? undefined}
+        />
+        {children}
+      </View>
+      {hasCollections && <CollectionArea targetUid={uid} titleTextStyle={ink} />}
+    </ScrollView>
+  );
+}
+
+const AVATAR_RISE = 58;
+
+const styles = StyleSheet.create({
+  content: {
+    paddingHorizontal: 22,
+    paddingTop: AVATAR_RISE + 22,
+    paddingBottom: SCREEN_HEIGHT * 0.2,
+    gap: 22,
+  },
+  board: {
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 18,
+    paddingBottom: 20,
+    borderRadius: 32,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    ...softShadow,
+  },
+  nightBoard: { backgroundColor: 'rgba(28, 12, 66, 0.72)' },
+  avatar: { marginTop: -AVATAR_RISE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  bio: { fontSize: 16, lineHeight: 23, color: ThemeColors.body, textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import type { ItemProfileTheme } from '@/api/users/records';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+import { ScreenHeader, ThemeColors } from '@/ui';
+import { Page } from '@/ui/page';
+import { ThemeBackground } from './ThemeBackground';
+
+const partOf = (name: string) => `${IMAGE_CDN_URL}/themes/1_${name}.png`;
+
+/** Everybody's room until they choose another one. */
+const plainRoom = {
+  backgroundImagePath: partOf('background'),
+  roofImagePath: partOf('roof'),
+  floorImagePath: partOf('floor'),
+};
+
+interface ProfileRoomProps {
+  title: string;
+  theme: ItemProfileTheme | null | undefined;
+  right?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The whole screen as somebody's room, with the way back. */
+export const ProfileRoom = ({ title, theme, right, children }: ProfileRoomProps) => (
+  <Page
+    isDark={!!theme}
+    backdrop={theme !== undefined && <ThemeBackground {...(theme ?? plainRoom)} />}
+    header={
+      <ScreenHeader title={title} right={right} color={theme?.primaryColor ?? ThemeColors.titleActive} />
+    }
+  >
+    {children}
+  </Page>
+);

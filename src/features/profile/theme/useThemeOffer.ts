@@ -1,0 +1,14 @@
+import { accepted } from '@/api/accepted';
+import { UsersAPI } from '@/api/users';
+import { ItemProfileThemeType } from '@/api/users/records';
+import { usePageData } from '@/ui/page';
+
+/** The season's costumes, and the one that the player's profile wears. */
+export const useThemeOffer = (uid: number) =>
+  usePageData(async () => {
+    const [offer, { userItemProfileTheme }] = await Promise.all([
+      accepted(UsersAPI.getItemProfileThemes({ type: ItemProfileThemeType.HALLOWEEN })),
+      accepted(UsersAPI.getUserItemProfileTheme({ targetUid: uid })),
+    ]);
+    return { offer, current: userItemProfileTheme?.itemProfileTheme };
+  }, [uid]);
