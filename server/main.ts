@@ -11,6 +11,7 @@ import { settings } from './frame/settings.ts';
 import { attachLive } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
+import { openStalls } from './residents/openStalls.ts';
 import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
 import { letResidentsTalk } from './world/letResidentsTalk.ts';
@@ -35,6 +36,12 @@ serveOutbox(server, store);
 if (settings.isTest) serveScenes(server, store, settings.dataDir);
 
 const endTalks = letResidentsTalk(store);
+// Tests call them when they want them.
+const closeStalls = openStalls(
+  store,
+  () => (store.setting('residents') ?? (settings.isTest ? 'off' : 'on')) === 'on',
+);
+
 const cleaner = setInterval(cleanUp, HOUR);
 cleanUp();
 
@@ -51,6 +58,7 @@ function cleanUp(): void {
 
 async function stop(): Promise<void> {
   clearInterval(cleaner);
+  closeStalls();
   endTalks();
   detachLive();
   await server.close();

@@ -1,16 +1,21 @@
+import { z } from 'zod';
 import type { ItemInfo, ItemsEndpoints, UserItemCount } from '../../src/api/items/records.ts';
 import { draw, itemCatalogue, itemMotions } from '../content/index.ts';
 import { readyJson } from '../frame/answer.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
-import { id, whole } from '../frame/request.ts';
+import { id, list, whole } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
 import { itemTexts } from './itemTexts.ts';
 import { countQuest } from './npc/quests.ts';
+import { exchange } from './trades/characters/characterTrades.ts';
+import { itemsOf } from './trades/characters/describe.ts';
 
 const endpoint = endpointsOf<ItemsEndpoints>();
 
 const DRAW_COST = 100;
+
+const table = list(z.object({ itemId: id(), amount: whole(1, 1_000_000).default(1) }), 5000);
 
 export const items = [
   endpoint('POST /items/drawV2', {
@@ -22,6 +27,15 @@ export const items = [
         (_, at) => wished[at % wished.length] ?? draw(Math.random).id,
       );
       return { drawedItems: buyDraw(store, player, drawn, DRAW_COST) ?? [] };
+    },
+  }),
+
+  endpoint('POST /items/exchangeV2', {
+    request: { tradeId: id(), itemIdAndAmountsToLoose: table, itemIdAndAmountsToGet: table },
+    run: ({ store, player, request }) => {
+      // The lists say what the player sees. What moves is what the character has answered.
+      const shown = { given: request.itemIdAndAmountsToLoose, offered: request.itemIdAndAmountsToGet };
+      return { itemsForGuest: itemsOf(store, player, exchange(store, player.uid, request.tradeId, shown)) };
     },
   }),
 

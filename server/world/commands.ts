@@ -88,6 +88,13 @@ export const commands: Readonly<Record<string, Command>> = {
       return { url };
     },
   },
+  residents: {
+    usage: 'residents <on|off>: whether those who live here wait in the trade lobby and take invitations',
+    run: (store, [state]) => {
+      store.setSetting('residents', state === 'off' ? 'off' : 'on');
+      return { state };
+    },
+  },
   maintenance: {
     usage: 'maintenance <on|off>',
     run: (store, [state]) => {

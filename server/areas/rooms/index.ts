@@ -1,5 +1,5 @@
 import { RoomStatus, RoomType, type RoomInfo, type RoomsEndpoints } from '../../../src/api/rooms/records.ts';
-import { gameInfo, serverById, serverInfo, serversOf } from '../../content/index.ts';
+import { gameInfo, serverById, serverInfo, serversOf, tradeCharacterById } from '../../content/index.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { BadRequest, refuse } from '../../frame/refuse.ts';
@@ -8,6 +8,7 @@ import type { Store } from '../../store/Store.ts';
 import { isBlockedBetween } from '../friend/friendship.ts';
 import { isInvited } from '../invite/invites.ts';
 import { countQuest } from '../npc/quests.ts';
+import { characterRooms, describeScript } from '../trades/characters/describe.ts';
 import { leaveOtherRooms, leaveRoom, lookAround } from '../trades/leaving.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
 import { describeRoom } from './describeRoom.ts';
@@ -45,7 +46,22 @@ export const rooms = [
 
   endpoint('GET /rooms/availableV3', {
     request: { serverId: id(), lastRoomId: optionalId(), size: limit(20) },
-    run: ({ store, player, request }) => ({ statusCode: 201, rooms: openRooms(store, player, request) }),
+    run: ({ store, player, request }) => ({
+      statusCode: 201,
+      rooms: [
+        ...(request.lastRoomId === 0 ? characterRooms(store, player, request.serverId) : []),
+        ...openRooms(store, player, request),
+      ],
+    }),
+  }),
+
+  endpoint('GET /rooms/roomEventInfo', {
+    request: { roomEventId: id() },
+    run: ({ player, request }) => {
+      const character = tradeCharacterById(request.roomEventId);
+      if (!character) throw new BadRequest(404, 'nobody trades there');
+      return { roomEventInfo: describeScript(character, player) };
+    },
   }),
 
   endpoint('GET /rooms/info', {

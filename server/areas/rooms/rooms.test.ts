@@ -5,7 +5,8 @@ import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 import { makeFriends } from '../friend/friendship.ts';
 
-const [COMMON, RANDOM] = [11, 13];
+// Without a character's room in its list.
+const [COMMON, RANDOM] = [12, 13];
 
 let world: Awaited<ReturnType<typeof openTestWorld>>;
 let mia: Tester;

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { RoomStatus } from '../../../src/api/rooms/records.ts';
 import { TradeRecordStatus, type TradesEndpoints } from '../../../src/api/trades/records.ts';
+import { tradeCharacterById } from '../../content/index.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { BadRequest } from '../../frame/refuse.ts';
@@ -8,6 +9,8 @@ import { id, limit, list, optionalId, whole } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
 import { findRoom, membersOf } from '../rooms/rooms.ts';
 import { agree, takeBack } from './agreements.ts';
+import { answerTable } from './characters/characterTrades.ts';
+import { describeMove } from './characters/describe.ts';
 import { openGiftBox } from './giftBox.ts';
 import { lookAround } from './leaving.ts';
 import { settleTrade } from './settleTrade.ts';
@@ -89,6 +92,20 @@ export const trades = [
       if (trade.status === TradeRecordStatus.Open) settleTrade(store, trade);
       const { status, itemsForGuest = [] } = describeTrade(tradeOf(store, player, trade.id));
       return { agreeBoth: status === TradeRecordStatus.Completed, itemsForGuest };
+    },
+  }),
+
+  endpoint('POST /trades/uploadEventItemV2', {
+    request: {
+      roomEventId: id(),
+      tradeId: id(),
+      itemIdAndAmounts: list(z.object({ itemId: id(), amount: amount.default(1) }), MOST_ENTRIES),
+    },
+    run: ({ store, player, request: { roomEventId, tradeId, itemIdAndAmounts: given } }) => {
+      const character = tradeCharacterById(roomEventId);
+      if (!character) throw new BadRequest(404, 'nobody trades there');
+      const move = answerTable(store, player.uid, tradeId, { character, given });
+      return { roomEventAction: describeMove(store, player, move) };
     },
   }),
 

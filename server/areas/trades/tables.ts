@@ -17,5 +17,11 @@ export const tradeTables: TableSteps = {
        turn INTEGER NOT NULL, tables TEXT,
        PRIMARY KEY (trade, uid)
      ) WITHOUT ROWID;`,
+    // Trades with characters of the game, numbered by the player's app.
+    `CREATE TABLE character_trades (
+       uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, trade INTEGER NOT NULL,
+       character INTEGER NOT NULL, turn INTEGER NOT NULL, given TEXT NOT NULL, offered TEXT NOT NULL, received TEXT,
+       PRIMARY KEY (uid, trade)
+     ) WITHOUT ROWID;`,
   ],
 };

@@ -202,7 +202,7 @@ it('gives the guest of a mystery box one of its fidgets', async () => {
   const guest = await join(roomId);
   await until(guest, (state) => isTrading(state) && state.enemyTableItems.length === 10);
   guest.put(record(MOON), 2);
-  await until(host, ({ enemyTableItems }) => enemyTableItems.length === 2);
+  await until(host, (state) => isTrading(state) && state.enemyTableItems.length === 2);
   host.pressOk();
   guest.pressOk();
   const isShown = ({ tradeStatus }: TradeRoomState) => tradeStatus === TradeStatus.ShowRandomTradeResult;

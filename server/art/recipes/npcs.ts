@@ -62,6 +62,11 @@ const NPCS: Readonly<Record<string, Npc>> = {
     scenery: 'night',
     things: ['1f320', '1f381', '1f319'],
   },
+  Ziziroz: {
+    design: { toy: '1f98a', face: 'cat', extra: 'top_hat' },
+    scenery: 'dusk',
+    things: ['1f4b0', '1f48e', '1f340'],
+  },
 };
 const npcOf = (kind: string): Npc =>
   NPCS[kind] ?? { design: { toy: '1f9f8' }, scenery: 'day', things: ['1f388', '1f381', '1f31f'] };

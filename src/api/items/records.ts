@@ -124,13 +124,17 @@ export interface ExchangeItemsInput {
   itemIdAndAmountsToGet: ItemIdAndAmount[];
   /** A value of `SERVER_TYPE_NUMBER`. */
   serverType: number;
-  tradeId: number | string;
+  /** Made by the app: the moment at which the trade began. */
+  tradeId: number;
 }
 
 export interface ItemsEndpoints {
   /** An empty list is a failure. */
   'POST /items/drawV2': Endpoint<{ amount: number }, { drawedItems: ItemInfo[] }>;
   'GET /items/userItemCountsV3': Endpoint<void, { userItemCounts: UserItemCount[] }>;
-  'POST /items/exchangeV2': Endpoint<ExchangeItemsInput, { itemsForGuest: ItemInfo[] }>;
+  'POST /items/exchangeV2': Endpoint<
+    ExchangeItemsInput,
+    { itemsForGuest: { itemId: number; amount: number; item: ItemInfo }[] }
+  >;
   'GET /items/itemMotions': Endpoint<{ itemId: number }, { itemMotions: ItemMotion[] }>;
 }

@@ -1,0 +1,78 @@
+import type { ItemIdAndAmount } from '../../../../src/api/items/records.ts';
+import { SERVER_TYPE_NUMBER } from '../../../../src/api/rooms/records.ts';
+import { tradeCharacterById, type TradeCharacter } from '../../../content/index.ts';
+import { BadRequest } from '../../../frame/refuse.ts';
+import type { Store } from '../../../store/Store.ts';
+import { tablesText } from '../tableTexts.ts';
+import { nextMove, type Move } from './nextMove.ts';
+
+interface CharacterTrade {
+  character: number;
+  turn: number;
+  given: string;
+  offered: string;
+  received: string | null;
+}
+
+interface Tables {
+  given: readonly ItemIdAndAmount[];
+  offered: readonly ItemIdAndAmount[];
+}
+
+const textOf = (entries: readonly ItemIdAndAmount[]) =>
+  tablesText(entries.map(({ itemId, amount = 1 }) => ({ uid: 0, itemId, amount })));
+
+/** Trades are numbered by the app; with its player that names one. */
+function find(store: Store, uid: number, tradeId: number): CharacterTrade | undefined {
+  const sql =
+    'SELECT character, turn, given, offered, received FROM character_trades WHERE uid = ? AND trade = ?';
+  return store.one<CharacterTrade>(sql, uid, tradeId);
+}
+
+/** The character's answer to the player's whole table. It holds until the next one. */
+export function answerTable(
+  store: Store,
+  uid: number,
+  tradeId: number,
+  { character, given }: { character: TradeCharacter; given: readonly ItemIdAndAmount[] },
+): Move {
+  const known = find(store, uid, tradeId);
+  if (known?.received || !store.ledger.has(uid, { items: given }))
+    throw new BadRequest(409, 'this cannot be put on the table');
+  const turn = (known?.turn ?? 0) + 1;
+  const move = nextMove(character, given, turn, Math.random);
+  store.run(
+    'INSERT OR REPLACE INTO character_trades (uid, trade, character, turn, given, offered) VALUES (?, ?, ?, ?, ?, ?)',
+    uid,
+    tradeId,
+    character.id,
+    turn,
+    textOf(given),
+    textOf(move.offer),
+  );
+  return move;
+}
+
+/** Swaps what was answered last, once; asked again, it says what the player got. */
+export function exchange(store: Store, uid: number, tradeId: number, shown: Tables): ItemIdAndAmount[] {
+  const trade = find(store, uid, tradeId);
+  if (trade?.received) return JSON.parse(trade.received) as ItemIdAndAmount[];
+  // A table to which the character never answered, or another one than the player sees.
+  if (!trade || trade.given !== textOf(shown.given) || trade.offered !== textOf(shown.offered))
+    throw new BadRequest(409, 'this was not agreed');
+  const [given, offered] = [trade.given, trade.offered].map((text) => JSON.parse(text) as ItemIdAndAmount[]);
+  const isBox = tradeCharacterById(trade.character)?.serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
+  const received = isBox ? pickOne(offered ?? []) : (offered ?? []);
+  const deal = { take: { items: given }, give: { items: received }, reason: 'character trade' };
+  if (!given?.length || received.length === 0 || store.ledger.settle(uid, deal) !== 'done')
+    throw new BadRequest(409, 'this cannot be swapped');
+  const sql = 'UPDATE character_trades SET received = ? WHERE uid = ? AND trade = ?';
+  store.run(sql, JSON.stringify(received), uid, tradeId);
+  return received;
+}
+
+function pickOne(offered: readonly ItemIdAndAmount[]): ItemIdAndAmount[] {
+  const units = offered.flatMap(({ itemId, amount = 1 }) => Array.from({ length: amount }, () => itemId));
+  const itemId = units[Math.floor(Math.random() * units.length)];
+  return itemId === undefined ? [] : [{ itemId, amount: 1 }];
+}

@@ -1,0 +1,79 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import type { RoomEventAction, RoomInfo } from '../../../../src/api/rooms/records.ts';
+import { fidgets, NPC_TRADE_SERVER_ID, tradeCharacters, worthOfAll } from '../../../content/index.ts';
+import type { Tester } from '../../../world/addTester.ts';
+import { checkWorld } from '../../../world/checkWorld.ts';
+import { runCommand } from '../../../world/commands.ts';
+import { openTestWorld } from '../../../world/openTestWorld.ts';
+import { nextMove } from './nextMove.ts';
+
+it.each(tradeCharacters)('$name.en never offers more than lies on the table', (character) => {
+  for (let turn = 1; turn <= 400; turn += 1) {
+    const given = Array.from({ length: 1 + (turn % 7) }, () => ({
+      itemId: fidgets[Math.floor(Math.random() * fidgets.length)]?.id ?? 0,
+      amount: 1 + (turn % 3),
+    }));
+    const { offer } = nextMove(character, given, 1 + (turn % 15), Math.random);
+    const isBox = character.temper === 'undecided';
+    expect(worthOfAll(offer) / (isBox ? offer.length : 1)).toBeLessThanOrEqual(worthOfAll(given));
+  }
+});
+
+describe('a trade with a character', () => {
+  let world: Awaited<ReturnType<typeof openTestWorld>>;
+  let mia: Tester;
+  beforeAll(async () => {
+    world = await openTestWorld();
+    [mia] = (await runCommand(world.store, '', ['scene', 'traders'])) as [Tester];
+  });
+  afterAll(() => world.close());
+
+  async function upload(roomEventId: number, tradeId: number, itemIds: number[]) {
+    const itemIdAndAmounts = itemIds.map((itemId) => ({ itemId, amount: 1 }));
+    const { body } = await world.call(
+      'POST /trades/uploadEventItemV2',
+      { roomEventId, tradeId, itemIdAndAmounts },
+      mia,
+    );
+    const { uploadItemAction } = body.roomEventAction as RoomEventAction;
+    return { loose: itemIdAndAmounts, get: uploadItemAction?.rewardItems ?? [] };
+  }
+  const exchange = (tradeId: number, loose: object[], get: object[]) =>
+    world.call(
+      'POST /items/exchangeV2',
+      { roomEventId: 2, serverType: 1, tradeId, itemIdAndAmountsToLoose: loose, itemIdAndAmountsToGet: get },
+      mia,
+    );
+  const count = () => world.store.ledger.all(mia.uid, 'item').reduce((sum, { amount }) => sum + amount, 0);
+
+  it('swaps what was answered last, once', async () => {
+    const before = count();
+    const first = await upload(2, 5, [11]);
+    const last = await upload(2, 5, [11, 12]);
+    expect((await exchange(5, first.loose, first.get)).status).toBe(409);
+    expect((await exchange(5, last.loose, [{ itemId: 170, amount: 1 }])).status).toBe(409);
+    const done = await exchange(5, last.loose, last.get);
+    expect(done.body.itemsForGuest).toMatchObject(last.get);
+    expect((await exchange(5, last.loose, last.get)).body).toEqual(done.body);
+    expect(count()).toBe(before - 2 + last.get.length);
+    expect(checkWorld(world.store).isClean).toBe(true);
+  });
+
+  it('draws one fidget out of a box', async () => {
+    const before = count();
+    const { loose, get } = await upload(1, 6, [11, 12, 13]);
+    const [unit, ...others] = (await exchange(6, loose, get)).body.itemsForGuest as { itemId: number }[];
+    expect(get.map(({ itemId }) => itemId)).toContain(unit?.itemId);
+    expect([others, count()]).toEqual([[], before - 2]);
+  });
+
+  it('is found in the hub and in the lobby', async () => {
+    const rooms = async (serverId: number) =>
+      (await world.call('GET /rooms/availableV3', { serverId, lastRoomId: 0, size: 1 }, mia)).body
+        .rooms as RoomInfo[];
+    expect((await rooms(NPC_TRADE_SERVER_ID)).map(({ roomEvent }) => roomEvent?.npcId)).toEqual([4, 6]);
+    expect(await rooms(11)).toMatchObject([{ roomEvent: { id: 99 } }]);
+    const { status } = await world.call('GET /rooms/roomEventInfo', { roomEventId: 99 }, mia);
+    expect(status).toBe(200);
+  });
+});

@@ -1,0 +1,74 @@
+import type { ItemIdAndAmount } from '../../../../src/api/items/records.ts';
+import type { RoomEventAction, RoomEventInfo, RoomInfo } from '../../../../src/api/rooms/records.ts';
+import { RoomStatus, RoomType } from '../../../../src/api/rooms/records.ts';
+import {
+  foxSticker,
+  itemById,
+  npcPicture,
+  say,
+  tradeCharacters,
+  type TradeCharacter,
+} from '../../../content/index.ts';
+import type { Player } from '../../../frame/Player.ts';
+import { koreanTime } from '../../../store/Clock.ts';
+import type { Store } from '../../../store/Store.ts';
+import { nobody } from '../../users/describePlayers.ts';
+import type { Move } from './nextMove.ts';
+
+/** Above all rooms of players. */
+const FIRST_ROOM = 900_000_000;
+
+export function itemsOf(store: Store, { regionCode }: Player, entries: readonly ItemIdAndAmount[]) {
+  return entries.flatMap(({ itemId, amount = 1 }) => {
+    const item = itemById(itemId, regionCode, store.now());
+    return item ? [{ itemId, amount, item }] : [];
+  });
+}
+
+export function describeMove(store: Store, player: Player, { offer, button, remark }: Move): RoomEventAction {
+  return {
+    uploadItemAction: { rewardItems: itemsOf(store, player, offer) },
+    buttonAction: button,
+    emoticonAction: { imagePath: foxSticker(remark, player.regionCode).imagePath },
+  };
+}
+
+export function describeScript(character: TradeCharacter, { regionCode }: Player): RoomEventInfo {
+  const { id, name, serverType, colors, texts = {} } = character;
+  return {
+    roomEventId: id,
+    name: say(name, regionCode),
+    serverType,
+    imageResources: {},
+    colors,
+    textResources: texts,
+    action: { emoticonAction: { imagePath: foxSticker('Trade?', regionCode).imagePath } },
+  };
+}
+
+/** The characters' rooms as a server lists them. They are never full. */
+export function characterRooms(store: Store, { regionCode }: Player, serverId: number): RoomInfo[] {
+  return tradeCharacters
+    .filter(({ servers }) => servers.includes(serverId))
+    .map(({ id, npcId, kind, colour, name, title, serverType }) => {
+      const profileImage = npcPicture(kind, 'face');
+      const host = nobody(0);
+      return {
+        id: FIRST_ROOM + id,
+        title: say(title, regionCode),
+        hostUid: 0,
+        status: RoomStatus.Opened,
+        roomType: RoomType.Event,
+        server: { id: serverId, type: serverType },
+        memberCount: 1,
+        memberSize: 2,
+        createdAt: koreanTime(store.now()),
+        roomEvent: { id, profileImage, profileBorderColor: colour, npcId },
+        user: {
+          ...host,
+          username: say(name, regionCode),
+          userAvatar: { avatar: { imagePath: profileImage } },
+        },
+      };
+    });
+}

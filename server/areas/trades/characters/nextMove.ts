@@ -1,0 +1,55 @@
+import type { ItemIdAndAmount } from '../../../../src/api/items/records.ts';
+import type { ButtonActionType } from '../../../../src/api/rooms/records.ts';
+import { fidgetWorth, worthOfAll, type Remark, type TradeCharacter } from '../../../content/index.ts';
+
+export interface Move {
+  /** The character's whole table. */
+  offer: Required<ItemIdAndAmount>[];
+  button: { type: ButtonActionType; fireDelay: number[] };
+  remark: Remark;
+}
+
+/** Tables for which Ziziroz and the like lose their patience. */
+const PATIENCE = 12;
+const GOOD_DEAL = 8;
+
+/**
+ * What a character answers to the player's whole table. Whatever it lays out it would really give for that table, for
+ * the player may agree at any moment; nobody gains by going in circles.
+ */
+export function nextMove(
+  { temper }: Pick<TradeCharacter, 'temper'>,
+  given: readonly ItemIdAndAmount[],
+  /** How many tables there have been, this one included. */
+  turn: number,
+  random: () => number,
+): Move {
+  const worth = worthOfAll(given);
+  const layOut = (...parts: number[]) =>
+    parts.flatMap((part) => {
+      const itemId = fidgetWorth(worth * part, random);
+      return itemId === undefined ? [] : [{ itemId, amount: 1 }];
+    });
+  switch (temper) {
+    case 'generous':
+      return worth === 0
+        ? { offer: [], button: { type: 'plus', fireDelay: [800] }, remark: 'Trade?' }
+        : { offer: layOut(1), button: { type: 'ok', fireDelay: [900] }, remark: 'For you' };
+    case 'greedy': {
+      const offer = layOut(0.5);
+      if (turn > PATIENCE)
+        return { offer, button: { type: 'cancel', fireDelay: [1500] }, remark: 'Next time' };
+      if (offer.length === 0) return { offer, button: { type: 'plus', fireDelay: [700] }, remark: 'No deal' };
+      return worth < GOOD_DEAL && turn < 4
+        ? { offer, button: { type: 'plus', fireDelay: [700, 1700] }, remark: 'One more!' }
+        : { offer, button: { type: 'ok', fireDelay: [1200] }, remark: 'Deal!' };
+    }
+    case 'undecided': {
+      // One of them is a lucky find; on average the box is worth what it costs.
+      const offer = layOut(1.6, 1, 0.7, 0.7);
+      return turn % 2 === 0
+        ? { offer, button: { type: 'wait', fireDelay: [1500] }, remark: 'Hmm...' }
+        : { offer, button: { type: 'ok', fireDelay: [1000] }, remark: 'Trust me' };
+    }
+  }
+}

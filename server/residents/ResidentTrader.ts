@@ -1,0 +1,131 @@
+import { unitsOf, isTradeOver, TradeRoom } from '../../src/api/trades/protocol.ts';
+import { RoomType } from '../../src/api/rooms/records.ts';
+import { TradeStatus } from '../../src/api/trades/records.ts';
+import { foxSticker, itemById, say, worthOf, type Remark, type Resident } from '../content/index.ts';
+import type { Store } from '../store/Store.ts';
+import type { CallBackEnd } from './callAs.ts';
+import { residentServices } from './residentServices.ts';
+import { appraise, choose, pickSpare, type View } from './taste.ts';
+
+/** Nobody thinks quicker than this, nor much slower. */
+const THINKS = { least: 900, most: 2200 };
+/** A partner who does nothing is left after this long. */
+const BORED_AFTER = 90_000;
+const OPENING_WORTH = 3;
+
+/** One resident in one trade room, through the same class and endpoints as every player. */
+export class ResidentTrader {
+  readonly room: TradeRoom;
+  private thought: ReturnType<typeof setTimeout> | undefined;
+  private bored: ReturnType<typeof setTimeout> | undefined;
+  private asked = 0;
+  private seenPlus = 0;
+  private readonly stop: () => void;
+
+  constructor(
+    private readonly store: Store,
+    private readonly resident: Resident,
+    call: CallBackEnd,
+    roomId: number,
+  ) {
+    const services = residentServices(store, resident.uid, call);
+    this.room = new TradeRoom({ roomId, roomType: RoomType.Public, uid: resident.uid, services });
+    this.stop = this.room.state.subscribe((now, before) => {
+      const hasNews =
+        now.tradeStatus !== before.tradeStatus ||
+        now.enemyTableItems !== before.enemyTableItems ||
+        now.enemyPlus !== before.enemyPlus ||
+        now.enemyOk !== before.enemyOk;
+      if (hasNews && now.tradeStatus === TradeStatus.Trading) this.think();
+    });
+    this.room.enter();
+  }
+
+  isDone(): boolean {
+    const state = this.room.state.getState();
+    return state.isMissing || isTradeOver(state);
+  }
+
+  leave(): void {
+    clearTimeout(this.thought);
+    clearTimeout(this.bored);
+    this.stop();
+    this.room.leave();
+  }
+
+  /** Of anything new on the table, one thought. */
+  private think(): void {
+    clearTimeout(this.thought);
+    clearTimeout(this.bored);
+    this.thought = setTimeout(() => this.act(), THINKS.least + Math.random() * (THINKS.most - THINKS.least));
+    this.bored = setTimeout(() => void this.goodbye(), BORED_AFTER);
+  }
+
+  private act(): void {
+    const {
+      tradeStatus,
+      myTableItems: mine,
+      enemyTableItems: theirs,
+      enemyPlus,
+      myOk,
+    } = this.room.state.getState();
+    if (tradeStatus !== TradeStatus.Trading) return;
+    const box = this.room.isRandom() ? (this.room.isHost() ? 'mine' : 'theirs') : undefined;
+    const view: View = { mine, theirs, box };
+    const countOf = (itemId: number) => this.store.ledger.amount(this.resident.uid, 'item', itemId);
+    const value = appraise(this.resident, view, countOf);
+    const isAsked = enemyPlus > this.seenPlus;
+    this.seenPlus = enemyPlus;
+    switch (choose(view, value, this.asked)) {
+      case 'ok':
+        if (isAsked) this.remark(this.add(value.gets - value.pays) ? 'For you' : 'No deal');
+        else if (!myOk) {
+          this.remark('Deal!');
+          this.room.pressOk();
+        }
+        return;
+      case 'add':
+        if (this.add(theirs.length > 0 ? value.gets - value.pays : OPENING_WORTH)) {
+          this.remark(theirs.length > 0 ? 'For you' : 'Trade?');
+          this.think();
+        } else if (mine.length === 0) this.askForMore();
+        else if (!myOk) this.room.pressOk();
+        return;
+      case 'more':
+        return this.askForMore();
+      case 'leave':
+        void this.goodbye();
+        return;
+      case 'wait':
+        return;
+    }
+  }
+
+  private askForMore(): void {
+    this.asked += 1;
+    this.remark(this.asked > 1 ? 'Too much' : 'One more!');
+    this.room.pressPlus();
+  }
+
+  private add(most: number): boolean {
+    const { uid, regionCode } = this.resident;
+    const { myTableItems } = this.room.state.getState();
+    const left = this.store.ledger
+      .all(uid, 'item')
+      .map(({ ref, amount }) => ({ itemId: ref, amount: amount - unitsOf(myTableItems, ref) }));
+    const itemId = pickSpare(this.resident, left, most, Math.random);
+    const item = itemId === undefined ? undefined : itemById(itemId, regionCode, this.store.now());
+    return item !== undefined && worthOf(item.id) > 0 && this.room.put({ item });
+  }
+
+  private async goodbye(): Promise<void> {
+    this.remark('Next time');
+    await this.room.cancel();
+  }
+
+  private remark(remark: Remark): void {
+    const { regionCode } = this.resident;
+    const { imagePath, name } = foxSticker(remark, regionCode);
+    this.room.sendEmoticon({ imageUrl: imagePath, name: say(name, regionCode) });
+  }
+}

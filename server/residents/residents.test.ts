@@ -1,0 +1,113 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { roomPaths } from '../../src/api/rooms/protocol.ts';
+import { RoomType, type RoomInfo } from '../../src/api/rooms/records.ts';
+import { TradeRoom, type TradeRoomState } from '../../src/api/trades/protocol.ts';
+import { TradeStatus } from '../../src/api/trades/records.ts';
+import { makeFriends } from '../areas/friend/friendship.ts';
+import { fidgets, itemById, residents } from '../content/index.ts';
+import type { Tester } from '../world/addTester.ts';
+import { checkWorld } from '../world/checkWorld.ts';
+import { runCommand } from '../world/commands.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+import { callAs } from './callAs.ts';
+import { localDocuments } from './localDocuments.ts';
+import { openStalls } from './openStalls.ts';
+import { residentServices } from './residentServices.ts';
+import { appraise, choose, type Choice, type View } from './taste.ts';
+
+const SEA_LOVER = 111;
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let closeStalls: () => void;
+let mia: Tester;
+let room: TradeRoom | undefined;
+beforeEach(async () => {
+  world = await openTestWorld();
+  [mia] = (await runCommand(world.store, '', ['scene', 'traders'])) as [Tester];
+  closeStalls = openStalls(world.store, () => true);
+});
+afterEach(async () => {
+  room?.leave();
+  closeStalls();
+  await world.close();
+});
+
+function enter(roomId: number, roomType: RoomType) {
+  const services = residentServices(world.store, mia.uid, callAs(world.store, mia.uid));
+  room = new TradeRoom({ roomId, roomType, uid: mia.uid, services });
+  room.enter();
+  return room;
+}
+const until = (isSo: (state: TradeRoomState) => boolean) =>
+  vi.waitFor(() => expect(room && isSo(room.state.getState())).toBe(true), { timeout: 20_000 });
+
+async function trade(itemId: number) {
+  await until(({ tradeStatus }) => tradeStatus === TradeStatus.Trading);
+  const item = itemById(itemId, 'US', world.store.now());
+  if (item) room?.put({ item });
+  await until(({ enemyOk }) => enemyOk);
+  room?.pressOk();
+  await until(({ tradeStatus }) => tradeStatus === TradeStatus.Completed);
+  expect(checkWorld(world.store).isClean).toBe(true);
+}
+
+it('lets a player who is alone find somebody in the lobby and trade', async () => {
+  const findRooms = async () => {
+    const { body } = await world.call(
+      'GET /rooms/availableV3',
+      { serverId: 11, lastRoomId: 0, size: 20 },
+      mia,
+    );
+    return (body.rooms as RoomInfo[]).filter(({ roomType }) => roomType === RoomType.Public);
+  };
+  await vi.waitFor(async () => expect(await findRooms()).toHaveLength(2), { timeout: 15_000 });
+  const [found] = await findRooms();
+  const roomId = found?.id ?? 0;
+  expect((await world.call('POST /rooms/enterRoom', { roomId }, mia)).body.statusCode).toBe(201);
+  await localDocuments(world.store).add(roomPaths.actions(roomId), [{ type: 'memberEnter', uid: mia.uid }]);
+  enter(roomId, RoomType.Public);
+  await trade(11);
+});
+
+it('accepts the invitation of a friend', async () => {
+  makeFriends(world.store, mia.uid, SEA_LOVER);
+  const { body } = await world.call('POST /rooms/createRoom', { serverId: 11, gameId: 2 }, mia);
+  const { id: roomId } = body.room as { id: number };
+  const { openRoom, state } = enter(roomId, RoomType.Private);
+  await until(({ isLoaded }) => isLoaded);
+  await openRoom.call(room, RoomType.Private);
+  await world.call('POST /invite/', { roomId, targetUid: SEA_LOVER }, mia);
+  await until(({ enemy }) => enemy.uid === SEA_LOVER);
+  expect(state.getState().roomType).toBe(RoomType.Private);
+  await trade(12);
+});
+
+const idOf = (rarity: string) => fidgets.find((fidget) => fidget.rarity === rarity)?.id ?? 0;
+const one = (rarity: string, amount = 1) => [{ itemId: idOf(rarity), amount }];
+const TICKET = 6571;
+
+it.each<[string, View, number, Choice]>([
+  ['an empty table', { mine: [], theirs: [] }, 0, 'add'],
+  ['a fair swap', { mine: one('RARE'), theirs: one('RARE') }, 0, 'ok'],
+  ['a common one for a legend', { mine: one('LEGENDARY'), theirs: one('COMMON') }, 0, 'more'],
+  ['the same for the fourth time', { mine: one('LEGENDARY'), theirs: one('COMMON') }, 3, 'leave'],
+  ['a legend for a common one', { mine: one('COMMON'), theirs: one('LEGENDARY') }, 0, 'add'],
+  ['a ticket', { mine: one('COMMON'), theirs: [{ itemId: TICKET, amount: 9 }] }, 0, 'more'],
+  [
+    'a box with one legend in ten',
+    { mine: one('RARE', 3), theirs: [...one('EPIC'), ...one('COMMON', 9)], box: 'theirs' },
+    0,
+    'more',
+  ],
+])('makes up its mind about %s', (_what, view, asked, choice) => {
+  const [resident] = residents;
+  if (!resident) throw new Error('nobody lives here');
+  const plain = { ...resident, loves: [] };
+  expect(
+    choose(
+      view,
+      appraise(plain, view, () => 0),
+      asked,
+    ),
+  ).toBe(choice);
+});

@@ -1,0 +1,82 @@
+import type { Resident } from '../content/index.ts';
+import { allSeries, fidgetById, worthOf } from '../content/index.ts';
+
+interface Entry {
+  itemId: number;
+  amount: number;
+}
+
+/** A trade as a resident sees it. */
+export interface View {
+  mine: readonly Entry[];
+  theirs: readonly Entry[];
+  /** Whose mystery box is on the table. */
+  box?: 'mine' | 'theirs';
+}
+
+/** `add`: one more of their own. `more`: ask for more. `leave`: this leads nowhere. */
+export type Choice = 'wait' | 'add' | 'ok' | 'more' | 'leave';
+
+const MOST_ADDED = 4;
+const MOST_ASKED = 3;
+
+export const isLoved = ({ loves }: Resident, itemId: number) =>
+  allSeries.some(({ id, fidgets }) => loves.includes(id) && fidgets.some((fidget) => fidget.id === itemId));
+
+/** Residents want what they collect, and care less for what they have already. */
+export function tasteFor(resident: Resident, itemId: number, owned: number): number {
+  return worthOf(itemId) * (isLoved(resident, itemId) ? 1.5 : 1) * (owned > 0 ? 0.75 : 1);
+}
+
+/** What the resident would get and pay; of a box only one fidget changes hands. */
+export function appraise(
+  resident: Resident,
+  { mine, theirs, box }: View,
+  countOf: (itemId: number) => number,
+) {
+  const sum = (table: readonly Entry[], value: (itemId: number) => number) =>
+    table.reduce((total, { itemId, amount }) => total + value(itemId) * amount, 0);
+  const units = (table: readonly Entry[]) =>
+    Math.max(
+      1,
+      sum(table, () => 1),
+    );
+  const gets = sum(theirs, (itemId) => tasteFor(resident, itemId, countOf(itemId)));
+  const pays = sum(mine, worthOf);
+  return {
+    gets: box === 'theirs' ? gets / units(theirs) : gets,
+    pays: box === 'mine' ? pays / units(mine) : pays,
+  };
+}
+
+/** Takes no bad offer, and does not rob anybody who puts down too much either. */
+export function choose(
+  { mine, theirs, box }: View,
+  { gets, pays }: { gets: number; pays: number },
+  asked: number,
+): Choice {
+  const canAdd = box !== 'mine' && mine.length < MOST_ADDED;
+  if (theirs.length === 0) return canAdd && mine.length === 0 ? 'add' : 'wait';
+  if (gets < pays) return asked < MOST_ASKED ? 'more' : 'leave';
+  if (canAdd && (mine.length === 0 || gets > pays * 2)) return 'add';
+  return mine.length > 0 ? 'ok' : 'wait';
+}
+
+/** Of the resident's own fidgets one that is worth up to `most`: rather a spare than one of a loved series. */
+export function pickSpare(
+  resident: Resident,
+  left: readonly Entry[],
+  most: number,
+  random: () => number,
+): number | undefined {
+  const spares = left.filter(
+    ({ itemId, amount }) => amount > 0 && fidgetById(itemId) && worthOf(itemId) <= most,
+  );
+  const reluctance = ({ itemId, amount }: Entry) =>
+    (isLoved(resident, itemId) ? 1 : 0) + (amount > 1 ? 0 : 1);
+  const least = Math.min(...spares.map(reluctance));
+  const choice = spares.filter((entry) => reluctance(entry) === least);
+  const best = Math.max(...choice.map(({ itemId }) => worthOf(itemId)));
+  const finest = choice.filter(({ itemId }) => worthOf(itemId) === best);
+  return finest[Math.floor(random() * finest.length)]?.itemId;
+}
