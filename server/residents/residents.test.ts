@@ -73,12 +73,12 @@ it('accepts the invitation of a friend', async () => {
   makeFriends(world.store, mia.uid, SEA_LOVER);
   const { body } = await world.call('POST /rooms/createRoom', { serverId: 11, gameId: 2 }, mia);
   const { id: roomId } = body.room as { id: number };
-  const { openRoom, state } = enter(roomId, RoomType.Private);
+  const own = enter(roomId, RoomType.Private);
   await until(({ isLoaded }) => isLoaded);
-  await openRoom.call(room, RoomType.Private);
+  await own.openRoom(RoomType.Private);
   await world.call('POST /invite/', { roomId, targetUid: SEA_LOVER }, mia);
   await until(({ enemy }) => enemy.uid === SEA_LOVER);
-  expect(state.getState().roomType).toBe(RoomType.Private);
+  expect(own.state.getState().roomType).toBe(RoomType.Private);
   await trade(12);
 });
 
