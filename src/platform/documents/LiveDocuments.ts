@@ -1,4 +1,5 @@
 import type { Live } from '../live/contract';
+import { pauseExecution } from '../pauseExecution';
 import type { Unsubscribe } from '../Unsubscribe';
 import { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
 import {
@@ -30,7 +31,9 @@ import { WriteList } from './WriteList';
 import type { Write } from './writes';
 
 const READ_WAITS = 10_000;
-const TRANSACTION_TRIES = 5;
+const TRANSACTION_TRIES = 8;
+/** Grows with each try. Two who would try again at once would meet again at once. */
+const RETRY_WITHIN_MS = 4;
 // The back end hangs up on longer messages; four bytes a letter at most.
 const LONGEST_COMMIT = 900_000;
 
@@ -104,6 +107,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
       } catch (error) {
         if (!(error instanceof DocumentError && error.code === 'aborted') || tries === TRANSACTION_TRIES)
           throw error;
+        await pauseExecution(Math.random() * RETRY_WITHIN_MS * 2 ** tries);
       }
     }
   }

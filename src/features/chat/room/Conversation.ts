@@ -3,6 +3,7 @@ import type { ChatUtils, StoredMessage } from '@/api/chat';
 import { findForbiddenWordType, memberOf } from '@/api/chat/protocol';
 import {
   CHAT_ROOM_TYPE,
+  CHAT_STATUS,
   FORBIDDEN_WORD_TYPE,
   USER_STATE,
   type ChatMessage,
@@ -295,8 +296,8 @@ export class Conversation {
   private show(message: ShownMessage): void {
     this.state.setState(({ messages = [] }) => {
       const before = messages.find(({ id }) => id === message.id);
-      // It came back from the database before the answer to its sending.
-      if (before && !before.status) return {};
+      // It came back from the database before the answer to its sending, or the player has left the chat since.
+      if (before ? !before.status : message.status === CHAT_STATUS.created) return {};
       return { messages: withMessage(messages, message) };
     });
     this.keepUnsent();

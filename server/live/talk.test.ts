@@ -1,0 +1,17 @@
+import { vi } from 'vitest';
+import { describeConversation } from '../../src/features/chat/room/contractTests.ts';
+import { startLiveServer } from './startLiveServer.ts';
+
+vi.mock('../../src/platform/onReturn.ts', () => ({ onReturn: () => () => {} }));
+
+describeConversation(async () => {
+  const blocks = new Set<number>();
+  const server = await startLiveServer({
+    facts: { chatRoomUids: () => [1, 2], mayChat: () => blocks.size === 0 },
+  });
+  const player = (uid: number) => {
+    const { documents, live } = server.openApp(uid);
+    return { uid, documents, now: () => live.now() };
+  };
+  return { players: [player(1), player(2)], blocks, cut: () => server.cut(), close: () => server.close() };
+});

@@ -1,0 +1,185 @@
+import { describe, expect, it, vi } from 'vitest';
+import { ChatHandleUtils } from '@/api/chat/ChatHandleUtils';
+import { CHAT_TYPE, USER_STATE } from '@/api/chat/records';
+import type { Documents } from '@/platform/documents';
+import { Conversation } from './Conversation';
+
+interface Player {
+  uid: number;
+  documents: Documents;
+  now: () => number;
+}
+
+interface World {
+  players: [Player, Player];
+  /** What the back end keeps beside the room: who blocks whom. */
+  blocks: Set<number>;
+  /** Loses both connections for a moment. */
+  cut: () => void;
+  close: () => void;
+}
+
+const ROOM = 1;
+const STEPS = 500;
+
+/** The same numbers each time. */
+function createDice(seed: number) {
+  let state = seed;
+  return (sides: number) => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state % sides;
+  };
+}
+
+function enter({ uid, documents, now }: Player, partner: Player) {
+  const chats = new ChatHandleUtils(documents, {
+    findOrCreateRoomId: async () => ROOM,
+    getUsers: async () => [],
+    now,
+  });
+  const kept = new Map<string, string>();
+  const talk = new Conversation(
+    uid,
+    { partnerUid: partner.uid },
+    {
+      chats,
+      findRoomId: async () => ROOM,
+      getPlayer: async (of) => ({ uid: of, username: `player${of}` }) as never,
+      isFriend: async () => true,
+      getForbiddenWords: async () => [],
+      announce: () => {},
+      storage: {
+        getItem: async (key) => kept.get(key) ?? null,
+        setItem: async (key, value) => void kept.set(key, value),
+        removeItem: async (key) => void kept.delete(key),
+      },
+    },
+  );
+  const shown = () => talk.state.getState().messages ?? [];
+  const refused = new Set<string>();
+  talk.state.subscribe(({ messages = [] }) => {
+    for (const { status, content } of messages) if (status === 'fail') refused.add(content);
+  });
+  return {
+    uid,
+    partner: partner.uid,
+    chats,
+    talk,
+    shown,
+    written: [] as string[],
+    refused,
+    hidden: new Set<string>(),
+  };
+}
+
+/** Two players at one chat, on a live back end whose rules hold. */
+export function describeConversation(open: () => Promise<World>) {
+  describe('the talk of two', () => {
+    it(`keeps every message once and in order, every block and every leaving, through ${STEPS} steps at random`, async () => {
+      const { players, blocks, cut, close } = await open();
+      const both = [enter(players[0], players[1]), enter(players[1], players[0])] as const;
+      const dice = createDice(7);
+      type Side = (typeof both)[number];
+
+      const block = async ({ uid, partner, chats }: Side) => {
+        await chats.handleBlockUser(partner, uid);
+        blocks.add(uid);
+      };
+      const unblock = async ({ uid, partner, chats }: Side) => {
+        await chats.handleCancelblockUser(partner);
+        blocks.delete(uid);
+      };
+      const leave = async ({ talk, shown, hidden }: Side) => {
+        const before = shown().filter(({ status }) => !status);
+        await talk.leave();
+        for (const { id } of before) hidden.add(id);
+      };
+      const write = async ({ uid, talk, written }: Side) => {
+        if (!talk.maySend()) return;
+        const content = `${uid}:${written.length}`;
+        written.push(content);
+        talk.send({ type: CHAT_TYPE.message, content });
+      };
+      const reopen = async ({ talk }: Side) => {
+        talk.close();
+        talk.open();
+      };
+      const actions = [
+        write,
+        write,
+        write,
+        write,
+        write,
+        write,
+        write,
+        leave,
+        block,
+        unblock,
+        unblock,
+        reopen,
+      ];
+
+      for (const { talk } of both) talk.open();
+      await vi.waitFor(() => both.every(({ talk }) => expect(talk.state.getState().messages).toBeDefined()));
+      const running = new Map<Side, Promise<unknown>>();
+      for (let step = 0; step < STEPS; step++) {
+        const side = both[dice(2)] as Side;
+        const action = actions[dice(actions.length)] as (by: Side) => Promise<void>;
+        // Each player does one thing after another, both at the same time.
+        running.set(
+          side,
+          (running.get(side) ?? Promise.resolve()).then(() => action(side)),
+        );
+        if (step % 100 === 50) cut();
+        if (dice(3) === 0) await new Promise((resolve) => setTimeout(resolve, dice(4)));
+        for (const { shown, hidden } of both) expect(shown().filter(({ id }) => hidden.has(id))).toEqual([]);
+      }
+      await Promise.all(running.values());
+
+      const room = (await both[0].chats.getChatRoomInfo(ROOM)) as NonNullable<
+        Awaited<ReturnType<ChatHandleUtils['getChatRoomInfo']>>
+      >;
+      for (const { uid, partner } of both)
+        expect(
+          room.chatRoomUsers.find((member) => member.uid === partner)?.userState === USER_STATE.block,
+        ).toBe(blocks.has(uid));
+
+      for (const side of both) await unblock(side);
+      await vi.waitFor(() => both.every(({ talk }) => expect(talk.maySend()).toBe(true)));
+      for (const side of both) await write(side);
+      const isSent = ({ shown }: Side) => shown().every(({ status }) => !status || status === 'fail');
+      const last = both.map(({ written }) => written.at(-1));
+      await vi.waitFor(
+        () => {
+          for (const side of both) {
+            expect(isSent(side)).toBe(true);
+            expect(side.shown().map(({ content }) => content)).toEqual(expect.arrayContaining(last));
+          }
+        },
+        { timeout: 20_000 },
+      );
+
+      // What both may see is the same, in the same order; and each one's words are in the order of writing.
+      const stored = both.map(({ shown }) => shown().filter(({ status }) => !status));
+      const [some = [], others = []] = stored;
+      const common = Math.min(some.length, others.length);
+      expect(some.slice(0, common)).toEqual(others.slice(0, common));
+      const all = await documentsOf(players[0].documents);
+      expect(new Set(all).size).toBe(all.length);
+      for (const { uid, written, refused } of both) {
+        const own = all.filter((content) => content.startsWith(`${uid}:`));
+        expect(own).toEqual(written.filter((content) => !refused.has(content)));
+      }
+      close();
+    });
+  });
+}
+
+async function documentsOf(documents: Documents): Promise<string[]> {
+  const { docs } = await documents.getDocs<{ content: string }>({
+    collection: `chatRoom/${ROOM}/chat`,
+    where: [],
+    orderBy: [{ field: 'createdAt', direction: 'asc' }],
+  });
+  return docs.map((document) => document.data().content);
+}
