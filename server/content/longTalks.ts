@@ -1,4 +1,4 @@
-/** One day of a talk: how long ago it was, at which hour, and who said what. `>` begins what the player said. */
+/** One day of a talk: how long ago it was, at which hour of UTC, and who said what. `>` begins what the player said. */
 export interface TalkDay {
   daysAgo: number;
   hour: number;
@@ -16,7 +16,7 @@ const korean: LongTalk = {
   days: [
     {
       daysAgo: 9,
-      hour: 16,
+      hour: 7,
       lines: [
         '친구 수락 고마워!! 나 바다 시리즈 모으는 토뭉이장인이야 🐙',
         '> 안녕하세요 ㅋㅋ 장인이면 몇 개나 있어요?',
@@ -33,7 +33,7 @@ const korean: LongTalk = {
     },
     {
       daysAgo: 7,
-      hour: 19,
+      hour: 10,
       lines: [
         '> 나 오늘 처음으로 에픽 뽑았어!!!',
         '헐 뭐 나왔어',
@@ -49,7 +49,7 @@ const korean: LongTalk = {
     },
     {
       daysAgo: 5,
-      hour: 17,
+      hour: 8,
       lines: [
         '혹시 고래 남는 거 있어?',
         '> 하나밖에 없는데 ㅠㅠ',
@@ -67,7 +67,7 @@ const korean: LongTalk = {
     },
     {
       daysAgo: 3,
-      hour: 20,
+      hour: 11,
       lines: [
         '> 나 고래 또 뽑았다',
         '??????',
@@ -86,7 +86,7 @@ const korean: LongTalk = {
     },
     {
       daysAgo: 1,
-      hour: 18,
+      hour: 9,
       lines: [
         '고래 잘 지내',
         '> 밥은 먹어?',

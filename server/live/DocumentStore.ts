@@ -16,6 +16,7 @@ import { DAY } from '../store/Clock.ts';
 import type { Database, TableSteps } from '../store/Database.ts';
 import { CollectionCache } from './CollectionCache.ts';
 import type { DocumentChange } from './DocumentChange.ts';
+import { chatPageIndex, findChatPage } from './findChatPage.ts';
 
 const documentTables: TableSteps = {
   name: 'documents',
@@ -39,6 +40,7 @@ const documentTables: TableSteps = {
      );
      INSERT INTO documents SELECT collection, id, version, fields FROM old_documents;
      DROP TABLE old_documents;`,
+    chatPageIndex,
   ],
 };
 
@@ -97,7 +99,8 @@ export class DocumentStore {
   }
 
   list(query: StoredQuery): (StoredDocument & { fields: Fields })[] {
-    const documents = select(query, this.collections.documentsOf(query.collection));
+    const documents =
+      findChatPage(this.database, query) ?? select(query, this.collections.documentsOf(query.collection));
     return documents.map(({ id, version, fields }) => ({
       path: `${query.collection}/${id}`,
       version,

@@ -57,7 +57,7 @@ export function EmoticonThumbnails({
             name="time"
             size={25}
             color={ThemeColors.darkGray}
-            style={!isRecentEmoticon && styles.resting}
+            style={!isRecentEmoticon && styles.restingClock}
           />
         </PressableOpacity>
       }
@@ -83,4 +83,5 @@ const styles = StyleSheet.create({
   selected: { borderColor: ThemeColors.primary },
   thumbnail: { width: 62, height: 35 },
   resting: { opacity: 0.4 },
+  restingClock: { opacity: 0.7 },
 });

@@ -10,7 +10,7 @@ export function WarningBox({ children }: { children: ReactNode }) {
   const [height, setHeight] = useState(0);
   return (
     <View style={[styles.box, height > ONE_LINE && styles.top]}>
-      <Icon name="information-circle" size={20} color={ThemeColors.warningIcon} />
+      <Icon name="information-circle" size={20} color={ThemeColors.warningText} />
       <View style={styles.words} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {children}
       </View>
