@@ -82,10 +82,14 @@ export function redeemsOf(store: Store, player: Player): UserRedeemInfo[] {
 function describe(
   store: Store,
   { regionCode }: Player,
-  { type, ref }: RedeemRow,
+  { type, ref, amount }: RedeemRow,
 ): { name: string; imagePath: string } {
-  if (type === 'pop') return { name: 'POP', imagePath: rewardPicture('pop') };
-  if (type === 'cube') return { name: 'Cube', imagePath: rewardPicture('cube') };
+  if (type === 'pop') return { name: `${amount} POP`, imagePath: rewardPicture('pop') };
+  if (type === 'cube')
+    return {
+      name: say({ ko: `큐브 ${amount}개`, en: amount === 1 ? '1 Cube' : `${amount} Cubes` }, regionCode),
+      imagePath: rewardPicture('cube'),
+    };
   const avatar = type === 'avatar' ? avatarById(ref) : undefined;
   const thing = avatar ? avatarInfo(avatar, regionCode) : itemById(ref, regionCode, store.now());
   return { name: thing?.name ?? '', imagePath: thing?.imagePath ?? '' };

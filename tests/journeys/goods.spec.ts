@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { expect, tabBar, test, type Tester } from './world';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const shopTab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last().click();
+const hasCubes = (page: Page, cubes: number) =>
+  expect(page.getByLabel(new RegExp(`^${cubes} cubes`, 'i')).last()).toBeVisible();
+
+test('a gift reaches the friend once, and a refused one gives its cubes back', async ({ enter, world }) => {
+  const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
+  const page = await enter(mia);
+  const give = async () => {
+    await press(page, /^Send a gift/);
+    await press(page, `Send, @${leo.username}`);
+    await expect(
+      page.getByText(`You will pay 40 cubes and send 'Cloud Bunk' to ${leo.username}.`),
+    ).toBeVisible();
+    await press(page, 'Yes');
+  };
+  await press(page, 'Shop');
+  await shopTab(page, /^Inventory/);
+  await press(page, /^Cloud Bunk/);
+  await give();
+  await expect(page.getByText('You sent the inventory as a gift successfully.')).toBeVisible();
+  await press(page, 'Confirm');
+  await hasCubes(page, 980);
+
+  const other = await enter(leo);
+  await expect(tabBar(other)).toBeVisible();
+  await expect(other.getByText(`@${mia.username} sent inventory, 'Cloud Bunk' to you.`)).toBeVisible();
+  await press(other, 'Reject');
+  await press(other, 'Yes');
+  await expect(other.getByText('You just refused the gift.')).toBeVisible();
+  await press(other, 'OK');
+
+  // Refused, it may be sent again; accepted, it may not.
+  await give();
+  await press(page, 'Confirm');
+  await other.reload();
+  await press(other, 'Receive');
+  await expect(other.getByText('You just received the gift!')).toBeVisible();
+  await give();
+  await expect(page.getByText('The user already have this item.')).toBeVisible();
+  await press(page, 'Confirm');
+
+  await press(page, 'Close');
+  await press(page, 'Close');
+  await expect(
+    page.getByText(/didn't receive inventory,'Cloud Bunk', so 40 cubes have refunded/),
+  ).toBeVisible();
+  await expect(page.getByText(/received your inventory gift, 'Cloud Bunk'!/)).toBeVisible();
+  await hasCubes(page, 980);
+  await press(page, 'Confirm');
+  await press(page, 'Confirm');
+  await expect(page.getByRole('heading', { name: /^Gift/ })).toBeHidden();
+});
+
+test('stickers are paid once though the answer is lost, and too few cubes lead to the cubes', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('empty');
+  await world.run('give', mia.username, 'cube', '60');
+  const page = await enter(mia);
+  await press(page, 'Shop');
+  await shopTab(page, /^Sticker/);
+  await press(page, /^Frog, Obviously/);
+  await page.route(
+    '**/shop/buyEmoticonPack',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await press(page, /^Purchase sticker/);
+  await press(page, 'Yes');
+  await expect(page.getByText('You purchased the stickers successfully.')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(page.getByRole('button', { name: 'In possession', exact: true })).toBeDisabled();
+  await hasCubes(page, 10);
+
+  await press(page, 'Back');
+  await shopTab(page, /^Profile/);
+  await press(page, /^Purring Cat/);
+  await press(page, /^Purchase/);
+  await expect(page.getByText('You have not enough cubes.')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(page.getByRole('tab', { name: /^Cube/ })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a purchase that nobody answers ends with a message, and can be tried again', async ({
+  enter,
+  world,
+}) => {
+  const [mia] = await world.run<[Tester]>('scene', 'traders');
+  const page = await enter(mia);
+  await press(page, 'Shop');
+  await shopTab(page, /^Profile/);
+  await press(page, /^Purring Cat/);
+  const buy = async () => {
+    await press(page, /^Purchase/);
+    await press(page, 'Yes');
+  };
+  await page.route('**/api/**', (route) => route.abort());
+  await buy();
+  await expect(page.getByText('An unknown error has occured')).toBeVisible({ timeout: 20_000 });
+  await press(page, 'OK');
+  await page.unroute('**/api/**');
+  await buy();
+  await expect(page.getByText('You purchased the profile picture successfully.')).toBeVisible();
+});
