@@ -39,3 +39,20 @@ it('keeps only links that lead to their service, and what was not sent', async (
   expect(await save({ userSocialMediaList: [link(1, 'https://')] })).toBe(200);
   expect(await linksOf()).toEqual(['hi']);
 });
+
+it('dresses a profile only in costumes whose fidget the player has', async () => {
+  const [mia, leo] = [await world.addPlayer('mia'), await world.addPlayer('leo')];
+  const wear = async (itemProfileThemeId: number) => {
+    const choice = { itemProfileThemeId, itemProfileThemeType: 1 };
+    return (await world.call('POST /users/itemProfileTheme/userItemProfileTheme', choice, mia)).body
+      .statusCode;
+  };
+  const [PUMPKIN, GHOST] = [2, 3];
+  expect([await wear(PUMPKIN), await wear(GHOST), await wear(99)]).toEqual([200, 400, 400]);
+  const { body } = await world.call(
+    'GET /users/itemProfileTheme/userItemProfileTheme',
+    { targetUid: mia.uid },
+    leo,
+  );
+  expect(body.userItemProfileTheme).toMatchObject({ itemProfileTheme: { id: PUMPKIN } });
+});

@@ -148,7 +148,14 @@ export const profileRecipes: Recipes = {
   'themes/{}_{tiktok|youtube|kakao|discord}.png': (id, service) =>
     mark(service, ['#FFFFFF', themeOf(id).marks]),
   'themes/{}_thumbnail.png': thumbnail,
-  'themes/picker_background.png': () => still(WIDTH, HEIGHT, scenery('night', WIDTH, HEIGHT)),
+  'themes/picker_background.png': () =>
+    // Darker than the night itself: white words stand on its clouds.
+    still(
+      WIDTH,
+      HEIGHT,
+      scenery('night', WIDTH, HEIGHT),
+      `<rect width="${WIDTH}" height="${HEIGHT}" fill="#1B1250" opacity=".5"/>`,
+    ),
   'themes/picker_character.png': () =>
     still(
       480,

@@ -52,8 +52,8 @@ const Entry = ({ text, isGrave, onPress }: { text: TextKey; isGrave?: boolean; o
 );
 
 const styles = StyleSheet.create({
-  menu: { minWidth: 220, paddingVertical: 8 },
-  entry: { minHeight: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  menu: { minWidth: 130, paddingVertical: 6 },
+  entry: { minHeight: 50, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 18 },
   text: { fontSize: 17, color: ThemeColors.titleActive },
   grave: { color: ThemeColors.error },
 });
