@@ -59,6 +59,8 @@ export function TextEditor({
         onChangeText={setDraft}
         onBlur={submit}
         aria-label={defaultText}
+        placeholder={defaultText}
+        placeholderTextColor={ThemeColors.placeholder}
         returnKeyType="done"
         multiline={multiline}
         maxLength={maxLength || undefined}

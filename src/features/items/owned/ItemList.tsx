@@ -36,6 +36,11 @@ export const ItemList = memo(function ItemList() {
     setSelectedId(id);
     clear();
   };
+  const closeShop = () => {
+    setIsShopOpen(false);
+    // A new shelf may have been bought.
+    void reload();
+  };
   return (
     <>
       <InventoryStrip
@@ -65,7 +70,7 @@ export const ItemList = memo(function ItemList() {
         />
       )}
       <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} />
-      <ShopOverlay isVisible={isShopOpen} onClose={() => setIsShopOpen(false)} initialItem={ITEM_INVENTORY} />
+      <ShopOverlay isVisible={isShopOpen} onClose={closeShop} initialItem={ITEM_INVENTORY} />
     </>
   );
 });

@@ -17,7 +17,7 @@ export function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
       <ShelfToy item={item} sprite={sprite} />
       <PressableOpacity
         activeOpacity={0.5}
-        hitSlop={9}
+        hitSlop={10}
         aria-label={i18n.t('LabelTakeOff', { name: item.name })}
         onPress={onTakeOff}
         style={styles.badge}
@@ -31,11 +31,11 @@ export function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    top: 8,
-    right: 8,
-    width: 22,
-    height: 22,
-    borderRadius: 11,
+    top: 5,
+    right: 6,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(70, 48, 96, 0.62)',
