@@ -15,6 +15,7 @@ import { openStalls } from './residents/openStalls.ts';
 import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
 import { letResidentsTalk } from './world/letResidentsTalk.ts';
+import { acceptRequests } from './world/acceptRequests.ts';
 import { serveScenes } from './world/serveScenes.ts';
 import { sharedPictures } from './world/sharedPictures.ts';
 import { settle } from './world/settle.ts';
@@ -43,6 +44,7 @@ const closeStalls = openStalls(
 );
 
 const cleaner = setInterval(cleanUp, HOUR);
+const residents = setInterval(() => acceptRequests(store), 1000);
 cleanUp();
 
 const address = await server.listen({ port: settings.port, host: settings.host });
@@ -60,6 +62,7 @@ async function stop(): Promise<void> {
   clearInterval(cleaner);
   closeStalls();
   endTalks();
+  clearInterval(residents);
   detachLive();
   await server.close();
   store.close();

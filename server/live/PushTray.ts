@@ -16,8 +16,9 @@ const pushTables: TableSteps = {
 };
 
 export interface PushContent {
-  title: string;
-  body: string;
+  /** Without words the message shows nothing: it tells the app that something has changed. */
+  title?: string;
+  body?: string;
   /** The deep link that opening the message follows. */
   url?: string;
   imageUrl?: string;

@@ -95,6 +95,17 @@ export const commands: Readonly<Record<string, Command>> = {
       return { state };
     },
   },
+  reports: {
+    usage: 'reports: what players have reported last',
+    run: (store) =>
+      store
+        .all<{ at: number }>(
+          `SELECT at, type, reason, (SELECT username FROM players WHERE players.uid = reports.uid) AS "by",
+             (SELECT username FROM players WHERE players.uid = target) AS about
+           FROM reports ORDER BY id DESC LIMIT 50`,
+        )
+        .map(({ at, ...report }) => ({ at: koreanTime(at), ...report })),
+  },
   maintenance: {
     usage: 'maintenance <on|off>',
     run: (store, [state]) => {

@@ -184,6 +184,19 @@ export const scenes: Readonly<Record<string, Scene>> = {
       return [mia];
     },
   },
+  famous: {
+    about: 'more people than fit on a page: 300 friends, 60 requests, 60 blocked players',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      store.transact(() => {
+        const crowd = Array.from({ length: 420 }, (_, at) => addExtra(store, `star${at + 1}`, regionCode));
+        for (const friend of crowd.slice(0, 300)) makeFriends(store, mia.uid, friend);
+        for (const sender of crowd.slice(300, 360)) askFriend(store, sender, mia.uid);
+        for (const pest of crowd.slice(360)) setBlock(store, mia.uid, pest, BlockStatus.BLOCKED);
+      });
+      return [mia];
+    },
+  },
   returning: {
     about: 'a bubble trip has come back and a daily quest waits for its reward',
     set: async (store, regionCode) => {

@@ -1,7 +1,13 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { BasicUserInfo } from '../../../src/api/records.ts';
+import type { UserSearchHit } from '../../../src/api/users/records.ts';
+import { residents } from '../../content/players.ts';
 import { liveOf } from '../../live/index.ts';
-import type { Tester } from '../../world/addTester.ts';
+import { acceptRequests } from '../../world/acceptRequests.ts';
+import { addExtra, type Tester } from '../../world/addTester.ts';
+import { runCommand } from '../../world/commands.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
+import { askFriend, makeFriends, setBlock } from './friendship.ts';
 
 let world: Awaited<ReturnType<typeof openTestWorld>>;
 let mia: Tester;
@@ -75,21 +81,114 @@ it('lets only favourites have a nickname', async () => {
   expect(await friend()).toMatchObject({ nickname: '', favoriteFriend: 0 });
 });
 
-it('sends a message about a request, unless the player wants none', async () => {
+it('tells the other player of a request at once, with words only if they are wanted and new', async () => {
   const received: string[] = [];
   const phone = {
     device: 'phone',
     uid: leo.uid,
-    deliver: ({ url }: { url?: string }) => received.push(String(url)),
+    deliver: ({ url, title }: { url?: string; title?: string }) => received.push(`${title} ${url}`),
   };
+  const told = () => received.splice(0);
   liveOf(world.store).push.connect(phone);
   await ask(mia, leo);
+  expect(told()).toEqual(['New friend request! zumple://Friends?tabStatus=0']);
   // Nobody rings by asking and taking it back.
   await world.call('DELETE /friend/', { targetUid: leo.uid }, mia);
   await ask(mia, leo);
-  expect(received).toEqual(['zumple://Friends?tabStatus=0']);
+  expect(told()).toEqual(['undefined zumple://Friends?tabStatus=0']);
   await world.call('POST /users/userSetting', { friendPush: 0, invitePush: 1, chatPush: 1 }, leo);
-  const zoe = await world.addPlayer('zoe');
-  await ask(zoe, leo);
-  expect(received).toHaveLength(1);
+  await ask(await world.addPlayer('zoe'), leo);
+  expect(told()).toEqual(['undefined zumple://Friends?tabStatus=0']);
+});
+
+it('pages requests, friends and blocks without a gap, the newest first', async () => {
+  const crowd = Array.from({ length: 5 }, (_, at) => addExtra(world.store, `fan${at}`, 'US'));
+  for (const fan of crowd) {
+    makeFriends(world.store, mia.uid, fan);
+    askFriend(world.store, fan, leo.uid);
+    setBlock(world.store, mia.uid, fan, 1);
+  }
+  const page = async (route: string, cursor: string, name: string, by: Tester) => {
+    const uids: number[] = [];
+    for (let last = 0; ;) {
+      const { body } = await world.call(route, { [cursor]: last, limit: 2 }, by);
+      const entries = body[name] as { id?: number; targetUser?: BasicUserInfo; [key: string]: unknown }[];
+      if (!entries.length) return uids;
+      for (const { targetUser, requestSenderUid, blockGetterUid } of entries)
+        uids.push(Number(targetUser?.uid ?? requestSenderUid ?? blockGetterUid));
+      last = Number(entries.at(-1)?.targetUser?.userFriend?.id ?? entries.at(-1)?.id);
+    }
+  };
+  const newestFirst = crowd.toReversed();
+  expect(await page('GET /friend/list', 'lastFriendId', 'friendWithBasicUserInfoList', mia)).toEqual(
+    newestFirst,
+  );
+  expect(
+    await page('GET /friend/requested/list', 'lastRequestId', 'requestWithBasicUserInfoList', leo),
+  ).toEqual(newestFirst);
+  expect(
+    await page('GET /users/block/list', 'lastBlockId', 'blockInfoWithGetterBasicUserInfoList', mia),
+  ).toEqual(newestFirst);
+});
+
+it('keeps requests of the blocked out of sight, and takes no answer to them', async () => {
+  await ask(mia, leo);
+  const [request] = await requestsOf(leo);
+  await world.call('POST /users/block', { blockGetterUid: mia.uid }, leo);
+  expect(await requestsOf(leo)).toEqual([]);
+  const accept = async () =>
+    (await world.call('PATCH /friend/request/accept', { requestId: request?.id }, leo)).body.statusCode;
+  expect(await accept()).toBe(400);
+  await world.call('PATCH /users/block/cancel', { blockGetterUid: mia.uid }, leo);
+  expect(await requestsOf(leo)).toHaveLength(1);
+  expect(await accept()).toBe(200);
+});
+
+it('finds players while their name is typed, and names some to whom it is not', async () => {
+  for (const name of ['leona', 'le_on', 'noleo']) await world.addPlayer(name);
+  await ask(mia, leo);
+  const find = async (username: string) => {
+    const { body } = await world.call(
+      'GET /users/basicUserInfoByUsername/mutualFriendStatus',
+      { username },
+      mia,
+    );
+    return (body.basicUserInfoWithMutualFriendStatusList as UserSearchHit[]).map(
+      ({ basicUserInfo, mutualFriendStatus }) => `${basicUserInfo.username} ${mutualFriendStatus}`,
+    );
+  };
+  expect(await find(' LEO')).toEqual(['leo AlreadyRequested', 'leona CanRequest']);
+  expect(await find('%')).toEqual([]);
+  const likely = await find('');
+  expect(likely).toContain('squishmia CanRequest');
+  const asked = residents.find(({ username }) => username === 'squishmia')?.uid ?? 0;
+  await ask(mia, asked);
+  expect(await find('')).toHaveLength(likely.length - 1);
+
+  // Those who live here answer after a moment, but nobody whom they have blocked.
+  acceptRequests(world.store);
+  expect(await find('squishmia')).toEqual(['squishmia AlreadyRequested']);
+  runCommand(world.store, '', ['clock', '+1h']);
+  setBlock(world.store, asked, mia.uid, 1);
+  acceptRequests(world.store);
+  expect(await find('squishmia')).toEqual(['squishmia AlreadyRequested']);
+  setBlock(world.store, asked, mia.uid, 0);
+  acceptRequests(world.store);
+  expect(await find('squishmia')).toEqual(['squishmia Friend']);
+});
+
+it('stores a report with a reason, about somebody else', async () => {
+  const report = async (reportGetterUid: number, length: number) => {
+    const input = { reportGetterUid, reportType: 3, reason: 'x'.repeat(length) };
+    const { status, body } = await world.call('POST /users/report', input, mia);
+    return status === 200 ? body.statusCode : status;
+  };
+  expect(await Promise.all([20, 301].map((length) => report(leo.uid, length)))).toEqual([400, 400]);
+  expect([await report(mia.uid, 21), await report(999_999, 21)]).toEqual([400, 404]);
+  expect(runCommand(world.store, '', ['reports'])).toEqual([]);
+  expect([await report(leo.uid, 21), await report(leo.uid, 300)]).toEqual([200, 200]);
+  expect(runCommand(world.store, '', ['reports'])).toMatchObject([
+    { by: 'mia', about: 'leo', type: 3 },
+    { by: 'mia', about: 'leo' },
+  ]);
 });

@@ -74,7 +74,7 @@ export function endFriendship(store: Store, uid: number, target: number): void {
 }
 
 function saveRequest(store: Store, sender: number, receiver: number, status: FriendRequestStatus): void {
-  // A new row each time: lists page by id, newest last.
+  // A new row each time: lists page by id, the newest first.
   store.run('DELETE FROM friend_requests WHERE sender = ? AND receiver = ?', sender, receiver);
   store.run(
     'INSERT INTO friend_requests (sender, receiver, status, updated_at) VALUES (?, ?, ?, ?)',

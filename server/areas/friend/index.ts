@@ -5,6 +5,7 @@ import {
   type FriendWithBasicUserInfo,
   type RequestWithBasicUserInfo,
 } from '../../../src/api/friend/records.ts';
+import { BlockStatus } from '../../../src/api/records.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { flag, id, limit, optionalId, text } from '../../frame/request.ts';
@@ -108,8 +109,8 @@ export const friend = [
       if (targetUid === uid || isBlockedBetween(store, uid, targetUid)) refuse(REFUSED);
       const before = mutualFriendStatus(store, uid, targetUid);
       const requestStatus = askFriend(store, uid, targetUid);
-      if (before === 'CanRequest') notifyFriend(store, player, targetUid, 'asked');
-      if (before === 'WaitingForYouToAccept') notifyFriend(store, player, targetUid, 'accepted');
+      if (before === 'CanRequest') notifyFriend(store, uid, targetUid, 'asked');
+      if (before === 'WaitingForYouToAccept') notifyFriend(store, uid, targetUid, 'accepted');
       countQuest(store, uid, 'FRIEND_REQUEST');
       return { statusCode: 201, friendRequest: { requestStatus, updatedAt: koreanTime(store.now()) } };
     },
@@ -120,8 +121,9 @@ export const friend = [
     run: ({ store, player, request }) => {
       const sender = awaitingSender(store, player.uid, request.requestId);
       if (sender === undefined) refuse(LEFT);
+      if (isBlockedBetween(store, player.uid, sender)) refuse(REFUSED);
       makeFriends(store, player.uid, sender);
-      notifyFriend(store, player, sender, 'accepted');
+      notifyFriend(store, player.uid, sender, 'accepted');
     },
   }),
 
@@ -160,12 +162,13 @@ export const friend = [
   }),
 ];
 
+/** The newest first. */
 function friendsOf(store: Store, uid: number, after: number, most: number): FriendWithBasicUserInfo[] {
   const rows = store.all<{ friend: number }>(
-    'SELECT friend FROM friends WHERE uid = ? AND status = ? AND id > ? ORDER BY id LIMIT ?',
+    'SELECT friend FROM friends WHERE uid = ? AND status = ? AND id < ? ORDER BY id DESC LIMIT ?',
     uid,
     FriendStatus.FRIEND,
-    after,
+    after || Number.MAX_SAFE_INTEGER,
     most,
   );
   return basicUserInfos(
@@ -175,6 +178,7 @@ function friendsOf(store: Store, uid: number, after: number, most: number): Frie
   ).map((targetUser) => ({ targetUser }));
 }
 
+/** The newest first. Where one has blocked the other a request waits unseen, and is here again when that ends. */
 export function receivedRequests(
   store: Store,
   uid: number,
@@ -182,10 +186,16 @@ export function receivedRequests(
   most: number,
 ): RequestWithBasicUserInfo[] {
   const rows = store.all<{ id: number; sender: number }>(
-    'SELECT id, sender FROM friend_requests WHERE receiver = ? AND status = ? AND id > ? ORDER BY id LIMIT ?',
+    `SELECT id, sender FROM friend_requests WHERE receiver = ? AND status = ? AND id < ?
+       AND NOT EXISTS (
+         SELECT 1 FROM blocks WHERE status = ?
+           AND ((uid = receiver AND target = sender) OR (uid = sender AND target = receiver))
+       )
+     ORDER BY id DESC LIMIT ?`,
     uid,
     FriendRequestStatus.AWAIT,
-    after,
+    after || Number.MAX_SAFE_INTEGER,
+    BlockStatus.BLOCKED,
     most,
   );
   const senders = basicUserInfos(

@@ -1,6 +1,5 @@
 import { say, type Words } from '../../content/Words.ts';
 import { countTry } from '../../frame/countTry.ts';
-import type { Player } from '../../frame/Player.ts';
 import { liveOf } from '../../live/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
@@ -19,17 +18,22 @@ const messages = {
   },
 } satisfies Record<string, { title: Words; body: Words; url: string }>;
 
-/** Tells the other player, unless they have switched such messages off or heard the same of this one today. */
-export function notifyFriend(store: Store, from: Player, to: number, kind: keyof typeof messages): void {
-  if (pushSettingsOf(store, to).friendPush === 0) return;
-  if (countTry(store, `friendPush:${kind}:${from.uid}:${to}`, DAY) > 1) return;
+/**
+ * Brings the other player's friends up to date wherever they are in sight. Words come with it unless the player has
+ * switched such messages off or heard the same of this one today.
+ */
+export function notifyFriend(store: Store, from: number, to: number, kind: keyof typeof messages): void {
+  const { title, body, url } = messages[kind];
+  const wantsWords =
+    pushSettingsOf(store, to).friendPush !== 0 &&
+    countTry(store, `friendPush:${kind}:${from}:${to}`, DAY) === 1;
+  if (!wantsWords) return liveOf(store).push.toUser(to, { url });
   const names = store.one<{ displayName: string; region: string }>(
     `SELECT (SELECT display_name FROM players WHERE uid = ?) AS displayName, region FROM players WHERE uid = ?`,
-    from.uid,
+    from,
     to,
   );
   if (!names) return;
-  const { title, body, url } = messages[kind];
   const said = say(body, names.region);
   liveOf(store).push.toUser(to, {
     title: say(title, names.region),

@@ -1,9 +1,15 @@
-import { BlockStatus, ReportType, type UsersEndpoints } from '../../../src/api/users/records.ts';
+import {
+  BlockStatus,
+  REPORT_REASON,
+  ReportType,
+  type UsersEndpoints,
+} from '../../../src/api/users/records.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id, limit, optionalId, text, whole } from '../../frame/request.ts';
 import { blockOf, mutualFriendStatus, setBlock } from '../friend/friendship.ts';
 import { basicUserInfos } from './describePlayers.ts';
+import { likelyFriends, playersNamed } from './findPlayers.ts';
 import { isPresent } from './isPresent.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
@@ -32,10 +38,10 @@ export const social = [
     request: { lastBlockId: optionalId(), limit: limit() },
     run: ({ store, player: { uid }, request }) => {
       const blocks = store.all<{ id: number; target: number }>(
-        'SELECT id, target FROM blocks WHERE uid = ? AND status = ? AND id > ? ORDER BY id LIMIT ?',
+        'SELECT id, target FROM blocks WHERE uid = ? AND status = ? AND id < ? ORDER BY id DESC LIMIT ?',
         uid,
         BlockStatus.BLOCKED,
-        request.lastBlockId,
+        request.lastBlockId || Number.MAX_SAFE_INTEGER,
         request.limit,
       );
       const infos = basicUserInfos(
@@ -54,20 +60,17 @@ export const social = [
 
   endpoint('GET /users/basicUserInfoByUsername/mutualFriendStatus', {
     request: { username: text(100) },
-    run: ({ store, player: { uid }, request }) => {
-      const found = store.one<{ uid: number }>(
-        'SELECT uid FROM players WHERE username = ? AND left_at IS NULL',
-        request.username.trim().toLowerCase(),
-      );
-      if (!found) refuse(NOT_FOUND, { basicUserInfoWithMutualFriendStatusList: [] });
+    run: ({ store, player, request }) => {
+      const { uid } = player;
+      const name = request.username.trim().toLowerCase();
+      const found = name ? playersNamed(store, name) : likelyFriends(store, player);
+      if (name && !found.length) refuse(NOT_FOUND, { basicUserInfoWithMutualFriendStatusList: [] });
       return {
-        basicUserInfoWithMutualFriendStatusList: basicUserInfos(store, uid, [found.uid]).map(
-          (basicUserInfo) => ({
-            basicUserInfo,
-            mutualFriendStatus: mutualFriendStatus(store, uid, found.uid),
-            blockISent: blockOf(store, uid, found.uid),
-          }),
-        ),
+        basicUserInfoWithMutualFriendStatusList: basicUserInfos(store, uid, found).map((basicUserInfo) => ({
+          basicUserInfo,
+          mutualFriendStatus: mutualFriendStatus(store, uid, basicUserInfo.uid),
+          blockISent: blockOf(store, uid, basicUserInfo.uid),
+        })),
       };
     },
   }),
@@ -76,10 +79,11 @@ export const social = [
     request: {
       reportGetterUid: id(),
       reportType: whole(ReportType.InappropriateWord, ReportType.Etc),
-      reason: text(2000),
+      reason: text(REPORT_REASON.most).min(REPORT_REASON.least),
     },
     run: ({ store, player: { uid }, request: { reportGetterUid, reportType, reason } }) => {
       if (!isPresent(store, reportGetterUid)) refuse(NOT_FOUND);
+      if (reportGetterUid === uid) refuse(REFUSED);
       const sql = 'INSERT INTO reports (uid, target, type, reason, at) VALUES (?, ?, ?, ?, ?)';
       store.run(sql, uid, reportGetterUid, reportType, reason, store.now());
     },

@@ -59,6 +59,9 @@ export enum ReportType {
   Etc = 4,
 }
 
+/** How long a reason is with which the operators can work. */
+export const REPORT_REASON = { least: 21, most: 300 };
+
 export enum RouletteType {
   DEFAULT = 0,
   FLOATING = 1,

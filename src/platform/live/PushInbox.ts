@@ -60,7 +60,7 @@ export class PushInbox implements LivePush {
     const message: PushMessage = {
       messageId,
       sentTime,
-      notification: { title, body, imageUrl },
+      notification: title === undefined ? undefined : { title, body: body ?? '', imageUrl },
       data: { url },
       arrival: opened ? 'opened' : sentTime < startedAt ? 'tray' : 'foreground',
     };

@@ -31,8 +31,9 @@ export type PushRequest =
 export interface PushDelivery {
   readonly messageId: string;
   readonly sentTime: number;
-  readonly title: string;
-  readonly body: string;
+  /** A message without words is for the app alone. */
+  readonly title?: string;
+  readonly body?: string;
   readonly imageUrl?: string;
   readonly url?: string;
   /** As if the player had pressed the notification. */

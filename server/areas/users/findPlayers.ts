@@ -1,0 +1,31 @@
+import { residents } from '../../content/players.ts';
+import type { Player } from '../../frame/Player.ts';
+import type { Store } from '../../store/Store.ts';
+import { isBlockedBetween, mutualFriendStatus } from '../friend/friendship.ts';
+
+const MOST_FOUND = 20;
+/** Above every letter that a name may have. */
+const LAST = '\u{10ffff}';
+
+/** Whose name begins with what has been typed so far; the one with exactly this name is the first. */
+export function playersNamed(store: Store, name: string): number[] {
+  return store
+    .all<{ uid: number }>(
+      'SELECT uid FROM players WHERE username >= ? AND username < ? AND left_at IS NULL ORDER BY username LIMIT ?',
+      name,
+      name + LAST,
+      MOST_FOUND,
+    )
+    .map(({ uid }) => uid);
+}
+
+/** For somebody who knows no name yet: those who live here and like to make friends. */
+export function likelyFriends(store: Store, { uid, regionCode }: Player): number[] {
+  return residents
+    .filter((resident) => resident.regionCode === regionCode)
+    .map((resident) => resident.uid)
+    .filter(
+      (resident) =>
+        mutualFriendStatus(store, uid, resident) === 'CanRequest' && !isBlockedBetween(store, uid, resident),
+    );
+}
