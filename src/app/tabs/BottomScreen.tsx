@@ -15,7 +15,7 @@ const tabs = {
   Home: HomeScreen,
   Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen), true),
   NPCNavigation: unbuilt('LabelNeighbours'),
-  Friends: unbuilt('Friends'),
+  Friends: lazyScreen(() => import('@/features/friends/FriendsScreen').then((m) => m.FriendsScreen), true),
   Chats: lazyScreen(
     () => import('@/features/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),
     true,

@@ -1,4 +1,5 @@
 export { blockPlayer, unblockPlayer } from './state/block';
 export { friendControl, isBlocked, type FriendAction, type FriendState } from './state/FriendState';
+export { FavoriteFriendComponent } from './nickname/FavoriteFriendComponent';
 export { FriendStateButton } from './state/FriendStateButton';
 export { useFriendState, type FriendStateHandle } from './state/useFriendState';

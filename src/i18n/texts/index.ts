@@ -6,6 +6,7 @@ import { coreTexts } from './core';
 import { creatorTexts } from './creator';
 import { drawTexts } from './draw';
 import { eventsTexts } from './events';
+import { friendsTexts } from './friends';
 import { gamesTexts } from './games';
 import { goodsTexts } from './goods';
 import { homeTexts } from './home';
@@ -31,6 +32,7 @@ export const textFiles = [
   itemsTexts,
   socialTexts,
   chatTexts,
+  friendsTexts,
   homeTexts,
   drawTexts,
   tradeTexts,

@@ -44,3 +44,29 @@ test('a page that arrives after a reload is dropped', async () => {
   await late;
   expect(list.state()).toMatchObject({ items: [7], isLoadingMore: false, isReloading: false });
 });
+
+test('renews as many entries as are there, and goes on after them', async () => {
+  let people = [9, 8, 7, 6, 5, 4];
+  const load = vi.fn(async (lastKey: number) =>
+    people.filter((one) => lastKey === 0 || one < lastKey).slice(0, 2),
+  );
+  const list = open(load);
+  await list.reload();
+  await list.loadMore();
+  people = [10, ...people.filter((one) => one !== 8)];
+  load.mockClear();
+  await list.refresh();
+  expect(list.state()).toMatchObject({ items: [10, 9, 7, 6], isReloading: false });
+  await list.loadMore();
+  expect(list.items()).toEqual([10, 9, 7, 6, 5, 4]);
+
+  people = [10];
+  await list.refresh();
+  expect(list.items()).toEqual([10]);
+  load.mockClear();
+  await list.loadMore();
+  expect(load).not.toHaveBeenCalled();
+  load.mockRejectedValueOnce(new Error('offline'));
+  await list.refresh();
+  expect(list.state()).toMatchObject({ items: [10], failed: undefined });
+});

@@ -19,6 +19,8 @@ export interface PagedListState<Item> {
 /** The pages with what changes them, as `usePagedList` answers them. */
 export interface PagedListHandle<Item> extends PagedListState<Item> {
   reload: () => Promise<void>;
+  /** Renews all pages that are there, out of sight: the player keeps their place. A failure leaves them as they are. */
+  refresh: () => Promise<void>;
   loadMore: () => Promise<void>;
   /** For an entry that the player changed or removed. */
   setItems: (update: (items: readonly Item[]) => readonly Item[]) => void;
@@ -67,12 +69,38 @@ export function createPagedList<Item, Key>(
     if (asked === generation) change({ isLoadingMore: false, isReloading: false });
   }
 
+  async function reload() {
+    generation++;
+    change({ isReloading: true, isLoadingMore: false });
+    await ask('reload', firstKey, (page) => page);
+  }
+
+  async function refresh() {
+    if (!state.items || state.isReloading) return reload();
+    const asked = ++generation;
+    change({ isLoadingMore: false });
+    const fresh: Item[] = [];
+    let key = firstKey;
+    try {
+      for (let page = await load(key); page.length > 0; page = await load(key)) {
+        fresh.push(...page);
+        if (asked !== generation || fresh.length >= state.items.length) break;
+        key = keyOf(fresh.at(-1) as Item);
+      }
+    } catch (error) {
+      console.log('A list was not renewed:', error);
+      // A page that was on its way is dropped: it may be asked for again.
+      if (asked === generation) askedKey = undefined;
+      return;
+    }
+    if (asked !== generation) return;
+    askedKey = key;
+    change({ items: fresh, failed: undefined });
+  }
+
   return {
-    reload: async () => {
-      generation++;
-      change({ isReloading: true, isLoadingMore: false });
-      await ask('reload', firstKey, (page) => page);
-    },
+    reload,
+    refresh,
     loadMore: async () => {
       const last = state.items?.at(-1);
       if (last === undefined || state.isReloading || state.isLoadingMore) return;

@@ -15,10 +15,10 @@ export function usePagedList<Item, Key = number>(
   options: PagedListOptions<Item, Key>,
 ): PagedListHandle<Item> {
   const [state, setState] = useState<PagedListState<Item>>(unloaded);
-  const [{ reload, loadMore, setItems, close }] = useState(() => createPagedList(options, setState));
+  const [{ reload, refresh, loadMore, setItems, close }] = useState(() => createPagedList(options, setState));
   useEffect(() => {
     void reload();
     return close;
   }, [reload, close]);
-  return { ...state, reload, loadMore, setItems };
+  return { ...state, reload, refresh, loadMore, setItems };
 }

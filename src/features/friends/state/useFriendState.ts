@@ -34,9 +34,14 @@ export function useFriendState(uid: number, onChanged?: (action: FriendAction) =
   return { state: data, isBusy, act, hasFailed, isLoading, reload };
 }
 
-/** The same for a player of whom a list has told how they stand. */
+/** The same for a player of whom a list tells how they stand. */
 export function useKnownFriendState(uid: number, known: FriendState): FriendStateHandle {
+  const [told, setTold] = useState(known);
   const [state, setState] = useState(known);
+  if (told !== known) {
+    setTold(known);
+    setState(known);
+  }
   const [isBusy, run] = useBusy();
   const act = (action: FriendAction) =>
     run(async () => {

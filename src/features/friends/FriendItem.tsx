@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
+import { Icon, PressableOpacity, ThemeColors } from '@/ui';
+import { PlayerRow } from '@/ui/players';
+
+interface FriendItemProps {
+  friendInfo: BasicUserInfo;
+  onPress: (friend: BasicUserInfo) => void;
+  /** Lights the star and puts it out. */
+  onPressSetFavroitFriend: (friend: BasicUserInfo) => void;
+}
+
+/** A friend, with the star of the close ones. */
+export const FriendItem = memo(function FriendItem({
+  friendInfo,
+  onPress,
+  onPressSetFavroitFriend,
+}: FriendItemProps) {
+  const isFavorite = friendInfo.userFriend?.favoriteFriend === FavoriteFriend.favoriteFriend;
+  return (
+    <PlayerRow player={friendInfo} onPress={() => onPress(friendInfo)}>
+      <PressableOpacity
+        role="switch"
+        aria-checked={isFavorite}
+        aria-label={`${i18n.t('FavoriteFriend')}, @${friendInfo.username}`}
+        activeOpacity={0.5}
+        hitSlop={8}
+        onPress={() => onPressSetFavroitFriend(friendInfo)}
+      >
+        <Icon
+          name={isFavorite ? 'star' : 'star-outline'}
+          size={25}
+          color={isFavorite ? ThemeColors.nickname : ThemeColors.gray}
+        />
+      </PressableOpacity>
+    </PlayerRow>
+  );
+});

@@ -1,0 +1,58 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { IconButton, LeftArrowGoBackButton } from '@/ui';
+import { KeptView, Page, ViewSwitch } from '@/ui/page';
+import { FriendScreenTabStatus } from './FriendScreenTabStatus';
+import { FriendList } from './list/FriendList';
+import { FriendRequestList } from './requests/FriendRequestList';
+import { useFriendsTab } from './useFriendsTab';
+
+const { FriendRequests, LisfOfFriend } = FriendScreenTabStatus;
+
+const views = [
+  { id: LisfOfFriend, text: i18n.t('FriendList') },
+  { id: FriendRequests, text: i18n.t('FriendRequest') },
+] as const;
+
+/** Friends and who wants to become one. A tab, and a page of its own. */
+export function FriendsScreen() {
+  const isTab = useNavigation().getState()?.type === 'tab';
+  const isFocused = useIsFocused();
+  const [tab, setTab] = useFriendsTab();
+  return (
+    <Page
+      header={
+        <View style={styles.head}>
+          <View style={styles.side}>{!isTab && <LeftArrowGoBackButton style={styles.back} />}</View>
+          <ViewSwitch views={views} selected={tab} onSelect={setTab} />
+          <IconButton
+            icon="person-add"
+            label={i18n.t('FindFriend')}
+            onPress={() => navigate('SearchFriend')}
+          />
+        </View>
+      }
+    >
+      <KeptView isShown={tab === LisfOfFriend}>
+        <FriendList isShown={isFocused && tab === LisfOfFriend} />
+      </KeptView>
+      <KeptView isShown={tab === FriendRequests}>
+        <FriendRequestList isShown={isFocused && tab === FriendRequests} />
+      </KeptView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingHorizontal: 16,
+  },
+  side: { width: 40 },
+  back: { marginLeft: 0 },
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { CommonCenterModal, NotificationSettingButton, Text, ThemeColors, useBusy } from '@/ui';
+import { PagedList } from '@/ui/page';
+import { FriendItem } from '../FriendItem';
+import { FavoriteFriendComponent } from '../nickname/FavoriteFriendComponent';
+import { openProfile } from '../openProfile';
+import { useFreshList } from '../useFreshList';
+import { NoFriends } from './NoFriends';
+import { useFriends } from './useFriends';
+
+/** The close friends, and below them everybody. */
+export function FriendList({ isShown }: { isShown: boolean }) {
+  const { list, head, refresh, toggleFavorite, rename } = useFriends();
+  const [, run] = useBusy();
+  /** The close friend who may get a nickname. */
+  const [named, setNamed] = useState<BasicUserInfo>();
+  useFreshList(isShown, refresh);
+
+  const openFriend = (friend: BasicUserInfo) => openProfile(friend, refresh);
+  const handleStar = (friend: BasicUserInfo) => {
+    const isClose = friend.userFriend?.favoriteFriend === FavoriteFriend.favoriteFriend;
+    const toggle = () =>
+      void run(async () => {
+        await toggleFavorite(friend);
+        if (!isClose) setNamed(friend);
+      });
+    if (!isClose) return toggle();
+    alert(i18n.t('DeleteFavoriteFriend'), '', [
+      { text: i18n.t('Yes'), onPress: toggle },
+      { text: i18n.t('No'), style: 'cancel' },
+    ]);
+  };
+  const row = (friend: BasicUserInfo) => (
+    <FriendItem
+      key={friend.uid}
+      friendInfo={friend}
+      onPress={openFriend}
+      onPressSetFavroitFriend={handleStar}
+    />
+  );
+
+  return (
+    <>
+      <PagedList
+        list={list}
+        keyExtractor={({ uid }) => String(uid)}
+        ListHeaderComponent={
+          <>
+            {head && (
+              <View style={styles.head}>
+                <Text role="heading" style={styles.count}>{`${i18n.t('MyFriends')}(${head.count})`}</Text>
+                <NotificationSettingButton containerStyle={styles.setting} />
+              </View>
+            )}
+            {!!head?.favorites.length && (
+              <>
+                <Text role="heading" style={styles.title}>
+                  {i18n.t('FavoriteFriend')}
+                </Text>
+                {head.favorites.map(row)}
+              </>
+            )}
+            {!!list.items?.length && (
+              <Text role="heading" style={styles.title}>
+                {i18n.t('Friends')}
+              </Text>
+            )}
+          </>
+        }
+        renderItem={({ item }) => row(item)}
+        empty={<NoFriends />}
+      />
+      <CommonCenterModal
+        isModal={named !== undefined}
+        onBackdropPress={() => setNamed(undefined)}
+        label={i18n.t('MakeNewNickname')}
+      >
+        {named && (
+          <FavoriteFriendComponent
+            userInfo={named}
+            setIsModal={() => setNamed(undefined)}
+            onNicknameChange={rename}
+          />
+        )}
+      </CommonCenterModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 24,
+    marginBottom: 12,
+  },
+  count: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
+  setting: { alignSelf: 'center' },
+  title: { marginLeft: 24, marginBottom: 8, fontSize: 14, fontWeight: 'bold', color: ThemeColors.body },
+});

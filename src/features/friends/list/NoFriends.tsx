@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import type { BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { Text, ThemeColors } from '@/ui';
+import { EmptyState, usePageData } from '@/ui/page';
+import { openProfile } from '../openProfile';
+import { findPlayers } from '../search/findPlayers';
+import { SearchedFriendItem } from '../search/SearchedFriendItem';
+
+/** In place of friends: the way to find some, and players who like to be asked. */
+export function NoFriends() {
+  const { data: players = [], reload } = usePageData(() => findPlayers(''));
+  const openPlayer = (player: BasicUserInfo) => openProfile(player, reload);
+  return (
+    <View>
+      <EmptyState
+        text={i18n.t('FriendsNone')}
+        buttonText={i18n.t('FindFriendSuggestText')}
+        onPress={() => navigate('SearchFriend')}
+      />
+      {players.length > 0 && (
+        <Text role="heading" style={styles.title}>
+          {i18n.t('FriendsLikely')}
+        </Text>
+      )}
+      {players.map((player) => (
+        <SearchedFriendItem
+          key={player.basicUserInfo.uid}
+          basicUserInfoWithMutualFriendStatus={player}
+          onPress={openPlayer}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginLeft: 24, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: ThemeColors.body },
+});

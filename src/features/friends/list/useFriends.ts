@@ -1,0 +1,84 @@
+import { accepted } from '@/api/accepted';
+import { FriendAPI } from '@/api/friend';
+import { FavoriteFriend, type BasicUserInfo, type UserFriend } from '@/api/records';
+import { UsersAPI } from '@/api/users';
+import { getFriendRequestCount } from '@/session';
+import { usePagedList } from '@/ui';
+import { usePageData } from '@/ui/page';
+
+const PAGE = 50;
+
+async function loadHead() {
+  const [{ userMeta }, { favoriteFriendWithBasicUserInfoList }] = await Promise.all([
+    UsersAPI.getUserMeta(),
+    FriendAPI.getFavoriteFriendList(),
+  ]);
+  return {
+    count: userMeta.friendCount,
+    favorites: favoriteFriendWithBasicUserInfoList.map(({ targetUser }) => targetUser),
+  };
+}
+
+const changeFriend =
+  (friendId: number, changes: Partial<UserFriend>) =>
+  (friends: readonly BasicUserInfo[]): BasicUserInfo[] =>
+    friends.map((friend) =>
+      friend.userFriend?.id === friendId
+        ? { ...friend, userFriend: { ...friend.userFriend, ...changes } }
+        : friend,
+    );
+
+/** All friends by pages, and the close ones at once: these stand in both lists. */
+export function useFriends() {
+  const list = usePagedList<BasicUserInfo>({
+    firstKey: 0,
+    keyOf: ({ userFriend }) => userFriend?.id ?? 0,
+    load: async (lastFriendId) => {
+      const page = await FriendAPI.getFriendList({ lastFriendId, limit: PAGE });
+      return page.friendWithBasicUserInfoList.map(({ targetUser }) => targetUser);
+    },
+  });
+  const head = usePageData(loadHead);
+  const { setItems, reload, refresh } = list;
+  const { setData, reload: reloadHead } = head;
+
+  const change = (friendId: number, changes: Partial<UserFriend>) => {
+    const update = changeFriend(friendId, changes);
+    setItems(update);
+    setData((data) => ({ ...data, favorites: update(data.favorites) }));
+  };
+
+  /** Makes somebody a close friend, or ends that. The request carries the state that is left. */
+  const toggleFavorite = async (friend: BasicUserInfo) => {
+    const { userFriend } = friend;
+    if (!userFriend) return;
+    const { id: friendId, favoriteFriend } = userFriend;
+    await accepted(FriendAPI.updateFavoriteFriend({ friendId, favoriteFriend }));
+    const isClose = favoriteFriend === FavoriteFriend.justFriend;
+    setData(({ favorites, ...data }) => {
+      const others = favorites.filter(({ uid }) => uid !== friend.uid);
+      return { ...data, favorites: isClose ? [...others, friend] : others };
+    });
+    change(
+      friendId,
+      isClose
+        ? { favoriteFriend: FavoriteFriend.favoriteFriend }
+        : { favoriteFriend: FavoriteFriend.justFriend, nickname: '' },
+    );
+  };
+
+  return {
+    list: {
+      ...list,
+      reload: async () => {
+        await Promise.all([reload(), reloadHead(), getFriendRequestCount()]);
+      },
+    },
+    head: head.data,
+    refresh: async () => {
+      await Promise.all([refresh(), reloadHead()]);
+    },
+    toggleFavorite,
+    rename: (friendId: number, nickname: string) => change(friendId, { nickname }),
+  };
+}

@@ -1,0 +1,20 @@
+import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
+import type { MainParams } from '@/session';
+import { PlayerRow } from '@/ui/players';
+
+/** Whom a report is about, as the page that opened it knew them. */
+export function ReportedPlayer(player: MainParams['Report']) {
+  const { uidToReport: uid, username, displayName, nickname = '', avatarImagePath = '' } = player;
+  const known: BasicUserInfo = {
+    uid,
+    username: String(username),
+    userProfile: { displayName: String(displayName), bio: '', userSocialMediaList: [] },
+    userAvatar: { avatar: { imagePath: avatarImagePath } },
+    userFriend:
+      nickname && displayName
+        ? { id: 0, targetUid: uid, nickname, favoriteFriend: FavoriteFriend.favoriteFriend }
+        : null,
+    userMeta: { friendCount: 0 },
+  };
+  return <PlayerRow player={known} />;
+}

@@ -1,0 +1,12 @@
+import { expect, it } from 'vitest';
+import { reasonWarning } from './reasonWarning';
+
+it.each([
+  [0, 'ReportReasonShortWarning'],
+  [20, 'ReportReasonShortWarning'],
+  [21, undefined],
+  [300, undefined],
+  [301, 'ReportReasonOverflowWarning'],
+])('%i letters: %s', (length, warning) => {
+  expect(reasonWarning('가'.repeat(length))).toBe(warning);
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import type { BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
+import { NotificationSettingButton, useActive } from '@/ui';
+import { EmptyState, PagedList } from '@/ui/page';
+import { openProfile } from '../openProfile';
+import { useFreshList } from '../useFreshList';
+import { RequestItem } from './RequestItem';
+import { useFriendRequests } from './useFriendRequests';
+
+/** Who wants to be a friend. */
+export function FriendRequestList({ isShown }: { isShown: boolean }) {
+  const { list, answer } = useFriendRequests();
+  const { refresh } = list;
+  useFreshList(isShown, refresh);
+  useActive(refresh);
+  const openSender = (sender: BasicUserInfo) => openProfile(sender, refresh);
+  return (
+    <PagedList
+      list={list}
+      keyExtractor={({ requestSenderUid }) => String(requestSenderUid)}
+      ListHeaderComponent={
+        list.items?.length ? <NotificationSettingButton containerStyle={styles.setting} /> : null
+      }
+      renderItem={({ item }) => <RequestItem request={item} onPress={openSender} onAnswer={answer} />}
+      empty={<EmptyState text={i18n.t('NoFriendRequestMessage')} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ setting: { marginRight: 24, marginBottom: 12 } });

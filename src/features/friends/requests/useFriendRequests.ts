@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { FriendAPI, type RequestWithBasicUserInfo } from '@/api/friend';
+import { getFriendRequestCount } from '@/session';
+import { usePagedList } from '@/ui';
+import { showSupportAlert } from '@/ui/page';
+
+const PAGE = 50;
+
+const send = { accept: FriendAPI.acceptFriendRequest, reject: FriendAPI.declineFriendRequest };
+
+/** The requests that wait for an answer. One that gets it is gone at once. */
+export function useFriendRequests() {
+  // A page that was asked for before an answer must not bring the request back.
+  const [answered] = useState(() => new Set<number>());
+  const list = usePagedList<RequestWithBasicUserInfo>({
+    firstKey: 0,
+    keyOf: ({ id }) => id,
+    load: async (lastRequestId) => {
+      const page = await FriendAPI.getRequestedFriendList({ lastRequestId, limit: PAGE });
+      return page.requestWithBasicUserInfoList.filter(({ id }) => !answered.has(id));
+    },
+  });
+  const { setItems, reload } = list;
+
+  const answer = async ({ id: requestId }: RequestWithBasicUserInfo, how: keyof typeof send) => {
+    answered.add(requestId);
+    setItems((items) => items.filter(({ id }) => id !== requestId));
+    try {
+      await accepted(send[how]({ requestId }));
+    } catch (error) {
+      answered.delete(requestId);
+      showSupportAlert(error, () => void reload());
+    }
+  };
+  const reloadWithCount = async () => {
+    await Promise.all([reload(), getFriendRequestCount()]);
+  };
+  return { list: { ...list, reload: reloadWithCount }, answer };
+}

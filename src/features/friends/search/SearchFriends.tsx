@@ -1,0 +1,62 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { BasicUserInfo } from '@/api/records';
+import { i18n } from '@/i18n';
+import { PullToRefresh, SearchBar, Text, ThemeColors } from '@/ui';
+import { PageContent } from '@/ui/page';
+import { openProfile } from '../openProfile';
+import { SearchedFriendItem } from './SearchedFriendItem';
+import { usePlayerSearch } from './usePlayerSearch';
+
+/** The field, and below it who was found. */
+export function SearchFriends() {
+  const { text, type, search, page } = usePlayerSearch();
+  const openPlayer = (player: BasicUserInfo) => openProfile(player, page.reload);
+  return (
+    <View style={styles.fill}>
+      <SearchBar
+        searchText={text}
+        setSearchText={type}
+        onSearch={search}
+        placeholder={i18n.t('SearchFriendById')}
+        containerStyle={styles.field}
+      />
+      <PageContent page={page}>
+        {({ searched, hits }) => (
+          <FlatList
+            data={hits}
+            keyExtractor={({ basicUserInfo }) => String(basicUserInfo.uid)}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={<PullToRefresh refreshing={false} onRefresh={search} />}
+            ListHeaderComponent={
+              searched === '' && hits.length > 0 ? (
+                <Text role="heading" style={styles.title}>
+                  {i18n.t('FriendsLikely')}
+                </Text>
+              ) : null
+            }
+            renderItem={({ item }) => (
+              <SearchedFriendItem basicUserInfoWithMutualFriendStatus={item} onPress={openPlayer} />
+            )}
+            ListEmptyComponent={
+              searched === '' ? null : (
+                <Text role="status" style={styles.nobody}>
+                  {i18n.t('UsernameNotFound')}
+                </Text>
+              )
+            }
+            style={styles.fill}
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </PageContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  field: { marginHorizontal: 16, marginBottom: 14 },
+  list: { flexGrow: 1, paddingBottom: 30 },
+  title: { marginLeft: 24, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: ThemeColors.body },
+  nobody: { marginTop: 10, fontSize: 15, fontWeight: 'bold', color: ThemeColors.error, textAlign: 'center' },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { onFriendNews } from '@/session';
+import { showSupportAlert, usePageData } from '@/ui/page';
+import { findPlayers } from './findPlayers';
+
+/** A pause in typing after which it is worth asking. */
+const PAUSE_MS = 250;
+
+/** Searches while the player types, and at once when they press the search key. */
+export function usePlayerSearch() {
+  const [text, setText] = useState('');
+  const wanted = useRef({ text: '', isPressed: false });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // What was found stays in sight until the next answer comes.
+  const page = usePageData(async () => {
+    const { text: searched, isPressed } = wanted.current;
+    wanted.current.isPressed = false;
+    try {
+      return { searched, hits: await findPlayers(searched) };
+    } catch (error) {
+      if (isPressed) showSupportAlert(error);
+      throw error;
+    }
+  });
+  const { reload } = page;
+  useEffect(() => {
+    const forget = onFriendNews(() => void reload());
+    return () => {
+      forget();
+      clearTimeout(timer.current);
+    };
+  }, [reload]);
+
+  const type = (typed: string) => {
+    setText(typed);
+    wanted.current.text = typed;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => void reload(), PAUSE_MS);
+  };
+  const search = () => {
+    clearTimeout(timer.current);
+    wanted.current.isPressed = true;
+    void reload();
+  };
+  return { text, type, search, page };
+}

@@ -1,0 +1,22 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getFriendRequestCount, useAuth, type TabParams } from '@/session';
+import { chooseTab, type TabFacts } from './chooseTab';
+import { FriendScreenTabStatus } from './FriendScreenTabStatus';
+
+/** Which view of the friends' page is shown, and how to choose the other one. */
+export function useFriendsTab() {
+  const { params } = useRoute<RouteProp<TabParams, 'Friends'>>();
+  const isFocused = useIsFocused();
+  const count = useAuth((state) => state.friendRequestCount);
+  const [tab, setTab] = useState(FriendScreenTabStatus.LisfOfFriend);
+  const [before, setBefore] = useState<TabFacts>({ isFocused: false, count, params: undefined });
+  if (before.isFocused !== isFocused || before.count !== count || before.params !== params) {
+    const now = { isFocused, count, params };
+    setBefore(now);
+    setTab(chooseTab(tab, before, now));
+  }
+  // Answered requests count no longer once the player turns to something else.
+  useEffect(() => (isFocused ? () => void getFriendRequestCount() : undefined), [isFocused]);
+  return [tab, setTab] as const;
+}
