@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
 import { PullToRefresh, SearchBar, Text, ThemeColors } from '@/ui';
 import { PageContent } from '@/ui/page';
 import { openProfile } from '../openProfile';
@@ -10,6 +11,7 @@ import { usePlayerSearch } from './usePlayerSearch';
 /** The field, and below it who was found. */
 export function SearchFriends() {
   const { text, type, search, page } = usePlayerSearch();
+  const ownName = useAuth((state) => state.userInfo.username);
   const openPlayer = (player: BasicUserInfo) => openProfile(player, page.reload);
   return (
     <View style={styles.fill}>
@@ -44,6 +46,11 @@ export function SearchFriends() {
                 </Text>
               )
             }
+            ListFooterComponent={
+              searched === '' ? (
+                <Text style={styles.own}>{i18n.t('FriendsFindMe', { username: ownName })}</Text>
+              ) : null
+            }
             style={styles.fill}
             contentContainerStyle={styles.list}
           />
@@ -58,5 +65,6 @@ const styles = StyleSheet.create({
   field: { marginHorizontal: 16, marginBottom: 14 },
   list: { flexGrow: 1, paddingBottom: 30 },
   title: { marginLeft: 24, marginBottom: 10, fontSize: 14, fontWeight: 'bold', color: ThemeColors.body },
+  own: { marginVertical: 14, fontSize: 14, color: ThemeColors.lightblueGray, textAlign: 'center' },
   nobody: { marginTop: 10, fontSize: 15, fontWeight: 'bold', color: ThemeColors.error, textAlign: 'center' },
 });
