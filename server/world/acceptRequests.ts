@@ -19,9 +19,13 @@ export function acceptRequests(store: Store): void {
   );
   for (const { sender, receiver } of waiting) {
     if (isBlockedBetween(store, sender, receiver)) continue;
-    store.transact(() => {
-      makeFriends(store, sender, receiver);
-      notifyFriend(store, receiver, sender, 'accepted');
-    });
+    try {
+      store.transact(() => {
+        makeFriends(store, sender, receiver);
+        notifyFriend(store, receiver, sender, 'accepted');
+      });
+    } catch (error) {
+      console.error('a resident did not accept, and tries again', error);
+    }
   }
 }
