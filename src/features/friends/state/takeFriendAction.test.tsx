@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ChatUtils } from '@/api/chat';
 import { FriendAPI } from '@/api/friend';
 import { UsersAPI } from '@/api/users';
@@ -9,8 +9,8 @@ const LEO = 7;
 const answerRequest = (reply: object) =>
   vi.spyOn(FriendAPI, 'requestFriend').mockResolvedValue(reply as never);
 
+afterEach(() => queue.set([]));
 beforeEach(() => {
-  queue.set([]);
   vi.restoreAllMocks();
   vi.spyOn(FriendAPI, 'getRequestedFriendList').mockResolvedValue({
     statusCode: 200,
