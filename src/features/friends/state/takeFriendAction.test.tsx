@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { ChatUtils } from '@/api/chat';
 import { FriendAPI } from '@/api/friend';
 import { UsersAPI } from '@/api/users';
@@ -9,7 +9,6 @@ const LEO = 7;
 const answerRequest = (reply: object) =>
   vi.spyOn(FriendAPI, 'requestFriend').mockResolvedValue(reply as never);
 
-afterEach(() => queue.set([]));
 beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(FriendAPI, 'getRequestedFriendList').mockResolvedValue({
