@@ -4,7 +4,7 @@ import { PlayerRow } from '@/ui/players';
 
 /** Whom a report is about, as the page that opened it knew them. */
 export function ReportedPlayer(player: MainParams['Report']) {
-  const { uidToReport: uid, username, displayName, nickname = '', avatarImagePath = '' } = player;
+  const { uidToReport: uid, username = '', displayName = '', nickname = '', avatarImagePath = '' } = player;
   const known: BasicUserInfo = {
     uid,
     username: String(username),

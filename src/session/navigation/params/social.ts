@@ -6,8 +6,8 @@ export type SocialParams = {
   BlockedUsers: undefined;
   Report: {
     uidToReport: number;
-    username: string;
-    displayName: string;
+    username?: string;
+    displayName?: string;
     /** What the player calls them, if they are close. */
     nickname?: string;
     avatarImagePath?: string;
