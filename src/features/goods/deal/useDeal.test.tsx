@@ -4,13 +4,20 @@ import { ShopAPI } from '@/api/shop';
 import { ShopRefusal } from '@/api/shop/records';
 import { UsersAPI } from '@/api/users';
 import { i18n, type TextKey } from '@/i18n';
-import type { ShowAlert } from '@/platform/alert';
+import { closeAlert, queue } from '@/platform/alert/queue';
 import { auth } from '@/session';
 import { useDeal } from './useDeal';
 
+/** The titles of all alerts. */
+const told: string[] = [];
+
 /** Says yes to every question, and closes every notice. */
-const alert = vi.hoisted(() => vi.fn<ShowAlert>((_title, _message, buttons) => buttons?.[0]?.onPress?.()));
-vi.mock('@/platform/alert', () => ({ alert }));
+function answerAlert() {
+  const [shown] = queue.get();
+  if (!shown) return;
+  told.push(shown.title);
+  closeAlert(shown, shown.buttons[0]?.onPress);
+}
 
 const cat = { id: 7, name: 'Cat', price: 40, imagePath: '' };
 const friend = { uid: 5, username: 'leo' };
@@ -20,9 +27,11 @@ const openCard = () => renderHook(() => useDeal('avatar', cat, false, { onCubeNo
 
 beforeEach(() => {
   vi.clearAllMocks();
+  told.length = 0;
   auth.setState(({ userInfo }) => ({ userInfo: { ...userInfo, cube: 40 } }));
   vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no line'));
   vi.spyOn(console, 'log').mockReturnValue();
+  return queue.subscribe(answerAlert);
 });
 
 it.each<[statusCode: number, bought: TextKey, given: TextKey]>([
@@ -36,10 +45,10 @@ it.each<[statusCode: number, bought: TextKey, given: TextKey]>([
   vi.spyOn(ShopAPI, 'giveGift').mockResolvedValue({ statusCode });
   const card = openCard();
   act(() => card.current.buy());
-  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe(i18n.t(bought)));
+  await waitFor(() => expect(told.at(-1)).toBe(i18n.t(bought)));
   await waitFor(() => expect(card.current.isBusy).toBe(false));
   act(() => card.current.giveTo(friend));
-  await waitFor(() => expect(alert.mock.lastCall?.[0]).toBe(i18n.t(given)));
+  await waitFor(() => expect(told.at(-1)).toBe(i18n.t(given)));
   expect(card.current).toMatchObject({ success: undefined, isOwned: false });
   expect(onChanged).toHaveBeenCalled();
   expect(onCubeNotEnough).toHaveBeenCalledTimes(statusCode === (ShopRefusal.TOO_FEW_CUBES as number) ? 2 : 0);
@@ -50,5 +59,5 @@ it('stays bought when the balance cannot be loaded afterwards', async () => {
   const card = openCard();
   act(() => card.current.buy());
   await waitFor(() => expect(card.current).toMatchObject({ success: 'buy', isOwned: true, isBusy: false }));
-  expect(alert).toHaveBeenCalledTimes(1);
+  expect(told).toHaveLength(1);
 });
