@@ -91,16 +91,18 @@ export class ChatHandleUtils {
     senderUid: number,
     forbiddenWordType: FORBIDDEN_WORD_TYPE,
     messageId = this.newMessageId(),
+    /** Known never to have been sent: nobody has to look whether it is there. */
+    isFirstTry = false,
   ): Promise<void> {
     const path = `${pathOf(chatRoomId)}/chat/${messageId}`;
     return this.fs.runTransaction(async (transaction) => {
       const [roomNow, known] = await Promise.all([
         transaction.get<ChatRoomInfo>(pathOf(chatRoomId)),
-        transaction.get(path),
+        isFirstTry ? undefined : transaction.get(path),
       ]);
       const room = roomNow.data();
       if (!room) throw new Error(`Chat room ${chatRoomId} is missing`);
-      if (known.exists()) return;
+      if (known?.exists()) return;
       const { type, content } = message;
       const createdAt = Math.max(message.createdAt, room.lastChat.createdAt + 1);
       const posted = { type, content, createdAt, senderUid, forbiddenWordType };

@@ -96,7 +96,8 @@ export class LiveDocuments extends SingleWrites implements Documents {
         ),
       );
       const get = async <D>(path: string): Promise<DocumentSnapshot<D>> => {
-        const [document] = await this.read(path);
+        // What is followed needs no question: had it changed, the commit would be refused, and the next try asks.
+        const [document] = (tries === 1 && this.followed(path)) || (await this.read(path));
         reads.set(path, document?.version ?? 0);
         return documentSnapshot<D>(path, document && seenDocument(document), false);
       };
@@ -283,6 +284,11 @@ export class LiveDocuments extends SingleWrites implements Documents {
     const paths = this.commits.shownPaths();
     const known = (path: string) => this.knownFields(path);
     for (const watched of targets) watched.refresh(this.commits.overlay(watched.written, known), paths);
+  }
+
+  private followed(path: string): [StoredDocument] | undefined {
+    for (const { latest } of this.watched.values()) if (latest?.path === path) return [latest];
+    return undefined;
   }
 
   private knownFields(path: string): Fields | undefined {

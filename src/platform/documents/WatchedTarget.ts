@@ -24,6 +24,8 @@ export class WatchedTarget {
   readonly key: string;
   /** The newest own commit that the database's state below already holds. */
   written = 0;
+  /** Of a single document: its state as the database told it last. */
+  latest: StoredDocument | undefined;
   private confirmed = new Map<string, SeenDocument>();
   private isComplete = false;
   private shown: readonly SeenDocument[] = [];
@@ -44,6 +46,7 @@ export class WatchedTarget {
   }
 
   replace(documents: readonly StoredDocument[]): void {
+    this.remember(documents);
     this.confirmed = new Map();
     for (const { path, fields } of documents)
       if (fields) this.confirmed.set(path, confirmedDocument(path, fields));
@@ -52,6 +55,7 @@ export class WatchedTarget {
 
   /** Answers true when a limited query has just lost a place that only the database can fill. */
   change(documents: readonly StoredDocument[]): boolean {
+    this.remember(documents);
     const wasComplete = this.isComplete;
     for (const { path, fields } of documents) {
       if (!this.concerns(path)) continue;
@@ -78,6 +82,10 @@ export class WatchedTarget {
     }
     this.shown = typeof this.target === 'string' ? documents : select(this.target, documents);
     for (const watcher of this.watchers) this.tell(watcher);
+  }
+
+  private remember(documents: readonly StoredDocument[]): void {
+    this.latest = documents.find(({ path }) => path === this.target) ?? this.latest;
   }
 
   private tell(watcher: Watcher): void {

@@ -33,7 +33,8 @@ export interface ConversationServices {
   findRoomId: (partnerUid: number) => Promise<number>;
   getPlayer: (uid: number) => Promise<BasicUserInfo>;
   isFriend: (uid: number) => Promise<boolean>;
-  getForbiddenWords: () => Promise<readonly ForbiddenWord[]>;
+  /** At once when they are known. */
+  getForbiddenWords: () => readonly ForbiddenWord[] | Promise<readonly ForbiddenWord[]>;
   /** Lets the partner's phone tell of a message. */
   announce: (chatRoomId: number, partnerUid: number, message: Pick<ChatMessage, 'type' | 'content'>) => void;
   /** Where messages wait that have not been sent when the app ends. */
@@ -55,7 +56,7 @@ const PATIENCE_MS = 8000;
 export class Conversation {
   readonly state = createStore<ConversationState>()(() => ({ hasOlder: false, olderPage: 'resting' }));
   private readonly outbox = new Outbox(
-    (message) => this.post(message),
+    (message, isNew) => this.post(message, isNew),
     (message) => this.show(message),
   );
   /** What stands in the text field, also after a look elsewhere. */
@@ -135,7 +136,7 @@ export class Conversation {
       this.state.setState({ room });
       this.follow(room, isCurrent);
       void this.checkFriend();
-      void this.services.getForbiddenWords().catch(() => {});
+      void Promise.resolve(this.services.getForbiddenWords()).catch(() => {});
       await this.loadPartner();
     } catch (error) {
       if (!isCurrent()) return;
@@ -277,15 +278,16 @@ export class Conversation {
     return Math.max(this.services.chats.timeFor(room), newest + 1);
   }
 
-  private async post({ id, type, content, createdAt }: ShownMessage): Promise<void> {
+  private async post({ id, type, content, createdAt }: ShownMessage, isNew: boolean): Promise<void> {
     const { partnerUid } = this;
     const { room } = this.state.getState();
     const { chats, getForbiddenWords, announce } = this.services;
     if (!room || partnerUid === undefined) return;
-    const forbiddenWordType = findForbiddenWordType(content, await getForbiddenWords());
+    const words = getForbiddenWords();
+    const forbiddenWordType = findForbiddenWordType(content, words instanceof Promise ? await words : words);
     const message = { type, content, createdAt };
     try {
-      await chats.handlePostChat(room, message, this.uid, forbiddenWordType, id);
+      await chats.handlePostChat(room, message, this.uid, forbiddenWordType, id, isNew);
     } catch (error) {
       if (isRefusal(error)) void this.checkFriend();
       throw error;

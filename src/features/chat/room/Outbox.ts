@@ -3,6 +3,8 @@ import { keepTrying } from '@/platform/keepTrying';
 import type { ShownMessage } from './messageList';
 
 const FIRST_PAUSE_MS = 500;
+/** What takes longer has no connection, and the player is told. */
+const PATIENCE_MS = 4000;
 
 /** Another try may work: the connection is lost, or too many wrote at the same moment. */
 const isPassing = (error: unknown) =>
@@ -11,26 +13,44 @@ const isPassing = (error: unknown) =>
 /** Somebody else has signed in: their connection does not carry what the last player wrote. */
 const isSignedOut = (error: unknown) => error instanceof DocumentError && error.code === 'cancelled';
 
+interface Waiting {
+  message: ShownMessage;
+  /** Never on its way before: nobody has to look whether it has arrived. */
+  isNew: boolean;
+}
+
 /** Sends one message after another, so that all arrive in the order in which they were written. */
 export class Outbox {
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly waiting: Waiting[] = [];
 
   constructor(
     /** Safe to repeat: a message is stored once under its id. */
-    private readonly post: (message: ShownMessage) => Promise<void>,
+    private readonly post: (message: ShownMessage, isNew: boolean) => Promise<void>,
     private readonly onChange: (message: ShownMessage) => void,
   ) {}
 
   send(message: ShownMessage): void {
     const sending: ShownMessage = { ...message, status: 'sending', isWaiting: false };
+    this.waiting.push({ message: sending, isNew: !message.status });
+    // On its way before it is drawn: the friend waits for the one, not for the other.
+    if (this.waiting.length === 1) void this.carryAll();
     this.onChange(sending);
-    this.last = this.last.then(() => this.carry(sending));
   }
 
-  private async carry(message: ShownMessage): Promise<void> {
+  private async carryAll(): Promise<void> {
+    for (let [next] = this.waiting; next; [next] = this.waiting) {
+      await this.carry(next);
+      this.waiting.shift();
+    }
+  }
+
+  private async carry(waiting: Waiting): Promise<void> {
+    const { message } = waiting;
     const step = async () => {
+      const { isNew } = waiting;
+      waiting.isNew = false;
       try {
-        await this.post(message);
+        await this.post(message, isNew);
         this.onChange({ ...message, status: 'created' });
       } catch (error) {
         if (isPassing(error)) throw error;
@@ -38,7 +58,8 @@ export class Outbox {
         if (!isSignedOut(error)) this.onChange({ ...message, status: 'fail' });
       }
     };
-    const handleFailure = () => this.onChange({ ...message, isWaiting: true });
-    await keepTrying(step, { firstPause: FIRST_PAUSE_MS, onFailure: handleFailure }).done;
+    const patience = setTimeout(() => this.onChange({ ...message, isWaiting: true }), PATIENCE_MS);
+    await keepTrying(step, { firstPause: FIRST_PAUSE_MS }).done;
+    clearTimeout(patience);
   }
 }

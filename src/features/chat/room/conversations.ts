@@ -20,16 +20,17 @@ const nobody = (uid: number): BasicUserInfo => ({
   userMeta: { friendCount: 0 },
 });
 
-let forbiddenWords: Promise<readonly ForbiddenWord[]> | undefined;
+let forbiddenWords: readonly ForbiddenWord[] | undefined;
 
 /** Asked for once; without an answer the next message asks again. */
-function getForbiddenWords() {
-  forbiddenWords ??= ChatApi.getChatForbiddenWords().catch((error: unknown) => {
-    forbiddenWords = undefined;
-    throw new DocumentError('unavailable', String(error));
-  });
-  return forbiddenWords;
-}
+const getForbiddenWords = () =>
+  forbiddenWords ??
+  ChatApi.getChatForbiddenWords().then(
+    (words) => (forbiddenWords = words),
+    (error: unknown) => {
+      throw new DocumentError('unavailable', String(error));
+    },
+  );
 
 const services: ConversationServices = {
   chats: ChatUtils,
