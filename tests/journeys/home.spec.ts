@@ -114,7 +114,8 @@ test('an impatient second press does not count on the screen that comes', async 
 });
 
 test('a new fidget comes to the middle first and then shows its card', async ({ enter, scene }) => {
-  const page = await enter(await scene('newcomer'));
+  // No gift that comes a moment later and moves the row.
+  const page = await enter(await scene('verified'));
   const news = page.getByRole('heading', { name: "What's New" }).locator('..').getByRole('button');
   const second = news.nth(1);
   const name = (await second.getAttribute('aria-label')) ?? '';

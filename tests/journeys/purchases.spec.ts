@@ -47,6 +47,24 @@ test('money becomes cubes, cubes become POP, and an ad brings a cube a day', asy
   await expect(told(page, 'You have successfully purchased POPs.')).toBeVisible();
   await press(page, 'OK');
   await expect(purse(page, 51, 5000)).toBeVisible();
+
+  // The price rises while the player thinks about it.
+  await openTab(page, 'Cube');
+  await page.route('**/shop/popList', async (route) => {
+    const reply = await route.fetch();
+    const { popList } = (await reply.json()) as { popList: object[] };
+    await route.fulfill({
+      json: { statusCode: 200, popList: popList.map((pack) => ({ ...pack, price: 5 })) },
+    });
+  });
+  await openTab(page, /^POP/);
+  await press(page, /^Handful of 500 POP, 5 Cubes/);
+  await page.unroute('**/shop/popList');
+  await press(page, 'Yes');
+  await expect(told(page, /price has changed/)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: /^Handful of 500 POP, 20 Cubes/ })).toBeVisible();
+  await expect(purse(page, 51, 5000)).toBeVisible();
 });
 
 test('the sale and the promotion are there once', async ({ enter, scene }) => {

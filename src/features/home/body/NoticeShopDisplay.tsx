@@ -1,5 +1,7 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { NoticeShopEntry } from '@/api/shop/records';
 import { i18n } from '@/i18n';
+import { SCREEN_WIDTH } from '@/ui';
 import { HomeSectionContainer } from './HomeSectionContainer';
 import { NoticeShopItem } from './NoticeShopItem';
 
@@ -9,17 +11,32 @@ interface NoticeShopDisplayProps {
   openShop: (tab: number) => void;
 }
 
-/** What is new in the shop. */
-export const NoticeShopDisplay = ({ notices, onClose, openShop }: NoticeShopDisplayProps) =>
-  notices.length > 0 && (
+const EDGE = 25;
+
+/** What is new in the shop. Side by side: one more card moves nothing below. */
+export function NoticeShopDisplay({ notices, onClose, openShop }: NoticeShopDisplayProps) {
+  if (notices.length === 0) return null;
+  return (
     <HomeSectionContainer title={`${i18n.t('Update')} 🔥`}>
-      {notices.map((notice) => (
-        <NoticeShopItem
-          key={notice.id}
-          notice={notice}
-          onClose={() => onClose(notice.id)}
-          openShop={openShop}
-        />
-      ))}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.cards}
+      >
+        {notices.map((notice) => (
+          <View key={notice.id} style={notices.length > 1 ? styles.oneOfMany : styles.single}>
+            <NoticeShopItem notice={notice} onClose={() => onClose(notice.id)} openShop={openShop} />
+          </View>
+        ))}
+      </ScrollView>
     </HomeSectionContainer>
   );
+}
+
+const styles = StyleSheet.create({
+  strip: { marginHorizontal: -EDGE },
+  cards: { gap: 12, paddingHorizontal: EDGE, paddingBottom: 12 },
+  single: { width: SCREEN_WIDTH - 2 * EDGE },
+  oneOfMany: { width: SCREEN_WIDTH * 0.78 },
+});

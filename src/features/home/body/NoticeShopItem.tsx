@@ -48,9 +48,9 @@ export function NoticeShopItem({ notice, onClose, openShop }: NoticeShopItemProp
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 10, borderRadius: 20, backgroundColor: ThemeColors.white, ...softShadow },
-  body: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12, paddingRight: 34 },
-  picture: { width: '30%', aspectRatio: 1 },
+  card: { flex: 1, borderRadius: 20, backgroundColor: ThemeColors.white, ...softShadow },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, paddingRight: 30 },
+  picture: { width: 84, height: 84 },
   words: { flex: 1, gap: 5 },
   title: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.titleActive },
   description: { fontSize: 13, lineHeight: 18, color: ThemeColors.darkGray },

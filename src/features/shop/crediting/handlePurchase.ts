@@ -1,12 +1,11 @@
-import { LostConnection } from '@/api/lostConnection';
 import { storeAccount } from '@/api/shop/records';
 import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { billing, type Purchase } from '@/platform/billing';
-import { keepTrying } from '@/platform/keepTrying';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { auth, getUserInfo, getUserItemCounts } from '@/session';
+import { untilAnswered } from '../untilAnswered';
 import { creditPurchase, kindOf } from './creditPurchase';
 
 /** The player waits no longer than this for the new balance. */
@@ -35,18 +34,6 @@ async function credit(purchase: Purchase, wasAnswerLost: boolean) {
   alert(i18n.t(kind === 'pop' ? 'PurchasePopSucceeded' : 'AlreadyPurchased'));
 }
 
-/** Credits a purchase and tells the player. Whoever hears that it failed would pay again: so only what was refused has. */
-export async function handlePurchase(purchase: Purchase) {
-  try {
-    await credit(purchase, false);
-  } catch (error) {
-    if (!(error instanceof LostConnection)) return tellPurchaseFailure(error);
-    alert(i18n.t('PurchaseFollows'), i18n.t('PurchaseFollowsMessage'));
-    keepTrying(() =>
-      credit(purchase, true).catch((reason: unknown) => {
-        if (reason instanceof LostConnection) throw reason;
-        tellPurchaseFailure(reason);
-      }),
-    );
-  }
-}
+/** Credits a purchase and tells the player. */
+export const handlePurchase = (purchase: Purchase) =>
+  untilAnswered((wasAnswerLost) => credit(purchase, wasAnswerLost), tellPurchaseFailure);

@@ -1,4 +1,4 @@
-import { LostConnection } from '@/api/lostConnection';
+import { createRequestKey } from '@/api/BaseAPI';
 import { ShopAPI } from '@/api/shop';
 import { ShopRefusal, type ShopPop } from '@/api/shop/records';
 import { tellFailure } from '@/api/tellFailure';
@@ -7,7 +7,7 @@ import { alert } from '@/platform/alert';
 import { auth, getUserInfo, trackEvent } from '@/session';
 import { useBusy } from '@/ui';
 import { hasCubesFor } from '@/ui/page';
-import { payOnce } from '../payOnce';
+import { untilAnswered } from '../untilAnswered';
 
 const BOUGHT = 200;
 
@@ -18,19 +18,8 @@ interface BuyPopOptions {
 
 /** Whether a pack is being paid, and how to buy one for cubes: asked first, charged once. */
 export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
-  const [isPaying, run] = useBusy((error) =>
-    tellFailure(
-      error,
-      i18n.t('PurchasePopFailedMessage'),
-      error instanceof LostConnection ? i18n.t('BuyAgainSafely') : undefined,
-    ),
-  );
-  const pay = async ({ id, price, amount }: ShopPop) => {
-    const { uid } = auth.getState().userInfo;
-    const { statusCode } = await payOnce(`${uid} pop ${id} ${price}`, (key) =>
-      ShopAPI.buyPopV2({ popId: id, price }, key),
-    );
-    getUserInfo().catch((error: unknown) => console.log('The new balance could not be loaded:', error));
+  const [isPaying, run] = useBusy();
+  const tell = (statusCode: number, { price, amount }: ShopPop) => {
     if (statusCode === ShopRefusal.NEW_PRICE) {
       onNewPrice();
       return alert(i18n.t('PriceHasChanged'));
@@ -39,6 +28,20 @@ export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
     trackEvent('Spend_Cube', 'Purchase_Pop', undefined, price);
     trackEvent('Earn_Pop', 'In_App_Purchase', undefined, amount);
     alert(i18n.t('PurchasePopSucceeded'));
+  };
+  const pay = (pack: ShopPop) => {
+    const key = createRequestKey();
+    const { uid } = auth.getState().userInfo;
+    return untilAnswered(
+      async () => {
+        // Whoever has signed in since then must not pay for it.
+        if (auth.getState().userInfo.uid !== uid) return;
+        const { statusCode } = await ShopAPI.buyPopV2({ popId: pack.id, price: pack.price }, key);
+        getUserInfo().catch((error: unknown) => console.log('The new balance could not be loaded:', error));
+        tell(statusCode, pack);
+      },
+      (error) => tellFailure(error, i18n.t('PurchasePopFailedMessage')),
+    );
   };
   const buy = (pack: ShopPop) =>
     alert(i18n.t('PurchasePop'), i18n.t('PurchasePopMessage', { pop: pack.name, cube: pack.price }), [
