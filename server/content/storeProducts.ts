@@ -18,6 +18,7 @@ interface Product {
   about: Words;
 }
 
+/** The phone's store must know them too; its stand-in has them in `src/platform/billing/describeProduct.ts`. */
 const products: readonly Product[] = [
   {
     id: 1,

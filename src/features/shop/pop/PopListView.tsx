@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { ShopAPI } from '@/api/shop';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
@@ -22,32 +23,36 @@ export function PopListView({ onCubeNotEnough }: ShopPageProps) {
   });
   const [isPaying, buyPop] = useBuyPop({ onCubeNotEnough, onNewPrice: page.reload });
   const [isBuying, buySale] = useBuySale();
+  const packs = page.data;
   return (
-    <PageContent page={page}>
-      {(packs) => (
-        <PackList>
-          {sales.map(({ sale, offered }) => (
-            <SalePopItem
-              key={sale.id}
-              sale={sale}
-              price={offered.localizedPrice}
-              onPress={() => buySale(sale, offered)}
-            />
-          ))}
-          {packs.map((pack, rank) => (
-            <PackRow
-              key={pack.id}
-              picture={pack.imagePath}
-              rank={rank}
-              name={pack.name}
-              price={pack.price}
-              ribbon={pack.id === bestValueOf(packs) ? i18n.t('BestValue') : undefined}
-              onPress={() => buyPop(pack)}
-            />
-          ))}
-          <BusyOverlay isVisible={isPaying || isBuying} dimming={0.6} />
-        </PackList>
+    <PackList>
+      {sales.map(({ sale, offered }) => (
+        <SalePopItem
+          key={sale.id}
+          sale={sale}
+          price={offered.localizedPrice}
+          onPress={() => buySale(sale, offered)}
+        />
+      ))}
+      {packs?.map((pack, rank) => (
+        <PackRow
+          key={pack.id}
+          picture={pack.imagePath}
+          rank={rank}
+          name={pack.name}
+          price={pack.price}
+          ribbon={pack.id === bestValueOf(packs) ? i18n.t('BestValue') : undefined}
+          onPress={() => buyPop(pack)}
+        />
+      ))}
+      {!packs && (
+        <View style={styles.waiting}>
+          <PageContent page={page}>{() => null}</PageContent>
+        </View>
       )}
-    </PageContent>
+      <BusyOverlay isVisible={isPaying || isBuying} dimming={0.6} />
+    </PackList>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { height: 300 } });

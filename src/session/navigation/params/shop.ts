@@ -1,4 +1,4 @@
 export type ShopParams = {
   /** Without a product, the first that the player may still buy. */
-  Promotion: { storeProductId?: string; regionCode?: string } | undefined;
+  Promotion: { storeProductId?: string } | undefined;
 };
