@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { ItemsAPI } from '@/api/items';
 import { LostConnection } from '@/api/lostConnection';
@@ -6,12 +6,14 @@ import { ShopAPI } from '@/api/shop';
 import { storeAccount, type UserProductSale } from '@/api/shop/records';
 import { emptyUserInfo } from '@/api/users/records';
 import { UsersAPI } from '@/api/users';
+import { i18n } from '@/i18n';
 import { AlertHost } from '@/platform/alert';
 import { billing, type Purchase } from '@/platform/billing';
 import { auth, type OfferedProduct } from '@/session';
 import { IapContextProvider } from './IapContextProvider';
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
   auth.setState(auth.getInitialState(), true);
 });
@@ -59,7 +61,11 @@ function start(statusCode: number) {
   return {
     finish,
     asked,
-    report: (...all: Purchase[]) => act(async () => all.forEach((one) => report(one))),
+    /** Goes on when all have been handled. */
+    async report(...all: Purchase[]) {
+      act(() => all.forEach((one) => report(one)));
+      await waitFor(() => expect(screen.queryByRole('dialog', { name: i18n.t('LabelLoading') })).toBeNull());
+    },
   };
 }
 
@@ -79,7 +85,7 @@ it.each([
 it('a purchase whose answer was lost never looks failed, and is told as soon as it is known', async () => {
   const { asked, finish, report } = start(521);
   asked.cube.mockRejectedValueOnce(new LostConnection('no answer'));
-  vi.useFakeTimers();
+  vi.useFakeTimers({ shouldAdvanceTime: true });
   await report(purchase('cube_100'));
   expect(screen.getByText('Your purchase is on its way')).toBeTruthy();
   await act(async () => screen.getByRole('button', { name: 'OK' }).click());
