@@ -62,7 +62,7 @@ function start(statusCode: number) {
     finish,
     asked,
     /** Goes on when all have been handled. */
-    async report(...all: Purchase[]) {
+    report: async (...all: Purchase[]) => {
       act(() => all.forEach((one) => report(one)));
       await waitFor(() => expect(screen.queryByRole('dialog', { name: i18n.t('LabelLoading') })).toBeNull());
     },
