@@ -47,7 +47,7 @@ export const creators: readonly Required<CreatorProfileInfo>[] = [
     uid: 113,
     avatarImagePath: avatarPicture(3),
     nickname: '개구리 루카스',
-    nicknameUS: 'Lucas Draws Frogs',
+    nicknameUS: 'Frog Lucas',
     intro: '개구리만 그리겠다고 했는데, 곰이 한 마리 끼어들었어요.',
     introUS: 'I said I would only ever draw frogs. Then a bear asked nicely.',
     bannerImagePath: '/cdn/creators/113_banner.png',

@@ -118,7 +118,7 @@ export const inventories: readonly Inventory[] = [
   },
   {
     id: 12,
-    name: { ko: '동전 하나 캡슐 기계', en: 'One-Coin Capsule Machine' },
+    name: { ko: '동전 하나 캡슐 기계', en: 'Capsule Machine' },
     about: { ko: '돌리는 소리까지 들리는 것 같아요.', en: 'You can almost hear it turn.' },
     creator: 102,
     size: 16,

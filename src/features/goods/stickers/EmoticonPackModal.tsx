@@ -4,7 +4,7 @@ import { ShopAPI } from '@/api/shop';
 import type { ShopEmoticonPack, ShopEmoticonPackInfo } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
 import { CreatorRow } from '../creators/CreatorRow';
 import { CubePriceView } from '../deal/CubePriceView';
@@ -99,7 +99,15 @@ function StickerShow({ pack, others, onPressOther, onPressCreator, ...callbacks 
                 onPress={onPressCreator && (() => onPressCreator(pack.uid))}
               />
             </View>
-            <CubePriceView fakePrice={fakePrice} price={price} containerStyle={styles.price} />
+            <PressableOpacity
+              activeOpacity={0.6}
+              disabled={state.isOwned}
+              aria-label={i18n.t('CubeAmount', { cube: price })}
+              onPress={state.buy}
+              style={styles.price}
+            >
+              <CubePriceView fakePrice={fakePrice} price={price} />
+            </PressableOpacity>
           </View>
         }
         renderItem={({ item, index }) => (
@@ -144,7 +152,13 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1, gap: 4, alignItems: 'flex-start' },
   name: { fontSize: 21, fontWeight: 'bold' },
-  price: { paddingVertical: 7, paddingHorizontal: 12, borderRadius: 18, backgroundColor: ThemeColors.white },
+  price: {
+    paddingVertical: 9,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
   row: { gap: 10 },
   cell: {
     padding: 6,
