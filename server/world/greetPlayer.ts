@@ -1,12 +1,6 @@
-import {
-  avatarById,
-  inventoryById,
-  say,
-  stickerPackById,
-  welcomeTo,
-  type Welcome,
-} from '../content/index.ts';
+import { welcomeTo } from '../content/index.ts';
 import { askFriend, makeFriends } from '../areas/friend/friendship.ts';
+import { leaveGift } from '../areas/shop/gifts.ts';
 import type { Store } from '../store/Store.ts';
 import { writeChat } from './writeChat.ts';
 
@@ -16,26 +10,5 @@ export function greetPlayer(store: Store, uid: number, regionCode: string): void
   for (const friend of friends) makeFriends(store, uid, friend);
   for (const sender of requests) askFriend(store, sender, uid);
   for (const { from, lines } of chats) writeChat(store, from, uid, lines);
-  sendGift(store, uid, regionCode, gift);
-}
-
-function sendGift(
-  store: Store,
-  uid: number,
-  regionCode: string,
-  { from, item, itemId }: Welcome['gift'],
-): void {
-  const shelf = { avatar: avatarById, inventory: inventoryById, emoticon: stickerPackById };
-  const good = shelf[item](itemId);
-  if (!good) return;
-  store.run(
-    'INSERT INTO gifts (sender, receiver, kind, item, item_name, paid_cube, status, created_at) VALUES (?, ?, ?, ?, ?, ?, 0, ?)',
-    from,
-    uid,
-    item,
-    itemId,
-    say(good.name, regionCode),
-    good.price ?? 0,
-    store.now(),
-  );
+  leaveGift(store, gift.from, uid, gift.item, gift.itemId);
 }

@@ -1,10 +1,12 @@
 import { GAME_ID } from '../../src/api/games/records.ts';
 import { BlockStatus } from '../../src/api/records.ts';
+import { GiftStatus } from '../../src/api/shop/records.ts';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../src/api/rooms/records.ts';
 import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts';
 import { arrangeShelf } from '../areas/inventories.ts';
 import { countQuest } from '../areas/npc/quests.ts';
 import { addMember, addRoom, packBox, setRoomStatus } from '../areas/rooms/rooms.ts';
+import { answerGift, leaveGift } from '../areas/shop/gifts.ts';
 import { leaveRedeem } from '../areas/shop/redeems.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
@@ -161,7 +163,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
   },
   popular: {
     about:
-      'everybody wants something: 60 friends and one of them close, 10 requests, 2 blocked players, unread chats, a finished quest, 4 presents',
+      'everybody wants something: 60 friends and one of them close, 10 requests, 2 blocked players, unread chats, a finished quest, a gift, 2 answers to gifts, 4 presents',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       store.transact(() => {
@@ -176,6 +178,10 @@ export const scenes: Readonly<Record<string, Scene>> = {
         for (const fan of fans.slice(0, 3)) writeChat(store, fan, uid, ['hi!', 'want to trade?']);
         giveTalks(store, uid, regionCode);
         countQuest(store, uid, 'DRAW', 5);
+        const [kept, refused] = [fans[0] ?? 0, fans[1] ?? 0];
+        answerGift(store, leaveGift(store, uid, kept, 'inventory', 2), GiftStatus.RECEIVED);
+        answerGift(store, leaveGift(store, uid, refused, 'emoticon', 7), GiftStatus.DECLINED);
+        leaveGift(store, fans[2] ?? 0, uid, 'avatar', 40);
         leaveRedeem(store, uid, 'pop', 500);
         leaveRedeem(store, uid, 'cube', 5);
         leaveRedeem(store, uid, 'item', 1, 6569);

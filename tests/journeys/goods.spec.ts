@@ -18,7 +18,7 @@ test('a gift reaches the friend once, and a refused one gives its cubes back', a
     ).toBeVisible();
     await press(page, 'Yes');
   };
-  await press(page, 'Shop');
+  await press(page, /^Shop/);
   await shopTab(page, /^Inventory/);
   await press(page, /^Cloud Bunk/);
   await give();
@@ -64,7 +64,7 @@ test('stickers are paid once though the answer is lost, and too few cubes lead t
   const mia = await scene('empty');
   await world.run('give', mia.username, 'cube', '60');
   const page = await enter(mia);
-  await press(page, 'Shop');
+  await press(page, /^Shop/);
   await shopTab(page, /^Sticker/);
   await press(page, /^Frog, Obviously/);
   await page.route(
@@ -91,13 +91,13 @@ test('stickers are paid once though the answer is lost, and too few cubes lead t
   await expect(page.getByRole('tab', { name: /^Cube/ })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a purchase that nobody answers ends with a message, and can be tried again', async ({
+test('a profile picture that nobody would sell over a broken line is bought afterwards, and put on', async ({
   enter,
   world,
 }) => {
   const [mia] = await world.run<[Tester]>('scene', 'traders');
   const page = await enter(mia);
-  await press(page, 'Shop');
+  await press(page, /^Shop/);
   await shopTab(page, /^Profile/);
   await press(page, /^Purring Cat/);
   const buy = async () => {
@@ -111,4 +111,14 @@ test('a purchase that nobody answers ends with a message, and can be tried again
   await page.unroute('**/api/**');
   await buy();
   await expect(page.getByText('You purchased the profile picture successfully.')).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(page.getByRole('radio', { name: 'Purring Cat' })).toBeChecked();
+  await press(page, 'Done');
+  await expect(page.getByRole('button', { name: /^Shop/ })).toBeVisible();
+  await expect(async () => {
+    const reply = await fetch(`${world.url}/api/users/getInfo`, {
+      headers: { authorization: `Bearer ${mia.token}` },
+    });
+    expect(await reply.json()).toMatchObject({ user: { avatarInfo: { name: 'Purring Cat' } } });
+  }).toPass();
 });

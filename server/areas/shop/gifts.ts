@@ -46,16 +46,7 @@ export const gifts = [
       if (waiting) refuse(ShopRefusal.SENT_BEFORE);
       const paid = store.ledger.settle(player.uid, { take: { cube: offer.price }, reason: 'gift' });
       if (paid !== 'done') refuse(ShopRefusal.TOO_FEW_CUBES);
-      store.run(
-        'INSERT INTO gifts (sender, receiver, kind, item, item_name, paid_cube, status, created_at) VALUES (?, ?, ?, ?, ?, ?, 0, ?)',
-        player.uid,
-        receiverUid,
-        targetItem,
-        targetItemId,
-        say(offer.name, player.regionCode),
-        offer.price,
-        store.now(),
-      );
+      leaveGift(store, player.uid, receiverUid, targetItem, targetItemId);
     },
   }),
 
@@ -64,7 +55,7 @@ export const gifts = [
     run: ({ store, player: { uid }, request }) => {
       const gift = waitingGift(store, request.itemGift.id, uid) ?? refuse(ANSWERED_BEFORE);
       if (owns(store, uid, gift.item, gift.itemId)) refuse(ShopRefusal.OWNED);
-      answer(store, gift.id, GiftStatus.RECEIVED);
+      answerGift(store, gift.id, GiftStatus.RECEIVED);
       const give = findOffer(gift.item, gift.itemId)?.goods ?? refuse(ShopRefusal.NOT_SOLD);
       store.ledger.settle(uid, { give, reason: 'gift', key: `gift:${gift.id}` });
     },
@@ -84,6 +75,20 @@ export const gifts = [
     },
   }),
 ];
+
+/** Lays a gift on the receiver's home tab; who pays for it is the caller's business. Answers its number. */
+export function leaveGift(
+  store: Store,
+  sender: number,
+  receiver: number,
+  item: ItemType,
+  itemId: number,
+): number {
+  const { name, price } = findOffer(item, itemId) ?? refuse(ShopRefusal.NOT_SOLD);
+  const sql =
+    'INSERT INTO gifts (sender, receiver, kind, item, item_name, paid_cube, status, created_at) VALUES (?, ?, ?, ?, ?, ?, 0, ?)';
+  return store.run(sql, sender, receiver, item, itemId, name.en, price, store.now()).id;
+}
 
 interface GiftRow extends Omit<
   ItemGift,
@@ -125,12 +130,12 @@ function waitingGift(store: Store, giftId: number, receiver: number): GiftRow | 
   return readGifts(store, 'id = ? AND receiver = ? AND status = 0', giftId, receiver)[0];
 }
 
-function answer(store: Store, giftId: number, status: GiftStatus): void {
+export function answerGift(store: Store, giftId: number, status: GiftStatus): void {
   store.run('UPDATE gifts SET status = ?, answered_at = ? WHERE id = ?', status, store.now(), giftId);
 }
 
 function sendBack(store: Store, { id: giftId, senderUid, paidCube }: GiftRow): void {
-  answer(store, giftId, GiftStatus.DECLINED);
+  answerGift(store, giftId, GiftStatus.DECLINED);
   store.ledger.settle(senderUid, {
     give: { cube: paidCube },
     reason: 'gift',

@@ -3,6 +3,7 @@ export const widgetsTexts = {
   en: {
     LabelBack: 'Back',
     LabelClose: 'Close',
+    NoFriendsToPick: 'No friends here yet. You can find some in the Friends tab.',
     LabelNext: 'Next',
     LabelSearch: 'Search',
     LabelClear: 'Clear text',
@@ -23,6 +24,7 @@ export const widgetsTexts = {
   ko: {
     LabelBack: '뒤로',
     LabelClose: '닫기',
+    NoFriendsToPick: '아직 친구가 없어요. 친구 탭에서 찾아보세요.',
     LabelNext: '다음',
     LabelSearch: '검색',
     LabelClear: '지우기',

@@ -12,6 +12,7 @@ import { FriendAPI } from '@/api/friend';
 import { i18n } from '@/i18n';
 import { useAsync } from '../helpers/useAsync';
 import { useDebounce } from '../helpers/useDebounce';
+import { EmptyState } from '../page/EmptyState';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_HEIGHT } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from '../widgets/Icon';
@@ -98,6 +99,7 @@ export function InviteFriendComponent({
           keyExtractor={({ key }) => key}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
+          ListEmptyComponent={<EmptyState text={i18n.t('NoFriendsToPick')} />}
           renderItem={({ item }) =>
             'heading' in item ? (
               <Text role="heading" style={styles.heading}>
@@ -154,7 +156,7 @@ const styles = StyleSheet.create({
     color: ThemeColors.red,
     textAlign: 'center',
   },
-  list: { paddingBottom: 20 },
+  list: { flexGrow: 1, paddingBottom: 20 },
   heading: { marginLeft: 20, marginTop: 10, marginBottom: 2, fontSize: 14, fontWeight: 'bold' },
   spinner: { flex: 1 },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
