@@ -18,7 +18,10 @@ async function pick(page: Page, ...names: string[]) {
       .getByRole('button', { name: new RegExp(`^${name}, `) })
       .click();
 }
-const finishPicking = (page: Page) => picker(page).getByRole('button', { name: 'Done' }).click();
+async function finishPicking(page: Page) {
+  await picker(page).getByRole('button', { name: 'Done' }).click();
+  await expect(picker(page)).toBeHidden();
+}
 
 test('a shelf is filled up to its last place, named, and arranged by hand', async ({ enter, scene }) => {
   const page = await enter(await scene('traders'));

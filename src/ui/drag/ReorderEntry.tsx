@@ -1,5 +1,11 @@
 import { memo, useLayoutEffect, useState, type ReactNode } from 'react';
-import { Platform, Pressable, type AccessibilityActionEvent, type GestureResponderEvent } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  type ViewStyle,
+} from 'react-native';
 import { i18n } from '@/i18n';
 import { createSprite, SpriteView, type Sprite } from '@/platform/sprite';
 import type { Point } from './cells';
@@ -29,6 +35,9 @@ const ARROWS: Record<string, [places: number, rows: number] | undefined> = {
   ArrowUp: [0, -1],
   ArrowDown: [0, 1],
 };
+
+/** Browsers then move the entry without painting the list behind it anew. */
+const ownLayer = Platform.OS === 'web' && ({ willChange: 'transform' } as ViewStyle);
 
 interface KeyEvent {
   key: string;
@@ -67,7 +76,7 @@ function Entry<T>({
   const handleAction = ({ nativeEvent }: AccessibilityActionEvent) =>
     onStep(entry, nativeEvent.actionName === 'earlier' ? -1 : 1, 0);
   return (
-    <SpriteView sprite={sprite} style={{ width, height }}>
+    <SpriteView sprite={sprite} style={[ownLayer, { width, height }]}>
       <Pressable
         {...(Platform.OS === 'web'
           ? ({ onKeyDown: handleKey, 'aria-keyshortcuts': 'Alt+ArrowLeft Alt+ArrowRight' } as object)

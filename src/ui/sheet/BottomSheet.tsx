@@ -22,7 +22,8 @@ interface BottomSheetProps {
   bottomSheetContainerStyle?: StyleProp<ViewStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
   handlerStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  /** A function gets what lets the sheet slide out of sight, for a button inside it. */
+  children?: ReactNode | ((close: () => void) => ReactNode);
 }
 
 /** Rises from the bottom; a drag on its handle, a press above it and the back button close it. */
@@ -70,7 +71,7 @@ function OpenSheet({
               <View style={styles.reach} />
               <View style={[styles.grip, isDark && styles.darkGrip]} />
             </View>
-            {children}
+            {typeof children === 'function' ? children(close) : children}
           </View>
         </SpriteView>
       </View>

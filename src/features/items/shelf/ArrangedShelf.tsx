@@ -48,7 +48,7 @@ export function ArrangedShelf({ shelf, arrangement, onPutOn, onTakeOff, onRearra
         onReorder={onRearrange}
         onSetDown={({ owned }) => toys.setDown(owned.itemId)}
         renderEntry={({ owned: { item, itemId } }) => (
-          <MovableToy item={item} sprite={toys.spriteOf(itemId)} onTakeOff={() => onTakeOff(itemId)} />
+          <MovableToy item={item} sprite={toys.spriteOf(itemId)} onTakeOff={onTakeOff} />
         )}
         before={<ShelfCase inventory={shelf.inventory} size={shelf.size} />}
         after={

@@ -34,10 +34,6 @@ export function InventoryItemBottomSheet({
   onPressDone,
   ...rest
 }: InventoryItemBottomSheetProps) {
-  const handleDone = (fidgets: readonly UserItemCount[]) => {
-    setModalVisible(false);
-    onPressDone(fidgets);
-  };
   return (
     <BottomSheet
       modalVisible={modalVisible}
@@ -45,7 +41,15 @@ export function InventoryItemBottomSheet({
       label={i18n.t('AddFidget')}
       bottomSheetContainerStyle={styles.sheet}
     >
-      <Picker {...rest} onPressDone={handleDone} />
+      {(close) => (
+        <Picker
+          {...rest}
+          onPressDone={(fidgets) => {
+            onPressDone(fidgets);
+            close();
+          }}
+        />
+      )}
     </BottomSheet>
   );
 }

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
 import { i18n } from '@/i18n';
@@ -8,10 +9,11 @@ import { ShelfToy } from './ShelfToy';
 interface MovableToyProps {
   item: ItemInfo;
   sprite: Sprite;
-  onTakeOff: () => void;
+  onTakeOff: (itemId: number) => void;
 }
 
-export function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
+/** Drawn once: a new order of the shelf only moves it. */
+export const MovableToy = memo(function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
   return (
     <View>
       <ShelfToy item={item} sprite={sprite} />
@@ -19,14 +21,14 @@ export function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
         activeOpacity={0.5}
         hitSlop={10}
         aria-label={i18n.t('LabelTakeOff', { name: item.name })}
-        onPress={onTakeOff}
+        onPress={() => onTakeOff(item.id)}
         style={styles.badge}
       >
         <Icon name="close" size={13} color={ThemeColors.white} />
       </PressableOpacity>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   badge: {

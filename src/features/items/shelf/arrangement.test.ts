@@ -32,6 +32,7 @@ test('a new order keeps what was taken off, and a fidget can come back', () => {
     [7, undefined, undefined],
     [5, undefined, true],
   ]);
+  expect(putOn(turned, [own(9)])).toEqual(turned);
   // What was new leaves no trace.
   expect(toRequest(takeOff(turned, 9))).toHaveLength(3);
 });

@@ -32,10 +32,12 @@ export function openArrangement(
   });
 }
 
-export const putOn = (arrangement: Arrangement, fidgets: readonly UserItemCount[]): Arrangement => [
-  ...arrangement,
-  ...fidgets.map((owned) => ({ owned })),
-];
+/** Each fidget stands on a shelf once. */
+export function putOn(arrangement: Arrangement, fidgets: readonly UserItemCount[]): Arrangement {
+  const there = new Set(standingOn(arrangement).map(({ owned }) => owned.itemId));
+  const arriving = fidgets.filter(({ itemId }) => !there.has(itemId));
+  return [...arrangement, ...arriving.map((owned) => ({ owned }))];
+}
 
 export function takeOff(arrangement: Arrangement, itemId: number): Arrangement {
   return arrangement.flatMap((entry) => {

@@ -8,6 +8,8 @@ import { TOY_SIZE } from './caseSize';
 
 const PUT_DOWN = `${IMAGE_CDN_URL}/sounds/put_down.mp3`;
 const ABOVE = { y: -46, opacity: 0 };
+/** The sheet from which they were picked is gone by then. */
+const FIRST_MS = 130;
 /** Between one toy and the next that comes down. */
 const STEP_MS = 90;
 
@@ -35,7 +37,7 @@ export function useShelfToys() {
     },
     letFall: (itemIds: readonly number[]) => {
       for (const [at, itemId] of itemIds.entries()) {
-        const fall = { duration: 170, delay: at * STEP_MS, easing: 'cubicIn' as const };
+        const fall = { duration: 170, delay: FIRST_MS + at * STEP_MS, easing: 'cubicIn' as const };
         void spriteOf(itemId)
           .glide({ y: 0, opacity: 1 }, fall)
           .then((hasArrived) => hasArrived && setDown(itemId));
