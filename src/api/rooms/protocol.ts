@@ -1,3 +1,4 @@
+import type { Documents } from '../../platform/documents/contract';
 import type { UserItemCount } from '../items/records';
 
 /**
@@ -100,4 +101,22 @@ export interface RoomDocuments {
   add(collection: string, documents: readonly object[]): Promise<void>;
   /** Tells the whole collection, oldest first: what is there now, and again at every change. */
   follow<T>(collection: string, next: (documents: readonly { id: string; data: T }[]) => void): () => void;
+}
+
+/** `read` may complete what is read, such as the addresses of pictures. */
+export function roomDocumentsOf(
+  documents: Pick<Documents, 'writeBatch' | 'newId' | 'onSnapshot'>,
+  read = <T>(data: T): T => data,
+): RoomDocuments {
+  return {
+    add: (collection, contents) => {
+      const batch = documents.writeBatch();
+      for (const content of contents) batch.set(`${collection}/${documents.newId()}`, content);
+      return batch.commit();
+    },
+    follow: <T>(collection: string, next: (entries: readonly { id: string; data: T }[]) => void) =>
+      documents.onSnapshot<T>({ collection, where: [], orderBy: [] }, ({ docs }) =>
+        next(docs.map((doc) => ({ id: doc.id, data: read(doc.data()) }))),
+      ),
+  };
 }

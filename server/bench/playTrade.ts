@@ -1,0 +1,142 @@
+import { roomPaths } from '../../src/api/rooms/protocol.ts';
+import { RoomType } from '../../src/api/rooms/records.ts';
+import { canCancelTrade, isTradeOver, TradeRoom } from '../../src/api/trades/protocol.ts';
+import { TradeStatus } from '../../src/api/trades/records.ts';
+import type { SimulatedPlayer } from './SimulatedPlayer.ts';
+
+export interface Outcome {
+  tradeId: number;
+  /** How each of the two saw it end. */
+  ends: ('done' | 'cancelled' | 'never began')[];
+  /** What the guest saw on the host's table when it was done, and the other way round. */
+  seen?: { host: string; guest: string };
+  /** The longest that one of them could neither act nor leave, nor had anybody opposite, in milliseconds. */
+  deadFor: number;
+}
+
+const [COMMON_SERVER, GAME] = [12, 2];
+const STEP = 60;
+const PUTS = 2_000;
+const GIVE_UP = 60_000;
+
+const chance = (of: number) => Math.random() < of;
+
+/** Two players meet, and do whatever comes into their heads until it is over. */
+export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): Promise<Outcome> {
+  await Promise.all([host.loadShelf(), guest.loadShelf()]);
+  const created = await host.call<{ room: { id: number } }>('POST /rooms/createRoom', {
+    serverId: COMMON_SERVER,
+    gameId: GAME,
+  });
+  const roomId = created.room.id;
+  const enter = (player: SimulatedPlayer) => {
+    const room = new TradeRoom({
+      roomId,
+      roomType: RoomType.Public,
+      uid: player.uid,
+      services: player.services,
+    });
+    room.enter();
+    return new Seat(player, room);
+  };
+  const seats = [enter(host)];
+  await waitFor(() => seats[0]?.room.state.getState().isLoaded === true);
+  await seats[0]?.room.openRoom(RoomType.Public);
+  const { statusCode } = await guest.call<{ statusCode: number }>('POST /rooms/enterRoom', { roomId });
+  if (statusCode === 201) {
+    void guest.services.documents
+      .add(roomPaths.actions(roomId), [{ type: 'memberEnter', uid: guest.uid }])
+      .catch(() => undefined);
+    seats.push(enter(guest));
+  } else await seats[0]?.room.cancel();
+
+  const began = Date.now();
+  while (!seats.every(({ isOver }) => isOver) && Date.now() - began < GIVE_UP) {
+    for (const seat of seats) {
+      const opposite = seats.find((other) => other !== seat);
+      seat.act(Date.now() - began, opposite?.isOver ?? true);
+    }
+    await new Promise((resolve) => setTimeout(resolve, STEP));
+  }
+  for (const { player } of seats) player.mendLine();
+  const [one, other] = seats.map(({ room }) => room.state.getState());
+  for (const { room } of seats) room.leave();
+  const isDone = [one, other].every((state) => state?.tradeStatus === TradeStatus.Completed);
+  return {
+    tradeId: one?.tradeInfo.id || other?.tradeInfo.id || 0,
+    ends: seats.map((seat) => seat.end()),
+    deadFor: Math.max(...seats.map(({ deadFor }) => deadFor)),
+    ...(isDone &&
+      one &&
+      other && { seen: { host: sums(other.enemyTableItems), guest: sums(one.enemyTableItems) } }),
+  };
+}
+
+class Seat {
+  isOver = false;
+  deadFor = 0;
+  private deadSince: number | undefined;
+  private mendAt = 0;
+
+  constructor(
+    readonly player: SimulatedPlayer,
+    readonly room: TradeRoom,
+  ) {}
+
+  act(passed: number, isAlone: boolean): void {
+    const state = this.room.state.getState();
+    if (this.isOver) return;
+    this.isOver = isTradeOver(state) || state.isMissing;
+    this.watch(!this.isOver && (isAlone || !canCancelTrade(state)));
+    if (this.mendAt > 0) {
+      if (Date.now() < this.mendAt) return;
+      this.mendAt = 0;
+      this.player.mendLine();
+    }
+    if (this.isOver || state.tradeStatus !== TradeStatus.Trading) {
+      if (passed > GIVE_UP / 2) void this.room.cancel();
+      return;
+    }
+    const isPutting = passed < PUTS || state.myTableItems.length === 0;
+    if (chance(0.002)) void this.room.cancel();
+    else if (chance(0.004)) this.loseLine();
+    else if (isPutting && chance(0.15)) this.put();
+    else if (chance(0.01)) this.room.pressPlus();
+    else if (chance(0.02)) this.room.withdraw();
+    else if (!state.myOk && chance(0.2)) this.room.pressOk();
+  }
+
+  end(): Outcome['ends'][number] {
+    const { tradeStatus, tradeInfo } = this.room.state.getState();
+    if (tradeStatus === TradeStatus.Completed) return 'done';
+    return tradeInfo.id > 0 ? 'cancelled' : 'never began';
+  }
+
+  private put(): void {
+    const entries = [...this.player.shelf.values()];
+    const entry = entries[Math.floor(Math.random() * entries.length)];
+    if (entry) this.room.put(entry, chance(0.1) ? 10 : 1);
+  }
+
+  private loseLine(): void {
+    this.player.cutLine();
+    this.mendAt = Date.now() + Math.random() * (chance(0.3) ? 20_000 : 4_000);
+  }
+
+  private watch(isDead: boolean): void {
+    if (!isDead) this.deadSince = undefined;
+    else this.deadFor = Math.max(this.deadFor, Date.now() - (this.deadSince ??= Date.now()));
+  }
+}
+
+/** A table as one text, whatever the order in which things were put. */
+function sums(table: readonly { itemId: number; amount: number }[]): string {
+  const amounts = new Map<number, number>();
+  for (const { itemId, amount } of table) amounts.set(itemId, (amounts.get(itemId) ?? 0) + amount);
+  return JSON.stringify([...amounts].sort(([a], [b]) => a - b));
+}
+
+async function waitFor(isSo: () => boolean): Promise<void> {
+  const began = Date.now();
+  while (!isSo() && Date.now() - began < GIVE_UP) await new Promise((resolve) => setTimeout(resolve, 20));
+}

@@ -1,0 +1,32 @@
+import type { TradeServices } from '../../src/api/trades/protocol.ts';
+
+type Call = <Reply>(route: string, input: object) => Promise<Reply>;
+
+/** A trade room's requests by way of `call`; those that are repeated soon anyway by way of `look`. */
+export function backEndCalls(call: Call, look = call): Pick<TradeServices, 'rooms' | 'trades' | 'getUser'> {
+  const to =
+    <Reply>(route: string, by = call) =>
+    (input: object) =>
+      by<Reply>(route, input);
+  return {
+    rooms: {
+      getRoomsInfo: to('GET /rooms/info', look),
+      openRoom: to('POST /rooms/open'),
+      saveRoomItems: to('POST /rooms/roomItems'),
+      leaveRoom: to('POST /rooms/leaveAlone'),
+    },
+    trades: {
+      getTrade: to('GET /trades/tradeInfo', look),
+      createTrade: to('POST /trades/create'),
+      agreeTradeV2: to('POST /trades/agreeV2'),
+      agreeTradeV3: to('POST /trades/agreeV3'),
+      cancelAgreeTrade: to('POST /trades/cancelAgree'),
+      checkAgreeBoth: to('POST /trades/agreeBothV3'),
+      cancelTrade: to('POST /trades/cancelTrade'),
+    },
+    getUser: async (uid) => {
+      type Reply = { user: Awaited<ReturnType<TradeServices['getUser']>> };
+      return (await look<Reply>('GET /users/infoByUid', { uid })).user;
+    },
+  };
+}
