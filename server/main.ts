@@ -1,5 +1,6 @@
 import { endpoints, tables } from './areas/index.ts';
 import { liveFacts } from './areas/liveFacts.ts';
+import { clearRooms } from './areas/rooms/clearRooms.ts';
 import { eraseLeavers } from './areas/users/eraseLeavers.ts';
 import { forgetOldAnswers } from './frame/answerCall.ts';
 import { forgetOldTries } from './frame/countTry.ts';
@@ -56,6 +57,7 @@ function cleanUp(): void {
   eraseLeavers(store);
   forgetOldAnswers(store);
   forgetOldTries(store);
+  clearRooms(store);
 }
 
 async function stop(): Promise<void> {

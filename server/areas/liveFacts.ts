@@ -1,3 +1,4 @@
+import { TradeRecordStatus } from '../../src/api/trades/records.ts';
 import { itemCatalogue } from '../content/items.ts';
 import type { LiveFacts } from '../live/index.ts';
 import type { Store } from '../store/Store.ts';
@@ -5,13 +6,23 @@ import { spareFidget } from '../world/spareFidget.ts';
 import { chatRoomUids } from './chat/chatRooms.ts';
 import { mayChat } from './friend/friendship.ts';
 import { findRoom, membersOf } from './rooms/rooms.ts';
+import { tradeOfRoom } from './trades/trades.ts';
 
 /** What the areas tell the live documents' access rules. */
 export function liveFacts(store: Store): LiveFacts {
   return {
     room: (id) => {
       const room = findRoom(store, id);
-      return room && { hostUid: room.host, uids: membersOf(store, room) };
+      return (
+        room && {
+          hostUid: room.host,
+          uids: membersOf(store, room),
+          get openTrade() {
+            const trade = tradeOfRoom(store, id);
+            return trade?.status === TradeRecordStatus.Open ? trade.id : undefined;
+          },
+        }
+      );
     },
     chatRoomUids: (id) => chatRoomUids(store, id),
     mayChat: (uid, otherUid) => mayChat(store, uid, otherUid),

@@ -87,7 +87,8 @@ class Seat {
     const state = this.room.state.getState();
     if (this.isOver) return;
     this.isOver = isTradeOver(state) || state.isMissing;
-    this.watch(!this.isOver && (isAlone || !canCancelTrade(state)));
+    // A player whose line is dead is told so, and may leave.
+    this.watch(!this.isOver && !state.isCut && (isAlone || !canCancelTrade(state)));
     if (this.mendAt > 0) {
       if (Date.now() < this.mendAt) return;
       this.mendAt = 0;

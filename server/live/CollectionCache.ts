@@ -35,6 +35,11 @@ export class CollectionCache {
     return documents.values();
   }
 
+  /** The next reading looks into the database. */
+  forget(): void {
+    this.collections.clear();
+  }
+
   /** To be called when the changes are committed. */
   apply(changes: readonly DocumentChange[]): void {
     for (const { path, version, after } of changes) {

@@ -124,6 +124,14 @@ export class DocumentStore {
     this.commit({ writes: [{ type: 'delete', path }] });
   }
 
+  /** Removes a document and all below it, without a word to anybody: for what nobody follows any more. */
+  deleteTree(path: string): void {
+    const sql = 'DELETE FROM documents WHERE collection = ? AND id = ? OR collection >= ? AND collection < ?';
+    // "0" comes after "/".
+    this.database.run(sql, collectionOf(path), idOf(path), `${path}/`, `${path}0`);
+    this.database.onCommit(() => this.collections.forget());
+  }
+
   /** Adds a document and answers its id. */
   add(collection: string, fields: Fields): string {
     const id = newDocumentId(this.now());

@@ -3,8 +3,10 @@
  * tree stays closed until the area that owns its rooms has joined in.
  */
 export interface LiveFacts {
-  /** The host and everybody who entered the room and has not left it. */
-  room?(roomId: number): { hostUid: number; uids: readonly number[] } | undefined;
+  /** The host and everybody who entered the room and has not left it; the trade that runs there. */
+  room?(
+    roomId: number,
+  ): { hostUid: number; uids: readonly number[]; openTrade?: number | undefined } | undefined;
   /** The players for whom a chat room was made. */
   chatRoomUids?(chatRoomId: number): readonly number[] | undefined;
   /** Whether the two are friends, and neither has blocked the other. */

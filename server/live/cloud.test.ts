@@ -58,7 +58,11 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
       const { room, item, host } = known;
       const batch = documentsOf('owner')
         .writeBatch()
-        .set(`facts/room-${room.id}`, { hostUid: room.hostUid, uids: room.uids })
+        .set(`facts/room-${room.id}`, {
+          hostUid: room.hostUid,
+          uids: room.uids,
+          openTrade: room.openTrade,
+        })
         .set(`facts/chatRoom-${known.chatRoom.id}`, { uids: known.chatRoom.uids, mayChat })
         .set(`facts/item-${item.id}`, { item })
         .set('facts/pictures', { host });

@@ -9,7 +9,7 @@ const STRANGER = 3;
 /** What the back end knows when these cases are tried. */
 export const known = {
   host: 'zumple.test',
-  room: { id: 12, hostUid: HOST, uids: [HOST, GUEST] },
+  room: { id: 12, hostUid: HOST, uids: [HOST, GUEST], openTrade: 3 },
   chatRoom: { id: 5, uids: [HOST, GUEST] },
   item: { id: 40, name: 'Moon' },
 };
@@ -175,6 +175,10 @@ export const refusedWrites: [string, Attempt][] = [
   ['a signal is deleted', { by: HOST, path: 'room/12/action/a', before: { type: 'ok' } }],
   ['another player is moved', { by: GUEST, path: 'room/12/player/1', before: { x: 1 }, after: { x: 2 } }],
   ['the partner agrees by my hand', { by: GUEST, path: `${tradeOfHost}/action/a`, after: { type: 'ok' } }],
+  [
+    'a fidget on the table of a finished trade',
+    { by: HOST, path: 'room/12/trade/2/user/1/item/a', after: item },
+  ],
   ['half a fidget', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, amount: 0.5 } }],
   ['an unknown fidget', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, itemId: 41 } }],
   [

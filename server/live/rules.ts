@@ -41,6 +41,8 @@ export const rules: readonly Rule[] = [
     ...readByMembers,
     create: (asker, ids, after) =>
       isOwnAsMember(asker, ids) &&
+      // What came after the swap would look as if it had been swapped too.
+      asker.facts.room?.(Number(ids.roomId))?.openTrade === Number(ids.tradeId) &&
       after.uid === asker.uid &&
       Number.isInteger(after.amount) &&
       Number(after.amount) > 0 &&

@@ -16,6 +16,7 @@ import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
 import { FIRST_SPARE } from './spareFidget.ts';
+import { tradeBefore } from './tradeBefore.ts';
 import { writeChat, writeLongTalk } from './writeChat.ts';
 
 interface Scene {
@@ -102,6 +103,19 @@ export const scenes: Readonly<Record<string, Scene>> = {
   box: {
     about: 'the same with a mystery box of three fidgets',
     set: (store, regionCode) => seatTraders(store, regionCode, SERVER_TYPE_NUMBER.RANDOM_TRADE),
+  },
+  merchant: {
+    about: 'somebody with 60 finished trades behind them',
+    set: async (store, regionCode) => {
+      const [mia, leo] = await addTraders(store, regionCode);
+      store.transact(() => {
+        const partners = [leo.uid, ...[1, 2, 3].map((at) => addExtra(store, `dealer${at}`, regionCode))];
+        for (const uid of partners.slice(1))
+          store.ledger.settle(uid, { give: { items: shelf(20, 60) }, reason: 'scene' });
+        tradeBefore(store, mia.uid, partners, { count: 60, regionCode });
+      });
+      return [mia, leo];
+    },
   },
   chatter: {
     about:

@@ -1,9 +1,13 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { InviteInfo } from '../../../src/api/invite/records.ts';
+import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import { RoomStatus, RoomType, type RoomInfo } from '../../../src/api/rooms/records.ts';
+import { liveOf } from '../../live/index.ts';
+import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 import { makeFriends } from '../friend/friendship.ts';
+import { clearRooms } from './clearRooms.ts';
 
 // Without a character's room in its list.
 const [COMMON, RANDOM] = [12, 13];
@@ -87,4 +91,17 @@ it('opens a mystery box only when it is packed with what its host owns', async (
   ]);
   expect((await open(zoe, room, RoomType.Public)).status).toBe(200);
   expect(await listed(mia, RANDOM)).toEqual([room]);
+});
+
+it('forgets the signals of yesterday, and whoever waits since then', async () => {
+  const { documents } = liveOf(world.store);
+  const [old, next] = [await makeRoom(leo), await makeRoom(mia)];
+  for (const room of [old, next]) documents.add(roomPaths.actions(room), { type: 'memberEnter' });
+  const count = (room: number) =>
+    documents.list({ collection: roomPaths.actions(room), where: [], orderBy: [] }).length;
+  clearRooms(world.store);
+  expect([count(old), count(next)]).toEqual([1, 1]);
+  world.store.run('UPDATE rooms SET created_at = created_at - ? WHERE id = ?', 2 * DAY, old);
+  clearRooms(world.store);
+  expect([count(old), count(next), await statusSeenBy(leo, old)]).toEqual([0, 1, RoomStatus.LeaveAlone]);
 });

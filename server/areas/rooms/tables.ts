@@ -16,5 +16,6 @@ export const roomTables: TableSteps = {
        PRIMARY KEY (room, uid)
      ) WITHOUT ROWID;
      CREATE INDEX room_members_by_player ON room_members (uid, room);`,
+    'ALTER TABLE rooms ADD COLUMN is_cleared INTEGER NOT NULL DEFAULT 0',
   ],
 };

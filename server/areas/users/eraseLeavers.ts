@@ -37,6 +37,7 @@ export function eraseLeavers(store: Store): void {
       }
       store.run('DELETE FROM friends WHERE friend = ?', uid);
       store.run('DELETE FROM friend_requests WHERE sender = ? OR receiver = ?', uid, uid);
+      store.run('DELETE FROM invites WHERE sender = ? OR receiver = ?', uid, uid);
       store.run(
         `UPDATE players SET username = NULL, password = '', display_name = '', intro = '', bio = '', avatar = 1 WHERE uid = ?`,
         uid,

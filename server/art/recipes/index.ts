@@ -8,6 +8,7 @@ import { caseRecipes } from './cases.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
 import { flyingRecipes } from './flying.ts';
+import { giftBoxRecipes } from './giftBox.ts';
 import { homeRecipes } from './home.ts';
 import { npcRecipes } from './npcs.ts';
 import { profileRecipes } from './profiles.ts';
@@ -39,6 +40,7 @@ export const recipes: Recipes = {
   ...profileRecipes,
   ...npcRecipes,
   ...homeRecipes,
+  ...giftBoxRecipes,
   ...signRecipes,
   ...summerRecipes,
   ...accountRecipes,

@@ -63,7 +63,7 @@ const NPCS: Readonly<Record<string, Npc>> = {
     things: ['1f320', '1f381', '1f319'],
   },
   Ziziroz: {
-    design: { toy: '1f98a', face: 'cat', extra: 'top_hat' },
+    design: { toy: '1f98a', face: 'cat', friend: '1f48e' },
     scenery: 'dusk',
     things: ['1f4b0', '1f48e', '1f340'],
   },

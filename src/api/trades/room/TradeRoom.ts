@@ -206,8 +206,7 @@ export class TradeRoom {
   private async look(): Promise<void> {
     const state = this.state.getState();
     if (this.isLeft || isTradeOver(state)) return;
-    const isCut = Date.now() - this.answeredAt > CUT_AFTER;
-    if (isCut !== state.isCut) this.state.setState({ isCut });
+    this.setCut(Date.now() - this.answeredAt > CUT_AFTER);
     const number = (this.lastLook += 1);
     const { id } = state.tradeInfo;
     try {
@@ -216,6 +215,7 @@ export class TradeRoom {
           ? await this.services.trades.getTrade({ tradeId: id })
           : await this.services.rooms.getRoomsInfo({ roomId: this.roomId });
       this.answeredAt = Date.now();
+      this.setCut(false);
       // Answers may overtake one another; only what is newer than the last one is news.
       if (this.isLeft || number < this.newestAnswer) return;
       this.newestAnswer = number;
@@ -224,6 +224,14 @@ export class TradeRoom {
     } catch {
       // The next look comes soon.
     }
+  }
+
+  private setCut(isCut: boolean): void {
+    const { isCut: wasCut, tradeStatus } = this.state.getState();
+    if (isCut === wasCut || this.isLeft) return;
+    this.state.setState({ isCut });
+    const isSettling = tradeStatus === TradeStatus.Calculating;
+    this.say(isCut ? 'InternetError' : isSettling ? 'TradeScreenSystemMessage2' : '');
   }
 
   private async followRoom({ statusCode, room }: { statusCode: number; room: RoomInfo }): Promise<void> {
@@ -311,7 +319,7 @@ export class TradeRoom {
     if (isBoxToShow) return this.feed.lay(myTableItems, this.isAmountKnown());
     if (isSameTable(table, myTableItems)) return undefined;
     // Something was refused, or put before this screen was opened anew.
-    this.agreement.set(false);
+    if (!isTradeOver(this.state.getState())) this.agreement.set(false);
     return this.state.setState({ myTableItems: table });
   }
 

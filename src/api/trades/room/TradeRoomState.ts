@@ -10,6 +10,7 @@ export type TradeMessage =
   | 'TradeScreenSystemMessage2'
   | 'TradeScreenSystemMessage3'
   | 'RandomTradeItemOverflowMessage'
+  | 'InternetError'
   | 'TryAgainLater';
 
 /** What a trade room shows. Only the room itself changes it. */

@@ -1,0 +1,29 @@
+import { RoomStatus } from '../../../src/api/rooms/records.ts';
+import { roomPaths } from '../../../src/api/rooms/protocol.ts';
+import { liveOf } from '../../live/index.ts';
+import { DAY } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { endRoom } from './rooms.ts';
+
+/** Ends what was forgotten, and removes the signals of yesterday's rooms. Histories keep the rooms themselves. */
+export function clearRooms(store: Store): void {
+  store.transact(() => {
+    const dayAgo = store.now() - DAY;
+    const forgotten = store.all<{ id: number }>(
+      'SELECT id FROM rooms WHERE status >= ? AND created_at < ?',
+      RoomStatus.Ready,
+      dayAgo,
+    );
+    for (const { id } of forgotten) endRoom(store, id);
+    const { documents } = liveOf(store);
+    const old = store.all<{ id: number }>(
+      'SELECT id FROM rooms WHERE status < ? AND created_at < ? AND is_cleared = 0',
+      RoomStatus.Ready,
+      dayAgo,
+    );
+    for (const { id } of old) documents.deleteTree(roomPaths.room(id));
+    store.run('UPDATE rooms SET is_cleared = 1 WHERE id IN (SELECT value FROM json_each(?))', idsOf(old));
+  });
+}
+
+const idsOf = (rows: readonly { id: number }[]) => JSON.stringify(rows.map(({ id }) => id));
