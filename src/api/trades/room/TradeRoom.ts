@@ -46,6 +46,7 @@ export class TradeRoom {
   private lastLook = 0;
   private newestAnswer = 0;
   private answeredAt = 0;
+  private announcedTrade = 0;
   private isOpening = false;
   private isAnnouncing = false;
   private isLeft = false;
@@ -111,6 +112,8 @@ export class TradeRoom {
       await this.cancel();
     } finally {
       this.isOpening = false;
+      // What was asked for earlier may still say that the room is shut.
+      this.newestAnswer = this.lastLook + 1;
     }
   }
 
@@ -245,7 +248,9 @@ export class TradeRoom {
     const status = room.status === RoomStatus.Ready ? waiting : room.status;
     this.state.setState({ roomStatus: this.isOpening ? roomStatus : status });
     if (room.status >= RoomStatus.Opened) this.state.setState({ roomType: room.roomType });
-    if (room.status === RoomStatus.Closed && !this.isHost()) await this.announceTrade();
+    if (room.status !== RoomStatus.Closed) return;
+    if (!this.isHost()) await this.announceTrade();
+    else if (this.announcedTrade > 0) await this.loadTrade();
   }
 
   /** A host who comes back finds the box as it was saved. */
@@ -281,15 +286,13 @@ export class TradeRoom {
     this.state.setState({ peerCodePushVersion: version });
     if (action.type === 'sendHostVersion') return;
     if (version) this.introduce('sendHostVersion', action.tradeId);
-    void this.loadTrade(action.tradeId);
+    this.announcedTrade = action.tradeId;
+    // If it fails, the next look tries again.
+    this.loadTrade().catch(() => undefined);
   }
 
-  private async loadTrade(tradeId: number): Promise<void> {
-    try {
-      await this.beginTrade((await this.services.trades.getTrade({ tradeId })).trade);
-    } catch {
-      this.say('TryAgainLater', 2000);
-    }
+  private async loadTrade(): Promise<void> {
+    await this.beginTrade((await this.services.trades.getTrade({ tradeId: this.announcedTrade })).trade);
   }
 
   private async beginTrade(trade: TradeInfo): Promise<void> {
