@@ -8,5 +8,7 @@ export const coreRoutes = {
     screen: lazyScreen(() =>
       import('@/features/accounts/permission/PermissionScreen').then((m) => m.PermissionScreen),
     ),
+    // The stack begins with it: an entrance would show the tabs behind it for a moment.
+    transition: 'none',
   },
 } satisfies RouteTable;
