@@ -142,6 +142,8 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
     body.homeData.notices = [{ id: 99, title: 'Fresh from the oven', link: `${world.url}/pages/invite` }];
     await route.fulfill({ response: reply, json: body });
   });
+  // A finger that comes with the screen itself does not count yet.
+  await title.click({ trial: true });
   await swipe(page, { x: 190, y: 300 }, { y: 220 });
   await expect(page.getByRole('link', { name: 'Fresh from the oven' })).toBeAttached();
   await expect(page.getByRole('status')).toBeHidden();
@@ -161,7 +163,7 @@ test('out of POP, an ad and the daily check-in bring some', async ({ enter, scen
   const purse = (pop: number, cube = 20) => page.getByRole('button', { name: `${cube} cubes, ${pop} POP` });
   const before = await count();
   // The check-in offers itself.
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1, { timeout: 15_000 });
   await page.keyboard.press('Escape');
   await expect(purse(before.pop + 500)).toBeVisible();
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ITEM_CUBE } from '@/features/shop';
 import {
@@ -13,6 +12,7 @@ import {
   useAuth,
 } from '@/session';
 import { useActive } from '@/ui';
+import { useReturn } from '@/ui/page/useReturn';
 import { createHomeRouting } from './createHomeRouting';
 import { useCheckIn } from './useCheckIn';
 import { useNoticeShop } from './useNoticeShop';
@@ -23,7 +23,6 @@ export type HomeScreenState = ReturnType<typeof useHomeScreenState>;
 /** Everything that the parts of the home tab share, and all that it loads. */
 export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const regionCode = useAuth((state) => state.regionCode);
-  const isFocused = useIsFocused();
   const notifications = useNotifications();
   const noticeShop = useNoticeShop();
   const checkIn = useCheckIn();
@@ -36,20 +35,20 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const { fetchUserNoti, getRecentGiftItems } = notifications;
   const { checkNewOnShop } = noticeShop;
 
-  const refresh = useEffectEvent(() => {
+  const refresh = () => {
     void fetchUserNoti();
     getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
     void askForTrip().then(setCanClaimOfflineReward);
-  });
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused, regionCode]);
+  };
+  const refreshOnOpening = useEffectEvent(refresh);
+  useEffect(() => refreshOnOpening(), [regionCode]);
+  useReturn(refresh);
   const { setOpenAttendanceModal } = checkIn;
   useEffect(() => {
-    if (!isFocused || !verified || regionCode === 'US' || hasReturnedVerified.current) return;
+    if (!verified || regionCode === 'US' || hasReturnedVerified.current) return;
     hasReturnedVerified.current = true;
     setOpenAttendanceModal(true);
-  }, [isFocused, verified, regionCode, setOpenAttendanceModal]);
+  }, [verified, regionCode, setOpenAttendanceModal]);
   useActive(fetchUserNoti);
 
   useEffect(() => loadInterstitial(), [regionCode]);
