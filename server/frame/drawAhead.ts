@@ -7,6 +7,9 @@ import {
   homeData,
   newestSeries,
   rarities,
+  shopAvatars,
+  shopEmoticonPacks,
+  shopInventories,
   starterGoods,
 } from '../content/index.ts';
 
@@ -39,6 +42,10 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     [[64, 120], Object.values(rarities).flatMap((one) => [one.badgeImagePath, one.backgroundImagePath])],
     [[undefined], capsules],
     [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],
+    // The shop's shelves fill a whole page with pictures at once.
+    [[220], shopAvatars('').map(({ imagePath }) => imagePath)],
+    [[220], shopInventories('').map(({ thumbnailPath }) => thumbnailPath)],
+    [[330], shopEmoticonPacks('').map(({ thumbnailPath }) => thumbnailPath)],
   ];
 }
 

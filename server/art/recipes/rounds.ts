@@ -27,15 +27,15 @@ const sky = (n: number, size: number) => {
 /** From this price on, in cubes, light falls on it. */
 const GLORIOUS = 150;
 
-/** Round in the app, so nothing that matters lies in the corners. */
 async function avatar(id: string): Promise<Picture> {
   const { design, scene, price = 0 } = avatarById(Number(id)) ?? { design: { toy: '1f425' } };
   return still(
     300,
     300,
+    '<defs><clipPath id="round"><circle cx="150" cy="150" r="150"/></clipPath></defs><g clip-path="url(#round)">',
     scene ? scenery(scene, 300, 300) : sky(Number(id) || 0, 300),
     price >= GLORIOUS ? rays(150, 160, 220, 14, '#FFF6C838') : '',
-    `<g transform="translate(34,30) scale(${232 / FIDGET_SIZE})">${await drawFidget(design)}</g>`,
+    `<g transform="translate(34,30) scale(${232 / FIDGET_SIZE})">${await drawFidget(design)}</g></g>`,
   );
 }
 
