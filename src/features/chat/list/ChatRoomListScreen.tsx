@@ -33,7 +33,7 @@ export function ChatRoomListScreen() {
       title={i18n.t('Chat')}
       right={startButton}
       header={
-        isTab && (
+        isTab ? (
           <View style={styles.head}>
             <Header
               centerRenderItem={() => (
@@ -44,7 +44,7 @@ export function ChatRoomListScreen() {
               rightSideRenderItem={() => startButton}
             />
           </View>
-        )
+        ) : undefined
       }
     >
       <PagedList
