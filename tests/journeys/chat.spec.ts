@@ -62,6 +62,15 @@ test('a bad message is hidden until it is wanted, and a block ends the chat for 
   await expect(a.getByText('There is no chat')).toBeVisible();
   await write(b, 'sorry');
   await expect(b.getByText('You can only chat with friends.')).toBeVisible();
+  await press(b, 'OK');
+
+  await world.run('open', mia.username, 'BlockedUsers');
+  await press(a, `Unblock, @${leo.username}`);
+  await a.getByRole('button', { name: 'Yes' }).click();
+  await expect(a.getByText('No Blocked Users')).toBeVisible();
+  await press(a, 'Back');
+  await write(b, 'sorry again');
+  await expect(a.getByRole('button', { name: /@leo.*sorry again/ })).toBeVisible();
 });
 
 test('what is written without a line goes out later, once, and a friend who lives here answers', async ({

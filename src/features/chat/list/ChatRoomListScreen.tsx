@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatRoomListEntry } from '@/api/chat/records';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
-import { Header, IconButton, modalStyles, Overlay, Text, ThemeColors } from '@/ui';
+import { IconButton, modalStyles, Overlay, Text, ThemeColors } from '@/ui';
 import { EmptyState, Page, PagedList } from '@/ui/page';
 import { InviteFriendComponent } from '@/ui/players';
 import { meetInList } from '../room/conversations';
@@ -35,14 +35,11 @@ export function ChatRoomListScreen() {
       header={
         isTab ? (
           <View style={styles.head}>
-            <Header
-              centerRenderItem={() => (
-                <Text role="heading" style={styles.title}>
-                  {i18n.t('Chat')}
-                </Text>
-              )}
-              rightSideRenderItem={() => startButton}
-            />
+            <View style={styles.side} />
+            <Text role="heading" style={styles.title}>
+              {i18n.t('Chat')}
+            </Text>
+            {startButton}
           </View>
         ) : undefined
       }
@@ -80,6 +77,13 @@ export function ChatRoomListScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 9 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingHorizontal: 16,
+  },
+  side: { width: 40 },
   title: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
 });
