@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI, type FidgetIndexItemInfo } from '@/api/fidgetIndex';
 import { requireSuccess } from '@/api/requireSuccess';
@@ -42,6 +42,10 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
   const search = useDebounce({ value: searchText.toLowerCase(), delay: 300 });
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
 
+  // What is seen first is there at once, the rest of a long book while the page comes in.
+  const [isWhole, setIsWhole] = useState(false);
+  useEffect(() => startTransition(() => setIsWhole(true)), []);
+
   const groups = groupBook(items, inventoryMap);
   const sections = search === '' ? sortBook(groups, sortBy) : searchBook(groups, search);
   return (
@@ -70,7 +74,7 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
             />
           </View>
         </View>
-        {sections.map((section) => (
+        {sections.slice(0, isWhole ? undefined : 1).map((section) => (
           <BookPart
             key={`${section.by} ${section.key}`}
             section={section}
