@@ -137,7 +137,7 @@ test('whoever was blocked may write again after the block, and the chat is back 
   await press(here, 'Back');
   await here.keyboard.press('Escape');
   await tab(here, 'Chat').click();
-  await expect(here.getByText('still friends?')).toBeVisible();
+  await expect(here.getByRole('button', { name: /@leo.*still friends/ })).toBeVisible();
 });
 
 test('without a line nothing is lost: a request is answered later, and a search says what is wrong', async ({
