@@ -1,6 +1,11 @@
 import { roomPaths } from '../../src/api/rooms/protocol.ts';
-import { RoomType } from '../../src/api/rooms/records.ts';
-import { canCancelTrade, isTradeOver, TradeRoom } from '../../src/api/trades/protocol.ts';
+import { RoomStatus, RoomType } from '../../src/api/rooms/records.ts';
+import {
+  canCancelTrade,
+  isTradeOver,
+  TradeRoom,
+  type TradeRoomState,
+} from '../../src/api/trades/protocol.ts';
 import { TradeStatus } from '../../src/api/trades/records.ts';
 import type { SimulatedPlayer } from './SimulatedPlayer.ts';
 
@@ -14,7 +19,7 @@ export interface Outcome {
   deadFor: number;
 }
 
-const [COMMON_SERVER, GAME] = [12, 2];
+const [COMMON_SERVER, RANDOM_SERVER, GAME] = [12, 13, 2];
 const STEP = 60;
 const PUTS = 2_000;
 const GIVE_UP = 60_000;
@@ -25,7 +30,7 @@ const chance = (of: number) => Math.random() < of;
 export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): Promise<Outcome> {
   await Promise.all([host.loadShelf(), guest.loadShelf()]);
   const created = await host.call<{ room: { id: number } }>('POST /rooms/createRoom', {
-    serverId: COMMON_SERVER,
+    serverId: chance(0.2) ? RANDOM_SERVER : COMMON_SERVER,
     gameId: GAME,
   });
   const roomId = created.room.id;
@@ -41,6 +46,7 @@ export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): 
   };
   const seats = [enter(host)];
   await waitFor(() => seats[0]?.room.state.getState().isLoaded === true);
+  while (seats[0]?.room.state.getState().roomStatus === RoomStatus.Preset) seats[0].put();
   await seats[0]?.room.openRoom(RoomType.Public);
   const { statusCode } = await guest.call<{ statusCode: number }>('POST /rooms/enterRoom', { roomId });
   if (statusCode === 201) {
@@ -61,16 +67,23 @@ export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): 
   for (const { player } of seats) player.mendLine();
   const [one, other] = seats.map(({ room }) => room.state.getState());
   for (const { room } of seats) room.leave();
-  const isDone = [one, other].every((state) => state?.tradeStatus === TradeStatus.Completed);
+  const isDone = [one, other].every((state) => state && isSwapped(state));
   return {
     tradeId: one?.tradeInfo.id || other?.tradeInfo.id || 0,
     ends: seats.map((seat) => seat.end()),
     deadFor: Math.max(...seats.map(({ deadFor }) => deadFor)),
     ...(isDone &&
       one &&
-      other && { seen: { host: sums(other.enemyTableItems), guest: sums(one.enemyTableItems) } }),
+      other && { seen: { host: sums(receivedBy(other)), guest: sums(one.enemyTableItems) } }),
   };
 }
+
+const isSwapped = ({ tradeStatus }: Pick<TradeRoomState, 'tradeStatus'>) =>
+  tradeStatus > TradeStatus.Calculating;
+
+/** What the guest was shown to get: the whole table, or one thing out of the box. */
+const receivedBy = ({ selectedItemForGuest: unit, enemyTableItems }: TradeRoomState) =>
+  unit ? [{ itemId: unit.itemId, amount: 1 }] : enemyTableItems;
 
 class Seat {
   isOver = false;
@@ -109,11 +122,11 @@ class Seat {
 
   end(): Outcome['ends'][number] {
     const { tradeStatus, tradeInfo } = this.room.state.getState();
-    if (tradeStatus === TradeStatus.Completed) return 'done';
+    if (isSwapped({ tradeStatus })) return 'done';
     return tradeInfo.id > 0 ? 'cancelled' : 'never began';
   }
 
-  private put(): void {
+  put(): void {
     const entries = [...this.player.shelf.values()];
     const entry = entries[Math.floor(Math.random() * entries.length)];
     if (entry) this.room.put(entry, chance(0.1) ? 10 : 1);

@@ -52,15 +52,12 @@ async function trade(itemId: number) {
 }
 
 it('lets a player who is alone find somebody in the lobby and trade', async () => {
-  const findRooms = async () => {
-    const { body } = await world.call(
-      'GET /rooms/availableV3',
-      { serverId: 11, lastRoomId: 0, size: 20 },
-      mia,
-    );
+  const findRooms = async (serverId = 11) => {
+    const { body } = await world.call('GET /rooms/availableV3', { serverId, lastRoomId: 0, size: 20 }, mia);
     return (body.rooms as RoomInfo[]).filter(({ roomType }) => roomType === RoomType.Public);
   };
   await vi.waitFor(async () => expect(await findRooms()).toHaveLength(2), { timeout: 15_000 });
+  await vi.waitFor(async () => expect((await findRooms(13))[0]?.roomItems).not.toHaveLength(0), 5_000);
   const [found] = await findRooms();
   const roomId = found?.id ?? 0;
   expect((await world.call('POST /rooms/enterRoom', { roomId }, mia)).body.statusCode).toBe(201);

@@ -5,7 +5,7 @@ import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { endRoom } from './rooms.ts';
 
-/** Ends what was forgotten, and removes the signals of yesterday's rooms. Histories keep the rooms themselves. */
+/** Ends what was forgotten, and removes the signals of yesterday's rooms. Rooms with a trade stay for the history. */
 export function clearRooms(store: Store): void {
   store.transact(() => {
     const dayAgo = store.now() - DAY;
@@ -22,8 +22,9 @@ export function clearRooms(store: Store): void {
       dayAgo,
     );
     for (const { id } of old) documents.deleteTree(roomPaths.room(id));
-    store.run('UPDATE rooms SET is_cleared = 1 WHERE id IN (SELECT value FROM json_each(?))', idsOf(old));
+    const ids = JSON.stringify(old.map(({ id }) => id));
+    const which = 'id IN (SELECT value FROM json_each(?))';
+    store.run(`DELETE FROM rooms WHERE ${which} AND id NOT IN (SELECT room FROM trades)`, ids);
+    store.run(`UPDATE rooms SET is_cleared = 1 WHERE ${which}`, ids);
   });
 }
-
-const idsOf = (rows: readonly { id: number }[]) => JSON.stringify(rows.map(({ id }) => id));

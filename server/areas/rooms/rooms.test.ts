@@ -103,5 +103,5 @@ it('forgets the signals of yesterday, and whoever waits since then', async () =>
   expect([count(old), count(next)]).toEqual([1, 1]);
   world.store.run('UPDATE rooms SET created_at = created_at - ? WHERE id = ?', 2 * DAY, old);
   clearRooms(world.store);
-  expect([count(old), count(next), await statusSeenBy(leo, old)]).toEqual([0, 1, RoomStatus.LeaveAlone]);
+  expect([count(old), count(next), await statusSeenBy(leo, old)]).toEqual([0, 1, undefined]);
 });

@@ -238,19 +238,28 @@ export class TradeRoom {
   }
 
   private async followRoom({ statusCode, room }: { statusCode: number; room: RoomInfo }): Promise<void> {
-    const { isLoaded, myTableItems, roomStatus } = this.state.getState();
+    const { isLoaded, roomStatus, roomType } = this.state.getState();
     if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone)
       return this.state.setState(isLoaded ? { enemyCancel: true } : { isMissing: true });
-    this.state.setState({ roomInfo: room, isLoaded: true });
-    if (!isLoaded && this.isHost()) this.unpack(room);
-    const isPacking = this.isHost() && this.isRandom() && unitsOn(myTableItems) < LEAST_IN_BOX;
-    const waiting = isPacking ? RoomStatus.Preset : RoomStatus.Ready;
-    const status = room.status === RoomStatus.Ready ? waiting : room.status;
-    this.state.setState({ roomStatus: this.isOpening ? roomStatus : status });
-    if (room.status >= RoomStatus.Opened) this.state.setState({ roomType: room.roomType });
+    if (!isLoaded && room.hostUid === this.uid) this.unpack(room);
+    this.state.setState({
+      isLoaded: true,
+      roomInfo: room,
+      roomStatus: this.isOpening ? roomStatus : this.statusOf(room),
+      roomType: room.status >= RoomStatus.Opened ? room.roomType : roomType,
+    });
     if (room.status !== RoomStatus.Closed) return;
     if (!this.isHost()) await this.announceTrade();
     else if (this.announcedTrade > 0) await this.loadTrade();
+  }
+
+  /** The record's status, but a mystery box with nothing in it is not ready yet. */
+  private statusOf({ status, hostUid, server }: RoomInfo): RoomStatus {
+    const isPacking =
+      hostUid === this.uid &&
+      server.type === SERVER_TYPE_NUMBER.RANDOM_TRADE &&
+      unitsOn(this.state.getState().myTableItems) < LEAST_IN_BOX;
+    return status === RoomStatus.Ready && isPacking ? RoomStatus.Preset : status;
   }
 
   /** A host who comes back finds the box as it was saved. */
