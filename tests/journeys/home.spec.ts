@@ -58,7 +58,7 @@ test('every way out of the tab leads somewhere and back', async ({ enter, scene 
   const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
   for (const [name, heading] of [
     ['모험', '모험 목록'],
-    [/@mia/, '프로필'],
+    [/@mia/, '내 프로필'],
   ] as const) {
     await press(page, name);
     await expect(page.getByRole('heading', { name: heading, exact: true })).toBeVisible();

@@ -89,7 +89,10 @@ test('a costume dresses the profile, also for a visitor who shows a completed co
   await expect(page.getByRole('button', { name: 'Halloween Profiles' })).toBeVisible();
 });
 
-test('two players become friends on their profiles', async ({ enter, world }) => {
+test('two players become friends on their profiles, and a close one gets a name', async ({
+  enter,
+  world,
+}) => {
   const [mia, leo] = [
     await world.run<Tester>('player', 'mia', 'US'),
     await world.run<Tester>('player', 'leo', 'US'),
@@ -103,6 +106,13 @@ test('two players become friends on their profiles', async ({ enter, world }) =>
   await world.run('open', leo.username, `Profile?uid=${mia.uid}`);
   await press(there, /^Accept Friend/);
   await expect(there.getByRole('button', { name: /^Chat/ })).toBeVisible();
+
+  // The friendship was made on the open page: the star works at once.
+  await there.getByRole('switch', { name: 'Close friend' }).click();
+  await press(there, "OK, I'll make it.");
+  await there.getByRole('textbox', { name: 'New nickname' }).fill('Sunshine');
+  await press(there, 'Done');
+  await expect(there.getByText('Sunshine')).toBeVisible();
 
   await press(there, 'More');
   await press(there, 'Block');

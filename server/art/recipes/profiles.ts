@@ -63,7 +63,9 @@ const themeOf = (id: string) => THEMES[id] ?? DAY;
 
 const backgroundOf = ({ room: style, rug: [light, main] }: Theme, width: number, height: number) => {
   const [x, y, wide] = [width * 0.6, height * 0.92, width * 0.42];
-  return `${room(width, height, { ...style, horizon: 0.8 })}<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${wide * 0.24}" fill="${main}"/><ellipse cx="${x}" cy="${y - wide * 0.02}" rx="${wide * 0.86}" ry="${wide * 0.19}" fill="${light}" opacity=".85"/>`;
+  // Words stand on the wall: its pattern keeps to the background.
+  const calm = `<rect width="${width}" height="${height * 0.785}" fill="${style.wall}" opacity=".5"/>`;
+  return `${room(width, height, { ...style, horizon: 0.8 })}${calm}<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${wide * 0.24}" fill="${main}"/><ellipse cx="${x}" cy="${y - wide * 0.02}" rx="${wide * 0.86}" ry="${wide * 0.19}" fill="${light}" opacity=".85"/>`;
 };
 
 /** Where the toys of the roof hang, as shares of its width and height. */

@@ -74,6 +74,7 @@ export function ProfileCard({
         displayName={displayName}
         username={username}
         nickname={nickname}
+        nicknameTextStyle={theme && { color: ThemeColors.primaryLight }}
         displayNameTextStyle={theme && { color: theme.primaryColor }}
         usernameTextStyle={theme && { color: theme.usernameTextColor }}
       />

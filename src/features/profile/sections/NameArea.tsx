@@ -6,6 +6,7 @@ interface NameAreaProps {
   username: string;
   /** The name that the viewer gave this friend. */
   nickname?: string;
+  nicknameTextStyle?: StyleProp<TextStyle>;
   displayNameTextStyle?: StyleProp<TextStyle>;
   usernameTextStyle?: StyleProp<TextStyle>;
 }
@@ -14,11 +15,12 @@ export const NameArea = ({
   displayName,
   username,
   nickname,
+  nicknameTextStyle,
   displayNameTextStyle,
   usernameTextStyle,
 }: NameAreaProps) => (
   <View style={styles.names}>
-    {!!nickname && <Text style={styles.nickname}>{nickname}</Text>}
+    {!!nickname && <Text style={[styles.nickname, nicknameTextStyle]}>{nickname}</Text>}
     {displayName !== '' && (
       <Text role="heading" numberOfLines={1} style={[styles.displayName, displayNameTextStyle]}>
         {displayName}
