@@ -149,7 +149,7 @@ export const farm: FidgetSeries = {
         ko: '꿈에 이 돼지를 만난 농부는 다음 날 POP 비를 맞았어요. 그 뒤로 마을 사람들은 모두 일찍 잔답니다.',
         en: 'A farmer dreamt of this pig and woke up to a rain of POP. The whole village goes to bed early now.',
       },
-      design: { toy: '1f416', finish: 'gold', extra: 'crown', face: 'smile' },
+      design: { toy: '1f437', finish: 'gold', extra: 'crown', face: 'happy' },
       material: 'bell',
       creator: 102,
     },
