@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { VerificationAPI } from '@/api/verification';
 import { i18n } from '@/i18n';
-import { useAuth } from '@/session';
+import { auth, useAuth } from '@/session';
 import { RecommendVerificationModal, ThemeColors, useAsync } from '@/ui';
 import { BonusPanel } from '../bonus/BonusPanel';
 import { AttendanceModal } from './AttendanceModal';
@@ -12,8 +12,12 @@ import { refuseCheckIn } from './refusedCheckIn';
 /** The daily check-in of a verified player; others learn what it takes. */
 export function CheckIn({ onDismiss }: { onDismiss: () => void }) {
   const isKorean = useAuth((state) => state.regionCode === 'KR');
-  const [isVerified, setIsVerified] = useState<boolean>();
+  // Who is verified stays so; everybody else may have become it a moment ago.
+  const [isVerified, setIsVerified] = useState<boolean | undefined>(
+    () => auth.getState().isVerify || undefined,
+  );
   useAsync(async () => {
+    if (isVerified) return;
     try {
       setIsVerified(!!(await VerificationAPI.checkVerified()).verified);
     } catch {
