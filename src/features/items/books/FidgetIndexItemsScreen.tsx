@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI, type FidgetIndexItemInfo } from '@/api/fidgetIndex';
-import { requireSuccess } from '@/api/requireSuccess';
+import { accepted } from '@/api/accepted';
 import { useAuth, type MainParams } from '@/session';
 import { ThemeColors, useDebounce } from '@/ui';
 import { Page, PageContent, usePageData } from '@/ui/page';
@@ -21,7 +21,7 @@ export function FidgetIndexItemsScreen() {
   const book = useRoute<RouteProp<MainParams, 'FidgetIndexItem'>>().params;
   const fidgetIndexId = book?.fidgetIndexId ?? 0;
   const page = usePageData(
-    () => requireSuccess(FidgetIndexAPI.getFidgetIndexItems({ fidgetIndexId })),
+    () => accepted(FidgetIndexAPI.getFidgetIndexItems({ fidgetIndexId })),
     [fidgetIndexId],
   );
   return (

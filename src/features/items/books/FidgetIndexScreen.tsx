@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI } from '@/api/fidgetIndex';
-import { requireSuccess } from '@/api/requireSuccess';
+import { accepted } from '@/api/accepted';
 import { i18n } from '@/i18n';
 import { Page, PageContent, usePageData } from '@/ui/page';
 import { FidgetIndexButton } from './FidgetIndexButton';
 
 /** All fidget books, with how far the player has come in each. */
 export function FidgetIndexScreen() {
-  const page = usePageData(() => requireSuccess(FidgetIndexAPI.getFidgetIndexList()));
+  const page = usePageData(() => accepted(FidgetIndexAPI.getFidgetIndexList()));
   return (
     <Page title={i18n.t('FidgetIndex')}>
       <PageContent page={page}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 import { NpcAPI, QUEST_TYPE } from '@/api/npc';
-import { requireSuccess } from '@/api/requireSuccess';
+import { accepted } from '@/api/accepted';
 import { auth, trackEvent, useGoBack } from '@/session';
 import { useBusy } from '@/ui';
 import { usePageData } from '@/ui/page';
@@ -16,9 +16,7 @@ interface EditedShelf {
 }
 
 async function openShelf(userInventoryId: number): Promise<EditedShelf> {
-  const { userInventoryInfo: shelf } = await requireSuccess(
-    InventoriesAPI.userInventory({ userInventoryId }),
-  );
+  const { userInventoryInfo: shelf } = await accepted(InventoriesAPI.userInventory({ userInventoryId }));
   const { userInventoryMap } = auth.getState();
   return { shelf, name: shelf.name, arrangement: openArrangement(shelf, userInventoryMap) };
 }
@@ -36,7 +34,7 @@ export function useShelfEditor(userInventoryId = 0, onSaved?: () => void) {
   const save = () =>
     run(async () => {
       if (!data) return;
-      await requireSuccess(
+      await accepted(
         InventoriesAPI.updateUserInventoryItems({
           userInventoryId,
           userInventoryName: data.name,
