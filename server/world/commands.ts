@@ -106,6 +106,14 @@ export const commands: Readonly<Record<string, Command>> = {
         )
         .map(({ at, ...report }) => ({ at: koreanTime(at), ...report })),
   },
+  'gift-box': {
+    usage: 'gift-box <always|never|luck>: whether a present waits after a trade in the Korean edition',
+    run: (store, [when]) => {
+      const chance = { always: '1', never: '0' }[when ?? ''] ?? null;
+      store.setSetting('gift-box', chance);
+      return { chance };
+    },
+  },
   maintenance: {
     usage: 'maintenance <on|off>',
     run: (store, [state]) => {

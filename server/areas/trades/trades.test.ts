@@ -194,6 +194,18 @@ describe('two players at a table', () => {
   });
 });
 
+it('leaves a present after a trade in the Korean edition, once', async () => {
+  const [korean] = (await runCommand(world.store, '', ['scene', 'merchant', 'KR'])) as [Tester];
+  await runCommand(world.store, '', ['gift-box', 'always']);
+  const { body } = await world.call('GET /trades/log', { gameId: 1, lastTradeId: 0, size: 50 }, korean);
+  const [{ tradeId } = { tradeId: 0 }] = body.logs as TradeLogEntry[];
+  const ask = async (by: Tester) => (await world.call('POST /trades/checkGiftBox', { tradeId }, by)).body;
+  const gift = (await ask(korean)) as { itemGot?: { id: number } };
+  expect(gift).toMatchObject({ statusCode: 201, unlocked: expect.stringContaining('/cdn/') as string });
+  expect(owns(korean, gift.itemGot?.id ?? 0)).toBeGreaterThan(0);
+  expect([(await ask(korean)).statusCode, (await ask(mia)).itemGot]).toEqual([200, undefined]);
+});
+
 it('gives the guest of a mystery box one of its fidgets', async () => {
   const roomId = await createRoom(RANDOM_SERVER);
   const host = enter(mia, roomId);
