@@ -1,5 +1,6 @@
 export { BalanceChip } from './BalanceChip';
 export { GetMoney } from './GetMoney';
+export { playOnce } from './playOnce';
 export { RewardPicture } from './RewardPicture';
 export { RewardReveal, type PaidReward } from './RewardReveal';
 export { TurningLight } from './TurningLight';

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { LongButton, Overlay, SCREEN_WIDTH, StrokeText, Text, ThemeColors } from '@/ui';
+import { SwapFeast, type SwappedItems } from './SwapFeast';
+
+interface EndPanelProps {
+  isCompleted: boolean;
+  enemyCancel: boolean;
+  myCancel: boolean;
+  received: readonly SwappedItems[];
+  given: readonly SwappedItems[];
+  isBusy?: boolean;
+  onConfirm: () => void;
+  /** With whom. */
+  partner?: ReactNode;
+  /** Below the lines that tell how it ended. */
+  children?: ReactNode;
+}
+
+/** How a trade has ended, and the way on. */
+export function EndPanel({
+  isCompleted,
+  enemyCancel,
+  myCancel,
+  received,
+  given,
+  isBusy,
+  onConfirm,
+  partner,
+  children,
+}: EndPanelProps) {
+  const name = useAuth((state) => state.userInfo.username);
+  const title = i18n.t(isCompleted ? 'TradeAccept' : 'TradeEnd');
+  return (
+    <Overlay isVisible overlayStyle={styles.box} label={title}>
+      <View role="heading">
+        {isCompleted ? (
+          <StrokeText
+            text={title}
+            fontSize={32}
+            color={ThemeColors.green}
+            strokeColor="#D9FFDF"
+            strokeWidth={6}
+          />
+        ) : (
+          <Text style={styles.title}>{title}</Text>
+        )}
+      </View>
+      {isCompleted && <SwapFeast received={received} given={given} />}
+      {partner}
+      {enemyCancel && <Text style={styles.line}>{i18n.t('EnemyRejectTrade')}</Text>}
+      {myCancel && <Text style={styles.line}>{i18n.t('MyRejectTrade', { name })}</Text>}
+      {isCompleted && <Text style={styles.line}>{i18n.t('SuccessTrade')}</Text>}
+      {children}
+      <LongButton
+        text={i18n.t('Confirmed')}
+        isBusy={isBusy}
+        onPress={onConfirm}
+        containerStyle={styles.button}
+      />
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: SCREEN_WIDTH * 0.86,
+    paddingHorizontal: 18,
+    paddingVertical: 22,
+    gap: 14,
+    alignItems: 'center',
+    borderRadius: 28,
+  },
+  title: { fontSize: 22, fontWeight: 'bold', color: ThemeColors.black },
+  line: { fontSize: 16, textAlign: 'center', color: ThemeColors.body },
+  button: { width: '100%', marginTop: 4 },
+});

@@ -1,0 +1,1 @@
+export { TradeEndView } from './TradeEndView';

@@ -1,0 +1,21 @@
+import type { TradeTableItem } from '@/api/rooms/protocol';
+import type { SwappedItems } from './SwapFeast';
+
+/** A table with each fidget once. */
+export function swappedItems(table: readonly TradeTableItem[]): SwappedItems[] {
+  const kinds = new Map<number, SwappedItems>();
+  for (const { itemId, item, amount } of table) {
+    const sum = (kinds.get(itemId)?.amount ?? 0) + (amount ?? 1);
+    kinds.set(itemId, { item, amount: sum });
+  }
+  return [...kinds.values()];
+}
+
+/** What a mystery box gave: one of the units in it. */
+export function unitFromBox(
+  box: readonly TradeTableItem[],
+  chosen: { itemId: number } | null | undefined,
+): SwappedItems[] {
+  const entry = box.find(({ itemId }) => itemId === chosen?.itemId);
+  return entry ? [{ item: entry.item, amount: 1 }] : [];
+}
