@@ -25,9 +25,12 @@ interface OtherProfileProps {
 /** Somebody else's room, with everything that the player can do about them. */
 export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
   const page = usePageData(async () => (await accepted(UsersAPI.getUserInfoByUid({ uid }))).user, [uid]);
-  const theme = useProfileTheme(uid);
+  const theme = useProfileTheme(uid, page.hasFailed);
   // A new friend can be starred at once: the record of the friendship comes with the player's.
   const friend = useFriendState(uid, () => Promise.all([page.reload(), onChangeMutualStatus?.()]));
+  const reload = async () => {
+    await Promise.all([page.reload(), friend.reload()]);
+  };
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const closeMenu = () => setIsMenuOpen(false);
 
@@ -45,7 +48,7 @@ export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
         )
       }
     >
-      <PageContent page={page} isDark={!!theme}>
+      <PageContent page={{ ...page, reload }} isDark={!!theme}>
         {(player) =>
           theme !== undefined && (
             <ProfileBoard
@@ -71,7 +74,7 @@ export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
               friendCount={player.userMeta?.friendCount}
               bio={player.userProfile?.bio}
               userSocialMediaList={player.userProfile?.userSocialMediaList}
-              onRefresh={() => Promise.all([page.reload(), friend.reload()])}
+              onRefresh={reload}
             >
               {hasLinks(player.userProfile?.userSocialMediaList) && (
                 <Text style={[styles.warning, theme && { color: theme.usernameTextColor }]}>

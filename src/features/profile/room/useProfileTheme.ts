@@ -5,8 +5,11 @@ import { knownThemeOf, themeOf } from './profileTheme';
 /** Longer than this nobody waits for a costume. */
 const PATIENCE_MS = 600;
 
-/** The theme that dresses a player's profile, null for the plain room, undefined until it is known. */
-export function useProfileTheme(uid: number): ItemProfileTheme | null | undefined {
+/**
+ * The theme that dresses a player's profile, null for the plain room, undefined until it is known. Asked for again
+ * when the connection is back.
+ */
+export function useProfileTheme(uid: number, isOffline = false): ItemProfileTheme | null | undefined {
   const [theme, setTheme] = useState(() => knownThemeOf(uid));
   useEffect(() => {
     let isCurrent = true;
@@ -24,6 +27,6 @@ export function useProfileTheme(uid: number): ItemProfileTheme | null | undefine
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [uid]);
+  }, [uid, isOffline]);
   return theme;
 }
