@@ -1,0 +1,43 @@
+import { expect, it, vi } from 'vitest';
+import { BlockStatus } from '../../src/api/records.ts';
+import { findOrCreateChatRoom } from '../areas/chat/chatRooms.ts';
+import { makeFriends, setBlock } from '../areas/friend/friendship.ts';
+import { liveOf } from '../live/index.ts';
+import { letResidentsTalk } from './letResidentsTalk.ts';
+import { openTestWorld } from './openTestWorld.ts';
+import { writeChat } from './writeChat.ts';
+
+it('lets a friend who lives here read everything and answer once, and says nothing to others', async () => {
+  const world = await openTestWorld();
+  const { store } = world;
+  const mia = await world.addPlayer('mia');
+  const [friend, stranger, blocked] = [111, 112, 113] as const;
+  for (const uid of [friend, blocked]) makeFriends(store, mia.uid, uid);
+  setBlock(store, mia.uid, blocked, BlockStatus.BLOCKED);
+  const end = letResidentsTalk(store, { lookAfter: 5, perLetter: 0 });
+
+  const { documents } = liveOf(store);
+  const pathTo = (uid: number) => `chatRoom/${findOrCreateChatRoom(store, mia.uid, uid).id}`;
+  const sendersIn = (uid: number) =>
+    documents
+      .list({
+        collection: `${pathTo(uid)}/chat`,
+        where: [],
+        orderBy: [{ field: 'createdAt', direction: 'asc' }],
+      })
+      .map(({ fields }) => fields.senderUid);
+  for (const uid of [stranger, blocked, friend]) {
+    writeChat(store, mia.uid, uid, ['hi']);
+    for (const content of ['anybody there?', 'hello?']) {
+      const message = { type: 'message', senderUid: mia.uid, content, createdAt: store.now() };
+      documents.add(`${pathTo(uid)}/chat`, { ...message, forbiddenWordType: -1 });
+    }
+  }
+
+  const own = [mia.uid, mia.uid, mia.uid];
+  await vi.waitFor(() => expect(sendersIn(friend)).toEqual([...own, friend]));
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect([sendersIn(friend).length, sendersIn(stranger), sendersIn(blocked)]).toEqual([4, own, own]);
+  end();
+  await world.close();
+});
