@@ -43,7 +43,10 @@ export const socialRoutes = {
     backSwipe: 'iosOnly',
   },
   ChatRoom: {
-    screen: lazyScreen(() => import('@/features/chat/room/ChatRoomScreen').then((m) => m.ChatRoomScreen)),
+    screen: lazyScreen(
+      () => import('@/features/chat/room/ChatRoomScreen').then((m) => m.ChatRoomScreen),
+      true,
+    ),
     transition: 'slide',
     backSwipe: 'iosOnly',
   },
