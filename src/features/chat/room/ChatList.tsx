@@ -65,7 +65,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
         )}
         initialNumToRender={12}
         maxToRenderPerBatch={16}
-        windowSize={9}
+        windowSize={5}
         maintainVisibleContentPosition={KEPT}
         keyboardShouldPersistTaps="always"
         onScroll={handleScroll}
