@@ -9,6 +9,10 @@ export const GAME_ID = {
   QUIZ: 5,
 } as const;
 
+/** Each edition trades among its own players. */
+export const tradeGameOf = (regionCode: string) =>
+  regionCode === 'KR' ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL;
+
 export enum GameType {
   Trade = 1,
   Adventure = 2,

@@ -1,4 +1,4 @@
-import { GAME_ID, GameType } from '@/api/games/records';
+import { GAME_ID, GameType, tradeGameOf } from '@/api/games/records';
 import type { MainParams } from '@/session';
 
 /** Kinds that open the same screen for everybody. */
@@ -33,6 +33,5 @@ export function routeOf(
 ): readonly [keyof MainParams, object?] {
   if (kind === 'aquarium') return ['Aquarium', params];
   if (kind !== 'trade') return routes[kind];
-  const gameId = regionCode === 'KR' ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL;
-  return ['RoomList', { gameId, gameType: GameType.Trade }];
+  return ['RoomList', { gameId: tradeGameOf(regionCode), gameType: GameType.Trade }];
 }

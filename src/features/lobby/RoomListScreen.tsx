@@ -1,0 +1,41 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { tradeGameOf } from '@/api/games/records';
+import { navigationBar } from '@/platform/navigationBar';
+import { useAuth, type MainParams } from '@/session';
+import { Page, PageContent } from '@/ui/page';
+import { RoomListHeader } from './header/RoomListHeader';
+import { lobbyLook } from './lobbyLook';
+import { RoomList } from './rooms/RoomList';
+import { useServers } from './useServers';
+
+/** The lobby of a game: everybody who waits for somebody to play with. */
+export function RoomListScreen() {
+  const params = useRoute<RouteProp<MainParams, 'RoomList'>>().params ?? {};
+  const regionCode = useAuth((state) => state.regionCode);
+  const gameId = Number(params.gameId ?? tradeGameOf(regionCode));
+  const look = lobbyLook(params);
+  const servers = useServers(gameId);
+  const { page, serverId, serverType } = servers;
+  useEffect(() => navigationBar.setColor(look.background), [look.background]);
+  return (
+    <Page
+      header={<RoomListHeader gameId={gameId} look={look} servers={servers} />}
+      isDark={look.isDark}
+      style={{ backgroundColor: look.background }}
+    >
+      <PageContent page={page} isDark={look.isDark}>
+        {() => (
+          <RoomList
+            // Answers about the server before are dropped with its list.
+            key={serverId}
+            gameId={gameId}
+            serverId={serverId}
+            serverType={serverType}
+            look={look}
+          />
+        )}
+      </PageContent>
+    </Page>
+  );
+}

@@ -1,0 +1,22 @@
+import { ThemeColors } from '@/ui';
+
+export interface LobbyLook {
+  isDark: boolean;
+  background: string;
+  /** Of buttons and chips, where the kind of server does not give them one. */
+  accent?: string;
+}
+
+const plain: LobbyLook = { isDark: false, background: ThemeColors.background };
+const pink: LobbyLook = { isDark: false, background: '#FFF2FD' };
+const dark: LobbyLook = {
+  isDark: true,
+  background: ThemeColors.darkModeNaviBar,
+  accent: ThemeColors.oxGameBtnColor,
+};
+
+/** Trades meet in a light lobby, adventures in a dark one, quizzes in a pink one. */
+export function lobbyLook({ isDark, isPink }: { isDark?: boolean; isPink?: boolean }): LobbyLook {
+  if (isDark) return dark;
+  return isPink ? pink : plain;
+}

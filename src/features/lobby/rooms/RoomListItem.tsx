@@ -1,0 +1,84 @@
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { RoomType, type RoomInfo } from '@/api/rooms/records';
+import { i18n } from '@/i18n';
+import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { Icon, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
+import { BoxPreview } from './BoxPreview';
+import { RoomHost } from './RoomHost';
+
+interface RoomListItemProps {
+  room: RoomInfo;
+  isDark: boolean;
+  /** The player is on the way in. */
+  isEntering: boolean;
+  onPress: (room: RoomInfo) => void;
+}
+
+/** A room with a free place: what its host wishes, who that is, and how full it is. */
+export const RoomListItem = memo(function RoomListItem({
+  room,
+  isDark,
+  isEntering,
+  onPress,
+}: RoomListItemProps) {
+  const { title, roomItems, roomType, createdAt, memberCount = 0, memberSize = 0 } = room;
+  const fallback = i18n.t(roomItems ? 'DefaultRandomTradeTitle' : 'DefaultTradeTitle');
+  return (
+    <PressableOpacity
+      activeOpacity={0.7}
+      aria-busy={isEntering}
+      onPress={() => onPress(room)}
+      style={[styles.card, isDark && styles.dark]}
+    >
+      <View style={styles.line}>
+        <Text numberOfLines={2} style={[styles.title, isDark && styles.light]}>
+          {title || fallback}
+        </Text>
+        {roomType === RoomType.Public && createdAt && (
+          <Text style={styles.age}>{dayjs(shiftToLocalTime(createdAt)).fromNow()}</Text>
+        )}
+      </View>
+      <View style={[styles.line, styles.foot]}>
+        <RoomHost room={room} isDark={isDark} />
+        {isEntering ? (
+          <ActivityIndicator color={ThemeColors.primary} />
+        ) : (
+          <View style={[styles.places, isDark && styles.darkPlaces]}>
+            <Icon name="people" size={16} color={ThemeColors.lightblueGray} />
+            <Text style={styles.count}>{`${memberCount} / ${memberSize}`}</Text>
+          </View>
+        )}
+      </View>
+      {roomItems && <BoxPreview roomItems={roomItems} />}
+    </PressableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 12,
+    padding: 14,
+    borderRadius: 24,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  dark: { backgroundColor: ThemeColors.oxGameBackground, borderWidth: 1, borderColor: ThemeColors.body },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  foot: { marginTop: 10 },
+  title: { flex: 1, fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: ThemeColors.titleActive },
+  light: { color: ThemeColors.white },
+  age: { fontSize: 12, color: ThemeColors.lightblueGray },
+  places: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 14,
+    backgroundColor: ThemeColors.inputBackground,
+  },
+  darkPlaces: { backgroundColor: ThemeColors.body },
+  count: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.lightblueGray },
+});

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { requireSuccess } from '@/api/requireSuccess';
+import { RoomsAPI, writeRoomDocument } from '@/api/rooms';
+import { RoomType, type RoomInfo } from '@/api/rooms/records';
+import { auth, navigate } from '@/session';
+import { useActive, useBusy, usePagedList } from '@/ui';
+import { useReturn } from '@/ui/page';
+import { openTradeRoom } from './openTradeRoom';
+import { tellRoomTaken } from './tellRoomTaken';
+
+const PAGE = 20;
+
+interface Place {
+  gameId: number;
+  serverId: number;
+}
+
+/** The open rooms of one server, and the two ways into a room: an own one, or somebody else's. */
+export function useRooms({ gameId, serverId }: Place) {
+  const navigation = useNavigation();
+  const list = usePagedList<RoomInfo>({
+    load: async (lastRoomId) => {
+      const { rooms } = await requireSuccess(
+        RoomsAPI.getAvailableRoomsV3({ serverId, lastRoomId, size: PAGE }),
+      );
+      return rooms.filter(({ id }) => id > 0);
+    },
+    keyOf: ({ id }) => id,
+    firstKey: 0,
+  });
+  const { refresh } = list;
+  useReturn(refresh);
+  useActive(refresh);
+
+  const [entering, setEntering] = useState<number>();
+  const [isBusy, run] = useBusy();
+  /** Once, also when the next press comes while the room is already sliding in. */
+  const go = (action: () => Promise<unknown>) =>
+    run(async () => {
+      if (navigation.isFocused()) await action();
+    });
+
+  const createRoom = () =>
+    go(async () => {
+      const { room } = await requireSuccess(RoomsAPI.createRoom({ serverId, gameId }));
+      await writeRoomDocument(room.id, auth.getState().userInfo.uid, gameId);
+      navigate('Trade', { tradeRoomId: room.id, title: '', roomType: RoomType.Public });
+    });
+
+  const enterRoom = (room: RoomInfo) => {
+    const { id, title, roomType, roomEvent, user } = room;
+    if (roomType === RoomType.Event)
+      navigate('EventTrade', { roomEvent, title: title ?? '', eventHostUser: user, isReset: true });
+    if (roomType !== RoomType.Public) return;
+    void go(async () => {
+      setEntering(id);
+      try {
+        const { statusCode } = await RoomsAPI.enterRoom({ roomId: id });
+        if (statusCode === 201) await openTradeRoom(room, RoomType.Public);
+        else tellRoomTaken(() => void refresh());
+      } finally {
+        setEntering(undefined);
+      }
+    });
+  };
+  return { list, entering, isBusy, createRoom, enterRoom };
+}

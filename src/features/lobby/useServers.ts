@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { requireSuccess } from '@/api/requireSuccess';
+import { RoomsAPI } from '@/api/rooms';
+import { usePageData } from '@/ui/page';
+
+/** A game's servers, and the one whose rooms are shown: at first the one that the back end suggests. */
+export function useServers(gameId: number) {
+  const page = usePageData(() => requireSuccess(RoomsAPI.getServers({ gameId })), [gameId]);
+  const [chosenId, selectServer] = useState<number>();
+  const servers = page.data?.servers ?? [];
+  const serverId = chosenId ?? page.data?.defaultServerId ?? 0;
+  const serverType = servers.find(({ id }) => id === serverId)?.type;
+
+  /** The players spread over the servers of a kind. */
+  const selectType = (type: number) => {
+    const choices = servers.filter((server) => server.type === type);
+    selectServer(choices[Math.floor(Math.random() * choices.length)]?.id ?? 0);
+  };
+  return { page, servers, serverId, serverType, selectServer, selectType };
+}
+
+export type Servers = ReturnType<typeof useServers>;
