@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { requireSuccess } from '@/api/requireSuccess';
+import { accepted } from '@/api/accepted';
 import { RoomsAPI, writeRoomDocument } from '@/api/rooms';
 import { RoomType, type RoomInfo } from '@/api/rooms/records';
 import { auth, navigate } from '@/session';
@@ -21,9 +21,7 @@ export function useRooms({ gameId, serverId }: Place) {
   const navigation = useNavigation();
   const list = usePagedList<RoomInfo>({
     load: async (lastRoomId) => {
-      const { rooms } = await requireSuccess(
-        RoomsAPI.getAvailableRoomsV3({ serverId, lastRoomId, size: PAGE }),
-      );
+      const { rooms } = await accepted(RoomsAPI.getAvailableRoomsV3({ serverId, lastRoomId, size: PAGE }));
       return rooms.filter(({ id }) => id > 0);
     },
     keyOf: ({ id }) => id,
@@ -43,7 +41,7 @@ export function useRooms({ gameId, serverId }: Place) {
 
   const createRoom = () =>
     go(async () => {
-      const { room } = await requireSuccess(RoomsAPI.createRoom({ serverId, gameId }));
+      const { room } = await accepted(RoomsAPI.createRoom({ serverId, gameId }));
       await writeRoomDocument(room.id, auth.getState().userInfo.uid, gameId);
       navigate('Trade', { tradeRoomId: room.id, title: '', roomType: RoomType.Public });
     });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { requireSuccess } from '@/api/requireSuccess';
+import { accepted } from '@/api/accepted';
 import { RoomsAPI } from '@/api/rooms';
 import { usePageData } from '@/ui/page';
 
 /** A game's servers, and the one whose rooms are shown: at first the one that the back end suggests. */
 export function useServers(gameId: number) {
-  const page = usePageData(() => requireSuccess(RoomsAPI.getServers({ gameId })), [gameId]);
+  const page = usePageData(() => accepted(RoomsAPI.getServers({ gameId })), [gameId]);
   const [chosenId, selectServer] = useState<number>();
   const servers = page.data?.servers ?? [];
   const serverId = chosenId ?? page.data?.defaultServerId ?? 0;
