@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { flat, glossy, Icon, MotionView, Picture, ThemeColors, type IconName } from '@/ui';
+
+export interface BoardCellLook {
+  icon: IconName;
+  color: string;
+  pale: string;
+}
+
+export const cellLooks = {
+  reject: { icon: 'close', color: ThemeColors.rejectRed, pale: '#FFEFF2' },
+  plus: { icon: 'add', color: ThemeColors.plusBlue, pale: '#EDF7FF' },
+  agree: { icon: 'checkmark-sharp', color: ThemeColors.acceptGreen, pale: '#EFFAEA' },
+} as const satisfies Record<string, BoardCellLook>;
+
+interface BoardCellProps {
+  look: BoardCellLook;
+  isOn: boolean;
+  /** Both or none: a button that lacks one of them is drawn plainly. */
+  picture?: string;
+  pictureOn?: string;
+  /** Every new number plays the hop once more. */
+  hops?: number;
+  isFaded?: boolean;
+}
+
+const hop = [{}, { at: 0.3, scale: 1.25 }, { at: 0.6, scale: 0.94 }, {}];
+
+/** What one button of the board looks like, pressed or not. */
+export function BoardCell({ look, isOn, picture, pictureOn, hops = 0, isFaded }: BoardCellProps) {
+  if (picture && pictureOn)
+    return (
+      <View style={styles.cell}>
+        <Picture source={picture} isReady contentFit="fill" style={[styles.picture, isOn && styles.unseen]} />
+        <Picture
+          source={pictureOn}
+          isReady
+          contentFit="fill"
+          style={[styles.picture, !isOn && styles.unseen]}
+        />
+      </View>
+    );
+  return (
+    <View
+      style={[
+        styles.cell,
+        styles.candy,
+        isOn ? [{ backgroundColor: look.color }, glossy] : [{ backgroundColor: look.pale }, flat],
+        isFaded && styles.faded,
+      ]}
+    >
+      <MotionView frames={hop} duration={420} play={hops}>
+        <Icon name={look.icon} size={28} color={isOn ? ThemeColors.white : look.color} />
+      </MotionView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  candy: { margin: 4, borderRadius: 16 },
+  faded: { opacity: 0.45 },
+  picture: { ...StyleSheet.absoluteFill },
+  unseen: { opacity: 0 },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/ui';
+import { BoardSticker, type ShownSticker } from './BoardSticker';
+
+interface BoardHalfProps {
+  /** Who sits there. */
+  profile: ReactNode;
+  /** At the end of that line. */
+  children?: ReactNode;
+  /** What lies there. */
+  table: ReactNode;
+  sticker: ShownSticker | null;
+  background?: string;
+  imageMode?: 'contain' | 'cover';
+  deleteEmoticonBackground?: boolean;
+}
+
+/** One player's half of the board. */
+export function BoardHalf({
+  profile,
+  children,
+  table,
+  sticker,
+  background,
+  imageMode = 'cover',
+  deleteEmoticonBackground,
+}: BoardHalfProps) {
+  return (
+    <View style={styles.half}>
+      {!!background && <Picture source={background} contentFit={imageMode} style={StyleSheet.absoluteFill} />}
+      <View style={styles.head}>
+        {profile}
+        {children}
+      </View>
+      <View style={[styles.table, !background && styles.tray]}>
+        {table}
+        <BoardSticker sticker={sticker} deleteBackground={deleteEmoticonBackground} />
+      </View>
+    </View>
+  );
+}
+
+/** A soft hollow in which the toys lie. */
+const tray: ViewStyle = {
+  backgroundColor: '#F8F3FF',
+  boxShadow: 'inset 0 2px 6px rgba(96, 60, 180, 0.12)',
+};
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 48,
+    paddingHorizontal: 10,
+  },
+  table: { flex: 1, marginHorizontal: 8, borderRadius: 16, overflow: 'hidden' },
+  tray,
+});

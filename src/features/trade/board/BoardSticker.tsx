@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import { MotionView, Picture, PressableOpacity } from '@/ui';
+
+export interface ShownSticker {
+  /** A new one is a new sticker, also with the same picture. */
+  id: string;
+  imageUrl: string;
+  name: string;
+}
+
+interface BoardStickerProps {
+  sticker: ShownSticker | null;
+  deleteBackground?: boolean;
+}
+
+/** Half a second to come, three to be seen, a moment to go. */
+const SHOWN_MS = 3800;
+const show = [
+  { y: -50, opacity: 0 },
+  { at: 250 / SHOWN_MS, y: -25, opacity: 0.1 },
+  { at: 500 / SHOWN_MS },
+  { at: 3500 / SHOWN_MS },
+  { y: -50, opacity: 0 },
+];
+const cut = [{}, { y: -20, opacity: 0 }];
+
+/** A sticker over a half of the table. A newer one or a tap sends it away. */
+export function BoardSticker({ sticker, deleteBackground }: BoardStickerProps) {
+  const [shown, setShown] = useState<ShownSticker | null>(null);
+  const [doneId, setDoneId] = useState<string>();
+  const [isTapped, setIsTapped] = useState(false);
+  const isWaiting = !!sticker && sticker.id !== shown?.id && sticker.id !== doneId;
+  if (!shown && isWaiting) setShown(sticker);
+  if (!shown) return null;
+  const isGoing = isTapped || isWaiting || !sticker;
+  const finish = () => {
+    setDoneId(shown.id);
+    setShown(null);
+    setIsTapped(false);
+  };
+  return (
+    <MotionView
+      key={`${shown.id} ${isGoing}`}
+      frames={isGoing ? cut : show}
+      duration={isGoing ? 200 : SHOWN_MS}
+      onEnd={finish}
+      style={[styles.panel, deleteBackground && styles.bare]}
+    >
+      <PressableOpacity
+        onPress={() => setIsTapped(true)}
+        aria-label={`${i18n.t('LabelHideSticker')}, ${shown.name}`}
+        style={styles.press}
+      >
+        <Picture source={shown.imageUrl} size={160} style={styles.picture} />
+      </PressableOpacity>
+    </MotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  bare: { backgroundColor: 'transparent' },
+  press: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '90%' },
+});

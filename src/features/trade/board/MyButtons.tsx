@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TradeStatus } from '@/api/trades/records';
+import { i18n } from '@/i18n';
+import { answerTouch, PressableOpacity } from '@/ui';
+import { BoardCell, cellLooks } from './BoardCell';
+import type { BoardColors, BoardImages } from './BoardImages';
+import { tradeBoardStyles } from './boardStyles';
+
+interface MyButtonsProps {
+  myOk: boolean;
+  /** Asks first. */
+  cancelTrade: () => void;
+  pressButton: (kind: 'plus' | 'ok') => void;
+  tradeStatus: TradeStatus;
+  /** The agree button takes no presses. */
+  blockMyButtons?: boolean;
+  images?: BoardImages;
+  colors?: BoardColors;
+  /** The partner has agreed and waits: the agree button invites. */
+  isWanted?: boolean;
+}
+
+/** The player's own three buttons. */
+export function MyButtons({
+  myOk,
+  cancelTrade,
+  pressButton,
+  tradeStatus,
+  blockMyButtons = false,
+  images = {},
+  colors,
+  isWanted = false,
+}: MyButtonsProps) {
+  const isSettling = tradeStatus >= TradeStatus.Calculating;
+  const agree = () => {
+    answerTouch();
+    pressButton('ok');
+  };
+  const askForMore = () => {
+    answerTouch();
+    pressButton('plus');
+  };
+  return (
+    <View
+      style={[
+        tradeBoardStyles.buttons,
+        styles.line,
+        colors?.tradeBoardBorderColor ? { borderColor: colors.tradeBoardBorderColor } : null,
+      ]}
+    >
+      <Cell
+        kind="reject"
+        label={i18n.t('TradeScreenAlertTitle')}
+        onPress={cancelTrade}
+        disabled={isSettling}
+        picture={images.myReject}
+        pictureOn={images.myRejectActivated}
+      />
+      <Cell
+        kind="plus"
+        label={i18n.t('LabelAskForMore')}
+        onPress={askForMore}
+        disabled={isSettling}
+        picture={images.myPlus}
+        pictureOn={images.myPlusActivated}
+      />
+      <Cell
+        kind="agree"
+        label={i18n.t('LabelAgree')}
+        isOn={myOk}
+        onPress={agree}
+        disabled={blockMyButtons}
+        isWanted={isWanted}
+        picture={images.myAgree}
+        pictureOn={images.myAgreeActivated}
+      />
+    </View>
+  );
+}
+
+interface CellProps {
+  kind: keyof typeof cellLooks;
+  label: string;
+  onPress: () => void;
+  disabled: boolean;
+  /** Undefined: it is on only under a finger. */
+  isOn?: boolean;
+  isWanted?: boolean;
+  picture?: string;
+  pictureOn?: string;
+}
+
+function Cell({ kind, label, onPress, disabled, isOn, isWanted = false, ...pictures }: CellProps) {
+  const [isDown, setIsDown] = useState(false);
+  return (
+    <PressableOpacity
+      activeOpacity={1}
+      aria-label={label}
+      aria-pressed={isOn}
+      disabled={disabled}
+      onPressIn={() => setIsDown(true)}
+      onPressOut={() => setIsDown(false)}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <BoardCell
+        look={cellLooks[kind]}
+        isOn={isOn || (isDown && !disabled)}
+        isFaded={disabled && !isOn}
+        hops={Number(isWanted)}
+        {...pictures}
+      />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { borderTopWidth: 1 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import { IMAGE_CDN_URL } from '@/platform/settings';
+
+const picture = (name: string) => `${IMAGE_CDN_URL}/wendlemoor/tradeBoard/${name}.png`;
+
+/** What the trade room wears on its festive day. */
+export const THEME_RESOURCES = {
+  myBoardBackground: picture('my_board_kr'),
+  myBoardBackgroundUS: picture('my_board_us'),
+  enemyBoardBackground: picture('enemy_board_kr_2'),
+  enemyBoardBackgroundUS: picture('enemy_board_us_2'),
+  myAgree: picture('agree'),
+  myAgreeActivated: picture('agree_active'),
+  myPlus: picture('plus'),
+  myPlusActivated: picture('plus_active'),
+  myReject: picture('reject'),
+  myRejectActivated: picture('reject_active'),
+  enemyAgree: picture('agree'),
+  enemyAgreeActivated: picture('agree_active'),
+  enemyPlus: picture('plus'),
+  enemyPlusActivated: picture('plus_active'),
+  enemyReject: picture('reject'),
+  enemyRejectActivated: picture('reject_active'),
+  emoticonButton: picture('emoticon_icon'),
+  searchButton: picture('search_icon'),
+};
+
+export type ThemeResource = keyof typeof THEME_RESOURCES;
+
+/** The same moments in every time zone, both ends included. */
+const DAYS: Record<string, readonly [from: number, to: number]> = {
+  KR: [Date.UTC(2025, 2, 31, 15), Date.UTC(2025, 3, 1, 15)],
+  US: [Date.UTC(2025, 3, 1, 0), Date.UTC(2025, 3, 2, 8)],
+};
+
+export function isThemeActive(regionCode: string, now = Date.now()): boolean {
+  const day = DAYS[regionCode];
+  return !!day && now >= day[0] && now <= day[1];
+}

@@ -1,0 +1,11 @@
+export type { BoardColors, BoardImages } from './BoardImages';
+export { isThemeActive, THEME_RESOURCES } from './boardTheme';
+export { BoardHalf } from './BoardHalf';
+export type { ShownSticker } from './BoardSticker';
+export { BoardTable } from './BoardTable';
+export { EnemyButtons } from './EnemyButtons';
+export { MyArea } from './MyArea';
+export { MyButtons } from './MyButtons';
+export { RandomTradeBox } from './RandomTradeBox';
+export { EmoticonButton, SearchItemButton } from './RoundButton';
+export { unpackUnits } from './unpackUnits';

@@ -1,0 +1,88 @@
+import { InviteAPI } from '@/api/invite';
+import { RoomType } from '@/api/rooms/records';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import type { Emoticon } from '@/api/shop/records';
+import type { TradeRoom } from '@/api/trades/protocol';
+import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
+import { UserProfileInfoModal } from '@/features/profile';
+import { EmoticonTab } from '@/features/stickers';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { CommonOverlay } from '@/ui';
+import { InviteFriendComponent } from '@/ui/players';
+import { BottomSheet } from '@/ui/sheet';
+import { useTrade } from '../protocol';
+
+/** What lies over the table; one thing at a time. */
+export type OpenOverlay =
+  'stickers' | 'picker' | 'own' | 'partner' | 'invite' | { item: FidgetToShow } | null;
+
+interface TradeOverlaysProps {
+  room: TradeRoom;
+  open: OpenOverlay;
+  onClose: () => void;
+  onSticker: (sticker: Emoticon) => void;
+}
+
+export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysProps) {
+  const own = useAuth((state) => state.userInfo);
+  const enemy = useTrade(room, (state) => state.enemy);
+  const handleSticker = (sticker: Emoticon) => () => {
+    onClose();
+    onSticker(sticker);
+  };
+  const invite = async ({ uid }: { uid: number }) => {
+    void room.openRoom(RoomType.Private);
+    try {
+      await InviteAPI.requestInvite({ roomId: room.state.getState().roomInfo.id, targetUid: uid });
+    } catch (error) {
+      showUnknownErrorAlert(error);
+      throw error;
+    }
+  };
+  return (
+    <>
+      <ItemDetailOverlay
+        itemToShow={typeof open === 'object' ? open?.item : undefined}
+        setItemToShow={onClose}
+        showCount={false}
+      />
+      <BottomSheet
+        modalVisible={open === 'stickers'}
+        setModalVisible={onClose}
+        label={i18n.t('LabelStickers')}
+      >
+        <EmoticonTab onEmoticonPress={handleSticker} />
+      </BottomSheet>
+      <UserProfileInfoModal
+        isVisible={open === 'own'}
+        onBackdropPress={onClose}
+        uid={own.uid}
+        username={own.username}
+        displayName={own.userProfileInfo?.displayName}
+        friendCount={own.userMeta?.friendCount}
+        avatarImagePath={own.avatarInfo?.imagePath}
+      />
+      <UserProfileInfoModal
+        isVisible={open === 'partner'}
+        onBackdropPress={onClose}
+        shouldShowPopUpButtons={false}
+        uid={enemy.uid}
+        username={enemy.username}
+        displayName={enemy.userProfile?.displayName}
+        nickname={enemy.userFriend?.nickname}
+        friendCount={enemy.userMeta?.friendCount}
+        avatarImagePath={enemy.userAvatar?.avatar.imagePath}
+        userSocialMediaList={enemy.userProfile?.userSocialMediaList}
+      />
+      <CommonOverlay isVisible={open === 'invite'} onBackdropPress={onClose} label={i18n.t('InviteFriend')}>
+        <InviteFriendComponent
+          onInviteHandler={invite}
+          inviteText={i18n.t('Invite')}
+          inviteCompleteText={i18n.t('InviteComplete')}
+          onBackdropPress={onClose}
+        />
+      </CommonOverlay>
+    </>
+  );
+}

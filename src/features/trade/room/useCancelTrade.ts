@@ -1,0 +1,27 @@
+import { canCancelTrade, isTradeOver, type TradeRoom } from '@/api/trades/protocol';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { resetToTabs } from '@/session';
+
+/** What the cross, the reject button and the back button do: ask, then end the trade. */
+export function useCancelTrade(room: TradeRoom) {
+  return () => {
+    const state = room.state.getState();
+    if (!state.isLoaded || isTradeOver(state)) {
+      resetToTabs();
+      return;
+    }
+    // While the back end swaps there is nothing to cancel, and the end is a moment away.
+    if (!canCancelTrade(state)) return;
+    room.withdraw();
+    alert(
+      i18n.t('TradeScreenAlertTitle'),
+      i18n.t('TradeScreenAlertDescription'),
+      [
+        { text: i18n.t('Yes'), style: 'destructive', onPress: () => void room.cancel() },
+        { text: i18n.t('No'), style: 'cancel' },
+      ],
+      { cancelable: true },
+    );
+  };
+}
