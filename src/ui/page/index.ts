@@ -13,5 +13,6 @@ export { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
 export { Tabs } from './Tabs';
 export { usePageData, type PageData } from './usePageData';
 export { useReturn } from './useReturn';
+export { useShownAgain } from './useShownAgain';
 export { VerificationPrompt } from './VerificationPrompt';
 export { ViewSwitch } from './ViewSwitch';

@@ -5,18 +5,20 @@ import type { ShopAvatar } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { openAvatarPicker } from '@/session';
 import { CommonOverlay } from '@/ui';
-import { PageContent, usePageData } from '@/ui/page';
+import { PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { AvatarItemComponent } from './AvatarItemComponent';
 import { AvatarPurchaseModal } from './AvatarPurchaseModal';
 
 interface AvatarListViewProps {
+  isShown: boolean;
   onCubeNotEnough: () => void;
   onDismiss: () => void;
 }
 
 /** The shop's profile pictures. A bought one can be put on at once. */
-export function AvatarListView({ onCubeNotEnough, onDismiss }: AvatarListViewProps) {
+export function AvatarListView({ isShown, onCubeNotEnough, onDismiss }: AvatarListViewProps) {
   const page = usePageData(() => ShopAPI.getAvatarList());
+  useShownAgain(isShown, page.reload);
   const [selected, setSelected] = useState<ShopAvatar>();
   const close = () => setSelected(undefined);
   return (
@@ -53,7 +55,10 @@ export function AvatarListView({ onCubeNotEnough, onDismiss }: AvatarListViewPro
                   onDismiss();
                   openAvatarPicker(selected);
                 }}
-                onCubeNotEnough={onCubeNotEnough}
+                onCubeNotEnough={() => {
+                  close();
+                  onCubeNotEnough();
+                }}
                 onPressClose={close}
               />
             )}

@@ -4,16 +4,22 @@ import { ShopAPI } from '@/api/shop';
 import type { ShopInventory } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { CommonOverlay, SearchBar } from '@/ui';
-import { EmptyState, PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { CreatorProfileModal } from '../creators/CreatorProfileModal';
 import { GoodsFooter } from '../deal/GoodsFooter';
 import { useSearch } from '../deal/useSearch';
 import { InventoryItemComponent } from './InventoryItemComponent';
 import { InventoryModal } from './InventoryModal';
 
+interface InventoryListViewProps {
+  isShown: boolean;
+  onCubeNotEnough: () => void;
+}
+
 /** The shop's shelves, for everybody who wants to show their fidgets. */
-export function InventoryListView({ onCubeNotEnough }: { onCubeNotEnough: () => void }) {
+export function InventoryListView({ isShown, onCubeNotEnough }: InventoryListViewProps) {
   const page = usePageData(() => ShopAPI.getInventoryList());
+  useShownAgain(isShown, page.reload);
   const { searchText, setSearchText, matches } = useSearch(400);
   const [selected, setSelected] = useState<ShopInventory>();
   const [creatorUid, setCreatorUid] = useState<number>();
@@ -53,7 +59,10 @@ export function InventoryListView({ onCubeNotEnough }: { onCubeNotEnough: () => 
                 item={selected}
                 isPurchasedBefore={existing.includes(selected.id)}
                 onChanged={page.reload}
-                onCubeNotEnough={onCubeNotEnough}
+                onCubeNotEnough={() => {
+                  close();
+                  onCubeNotEnough();
+                }}
                 onPressClose={close}
                 onPressCreator={setCreatorUid}
               />

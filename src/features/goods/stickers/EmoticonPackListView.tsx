@@ -5,7 +5,7 @@ import type { ShopEmoticonPack } from '@/api/shop/records';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { SearchBar } from '@/ui';
-import { EmptyState, PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { CreatorProfileModal } from '../creators/CreatorProfileModal';
 import { CreatorStrip } from '../creators/CreatorStrip';
 import { GoodsFooter } from '../deal/GoodsFooter';
@@ -13,13 +13,20 @@ import { useSearch } from '../deal/useSearch';
 import { EmoticonPackItemComponent } from './EmoticonPackItemComponent';
 import { EmoticonPackModal } from './EmoticonPackModal';
 
+interface EmoticonPackListViewProps {
+  isShown: boolean;
+  onCubeNotEnough: () => void;
+}
+
 /** The shop's sticker packs and those who draw them. */
-export function EmoticonPackListView({ onCubeNotEnough }: { onCubeNotEnough: () => void }) {
+export function EmoticonPackListView({ isShown, onCubeNotEnough }: EmoticonPackListViewProps) {
   const page = usePageData(async () => (await ShopAPI.getEmoticonPackListV2()).emoticonPacks);
   const creators = usePageData(async () => (await UsersAPI.getCreatorList()).creatorProfileLists);
+  useShownAgain(isShown, page.reload);
   const { searchText, setSearchText, settled, matches } = useSearch(350);
   const [selected, setSelected] = useState<ShopEmoticonPack>();
   const [creatorUid, setCreatorUid] = useState<number>();
+  const close = () => setSelected(undefined);
   return (
     <PageContent page={page}>
       {(packs) => (
@@ -51,8 +58,11 @@ export function EmoticonPackListView({ onCubeNotEnough }: { onCubeNotEnough: () 
               emoticonPack={selected}
               emoticonPackList={packs}
               onChanged={page.reload}
-              onCubeNotEnough={onCubeNotEnough}
-              onBackClicked={() => setSelected(undefined)}
+              onCubeNotEnough={() => {
+                close();
+                onCubeNotEnough();
+              }}
+              onBackClicked={close}
               onPressCreator={setCreatorUid}
             />
           )}

@@ -14,8 +14,8 @@ import {
 import { useBonusCube } from './useBonusCube';
 
 /** A free cube a day for watching an ad. */
-export function BonusCube() {
-  const { canEarn, isBusy, watch } = useBonusCube();
+export function BonusCube({ isShown }: { isShown: boolean }) {
+  const { canEarn, isBusy, watch } = useBonusCube(isShown);
   const note = i18n.t(canEarn ? 'WatchOneCubeADText' : 'AfterWatchOneCubeAD');
   return (
     <PressableOpacity

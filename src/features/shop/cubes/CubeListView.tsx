@@ -12,7 +12,7 @@ import { BonusCube } from './BonusCube';
 import { StoreTrouble } from './StoreTrouble';
 
 /** Cubes from the phone's store, the day's free one, and the promotions. */
-export function CubeListView({ onDismiss }: ShopPageProps) {
+export function CubeListView({ isShown, onDismiss }: ShopPageProps) {
   const products = useAuth((state) => state.products);
   const homeData = useAuth((state) => state.homeData);
   const productPurchaseList = useAuth((state) => state.productPurchaseList);
@@ -43,7 +43,7 @@ export function CubeListView({ onDismiss }: ShopPageProps) {
           onPress={() => handleOpen(offer.storeProductId)}
         />
       ))}
-      <BonusCube />
+      <BonusCube isShown={isShown} />
       {cubes.map((product, rank) => (
         <PackRow
           key={product.id}

@@ -4,20 +4,23 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { adOnScreen, getUserInfo, trackEvent } from '@/session';
 import { useAsync } from '@/ui';
+import { useShownAgain } from '@/ui/page';
 import { useRewardedAd } from '@/ui/rewards';
 
 const OK = 200;
 
 /** The day's free cube: whether it is still to be had, whether it is on its way, and how to watch its ad. */
-export function useBonusCube() {
+export function useBonusCube(isShown: boolean) {
   const [canEarn, setCanEarn] = useState(false);
-  useAsync(async () => {
+  const look = async () => {
     try {
       setCanEarn((await UsersAPI.getOneCubeAd()).statusCode === OK);
     } catch (error) {
       console.log('The free cube could not be asked for:', error);
     }
-  });
+  };
+  useAsync(look);
+  useShownAgain(isShown, look);
   const claim = async () => {
     // While the answer is missing the cube is owed: the row stays alive and asks for it again, without another ad.
     setCanEarn(true);

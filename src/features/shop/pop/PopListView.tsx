@@ -3,7 +3,7 @@ import { ShopAPI } from '@/api/shop';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { BusyOverlay } from '@/ui';
-import { PageContent, usePageData } from '@/ui/page';
+import { PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { bestValueOf } from '../packs/bestValueOf';
 import { PackList } from '../packs/PackList';
 import { PackRow } from '../packs/PackRow';
@@ -13,8 +13,9 @@ import { useBuyPop } from './useBuyPop';
 import { useBuySale } from './useBuySale';
 
 /** POP: the player's own sale from the phone's store, and packs for cubes. */
-export function PopListView({ onCubeNotEnough }: ShopPageProps) {
+export function PopListView({ isShown, onCubeNotEnough }: ShopPageProps) {
   const page = usePageData(async () => (await ShopAPI.getPopList()).popList);
+  useShownAgain(isShown, page.reload);
   const products = useAuth((state) => state.products);
   const sales = useAuth((state) => state.productSaleList).flatMap((sale) => {
     const { shopTab, product } = sale.productSale;

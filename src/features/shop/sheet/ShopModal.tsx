@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { gradient, IconButton, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { KeptView } from '@/ui/page';
 import { BalanceChip } from '@/ui/rewards';
 import { BottomSheet } from '@/ui/sheet';
 import { ITEM_CUBE } from '../shopTabs';
@@ -22,8 +23,8 @@ export interface ShopModalProps {
 /** The whole shop: its tabs, the page of the chosen one, and the purse above them. */
 export function ShopModal({ onDismiss, initialItem = ITEM_CUBE }: ShopModalProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { pages, selected, news, select } = useShopTabs(initialItem);
-  const Page = shopPages.find(({ id }) => id === selected)?.Page;
+  const { pages, selected, visited, news, select } = useShopTabs(initialItem);
+  const openCubes = () => select(ITEM_CUBE);
   return (
     <BottomSheet
       modalVisible
@@ -64,8 +65,13 @@ export function ShopModal({ onDismiss, initialItem = ITEM_CUBE }: ShopModalProps
         </ScrollView>
         <Picture source={AWNING} size={SCREEN_WIDTH} contentFit="cover" style={styles.awning} />
         <View style={styles.fill}>
-          {Page && (
-            <Page onDismiss={onDismiss} onCubeNotEnough={() => select(ITEM_CUBE)} onShopOpen={select} />
+          {shopPages.map(
+            ({ id, Page }) =>
+              visited.includes(id) && (
+                <KeptView key={id} isShown={id === selected}>
+                  <Page isShown={id === selected} onDismiss={onDismiss} onCubeNotEnough={openCubes} />
+                </KeptView>
+              ),
           )}
         </View>
         <EarnedMoney />
