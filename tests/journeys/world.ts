@@ -20,7 +20,7 @@ export interface Tester {
   regionCode: string;
 }
 
-interface World {
+export interface World {
   url: string;
   /** The words of `npm run world -- …`: `world.run('scene', 'traders')` answers the players. */
   run<Answer = unknown>(...words: string[]): Promise<Answer>;

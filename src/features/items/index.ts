@@ -1,5 +1,6 @@
 export { countOwned } from './card/countOwned';
 export type { FidgetToShow } from './card/FidgetToShow';
+export { matches, putMatchesFirst } from './owned/listOwnedFidgets';
 export { ItemAndCountInfo } from './card/ItemAndCountInfo';
 export { ItemDetailOverlay } from './card/ItemDetailOverlay';
 export {

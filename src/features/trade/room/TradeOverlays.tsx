@@ -2,7 +2,7 @@ import { InviteAPI } from '@/api/invite';
 import { RoomType } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import type { Emoticon } from '@/api/shop/records';
-import type { TradeRoom } from '@/api/trades/protocol';
+import { canPutMany, type TradeRoom } from '@/api/trades/protocol';
 import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
 import { UserProfileInfoModal } from '@/features/profile';
 import { EmoticonTab } from '@/features/stickers';
@@ -11,7 +11,8 @@ import { useAuth } from '@/session';
 import { CommonOverlay } from '@/ui';
 import { InviteFriendComponent } from '@/ui/players';
 import { BottomSheet } from '@/ui/sheet';
-import { useTrade } from '../protocol';
+import { ItemBottomSheet } from '../picker';
+import { useItemsLeft, useTrade } from '../protocol';
 
 /** What lies over the table; one thing at a time. */
 export type OpenOverlay =
@@ -27,6 +28,8 @@ interface TradeOverlaysProps {
 export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysProps) {
   const own = useAuth((state) => state.userInfo);
   const enemy = useTrade(room, (state) => state.enemy);
+  const { myItems } = useItemsLeft(room);
+  const bigAmountModalSupport = useTrade(room, (state) => canPutMany(state, own.uid));
   const handleSticker = (sticker: Emoticon) => () => {
     onClose();
     onSticker(sticker);
@@ -54,6 +57,16 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
       >
         <EmoticonTab onEmoticonPress={handleSticker} />
       </BottomSheet>
+      <ItemBottomSheet
+        myItemList={myItems}
+        modalVisible={open === 'picker'}
+        setModalVisible={onClose}
+        bigAmountModalSupport={bigAmountModalSupport}
+        onConfirmItemToUpload={(entry, amount) => {
+          onClose();
+          room.put(entry, amount);
+        }}
+      />
       <UserProfileInfoModal
         isVisible={open === 'own'}
         onBackdropPress={onClose}

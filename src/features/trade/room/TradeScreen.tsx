@@ -12,7 +12,7 @@ import { MessageBubble } from './MessageBubble';
 import { RoomTitle } from './RoomTitle';
 import { TradeEnding } from './TradeEnding';
 import { TradeTable } from './TradeTable';
-import { useArrivalCue } from './useArrivalCue';
+import { useTableCues } from './useTableCues';
 import { useCancelTrade } from './useCancelTrade';
 
 /** Two players at one table. */
@@ -29,7 +29,7 @@ function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType })
   const isLoaded = useTrade(room, (state) => state.isLoaded);
   const cancelTrade = useCancelTrade(room);
   useBackButtonLeaves(cancelTrade);
-  useArrivalCue(room);
+  useTableCues(room);
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar style="dark" />

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { amountSteps } from './amountSteps';
+
+test.each([
+  [1, '1 2 3 4 5 6 7 8 9 10', 15],
+  [8, '8 9 10 20 30 40 50 60 70 80 90 100 200', 250],
+  [900, '900 1000', 1000],
+  [1, '1', 1],
+])('from %i the amounts climb %s when %i can be put, and go back the same way', (from, ladder, most) => {
+  const seen = [from];
+  for (let at = from, step; (step = amountSteps(at, most).up);) seen.push((at += step));
+  expect(seen.join(' ')).toBe(ladder);
+  for (let at = seen.at(-1) ?? 0; at > from;) expect(seen).toContain((at -= amountSteps(at, most).down));
+  expect(amountSteps(1, most).down).toBe(0);
+});

@@ -1,0 +1,1 @@
+export { ItemBottomSheet } from './ItemBottomSheet';

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import type { TradeRoom } from '@/api/trades/protocol';
+import { TradeStatus } from '@/api/trades/records';
+import { haptics } from '@/platform/haptics';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+import { useSound } from '@/ui';
+
+const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
+
+/** What is heard and felt at the table: somebody sits down, a fidget lands on either side. */
+export function useTableCues(room: TradeRoom) {
+  const arrival = useSound(soundOf('success'));
+  const ownPut = useSound(soundOf('put_down'));
+  const partnerPut = useSound(soundOf('pop'));
+  useEffect(
+    () =>
+      room.state.subscribe((now, before) => {
+        const hasCome =
+          before.tradeStatus === TradeStatus.NotStart && now.tradeStatus === TradeStatus.Trading;
+        if (hasCome && room.isHost()) {
+          haptics.trigger('impactMedium');
+          arrival.play();
+        }
+        if (now.myTableItems.length > before.myTableItems.length) {
+          haptics.trigger('impactLight');
+          ownPut.play();
+        }
+        if (now.enemyTableItems.length > before.enemyTableItems.length) partnerPut.play();
+      }),
+    [room, arrival, ownPut, partnerPut],
+  );
+}

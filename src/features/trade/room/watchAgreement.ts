@@ -1,0 +1,23 @@
+import type { TradeRoom, TradeRoomState } from '@/api/trades/protocol';
+import { TradeStatus } from '@/api/trades/records';
+
+export type AgreementNews =
+  'TradeNewsOfferChanged' | 'TradeNewsPartnerTookBack' | 'TradeNewsPartnerWantsMore';
+
+/** Tells what the partner has done to an agreement: what the player does needs no telling. */
+export function watchAgreement(room: Pick<TradeRoom, 'state'>, tell: (news: AgreementNews) => void) {
+  let hasJustLost = false;
+  const read = (now: TradeRoomState, before: TradeRoomState) => {
+    if (before.myOk && !now.myOk) {
+      // A changed offer takes the player's agreement back first, and then arrives in the same moment.
+      hasJustLost = true;
+      queueMicrotask(() => (hasJustLost = false));
+    }
+    if (now.tradeStatus !== TradeStatus.Trading) return;
+    if (now.enemyPlus !== before.enemyPlus) tell('TradeNewsPartnerWantsMore');
+    else if (now.enemyTableItems !== before.enemyTableItems && hasJustLost) tell('TradeNewsOfferChanged');
+    else if (before.enemyOk && !now.enemyOk && now.myTableItems === before.myTableItems)
+      tell('TradeNewsPartnerTookBack');
+  };
+  return room.state.subscribe(read);
+}
