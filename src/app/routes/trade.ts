@@ -9,5 +9,11 @@ export const tradeRoutes = {
   },
   TradeLog: { screen: unbuilt('ScreenTradeLog') },
   TradeLogDetail: { screen: unbuilt('ScreenTradeLogDetail'), records: ['log'] },
-  EventTrade: { screen: unbuilt('ScreenEventTrade'), backSwipe: 'off', records: ['roomEvent'] },
+  EventTrade: {
+    screen: lazyScreen(() =>
+      import('@/features/trade/event/EventTradeScreen').then((m) => m.EventTradeScreen),
+    ),
+    backSwipe: 'off',
+    records: ['roomEvent'],
+  },
 } satisfies RouteTable;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ItemInfo } from '@/api/items/records';
+import { hasRarity, RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
@@ -52,12 +52,12 @@ export function SwapFeast({ received, given }: SwapFeastProps) {
       letGoOfLanding?.();
     };
   }, []);
-  const [best] = received;
+  const light = received.find(({ item }) => hasRarity(item.rarityInfoId))?.item.rarityInfoId;
   return (
     <View style={styles.stage}>
       <View style={styles.spot}>
         <MotionView frames={flash} duration={500} delay={FLIGHT_MS * LANDING} style={styles.light}>
-          {best && <TurningLight rarityInfoId={best.item.rarityInfoId} size={SPOT * 1.25} />}
+          <TurningLight rarityInfoId={light ?? RARITY_INFO_ID.LEGENDARY} size={SPOT * 1.25} />
         </MotionView>
         <MotionView frames={toMe} duration={FLIGHT_MS} style={styles.front}>
           <Pile items={received} />

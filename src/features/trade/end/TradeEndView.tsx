@@ -99,7 +99,12 @@ function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
       isBusy={isBusy}
       onConfirm={confirm}
       partner={
-        <OtherUserProfile otherUserInfo={enemy} onPress={visitPartner} containerStyle={styles.partner} />
+        <OtherUserProfile
+          otherUserInfo={enemy}
+          onPress={visitPartner}
+          nameMinWidth={0}
+          containerStyle={styles.partner}
+        />
       }
     >
       {isCompleted && roomType === RoomType.Public && (

@@ -1,2 +1,3 @@
+export { countOwned } from './countOwned';
 export { useItemsLeft } from './useItemsLeft';
 export { useTrade, useTradeRoom } from './useTradeRoom';

@@ -6,16 +6,14 @@ import { TradeRoom, type TradeRoomState, type TradeServices } from '@/api/trades
 import { UsersAPI } from '@/api/users';
 import { live } from '@/platform/live';
 import { auth, getUserItemCounts } from '@/session';
+import { countOwned } from './countOwned';
 
 const services: TradeServices = {
   rooms: RoomsAPI,
   trades: TradesAPI,
   getUser: async (uid) => (await UsersAPI.getUserInfoByUid({ uid })).user,
   documents: roomDocuments,
-  countOf: (itemId) => {
-    const { userItemsProgress, userInventoryMap } = auth.getState();
-    return userItemsProgress.canTrade ? (userInventoryMap.get(itemId)?.count ?? 0) : 0;
-  },
+  countOf: countOwned,
   now: () => live.now(),
 };
 

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { TradeRoom } from '@/api/trades/protocol';
-import { i18n } from '@/i18n';
+import { i18n, type TextKey } from '@/i18n';
 import { MotionView, Text, ThemeColors } from '@/ui';
-import { useTrade } from '../protocol';
 
 const pop = [{ opacity: 0, scale: 0.86 }, {}];
 
 /** What the room has to say for a moment. */
-export function MessageBubble({ room }: { room: TradeRoom }) {
-  const message = useTrade(room, (state) => state.systemMessage);
+export function MessageBubble({ message }: { message: TextKey | '' }) {
   return (
     <View style={styles.place} pointerEvents="none">
       {message !== '' && (

@@ -42,7 +42,7 @@ function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType })
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
       )}
-      <MessageBubble room={room} />
+      <MessageBubble message={useTrade(room, (state) => state.systemMessage)} />
       <TradeEnding room={room} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasRarity, RARITY_INFO_ID } from '@/api/items/records';
 import type { GiftBox } from '@/api/trades/records';
 import { ItemComponent } from '@/features/items';
 import { i18n } from '@/i18n';
@@ -72,7 +73,10 @@ export function GiftBoxModal({
         {(step === 'rising' || isRevealed) && (
           <MotionView frames={rise} duration={2000} onEnd={() => setStep('revealed')} style={styles.gift}>
             <View style={styles.light}>
-              <TurningLight rarityInfoId={item.rarityInfoId} size={SIZE * 1.3} />
+              <TurningLight
+                rarityInfoId={hasRarity(item.rarityInfoId) ? item.rarityInfoId : RARITY_INFO_ID.LEGENDARY}
+                size={SIZE * 1.3}
+              />
             </View>
             <ItemComponent
               item={item}

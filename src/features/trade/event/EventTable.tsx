@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RoomEvent, RoomEventInfo } from '@/api/rooms/records';
+import type { Emoticon } from '@/api/shop/records';
+import { TradeStatus } from '@/api/trades/records';
+import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
+import { MyItemList } from '@/features/myItems';
+import { EmoticonTab, useRecentEmoticons } from '@/features/stickers';
+import { i18n } from '@/i18n';
+import { softShadow, ThemeColors } from '@/ui';
+import { BottomSheet } from '@/ui/sheet';
+import {
+  BoardTable,
+  EmoticonButton,
+  EnemyButtons,
+  MyArea,
+  MyButtons,
+  SearchItemButton,
+  type ShownSticker,
+} from '../board';
+import { useItemsLeft } from '../protocol';
+import { EventEnemyArea } from './EventEnemyArea';
+import type { EventTrade } from './EventTrade';
+import { useEventState } from './useEventTrade';
+
+interface EventTableProps {
+  trade: EventTrade;
+  script: RoomEventInfo;
+  roomEvent: RoomEvent | undefined;
+  username: string;
+  cancelTrade: () => void;
+}
+
+type Open = 'stickers' | 'picker' | { item: FidgetToShow } | null;
+
+/** The board in the character's colours, and the strip of fidgets that can be put there. */
+export function EventTable({ trade, script, roomEvent, username, cancelTrade }: EventTableProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [open, setOpen] = useState<Open>(null);
+  const [sticker, setSticker] = useState<ShownSticker | null>(null);
+  const remember = useRecentEmoticons();
+  const state = useEventState(trade, (all) => all);
+  const { myItems, tradeUserInventoryMap } = useItemsLeft(trade);
+  const { colors, imageResources: images } = script;
+  const isOver = state.tradeStatus >= TradeStatus.Calculating || state.myCancel || state.enemyCancel;
+  // Everything closes with the table.
+  const shown = isOver ? null : open;
+
+  const showItem = (item: FidgetToShow) => setOpen({ item });
+  const showSticker = (emoticon: Emoticon) => () => {
+    remember(emoticon);
+    setOpen(null);
+    setSticker({ id: String(Date.now()), imageUrl: emoticon.imagePath, name: emoticon.name });
+  };
+  return (
+    <View style={[styles.fill, { paddingBottom: bottom }]}>
+      <View style={styles.board}>
+        <EnemyButtons
+          enemyOk={state.enemyOk}
+          enemyCancel={state.enemyCancel}
+          enemyPlus={state.enemyPlus}
+          imageResources={images}
+          colors={colors}
+          flash={images.enemyPlus && images.enemyPlusActivated ? 500 : 250}
+        />
+        <EventEnemyArea
+          trade={trade}
+          script={script}
+          roomEvent={roomEvent}
+          username={username}
+          showItem={showItem}
+        />
+        <View
+          style={[
+            styles.line,
+            !!colors.tradeBoardBorderColor && { backgroundColor: colors.tradeBoardBorderColor },
+          ]}
+        />
+        <MyArea
+          onPressProfile={() => undefined}
+          activatedEmoticon={isOver ? null : sticker}
+          images={images}
+          colors={colors}
+          deleteEmoticonBackground
+          table={<BoardTable entries={state.myTableItems} setSelectedItem={showItem} />}
+        >
+          <View style={styles.buttons}>
+            <EmoticonButton buttonImage={images.emoticonButton} onPress={() => setOpen('stickers')} />
+            <SearchItemButton buttonImage={images.searchButton} onPress={() => setOpen('picker')} />
+          </View>
+        </MyArea>
+        <MyButtons
+          myOk={state.myOk}
+          isWanted={state.enemyOk && !state.myOk}
+          tradeStatus={state.tradeStatus}
+          blockMyButtons={state.isWaiting}
+          cancelTrade={cancelTrade}
+          pressButton={(kind) => (kind === 'ok' ? trade.pressOk() : trade.pressPlus())}
+          images={images}
+          colors={colors}
+        />
+      </View>
+      <MyItemList
+        myItems={myItems}
+        tradeUserInventoryMap={tradeUserInventoryMap}
+        uploadItem={(entry, amount) => trade.put(entry, amount)}
+        setSelectedItem={showItem}
+        isTransparent
+      />
+      <ItemDetailOverlay
+        itemToShow={typeof shown === 'object' ? shown?.item : undefined}
+        setItemToShow={() => setOpen(null)}
+        showCount={false}
+      />
+      <BottomSheet
+        modalVisible={shown === 'stickers'}
+        setModalVisible={() => setOpen(null)}
+        label={i18n.t('LabelStickers')}
+      >
+        <EmoticonTab onEmoticonPress={showSticker} />
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  board: {
+    flex: 1,
+    marginHorizontal: 10,
+    marginBottom: 8,
+    borderRadius: 22,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  line: { height: 1, backgroundColor: ThemeColors.lighterGrayBorder },
+  buttons: { flexDirection: 'row', gap: 8 },
+});

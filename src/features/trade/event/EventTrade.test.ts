@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { RoomEventAction, RoomEventInfo } from '@/api/rooms/records';
+import { TradeStatus } from '@/api/trades/records';
+import { EventTrade } from './EventTrade';
+
+const fidget = (id: number) => ({ id, name: `fidget ${id}` }) as never;
+const offer = (...itemIds: number[]): RoomEventAction => ({
+  uploadItemAction: { rewardItems: itemIds.map((itemId) => ({ itemId, amount: 1, item: fidget(itemId) })) },
+});
+const okAfter = (delay: number): RoomEventAction => ({ buttonAction: { type: 'ok', fireDelay: [delay] } });
+
+const upload = vi.fn();
+const exchange = vi.fn();
+
+async function open(serverType = 1) {
+  const script = { name: 'Dodo', serverType, colors: {}, action: {} } as RoomEventInfo;
+  const trade = new EventTrade({
+    roomEventId: 1,
+    uid: 5,
+    services: {
+      rooms: { getRoomEventInfoByRoomEventId: async () => ({ statusCode: 200, roomEventInfo: script }) },
+      trades: { uploadEventItem: upload },
+      items: { exchangeItems: exchange },
+      countOf: () => 12,
+    },
+  });
+  await trade.enter();
+  return trade;
+}
+const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+const shown = (trade: EventTrade) => trade.state.getState();
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.resetAllMocks();
+});
+
+it('shows the character the whole table, and swaps what both agreed to', async () => {
+  const trade = await open();
+  upload.mockResolvedValueOnce({ roomEventAction: { ...offer(8), ...okAfter(900) } });
+  exchange.mockResolvedValue({ itemsForGuest: [{ itemId: 8 }] });
+  expect(trade.put({ item: fidget(7) })).toBe(true);
+  expect(trade.put({ item: fidget(7) })).toBe(false);
+  trade.pressOk();
+  expect(shown(trade).myOk).toBe(false);
+  await pass(0);
+  upload.mockResolvedValueOnce({ roomEventAction: { ...offer(8, 9), ...okAfter(900) } });
+  trade.put({ item: fidget(7) }, 11);
+  await pass(0);
+  expect(upload.mock.lastCall?.[0].itemIdAndAmounts).toEqual([
+    { itemId: 7, amount: 1 },
+    { itemId: 7, amount: 11 },
+  ]);
+  trade.pressOk();
+  await pass(899);
+  expect(exchange).not.toHaveBeenCalled();
+  await pass(1);
+  trade.cancel();
+  expect(exchange).toHaveBeenCalledOnce();
+  expect(exchange.mock.lastCall?.[0].itemIdAndAmountsToGet).toEqual([
+    { itemId: 8, amount: 1 },
+    { itemId: 9, amount: 1 },
+  ]);
+  expect(shown(trade)).toMatchObject({ tradeStatus: TradeStatus.Completed, myCancel: false });
+});
+
+it('takes back a fidget that the character has never seen', async () => {
+  const trade = await open();
+  upload.mockRejectedValue(new Error('no connection'));
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  expect(shown(trade)).toMatchObject({ myTableItems: [], isWaiting: false });
+});
+
+it('lets the character leave when the swap was refused', async () => {
+  const trade = await open();
+  upload.mockResolvedValue({ roomEventAction: offer(8) });
+  exchange.mockRejectedValue(new Error('409'));
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  trade.pressOk();
+  await pass(400);
+  expect(shown(trade)).toMatchObject({
+    enemyOk: false,
+    enemyCancel: true,
+    tradeStatus: TradeStatus.Calculating,
+  });
+});
+
+it('opens a mystery box before the end', async () => {
+  const trade = await open(2);
+  upload.mockResolvedValue({ roomEventAction: offer(8, 9) });
+  exchange.mockResolvedValue({ itemsForGuest: [{ itemId: 9 }] });
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  trade.pressOk();
+  await pass(0);
+  expect(shown(trade)).toMatchObject({ tradeStatus: 2.5, result: { itemId: 9 } });
+  trade.confirmRandomResult();
+  expect(shown(trade).tradeStatus).toBe(TradeStatus.Completed);
+});

@@ -1,0 +1,294 @@
+import { createStore } from 'zustand/vanilla';
+import type { ItemsAPIHandler } from '@/api/items/ItemsAPI';
+import type { ItemIdAndAmount, UserItemCount } from '@/api/items/records';
+import type { TradeTableItem } from '@/api/rooms/protocol';
+import {
+  SERVER_TYPE_NUMBER,
+  type ButtonActionType,
+  type RoomEventAction,
+  type RoomEventInfo,
+} from '@/api/rooms/records';
+import type { RoomsAPIHandler } from '@/api/rooms/RoomsAPI';
+import { entriesOf, unitsOf } from '@/api/trades/protocol';
+import { TradeStatus } from '@/api/trades/records';
+import type { TradesAPIHandler } from '@/api/trades/TradesAPI';
+
+type EventTradeMessage =
+  '' | 'TradeScreenSystemMessage2' | 'TradeScreenSystemMessage3' | 'WaitPleaseMessage' | 'TryAgainLater';
+
+export interface EventTradeState {
+  /** The character and the look of its board, once they have come. */
+  script: RoomEventInfo | undefined;
+  /** Why there is none. */
+  failure: unknown;
+  tradeStatus: TradeStatus;
+  myTableItems: readonly TradeTableItem[];
+  enemyTableItems: readonly TradeTableItem[];
+  myOk: boolean;
+  enemyOk: boolean;
+  myCancel: boolean;
+  enemyCancel: boolean;
+  /** Grows each time the character asks for more. */
+  enemyPlus: number;
+  enemySticker: { id: string; imageUrl: string; name: string } | null;
+  /** The character thinks about the newest table. */
+  isWaiting: boolean;
+  systemMessage: EventTradeMessage;
+  /** What came out of the character's mystery box. */
+  result: { itemId: number } | null;
+}
+
+export interface EventTradeServices {
+  rooms: Pick<RoomsAPIHandler, 'getRoomEventInfoByRoomEventId'>;
+  trades: Pick<TradesAPIHandler, 'uploadEventItem'>;
+  items: Pick<ItemsAPIHandler, 'exchangeItems'>;
+  /** How many of a fidget the player owns. */
+  countOf: (itemId: number) => number;
+}
+
+interface EventTradeOptions {
+  roomEventId: number;
+  uid: number;
+  services: EventTradeServices;
+}
+
+/** Between a character's change of mind and its leaving. */
+const LEAVING_MS = 400;
+
+const start: EventTradeState = {
+  script: undefined,
+  failure: undefined,
+  tradeStatus: TradeStatus.NotStart,
+  myTableItems: [],
+  enemyTableItems: [],
+  myOk: false,
+  enemyOk: false,
+  myCancel: false,
+  enemyCancel: false,
+  enemyPlus: 0,
+  enemySticker: null,
+  isWaiting: false,
+  systemMessage: '',
+  result: null,
+};
+
+/**
+ * A trade with a character of the game, apart from any screen. The back end answers each of the player's tables with
+ * the character's next move, and swaps only what it has answered.
+ */
+export class EventTrade {
+  readonly state = createStore<EventTradeState>(() => start);
+  /** With its player this names the trade. */
+  private readonly tradeId = Date.now();
+  private readonly roomEventId: number;
+  private readonly uid: number;
+  private readonly services: EventTradeServices;
+  private button: RoomEventAction['buttonAction'];
+  private sticker: RoomEventAction['emoticonAction'];
+  private buttonTimers: ReturnType<typeof setTimeout>[] = [];
+  private answerTimer: ReturnType<typeof setTimeout> | undefined;
+  private messageTimer: ReturnType<typeof setTimeout> | undefined;
+  private isLeft = false;
+
+  constructor({ roomEventId, uid, services }: EventTradeOptions) {
+    this.roomEventId = roomEventId;
+    this.uid = uid;
+    this.services = services;
+  }
+
+  async enter(): Promise<void> {
+    this.isLeft = false;
+    const { roomEventId } = this;
+    try {
+      const { roomEventInfo } = await this.services.rooms.getRoomEventInfoByRoomEventId({ roomEventId });
+      if (this.isLeft || this.state.getState().script) return;
+      this.state.setState({ script: roomEventInfo, tradeStatus: TradeStatus.Trading });
+      this.say('TradeScreenSystemMessage3', 1000);
+      this.follow(roomEventInfo.action);
+    } catch (failure) {
+      if (!this.isLeft) this.state.setState({ failure });
+    }
+  }
+
+  /** For when the screen is gone. */
+  leave(): void {
+    this.isLeft = true;
+    this.stopButtons();
+    clearTimeout(this.answerTimer);
+    clearTimeout(this.messageTimer);
+  }
+
+  isRandom(): boolean {
+    return this.state.getState().script?.serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
+  }
+
+  /** Puts fidgets on the table and asks the character what it says to them. Answers whether it did. */
+  put({ item }: Pick<UserItemCount, 'item'>, amount = 1): boolean {
+    const { myTableItems: before, isWaiting } = this.state.getState();
+    const left = this.services.countOf(item.id) - unitsOf(before, item.id);
+    if (!this.isOpen() || this.button?.type === 'cancel' || amount < 1 || left < amount) return false;
+    if (isWaiting) {
+      this.say('WaitPleaseMessage');
+      return false;
+    }
+    const entries = entriesOf({ uid: this.uid, item, amount, at: Date.now(), isAmountKnown: true });
+    // What was agreed was another table.
+    clearTimeout(this.answerTimer);
+    this.state.setState({
+      myTableItems: [...before, ...entries],
+      myOk: false,
+      enemyOk: false,
+      enemySticker: null,
+      isWaiting: true,
+    });
+    this.say('WaitPleaseMessage');
+    void this.ask(before);
+    return true;
+  }
+
+  /** Agrees, or takes it back. */
+  pressOk(): void {
+    const { myOk, myTableItems, enemyTableItems, isWaiting } = this.state.getState();
+    if (!this.isOpen() || isWaiting) return;
+    const isOn = !myOk && myTableItems.length > 0 && enemyTableItems.length > 0;
+    this.state.setState({ myOk: isOn });
+    if (!isOn) return;
+    if (this.button?.type === 'wait') this.showSticker();
+    clearTimeout(this.answerTimer);
+    this.answerTimer = setTimeout(() => this.agree(), this.button?.fireDelay[0] ?? 0);
+    this.settleIfAgreed();
+  }
+
+  pressPlus(): void {
+    if (this.isOpen()) this.state.setState({ myOk: false });
+  }
+
+  /** Nothing may be settled while the player is asked whether to leave. */
+  withdraw(): void {
+    if (this.isOpen()) this.state.setState({ myOk: false });
+  }
+
+  /** From the swap on there is nothing to cancel. */
+  cancel(): void {
+    if (this.isOpen()) this.state.setState({ myCancel: true });
+  }
+
+  confirmRandomResult(): void {
+    if (this.state.getState().tradeStatus === TradeStatus.ShowRandomTradeResult)
+      this.state.setState({ tradeStatus: TradeStatus.Completed });
+  }
+
+  private isOpen(): boolean {
+    const { tradeStatus, myCancel, enemyCancel } = this.state.getState();
+    return tradeStatus === TradeStatus.Trading && !myCancel && !enemyCancel;
+  }
+
+  private async ask(before: readonly TradeTableItem[]): Promise<void> {
+    const itemIdAndAmounts = amountsOf(this.state.getState().myTableItems);
+    const { roomEventId, tradeId } = this;
+    try {
+      const request = { roomEventId, tradeId, itemIdAndAmounts };
+      const { roomEventAction } = await this.services.trades.uploadEventItem(request);
+      if (this.isLeft) return;
+      this.state.setState({ isWaiting: false });
+      this.say('');
+      this.follow(roomEventAction);
+    } catch {
+      if (this.isLeft) return;
+      // The character has never seen it: the old offer was not made for this table.
+      this.state.setState({ isWaiting: false, myTableItems: before });
+      this.say('TryAgainLater', 2000);
+    }
+  }
+
+  /** What a move leaves out stays as it was. */
+  private follow({ uploadItemAction, buttonAction, emoticonAction }: RoomEventAction): void {
+    if (!this.isOpen()) return;
+    if (uploadItemAction) this.layOut(uploadItemAction.rewardItems);
+    if (buttonAction) {
+      this.stopButtons();
+      this.button = buttonAction;
+      this.buttonTimers = buttonAction.fireDelay.map((delay) =>
+        setTimeout(() => this.press(buttonAction.type), delay),
+      );
+    }
+    if (emoticonAction) {
+      this.sticker = emoticonAction;
+      if (this.button?.type !== 'wait') this.showSticker();
+    }
+  }
+
+  private layOut(offer: readonly Pick<TradeTableItem, 'itemId' | 'amount' | 'item'>[]): void {
+    const at = Date.now();
+    const { enemyTableItems: before } = this.state.getState();
+    const enemyTableItems = offer.map(({ itemId, amount, item }, place) => {
+      const known = before[place];
+      // What stays on the table must not fall onto it anew.
+      if (known?.itemId === itemId && known.amount === amount) return known;
+      return { id: at + place, uid: 0, itemId, order: at, item, amount };
+    });
+    this.state.setState({ enemyTableItems });
+  }
+
+  private press(type: ButtonActionType): void {
+    if (!this.isOpen()) return;
+    if (type === 'plus') this.state.setState(({ enemyPlus }) => ({ enemyPlus: enemyPlus + 1 }));
+    if (type === 'ok') this.agree();
+    if (type === 'cancel') this.state.setState({ enemyOk: false, enemyCancel: true });
+  }
+
+  private agree(): void {
+    if (!this.isOpen() || this.state.getState().isWaiting) return;
+    this.state.setState({ enemyOk: true });
+    this.settleIfAgreed();
+  }
+
+  private settleIfAgreed(): void {
+    const { myOk, enemyOk } = this.state.getState();
+    if (!myOk || !enemyOk || !this.isOpen()) return;
+    this.stopButtons();
+    this.state.setState({ tradeStatus: TradeStatus.Calculating });
+    this.say('TradeScreenSystemMessage2');
+    void this.exchange();
+  }
+
+  private async exchange(): Promise<void> {
+    const { myTableItems, enemyTableItems, script } = this.state.getState();
+    try {
+      const { itemsForGuest } = await this.services.items.exchangeItems({
+        roomEventId: this.roomEventId,
+        tradeId: this.tradeId,
+        serverType: script?.serverType ?? SERVER_TYPE_NUMBER.COMMON_TRADE,
+        itemIdAndAmountsToLoose: amountsOf(myTableItems),
+        itemIdAndAmountsToGet: amountsOf(enemyTableItems),
+      });
+      const [result = null] = this.isRandom() ? itemsForGuest : [];
+      const tradeStatus = result ? TradeStatus.ShowRandomTradeResult : TradeStatus.Completed;
+      this.state.setState({ result, tradeStatus });
+    } catch {
+      this.state.setState({ enemyOk: false });
+      setTimeout(() => this.state.setState({ enemyCancel: true }), LEAVING_MS);
+    }
+    this.say('');
+  }
+
+  private showSticker(): void {
+    if (!this.sticker) return;
+    const { imagePath: imageUrl } = this.sticker;
+    const { script } = this.state.getState();
+    this.state.setState({ enemySticker: { id: String(Date.now()), imageUrl, name: script?.name ?? '' } });
+  }
+
+  private say(systemMessage: EventTradeMessage, lasts?: number): void {
+    clearTimeout(this.messageTimer);
+    this.state.setState({ systemMessage });
+    if (lasts) this.messageTimer = setTimeout(() => this.state.setState({ systemMessage: '' }), lasts);
+  }
+
+  private stopButtons(): void {
+    for (const timer of this.buttonTimers) clearTimeout(timer);
+  }
+}
+
+const amountsOf = (table: readonly TradeTableItem[]): Required<ItemIdAndAmount>[] =>
+  table.map(({ itemId, amount }) => ({ itemId, amount }));

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import type { RoomEventInfo } from '@/api/rooms/records';
+import { trackEvent, useAuth, useGoBack } from '@/session';
+import { TradeStatus } from '@/api/trades/records';
+import { EndPanel, ShowRandomTradeResultModal, swappedItems, unitFromBox } from '../end';
+import type { EventTrade } from './EventTrade';
+import { textsOf } from './textsOf';
+import { useEventState } from './useEventTrade';
+
+interface EventTradeEndProps {
+  trade: EventTrade;
+  script: RoomEventInfo;
+  /** To the tabs instead of the screen before. */
+  isReset: boolean;
+}
+
+const LAST_LOOK_MS = 500;
+/** Analytics know this character by one name, whatever its script calls it. */
+const ZIZIROZ = [99, 100];
+
+/** The character's box opens, the end is told, then back to where the player came from. */
+export function EventTradeEnd({ trade, script, isReset }: EventTradeEndProps) {
+  const { tradeStatus, myCancel, enemyCancel, result, myTableItems, enemyTableItems } = useEventState(
+    trade,
+    (state) => state,
+  );
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const goBack = useGoBack();
+  const [isLookedAt, setIsLookedAt] = useState(false);
+  const isCompleted = tradeStatus === TradeStatus.Completed;
+  const isCancelled = myCancel || enemyCancel;
+  useEffect(() => {
+    if (!isCancelled) return;
+    const timer = setTimeout(() => setIsLookedAt(true), LAST_LOOK_MS);
+    return () => clearTimeout(timer);
+  }, [isCancelled]);
+
+  if (tradeStatus === TradeStatus.ShowRandomTradeResult) {
+    const { colors, imageResources } = script;
+    const texts = textsOf(script, isKorean);
+    return (
+      <ShowRandomTradeResultModal
+        allItems={enemyTableItems}
+        selectedItemForGuest={result}
+        setTradeStatus={() => trade.confirmRandomResult()}
+        titleText={texts.title}
+        selectingText={texts.selecting}
+        confirmText={texts.confirm}
+        modalBackgroundColor={colors.randomBoxBackgroundColor}
+        modalBackgroundImage={imageResources.randomBoxModalBackground}
+        titleColor={colors.randomBoxModalTitleColor}
+        confirmColor={colors.randomBoxModalConfirmColor}
+        isSpeedy
+      />
+    );
+  }
+  if (!isCompleted && !isLookedAt) return null;
+
+  const confirm = () => {
+    if (isCompleted) {
+      const action = `NPC_${ZIZIROZ.includes(script.roomEventId) ? 'Ziziroz' : script.name}`;
+      trackEvent('Consume_Fidget', action, '', myTableItems.length, idsOf(myTableItems));
+      trackEvent('Get_Fidget', action, '', result ? 1 : enemyTableItems.length, idsOf(enemyTableItems));
+    }
+    goBack({ reset: isReset });
+  };
+  return (
+    <EndPanel
+      isCompleted={isCompleted}
+      enemyCancel={enemyCancel}
+      myCancel={myCancel}
+      given={swappedItems(myTableItems)}
+      received={result ? unitFromBox(enemyTableItems, result) : swappedItems(enemyTableItems)}
+      onConfirm={confirm}
+    />
+  );
+}
+
+const idsOf = (table: readonly { itemId: number; item: { rarityInfo?: { id: number } | null } }[]) => ({
+  itemIds: table.map(({ itemId }) => itemId),
+  rarityInfoIds: table.map(({ item }) => item.rarityInfo?.id),
+});

@@ -1,0 +1,101 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
+import { gradient, IconButton, Picture, Text, ThemeColors } from '@/ui';
+import { LoadingComponent } from '@/ui/page';
+import { MessageBubble } from '../room/MessageBubble';
+import { EventTable } from './EventTable';
+import { EventTradeEnd } from './EventTradeEnd';
+import { useEventState, useEventTrade } from './useEventTrade';
+
+/** A trade with a character of the game. */
+export function EventTradeScreen() {
+  const { params } = useRoute<RouteProp<MainParams, 'EventTrade'>>();
+  const { roomEvent, title = '', eventHostUser, isReset = false } = params ?? {};
+  const { top } = useSafeAreaInsets();
+  const trade = useEventTrade(roomEvent?.id ?? 0);
+  const script = useEventState(trade, (state) => state.script);
+  const failure = useEventState(trade, (state) => state.failure);
+  const systemMessage = useEventState(trade, (state) => state.systemMessage);
+  const goBack = useGoBack();
+  const leave = () => goBack({ reset: isReset });
+
+  const leaveForFailure = useEffectEvent(() => {
+    showUnknownErrorAlert(failure);
+    leave();
+  });
+  useEffect(() => {
+    if (failure) leaveForFailure();
+  }, [failure]);
+
+  const cancelTrade = () => {
+    if (!script) return leave();
+    trade.withdraw();
+    alert(
+      i18n.t('TradeScreenAlertTitle'),
+      i18n.t('TradeScreenAlertDescription'),
+      [
+        { text: i18n.t('Yes'), style: 'destructive', onPress: () => trade.cancel() },
+        { text: i18n.t('No'), style: 'cancel' },
+      ],
+      { cancelable: true },
+    );
+  };
+  useBackButtonLeaves(cancelTrade);
+
+  const { colors, imageResources } = script ?? {};
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <StatusBar style="dark" />
+      {!!imageResources?.background && (
+        <Picture source={imageResources.background} contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.head}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          style={[styles.title, { color: colors?.titleColor || ThemeColors.titleActive }]}
+        >
+          {title}
+        </Text>
+        <IconButton
+          icon="close"
+          label={i18n.t('LabelClose')}
+          color={colors?.closeButtonColor || ThemeColors.gray}
+          onPress={cancelTrade}
+        />
+      </View>
+      {script ? (
+        <EventTable
+          trade={trade}
+          script={script}
+          roomEvent={roomEvent}
+          username={eventHostUser?.username ?? script.name}
+          cancelTrade={cancelTrade}
+        />
+      ) : (
+        <LoadingComponent title={i18n.t('Entering')} />
+      )}
+      <MessageBubble message={systemMessage} />
+      {script && <EventTradeEnd trade={trade} script={script} isReset={isReset} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#FFF3FA', ...gradient('linear-gradient(#FFE9F6, #EFE9FF)') },
+  head: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    gap: 10,
+  },
+  title: { flex: 1, marginLeft: 6, fontSize: 18, fontWeight: 'bold' },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { ItemsAPI } from '@/api/items';
+import { RoomsAPI } from '@/api/rooms';
+import { TradesAPI } from '@/api/trades';
+import { TradeStatus } from '@/api/trades/records';
+import { auth, getUserInfo, getUserItemCounts } from '@/session';
+import { countOwned } from '../protocol';
+import { EventTrade, type EventTradeState } from './EventTrade';
+
+const services = { rooms: RoomsAPI, trades: TradesAPI, items: ItemsAPI, countOf: countOwned };
+
+/** A trade with a character of the game, for as long as the screen is there. */
+export function useEventTrade(roomEventId: number): EventTrade {
+  const [trade] = useState(
+    () => new EventTrade({ roomEventId, uid: auth.getState().userInfo.uid, services }),
+  );
+  useEffect(() => {
+    if (!auth.getState().userItemsProgress.canTrade) void getUserItemCounts();
+    void trade.enter();
+    return () => {
+      trade.leave();
+      // However the player left: what was given away must not be offered again.
+      if (trade.state.getState().tradeStatus < TradeStatus.Calculating) return;
+      Promise.all([getUserInfo(), getUserItemCounts()]).catch((error: unknown) =>
+        console.log('What the trade changed is not shown yet:', error),
+      );
+    };
+  }, [trade]);
+  return trade;
+}
+
+/** One member of what the trade shows. */
+export const useEventState = <T>(trade: EventTrade, select: (state: EventTradeState) => T): T =>
+  useStore(trade.state, select);
