@@ -3,13 +3,16 @@ import { chooseTab, type TabFacts } from './chooseTab';
 import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 
 const { FriendRequests: REQUESTS, LisfOfFriend: FRIENDS } = FriendScreenTabStatus;
-const facts = (isFocused: boolean, count: number, params?: TabFacts['params']) => ({
+const facts = (isFocused: boolean, count: number, params?: TabFacts['params'], isChosen = isFocused) => ({
+  isChosen,
   isFocused,
   count,
   params,
 });
 const away = facts(false, 3);
 const here = facts(true, 3);
+/** With a profile over it. */
+const covered = facts(false, 3, undefined, true);
 
 it.each([
   ['coming to waiting requests', FRIENDS, away, facts(true, 3), REQUESTS],
@@ -26,6 +29,9 @@ it.each([
   ['a link without a view', REQUESTS, here, facts(true, 3, {}), FRIENDS],
   ['a request that comes while open', FRIENDS, facts(true, 0), facts(true, 1), REQUESTS],
   ['the last request gone after a refresh', REQUESTS, facts(true, 1), facts(true, 0), FRIENDS],
+  ['opening a profile', FRIENDS, here, covered, FRIENDS],
+  ['back from a profile while requests wait', FRIENDS, covered, here, FRIENDS],
+  ['back from the last one who asked', REQUESTS, covered, facts(true, 0), FRIENDS],
   ['nothing new', FRIENDS, here, facts(true, 3), FRIENDS],
 ])('%s', (_, shown, before, now, tab) => {
   expect(chooseTab(shown, before, now)).toBe(tab);

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getFriendRequestCount, useAuth, type TabParams } from '@/session';
 import { chooseTab, type TabFacts } from './chooseTab';
@@ -6,13 +6,21 @@ import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 
 /** Which view of the friends' page is shown, and how to choose the other one. */
 export function useFriendsTab() {
-  const { params } = useRoute<RouteProp<TabParams, 'Friends'>>();
+  const { key, params } = useRoute<RouteProp<TabParams, 'Friends'>>();
+  const isChosen = useNavigationState(
+    ({ type, routes, index }) => type !== 'tab' || routes[index]?.key === key,
+  );
   const isFocused = useIsFocused();
   const count = useAuth((state) => state.friendRequestCount);
   const [tab, setTab] = useState(FriendScreenTabStatus.LisfOfFriend);
-  const [before, setBefore] = useState<TabFacts>({ isFocused: false, count, params: undefined });
-  if (before.isFocused !== isFocused || before.count !== count || before.params !== params) {
-    const now = { isFocused, count, params };
+  const [before, setBefore] = useState<TabFacts>({
+    isChosen: false,
+    isFocused: false,
+    count,
+    params: undefined,
+  });
+  const now = { isChosen, isFocused, count, params };
+  if (Object.entries(now).some(([name, value]) => before[name as keyof TabFacts] !== value)) {
     setBefore(now);
     setTab(chooseTab(tab, before, now));
   }
