@@ -12,5 +12,10 @@ export const roomsRoutes = {
   GameList: { screen: unbuilt('ScreenGameList'), backSwipe: 'off' },
   MapEditor: { screen: unbuilt('ScreenMapEditor'), backSwipe: 'off', records: ['gameInfo'] },
   GameEditor: { screen: unbuilt('ScreenGameEditor'), backSwipe: 'off', records: ['gameInfo'] },
-  InviteList: { screen: unbuilt('ScreenInviteList'), transition: 'slide' },
+  InviteList: {
+    screen: lazyScreen(() =>
+      import('@/features/lobby/invites/InviteListScreen').then((m) => m.InviteListScreen),
+    ),
+    transition: 'slide',
+  },
 } satisfies RouteTable;

@@ -51,6 +51,8 @@ export function useNotifications() {
   };
   const removeRedeem = (redeemId: number) =>
     setRedeemData((latest) => latest.filter(({ id }) => id !== redeemId));
+  const removeInvite = (inviteId: number) =>
+    setInviteInfoList((latest) => latest.filter(({ id }) => id !== inviteId));
   const getRecentInvites = async () => {
     try {
       const reply = await InviteAPI.getInvitedList({ limit: 2, lastId: 0 });
@@ -65,6 +67,7 @@ export function useNotifications() {
     redeemData,
     removeGift,
     removeRedeem,
+    removeInvite,
     fetchUserNoti,
     getRecentGiftItems,
     getRecentInvites,

@@ -1,2 +1,3 @@
 export { GiftDisplay } from './GiftDisplay';
+export { InviteDisplay } from './InviteDisplay';
 export { RedeemDisplay } from './RedeemDisplay';

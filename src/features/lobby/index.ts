@@ -1,0 +1,1 @@
+export { InviteItem } from './invites/InviteItem';

@@ -1,0 +1,99 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { InviteAPI, type InviteInfo } from '@/api/invite';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { i18n } from '@/i18n';
+import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { softShadow, Text, ThemeColors, useBusy } from '@/ui';
+import { PillButton } from '@/ui/page';
+import { OtherUserProfile } from '@/ui/players';
+import { BoxPreview } from '../rooms/BoxPreview';
+import { tellRoomTaken } from '../tellRoomTaken';
+import { acceptInvite } from './acceptInvite';
+
+interface InviteItemProps {
+  inviteInfo: InviteInfo;
+  /** It has its answer and leaves the list. */
+  onAnswered: (inviteId: number) => void;
+  /** Nobody knows for sure any more what is in the list. */
+  refresh: () => Promise<void>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const GONE = 404;
+
+/** A friend waits at a table of their own and asks the player to it. */
+export function InviteItem({ inviteInfo, onAnswered, refresh, containerStyle }: InviteItemProps) {
+  const { id, room, requestSender, createdAt } = inviteInfo;
+  const [isBusy, run] = useBusy((error) => {
+    showUnknownErrorAlert(error);
+    void refresh();
+  });
+  const accept = () =>
+    run(async () => {
+      if (await acceptInvite(inviteInfo)) onAnswered(id);
+      else tellRoomTaken(() => void refresh());
+    });
+  const reject = () =>
+    run(async () => {
+      onAnswered(id);
+      const { statusCode } = await InviteAPI.ignoreInvite({ inviteId: id });
+      if (statusCode !== 201 && statusCode !== GONE) throw new Error(`refused with ${statusCode}`);
+      await refresh();
+    });
+
+  const from = `@${requestSender.username}`;
+  const fallback = i18n.t(room.roomItems.length > 0 ? 'DefaultRandomTradeTitle' : 'DefaultTradeTitle');
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.title}>
+          {room.title || fallback}
+        </Text>
+        <Text style={styles.age}>{dayjs(shiftToLocalTime(createdAt)).fromNow()}</Text>
+      </View>
+      <View style={[styles.line, styles.foot]}>
+        <OtherUserProfile
+          otherUserInfo={requestSender}
+          nameMinWidth={0}
+          defaultProfileSize={FACE}
+          defaultAvatarStyle={styles.nobody}
+          containerStyle={styles.player}
+          nameContainerStyle={styles.names}
+          profileImageStyle={styles.face}
+          displayNameTextStyle={styles.name}
+          usernameTextStyle={styles.username}
+        />
+        <PillButton
+          text={i18n.t('Reject')}
+          label={`${i18n.t('Reject')}, ${from}`}
+          tone="soft"
+          active={!isBusy}
+          onPress={() => void reject()}
+        />
+        <PillButton
+          text={i18n.t('Accept')}
+          label={`${i18n.t('Accept')}, ${from}`}
+          isBusy={isBusy}
+          onPress={() => void accept()}
+        />
+      </View>
+      {room.roomItems.length > 0 && <BoxPreview roomItems={room.roomItems} />}
+    </View>
+  );
+}
+
+const FACE = 38;
+
+const styles = StyleSheet.create({
+  card: { padding: 14, borderRadius: 24, backgroundColor: ThemeColors.white, ...softShadow },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  foot: { marginTop: 10 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: ThemeColors.titleActive },
+  age: { fontSize: 12, color: ThemeColors.lightblueGray },
+  player: { flex: 1, marginTop: 0, marginLeft: 0, padding: 0 },
+  names: { flexShrink: 1 },
+  nobody: { color: ThemeColors.primaryLight },
+  face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
+  name: { fontSize: 14, color: ThemeColors.titleActive },
+  username: { fontSize: 12, color: ThemeColors.lightblueGray },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { InviteAPI, type InviteInfo } from '@/api/invite';
+import { i18n } from '@/i18n';
+import { NotificationSettingButton, useActive, usePagedList } from '@/ui';
+import { EmptyState, Page, PagedList, useReturn } from '@/ui/page';
+import { InviteItem } from './InviteItem';
+
+const PAGE = 50;
+
+/** Everybody who waits for the player in a private trade room. */
+export function InviteListScreen() {
+  const list = usePagedList<InviteInfo>({
+    load: async (lastId) => (await InviteAPI.getInvitedList({ lastId, limit: PAGE })).inviteInfoList ?? [],
+    keyOf: ({ id }) => id,
+    firstKey: 0,
+  });
+  const { setItems, refresh } = list;
+  useReturn(refresh);
+  useActive(refresh);
+  const remove = (inviteId: number) => setItems((invites) => invites.filter(({ id }) => id !== inviteId));
+  return (
+    <Page title={i18n.t('InviteGotten')}>
+      <PagedList
+        list={list}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <NotificationSettingButton />
+          </View>
+        }
+        renderItem={({ item }) => (
+          <InviteItem
+            inviteInfo={item}
+            onAnswered={remove}
+            refresh={refresh}
+            containerStyle={styles.invite}
+          />
+        )}
+        empty={<EmptyState text={i18n.t('NoInvite')} />}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { marginHorizontal: 20, marginBottom: 12 },
+  invite: { marginHorizontal: 16, marginBottom: 12 },
+});

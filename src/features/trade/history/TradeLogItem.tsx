@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TradeLogEntry } from '@/api/trades/records';
+import { navigate } from '@/session';
+import { PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
+import { TraderLine } from './TraderLine';
+import { TradeTag } from './TradeTag';
+import { titleOf, tradeTime } from './tradeTexts';
+import { UnitCount } from './UnitCount';
+
+/** A past trade: with whom, how many came and went, and when. */
+export const TradeLogItem = memo(function TradeLogItem({ log }: { log: TradeLogEntry }) {
+  const { enemy, room, receivedItems, sentItems } = log;
+  return (
+    <PressableOpacity
+      activeOpacity={0.7}
+      onPress={() => navigate('TradeLogDetail', { log })}
+      style={styles.card}
+    >
+      <View style={styles.line}>
+        <TradeTag log={log} />
+        <Text numberOfLines={1} style={styles.title}>
+          {titleOf(log)}
+        </Text>
+        <UnitCount items={receivedItems} way="receive" />
+        <UnitCount items={sentItems} way="give" />
+      </View>
+      <View style={[styles.line, styles.foot]}>
+        <TraderLine partner={enemy} isHost={room.hostUid === enemy.uid} />
+        <Text style={styles.time}>{tradeTime(log, 'Date')}</Text>
+      </View>
+    </PressableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 10,
+    padding: 14,
+    borderRadius: 22,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  foot: { justifyContent: 'space-between', marginTop: 12 },
+  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: ThemeColors.titleActive },
+  time: { fontSize: 12, color: ThemeColors.lightblueGray },
+});

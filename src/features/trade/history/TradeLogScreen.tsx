@@ -1,0 +1,37 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { tradeGameOf } from '@/api/games/records';
+import { accepted } from '@/api/accepted';
+import { TradesAPI } from '@/api/trades';
+import type { TradeLogEntry } from '@/api/trades/records';
+import { i18n } from '@/i18n';
+import { auth, type MainParams } from '@/session';
+import { usePagedList } from '@/ui';
+import { EmptyState, Page, PagedList } from '@/ui/page';
+import { TradeLogHeader } from './TradeLogHeader';
+import { TradeLogItem } from './TradeLogItem';
+
+const PAGE = 50;
+
+/** The player's finished trades, the newest first. */
+export function TradeLogScreen() {
+  const { gameId, isDark } = useRoute<RouteProp<MainParams, 'TradeLog'>>().params ?? {};
+  const list = usePagedList<TradeLogEntry>({
+    load: async (lastTradeId) => {
+      const game = Number(gameId ?? tradeGameOf(auth.getState().regionCode));
+      return (await accepted(TradesAPI.getLog({ gameId: game, lastTradeId, size: PAGE }))).logs;
+    },
+    keyOf: ({ tradeId }) => tradeId,
+    firstKey: 0,
+  });
+  return (
+    <Page header={<TradeLogHeader title={i18n.t('TradeLog')} isDark={!!isDark} />} isDark={!!isDark}>
+      <PagedList
+        list={list}
+        isDark={!!isDark}
+        keyExtractor={({ tradeId }) => String(tradeId)}
+        renderItem={({ item }) => <TradeLogItem log={item} />}
+        empty={<EmptyState text={i18n.t('NoTradeLog')} isDark={!!isDark} />}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import type { TradeLogItem } from '@/api/trades/records';
+import { i18n } from '@/i18n';
+import { ImageAssets, Picture, Text, ThemeColors } from '@/ui';
+import { countUnits } from './tradeTexts';
+
+interface UnitCountProps {
+  items: readonly TradeLogItem[];
+  way: 'receive' | 'give';
+}
+
+/** How many fidgets came, or went. */
+export function UnitCount({ items, way }: UnitCountProps) {
+  const count = countUnits(items);
+  const name = i18n.t(way === 'receive' ? 'ReceivedFidgets' : 'GivenFidgets');
+  return (
+    <View role="img" aria-label={`${name} ${count}`} style={styles.row}>
+      <Picture source={ImageAssets[way]} size={18} style={styles.icon} />
+      <Text style={[styles.count, { color: ThemeColors[way] }]}>{count}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 18, height: 18 },
+  count: { fontSize: 17, fontWeight: 'bold' },
+});

@@ -1,0 +1,19 @@
+import type { TradeLogEntry, TradeLogItem } from '@/api/trades/records';
+import { i18n } from '@/i18n';
+import { dayjs, monthNames, shiftToLocalTime } from '@/i18n/time';
+
+export const countUnits = (items: readonly TradeLogItem[]) =>
+  items.reduce((sum, { count }) => sum + count, 0);
+
+export const titleOf = ({ room }: TradeLogEntry) => room.title || i18n.t('DefaultTradeTitle');
+
+/** When it was, by the clock of the device. */
+export function tradeTime({ tradeDate }: TradeLogEntry, key: 'Date' | 'DateWithYear'): string {
+  const shown = dayjs(shiftToLocalTime(tradeDate));
+  return i18n.t(key, {
+    year: shown.year(),
+    month: monthNames[shown.month()] ?? '',
+    date: shown.date(),
+    time: shown.format('A h:mm'),
+  });
+}

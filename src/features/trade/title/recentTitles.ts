@@ -1,0 +1,16 @@
+const MOST = 3;
+
+export const RECENT_TITLES = 'recentRoomTitles';
+
+export function parseTitles(text: string | null): readonly string[] {
+  try {
+    const titles: unknown = JSON.parse(text ?? '[]');
+    return Array.isArray(titles) ? titles.filter((title) => typeof title === 'string').slice(0, MOST) : [];
+  } catch {
+    return [];
+  }
+}
+
+/** Newest first, each once. */
+export const withTitle = (titles: readonly string[], title: string): readonly string[] =>
+  title ? [title, ...titles.filter((known) => known !== title)].slice(0, MOST) : titles;

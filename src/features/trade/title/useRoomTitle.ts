@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { RoomsAPI } from '@/api/rooms';
+import { storage } from '@/platform/storage';
+import { useBusy } from '@/ui';
+import { parseTitles, RECENT_TITLES, withTitle } from './recentTitles';
+
+/** The title of an own room, as the back end has it or as the player has just changed it. */
+export function useRoomTitle(roomId: number, fetched: string) {
+  /** Counts until the back end tells another one. */
+  const [applied, setApplied] = useState({ title: fetched, over: fetched });
+  const title = applied.over === fetched ? applied.title : fetched;
+
+  const [isEditing, setIsEditing] = useState(false);
+  const [draft, setDraft] = useState('');
+  /** A field that was only opened and left changes nothing. */
+  const isTouched = useRef(false);
+  const [recent, setRecent] = useState<readonly string[]>([]);
+  useEffect(() => {
+    storage.getItem(RECENT_TITLES).then(
+      (text) => setRecent(parseTitles(text)),
+      (error: unknown) => console.log('The last titles could not be read:', error),
+    );
+  }, []);
+
+  const [isBusy, run] = useBusy();
+  const apply = (next: string) =>
+    run(async () => {
+      setDraft(next);
+      isTouched.current = true;
+      await RoomsAPI.setRoomTitle({ roomId, title: next });
+      setApplied({ title: next, over: fetched });
+      setIsEditing(false);
+      const titles = withTitle(recent, next);
+      setRecent(titles);
+      storage
+        .setItem(RECENT_TITLES, JSON.stringify(titles))
+        .catch((error: unknown) => console.log('The title is not remembered:', error));
+    });
+
+  return {
+    title,
+    isEditing,
+    draft,
+    recent,
+    isBusy,
+    apply,
+    edit: () => {
+      isTouched.current = false;
+      setDraft('');
+      setIsEditing(true);
+    },
+    type: (text: string) => {
+      isTouched.current = true;
+      setDraft(text);
+    },
+    /** Sends what was typed, also nothing: the room then has its first title again. */
+    decide: () => {
+      if (!isEditing) return;
+      if (isTouched.current) void apply(draft);
+      else setIsEditing(false);
+    },
+  };
+}
