@@ -19,7 +19,10 @@ import {
   SearchItemButton,
   type ShownSticker,
 } from '../board';
+import { ItemBottomSheet } from '../picker';
 import { useItemsLeft } from '../protocol';
+import { nextStep } from '../room/nextStep';
+import { StepLine } from '../room/StepLine';
 import { EventEnemyArea } from './EventEnemyArea';
 import type { EventTrade } from './EventTrade';
 import { useEventState } from './useEventTrade';
@@ -47,6 +50,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   // Everything closes with the table.
   const shown = isOver ? null : open;
 
+  const step = nextStep(state);
   const showItem = (item: FidgetToShow) => setOpen({ item });
   const showSticker = (emoticon: Emoticon) => () => {
     remember(emoticon);
@@ -71,11 +75,10 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           username={username}
           showItem={showItem}
         />
-        <View
-          style={[
-            styles.line,
-            !!colors.tradeBoardBorderColor && { backgroundColor: colors.tradeBoardBorderColor },
-          ]}
+        <StepLine
+          text={step && !state.isWaiting ? i18n.t(step, { name: username }) : undefined}
+          look={step === 'TradeStepYourTurn' ? 'turn' : 'calm'}
+          color={colors.tradeBoardBorderColor}
         />
         <MyArea
           onPressProfile={() => undefined}
@@ -113,6 +116,16 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
         setItemToShow={() => setOpen(null)}
         showCount={false}
       />
+      <ItemBottomSheet
+        myItemList={myItems}
+        modalVisible={shown === 'picker'}
+        setModalVisible={() => setOpen(null)}
+        bigAmountModalSupport
+        onConfirmItemToUpload={(entry, amount) => {
+          setOpen(null);
+          trade.put(entry, amount);
+        }}
+      />
       <BottomSheet
         modalVisible={shown === 'stickers'}
         setModalVisible={() => setOpen(null)}
@@ -135,6 +148,5 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  line: { height: 1, backgroundColor: ThemeColors.lighterGrayBorder },
   buttons: { flexDirection: 'row', gap: 8 },
 });

@@ -87,6 +87,7 @@ export function GiftBoxModal({
               showRarityBorder={false}
               containerStyle={styles.clear}
               itemContentStyle={styles.clear}
+              itemBackgroundImageContainer={styles.clear}
             />
           </MotionView>
         )}

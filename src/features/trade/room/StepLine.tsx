@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { flat, glossy, MotionView, Text, ThemeColors } from '@/ui';
+
+interface StepLineProps {
+  text: string | undefined;
+  look: keyof typeof pills;
+  /** Of the line itself. */
+  color?: string;
+}
+
+const pop = [{ opacity: 0, scale: 0.8 }, {}];
+
+/** The line between the halves of a table, and what is to be said there. */
+export function StepLine({ text, look, color }: StepLineProps) {
+  return (
+    <View style={styles.line} pointerEvents="none">
+      <View style={[styles.rule, !!color && { backgroundColor: color }]} />
+      {text && (
+        <MotionView
+          key={text}
+          frames={pop}
+          duration={260}
+          easing="springy"
+          role="status"
+          style={[styles.pill, pills[look]]}
+        >
+          <Text numberOfLines={1} style={[styles.text, look !== 'calm' && styles.white]}>
+            {text}
+          </Text>
+        </MotionView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 24, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+  rule: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: ThemeColors.lighterGrayBorder,
+  },
+  pill: { maxWidth: '92%', height: 24, paddingHorizontal: 14, justifyContent: 'center', borderRadius: 12 },
+  text: { fontSize: 13, fontWeight: 'bold', color: '#6B3FC4' },
+  white: { color: ThemeColors.white },
+});
+
+const pills = StyleSheet.create({
+  calm: { backgroundColor: '#F1EAFF', ...flat },
+  turn: { backgroundColor: '#3E9B1F', ...glossy },
+  news: { backgroundColor: '#D9346B', ...glossy },
+});
