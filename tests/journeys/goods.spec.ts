@@ -91,7 +91,7 @@ test('stickers are paid once though the answer is lost, and too few cubes lead t
   await expect(page.getByRole('tab', { name: /^Cube/ })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a profile picture that nobody would sell over a broken line is bought afterwards, and put on', async ({
+test('a profile picture that was paid for over a broken line comes when the line is back, and is put on', async ({
   enter,
   world,
 }) => {
@@ -100,17 +100,15 @@ test('a profile picture that nobody would sell over a broken line is bought afte
   await press(page, /^Shop/);
   await shopTab(page, /^Profile/);
   await press(page, /^Purring Cat/);
-  const buy = async () => {
-    await press(page, /^Purchase/);
-    await press(page, 'Yes');
-  };
   await page.route('**/api/**', (route) => route.abort());
-  await buy();
-  await expect(page.getByText('An unknown error has occured')).toBeVisible({ timeout: 20_000 });
+  await press(page, /^Purchase/);
+  await press(page, 'Yes');
+  await expect(page.getByText('Your purchase is on its way')).toBeVisible({ timeout: 20_000 });
   await press(page, 'OK');
   await page.unroute('**/api/**');
-  await buy();
-  await expect(page.getByText('You purchased the profile picture successfully.')).toBeVisible();
+  await expect(page.getByText('You purchased the profile picture successfully.')).toBeVisible({
+    timeout: 20_000,
+  });
   await press(page, 'Confirm');
   await expect(page.getByRole('radio', { name: 'Purring Cat' })).toBeChecked();
   await press(page, 'Done');

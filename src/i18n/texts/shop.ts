@@ -61,7 +61,7 @@ export const shopTexts = {
     PurchaseFailed: 'Failed to purchase',
     PurchaseFollows: 'Your purchase is on its way',
     PurchaseFollowsMessage:
-      'The connection was lost. Please do not buy it again: you get it as soon as you are back online.',
+      'The connection was lost. Please do not pay again: it arrives as soon as you are back online.',
     PurchaseFailedMessage: `If the issue persists, please contact us at ${CS_EMAIL_GLOBAL}`,
     cheatWarnText: '*Trading paid items for fidgets is not allowed.',
     PurchasePopFailedMessage: 'Your purchase has failed!',
@@ -126,7 +126,7 @@ export const shopTexts = {
     CreatorAnotherEmoticon: '%{nickname}님의 다른 이모티콘',
     CreatorInterview: '크리에이터 인터뷰',
     PurchaseFollows: '구매한 상품을 보내는 중이에요',
-    PurchaseFollowsMessage: '연결이 끊겼습니다. 다시 구매하지 마세요. 인터넷에 연결되면 바로 지급됩니다.',
+    PurchaseFollowsMessage: '연결이 끊겼습니다. 다시 결제하지 마세요. 인터넷에 연결되면 바로 도착합니다.',
     PurchaseFailed: '구매 실패',
     PurchaseFailedMessage: `문제가 지속된다면 ${CS_EMAIL_KR} 으로 문의해주세요`,
     cheatWarnText: '*유료 아이템과 토뭉이 간 교환은 금지되어 있습니다.',

@@ -12,7 +12,7 @@ export interface Good {
 }
 
 interface Deal {
-  buy: (good: Good) => Promise<{ statusCode: number }>;
+  buy: (good: Good, requestKey: string) => Promise<{ statusCode: number }>;
   boughtCode: number;
   buyText: TextKey;
   giveText: TextKey;
@@ -26,7 +26,7 @@ interface Deal {
 /** Where buying and giving differ from good to good. */
 export const deals: Readonly<Record<ItemType, Deal>> = {
   avatar: {
-    buy: ({ id, price }) => ShopAPI.buyAvatar({ avatarId: id, price }),
+    buy: ({ id, price }, key) => ShopAPI.buyAvatar({ avatarId: id, price }, key),
     boughtCode: 201,
     buyText: 'PurchaseInventory',
     giveText: 'PresentInventory',
@@ -36,7 +36,7 @@ export const deals: Readonly<Record<ItemType, Deal>> = {
     giveAction: 'Gift_Avatar',
   },
   inventory: {
-    buy: ({ id, price }) => ShopAPI.buyInventory({ targetId: id, price }),
+    buy: ({ id, price }, key) => ShopAPI.buyInventory({ targetId: id, price }, key),
     boughtCode: 200,
     buyText: 'PurchaseInventory',
     giveText: 'PresentInventory',
@@ -46,7 +46,7 @@ export const deals: Readonly<Record<ItemType, Deal>> = {
     giveAction: 'Gift_Inventory',
   },
   emoticon: {
-    buy: ({ id, price }) => ShopAPI.buyEmoticonPack({ targetId: id, price }),
+    buy: ({ id, price }, key) => ShopAPI.buyEmoticonPack({ targetId: id, price }, key),
     boughtCode: 200,
     buyText: 'PurchaseEmoticonPack',
     giveText: 'PresentEmoticonPack',

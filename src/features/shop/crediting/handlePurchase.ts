@@ -1,11 +1,11 @@
 import { storeAccount } from '@/api/shop/records';
 import { tellFailure } from '@/api/tellFailure';
+import { untilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { billing, type Purchase } from '@/platform/billing';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { auth, getUserInfo, getUserItemCounts } from '@/session';
-import { untilAnswered } from '../untilAnswered';
 import { creditPurchase, kindOf } from './creditPurchase';
 
 /** The player waits no longer than this for the new balance. */

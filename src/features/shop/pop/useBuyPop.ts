@@ -2,12 +2,12 @@ import { createRequestKey } from '@/api/BaseAPI';
 import { ShopAPI } from '@/api/shop';
 import { ShopRefusal, type ShopPop } from '@/api/shop/records';
 import { tellFailure } from '@/api/tellFailure';
+import { untilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { auth, getUserInfo, trackEvent } from '@/session';
 import { useBusy } from '@/ui';
 import { hasCubesFor } from '@/ui/page';
-import { untilAnswered } from '../untilAnswered';
 
 const BOUGHT = 200;
 

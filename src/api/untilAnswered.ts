@@ -1,7 +1,7 @@
-import { LostConnection } from '@/api/lostConnection';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { keepTrying } from '@/platform/keepTrying';
+import { LostConnection } from './lostConnection';
 
 /**
  * Takes a step of a purchase that counts once however often it is taken. Whoever hears that it failed would pay again:
