@@ -3,9 +3,10 @@ import { startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI, type FidgetIndexItemInfo } from '@/api/fidgetIndex';
 import { accepted } from '@/api/accepted';
+import { i18n } from '@/i18n';
 import { useAuth, type MainParams } from '@/session';
 import { ThemeColors, useDebounce } from '@/ui';
-import { Page, PageContent, usePageData } from '@/ui/page';
+import { EmptyState, Page, PageContent, usePageData } from '@/ui/page';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
 import { SearchAndSort } from '../search/SearchAndSort';
@@ -82,6 +83,9 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
             onPressFidget={setItemToShow}
           />
         ))}
+        {sections.every(({ entries }) => entries.length === 0) && (
+          <EmptyState text={i18n.t('NothingFound')} />
+        )}
       </ScrollView>
       <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} />
     </>
