@@ -20,19 +20,19 @@ const npcs: readonly Npc[] = [
   {
     id: 1,
     kind: 'OfflineReward',
-    title: { ko: '버블 여행', en: 'Bubble Trip' },
-    about: { ko: '토뭉이를 하늘로 소풍 보내요', en: 'Send a fidget on a trip through the sky' },
+    title: { ko: '삐약 선장의 버블 여행', en: "Pip's Bubble Trips" },
+    about: { ko: '토뭉이를 하늘 한 바퀴 태워 줘요', en: 'Flies your fidgets round the sky' },
   },
   {
     id: 2,
     kind: 'ItemExchange',
-    title: { ko: '먹보 블랙홀', en: 'Hungry Black Hole' },
-    about: { ko: '남는 토뭉이를 맛있게 먹어요', en: 'Has room for all your spares' },
+    title: { ko: '꿀꺽이의 블랙홀', en: "Gulp's Black Hole" },
+    about: { ko: '배 속에 은하수가 있어요', en: 'Has a whole galaxy in his tummy' },
   },
   {
     id: 3,
     kind: 'CreatorStudio',
-    title: { ko: '크리에이터 작업실', en: 'Creator Studio' },
+    title: { ko: '모모의 작업실', en: "Momo's Art Studio" },
     about: { ko: '내가 그린 토뭉이를 보여 주세요', en: 'Show us the fidget you dreamt up' },
   },
   {
@@ -44,8 +44,8 @@ const npcs: readonly Npc[] = [
   {
     id: 5,
     kind: 'SecretCode',
-    title: { ko: '비밀 코드', en: 'Secret Code' },
-    about: { ko: '암호를 속삭여 주세요', en: 'Whisper the password' },
+    title: { ko: '부엉 박사의 비밀 코드', en: "Professor Hoo's Codes" },
+    about: { ko: '암호를 속삭이면 선물을 줘요', en: 'Whisper a password, get a present' },
   },
   {
     id: 6,

@@ -10,7 +10,7 @@ export interface DailyQuest {
   reward: Goods;
 }
 
-/** The same eight every day, one for each thing that counts. */
+/** The same every day, one for each thing that can be done. */
 export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 1,
@@ -53,13 +53,6 @@ export const dailyQuests: readonly DailyQuest[] = [
     name: { ko: '콜북 꾸미기', en: 'Arrange an inventory' },
     target: 1,
     reward: { pop: 50 },
-  },
-  {
-    id: 7,
-    type: 'EXCHANGE',
-    name: { ko: '블랙홀에 토뭉이 3개 보내기', en: 'Feed the black hole 3 fidgets' },
-    target: 3,
-    reward: { cube: 1 },
   },
   {
     id: 8,

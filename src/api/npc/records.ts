@@ -51,6 +51,8 @@ export type RedeemErrorCode = keyof typeof RedeemErrorCode;
 export interface QuestReward {
   rewardType: REWARD_TYPE;
   amount: number;
+  /** Of one piece, in the player's language. */
+  name: string;
   imagePath: string;
   itemId: number | null;
 }

@@ -5,7 +5,6 @@ import type { TabParams } from '@/session';
 import { ThemeColors } from '@/ui';
 import { lazyScreen } from '../stacks/lazyScreen';
 import { ScreenBoundary } from '../stacks/ScreenBoundary';
-import { unbuilt } from '../stacks/unbuilt';
 import { TabBar } from './TabBar';
 import { TabScene } from './TabScene';
 
@@ -14,7 +13,7 @@ const Tab = createBottomTabNavigator<TabParams>();
 const tabs = {
   Home: HomeScreen,
   Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen), true),
-  NPCNavigation: unbuilt('LabelNeighbours'),
+  NPCNavigation: lazyScreen(() => import('@/features/npc/NPCListScreen').then((m) => m.NPCListScreen), true),
   Friends: lazyScreen(() => import('@/features/friends/FriendsScreen').then((m) => m.FriendsScreen), true),
   Chats: lazyScreen(
     () => import('@/features/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { gradient, Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
+import type { NpcCardEntry } from './cardsOf';
+
+const WIDTH = Math.floor((SCREEN_WIDTH - 20 * 2 - 12) / 2);
+const IS_TABLET = SCREEN_WIDTH >= 768;
+
+interface NPCContainerProps {
+  entry: NpcCardEntry;
+  onPress: () => void;
+}
+
+/** One character: portrait, name and what they are up to. */
+export function NPCContainer({ entry: { kind, info }, onPress }: NPCContainerProps) {
+  const isOpen = kind === 'SecretCode';
+  const badge = isOpen ? info.isLimit && i18n.t('limit') : i18n.t('ComesSoon');
+  return (
+    <PressableOpacity
+      activeOpacity={0.9}
+      onPress={onPress}
+      aria-label={[info.title, info.description, badge].filter(Boolean).join(', ')}
+      style={styles.card}
+    >
+      <Picture source={info.imagePath} size={WIDTH} contentFit="cover" style={styles.picture} />
+      {badge && (
+        <View style={[styles.badge, !isOpen && styles.soon]}>
+          <Text style={[styles.badgeText, !isOpen && styles.soonText]}>{badge}</Text>
+        </View>
+      )}
+      <View style={styles.words}>
+        <View style={styles.row}>
+          <Picture source={info.profileImagePath} size={34} style={styles.face} />
+          <Text numberOfLines={2} style={styles.title}>
+            {info.title}
+          </Text>
+        </View>
+        <Text numberOfLines={2} style={styles.about}>
+          {info.description}
+        </Text>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    aspectRatio: IS_TABLET ? 4 / 3 : 2 / 3,
+    borderRadius: 22,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    backgroundColor: '#D9C8FF',
+    ...softShadow,
+  },
+  picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: ThemeColors.primary,
+  },
+  badgeText: { color: ThemeColors.white, fontSize: 11, fontWeight: 'bold' },
+  soon: { backgroundColor: ThemeColors.white },
+  soonText: { color: '#7A3FD0' },
+  words: {
+    gap: 6,
+    padding: 12,
+    paddingTop: 44,
+    ...gradient('linear-gradient(rgba(46, 16, 92, 0), rgba(46, 16, 92, 0.82) 48%)'),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  face: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    borderWidth: 2,
+    borderColor: ThemeColors.white,
+    backgroundColor: ThemeColors.white,
+  },
+  title: { flex: 1, color: ThemeColors.white, fontSize: 15, lineHeight: 18, fontWeight: 'bold' },
+  about: { minHeight: 34, color: ThemeColors.white, fontSize: 13, lineHeight: 17 },
+});

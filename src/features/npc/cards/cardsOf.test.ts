@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import type { NpcInfo } from '@/api/npc/records';
+import { cardsOf, nextChange } from './cardsOf';
+
+const npc = (startAt: string, endAt: string): NpcInfo => ({
+  id: 1,
+  title: 'Dodo',
+  description: 'Swaps',
+  imagePath: '/card.png',
+  profileImagePath: '/face.png',
+  startAt,
+  endAt,
+  isLimit: false,
+});
+
+it('shows everybody within their time on Korean clocks, both ends included', () => {
+  const npcs = {
+    SecretCode: npc('2025-08-01T00:00:00', '2025-08-31T00:00:00'),
+    NpcTrade: npc('2025-08-20T00:00:00', '2025-09-30T00:00:00'),
+    EventNpcTrade: [npc('2025-08-01T00:00:00', '2025-10-31T00:00:00')],
+  };
+  const at = (korean: string) => Date.parse(`${korean}+09:00`);
+  const kinds = (now: number) => cardsOf(npcs, now).map(({ kind }) => kind);
+
+  expect(kinds(at('2025-08-19T23:59:59'))).toEqual(['SecretCode']);
+  expect(nextChange(npcs, at('2025-08-19T23:59:59'))).toBe(at('2025-08-20T00:00:00'));
+  const end = at('2025-08-31T00:00:00');
+  expect([kinds(end), kinds(end + 1)]).toEqual([['SecretCode', 'NpcTrade'], ['NpcTrade']]);
+  expect(nextChange(npcs, end)).toBe(end + 1);
+});

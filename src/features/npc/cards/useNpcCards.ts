@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { live } from '@/platform/live';
+import { useAuth } from '@/session';
+import { cardsOf, nextChange, type NpcCardEntry } from './cardsOf';
+
+/** Timers that wait longer ring at once. */
+const LONGEST_MS = 2 ** 31 - 1;
+
+/** The characters who are there now; they come and go by the back end's clock. */
+export function useNpcCards(): NpcCardEntry[] {
+  const npcs = useAuth((state) => state.NPCData);
+  const [now, setNow] = useState(() => live.now());
+  useEffect(() => {
+    if (!npcs) return;
+    const wait = Math.max(0, nextChange(npcs, now) - live.now());
+    const timer = setTimeout(() => setNow(live.now()), Math.min(wait, LONGEST_MS));
+    return () => clearTimeout(timer);
+  }, [npcs, now]);
+  return npcs ? cardsOf(npcs, now) : [];
+}

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UserQuest } from '@/api/npc/records';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { Text, ThemeColors } from '@/ui';
+import { RewardReveal } from '@/ui/rewards';
+import { QUEST_CARD_WIDTH, QuestCard } from './QuestCard';
+import { isFinished, openQuests } from './questOrder';
+import { openQuestPlace } from './questPlaces';
+import { useQuestReward } from './useQuestReward';
+
+const GAP = 12;
+
+/** The day's quests side by side: each leads to where it is done, and pays when it is. */
+export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void }) {
+  const quests = openQuests(useAuth((state) => state.userQuestList));
+  const { claim, busyId, won, endReveal } = useQuestReward();
+  const handlePress = (quest: UserQuest) => {
+    if (isFinished(quest)) void claim(quest);
+    else if (!openQuestPlace(quest.quest.type)) onMissingFidget();
+  };
+  return (
+    <View>
+      <Text role="heading" style={styles.title}>
+        {i18n.t('TodaysQuests')}
+      </Text>
+      {quests.length === 0 ? (
+        <Text style={styles.done}>{i18n.t('AllQuestsDone')}</Text>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={QUEST_CARD_WIDTH + GAP}
+          decelerationRate="fast"
+          contentContainerStyle={styles.row}
+        >
+          {quests.map((quest) => (
+            <QuestCard
+              key={quest.quest.id}
+              quest={quest}
+              isBusy={busyId === quest.quest.id}
+              onPress={() => handlePress(quest)}
+            />
+          ))}
+        </ScrollView>
+      )}
+      {won && <RewardReveal reward={won} onClose={endReveal} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 20, fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
+  row: { gap: GAP, paddingHorizontal: 20, paddingTop: 10, paddingBottom: 14 },
+  done: {
+    marginHorizontal: 20,
+    marginTop: 10,
+    padding: 20,
+    borderRadius: 20,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: 15,
+    lineHeight: 21,
+    color: ThemeColors.body,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+});

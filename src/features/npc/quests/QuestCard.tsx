@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import type { UserQuest } from '@/api/npc/records';
+import { i18n } from '@/i18n';
+import { FontText, Picture, softShadow, Text, ThemeColors } from '@/ui';
+import { PillButton } from '@/ui/page';
+import { rewardName } from '../rewardName';
+import { isFinished, percentOf } from './questOrder';
+
+export const QUEST_CARD_WIDTH = 250;
+
+interface QuestCardProps {
+  quest: UserQuest;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** A quest: what it pays, how far it is, and the next step. */
+export function QuestCard({ quest, isBusy, onPress }: QuestCardProps) {
+  const { name, rewards } = quest.quest;
+  const [reward] = rewards;
+  const percent = percentOf(quest);
+  const isDone = isFinished(quest);
+  const step = i18n.t(isDone ? 'receiveQuestReward' : 'moveToQuest');
+  return (
+    <View style={[styles.card, isDone && styles.finished]}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          {reward && (
+            <FontText numberOfLines={1} style={styles.reward}>
+              {rewardName(reward)}
+            </FontText>
+          )}
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+        <View style={styles.dish}>
+          <Picture source={reward?.imagePath} size={56} style={styles.picture} />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text style={styles.percent}>{percent}%</Text>
+          <View
+            role="progressbar"
+            aria-label={name}
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={percent}
+            style={styles.track}
+          >
+            <View style={[styles.filled, { width: `${Math.min(percent, 100)}%` }]} />
+          </View>
+        </View>
+        <PillButton
+          text={step}
+          label={`${step}: ${name}`}
+          tone={isDone ? 'candy' : 'soft'}
+          isBusy={isBusy}
+          onPress={onPress}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: QUEST_CARD_WIDTH,
+    gap: 12,
+    padding: 14,
+    borderRadius: 22,
+    borderWidth: 2,
+    borderColor: ThemeColors.white,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  finished: { borderColor: ThemeColors.primary },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  reward: { fontSize: 25, lineHeight: 29, color: '#B0269A' },
+  name: { minHeight: 36, fontSize: 14, lineHeight: 18, color: ThemeColors.titleActive },
+  dish: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F6EBFF',
+  },
+  picture: { width: 54, height: 54 },
+  percent: { marginBottom: 4, fontSize: 12, fontWeight: 'bold', color: ThemeColors.lightblueGray },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: ThemeColors.inputBackground },
+  filled: { height: 8, borderRadius: 4, backgroundColor: ThemeColors.primary },
+});

@@ -1,0 +1,13 @@
+import { QUEST_STATUS, type UserQuest } from '@/api/npc/records';
+
+export const isFinished = ({ status }: UserQuest) => status === QUEST_STATUS.COMPLETED_AWAITING_REWARD;
+
+/** What waits to be rewarded comes first, what has been rewarded is gone. */
+export function openQuests(quests: readonly UserQuest[]): UserQuest[] {
+  const open = quests.filter(({ status }) => status !== QUEST_STATUS.REWARD_CLAIMED);
+  return [...open.filter(isFinished), ...open.filter((quest) => !isFinished(quest))];
+}
+
+/** Whole per cent, multiplied first: 29 of 100 would else be 28. */
+export const percentOf = ({ currentProgress, quest }: UserQuest) =>
+  Math.floor((currentProgress * 100) / Math.max(1, quest.targetProgress));

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { FontText, Picture, softShadow, Text, ThemeColors } from '@/ui';
+import { greetings } from './greetings';
+import { oneOf } from './oneOf';
+
+const OCTOPUS = 92;
+
+/** The octopus says hello, with another line each time. */
+export function Greeting() {
+  const name = useAuth((state) => state.userInfo.userProfileInfo.displayName);
+  const [line] = useState(() => oneOf(greetings));
+  return (
+    <View style={styles.row}>
+      <Picture source={`${IMAGE_CDN_URL}/NPC/zodav1.gif`} style={styles.octopus} />
+      <View style={styles.bubble}>
+        <View style={styles.tip} />
+        <FontText role="heading" numberOfLines={1} style={styles.name}>
+          {name}
+        </FontText>
+        <Text style={styles.line}>{`${i18n.t('npcGreet')} ${line}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingLeft: 14, paddingRight: 20 },
+  octopus: { width: OCTOPUS, height: OCTOPUS },
+  bubble: {
+    flex: 1,
+    minHeight: 92,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 22,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  tip: {
+    position: 'absolute',
+    left: -7,
+    top: '50%',
+    width: 16,
+    height: 16,
+    marginTop: -8,
+    borderRadius: 4,
+    backgroundColor: ThemeColors.white,
+    transform: [{ rotate: '45deg' }],
+  },
+  name: { fontSize: 25, lineHeight: 29, color: '#5B2A9C' },
+  line: { fontSize: 15, lineHeight: 21, color: ThemeColors.body },
+});

@@ -1,0 +1,56 @@
+import type { NpcKind } from '../cards/cardsOf';
+import { oneOf, type Lines } from './oneOf';
+
+/** What those say whose doors are still closed. */
+const excuses: Record<Exclude<NpcKind, 'SecretCode'>, Lines> = {
+  OfflineReward: {
+    ko: [
+      '버블 비행기가 아직 덜 말랐어! 조금만 기다려 줘, 대원!',
+      '첫 비행에서 세 번 재채기했더니 버블이 세 번 터졌어. 곧 다시 올게!',
+      '기장 모자가 자꾸 눈을 덮어. 모자만 고치면 출발이야!',
+    ],
+    en: [
+      "The bubbles are still drying, crew! I'll call you when we fly.",
+      'I sneezed three times on the test flight. Three bubbles, gone. Back soon!',
+      'My captain’s hat keeps sliding over my eyes. Once it fits, we take off!',
+    ],
+  },
+  ItemExchange: {
+    ko: [
+      '꺼억. 어제 달을 한 입 먹었더니 배불러. 소화되면 부를게!',
+      '지금은 다이어트 중이야. 5분째. 곧 끝나!',
+      '배 속 은하수를 청소하는 중이야. 양말이 일곱 짝이나 나왔어.',
+    ],
+    en: [
+      "Burp. I had a bite of the moon yesterday. I'll call you when I'm hungry!",
+      "I'm on a diet. It's been five minutes. Nearly over!",
+      'Tidying up the galaxy in my tummy. Seven socks so far, none of them mine.',
+    ],
+  },
+  CreatorStudio: {
+    ko: [
+      '물감을 밟고 온 방을 돌아다녔어. 작품이 마르면 초대할게!',
+      '지금 아주 중요한 걸 그리고 있어. 점이야. 곧 보여 줄게!',
+      '붓이 어디 갔지? …아, 내 귀 뒤에 있었네. 조금만 기다려!',
+    ],
+    en: [
+      "I stepped in the paint and walked everywhere. You're invited once it's dry!",
+      "I'm painting something very important. It's a dot. Come and see it soon!",
+      'Where is my brush? Oh. Behind my ear. Give me a little longer!',
+    ],
+  },
+  NpcTrade: {
+    ko: [
+      '가게 열쇠를 샌드위치랑 바꿨지 뭐야. 맛은 있었어. 곧 열게!',
+      '모자 속을 정리하는 중이야. 토끼는 없고 영수증만 나와.',
+      '간판을 거꾸로 달았어. 바로 달면 문 연다!',
+    ],
+    en: [
+      'I swapped the key to my stall for a sandwich. Good sandwich. Opening soon!',
+      "I'm sorting out my hat. No rabbit, just receipts. Come back soon!",
+      'I hung the sign upside down. Once it reads right, we’re open!',
+    ],
+  },
+};
+
+export const excuseOf = (kind: NpcKind) => (kind === 'SecretCode' ? '' : oneOf(excuses[kind]));

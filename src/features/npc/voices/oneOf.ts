@@ -1,0 +1,12 @@
+import { i18n } from '@/i18n';
+
+export interface Lines {
+  ko: readonly string[];
+  en: readonly string[];
+}
+
+/** Any of the lines in the player's language. */
+export function oneOf(lines: Lines): string {
+  const spoken = i18n.locale.startsWith('ko') ? lines.ko : lines.en;
+  return spoken[Math.floor(Math.random() * spoken.length)] ?? '';
+}
