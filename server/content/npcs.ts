@@ -18,6 +18,12 @@ export const NPC_TRADE_SERVER_ID = 31;
 /** In the order of their cards. */
 const npcs: readonly Npc[] = [
   {
+    id: 5,
+    kind: 'SecretCode',
+    title: { ko: '부엉 박사의 비밀 코드', en: "Professor Hoo's Codes" },
+    about: { ko: '암호를 속삭이면 선물을 줘요', en: 'Whisper a password, get a present' },
+  },
+  {
     id: 1,
     kind: 'OfflineReward',
     title: { ko: '삐약 선장의 버블 여행', en: "Pip's Bubble Trips" },
@@ -40,12 +46,6 @@ const npcs: readonly Npc[] = [
     kind: 'NpcTrade',
     title: { ko: '도도의 교환소', en: "Dodo's Swap Stall" },
     about: { ko: '무엇이든 바꿔 드립니다, 아마도', en: 'Swaps anything for anything. Probably' },
-  },
-  {
-    id: 5,
-    kind: 'SecretCode',
-    title: { ko: '부엉 박사의 비밀 코드', en: "Professor Hoo's Codes" },
-    about: { ko: '암호를 속삭이면 선물을 줘요', en: 'Whisper a password, get a present' },
   },
   {
     id: 6,

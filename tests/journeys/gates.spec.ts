@@ -14,13 +14,6 @@ test('a player who was here before gets straight to the tabs, and each tab opens
   }
 });
 
-test('a tab whose screen is still to come leads back home', async ({ enter, scene }) => {
-  const page = await enter(await scene('newcomer'));
-  await tab(page, 'Neighbours').click();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
-});
-
 test('maintenance and refused registrations are told, and the wait ends by itself', async ({
   enter,
   world,

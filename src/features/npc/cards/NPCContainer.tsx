@@ -8,11 +8,13 @@ const IS_TABLET = SCREEN_WIDTH >= 768;
 
 interface NPCContainerProps {
   entry: NpcCardEntry;
+  /** Fills the row. */
+  isWide: boolean;
   onPress: () => void;
 }
 
 /** One character: portrait, name and what they are up to. */
-export function NPCContainer({ entry: { kind, info }, onPress }: NPCContainerProps) {
+export function NPCContainer({ entry: { kind, info }, isWide, onPress }: NPCContainerProps) {
   const isOpen = kind === 'SecretCode';
   const badge = isOpen ? info.isLimit && i18n.t('limit') : i18n.t('ComesSoon');
   return (
@@ -20,9 +22,14 @@ export function NPCContainer({ entry: { kind, info }, onPress }: NPCContainerPro
       activeOpacity={0.9}
       onPress={onPress}
       aria-label={[info.title, info.description, badge].filter(Boolean).join(', ')}
-      style={styles.card}
+      style={[styles.card, isWide && styles.wide]}
     >
-      <Picture source={info.imagePath} size={WIDTH} contentFit="cover" style={styles.picture} />
+      <Picture
+        source={info.imagePath}
+        size={isWide ? SCREEN_WIDTH : WIDTH}
+        contentFit="cover"
+        style={styles.picture}
+      />
       {badge && (
         <View style={[styles.badge, !isOpen && styles.soon]}>
           <Text style={[styles.badgeText, !isOpen && styles.soonText]}>{badge}</Text>
@@ -53,6 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#D9C8FF',
     ...softShadow,
   },
+  wide: { width: '100%', aspectRatio: IS_TABLET ? 8 / 3 : 3 / 2 },
   picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   badge: {
     position: 'absolute',

@@ -5,10 +5,18 @@ import { useNpcCards } from './useNpcCards';
 
 /** The characters of today, two in a row. */
 export function NpcGrid({ onPress }: { onPress: (entry: NpcCardEntry) => void }) {
+  const entries = useNpcCards();
+  // The first one then takes a row of its own, so that no place stays empty.
+  const isOdd = entries.length % 2 === 1;
   return (
     <View style={styles.grid}>
-      {useNpcCards().map((entry) => (
-        <NPCContainer key={entry.kind} entry={entry} onPress={() => onPress(entry)} />
+      {entries.map((entry, index) => (
+        <NPCContainer
+          key={entry.kind}
+          entry={entry}
+          isWide={isOdd && index === 0}
+          onPress={() => onPress(entry)}
+        />
       ))}
     </View>
   );

@@ -40,15 +40,8 @@ export function QuestCard({ quest, isBusy, onPress }: QuestCardProps) {
       </View>
       <View style={styles.row}>
         <View style={styles.words}>
-          <Text style={styles.percent}>{percent}%</Text>
-          <View
-            role="progressbar"
-            aria-label={name}
-            aria-valuemin={0}
-            aria-valuemax={100}
-            aria-valuenow={percent}
-            style={styles.track}
-          >
+          <Text style={styles.percent}>{`${percent}%`}</Text>
+          <View style={styles.track}>
             <View style={[styles.filled, { width: `${Math.min(percent, 100)}%` }]} />
           </View>
         </View>
