@@ -29,8 +29,8 @@ export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 3,
     type: 'PROFILE',
-    name: { ko: '다른 친구 프로필 3번 보기', en: 'Visit 3 profiles' },
-    target: 3,
+    name: { ko: '교환방에서 상대 프로필 보기', en: "Tap a trade partner's profile" },
+    target: 1,
     reward: { pop: 50 },
   },
   {

@@ -61,7 +61,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
         containerStyle={styles.field}
       />
       <View aria-live="polite" style={styles.answer}>
-        <Text style={[styles.message, message?.isGood && styles.good]}>
+        <Text style={[styles.message, message && (message.isGood ? styles.good : styles.bad)]}>
           {message?.text ?? i18n.t('CodeWhisper')}
         </Text>
       </View>
@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 27, textAlign: 'center', color: '#5B2A9C' },
   field: { width: '100%', textAlign: 'center', letterSpacing: 1 },
   answer: { minHeight: 44, justifyContent: 'center' },
-  message: { textAlign: 'center', fontSize: 14, lineHeight: 19, color: ThemeColors.errorDark },
+  message: { textAlign: 'center', fontSize: 14, lineHeight: 19, color: '#7A5AA6' },
+  bad: { color: ThemeColors.errorDark },
   good: { color: ThemeColors.successDark },
   submit: { width: '100%', paddingVertical: 15 },
 });
