@@ -6,6 +6,7 @@ export * from './avatars.ts';
 export * from './banners.ts';
 export * from './blackHole.ts';
 export * from './chances.ts';
+export * from './characterVoices.ts';
 export * from './chatter.ts';
 export * from './collections.ts';
 export * from './creators.ts';

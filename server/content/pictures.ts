@@ -27,6 +27,9 @@ import { say } from './Words.ts';
  *   /cdn/roulettes/<id>_resting.png      mascot while none is
  *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
  *   /cdn/npcs/<kind>_face.png            round
+ *   /cdn/npcs/<kind>_stall.png           behind the board of a trade, as tall as a phone
+ *   /cdn/npcs/<kind>_hat.png             its mystery box, square
+ *   /cdn/npcs/<kind>_says_<n>_<ko|en>.png  a sticker with its words, see characterVoices.ts
  *   /cdn/banners/<event>.png             home banner without its title: 3 : 1, small ones 1500 : 315, others 947 : 60
  *   /cdn/notices/<id>.png                shop news, square
  *   /cdn/creators/<uid>_banner.png       interview banner, 3 : 1
@@ -53,7 +56,10 @@ export const popPicture = (id: number) => `/cdn/pops/${id}.png`;
 export const rewardPicture = (kind: 'pop' | 'cube') => `/cdn/rewards/${kind}.png`;
 export const bannerPicture = (event: string) => `/cdn/banners/${event}.png`;
 export const noticePicture = (id: number) => `/cdn/notices/${id}.png`;
-export const npcPicture = (kind: string, part: 'card' | 'face') => `/cdn/npcs/${kind}_${part}.png`;
+export const npcPicture = (kind: string, part: 'card' | 'face' | 'stall' | 'hat') =>
+  `/cdn/npcs/${kind}_${part}.png`;
+export const npcSaying = (kind: string, number: number, language: string) =>
+  `/cdn/npcs/${kind}_says_${number}_${language}.png`;
 export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =>
   `/cdn/books/${id}_${part}.png`;
 export const prizeNamePicture = (name: string) => `/cdn/prize_names/${encodeURIComponent(name)}.png`;

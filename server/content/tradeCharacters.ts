@@ -70,8 +70,8 @@ export const tradeCharacters: readonly TradeCharacter[] = [
     title: { ko: '별 상인의 좌판', en: 'The star’s blanket' },
     colour: '#F2B632',
     colors: {
-      titleColor: '#6B4A9E',
-      closeButtonColor: '#6B4A9E',
+      titleColor: '#3D2470',
+      closeButtonColor: '#3D2470',
       tradeBoardBorderColor: '#D9C8F5',
       nicknameColor: '#7B4FC0',
     },
@@ -87,8 +87,8 @@ export const tradeCharacters: readonly TradeCharacter[] = [
     title: { ko: '지지로즈의 특별 거래', en: "Ziziroz's special offer" },
     colour: '#E9732E',
     colors: {
-      titleColor: '#9A4312',
-      closeButtonColor: '#9A4312',
+      titleColor: '#7A2F08',
+      closeButtonColor: '#7A2F08',
       tradeBoardBorderColor: '#F8D2B8',
       nicknameColor: '#C9571B',
     },

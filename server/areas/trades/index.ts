@@ -105,7 +105,7 @@ export const trades = [
       const character = tradeCharacterById(roomEventId);
       if (!character) throw new BadRequest(404, 'nobody trades there');
       const move = answerTable(store, player.uid, tradeId, { character, given });
-      return { roomEventAction: describeMove(store, player, move) };
+      return { roomEventAction: describeMove(store, player, { ...move, kind: character.kind }) };
     },
   }),
 

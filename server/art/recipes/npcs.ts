@@ -1,3 +1,4 @@
+import { characterVoices } from '../../content/characterVoices.ts';
 import type { FidgetDesign } from '../FidgetDesign.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
@@ -6,7 +7,9 @@ import { scenery, type SceneryName } from '../kit/scenery.ts';
 import { shade } from '../kit/shade.ts';
 import { heartShape, rays, sparkle } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
+import { nameCard } from '../nameCard.ts';
 import type { Recipes } from '../Recipe.ts';
+import { drawSticker } from './stickers.ts';
 
 interface Npc {
   design: FidgetDesign;
@@ -105,6 +108,41 @@ async function face(kind: string): Promise<Picture> {
   );
 }
 
+/** Behind a trade: pale, so that dark words can be read on it. */
+function stall(kind: string): Picture {
+  const { scenery: place, things } = npcOf(kind);
+  const [width, height] = [780, 1688];
+  return still(
+    width,
+    height,
+    scenery(place, width, height),
+    ...things.map((thing, at) =>
+      toy(thing, [90, 690, 400][at] ?? 0, 1360 + at * 50, { size: 170, turn: at * 9 - 9 }),
+    ),
+    `<rect width="${width}" height="${height}" fill="#FFF7FC" opacity=".62"/>`,
+  );
+}
+
+/** Something may come out of it at any moment. */
+const hat = () =>
+  still(
+    300,
+    300,
+    rays(150, 150, 142, 12, '#FFE58A88'),
+    toy('1f3a9', 150, 170, { size: 230, flip: true }),
+    sparkle(64, 70, 50),
+    sparkle(244, 54, 36),
+    sparkle(150, 40, 28),
+  );
+
+async function saying(kind: string, number: string, language: string): Promise<Picture> {
+  const voice = characterVoices[kind];
+  const said = voice?.sayings[Number(number) - 1];
+  if (!voice || !said) return nameCard(`${kind} ${number}`);
+  const character = await drawFidget({ ...npcOf(kind).design, face: said.face });
+  return drawSticker(character, said.words[language === 'ko' ? 'ko' : 'en'], voice.lettering, Number(number));
+}
+
 /** The octopus of the middle tab, with a light behind it: the button is as pink as its arms. */
 function octopus(y: number, squash: number, { mouth, turn = 0 }: { mouth: string; turn?: number }): string {
   const face = y + 4 + squash * 60;
@@ -140,6 +178,9 @@ const pressed = () =>
 export const npcRecipes: Recipes = {
   'npcs/{}_card.png': card,
   'npcs/{}_face.png': face,
+  'npcs/{}_stall.png': stall,
+  'npcs/{}_hat.png': hat,
+  'npcs/{}_says_{}_{ko|en}.png': saying,
   'NPC/zodav1.gif': idle,
   'NPC/zodav2.gif': pressed,
 };

@@ -22,13 +22,22 @@ async function sticker(packId: string, number: string, language?: string): Promi
   if (!pack || !shown) return nameCard(`sticker ${packId}`);
   const character = await drawFidget(shown.design, shown.pose);
   const words = language && pack.lettering ? shown.name[language === 'ko' ? 'ko' : 'en'] : '';
+  return drawSticker(character, words, pack.lettering, Number(number));
+}
+
+/** A character, and beside it what it says. */
+export function drawSticker(
+  character: string,
+  words: string,
+  colours: StickerPack['lettering'],
+  number: number,
+): Picture {
   const x = words ? 2 : (WIDTH - CHARACTER) / 2;
   return still(
     WIDTH,
     HEIGHT,
     cutOut(
-      nested(character, { x, y: 8, scale: CHARACTER / FIDGET_SIZE }) +
-        lettering(words, pack.lettering, Number(number)),
+      nested(character, { x, y: 8, scale: CHARACTER / FIDGET_SIZE }) + lettering(words, colours, number),
     ),
   );
 }

@@ -1,12 +1,12 @@
 import type { ItemIdAndAmount } from '../../../../src/api/items/records.ts';
 import type { RoomEventAction, RoomEventInfo, RoomInfo } from '../../../../src/api/rooms/records.ts';
-import { RoomStatus, RoomType } from '../../../../src/api/rooms/records.ts';
+import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../../../src/api/rooms/records.ts';
 import {
-  foxSticker,
   itemById,
   npcPicture,
   say,
   tradeCharacters,
+  voiceSticker,
   type TradeCharacter,
 } from '../../../content/index.ts';
 import type { Player } from '../../../frame/Player.ts';
@@ -25,24 +25,32 @@ export function itemsOf(store: Store, { regionCode }: Player, entries: readonly 
   });
 }
 
-export function describeMove(store: Store, player: Player, { offer, button, remark }: Move): RoomEventAction {
+export function describeMove(
+  store: Store,
+  player: Player,
+  { kind, offer, button, remark }: Move & Pick<TradeCharacter, 'kind'>,
+): RoomEventAction {
   return {
     uploadItemAction: { rewardItems: itemsOf(store, player, offer) },
     buttonAction: button,
-    emoticonAction: { imagePath: foxSticker(remark, player.regionCode).imagePath },
+    emoticonAction: { imagePath: voiceSticker(kind, remark, player.regionCode) },
   };
 }
 
 export function describeScript(character: TradeCharacter, { regionCode }: Player): RoomEventInfo {
-  const { id, name, serverType, colors, texts = {} } = character;
+  const { id, kind, name, serverType, colors, texts = {} } = character;
+  const isBox = serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
   return {
     roomEventId: id,
     name: say(name, regionCode),
     serverType,
-    imageResources: {},
+    imageResources: {
+      background: npcPicture(kind, 'stall'),
+      ...(isBox && { randomBox: npcPicture(kind, 'hat') }),
+    },
     colors,
     textResources: texts,
-    action: { emoticonAction: { imagePath: foxSticker('Trade?', regionCode).imagePath } },
+    action: { emoticonAction: { imagePath: voiceSticker(kind, 'Trade?', regionCode) } },
   };
 }
 
