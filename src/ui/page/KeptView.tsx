@@ -1,16 +1,27 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { invisible } from '../theme/invisible';
 
-/** One of several views in the same place. Out of sight, it keeps its scroll places and what was typed. */
+/** Until then the press that opened the page has the device to itself. */
+const HIDDEN_AFTER_MS = 700;
+
+/**
+ * One of several views in the same place. Out of sight, it keeps its scroll places and what was typed. Those that are
+ * not seen at first are made ready a moment later.
+ */
 export function KeptView({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const [isKept, setIsKept] = useState(isShown);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsKept(true), HIDDEN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View
       style={[StyleSheet.absoluteFill, !isShown && invisible]}
       pointerEvents={isShown ? 'auto' : 'none'}
       aria-hidden={!isShown}
     >
-      {children}
+      {(isShown || isKept) && children}
     </View>
   );
 }
