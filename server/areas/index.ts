@@ -29,6 +29,7 @@ import { purchases } from './shop/purchases.ts';
 import { redeems } from './shop/redeems.ts';
 import { shopTables } from './shop/tables.ts';
 import { storefront } from './storefront.ts';
+import { summerGatcha } from './summerGatcha.ts';
 import { trades } from './trades/index.ts';
 import { tradeTables } from './trades/tables.ts';
 import { users } from './users/index.ts';
@@ -51,6 +52,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...chat,
   ...npc,
   ...kuji,
+  ...summerGatcha,
   ...firstAnniversary,
   ...storefront,
   ...purchases,

@@ -10,6 +10,7 @@ import { refuse } from '../frame/refuse.ts';
 import { id } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
 import { openEvents } from './openEvents.ts';
+import { isSummerOpen, summerBoards } from './summerGatcha.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();
 
@@ -20,8 +21,10 @@ const event = z.enum(KUJI_EVENTS).optional();
 export const kuji = [
   endpoint('GET /kuji/getKujiList', {
     request: { event },
-    run: ({ store, player: { regionCode }, request }) => ({
-      kujiList: openKujis(openEvents, request.event).map((board) => {
+    run: ({ store, player: { regionCode }, request }) => {
+      const isSummer = (request.event ?? 'summerGatcha') === 'summerGatcha' && isSummerOpen();
+      const machines = isSummer ? summerBoards(regionCode, store.now()) : [];
+      const boards = openKujis(openEvents, request.event).map((board) => {
         const { ticket } = board;
         const name = itemById(ticket, regionCode, store.now())?.name ?? '';
         const imagePath = fidgetPicture(ticket);
@@ -34,8 +37,10 @@ export const kuji = [
           kujiItems: board.prizes.map((prize) => ({ imagePath: pictureOf(prize) })),
           kujiCostItems: [{ item: { id: ticket, name, imagePath } }],
         };
-      }),
-    }),
+      });
+      // First, for an app that doesn't say which event asks: its capsule room shows the first four.
+      return { kujiList: [...machines, ...boards] };
+    },
   }),
 
   endpoint('GET /kuji/getKujiItems', {

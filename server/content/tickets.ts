@@ -45,6 +45,11 @@ export const tickets: readonly Ticket[] = [
     about: { ko: '열 개를 모으면 쓸모가 생겨요.', en: 'Ten of them are worth something.' },
   },
   {
+    id: 6571,
+    name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
+    about: { ko: '해 질 녘 파도를 닮은 금빛이에요.', en: "Gold like the last wave of the day." },
+  },
+  {
     id: 6574,
     name: { ko: '파도코인', en: 'Wave Coin' },
     about: { ko: '멀리서 밀려온 동전이에요.', en: 'Rolled in with the tide from far away.' },
@@ -53,6 +58,11 @@ export const tickets: readonly Ticket[] = [
     id: 6575,
     name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
     about: { ko: '먼바다에서 모서리를 잃어버렸어요.', en: 'Lost its edges on the open sea.' },
+  },
+  {
+    id: 6576,
+    name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
+    about: { ko: '먼바다의 노을이 담겨 있어요.', en: "Keeps a sunset from far away." },
   },
   {
     id: 6875,

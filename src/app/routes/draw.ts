@@ -13,12 +13,21 @@ export const drawRoutes = {
     backSwipe: 'off',
     records: ['drawResources'],
   },
-  Gatcha: { screen: unbuilt('ScreenGatcha'), backSwipe: 'off' },
+  Gatcha: {
+    screen: lazyScreen(() => import('@/features/machines/GatchaScreen').then((m) => m.GatchaScreen)),
+    backSwipe: 'off',
+  },
   GatchaMachine: {
-    screen: unbuilt('ScreenGatchaMachine'),
+    screen: lazyScreen(() => import('@/features/machines/GachaMachine').then((m) => m.GachaMachine)),
     transition: 'fadeFromBottom',
     backSwipe: 'off',
     records: ['kujiInfo'],
   },
-  CoinExchange: { screen: unbuilt('ScreenCoinExchange'), backSwipe: 'off', records: ['kujiInfo'] },
+  CoinExchange: {
+    screen: lazyScreen(() =>
+      import('@/features/machines/CoinExchangeScreen').then((m) => m.CoinExchangeScreen),
+    ),
+    backSwipe: 'off',
+    records: ['kujiInfo'],
+  },
 } satisfies RouteTable;

@@ -1,0 +1,107 @@
+import { z } from 'zod';
+import type { KujiEndpoints, KujiInfo, SummerGatchaPrize } from '../../src/api/kuji/records.ts';
+import { pickPlace } from '../content/chances.ts';
+import { itemById } from '../content/items.ts';
+import { fidgetPicture, machinePicture, prizeNamePicture } from '../content/pictures.ts';
+import { npcReward, prizeGoods, type Prize } from '../content/Prize.ts';
+import {
+  coinExchange,
+  machineIdOf,
+  machinePrizes,
+  summerMachines,
+  waveCoinsOf,
+} from '../content/summerMachines.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import type { Player } from '../frame/Player.ts';
+import { refuse } from '../frame/refuse.ts';
+import type { Store } from '../store/Store.ts';
+import { openEvents } from './openEvents.ts';
+
+const endpoint = endpointsOf<KujiEndpoints>();
+const REFUSED = 400;
+/** From here on a prize is told as a find. */
+const FIND = 2;
+
+export const isSummerOpen = () => openEvents.includes('summerGatcha2025');
+
+/** The capsule room: three machines and, last, the one that takes broken coins. */
+export function summerBoards(regionCode: string, now: number): KujiInfo[] {
+  const { normal, golden, broken } = waveCoinsOf(regionCode);
+  const board = (
+    id: number,
+    machine: string,
+    prizes: readonly Prize[],
+    costs: readonly number[],
+  ): KujiInfo => ({
+    id,
+    name: machine,
+    costItemId: costs[0] ?? 0,
+    catalogImagePath: machinePicture(machine, 'resting'),
+    ticketImagePath: machinePicture(machine, 'glowing'),
+    kujiItems: prizes.map((prize) => ({ imagePath: npcReward(prize, regionCode, now).imagePath })),
+    kujiCostItems: costs.map((itemId) => ({
+      item: {
+        id: itemId,
+        name: itemById(itemId, regionCode, now)?.name ?? '',
+        imagePath: fidgetPicture(itemId),
+      },
+    })),
+  });
+  return [
+    ...summerMachines.map((machine) =>
+      board(machineIdOf(machine, regionCode), machine.name, machinePrizes(machine, false, regionCode), [
+        normal,
+        golden,
+      ]),
+    ),
+    board(machineIdOf(coinExchange, regionCode), 'starcrest', coinExchange.prizes(regionCode), [broken]),
+  ];
+}
+
+export const summerGatcha = [
+  endpoint('POST /kuji/summerGatcha', {
+    request: { gatchaType: z.number().int(), isOptional: z.boolean() },
+    run: ({ store, player, request }) => {
+      const machine = summerMachines[request.gatchaType - 1] ?? refuse(REFUSED);
+      const { normal, golden } = waveCoinsOf(player.regionCode);
+      const prizes = machinePrizes(machine, request.isOptional, player.regionCode);
+      return turn(store, player, { itemId: request.isOptional ? golden : normal, amount: 1 }, prizes);
+    },
+  }),
+
+  endpoint('POST /kuji/summerGatchaExchange', {
+    run: ({ store, player }) => {
+      const cost = { itemId: waveCoinsOf(player.regionCode).broken, amount: coinExchange.price };
+      return turn(store, player, cost, coinExchange.prizes(player.regionCode));
+    },
+  }),
+];
+
+/** The coin goes and the prize comes at once, or nothing moves. */
+function turn(
+  store: Store,
+  { uid, regionCode }: Player,
+  cost: { itemId: number; amount: number },
+  prizes: readonly Prize[],
+): { drawKujiItem: SummerGatchaPrize } {
+  if (!isSummerOpen()) refuse(REFUSED);
+  const place = pickPlace(prizes, Math.random);
+  const prize = prizes[place] ?? refuse(REFUSED);
+  const deal = { take: { items: [cost] }, give: prizeGoods(prize), reason: 'capsule' };
+  if (store.ledger.settle(uid, deal) !== 'done') refuse(REFUSED);
+  const { type, name, amount, itemId, imagePath } = npcReward(prize, regionCode, store.now());
+  const edition = regionCode === 'KR' ? 'kr' : 'us';
+  return {
+    drawKujiItem: {
+      id: place + 1,
+      type,
+      name,
+      amount,
+      itemId,
+      imagePath,
+      weight: prize.weight,
+      nameImagePath: prizeNamePicture(name),
+      textImagePath: prize.weight < FIND ? `/cdn/aquarium/hidden_${edition}.png` : '',
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { KujiAPI } from '@/api/kuji';
+import { i18n } from '@/i18n';
+import { trackEvent, useAuth, type MainParams } from '@/session';
+import { defaultMachineConfig } from './body/useMachineAnimation';
+import { getCoinInfo } from './coins';
+import { exchangeLooks } from './machineLooks';
+import { NoMachine } from './NoMachine';
+import { CapsuleMachine } from './play/CapsuleMachine';
+import { prizeOf } from './play/prizeOf';
+
+const ACTION = 'Summer_Coin_Exchange';
+
+/** Ten broken coins go in, a whole one comes out. */
+export function CoinExchangeScreen() {
+  const kujiInfo = useRoute<RouteProp<MainParams, 'CoinExchange'>>().params?.kujiInfo;
+  const regionCode = useAuth((state) => state.regionCode);
+  const broken = kujiInfo?.kujiCostItems[0]?.item;
+  if (!broken) return <NoMachine />;
+
+  const buy = async () => {
+    const prize = prizeOf(await KujiAPI.drawSummerGatchaExchange());
+    const { NORMAL_COIN, GOLDEN_COIN } = getCoinInfo(regionCode);
+    trackEvent('Spend_Broken_Coin', ACTION);
+    if (prize.itemId === NORMAL_COIN.id) trackEvent('Get_Wave_Coin', ACTION, undefined, prize.amount);
+    if (prize.itemId === GOLDEN_COIN.id) trackEvent('Get_Gold_Coin', ACTION, undefined, prize.amount);
+    return prize;
+  };
+  return (
+    <CapsuleMachine
+      {...defaultMachineConfig}
+      looks={exchangeLooks(regionCode)}
+      machineType="coinExchange"
+      capsuleCount={18}
+      coins={[broken]}
+      price={10}
+      insertText={i18n.t('exchangeGuideText')}
+      missingText={i18n.t('noCoinExchangeGuideText')}
+      dropSound="sound/coin_reward_show"
+      buy={buy}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { createSprite, type Sprite } from '@/platform/sprite';
+import { WINDOW_HEIGHT } from '@/ui';
+import { getCapsuleListByMachineType, type MachineType } from './capsulePictures';
+import { layCapsules, stirCapsules, type CapsulePlace } from './capsuleRings';
+
+/** In points, for machines that ask for nothing else. */
+export const defaultMachineConfig = {
+  containerSize: 0.37 * WINDOW_HEIGHT,
+  capsuleSize: 0.09 * WINDOW_HEIGHT,
+};
+
+export interface Capsule {
+  id: string;
+  imagePath: string;
+  sprite: Sprite;
+}
+
+interface MachineOptions {
+  containerSize: number;
+  capsuleCount?: number;
+  machineType?: MachineType;
+}
+
+const ROLL_MS = 620;
+/** They push each other a little too far and sink back. */
+const heavy = [0.25, 1.35, 0.45, 1] as const;
+
+/** The capsules behind the glass, and a hand that stirs them without a redraw. */
+export function useMachineAnimation(options: MachineOptions) {
+  const [machine] = useState(() => fillMachine(options));
+  return machine;
+}
+
+function fillMachine({ containerSize, capsuleCount = 16, machineType = 'tomato' }: MachineOptions) {
+  let places = layCapsules(capsuleCount, containerSize, Math.random);
+  const pictures = shuffled(getCapsuleListByMachineType(machineType));
+  const capsules = places.map((place, i): Capsule => ({
+    id: String(i + 1),
+    imagePath: pictures[i % pictures.length] ?? '',
+    sprite: createSprite(place),
+  }));
+  const show = ({ x, y, rotation, zIndex }: CapsulePlace, i: number) => {
+    const sprite = capsules[i]?.sprite;
+    if (sprite?.get().zIndex !== zIndex) sprite?.set({ zIndex });
+    void sprite?.glide({ x, y, rotation }, { duration: ROLL_MS, easing: heavy });
+  };
+  return {
+    capsules,
+    shuffleCapsules() {
+      places = stirCapsules(places, containerSize, Math.random);
+      places.forEach(show);
+    },
+  };
+}
+
+function shuffled<Entry>(list: readonly Entry[]): Entry[] {
+  return list
+    .map((entry) => ({ entry, order: Math.random() }))
+    .sort((one, other) => one.order - other.order)
+    .map(({ entry }) => entry);
+}

@@ -1,0 +1,22 @@
+import { IMAGE_CDN_URL } from '@/api/config';
+
+/** The coins are items like any other, with numbers of their own in each edition. */
+export const COIN_IDS = {
+  GOLDEN: { KR: 6571, others: 6576 },
+  NORMAL: { KR: 6569, others: 6574 },
+  CRASHED: { KR: 6570, others: 6575 },
+} as const;
+
+const PICTURES = {
+  GOLDEN: '2025-07-03/e98009d1-b3da-48e4-ad81-37d0b7358131',
+  NORMAL: '2025-07-03/32a8909d-3cab-41e4-9ab9-08ca5d0cc6a5',
+  CRASHED: '2025-07-04/961e697b-b631-425b-b155-10c3baff2f2b',
+} as const;
+
+export function getCoinInfo(regionCode: string) {
+  const coin = (kind: keyof typeof COIN_IDS) => ({
+    id: COIN_IDS[kind][regionCode === 'KR' ? 'KR' : 'others'],
+    imagePath: `${IMAGE_CDN_URL}/images/${PICTURES[kind]}.png`,
+  });
+  return { GOLDEN_COIN: coin('GOLDEN'), NORMAL_COIN: coin('NORMAL'), CRASHED_COIN: coin('CRASHED') };
+}

@@ -1,0 +1,66 @@
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** How far the crank has come, and what it passed on its way there. */
+export interface CrankStep {
+  angle: number;
+  /** Every 20 degrees. */
+  clicks: boolean;
+  /** At a third and at two thirds. */
+  stirs: boolean;
+  /** Once. */
+  isFullTurn: boolean;
+}
+
+const FULL = 360;
+const CLICK = 20;
+const STIR = 120;
+/** Let go from here on, it goes the rest by itself. */
+const ALMOST = 340;
+/** A finger that trembles turns nothing. */
+const TREMBLE = 1;
+
+/**
+ * A crank that a finger turns by moving, a degree for each point, in whatever direction: it never runs away, never goes
+ * back, and stays where it was let go.
+ */
+export class Crank {
+  private angle = 0;
+  private grabbedAt: Point | undefined;
+  private distance = 0;
+
+  grab(point: Point): void {
+    this.grabbedAt = point;
+    this.distance = 0;
+  }
+
+  move({ x, y }: Point): CrankStep | undefined {
+    if (!this.grabbedAt || this.angle === FULL) return undefined;
+    const distance = Math.hypot(x - this.grabbedAt.x, y - this.grabbedAt.y);
+    const way = Math.abs(distance - this.distance);
+    if (way <= TREMBLE) return undefined;
+    this.distance = distance;
+    return this.turnTo(this.angle + way);
+  }
+
+  /** A step when it goes the last bit by itself. */
+  release(): CrankStep | undefined {
+    this.grabbedAt = undefined;
+    return this.angle >= ALMOST ? this.turnFully() : undefined;
+  }
+
+  /** For players who cannot drag. */
+  turnFully(): CrankStep | undefined {
+    return this.angle < FULL ? this.turnTo(FULL) : undefined;
+  }
+
+  private turnTo(next: number): CrankStep {
+    const before = this.angle;
+    this.angle = Math.min(next, FULL);
+    const hasPassed = (step: number) => Math.floor(this.angle / step) > Math.floor(before / step);
+    const isFullTurn = this.angle === FULL;
+    return { angle: this.angle, clicks: hasPassed(CLICK), stirs: !isFullTurn && hasPassed(STIR), isFullTurn };
+  }
+}

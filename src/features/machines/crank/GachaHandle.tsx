@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { EVENT_CDN_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { createSprite, SpriteView } from '@/platform/sprite';
+import { MotionView, Picture, useSound, WINDOW_HEIGHT } from '@/ui';
+import { useDrag } from '@/ui/drag';
+import { COIN_FALLS_MS } from '../play/CapsulePlay';
+import { Crank, type CrankStep } from './Crank';
+
+interface GachaHandleProps {
+  handleImagePath: string;
+  /** The coin that was put in. */
+  coinImagePath?: string;
+  /** Otherwise it is locked. */
+  isFree: boolean;
+  onDragStart: () => void;
+  onCapsuleShuffle: () => void;
+  /** Once. */
+  onFullRotation: () => void;
+}
+
+const CLICK = `${EVENT_CDN_URL}/summerGatcha/sound/coin_spin.mp3`;
+const SPARKLE = `${EVENT_CDN_URL}/summerGatcha/spark2.gif`;
+const SIZE = 0.13 * WINDOW_HEIGHT;
+const FINISH_MS = 300;
+const sway = [{}, { rotation: 10 }];
+const coinFalls = [{ opacity: 0, y: -0.1 * WINDOW_HEIGHT }, { at: 0.3, y: -0.07 * WINDOW_HEIGHT }, {}];
+
+/** The crank of a machine, for one play. A coin drops into it; then the finger turns it, click by click. */
+export function GachaHandle({
+  handleImagePath,
+  coinImagePath,
+  isFree,
+  onDragStart,
+  onCapsuleShuffle,
+  onFullRotation,
+}: GachaHandleProps) {
+  const [turned] = useState(() => createSprite());
+  const [isTouched, setIsTouched] = useState(false);
+  const click = useSound(CLICK);
+  const [crank] = useState(() => new Crank());
+
+  const feel = ({ clicks, stirs, isFullTurn }: CrankStep) => {
+    if (clicks) click.play();
+    if (stirs) onCapsuleShuffle();
+    if (isFullTurn) onFullRotation();
+    if (stirs || isFullTurn) haptics.trigger('impactHeavy');
+    else if (clicks) haptics.trigger('impactLight');
+  };
+  const follow = (step: CrankStep | undefined) => {
+    if (!step) return;
+    turned.set({ rotation: step.angle });
+    feel(step);
+  };
+  const finish = (step: CrankStep | undefined) => {
+    if (!step) return;
+    void turned.glide({ rotation: step.angle }, { duration: FINISH_MS });
+    feel(step);
+  };
+  const drag = useDrag({
+    disabled: !isFree,
+    onStart(point) {
+      setIsTouched(true);
+      onDragStart();
+      crank.grab(point);
+    },
+    onMove: (point) => follow(crank.move(point)),
+    onDrop: () => finish(crank.release()),
+    onCancel: () => finish(crank.release()),
+  });
+  const invites = isFree && !isTouched;
+  return (
+    <View style={styles.area}>
+      {invites && <Picture source={SPARKLE} size={SPARKLE_SIZE} style={styles.sparkle} />}
+      <View
+        {...drag}
+        role="button"
+        aria-label={i18n.t('dragGatchaGuideText')}
+        aria-disabled={!isFree}
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={() => isFree && finish(crank.turnFully())}
+        style={[styles.area, draggable]}
+      >
+        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={invites}>
+          <SpriteView sprite={turned} style={styles.turning}>
+            {coinImagePath !== undefined && (
+              <MotionView frames={coinFalls} duration={COIN_FALLS_MS} easing="cubicIn" style={styles.coin}>
+                <Picture source={coinImagePath} size={SIZE} style={styles.whole} />
+              </MotionView>
+            )}
+            <Picture source={handleImagePath} size={SIZE} style={styles.whole} />
+          </SpriteView>
+        </MotionView>
+      </View>
+    </View>
+  );
+}
+
+/** A browser would scroll the page under the finger instead. */
+const draggable = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle;
+const SPARKLE_SIZE = 0.25 * WINDOW_HEIGHT;
+
+const styles = StyleSheet.create({
+  area: { width: SIZE, height: SIZE },
+  turning: { width: SIZE, height: SIZE },
+  whole: { width: '100%', height: '100%' },
+  coin: { position: 'absolute', left: '2.5%', top: -0.03 * WINDOW_HEIGHT, width: '95%', height: '95%' },
+  sparkle: {
+    position: 'absolute',
+    left: (SIZE - SPARKLE_SIZE) / 2,
+    top: (SIZE - SPARKLE_SIZE) / 2,
+    width: SPARKLE_SIZE,
+    height: SPARKLE_SIZE,
+  },
+});

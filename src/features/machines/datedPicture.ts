@@ -1,0 +1,23 @@
+import { EVENT_CDN2_URL } from '@/api/config';
+import { isSpecialTimeKR, isSpecialTimeUS } from '@/i18n/time';
+
+/** A window of the Korean edition or of all others, and the picture of those hours. */
+export interface DatedPicture {
+  edition: 'KR' | 'others';
+  from: string;
+  to: string;
+  path: string;
+}
+
+/** Korean time, both ends included. */
+export const isOpen = ({ edition, from, to }: Omit<DatedPicture, 'path'>, regionCode: string) =>
+  (edition === 'KR' ? isSpecialTimeKR : isSpecialTimeUS)(
+    Date.parse(`${from}+09:00`),
+    Date.parse(`${to}+09:00`),
+    regionCode,
+  );
+
+export function datedPicture(pictures: readonly DatedPicture[], regionCode: string): string | undefined {
+  const picture = pictures.find((one) => isOpen(one, regionCode));
+  return picture && `${EVENT_CDN2_URL}/${picture.path}`;
+}

@@ -1,0 +1,107 @@
+import { createValue } from '@/platform/createValue';
+
+/**
+ * `empty`: waits for a coin. `inserted`: the coin is on its way in and cannot come back. `ready`: the crank turns.
+ * `turned`: a capsule tumbles. `dropped`: it lies in the tray. `revealed`: the player opens it.
+ */
+export type PlayStep = 'empty' | 'inserted' | 'ready' | 'turned' | 'dropped' | 'revealed';
+
+export interface PlayState<Coin, Prize> {
+  step: PlayStep;
+  coin?: Coin;
+  prize?: Prize;
+  /** Of this visit, from 0: everything that belongs to one play is made anew with it. */
+  round: number;
+}
+
+export const COIN_FALLS_MS = 1000;
+export const CAPSULE_FALLS_AFTER_MS = 500;
+export const REVEALED_AFTER_MS = 1500;
+
+interface PlayEvents {
+  onReady?: () => void;
+  onDrop?: () => void;
+  /** There will be no prize: nothing goes on from here. */
+  onFailure: (error: unknown) => void;
+}
+
+/**
+ * One play of a capsule machine after another. The prize is asked for when the coin goes in and may come before or after
+ * the capsule falls; there is one request for each coin, and nothing starts anew before its prize was shown.
+ */
+export class CapsulePlay<Coin, Prize> {
+  private readonly value = createValue<PlayState<Coin, Prize>>({ step: 'empty', round: 0 });
+  private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+  private isClosed = false;
+
+  constructor(private readonly events: PlayEvents) {}
+
+  readonly subscribe = this.value.subscribe;
+  readonly get = this.value.get;
+
+  /** False when a coin is in already. */
+  insert(coin: Coin, askForPrize: (coin: Coin) => Promise<Prize>): boolean {
+    if (this.get().step !== 'empty' || this.isClosed) return false;
+    this.change({ step: 'inserted', coin });
+    this.after(COIN_FALLS_MS, () => {
+      this.change({ step: 'ready' });
+      this.events.onReady?.();
+    });
+    askForPrize(coin).then(
+      (prize) => {
+        if (this.isClosed) return;
+        this.change({ prize });
+        this.revealSoon();
+      },
+      (error: unknown) => {
+        if (this.isClosed) return;
+        this.close();
+        this.events.onFailure(error);
+      },
+    );
+    return true;
+  }
+
+  /** The crank has gone all the way round. */
+  turn(): boolean {
+    if (this.get().step !== 'ready' || this.isClosed) return false;
+    this.change({ step: 'turned' });
+    this.after(CAPSULE_FALLS_AFTER_MS, () => {
+      this.change({ step: 'dropped' });
+      this.events.onDrop?.();
+      this.revealSoon();
+    });
+    return true;
+  }
+
+  /** The player has seen the prize. */
+  reset(): void {
+    const { step, round } = this.get();
+    if (step === 'revealed') this.value.set({ step: 'empty', round: round + 1 });
+  }
+
+  /** Nothing happens any more: the screen is gone, or the prize will not come. */
+  close(): void {
+    this.isClosed = true;
+    for (const timer of this.timers) clearTimeout(timer);
+    this.timers.clear();
+  }
+
+  private revealSoon() {
+    const { step, prize } = this.get();
+    if (step === 'dropped' && prize !== undefined)
+      this.after(REVEALED_AFTER_MS, () => this.change({ step: 'revealed' }));
+  }
+
+  private change(change: Partial<PlayState<Coin, Prize>>) {
+    this.value.set({ ...this.get(), ...change });
+  }
+
+  private after(delay: number, run: () => void) {
+    const timer = setTimeout(() => {
+      this.timers.delete(timer);
+      run();
+    }, delay);
+    this.timers.add(timer);
+  }
+}

@@ -1,0 +1,14 @@
+import { EVENT_CDN_URL } from '@/api/config';
+
+const ballOf = (colour: string, i: number) => ({
+  id: i + 1,
+  close: `${EVENT_CDN_URL}/summerGatcha/ball_close_${colour}.png`,
+  open: `${EVENT_CDN_URL}/summerGatcha/ball_open_${colour}.png`,
+});
+
+/** The capsules that fall out of a machine. */
+export const CapsuleBallAssets = ['blue', 'green', 'yellow', 'purple', 'pink'].map(ballOf);
+export type CapsuleBall = (typeof CapsuleBallAssets)[number];
+
+export const pickBall = (): CapsuleBall =>
+  CapsuleBallAssets[Math.floor(Math.random() * CapsuleBallAssets.length)] ?? ballOf('blue', 0);

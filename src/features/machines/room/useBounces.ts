@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+/** Every second or so another of the machines hops: which, and for the how manieth time. */
+export function useBounces(count: number) {
+  const isFocused = useIsFocused();
+  const [bounce, setBounce] = useState({ index: -1, time: 0 });
+  useEffect(() => {
+    if (!isFocused || count === 0) return;
+    const timer = setTimeout(
+      () => setBounce(({ index, time }) => ({ index: another(index, count), time: time + 1 })),
+      1000 + Math.random() * 500,
+    );
+    return () => clearTimeout(timer);
+  }, [isFocused, count, bounce]);
+  return bounce;
+}
+
+/** Never the same twice in a row, unless there is only one. */
+function another(last: number, count: number) {
+  if (last < 0 || count === 1) return Math.floor(Math.random() * count);
+  return (last + 1 + Math.floor(Math.random() * (count - 1))) % count;
+}
