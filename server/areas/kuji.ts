@@ -10,7 +10,7 @@ import { refuse } from '../frame/refuse.ts';
 import { id } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
 import { openEvents } from './openEvents.ts';
-import { isSummerOpen, summerBoards } from './summerGatcha.ts';
+import { isSummerOpen, summerBoards, welcomeToBeach } from './summerGatcha.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();
 
@@ -21,8 +21,10 @@ const event = z.enum(KUJI_EVENTS).optional();
 export const kuji = [
   endpoint('GET /kuji/getKujiList', {
     request: { event },
-    run: ({ store, player: { regionCode }, request }) => {
+    run: ({ store, player, request }) => {
+      const { regionCode } = player;
       const isSummer = (request.event ?? 'summerGatcha') === 'summerGatcha' && isSummerOpen();
+      if (isSummer) welcomeToBeach(store, player);
       const machines = isSummer ? summerBoards(regionCode, store.now()) : [];
       const boards = openKujis(openEvents, request.event).map((board) => {
         const { ticket } = board;

@@ -6,11 +6,13 @@ import { fidgetPicture, machinePicture, prizeNamePicture } from '../content/pict
 import { npcReward, prizeGoods, type Prize } from '../content/Prize.ts';
 import {
   coinExchange,
+  firstCoins,
   machineIdOf,
   machinePrizes,
   summerMachines,
   waveCoinsOf,
 } from '../content/summerMachines.ts';
+import { say, type Words } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -28,16 +30,15 @@ export const isSummerOpen = () => openEvents.includes('summerGatcha2025');
 export function summerBoards(regionCode: string, now: number): KujiInfo[] {
   const { normal, golden, broken } = waveCoinsOf(regionCode);
   const board = (
-    id: number,
-    machine: string,
+    machine: { name: string; title: Words; ids: Readonly<Record<'KR' | 'others', number>> },
     prizes: readonly Prize[],
     costs: readonly number[],
   ): KujiInfo => ({
-    id,
-    name: machine,
+    id: machineIdOf(machine, regionCode),
+    name: say(machine.title, regionCode),
     costItemId: costs[0] ?? 0,
-    catalogImagePath: machinePicture(machine, 'resting'),
-    ticketImagePath: machinePicture(machine, 'glowing'),
+    catalogImagePath: machinePicture(machine.name, 'resting', regionCode),
+    ticketImagePath: machinePicture(machine.name, 'glowing', regionCode),
     kujiItems: prizes.map((prize) => ({ imagePath: npcReward(prize, regionCode, now).imagePath })),
     kujiCostItems: costs.map((itemId) => ({
       item: {
@@ -48,14 +49,15 @@ export function summerBoards(regionCode: string, now: number): KujiInfo[] {
     })),
   });
   return [
-    ...summerMachines.map((machine) =>
-      board(machineIdOf(machine, regionCode), machine.name, machinePrizes(machine, false, regionCode), [
-        normal,
-        golden,
-      ]),
-    ),
-    board(machineIdOf(coinExchange, regionCode), 'starcrest', coinExchange.prizes(regionCode), [broken]),
+    ...summerMachines.map((one) => board(one, machinePrizes(one, false, regionCode), [normal, golden])),
+    board(coinExchange, coinExchange.prizes(regionCode), [broken]),
   ];
+}
+
+/** A first visit begins with a few coins. */
+export function welcomeToBeach({ ledger }: Store, { uid, regionCode }: Player): void {
+  const give = { items: [{ itemId: waveCoinsOf(regionCode).normal, amount: firstCoins }] };
+  ledger.settle(uid, { give, reason: 'capsule beach', key: 'capsule-beach' });
 }
 
 export const summerGatcha = [

@@ -37,6 +37,7 @@ export * from './socialMediaKinds.ts';
 export * from './starterGoods.ts';
 export * from './stickerPacks.ts';
 export * from './storeProducts.ts';
+export * from './summerMachines.ts';
 export * from './tickets.ts';
 export * from './tradeCharacters.ts';
 export * from './trips.ts';

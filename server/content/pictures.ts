@@ -25,7 +25,7 @@ import { say } from './Words.ts';
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
  *   /cdn/roulettes/<id>_resting.png      mascot while none is
- *   /cdn/summerGatcha/machine_<name>_<resting|glowing>.png  a capsule machine with its capsules, 41 : 80
+ *   /cdn/summerGatcha/machine_<name>_<resting|glowing>_<kr|us>.png  a capsule machine with its capsules, 41 : 80
  *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
  *   /cdn/npcs/<kind>_face.png            round
  *   /cdn/npcs/<kind>_stall.png           behind the board of a trade, as tall as a phone
@@ -66,5 +66,5 @@ export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =
 export const prizeNamePicture = (name: string) => `/cdn/prize_names/${encodeURIComponent(name)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
   `/cdn/roulettes/${id}_${part}.png`;
-export const machinePicture = (machine: string, state: 'resting' | 'glowing') =>
-  `/cdn/summerGatcha/machine_${machine}_${state}.png`;
+export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>
+  `/cdn/summerGatcha/machine_${machine}_${state}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;

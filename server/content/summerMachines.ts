@@ -1,4 +1,5 @@
 import type { Prize } from './Prize.ts';
+import type { Words } from './Words.ts';
 
 /** The three coins of the capsule beach, with numbers of their own in each edition. */
 export interface WaveCoins {
@@ -19,6 +20,7 @@ type MachinePrizes = (coins: WaveCoins) => readonly Prize[];
 
 interface SummerMachine {
   name: MachineName;
+  title: Words;
   /** Its number as a board, in each edition. */
   ids: Readonly<Record<'KR' | 'others', number>>;
   /** From common to rare: with a wave coin most capsules hold the first ones, with a golden one the last. */
@@ -34,9 +36,24 @@ interface SummerMachine {
 
 /** In the order in which apps number them, from 1. */
 export const summerMachines: readonly SummerMachine[] = [
-  { name: 'tomato', ids: { KR: 37, others: 44 }, friends: [224, 53, 61, 235, 67, 238] },
-  { name: 'sunflower', ids: { KR: 39, others: 46 }, friends: [105, 110, 113, 117, 119, 120] },
-  { name: 'rain', ids: { KR: 41, others: 48 }, friends: [125, 121, 130, 135, 50, 51] },
+  {
+    name: 'tomato',
+    title: { ko: '토마토 머신', en: 'Tomato machine' },
+    ids: { KR: 37, others: 44 },
+    friends: [224, 53, 61, 235, 67, 238],
+  },
+  {
+    name: 'sunflower',
+    title: { ko: '해바라기 머신', en: 'Sunflower machine' },
+    ids: { KR: 39, others: 46 },
+    friends: [105, 110, 113, 117, 119, 120],
+  },
+  {
+    name: 'rain',
+    title: { ko: '빗방울 머신', en: 'Raindrop machine' },
+    ids: { KR: 41, others: 48 },
+    friends: [125, 121, 130, 135, 50, 51],
+  },
 ];
 
 const withWaveCoin =
@@ -76,6 +93,8 @@ export const machineIdOf = ({ ids }: Pick<SummerMachine, 'ids'>, regionCode: str
 
 /** Turns broken coins into a new one. */
 export const coinExchange = {
+  name: 'starcrest',
+  title: { ko: '코인 교환 머신', en: 'Coin exchange machine' },
   ids: { KR: 43, others: 50 },
   price: 10,
   prizes: (regionCode: string): readonly Prize[] => [
@@ -83,3 +102,6 @@ export const coinExchange = {
     { itemId: waveCoinsOf(regionCode).golden, weight: 15 },
   ],
 };
+
+/** Found in the sand by everybody who comes to the beach for the first time. */
+export const firstCoins = 3;

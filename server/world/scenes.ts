@@ -10,7 +10,15 @@ import { answerGift, leaveGift } from '../areas/shop/gifts.ts';
 import { leaveRedeem } from '../areas/shop/redeems.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
-import { badExamples, fidgets, longTalkOf, residents, serversOf, welcomeTo } from '../content/index.ts';
+import {
+  badExamples,
+  fidgets,
+  longTalkOf,
+  residents,
+  serversOf,
+  waveCoinsOf,
+  welcomeTo,
+} from '../content/index.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
@@ -228,6 +236,20 @@ export const scenes: Readonly<Record<string, Scene>> = {
         store.run(sql, mia.uid, store.now() - 1000);
       });
       return [mia];
+    },
+  },
+  beach: {
+    about: 'at the capsule machines with coins of every kind: 20 wave, 5 golden, 22 broken',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const { normal, golden, broken } = waveCoinsOf(regionCode);
+      const items = [
+        { itemId: normal, amount: 20 },
+        { itemId: golden, amount: 5 },
+        { itemId: broken, amount: 22 },
+      ];
+      store.ledger.settle(mia.uid, { give: { items }, reason: 'scene', key: 'capsule-beach' });
+      return [{ ...mia, route: 'Gatcha' }];
     },
   },
   verified: {

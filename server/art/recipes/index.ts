@@ -4,6 +4,7 @@ import { anniversaryRecipes } from './anniversary.ts';
 import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
 import { bookRecipes } from './books.ts';
+import { capsuleMachineRecipes } from './capsuleMachines.ts';
 import { caseRecipes } from './cases.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
@@ -43,6 +44,7 @@ export const recipes: Recipes = {
   ...giftBoxRecipes,
   ...signRecipes,
   ...summerRecipes,
+  ...capsuleMachineRecipes,
   ...accountRecipes,
   ...aquariumRecipes,
   ...anniversaryRecipes,

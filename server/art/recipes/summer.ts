@@ -112,7 +112,7 @@ const INSIDE: Readonly<Record<string, string>> = {
   CW: '1f30a',
 };
 
-function capsule(who: string, colour: string, turn: string): Picture {
+export function capsule(who: string, colour: string, turn: string): Picture {
   const [light, main] = CAPSULES[colour] ?? ['#FFC3DF', '#FF5FA8'];
   return still(
     200,

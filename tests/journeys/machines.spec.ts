@@ -1,0 +1,70 @@
+import type { Page, Route } from '@playwright/test';
+import { expect, test } from './world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const coinCard = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name}, `));
+
+/** Presses, wanders about and lets go. */
+async function drag(page: Page, at: { x: number; y: number }, way: readonly number[]) {
+  await page.mouse.move(at.x, at.y);
+  await page.mouse.down();
+  for (const x of way) await page.mouse.move(at.x + x, at.y, { steps: 8 });
+  await page.mouse.up();
+}
+
+async function middleOf(page: Page, name: string) {
+  const box = await page.getByLabel(name, { exact: true }).boundingBox();
+  if (!box) throw new Error(`no ${name} in sight`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+async function insert(page: Page, coin: string) {
+  const card = coinCard(page, coin);
+  await expect(card).toBeVisible();
+  const box = await card.boundingBox();
+  if (!box) throw new Error(`no ${coin} in sight`);
+  await drag(page, { x: box.x + box.width / 2, y: box.y + box.height / 2 }, [20, 60]);
+}
+
+/** From the turned crank to the confirmed prize. */
+async function openCapsule(page: Page) {
+  await expect(page.getByText('Turn the lever')).not.toHaveCount(0);
+  await drag(page, await middleOf(page, 'Turn the lever'), [120, 0, 120, 0]);
+  await expect(button(page, 'Your capsule')).toBeVisible();
+  const capsule = button(page, 'Open Gacha!');
+  for (let tap = 0; tap < 5; tap += 1) await capsule.click({ force: true });
+  const won = page.getByRole('dialog', { name: /^You Won .+!$/ });
+  await expect(won).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(won).toBeHidden();
+}
+
+test('a wave coin becomes a prize, once, even when its answer is lost', async ({ enter, scene }) => {
+  const page = await enter(await scene('newcomer', 'US'));
+  await page.getByRole('button', { name: /Capsule Beach/ }).click();
+  await button(page, 'Tomato machine').click();
+  await expect(page.getByText('Insert Wave Coin').first()).toBeVisible();
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route('**/kuji/summerGatcha', loseAnswer, { times: 1 });
+  for (const left of [2, 1, 0]) {
+    await insert(page, 'Wave Coin');
+    await openCapsule(page);
+    await expect(page.getByLabel(`Wave Coin, ${left}`, { exact: true })).toBeVisible();
+  }
+  await expect(page.getByText(/Need more Wave Coins/).first()).toBeVisible();
+});
+
+test('ten broken coins become a whole one', async ({ enter, scene }) => {
+  const page = await enter(await scene('beach', 'US'));
+  await page.getByRole('button', { name: /Capsule Beach/ }).click();
+  await button(page, 'Coin exchange machine').click();
+  for (const left of [12, 2]) {
+    await insert(page, 'Eroded Wave Coin');
+    await openCapsule(page);
+    await expect(page.getByLabel(`Eroded Wave Coin, ${left}`, { exact: true })).toBeVisible();
+  }
+  await expect(page.getByText('You need 10 Eroded Wave Coins').first()).toBeVisible();
+});
