@@ -3,6 +3,9 @@ import { fileURLToPath } from 'node:url';
 
 /** Words in a path that say what a place sounds like; the first that fits counts. */
 const meanings: [RegExp, string][] = [
+  [/machine_idle/i, 'lagoon'],
+  [/coin_spin/i, 'tick'],
+  [/gatcha.*(reward_show_gatcha|coin_reward_show|touch_window)/i, 'put_down'],
   [/christmas.*(bgm|music)|santa.*bgm/i, 'sleigh'],
   [/(aquarium|ocean|display|night).*bgm/i, 'lagoon'],
   [/(game|tennis|mole|stair|tycoon|ticket|machine|roulette).*bgm/i, 'arcade'],

@@ -188,7 +188,7 @@ function ball(colour: string, isOpen: boolean): Picture {
   return still(
     500,
     500,
-    rays(250, 250, 240, 12, '#FFF3A8'),
+    rays(250, 250, 245, 12, shade('glow', '#FFF3A8', '#FFF3A8AA', '#FFF3A800')),
     `<circle cx="250" cy="250" r="170" fill="${shade('glow', '#FFFFFF', '#FFF1A0AA', '#FFF1A000')}"/>`,
     `<g transform="translate(0,34)">${lower}</g><g transform="translate(-30,-46) rotate(-24 250 250)">${upper}</g>`,
     sparkle(404, 96, 74),

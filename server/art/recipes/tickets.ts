@@ -26,6 +26,10 @@ function jewel(hue: number): string {
 const grey =
   '<defs><filter id="dull" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".12"/></filter></defs>';
 
+const WAVE: CoinLook = { colours: ['#BFF3FF', '#3DB8FF', '#1A6FD6'] };
+const GOLDEN: CoinLook = { colours: ['#FFF6BE', '#FFC531', '#D97F00'] };
+const BROKEN: CoinLook = { colours: ['#E3E7EC', '#A7B3C2', '#6C788C'], broken: true };
+
 const TICKETS: Readonly<Record<number, string>> = {
   6006:
     toy('1f511', 240, 244, { size: 400 }) +
@@ -35,12 +39,12 @@ const TICKETS: Readonly<Record<number, string>> = {
   6501: jewel(150),
   6502: jewel(-70),
   6503: jewel(20),
-  6569: waveCoin({ colours: ['#BFF3FF', '#3DB8FF', '#1A6FD6'] }),
-  6570: waveCoin({ colours: ['#E3E7EC', '#A7B3C2', '#6C788C'], broken: true }),
-  6571: waveCoin({ colours: ['#FFF6BE', '#FFC531', '#D97F00'] }),
-  6574: waveCoin({ colours: ['#D3FFE9', '#2FCFB0', '#148A8A'] }),
-  6575: waveCoin({ colours: ['#E6EAE6', '#A9BBB2', '#6E857C'], broken: true }),
-  6576: waveCoin({ colours: ['#FFE9C9', '#FF9F45', '#C95A0C'] }),
+  6569: waveCoin(WAVE),
+  6570: waveCoin(BROKEN),
+  6571: waveCoin(GOLDEN),
+  6574: waveCoin(WAVE),
+  6575: waveCoin(BROKEN),
+  6576: waveCoin(GOLDEN),
   6875: rideTicket(false),
   6876: rideTicket(true),
 };
