@@ -39,10 +39,18 @@ async function openCapsule(page: Page) {
   await expect(won).toBeHidden();
 }
 
+/** Home may still be moving its banners about when the first press comes. */
+async function openMachine(page: Page, name: string) {
+  await expect(async () => {
+    await button(page, /Capsule Beach/).click({ timeout: 2000 });
+    await expect(button(page, name)).toBeVisible({ timeout: 6000 });
+  }).toPass();
+  await button(page, name).click();
+}
+
 test('a wave coin becomes a prize, once, even when its answer is lost', async ({ enter, scene }) => {
   const page = await enter(await scene('newcomer', 'US'));
-  await page.getByRole('button', { name: /Capsule Beach/ }).click();
-  await button(page, 'Tomato machine').click();
+  await openMachine(page, 'Tomato machine');
   await expect(page.getByText('Insert Wave Coin').first()).toBeVisible();
   const loseAnswer = async (route: Route) => {
     await route.fetch();
@@ -59,8 +67,7 @@ test('a wave coin becomes a prize, once, even when its answer is lost', async ({
 
 test('ten broken coins become a whole one', async ({ enter, scene }) => {
   const page = await enter(await scene('beach', 'US'));
-  await page.getByRole('button', { name: /Capsule Beach/ }).click();
-  await button(page, 'Coin exchange machine').click();
+  await openMachine(page, 'Coin exchange machine');
   for (const left of [12, 2]) {
     await insert(page, 'Eroded Wave Coin');
     await openCapsule(page);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EVENT_CDN_URL } from '@/api/config';
 import { KujiAPI } from '@/api/kuji';

@@ -47,7 +47,7 @@ function fillMachine({ containerSize, capsuleCount = 16, machineType = 'tomato' 
   };
   return {
     capsules,
-    shuffleCapsules() {
+    shuffleCapsules: () => {
       places = stirCapsules(places, containerSize, Math.random);
       places.forEach(show);
     },
