@@ -47,7 +47,7 @@ export const tickets: readonly Ticket[] = [
   {
     id: 6571,
     name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
-    about: { ko: '해 질 녘 파도를 닮은 금빛이에요.', en: "Gold like the last wave of the day." },
+    about: { ko: '해 질 녘 파도를 닮은 금빛이에요.', en: 'Gold like the last wave of the day.' },
   },
   {
     id: 6574,
@@ -62,7 +62,7 @@ export const tickets: readonly Ticket[] = [
   {
     id: 6576,
     name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
-    about: { ko: '먼바다의 노을이 담겨 있어요.', en: "Keeps a sunset from far away." },
+    about: { ko: '먼바다의 노을이 담겨 있어요.', en: 'Keeps a sunset from far away.' },
   },
   {
     id: 6875,
