@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
-  bare: { backgroundColor: 'transparent' },
+  // What lies there first stays in sight.
+  bare: { backgroundColor: 'transparent', left: 78 },
   press: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '90%' },
 });

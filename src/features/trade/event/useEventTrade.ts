@@ -3,9 +3,8 @@ import { useStore } from 'zustand';
 import { ItemsAPI } from '@/api/items';
 import { RoomsAPI } from '@/api/rooms';
 import { TradesAPI } from '@/api/trades';
-import { TradeStatus } from '@/api/trades/records';
-import { auth, getUserInfo, getUserItemCounts } from '@/session';
-import { countOwned } from '../protocol';
+import { auth, getUserItemCounts } from '@/session';
+import { countOwned, refreshAfterTrade } from '../protocol';
 import { EventTrade, type EventTradeState } from './EventTrade';
 
 const services = { rooms: RoomsAPI, trades: TradesAPI, items: ItemsAPI, countOf: countOwned };
@@ -20,11 +19,7 @@ export function useEventTrade(roomEventId: number): EventTrade {
     void trade.enter();
     return () => {
       trade.leave();
-      // However the player left: what was given away must not be offered again.
-      if (trade.state.getState().tradeStatus < TradeStatus.Calculating) return;
-      Promise.all([getUserInfo(), getUserItemCounts()]).catch((error: unknown) =>
-        console.log('What the trade changed is not shown yet:', error),
-      );
+      refreshAfterTrade(trade.state.getState().tradeStatus);
     };
   }, [trade]);
   return trade;

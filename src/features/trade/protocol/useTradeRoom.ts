@@ -7,6 +7,7 @@ import { UsersAPI } from '@/api/users';
 import { live } from '@/platform/live';
 import { auth, getUserItemCounts } from '@/session';
 import { countOwned } from './countOwned';
+import { refreshAfterTrade } from './refreshAfterTrade';
 
 const services: TradeServices = {
   rooms: RoomsAPI,
@@ -26,7 +27,10 @@ export function useTradeRoom(roomId: number, roomType: RoomType): TradeRoom {
     // After a failed refresh nothing could be put on the table.
     if (!auth.getState().userItemsProgress.canTrade) void getUserItemCounts();
     room.enter();
-    return () => room.leave();
+    return () => {
+      room.leave();
+      refreshAfterTrade(room.state.getState().tradeStatus);
+    };
   }, [room]);
   return room;
 }
