@@ -51,7 +51,7 @@ test('the first fidget opens trading, and the tab stays as it was behind the dra
   await expect(page.getByText('You first must have fidgets')).toBeHidden();
   expect(offers).toBe(0);
   await press(page, 'Trade');
-  await expect(page.getByRole('heading', { name: 'Rooms' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Create room' })).toBeVisible();
 });
 
 test('every way out of the tab leads somewhere and back', async ({ enter, scene }) => {
