@@ -31,6 +31,13 @@ test('two friends write to each other, live, and one leaves and comes back', asy
   await write(b, 'hello you');
   await expect(log(a).getByText('hello you')).toBeVisible();
 
+  // The first chat is in the list also when this cannot be loaded.
+  await a.context().setOffline(true);
+  await press(a, 'Back');
+  await a.getByRole('button', { name: /@leo/ }).click();
+  await a.context().setOffline(false);
+  await expect(log(a).getByText('hello you')).toBeVisible();
+
   await press(a, 'Chat menu');
   await press(a, 'Leave chat');
   await expect(a.getByText('There is no chat')).toBeVisible();

@@ -6,6 +6,7 @@ import { UsersAPI } from '@/api/users';
 import { onReturn } from '@/platform/onReturn';
 import { setNewChatCount, useAuth } from '@/session';
 import { usePagedList } from '@/ui';
+import { seenChats } from '../room/conversations';
 import { withFirstPage, withMoreRooms, withRoom } from './roomOrder';
 
 /** The player's rooms, the newest talk first, as they change while the list is in sight. */
@@ -27,6 +28,8 @@ export function useRoomList() {
   const refresh = useEffectEvent(async () => {
     newest.current = undefined;
     if (!list.items) return list.failed && list.reload();
+    // Back from the first chat without a line: it is not gone.
+    if (!list.items.length) list.setItems(() => withMoreRooms([], seenChats()));
     const page = await loadFirst();
     list.setItems((known) => withFirstPage(known, page, ChatUtils.CHAT_ROOM_PAGINATION));
   });

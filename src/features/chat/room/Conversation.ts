@@ -8,6 +8,7 @@ import {
   USER_STATE,
   type ChatMessage,
   type ChatRoomInfo,
+  type ChatRoomListEntry,
   type ForbiddenWord,
 } from '@/api/chat/records';
 import type { BasicUserInfo } from '@/api/records';
@@ -37,6 +38,8 @@ export interface ConversationServices {
   getForbiddenWords: () => readonly ForbiddenWord[] | Promise<readonly ForbiddenWord[]>;
   /** Lets the partner's phone tell of a message. */
   announce: (chatRoomId: number, partnerUid: number, message: Pick<ChatMessage, 'type' | 'content'>) => void;
+  /** Says why a message was not taken. */
+  tellOnlyFriends: () => void;
   /** Where messages wait that have not been sent when the app ends. */
   storage: KeyValueStore;
 }
@@ -88,6 +91,14 @@ export class Conversation {
   /** What a list has shown already needs no waiting. */
   meet(room: ChatRoomInfo, partner: BasicUserInfo | undefined): void {
     this.state.setState((known) => ({ room: known.room ?? room, partner: partner ?? known.partner }));
+  }
+
+  /** How a list of chats shows this one; nothing when it does not belong there. */
+  get listEntry(): ChatRoomListEntry | undefined {
+    const { room, partner, messages } = this.state.getState();
+    if (!room?.lastChat.content || !partner || !messages || !room.chatRoomUserUids.includes(this.uid)) return;
+    const isUnreadChat = this.services.chats.getIsUnreadChat(room, this.uid);
+    return { chatRoomInfo: { ...room, isUnreadChat }, userInfo: partner };
   }
 
   readonly keepDraft = (text: string): void => {
@@ -289,7 +300,7 @@ export class Conversation {
     try {
       await chats.handlePostChat(room, message, this.uid, forbiddenWordType, id, isNew);
     } catch (error) {
-      if (isRefusal(error)) void this.checkFriend();
+      if (isRefusal(error)) void this.explainRefusal();
       throw error;
     }
     if (forbiddenWordType === FORBIDDEN_WORD_TYPE.normal) announce(room.chatRoomId, partnerUid, message);
@@ -303,6 +314,11 @@ export class Conversation {
       return { messages: withMessage(messages, message) };
     });
     this.keepUnsent();
+  }
+
+  private async explainRefusal(): Promise<void> {
+    await this.checkFriend();
+    if (this.viewers > 0 && !this.maySend()) this.services.tellOnlyFriends();
   }
 
   private async checkFriend(): Promise<void> {

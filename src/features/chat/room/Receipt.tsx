@@ -7,10 +7,9 @@ import { useConversation } from './useConversation';
 /** Speaks of the newest message, also while it is on its way. */
 export function Receipt({ conversation, partner }: { conversation: Conversation; partner: BasicUserInfo }) {
   const members = useConversation(conversation, (state) => state.room?.chatRoomUsers);
-  const newest = useConversation(conversation, (state) =>
-    state.messages?.find(({ status }) => status !== CHAT_STATUS.fail),
-  );
-  if (!members || !newest) return null;
+  const newest = useConversation(conversation, (state) => state.messages?.[0]);
+  // Under a message that was not sent it would speak of another one.
+  if (!members || !newest || newest.status === CHAT_STATUS.fail) return null;
   return (
     <ChatReadChecker
       lastChatInfo={{ chatRoomUsers: members, lastChat: newest }}

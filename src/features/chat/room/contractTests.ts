@@ -48,6 +48,7 @@ function enter({ uid, documents, now }: Player, partner: Player) {
       isFriend: async () => true,
       getForbiddenWords: async () => [],
       announce: () => {},
+      tellOnlyFriends: () => {},
       storage: {
         getItem: async (key) => kept.get(key) ?? null,
         setItem: async (key, value) => void kept.set(key, value),

@@ -4,6 +4,7 @@ import { FriendAPI, MutualFriendStatus } from '@/api/friend';
 import type { BasicUserInfo } from '@/api/records';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { DocumentError } from '@/platform/documents/contract';
 import { storage } from '@/platform/storage';
 import { auth } from '@/session';
@@ -48,6 +49,7 @@ const services: ConversationServices = {
   },
   isFriend: async (targetUid) =>
     (await FriendAPI.getMutualFriendStatus({ targetUid })).mutualFriendStatus === MutualFriendStatus.Friend,
+  tellOnlyFriends: () => alert(i18n.t('ChatOnlyFrined')),
   announce(chatRoomId, targetUserUid, { type, content }) {
     const chat = type === CHAT_TYPE.message ? content.slice(0, PREVIEW_LENGTH) : i18n.t('ChatEmoticon');
     ChatApi.chatPushNotification({
@@ -74,6 +76,10 @@ export function conversationWith(key: ConversationKey): Conversation {
   known = [...known, conversation];
   return conversation;
 }
+
+/** The chats that the player has seen since the app started, for a list that cannot be loaded. */
+export const seenChats = (): ChatRoomListEntry[] =>
+  owner === auth.getState().userInfo.uid ? known.flatMap(({ listEntry }) => listEntry ?? []) : [];
 
 /** Opened from a list, a chat shows at once whom it is with. */
 export function meetInList({ chatRoomInfo, userInfo }: ChatRoomListEntry): void {
