@@ -18,6 +18,9 @@ interface BoardTableProps {
 export const TILE_WIDTH = 65;
 export const TILE_HEIGHT = 90;
 
+/** What a list draws later than its first entries comes a twentieth of a second late. */
+const AT_ONCE = 40;
+
 /** One half of the table. What is put there last is always in sight. */
 export function BoardTable({ entries, setSelectedItem, box, empty }: BoardTableProps) {
   const list = useRef<FlatList<TradeTableItem>>(null);
@@ -28,7 +31,7 @@ export function BoardTable({ entries, setSelectedItem, box, empty }: BoardTableP
       data={box ? [] : entries}
       keyExtractor={({ id }) => String(id)}
       showsHorizontalScrollIndicator={entries.length > 3}
-      initialNumToRender={6}
+      initialNumToRender={AT_ONCE}
       windowSize={5}
       onContentSizeChange={() => !box && list.current?.scrollToEnd({ animated: true })}
       contentContainerStyle={styles.row}

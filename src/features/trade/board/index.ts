@@ -3,6 +3,7 @@ export { isThemeActive, THEME_RESOURCES } from './boardTheme';
 export { BoardHalf } from './BoardHalf';
 export type { ShownSticker } from './BoardSticker';
 export { BoardTable } from './BoardTable';
+export { EmptySlot } from './EmptySlot';
 export { EnemyButtons } from './EnemyButtons';
 export { MyArea } from './MyArea';
 export { MyButtons } from './MyButtons';

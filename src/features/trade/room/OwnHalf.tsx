@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { RoomStatus } from '@/api/rooms/records';
 import type { TradeRoom } from '@/api/trades/protocol';
+import { TradeStatus } from '@/api/trades/records';
 import type { FidgetToShow } from '@/features/items';
 import {
   BoardTable,
   EmoticonButton,
+  EmptySlot,
   MyArea,
   RandomTradeBox,
   SearchItemButton,
@@ -25,6 +27,7 @@ interface OwnHalfProps {
 export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProps) {
   const entries = useTrade(room, (state) => state.myTableItems);
   const isOpened = useTrade(room, (state) => state.roomStatus >= RoomStatus.Opened);
+  const isPlaying = useTrade(room, (state) => state.tradeStatus >= TradeStatus.Trading);
   const isBoxed = room.isRandom() && room.isHost() && isOpened && entries.length > 0;
   return (
     <MyArea
@@ -36,6 +39,7 @@ export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProp
         <BoardTable
           entries={entries}
           setSelectedItem={showItem}
+          empty={isPlaying && <EmptySlot isOwn />}
           box={isBoxed && <RandomTradeBox packedItems={entries} setSelectedItem={showItem} />}
         />
       }

@@ -5,7 +5,7 @@ import type { FidgetToShow } from '@/features/items';
 import { useAuth } from '@/session';
 import { Picture } from '@/ui';
 import { OtherUserProfile } from '@/ui/players';
-import { BoardHalf, BoardTable, RandomTradeBox, type BoardImages } from '../board';
+import { BoardHalf, BoardTable, EmptySlot, RandomTradeBox, type BoardImages } from '../board';
 import { useTrade } from '../protocol';
 import { RoomControls } from './RoomControls';
 import type { OpenOverlay } from './TradeOverlays';
@@ -50,6 +50,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
         <BoardTable
           entries={entries}
           setSelectedItem={showItem}
+          empty={<EmptySlot isOwn={false} />}
           box={isBoxed && <RandomTradeBox packedItems={entries} setSelectedItem={showItem} />}
         />
       }

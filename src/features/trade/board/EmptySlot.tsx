@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { Icon, MotionView } from '@/ui';
+
+interface EmptySlotProps {
+  /** The player's own place invites; the partner's one waits. */
+  isOwn: boolean;
+}
+
+const breathe = [{}, { y: -4, scale: 1.04 }];
+
+/** Where the first fidget will lie. */
+export function EmptySlot({ isOwn }: EmptySlotProps) {
+  return (
+    <MotionView
+      frames={breathe}
+      duration={900}
+      times={Infinity}
+      alternate
+      play={isOwn}
+      style={styles.slot}
+      aria-hidden
+    >
+      <Icon name={isOwn ? 'arrow-up' : 'ellipsis-horizontal'} size={26} color="#B9A4E8" />
+    </MotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: {
+    width: 65,
+    height: 86,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: '#CDBDF2',
+  },
+});
