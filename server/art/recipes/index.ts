@@ -22,6 +22,7 @@ import { signRecipes } from './signs.ts';
 import { stickerRecipes } from './stickers.ts';
 import { summerRecipes } from './summer.ts';
 import { themeRecipes } from './themes.ts';
+import { tradeBoardRecipes } from './tradeBoard.ts';
 
 /** Every picture below /cdn/, by path. */
 export const recipes: Recipes = {
@@ -38,6 +39,7 @@ export const recipes: Recipes = {
   ...caseRecipes,
   ...bookRecipes,
   ...themeRecipes,
+  ...tradeBoardRecipes,
   ...profileRecipes,
   ...npcRecipes,
   ...homeRecipes,

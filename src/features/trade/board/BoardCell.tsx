@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   cell: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   candy: { margin: 4, borderRadius: 16 },
   faded: { opacity: 0.45 },
-  picture: { ...StyleSheet.absoluteFill },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   unseen: { opacity: 0 },
 });

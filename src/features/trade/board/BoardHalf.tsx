@@ -28,7 +28,7 @@ export function BoardHalf({
 }: BoardHalfProps) {
   return (
     <View style={styles.half}>
-      {!!background && <Picture source={background} contentFit={imageMode} style={StyleSheet.absoluteFill} />}
+      {!!background && <Picture source={background} contentFit={imageMode} style={styles.background} />}
       <View style={styles.head}>
         {profile}
         {children}
@@ -48,6 +48,7 @@ const tray: ViewStyle = {
 };
 
 const styles = StyleSheet.create({
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   half: { flex: 1 },
   head: {
     flexDirection: 'row',

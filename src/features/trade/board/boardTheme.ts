@@ -1,3 +1,4 @@
+import { ENABLE_VIRTUAL_TIME, getVirtualOffsetMs } from '@/i18n/time';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 
 const picture = (name: string) => `${IMAGE_CDN_URL}/wendlemoor/tradeBoard/${name}.png`;
@@ -32,7 +33,9 @@ const DAYS: Record<string, readonly [from: number, to: number]> = {
   US: [Date.UTC(2025, 3, 1, 0), Date.UTC(2025, 3, 2, 8)],
 };
 
-export function isThemeActive(regionCode: string, now = Date.now()): boolean {
+const deviceClock = () => Date.now() + (ENABLE_VIRTUAL_TIME ? getVirtualOffsetMs() : 0);
+
+export function isThemeActive(regionCode: string, now = deviceClock()): boolean {
   const day = DAYS[regionCode];
   return !!day && now >= day[0] && now <= day[1];
 }

@@ -34,7 +34,7 @@ export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProp
       onPressProfile={() => onOpen('own')}
       activatedEmoticon={sticker}
       images={images}
-      imageMode="contain"
+      imageMode="cover"
       table={
         <BoardTable
           entries={entries}

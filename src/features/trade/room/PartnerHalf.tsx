@@ -28,7 +28,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
   if (roomStatus !== RoomStatus.Closed || enemy.uid === 0)
     return (
       <View style={styles.fill}>
-        {background && <Picture source={background} style={StyleSheet.absoluteFill} />}
+        {background && <Picture source={background} style={styles.background} />}
         <RoomControls room={room} onInvite={() => onOpen('invite')} />
       </View>
     );
@@ -45,7 +45,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
       }
       sticker={sticker}
       background={background}
-      imageMode="contain"
+      imageMode="cover"
       table={
         <BoardTable
           entries={entries}
@@ -59,6 +59,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
 }
 
 const styles = StyleSheet.create({
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   fill: { flex: 1 },
   profile: { marginTop: 0, marginLeft: 0, padding: 0, gap: 5 },
   avatar: { width: 44, height: 44, borderRadius: 22 },

@@ -1,0 +1,75 @@
+import { still, type Picture } from '../kit/Picture.ts';
+import { shade } from '../kit/shade.ts';
+import { plate, sparkle } from '../kit/shapes.ts';
+import { toy } from '../kit/toys.ts';
+import type { Recipes } from '../Recipe.ts';
+
+type Colours = readonly [light: string, main: string, dark: string];
+
+/** A third of the board wide: a fool's toy holds up what the button says. */
+function boardButton(fool: string, sign: string, bright: Colours, pale: Colours) {
+  const draw = (colours: Colours, ink: string, isOn: boolean) =>
+    still(
+      366,
+      165,
+      plate(8, 8, 350, 146, { colours }),
+      toy(fool, 92, 78, { size: isOn ? 116 : 100, turn: isOn ? -12 : 0, squash: isOn ? 0.1 : 0 }),
+      `<path d="${sign}" transform="translate(196 20)" fill="none" stroke="${ink}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/>`,
+      isOn ? sparkle(330, 40, 34, '#FFF3B0') : '',
+    );
+  return { off: () => draw(pale, bright[1], false), on: () => draw(bright, '#FFFFFF', true) };
+}
+
+const agree = boardButton(
+  '1f438',
+  'M22 60L50 88L102 32',
+  ['#9BE87A', '#58BE34', '#2F8A14'],
+  ['#F6FFF0', '#E2F6D6', '#B4DDA0'],
+);
+const plus = boardButton(
+  '1f425',
+  'M60 24V96M24 60H96',
+  ['#9BD8FF', '#3FA6F2', '#1B74C4'],
+  ['#F3FAFF', '#DCEFFF', '#A9D0F0'],
+);
+const reject = boardButton(
+  '1f648',
+  'M30 30L90 90M90 30L30 90',
+  ['#FF9DB2', '#F23F68', '#B81C43'],
+  ['#FFF5F7', '#FFE0E7', '#F0B2C0'],
+);
+
+/** Streamers and hearts at the edges; the middle stays calm, for toys and names. */
+function festiveHalf(top: string, bottom: string, guest: string): Picture {
+  const streamers = Array.from({ length: 26 }, (_, i) => {
+    const x = 20 + ((i * 173) % 1070);
+    const y = i % 2 ? 18 + ((i * 31) % 70) : 700 + ((i * 37) % 66);
+    const colour = ['#FF8AD0', '#FFD23F', '#8FD8FF', '#A9E88C'][i % 4];
+    return `<rect x="${x}" y="${y}" width="26" height="9" rx="4" fill="${colour}" transform="rotate(${(i * 47) % 180} ${x} ${y})" opacity=".8"/>`;
+  }).join('');
+  return still(
+    1110,
+    780,
+    `<rect width="1110" height="780" rx="40" fill="${shade('down', top, bottom)}"/>${streamers}`,
+    `<g opacity=".5">${toy(guest, 1000, 640, { size: 190, turn: 10 })}${toy('1f389', 110, 660, { size: 150, turn: -8 })}</g>`,
+  );
+}
+
+const roundSign = (fool: string, colours: Colours): Picture =>
+  still(120, 120, plate(5, 4, 110, 112, { colours }), toy(fool, 60, 58, { size: 84 }));
+
+/** The trade board on the first of April. */
+export const tradeBoardRecipes: Recipes = {
+  'wendlemoor/tradeBoard/agree.png': agree.off,
+  'wendlemoor/tradeBoard/agree_active.png': agree.on,
+  'wendlemoor/tradeBoard/plus.png': plus.off,
+  'wendlemoor/tradeBoard/plus_active.png': plus.on,
+  'wendlemoor/tradeBoard/reject.png': reject.off,
+  'wendlemoor/tradeBoard/reject_active.png': reject.on,
+  'wendlemoor/tradeBoard/my_board_{kr|us}.png': (edition) =>
+    festiveHalf('#FFF7E0', '#FFE9F5', edition === 'kr' ? '1f430' : '1f921'),
+  'wendlemoor/tradeBoard/enemy_board_{kr|us}_2.png': (edition) =>
+    festiveHalf('#E8F4FF', '#F3EAFF', edition === 'kr' ? '1f42f' : '1f61c'),
+  'wendlemoor/tradeBoard/emoticon_icon.png': () => roundSign('1f61c', ['#FFF0B8', '#FFCF4A', '#C98A00']),
+  'wendlemoor/tradeBoard/search_icon.png': () => roundSign('1f50d', ['#D9F0FF', '#8FCBFF', '#3C7FC4']),
+};
