@@ -12,10 +12,12 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 /** Carries one fidget out of the strip to the table. */
 async function lift(page: Page, name: RegExp) {
-  const tile = await strip(page).and(page.getByRole('button', { name })).boundingBox();
-  if (!tile) throw new Error(`${name} is not in the strip`);
-  const [x, y] = [tile.x + tile.width / 2, tile.y + tile.height / 2];
-  await page.mouse.move(x, y);
+  const tile = strip(page).and(page.getByRole('button', { name }));
+  // Waits until the screen has slid to its place.
+  await tile.hover();
+  const box = await tile.boundingBox();
+  if (!box) throw new Error(`${name} is not in the strip`);
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.down();
   await page.mouse.move(x, y - 200, { steps: 6 });
   await page.mouse.up();
