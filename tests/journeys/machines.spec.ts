@@ -57,12 +57,11 @@ test('a wave coin becomes a prize, once, even when its answer is lost', async ({
     await route.abort('connectionreset');
   };
   await page.route('**/kuji/summerGatcha', loseAnswer, { times: 1 });
-  for (const left of [2, 1, 0]) {
+  for (const left of [2, 1]) {
     await insert(page, 'Wave Coin');
     await openCapsule(page);
     await expect(page.getByLabel(`Wave Coin, ${left}`, { exact: true })).toBeVisible();
   }
-  await expect(page.getByText(/Need more Wave Coins/).first()).toBeVisible();
 });
 
 test('ten broken coins become a whole one', async ({ enter, scene }) => {

@@ -3,17 +3,17 @@ import { ENABLE_VIRTUAL_TIME, getVirtualOffsetMs } from './virtualClock';
 
 const HOUR = 3_600_000;
 
-/**
- * The clock of dated events. A date made from it reads as Korea's clocks do on every device; as an instant it is exact
- * only on devices set to Korean time, so events open and close hours early or late elsewhere.
- */
+/** Now, as dated events see it. */
+export const eventNow = () => Date.now() + (ENABLE_VIRTUAL_TIME ? getVirtualOffsetMs() : 0);
+
+/** For reading Korea's clocks: a date made from it shows their day and hour on every device. It is no instant. */
 export function getKST(): number {
-  const now = Date.now() + (ENABLE_VIRTUAL_TIME ? getVirtualOffsetMs() : 0);
+  const now = eventNow();
   return now - timeOffSet(now) * HOUR;
 }
 
 const isNowBetween = (start: number, end: number) => {
-  const now = getKST();
+  const now = eventNow();
   return start <= now && now <= end;
 };
 

@@ -1,6 +1,6 @@
 export { attachJosa } from './attachJosa';
 export { dayjs, type TimeInput } from './dayjs';
-export { getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
+export { eventNow, getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
 export { shiftToLocalTime, timeOffSet } from './koreanTime';
 export { monthNames, timeDifferenceFromToday, timeStampToDateTime, timeStampToDay } from './timeTexts';
 export {

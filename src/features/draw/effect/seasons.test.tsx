@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { getKST } from '@/i18n/time';
 import { hasDueEffect, hasSummerWave } from './seasons';
 
 const summer = { gachaEffect: 4 };
@@ -10,11 +9,8 @@ const unknown = { gachaEffect: 99 };
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** Sets the device so that its event clock reads a Korean time, in whatever zone the tests run. */
-function setKoreanClock(time: string) {
-  vi.setSystemTime(Date.parse(`${time}+09:00`));
-  vi.setSystemTime(Date.now() - (getKST() - Date.now()));
-}
+/** Events begin and end for everybody at once, whatever zone a device is in. */
+const setKoreanClock = (time: string) => vi.setSystemTime(Date.parse(`${time}+09:00`));
 
 it.each([
   ['2025-08-01T00:00:00', 'KR', false, true],

@@ -1,5 +1,5 @@
 import { GACHA_EFFECT, type ItemInfo } from '@/api/items/records';
-import { getKST, isSpecialTimeKR, isSpecialTimeUS } from '@/i18n/time';
+import { eventNow, isSpecialTimeKR, isSpecialTimeUS } from '@/i18n/time';
 
 type Seasonal = Pick<ItemInfo, 'gachaEffect'>;
 
@@ -18,7 +18,7 @@ export const isSeasonal = ({ gachaEffect }: Seasonal) => effects.includes(gachaE
 
 /** Whether a draw may begin with the sequence of a season. */
 export const hasDueEffect = (items: readonly Seasonal[], regionCode: string) =>
-  items.some(isSeasonal) && getKST() > (regionCode === 'KR' ? SUMMER_START.KR : SUMMER_START.others);
+  items.some(isSeasonal) && eventNow() > (regionCode === 'KR' ? SUMMER_START.KR : SUMMER_START.others);
 
 /** The summer wave is the one season with a sequence of its own. */
 export const isSummerWaveOn = (regionCode: string) =>

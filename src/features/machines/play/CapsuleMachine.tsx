@@ -27,6 +27,7 @@ import { getCoinInfo } from '../coins';
 import { GachaHandle } from '../crank/GachaHandle';
 import { pickBall } from '../reveal/capsuleBalls';
 import { BALL_SIZE, MachineRewardOverlay } from '../reveal/MachineRewardOverlay';
+import { offerPromotion } from '../reveal/offerPromotion';
 import { CapsulePlay } from './CapsulePlay';
 import { DroppedCapsule } from './DroppedCapsule';
 import { COINS_TOP, WaveComponent } from './WaveComponent';
@@ -118,9 +119,9 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     if (play.turn()) shuffleCapsules();
   };
   const handleClose = () => {
-    refreshCounts();
     play.reset();
     if (prize?.type === 'avatar') openAvatarPicker(avatar);
+    else offerPromotion().catch((error: unknown) => console.log('The promotion was not offered:', error));
   };
 
   const { GOLDEN_COIN, NORMAL_COIN, CRASHED_COIN } = getCoinInfo(regionCode);
@@ -193,7 +194,12 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
         <Picture source={looks.info} size={INFO_HEIGHT} style={styles.info} />
       </OverlayV2>
       {step === 'revealed' && prize && (
-        <MachineRewardOverlay result={prize} selectedBall={ball} onClose={handleClose} />
+        <MachineRewardOverlay
+          result={prize}
+          selectedBall={ball}
+          onOpen={refreshCounts}
+          onClose={handleClose}
+        />
       )}
     </EventFrame>
   );

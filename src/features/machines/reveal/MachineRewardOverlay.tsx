@@ -12,6 +12,8 @@ import type { CapsuleBall } from './capsuleBalls';
 interface MachineRewardOverlayProps {
   result: SummerGatchaPrize;
   selectedBall: CapsuleBall;
+  /** The capsule bursts. */
+  onOpen: () => void;
   onClose: () => void;
 }
 
@@ -26,7 +28,7 @@ const jolt = keyPoints({
 const burst = [{}, { at: 0.35, scaleX: 1.16, scaleY: 0.86 }, { scale: 1.35, opacity: 0 }];
 
 /** The capsule in the player's hand: five taps open it, and there is the prize. */
-export function MachineRewardOverlay({ result, selectedBall, onClose }: MachineRewardOverlayProps) {
+export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: MachineRewardOverlayProps) {
   const [taps, setTaps] = useState(0);
   const [isShown, setIsShown] = useState(false);
   const tapSound = useSound(soundOf('touch_box'));
@@ -36,8 +38,9 @@ export function MachineRewardOverlay({ result, selectedBall, onClose }: MachineR
     if (isOpen) return;
     setTaps(taps + 1);
     haptics.trigger('impactHeavy');
-    if (taps + 1 === TAPS) openSound.play();
-    else tapSound.play();
+    if (taps + 1 < TAPS) return tapSound.play();
+    openSound.play();
+    onOpen();
   };
   if (isShown) {
     const type = result.type === 'avatar' ? 'item' : result.type;
