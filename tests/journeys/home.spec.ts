@@ -41,6 +41,8 @@ test('the first fidget opens trading, and the tab stays as it was behind the dra
 
   let offers = 0;
   page.on('request', (request) => request.url().endsWith('/users/reward/attendance') && offers++);
+  // A finger that comes with the screen itself does not count yet.
+  await page.getByRole('button', { name: 'Draw', exact: true }).click({ trial: true });
   // The press counts although the finger slides off the button.
   await swipe(page, await middleOf(page, 'Draw'), { y: -160 });
   await expect(page.getByText('Draw Fidgets')).toBeVisible();
@@ -119,6 +121,7 @@ test('a new fidget comes to the middle first and then shows its card', async ({ 
   const news = page.getByRole('heading', { name: "What's New" }).locator('..').getByRole('button');
   const second = news.nth(1);
   const name = (await second.getAttribute('aria-label')) ?? '';
+  await second.click({ trial: true, position: { x: 20, y: 40 } });
   const { x, y } = (await second.boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.click(x + 20, y + 40);
   await expect(second).toBeInViewport({ ratio: 0.99 });
@@ -134,7 +137,8 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
 }) => {
   const mia = await scene('newcomer');
   const page = await enter(mia);
-  const title = page.getByText("What's New");
+  // What stands lower would be scrolled to, and only a list at its top can be pulled.
+  const title = page.getByRole('heading').first();
   await expect(title).toBeVisible();
   await page.route('**/api/users/home', async (route) => {
     const reply = await route.fetch();
