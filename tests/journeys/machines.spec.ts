@@ -20,7 +20,8 @@ async function middleOf(page: Page, name: string) {
 
 async function insert(page: Page, coin: string) {
   const card = coinCard(page, coin);
-  await expect(card).toBeVisible();
+  // Waits until the screen has come to rest and listens.
+  await button(page, 'Close').click({ trial: true });
   const box = await card.boundingBox();
   if (!box) throw new Error(`no ${coin} in sight`);
   await drag(page, { x: box.x + box.width / 2, y: box.y + box.height / 2 }, [20, 60]);

@@ -42,8 +42,10 @@ test('two players put, change, agree and swap', async ({ enter, world }) => {
   await lift(a, /^Mochi Pig/);
   await expect(b.getByRole('button', { name: 'Mochi Pig', exact: true })).toBeVisible();
   await lift(b, /^Milk Calf/);
+  // Whoever agrees sooner has not seen it, and agrees to nothing.
+  await expect(a.getByRole('button', { name: 'Milk Calf', exact: true })).toBeVisible();
   await press(a, 'Agree');
-  await expect(b.getByText('mia agrees!')).toBeVisible();
+  await expect(b.getByText(/^mia\d* agrees!/)).toBeVisible();
   // What has changed must be agreed to anew.
   await lift(b, /^Milk Calf/);
   await expect(a.getByText('The offer has changed')).toBeVisible();
@@ -64,7 +66,7 @@ test('a player puts twenty at once, and the other one leaves', async ({ enter, w
   await expect(strip(a).and(a.getByRole('button', { name: 'Milk Calf, 5' }))).toBeVisible();
   await press(b, 'Close');
   await press(b, 'Yes');
-  await expect(b.getByText('leo has ended the trade')).toBeVisible();
+  await expect(b.getByText(/^leo\d* has ended the trade$/)).toBeVisible();
   await expect(a.getByText('The other player has ended the trade.')).toBeVisible();
 });
 
