@@ -13,9 +13,11 @@ const stalls: readonly { uid: number; server: number; title: Words }[] = [
   { uid: 105, server: 1, title: { ko: '바다 시리즈 구해요 🐙', en: '' } },
   { uid: 106, server: 1, title: { ko: '빵 토뭉이 있는 분~', en: '' } },
   { uid: 110, server: 3, title: { ko: '텃밭 랜덤박스 열어요', en: '' } },
+  { uid: 107, server: 4, title: { ko: '상자 속은 비밀이에요!', en: '' } },
   { uid: 111, server: 11, title: { ko: '', en: 'looking for sea fidgets 🐙' } },
   { uid: 112, server: 11, title: { ko: '', en: 'bread wanted. will overpay' } },
   { uid: 116, server: 13, title: { ko: '', en: 'a box full of greens' } },
+  { uid: 113, server: 14, title: { ko: '', en: 'what is in the box? guess!' } },
 ];
 
 const LOOK_ROUND_EVERY = 2_000;

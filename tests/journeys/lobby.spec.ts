@@ -54,6 +54,7 @@ test('a mystery box is traded in rooms of its own', async ({ enter, scene }) => 
 test('an invitation leads to the friend, another one is turned down', async ({ enter, world }) => {
   const [mia, leo] = (await world.run<Tester[]>('scene', 'traders')) as [Tester, Tester];
   const [host, guest] = [await enter(mia), await enter(leo)];
+  await expect(guest.getByRole('button', { name: 'Trade', exact: true })).toBeVisible();
   const invite = async () => {
     await press(host, 'Trade');
     await press(host, 'Create room');
@@ -62,7 +63,6 @@ test('an invitation leads to the friend, another one is turned down', async ({ e
     await expect(host.getByText('Waiting for friend...')).toBeVisible();
   };
   await invite();
-  await guest.reload();
   await expect(guest.getByText('Invites')).toBeVisible();
   await press(guest, `Accept, @${mia.username}`);
   for (const page of [host, guest]) await expect(page.getByText('Trade has started!')).toBeVisible();

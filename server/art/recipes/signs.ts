@@ -7,7 +7,7 @@ import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
-const arrow = (colour: 'pink' | 'blue', turn: number): Picture =>
+const arrow = (colour: 'pink' | 'green', turn: number): Picture =>
   still(
     120,
     120,
@@ -95,7 +95,7 @@ export const signRecipes: Recipes = {
     still(200, 200, toy('1f381', 100, 116, { size: 150 }), toy('1f388', 158, 62, { size: 104, turn: 10 })),
   'trade_log/crown.png': () => still(120, 120, toy('1f451', 60, 60, { size: 118 })),
   'trade_log/give_colored_2.png': () => arrow('pink', 0),
-  'trade_log/receive_colored.png': () => arrow('blue', 180),
+  'trade_log/receive_colored.png': () => arrow('green', 180),
   'randombox/random_trade_box.gif': mysteryBox,
   'ui/hand_touch.png': () =>
     still(

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { RoomsAPI, writeRoomDocument } from '@/api/rooms';
 import { RoomType, type RoomInfo } from '@/api/rooms/records';
@@ -10,6 +10,8 @@ import { openTradeRoom } from './openTradeRoom';
 import { tellRoomTaken } from './tellRoomTaken';
 
 const PAGE = 20;
+/** Rooms fill within seconds: who looks at old ones stands before closed doors. */
+const RENEW_EVERY = 8000;
 
 interface Place {
   gameId: number;
@@ -30,6 +32,11 @@ export function useRooms({ gameId, serverId }: Place) {
   const { refresh } = list;
   useReturn(refresh);
   useActive(refresh);
+  const renew = useEffectEvent(() => navigation.isFocused() && void refresh());
+  useEffect(() => {
+    const timer = setInterval(renew, RENEW_EVERY);
+    return () => clearInterval(timer);
+  }, []);
 
   const [entering, setEntering] = useState<number>();
   const [isBusy, run] = useBusy();

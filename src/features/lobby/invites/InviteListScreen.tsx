@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InviteAPI, type InviteInfo } from '@/api/invite';
 import { i18n } from '@/i18n';
+import { onInviteNews } from '@/session';
 import { NotificationSettingButton, useActive, usePagedList } from '@/ui';
 import { EmptyState, Page, PagedList, useReturn } from '@/ui/page';
 import { InviteItem } from './InviteItem';
@@ -17,6 +19,7 @@ export function InviteListScreen() {
   const { setItems, refresh } = list;
   useReturn(refresh);
   useActive(refresh);
+  useEffect(() => onInviteNews(() => void refresh()), [refresh]);
   const remove = (inviteId: number) => setItems((invites) => invites.filter(({ id }) => id !== inviteId));
   return (
     <Page title={i18n.t('InviteGotten')}>

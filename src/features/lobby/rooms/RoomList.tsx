@@ -36,7 +36,7 @@ export function RoomList({ gameId, serverId, serverType, look }: RoomListProps) 
       <View style={styles.foot} pointerEvents="box-none">
         <LongButton
           text={i18n.t(isRandom ? 'CreateRandomTradeRoom' : 'CreateRoom')}
-          isBusy={isBusy}
+          isBusy={isBusy && entering === undefined}
           onPress={() => void createRoom()}
           containerStyle={[styles.create, { backgroundColor: serverColour(serverType, look) }]}
         />
