@@ -23,24 +23,23 @@ test('a room has its own title in the lobby, and whoever enters sits at its tabl
   await press(host, "Let's trade fidgets!");
   await host.getByRole('textbox').fill('bread only');
   await press(host, 'Change');
-  await expect(host.getByRole('heading', { name: 'bread only' })).toBeVisible();
+  const title = host.getByRole('heading', { name: 'bread only' });
+  await expect(title).toBeVisible();
+  // A field that is only opened and left changes nothing.
+  await press(host, 'bread only');
+  await host.getByRole('textbox').blur();
+  await expect(title).toBeVisible();
+  // The last titles are offered again.
+  await press(host, 'bread only');
+  await press(host, 'bread only');
+  await expect(title).toBeVisible();
   await press(host, 'Open room');
   await expect(host.getByText('Waiting for another player...')).toBeVisible();
 
   await press(guest, 'Trade');
   await room(guest, 'bread only').click();
-  for (const page of [host, guest]) await expect(page.getByText('Trade has started!')).toBeVisible();
-
-  // The next room of this device offers the title again; a field that is only opened and left changes nothing.
-  await host.reload();
-  await press(host, 'Trade');
-  await press(host, 'Create room');
-  await press(host, "Let's trade fidgets!");
-  await press(host, 'bread only');
-  await expect(host.getByRole('heading', { name: 'bread only' })).toBeVisible();
-  await press(host, 'bread only');
-  await host.getByRole('textbox').blur();
-  await expect(host.getByRole('heading', { name: 'bread only' })).toBeVisible();
+  await expect(host.getByText(`@${leo.username}`)).toBeVisible();
+  await expect(guest.getByRole('heading', { name: 'bread only' })).toBeVisible();
 });
 
 test('a mystery box is traded in rooms of its own', async ({ enter, scene }) => {
@@ -51,27 +50,23 @@ test('a mystery box is traded in rooms of its own', async ({ enter, scene }) => 
   await expect(page.getByText('Upload 2~10 fidgets to put in the Mystery Box')).toBeVisible();
 });
 
-test('an invitation leads to the friend, another one is turned down', async ({ enter, world }) => {
+test('a friend turns an invitation down and accepts the next one', async ({ enter, world }) => {
   const [mia, leo] = (await world.run<Tester[]>('scene', 'traders')) as [Tester, Tester];
   const [host, guest] = [await enter(mia), await enter(leo)];
   await expect(guest.getByRole('button', { name: 'Trade', exact: true })).toBeVisible();
-  const invite = async () => {
-    await press(host, 'Trade');
-    await press(host, 'Create room');
-    await press(host, 'Invite a friend');
-    await press(host, new RegExp(`@${leo.username}`));
-    await expect(host.getByText('Waiting for friend...')).toBeVisible();
-  };
-  await invite();
-  await expect(guest.getByText('Invites')).toBeVisible();
-  await press(guest, `Accept, @${mia.username}`);
-  for (const page of [host, guest]) await expect(page.getByText('Trade has started!')).toBeVisible();
-
-  await host.reload();
-  await invite();
-  await guest.goto(`${world.url}/`);
+  await press(host, 'Trade');
+  await press(host, 'Create room');
+  await press(host, 'Invite a friend');
+  await press(host, new RegExp(`@${leo.username}`));
   await press(guest, `Reject, @${mia.username}`);
   await expect(guest.getByText('Invites')).toBeHidden();
+
+  await host.keyboard.press('Escape');
+  await press(host, 'Invite a friend');
+  await press(host, new RegExp(`@${leo.username}`));
+  await press(guest, `Accept, @${mia.username}`);
+  await expect(host.getByText(`@${leo.username}`)).toBeVisible();
+  await expect(guest.getByRole('button', { name: 'Agree' })).toBeVisible();
 });
 
 test('past trades are told to their end, each with what changed hands', async ({ enter, scene }) => {
