@@ -14,6 +14,9 @@ function getContext() {
   return context;
 }
 
+/** The opening holds up everything else: better while the player looks than when a screen with a sound comes. */
+afterFirstTap(() => globalThis.requestIdleCallback?.(() => void getContext()));
+
 export const engine: SoundEngine = {
   getContext,
   decode: async (source) => getContext().decodeAudioData(await fetchSound(findAddress(source))),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
@@ -60,6 +60,10 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
   const { fidgets, search, grid, controls } = useFidgetSearch(owned, ItemSortBy.Oldest, 200);
   const [picked, setPicked] = useState<ReadonlySet<number>>(new Set());
 
+  // The sheet rises at once; its toys come while it does.
+  const [isFilled, setIsFilled] = useState(false);
+  useEffect(() => startTransition(() => setIsFilled(true)), []);
+
   const handlePress = ({ id }: { id: number }) => {
     if (picked.has(id)) setPicked(new Set([...picked].filter((other) => other !== id)));
     else if (picked.size + standing.length >= shelf.size) alert(i18n.t('AlreadyInventoryFull'));
@@ -75,13 +79,15 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
         </View>
         <PillButton text={i18n.t('Done')} onPress={handleDone} />
       </View>
-      <FidgetGrid
-        ref={grid}
-        fidgets={fidgets}
-        search={search}
-        pickedIds={picked}
-        onPressFidget={handlePress}
-      />
+      {isFilled && (
+        <FidgetGrid
+          ref={grid}
+          fidgets={fidgets}
+          search={search}
+          pickedIds={picked}
+          onPressFidget={handlePress}
+        />
+      )}
     </>
   );
 }
