@@ -3,8 +3,9 @@ import type { RouteTable } from './MainRoute';
 
 export const itemsRoutes = {
   EditInventory: {
-    screen: lazyScreen(() =>
-      import('@/features/items/shelf/EditInventoryScreen').then((m) => m.EditInventoryScreen),
+    screen: lazyScreen(
+      () => import('@/features/items/shelf/EditInventoryScreen').then((m) => m.EditInventoryScreen),
+      true,
     ),
     transition: 'slide',
     backSwipe: 'off',
