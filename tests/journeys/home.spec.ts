@@ -121,7 +121,8 @@ test('a new fidget comes to the middle first and then shows its card', async ({ 
   const news = page.getByRole('heading', { name: "What's New" }).locator('..').getByRole('button');
   const second = news.nth(1);
   const name = (await second.getAttribute('aria-label')) ?? '';
-  await second.click({ trial: true, position: { x: 20, y: 40 } });
+  // Not the fidget itself: looking for it would bring it to the middle.
+  await page.getByRole('button', { name: 'Draw', exact: true }).click({ trial: true });
   const { x, y } = (await second.boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.click(x + 20, y + 40);
   await expect(second).toBeInViewport({ ratio: 0.99 });
