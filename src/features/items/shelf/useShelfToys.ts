@@ -3,7 +3,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { haptics } from '@/platform/haptics';
 import { createSprite, type Sprite } from '@/platform/sprite';
 import { useSound } from '@/ui';
-import { wobble } from '../card/wobble';
+import { wobble } from '@/ui/squish';
 import { TOY_SIZE } from './caseSize';
 
 const PUT_DOWN = `${IMAGE_CDN_URL}/sounds/put_down.mp3`;

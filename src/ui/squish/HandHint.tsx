@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ImageAssets, MotionView, Picture, softShadow, type MotionFrame } from '@/ui';
+import { MotionView, type MotionEasing, type MotionFrame } from '@/platform/motion';
+import { softShadow } from '../theme/gloss';
+import { ImageAssets } from '../theme/ImageAssets';
+import { Picture } from '../widgets/Picture';
 
 const SIZE = 35;
 const LIGHT = 8;
@@ -12,10 +15,23 @@ const tap: readonly MotionFrame[] = [
   { at: 1, opacity: 0 },
 ];
 
-/** A hand that taps the fidget once to show how it is played with. */
-export function HandHint() {
+interface HandHintProps {
+  /** Where the hand's picture begins, from the top of what it taps. */
+  top: number;
+  easing?: MotionEasing;
+}
+
+/** A hand that taps a toy once to show how it is played with. */
+export function HandHint({ top, easing }: HandHintProps) {
   return (
-    <MotionView frames={tap} delay={300} duration={1000} style={styles.hand} pointerEvents="none">
+    <MotionView
+      frames={tap}
+      delay={300}
+      duration={1000}
+      easing={easing}
+      style={[styles.hand, { top: top - LIGHT }]}
+      pointerEvents="none"
+    >
       <Picture source={ImageAssets.handPointer} size={SIZE} style={styles.picture} />
     </MotionView>
   );
@@ -25,7 +41,6 @@ const styles = StyleSheet.create({
   // A disc of light: many toys are as yellow as the hand.
   hand: {
     position: 'absolute',
-    top: 100 - LIGHT,
     alignSelf: 'center',
     padding: LIGHT,
     borderRadius: SIZE,

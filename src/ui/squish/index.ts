@@ -1,0 +1,2 @@
+export { InteractivePreview } from './InteractivePreview';
+export { wobble } from './wobble';
