@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { InventoriesAPI } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
-import { toItemMap } from './selection';
+import { toItemMap } from './listEntries';
 import { MyItemList } from './MyItemList';
 
 afterEach(() => void vi.restoreAllMocks());

@@ -1,4 +1,4 @@
 export { AnimatedItemList } from './AnimatedItemList';
+export type { ItemsAway } from './itemsLeft';
 export { MyItemList } from './MyItemList';
-export { toItemMap } from './selection';
-export { useItemSelection } from './useItemSelection';
+export { useStripItems } from './useStripItems';

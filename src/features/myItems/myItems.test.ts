@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
-import { listEntries } from './listEntries';
-import { giveBack, take, toItemMap } from './selection';
+import { itemsLeft } from './itemsLeft';
+import { listEntries, toItemMap } from './listEntries';
 
 const owned = (...counts: [itemId: number, count: number][]) =>
   counts.map(([itemId, count]) => ({ itemId, count }) as UserItemCount);
-const selectionOf = (items: UserItemCount[]) => ({ items, map: toItemMap(items) });
 const show = (items: readonly UserItemCount[] | undefined) =>
   items?.map(({ itemId, count }) => `${itemId}x${count}`).join(' ');
 
@@ -19,14 +18,12 @@ test('a display shelf keeps its own order and leaves out what is used up', () =>
   expect(show(listEntries(spent, toItemMap(spent), shelf, false))).toBe('1x2');
 });
 
-test('what is offered leaves the strip and comes back, also within one event', () => {
-  const start = selectionOf(owned([1, 1], [2, 3]));
-  const taken = take(start, 1, 1);
-  expect(show(taken?.items)).toBe('2x3');
-  expect(taken?.map.has(1)).toBe(false);
-  expect(taken && take(taken, 1, 1)).toBeUndefined();
-  expect(take(start, 2, 4)).toBeUndefined();
-  const back = taken && giveBack(taken, 1, 1, start.items[0]);
-  expect(show(back && take(back, 2, 2)?.items)).toBe('2x1 1x1');
-  expect(taken && giveBack(taken, 1, 1, undefined)).toBeUndefined();
+test('what is offered leaves the strip, unit by unit, also when the list comes anew', () => {
+  const away = [
+    { itemId: 1, amount: 1 },
+    { itemId: 2, amount: 1 },
+    { itemId: 2, amount: 1 },
+  ];
+  expect(show(itemsLeft(owned([1, 1], [2, 3], [3, 1]), away))).toBe('2x1 3x1');
+  expect(show(itemsLeft(owned([3, 1], [2, 2]), away))).toBe('3x1');
 });

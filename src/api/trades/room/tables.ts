@@ -42,18 +42,3 @@ export const isSameTable = (one: readonly TradeTableItem[], other: readonly Trad
     const same = other[at];
     return same?.id === id && same.itemId === itemId && same.amount === amount;
   });
-
-/** What is left in the strip while `table` holds the rest. */
-export function itemsLeft(
-  owned: readonly UserItemCount[],
-  table: readonly TradeTableItem[],
-): readonly UserItemCount[] {
-  if (table.length === 0) return owned;
-  const away = new Map<number, number>();
-  for (const { itemId, amount } of table) away.set(itemId, (away.get(itemId) ?? 0) + amount);
-  return owned.flatMap((entry) => {
-    const taken = away.get(entry.itemId);
-    if (!taken) return [entry];
-    return entry.count > taken ? [{ ...entry, count: entry.count - taken }] : [];
-  });
-}

@@ -1,8 +1,6 @@
-import { useMemo } from 'react';
 import { useStore, type StoreApi } from 'zustand';
-import { itemsLeft, type TradeRoomState } from '@/api/trades/protocol';
-import { toItemMap } from '@/features/myItems';
-import { useAuth } from '@/session';
+import type { TradeRoomState } from '@/api/trades/protocol';
+import { useStripItems } from '@/features/myItems';
 
 /** A trade room, or a trade with a character. */
 interface TableOwner {
@@ -10,11 +8,5 @@ interface TableOwner {
 }
 
 /** The player's fidgets without those on the table, as the strip and the pickers take them. */
-export function useItemsLeft({ state }: TableOwner) {
-  const owned = useAuth((state) => state.userItemCounts);
-  const table = useStore(state, ({ myTableItems }) => myTableItems);
-  return useMemo(() => {
-    const myItems = itemsLeft(owned, table);
-    return { myItems, tradeUserInventoryMap: toItemMap(myItems) };
-  }, [owned, table]);
-}
+export const useItemsLeft = ({ state }: TableOwner) =>
+  useStripItems(useStore(state, ({ myTableItems }) => myTableItems));
