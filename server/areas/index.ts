@@ -18,6 +18,9 @@ import { invite } from './invite/index.ts';
 import { inviteTables } from './invite/tables.ts';
 import { items } from './items.ts';
 import { kuji } from './kuji.ts';
+import { kujiWinTables } from './kujiWins.ts';
+import { lottery } from './lottery/index.ts';
+import { lotteryTables } from './lottery/tables.ts';
 import { npc } from './npc/index.ts';
 import { npcTables } from './npc/tables.ts';
 import { rooms } from './rooms/index.ts';
@@ -52,6 +55,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...chat,
   ...npc,
   ...kuji,
+  ...lottery,
   ...summerGatcha,
   ...firstAnniversary,
   ...storefront,
@@ -82,4 +86,6 @@ export const tables: readonly TableSteps[] = [
   roomTables,
   inviteTables,
   tradeTables,
+  kujiWinTables,
+  lotteryTables,
 ];

@@ -9,6 +9,7 @@ import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
 import { id } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
+import { announceWin, recentWins } from './kujiWins.ts';
 import { openEvents } from './openEvents.ts';
 import { isSummerOpen, summerBoards, welcomeToBeach } from './summerGatcha.ts';
 
@@ -45,6 +46,16 @@ export const kuji = [
     },
   }),
 
+  endpoint('GET /kuji/recentAnnounce', {
+    run: ({ store, player }) => ({
+      recentAnnounceList: recentWins(store, player),
+      // For hubs that are not open.
+      bannerUrl: '',
+      kujiUrl: '',
+      attendanceUrl: '',
+    }),
+  }),
+
   endpoint('GET /kuji/getKujiItems', {
     request: { kujiId: id() },
     run: ({ request }) =>
@@ -65,6 +76,7 @@ export const kuji = [
       if (paid !== 'done') refuse(REFUSED);
       const [firstDrawImage, secondDrawImage] =
         place < 0 ? differentPictures(board.prizes) : [pictureOf(prize), pictureOf(prize)];
+      if (place >= 0) announceWin(store, player.uid, prize);
       return {
         drawItemV2Result: { firstDrawImage, secondDrawImage, drawResult: describe(store, player, prize) },
       };

@@ -23,6 +23,7 @@ export * from './inventories.ts';
 export * from './items.ts';
 export * from './kujis.ts';
 export * from './longTalks.ts';
+export * from './lottery.ts';
 export * from './maintenance.ts';
 export * from './notices.ts';
 export * from './npcs.ts';

@@ -21,6 +21,7 @@ import { say } from './Words.ts';
  *   /cdn/social/<name>.png               logo of a service: tiktok, youtube, kakao, discord
  *   /cdn/rewards/<pop|cube>.png          what prizes show for POP and cubes
  *   /cdn/prize_names/<name>.png          the name of a prize in letters, 4 : 1
+ *   /cdn/lottery/<place>_<half|name|grade>_<ko|en>.png  a lottery prize: on the ticket, in the result, its badge; square
  *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
@@ -64,6 +65,8 @@ export const npcSaying = (kind: string, number: number, language: string) =>
 export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =>
   `/cdn/books/${id}_${part}.png`;
 export const prizeNamePicture = (name: string) => `/cdn/prize_names/${encodeURIComponent(name)}.png`;
+export const lotteryPicture = (place: number, part: 'half' | 'name' | 'grade', regionCode: string) =>
+  `/cdn/lottery/${place}_${part}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
   `/cdn/roulettes/${id}_${part}.png`;
 export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>

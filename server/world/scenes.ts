@@ -4,6 +4,7 @@ import { GiftStatus } from '../../src/api/shop/records.ts';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../src/api/rooms/records.ts';
 import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts';
 import { arrangeShelf } from '../areas/inventories.ts';
+import { giveLotteryTickets } from '../areas/lottery/tickets.ts';
 import { countQuest } from '../areas/npc/quests.ts';
 import { addMember, addRoom, packBox, setRoomStatus } from '../areas/rooms/rooms.ts';
 import { answerGift, leaveGift } from '../areas/shop/gifts.ts';
@@ -19,7 +20,7 @@ import {
   waveCoinsOf,
   welcomeTo,
 } from '../content/index.ts';
-import { DAY } from '../store/Clock.ts';
+import { DAY, HOUR } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
@@ -250,6 +251,18 @@ export const scenes: Readonly<Record<string, Scene>> = {
       ];
       store.ledger.settle(mia.uid, { give: { items }, reason: 'scene', key: 'capsule-beach' });
       return [{ ...mia, route: 'Gatcha' }];
+    },
+  },
+  lottery: {
+    about: 'with lottery tickets: 2, 1 and one that has just expired',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      store.transact(() => {
+        giveLotteryTickets(store, mia.uid, { amount: 2 });
+        giveLotteryTickets(store, mia.uid, { amount: 1, lastsMs: 2 * DAY });
+        giveLotteryTickets(store, mia.uid, { amount: 1, lastsMs: -HOUR / 2 });
+      });
+      return [{ ...mia, route: 'Lottery' }];
     },
   },
   verified: {

@@ -2,6 +2,7 @@ import { residents, shelfOf } from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
 import { furnishRoom } from './furnishRoom.ts';
 import { makeFriends } from '../areas/friend/friendship.ts';
+import { letResidentsWin } from './letResidentsWin.ts';
 
 /** Real players get higher numbers than anybody who lives here from the start. */
 const FIRST_PLAYER = 1001;
@@ -34,6 +35,7 @@ export function settle(store: Store): void {
         if (other.uid < uid && other.regionCode === regionCode) makeFriends(store, uid, other.uid);
       }
     }
+    letResidentsWin(store);
     store.run(`UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = 'players'`, FIRST_PLAYER - 1);
   });
 }

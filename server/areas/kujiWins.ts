@@ -1,0 +1,54 @@
+import type { KujiAnnounce } from '../../src/api/kuji/records.ts';
+import { npcReward, type Prize } from '../content/Prize.ts';
+import type { Player } from '../frame/Player.ts';
+import { koreanTime } from '../store/Clock.ts';
+import type { TableSteps } from '../store/Database.ts';
+import type { Store } from '../store/Store.ts';
+import { basicUserInfos } from './users/describePlayers.ts';
+
+export const kujiWinTables: TableSteps = {
+  name: 'kuji wins',
+  steps: [
+    `CREATE TABLE kuji_wins (
+       id INTEGER PRIMARY KEY, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
+       region TEXT NOT NULL, prize TEXT NOT NULL, at INTEGER NOT NULL
+     );
+     CREATE INDEX kuji_wins_by_region ON kuji_wins (region, id);`,
+  ],
+};
+
+const SHOWN = 20;
+
+/** Tells the player's edition on the strips of all event screens. */
+export function announceWin(store: Store, uid: number, { pop, cube, itemId }: Prize): void {
+  store.run(
+    'INSERT INTO kuji_wins (uid, region, prize, at) SELECT uid, region, ?, ? FROM players WHERE uid = ?',
+    JSON.stringify({ pop, cube, itemId }),
+    store.now(),
+    uid,
+  );
+}
+
+/** The last ones of the viewer's edition, the newest first. */
+export function recentWins(store: Store, { uid: viewer, regionCode }: Player): KujiAnnounce[] {
+  const wins = store.all<{ id: number; uid: number; prize: string; at: number }>(
+    'SELECT id, uid, prize, at FROM kuji_wins WHERE region = ? ORDER BY id DESC LIMIT ?',
+    regionCode,
+    SHOWN,
+  );
+  const winners = new Map(
+    basicUserInfos(
+      store,
+      viewer,
+      wins.map(({ uid }) => uid),
+    ).map((user) => [user.uid, user]),
+  );
+  return wins.flatMap(({ id, uid, prize, at }) => {
+    const user = winners.get(uid);
+    // Who has left has no name any more.
+    if (!user?.username) return [];
+    const reward = npcReward(JSON.parse(prize) as Prize, regionCode, store.now());
+    const name = reward.type === 'item' ? reward.name : `${reward.amount} ${reward.name}`;
+    return { id, uid, createdAt: koreanTime(at), user, kujiItem: { name, imagePath: reward.imagePath } };
+  });
+}

@@ -1,0 +1,33 @@
+import type { LotteryPrize, PairDrawResult } from '../../../src/api/kuji/records.ts';
+import { pickPlace } from '../../content/chances.ts';
+import { lotteryConsolation, lotteryPrizes } from '../../content/lottery.ts';
+import { lotteryPicture } from '../../content/pictures.ts';
+import { prizeGoods } from '../../content/Prize.ts';
+import type { Player } from '../../frame/Player.ts';
+import type { Store } from '../../store/Store.ts';
+import { announceWin } from '../kujiWins.ts';
+
+const LOST = lotteryPrizes.length;
+
+/** Decides and pays; the ticket has been taken. */
+export function drawLottery(store: Store, { uid, regionCode }: Player): PairDrawResult<LotteryPrize> {
+  const place = pickPlace([...lotteryPrizes, lotteryConsolation], Math.random);
+  const prize = lotteryPrizes[place] ?? lotteryConsolation;
+  store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'lottery' });
+  if (place < LOST) announceWin(store, uid, prize);
+  const [first, second] = place < LOST ? [place, place] : twoPlaces(Math.random);
+  return {
+    firstDrawImage: lotteryPicture(first, 'half', regionCode),
+    secondDrawImage: lotteryPicture(second, 'half', regionCode),
+    drawResult: {
+      nameImagePath: lotteryPicture(place, 'name', regionCode),
+      textImagePath: lotteryPicture(place, 'grade', regionCode),
+    },
+  };
+}
+
+/** Never the same one twice. */
+function twoPlaces(random: () => number): [number, number] {
+  const first = Math.floor(random() * LOST);
+  return [first, (first + 1 + Math.floor(random() * (LOST - 1))) % LOST];
+}

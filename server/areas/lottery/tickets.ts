@@ -1,0 +1,55 @@
+import { DAY } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+
+export interface LotteryTickets {
+  id: number;
+  amount: number;
+  expiresAt: number;
+}
+
+interface Gift {
+  amount: number;
+  /** What they are given for, such as 'votes:2025-08-01'. Nobody gets tickets for the same thing twice. */
+  key?: string;
+  lastsMs?: number;
+}
+
+/** Tells whether they were given, which a second time for the same thing they are not. */
+export function giveLotteryTickets(
+  store: Store,
+  uid: number,
+  { amount, key, lastsMs = 7 * DAY }: Gift,
+): boolean {
+  return (
+    store.run(
+      'INSERT INTO lottery_tickets (uid, amount, expires_at, given_for) VALUES (?, ?, ?, ?) ON CONFLICT DO NOTHING',
+      uid,
+      amount,
+      store.now() + lastsMs,
+      key ?? null,
+    ).changes === 1
+  );
+}
+
+/** What can still be used, the most urgent first, then what has expired in the last day: it is missed otherwise. */
+export function lotteryTicketsOf(store: Store, uid: number): LotteryTickets[] {
+  return store.all<LotteryTickets>(
+    `SELECT id, amount, expires_at AS expiresAt FROM lottery_tickets
+     WHERE uid = ? AND amount > 0 AND expires_at > ? ORDER BY expires_at < ?, expires_at, id`,
+    uid,
+    store.now() - DAY,
+    store.now(),
+  );
+}
+
+/** False when there is none that can be used: another player's, spent, expired. */
+export function takeLotteryTicket(store: Store, uid: number, id: number): boolean {
+  return (
+    store.run(
+      'UPDATE lottery_tickets SET amount = amount - 1 WHERE id = ? AND uid = ? AND amount > 0 AND expires_at >= ?',
+      id,
+      uid,
+      store.now(),
+    ).changes === 1
+  );
+}

@@ -1,0 +1,19 @@
+import { announceWin } from '../areas/kujiWins.ts';
+import { lotteryPrizes, prizeGoods, residents } from '../content/index.ts';
+import type { Store } from '../store/Store.ts';
+
+const WINNERS = 6;
+
+/** The first who win something, so that a newcomer sees that one can. */
+export function letResidentsWin(store: Store): void {
+  if (store.one('SELECT 1 FROM kuji_wins')) return;
+  for (const edition of ['KR', 'US']) {
+    const winners = residents.filter(({ regionCode }) => regionCode === edition).slice(0, WINNERS);
+    winners.forEach(({ uid }, at) => {
+      const prize = lotteryPrizes[(at * 3 + 1) % lotteryPrizes.length];
+      if (!prize) return;
+      store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'lottery', key: 'first win' });
+      announceWin(store, uid, prize);
+    });
+  }
+}
