@@ -9,6 +9,8 @@ import { drawAhead } from './frame/drawAhead.ts';
 import { serveCdn } from './frame/serveCdn.ts';
 import { findFreePlayer } from './frame/sessions.ts';
 import { settings } from './frame/settings.ts';
+import { serveImages } from './images/serveImages.ts';
+import { forgetUploads } from './images/uploads.ts';
 import { attachLive } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
@@ -33,6 +35,7 @@ const detachLive = attachLive(server.server, {
 });
 
 const findPicture = serveCdn(server, settings.dataDir, settings.isTest ? sharedPictures() : undefined);
+serveImages(server, store, settings.dataDir);
 servePages(server);
 serveOutbox(server, store);
 if (settings.isTest) serveScenes(server, store, settings.dataDir);
@@ -58,6 +61,7 @@ function cleanUp(): void {
   forgetOldAnswers(store);
   forgetOldTries(store);
   clearRooms(store);
+  forgetUploads(store, settings.dataDir);
 }
 
 async function stop(): Promise<void> {

@@ -2,6 +2,7 @@ import type { AnyEndpoint } from '../frame/endpoint.ts';
 import { answerTables } from '../frame/answerCall.ts';
 import { tryTables } from '../frame/countTry.ts';
 import { playerTables } from '../frame/Player.ts';
+import { uploadTables } from '../images/uploads.ts';
 import type { TableSteps } from '../store/Database.ts';
 import { app } from './app.ts';
 import { auth } from './auth.ts';
@@ -9,6 +10,8 @@ import { chatTables } from './chat/chatRooms.ts';
 import { chat } from './chat/index.ts';
 import { clients, clientTables } from './clients.ts';
 import { collections, collectionTables } from './collections.ts';
+import { custom } from './custom/index.ts';
+import { customTables } from './custom/tables.ts';
 import { fidgetIndex } from './fidgetIndex.ts';
 import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
@@ -67,6 +70,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...rooms,
   ...invite,
   ...trades,
+  ...custom,
 ];
 
 /** The areas' tables; a table stands after those it points to. */
@@ -88,4 +92,6 @@ export const tables: readonly TableSteps[] = [
   tradeTables,
   kujiWinTables,
   lotteryTables,
+  uploadTables,
+  customTables,
 ];

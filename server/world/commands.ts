@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { releaseCustom } from '../areas/custom/customs.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveCheckIn } from '../areas/users/saveCheckIn.ts';
 import {
@@ -105,6 +106,14 @@ export const commands: Readonly<Record<string, Command>> = {
            FROM reports ORDER BY id DESC LIMIT 50`,
         )
         .map(({ at, ...report }) => ({ at: koreanTime(at), ...report })),
+  },
+  release: {
+    usage: 'release <name>: accepts the newest design of a player that waits for review',
+    run: (store, [name = '']) => {
+      const released = releaseCustom(store, uidOf(store, name));
+      if (!released) throw new Error(`no design of ${name} waits`);
+      return released;
+    },
   },
   'gift-box': {
     usage: 'gift-box <always|never|luck>: whether a present waits after a trade in the Korean edition',

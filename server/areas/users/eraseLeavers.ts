@@ -32,9 +32,11 @@ export function eraseLeavers(store: Store): void {
         'profile_themes',
         'displayed_collections',
         'shelves',
+        'customs',
       ]) {
         store.run(`DELETE FROM ${table} WHERE uid = ?`, uid);
       }
+      store.run('UPDATE uploads SET uid = NULL WHERE uid = ?', uid);
       store.run('DELETE FROM friends WHERE friend = ?', uid);
       store.run('DELETE FROM friend_requests WHERE sender = ? OR receiver = ?', uid, uid);
       store.run('DELETE FROM invites WHERE sender = ? OR receiver = ?', uid, uid);

@@ -1,0 +1,133 @@
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { CustomSubmission } from '../../../src/api/custom/records.ts';
+import { forgetUploads } from '../../images/uploads.ts';
+import { DAY } from '../../store/Clock.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+beforeAll(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer();
+  leo = await world.addPlayer('leo');
+});
+afterAll(() => world.close());
+
+const blank = (side: number) =>
+  sharp({ create: { width: side, height: side, channels: 4, background: '#FF8AD080' } });
+
+let visitors = 0;
+
+/** Each upload comes from an address of its own, unless one is given. */
+async function upload(file: Buffer, name = 'fidget.png', remoteAddress = `10.0.0.${(visitors += 1)}`) {
+  const form = new FormData();
+  form.append('file', new Blob([new Uint8Array(file)], { type: 'image/png' }), name);
+  const sent = new Response(form);
+  const reply = await world.server.inject({
+    method: 'POST',
+    url: '/api/images/uploadImage',
+    headers: { 'content-type': sent.headers.get('content-type') ?? '', host: 'zumple.example' },
+    payload: Buffer.from(await sent.arrayBuffer()),
+    remoteAddress,
+  });
+  return { status: reply.statusCode, url: reply.json<{ originalUrl?: string }>().originalUrl ?? '' };
+}
+
+const show = (url: string, width = '') =>
+  world.server.inject(new URL(url).pathname + (width && `?w=${width}`));
+
+function handIn(by: Tester, pictures: { originalImage: string; pressedImage?: string }, type = 0) {
+  const texts = { name: 'Bun', story: 'Soft', nickname: 'mia', email: 'mia@zumple.example', phone: '' };
+  return world.call('POST /custom/createCustom', { type, ...texts, pressedImage: '', ...pictures }, by);
+}
+
+async function listOf(by: Tester) {
+  const { body } = await world.call('GET /custom/getCustom', { type: 0 }, by);
+  return body.customs as CustomSubmission[];
+}
+
+it('keeps the points of a picture and nothing else, in the sizes that are shown', async () => {
+  const photo = await blank(1800)
+    .jpeg()
+    .withExif({ IFD0: { Copyright: 'secret place' } })
+    .toBuffer();
+  const { url } = await upload(photo, '../../evil.svg');
+  expect(url).toMatch(/^http:\/\/zumple\.example\/cdn\/uploads\/[0-9a-f]{32}\.webp$/);
+  const large = await show(url);
+  expect(large.headers).toMatchObject({ 'content-type': 'image/webp', 'x-content-type-options': 'nosniff' });
+  const { format, width, exif } = await sharp(large.rawPayload).metadata();
+  expect({ format, width, exif }).toEqual({ format: 'webp', width: 1500, exif: undefined });
+  const small = await sharp((await show(url, '120')).rawPayload).metadata();
+  expect(small.width).toBe(220);
+});
+
+it.each([
+  [
+    'a drawing with a script',
+    async () => Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"><script/></svg>'),
+  ],
+  ['a page', async () => Buffer.from('<html><script>alert(1)</script></html>')],
+  ['half a picture', async () => (await blank(400).png().toBuffer()).subarray(0, 300)],
+  ['a huge picture in a small file', () => blank(9000).png().toBuffer()],
+  ['nothing', async () => Buffer.alloc(0)],
+])('refuses %s under a picture’s name', async (_what, file) => {
+  expect((await upload(await file())).status).toBe(502);
+});
+
+it('refuses files over 5 MB, and more pictures than a player draws', async () => {
+  expect((await upload(Buffer.alloc(5 * 1024 * 1024 + 1))).status).toBe(501);
+  expect((await upload(Buffer.alloc(20_000_000))).status).toBe(501);
+  const picture = await blank(40).png().toBuffer();
+  const all = await Promise.all(Array.from({ length: 50 }, () => upload(picture, 'a.png', '10.9.9.9')));
+  expect(all.filter(({ status }) => status === 200)).toHaveLength(30);
+  expect(all.filter(({ status }) => status === 429)).toHaveLength(20);
+});
+
+it('takes a design for review, releases it and hides it, for its maker alone', async () => {
+  const picture = await blank(40).png().toBuffer();
+  const [before, after] = [(await upload(picture)).url, (await upload(picture)).url];
+  expect((await handIn(mia, { originalImage: before, pressedImage: after })).status).toBe(200);
+  const [waiting] = await listOf(mia);
+  expect(waiting).toMatchObject({ name: 'Bun', status: 0 });
+  expect(waiting?.customMotions.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
+    new URL(before).pathname,
+    new URL(after).pathname,
+  ]);
+  expect(await listOf(leo)).toEqual([]);
+
+  await runCommand(world.store, '', ['release', mia.username]);
+  expect(await listOf(mia)).toMatchObject([{ status: 1 }]);
+
+  const customId = waiting?.id ?? 0;
+  expect((await world.call('POST /custom/hide', { customId }, leo)).status).toBe(404);
+  expect(await listOf(mia)).toHaveLength(1);
+  expect((await world.call('POST /custom/hide', { customId }, mia)).status).toBe(200);
+  expect(await listOf(mia)).toEqual([]);
+});
+
+it('shows other players only pictures that their maker has uploaded here', async () => {
+  const { url } = await upload(await blank(40).png().toBuffer());
+  expect((await handIn(leo, { originalImage: url }, 2)).status).toBe(200);
+  const foreign = [
+    'https://elsewhere.example/pixel.png',
+    `${url}?x=1`,
+    url.replace(/\w{6}\.webp/, '000000.webp'),
+  ];
+  for (const originalImage of [...foreign, url])
+    expect((await handIn(mia, { originalImage })).status).toBe(400);
+});
+
+it('clears away what nobody hands in', async () => {
+  const picture = await blank(40).png().toBuffer();
+  const [left, used] = [(await upload(picture)).url, (await upload(picture)).url];
+  await handIn(leo, { originalImage: used });
+  world.store.setSetting('clock', String(2 * DAY));
+  forgetUploads(world.store, world.dataDir);
+  world.store.setSetting('clock', null);
+  expect((await show(left)).statusCode).toBe(404);
+  expect((await show(used)).statusCode).toBe(200);
+});

@@ -1,0 +1,70 @@
+import {
+  FIDGET_TYPE,
+  RELEASED,
+  type CustomSubmission,
+  type SubmissionRequest,
+} from '../../../src/api/custom/records.ts';
+import { claimUpload, uploadPath } from '../../images/uploads.ts';
+import type { Store } from '../../store/Store.ts';
+
+interface Row {
+  id: number;
+  type: number;
+  name: string;
+  story: string;
+  picture: string;
+  pressed: string;
+  status: number;
+}
+
+/** Hands a design in for review, or refuses it when a picture is not the player's own upload. */
+export function addCustom(
+  store: Store,
+  uid: number,
+  submission: Omit<SubmissionRequest, 'thumbnailImage'>,
+): boolean {
+  const { type, name, story, nickname, email, phone } = submission;
+  const picture = claimUpload(store, uid, submission.originalImage);
+  const pressed =
+    type === FIDGET_TYPE && submission.pressedImage ? claimUpload(store, uid, submission.pressedImage) : '';
+  if (picture === undefined || pressed === undefined) return false;
+  store.run(
+    `INSERT INTO customs (uid, type, name, story, picture, pressed, nickname, email, phone, at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+    uid,
+    type,
+    name,
+    story,
+    picture,
+    pressed,
+    nickname,
+    email,
+    phone,
+    store.now(),
+  );
+  return true;
+}
+
+/** What the player has handed in and not hidden, the newest first. */
+export function customsOf(store: Store, uid: number): CustomSubmission[] {
+  return store
+    .all<Row>(
+      `SELECT id, type, name, story, picture, pressed, status FROM customs
+       WHERE uid = ? AND is_hidden = 0 ORDER BY id DESC`,
+      uid,
+    )
+    .map(({ picture, pressed, ...custom }) => ({
+      ...custom,
+      thumbnailImagePath: uploadPath(picture),
+      customMotions: pressed
+        ? [picture, pressed].map((name, orderIndex) => ({ orderIndex, imagePath: uploadPath(name) }))
+        : [],
+    }));
+}
+
+/** Releases the newest design that waits, and answers it. */
+export function releaseCustom(store: Store, uid: number): CustomSubmission | undefined {
+  const next = customsOf(store, uid).find(({ status }) => status !== RELEASED);
+  if (next) store.run('UPDATE customs SET status = ? WHERE id = ?', RELEASED, next.id);
+  return next && { ...next, status: RELEASED };
+}

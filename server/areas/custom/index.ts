@@ -1,0 +1,82 @@
+import {
+  FIDGET_TYPE,
+  FLOOR_TYPE,
+  type CustomEndpoints,
+  type DisclaimerSection,
+} from '../../../src/api/custom/records.ts';
+import { disclaimer } from '../../content/disclaimer.ts';
+import { say } from '../../content/Words.ts';
+import { countTry } from '../../frame/countTry.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import { BadRequest } from '../../frame/refuse.ts';
+import { id, text, whole } from '../../frame/request.ts';
+import { DAY } from '../../store/Clock.ts';
+import { addCustom, customsOf } from './customs.ts';
+
+const endpoint = endpointsOf<CustomEndpoints>();
+
+const MOST_A_DAY = 50;
+
+const sectionsFor = (regionCode: string): DisclaimerSection[] =>
+  disclaimer.map(({ title, description }) => ({
+    title: say(title, regionCode),
+    description: say(description, regionCode),
+  }));
+
+const required = (most: number) => text(most).min(1);
+
+/** Refusals are HTTP errors: the app reads no status from these answers. */
+export const custom = [
+  endpoint('POST /custom/createCustom', {
+    request: {
+      type: whole(FIDGET_TYPE, FLOOR_TYPE),
+      name: required(51),
+      story: required(501),
+      originalImage: required(500),
+      pressedImage: text(500),
+      nickname: required(51),
+      email: required(51),
+      phone: text(20),
+    },
+    run: ({ store, player, request }) => {
+      if (countTry(store, `customs:${player.uid}`, DAY) > MOST_A_DAY)
+        throw new BadRequest(429, 'that was enough for today');
+      const isAdded = addCustom(store, player.uid, request);
+      if (!isAdded) throw new BadRequest(400, 'this picture was not uploaded here');
+    },
+  }),
+
+  endpoint('GET /custom/getCustom', {
+    request: { type: whole(FIDGET_TYPE, FLOOR_TYPE) },
+    run: ({ store, player, request }) => ({
+      customs: customsOf(store, player.uid).filter(({ type }) => type === request.type),
+    }),
+  }),
+
+  endpoint('GET /custom/asset', {
+    run: ({ store, player }) => ({
+      customs: customsOf(store, player.uid).filter(({ type }) => type !== FIDGET_TYPE),
+    }),
+  }),
+
+  endpoint('GET /custom/disclaimer', {
+    run: ({ player }) => ({
+      disclaimer: sectionsFor(player.regionCode)
+        .map(({ title, description }) => `${title}\n${description}`)
+        .join('\n\n'),
+    }),
+  }),
+
+  endpoint('GET /custom/disclaimerV2', {
+    run: ({ player }) => ({ disclaimer: sectionsFor(player.regionCode) }),
+  }),
+
+  endpoint('POST /custom/hide', {
+    request: { customId: id() },
+    run: ({ store, player, request }) => {
+      const sql = 'UPDATE customs SET is_hidden = 1 WHERE id = ? AND uid = ?';
+      if (store.run(sql, request.customId, player.uid).changes === 0)
+        throw new BadRequest(404, 'no design of yours');
+    },
+  }),
+];

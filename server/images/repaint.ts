@@ -1,0 +1,33 @@
+/** Widths and heights in which a picture is kept; the largest is what the app sends at most. */
+export const SIZES = [220, 480, 1500] as const;
+
+const MOST_POINTS = 25_000_000;
+
+/** How files of PNG, JPEG, GIF and WebP begin. Neither the name nor the type that comes along counts. */
+const BEGINNING = /^(89504e470d0a1a0a|ffd8ff|47494638|52494646.{8}57454250)/;
+
+/**
+ * The picture anew, in all sizes, or nothing when it is none. What is kept holds only points: no place where the photo
+ * was taken, and nothing that a browser could take for a page. Other kinds never reach the decoder: a drawing can hold
+ * a script, or unfold without end.
+ */
+export async function repaint(file: Buffer): Promise<Buffer[] | undefined> {
+  if (!BEGINNING.test(file.toString('hex', 0, 12))) return undefined;
+  // Not at the start: it takes longer to load than all the rest.
+  const { default: sharp } = await import('sharp');
+  try {
+    const sizes: Buffer[] = [];
+    let source = file;
+    for (const side of SIZES.toReversed()) {
+      source = await sharp(source, { limitInputPixels: MOST_POINTS, failOn: 'error' })
+        .autoOrient()
+        .resize({ width: side, height: side, fit: 'inside', withoutEnlargement: true })
+        .webp({ quality: 90, effort: 2 })
+        .toBuffer();
+      sizes.unshift(source);
+    }
+    return sizes;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,74 @@
+import type { Readable } from 'node:stream';
+import type { FastifyInstance } from 'fastify';
+import { originOf } from '../frame/answer.ts';
+import { countTry } from '../frame/countTry.ts';
+import { DAY } from '../store/Clock.ts';
+import type { Store } from '../store/Store.ts';
+import { fileOf, readBody } from './readForm.ts';
+import { repaint } from './repaint.ts';
+import { Turns } from './Turns.ts';
+import { keepUpload, readUpload, uploadPath } from './uploads.ts';
+
+const MOST_BYTES = 5 * 1024 * 1024;
+/** What a form adds to its file. */
+const FORM_BYTES = 10_000;
+/** For each address: the request names no player. */
+const MOST_AT_ONCE = { count: 30, span: 10 * 60_000 };
+const MOST_A_DAY = 300;
+
+const TOO_MANY = 429;
+const TOO_LARGE = 501;
+const NO_PICTURE = 502;
+
+/** Takes the pictures of players at /api/images/uploadImage and shows them below /cdn/uploads/. */
+export function serveImages(server: FastifyInstance, store: Store, dataDir: string): void {
+  // Whoever waits has sent nothing yet, so many pictures at once take no more memory than a few.
+  const readers = new Turns(8);
+  const painters = new Turns(1);
+
+  async function take(sent: Readable, type: string, address: string): Promise<string | number> {
+    const isTooMany =
+      countTry(store, `uploads:${address}`, MOST_AT_ONCE.span) > MOST_AT_ONCE.count ||
+      countTry(store, `uploads-a-day:${address}`, DAY) > MOST_A_DAY;
+    if (isTooMany) {
+      await readBody(sent, 0);
+      return TOO_MANY;
+    }
+    return readers.take(async () => {
+      const body = await readBody(sent, MOST_BYTES + FORM_BYTES);
+      const file = body && fileOf(body, type);
+      if (!body || (file && file.length > MOST_BYTES)) return TOO_LARGE;
+      const sizes = file && (await painters.take(() => repaint(file)));
+      return sizes ? keepUpload(store, dataDir, sizes) : NO_PICTURE;
+    });
+  }
+
+  void server.register(async (images) => {
+    images.addContentTypeParser('multipart/form-data', (_request, sent, done) => done(null, sent));
+    images.post('/api/images/uploadImage', async (request, reply) => {
+      const type = request.headers['content-type'] ?? '';
+      const taken = type.startsWith('multipart/form-data')
+        ? await take(request.body as Readable, type, request.ip)
+        : NO_PICTURE;
+      if (typeof taken === 'number') return reply.status(taken).send({ statusCode: taken });
+      return reply.send({ originalUrl: originOf(request.headers) + uploadPath(taken) });
+    });
+  });
+
+  server.get<{ Params: { file: string }; Querystring: { w?: string } }>(
+    '/cdn/uploads/:file',
+    async (request, reply) => {
+      const [, name] = /^([0-9a-f]{32})\.webp$/.exec(request.params.file) ?? [];
+      const body = name && (await readUpload(dataDir, name, Number(request.query.w) || undefined));
+      if (!body) return reply.callNotFound();
+      return reply
+        .headers({
+          'content-type': 'image/webp',
+          'x-content-type-options': 'nosniff',
+          'cache-control': 'public, max-age=31536000, immutable',
+          'access-control-allow-origin': '*',
+        })
+        .send(body);
+    },
+  );
+}

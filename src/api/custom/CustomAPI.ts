@@ -1,0 +1,16 @@
+import { BaseAPI } from '../BaseAPI';
+import type { CustomEndpoints } from './records';
+
+export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
+  readonly URL = '/custom';
+
+  /** Nothing is paid, but what is sent again after a lost answer must not be handed in twice. */
+  createCustom = this.paidEndpoint('POST /custom/createCustom');
+  getCustom = this.endpoint('GET /custom/getCustom');
+  getAsset = this.endpoint('GET /custom/asset');
+  getDisclaimer = this.endpoint('GET /custom/disclaimer');
+  getDisclaimerV2 = this.endpoint('GET /custom/disclaimerV2');
+  hideCustom = this.endpoint('POST /custom/hide');
+}
+
+export const CustomAPI = new CustomAPIHandler();

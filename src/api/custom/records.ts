@@ -1,0 +1,77 @@
+import type { Endpoint } from '../records';
+
+export const FIDGET_TYPE = 0;
+/** What a character stands on in an adventure map. */
+export const PEDESTAL_TYPE = 1;
+export const OBJECT_TYPE = 2;
+export const BACKGROUND_TYPE = 3;
+export const FLOOR_TYPE = 4;
+
+export enum UploadFidgetType {
+  COMMON = 0,
+  /** With a picture before and one after the tap. */
+  INTERACTIVE = 1,
+}
+
+/** The place that an uploaded picture fills. */
+export enum UploadImageType {
+  original = 0,
+  pressed = 1,
+}
+
+export enum CUSTOM_MOTION_STATUS {
+  OFF = 0,
+  ON = 1,
+}
+
+export enum CUSTOM_MOTION_TYPE {
+  COMMON = 0,
+}
+
+/** The `status` of a submission that is out; every other value means that it waits. */
+export const RELEASED = 1;
+
+export interface SubmissionRequest {
+  type: number;
+  name: string;
+  story: string;
+  originalImage: string;
+  thumbnailImage: string;
+  /** "" without a picture after the tap. */
+  pressedImage: string;
+  nickname: string;
+  email: string;
+  /** "" outside of Korea. */
+  phone: string;
+}
+
+export interface CustomMotion {
+  /** 0 at rest, 1 while pressed. */
+  orderIndex: number;
+  imagePath: string;
+}
+
+export interface CustomSubmission {
+  id: number;
+  type: number;
+  name: string;
+  story: string;
+  thumbnailImagePath: string;
+  status: number;
+  customMotions: CustomMotion[];
+}
+
+export interface DisclaimerSection {
+  /** Both may hold `<b>`, `<i>` and `<u>`. */
+  title: string;
+  description: string;
+}
+
+export interface CustomEndpoints {
+  'POST /custom/createCustom': Endpoint<SubmissionRequest>;
+  'GET /custom/getCustom': Endpoint<{ type: number }, { customs?: CustomSubmission[] }>;
+  'GET /custom/asset': Endpoint<void, { customs?: CustomSubmission[] }>;
+  'GET /custom/disclaimer': Endpoint<void, { disclaimer?: string }>;
+  'GET /custom/disclaimerV2': Endpoint<void, { disclaimer?: DisclaimerSection[] }>;
+  'POST /custom/hide': Endpoint<{ customId: number }>;
+}

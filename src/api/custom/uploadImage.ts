@@ -1,0 +1,34 @@
+import { picker, type PickedImage } from '@/platform/picker';
+import { IMAGE_API_URL } from '../config';
+
+/** The picture was not kept. Without a status nobody has answered. */
+export class UploadFailure extends Error {
+  constructor(readonly status?: number) {
+    super(`Upload failed: ${status ?? 'no answer'}`);
+  }
+}
+
+const PATIENCE_MS = 60_000;
+
+/** Sends a picked photo to the image service and answers the address under which it is kept. */
+export async function uploadImage(image: PickedImage): Promise<string> {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
+  try {
+    const body = new FormData();
+    await picker.appendToForm(body, 'file', image);
+    // No type of our own: only the client knows the line that parts the form.
+    const response = await fetch(`${IMAGE_API_URL}/uploadImage`, {
+      method: 'POST',
+      body,
+      signal: patience.signal,
+    });
+    if (!response.ok) throw new UploadFailure(response.status);
+    const { originalUrl } = (await response.json()) as { originalUrl: string };
+    return originalUrl;
+  } catch (error) {
+    throw error instanceof UploadFailure ? error : new UploadFailure();
+  } finally {
+    clearTimeout(timer);
+  }
+}
