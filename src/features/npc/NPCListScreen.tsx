@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { auth } from '@/session';
-import { gradient, LeftArrowGoBackButton, useToggle } from '@/ui';
+import { gradient, LeftArrowGoBackButton, useBusy, useToggle } from '@/ui';
 import { BalanceChip } from '@/ui/rewards';
-import type { NpcCardEntry } from './cards/cardsOf';
+import type { NpcCardEntry, NpcKind } from './cards/cardsOf';
 import { NpcGrid } from './cards/NpcGrid';
+import { useNpcCards } from './cards/useNpcCards';
+import { useTradeRooms } from './cards/useTradeRooms';
 import { SecretCodeOverlay } from './codes/SecretCodeOverlay';
 import { DailyQuest } from './quests/DailyQuest';
 import { useFreshPlayer } from './useFreshPlayer';
@@ -23,11 +25,22 @@ export function NPCListScreen() {
   /** Whose door is still closed. */
   const [busyNpc, setBusyNpc] = useState<NpcCardEntry>();
   useFreshPlayer();
+  const { isTrading, enterRoom } = useTradeRooms();
+  const [, run] = useBusy();
+  const trade = (entry: NpcCardEntry) => run(() => enterRoom(entry));
 
+  /** Whoever is missing here has no time for visitors yet. */
+  const doors: Partial<Record<NpcKind, (entry: NpcCardEntry) => unknown>> = {
+    SecretCode: openCode,
+    NpcTrade: trade,
+    EventNpcTrade: trade,
+  };
+  const entries = useNpcCards().filter((entry) => doors[entry.kind] !== trade || isTrading(entry));
   const handleCard = (entry: NpcCardEntry) => {
-    if (entry.kind !== 'SecretCode') return setBusyNpc(entry);
-    if (auth.getState().userItemCounts.length === 0) return warn();
-    openCode();
+    const open = doors[entry.kind];
+    if (!open) setBusyNpc(entry);
+    else if (auth.getState().userItemCounts.length === 0) warn();
+    else open(entry);
   };
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
@@ -38,7 +51,7 @@ export function NPCListScreen() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Greeting />
         <DailyQuest onMissingFidget={warn} />
-        <NpcGrid onPress={handleCard} />
+        <NpcGrid entries={entries} isOpen={({ kind }) => kind in doors} onPress={handleCard} />
       </ScrollView>
       {isCodeOpen && <SecretCodeOverlay onClose={closeCode} />}
       {busyNpc && <SoonNotice npc={busyNpc} onClose={() => setBusyNpc(undefined)} />}

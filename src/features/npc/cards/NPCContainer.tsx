@@ -8,14 +8,15 @@ const IS_TABLET = SCREEN_WIDTH >= 768;
 
 interface NPCContainerProps {
   entry: NpcCardEntry;
+  /** Has time for visitors. */
+  isOpen: boolean;
   /** Fills the row. */
   isWide: boolean;
   onPress: () => void;
 }
 
 /** One character: portrait, name and what they are up to. */
-export function NPCContainer({ entry: { kind, info }, isWide, onPress }: NPCContainerProps) {
-  const isOpen = kind === 'SecretCode';
+export function NPCContainer({ entry: { info }, isOpen, isWide, onPress }: NPCContainerProps) {
   const badge = isOpen ? info.isLimit && i18n.t('limit') : i18n.t('ComesSoon');
   return (
     <PressableOpacity

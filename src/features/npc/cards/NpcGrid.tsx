@@ -1,19 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import type { NpcCardEntry } from './cardsOf';
 import { NPCContainer } from './NPCContainer';
-import { useNpcCards } from './useNpcCards';
+
+interface NpcGridProps {
+  entries: readonly NpcCardEntry[];
+  isOpen: (entry: NpcCardEntry) => boolean;
+  onPress: (entry: NpcCardEntry) => void;
+}
 
 /** The characters of today, two in a row. */
-export function NpcGrid({ onPress }: { onPress: (entry: NpcCardEntry) => void }) {
-  const entries = useNpcCards();
+export function NpcGrid({ entries, isOpen, onPress }: NpcGridProps) {
   // The first one then takes a row of its own, so that no place stays empty.
   const isOdd = entries.length % 2 === 1;
   return (
     <View style={styles.grid}>
       {entries.map((entry, index) => (
         <NPCContainer
-          key={entry.kind}
+          key={entry.info.id}
           entry={entry}
+          isOpen={isOpen(entry)}
           isWide={isOdd && index === 0}
           onPress={() => onPress(entry)}
         />

@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import type { NpcInfo } from '@/api/npc/records';
 import { cardsOf, nextChange } from './cardsOf';
 
-const npc = (startAt: string, endAt: string): NpcInfo => ({
-  id: 1,
+const npc = (startAt: string, endAt: string, id = 1): NpcInfo => ({
+  id,
   title: 'Dodo',
   description: 'Swaps',
   imagePath: '/card.png',
@@ -17,7 +17,7 @@ it('shows everybody within their time on Korean clocks, both ends included', () 
   const npcs = {
     SecretCode: npc('2025-08-01T00:00:00', '2025-08-31T00:00:00'),
     NpcTrade: npc('2025-08-20T00:00:00', '2025-09-30T00:00:00'),
-    EventNpcTrade: [npc('2025-08-01T00:00:00', '2025-10-31T00:00:00')],
+    EventNpcTrade: [npc('2025-10-01T00:00:00', '2025-10-31T00:00:00')],
   };
   const at = (korean: string) => Date.parse(`${korean}+09:00`);
   const kinds = (now: number) => cardsOf(npcs, now).map(({ kind }) => kind);
@@ -27,4 +27,10 @@ it('shows everybody within their time on Korean clocks, both ends included', () 
   const end = at('2025-08-31T00:00:00');
   expect([kinds(end), kinds(end + 1)]).toEqual([['SecretCode', 'NpcTrade'], ['NpcTrade']]);
   expect(nextChange(npcs, end)).toBe(end + 1);
+});
+
+it('puts guests before the residents, the latest one in front', () => {
+  const always = (id: number) => npc('', '', id);
+  const cards = cardsOf({ SecretCode: always(9), EventNpcTrade: [always(7), always(12)] }, 0);
+  expect(cards.map(({ info }) => info.id)).toEqual([12, 7, 9]);
 });

@@ -1,7 +1,7 @@
 import type { NpcHubData, NpcInfo } from '@/api/npc/records';
 import { shiftToLocalTime } from '@/i18n/time';
 
-export type NpcKind = Exclude<keyof NpcHubData, 'EventNpcTrade'>;
+export type NpcKind = keyof NpcHubData;
 
 export interface NpcCardEntry {
   kind: NpcKind;
@@ -13,12 +13,14 @@ const momentOf = (time: string) => shiftToLocalTime(time).valueOf();
 const isHere = ({ startAt, endAt }: NpcInfo, now: number) =>
   !startAt || !endAt || (momentOf(startAt) <= now && now <= momentOf(endAt));
 
-/** Who is at home now, in the back end's order. Guests who only trade wait in the lobby. */
+/** Who is there now: first the guests, the latest one in front, then the residents in the back end's order. */
 export function cardsOf(npcs: NpcHubData, now: number): NpcCardEntry[] {
-  const { EventNpcTrade: _guests, ...residents } = npcs;
-  return (Object.entries(residents) as [NpcKind, NpcInfo | undefined][]).flatMap(([kind, info]) =>
-    info && isHere(info, now) ? [{ kind, info }] : [],
-  );
+  const { EventNpcTrade: guests = [], ...residents } = npcs;
+  const entries: NpcCardEntry[] = guests
+    .toSorted((a, b) => b.id - a.id)
+    .map((info) => ({ kind: 'EventNpcTrade', info }));
+  for (const [kind, info] of Object.entries(residents)) entries.push({ kind: kind as NpcKind, info });
+  return entries.filter(({ info }) => info && isHere(info, now));
 }
 
 /** When the next one comes or goes; Infinity when nobody does. */

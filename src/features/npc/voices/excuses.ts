@@ -2,7 +2,7 @@ import type { NpcKind } from '../cards/cardsOf';
 import { oneOf, type Lines } from './oneOf';
 
 /** What those say whose doors are still closed. */
-const excuses: Record<Exclude<NpcKind, 'SecretCode'>, Lines> = {
+const excuses: Partial<Record<NpcKind, Lines>> = {
   OfflineReward: {
     ko: [
       '버블 비행기가 아직 덜 말랐어! 조금만 기다려 줘, 대원!',
@@ -39,18 +39,6 @@ const excuses: Record<Exclude<NpcKind, 'SecretCode'>, Lines> = {
       'Where is my brush? Oh. Behind my ear. Give me a little longer!',
     ],
   },
-  NpcTrade: {
-    ko: [
-      '가게 열쇠를 샌드위치랑 바꿨지 뭐야. 맛은 있었어. 곧 열게!',
-      '모자 속을 정리하는 중이야. 토끼는 없고 영수증만 나와.',
-      '간판을 거꾸로 달았어. 바로 달면 문 연다!',
-    ],
-    en: [
-      'I swapped the key to my stall for a sandwich. Good sandwich. Opening soon!',
-      "I'm sorting out my hat. No rabbit, just receipts. Come back soon!",
-      'I hung the sign upside down. Once it reads right, we’re open!',
-    ],
-  },
 };
 
-export const excuseOf = (kind: NpcKind) => (kind === 'SecretCode' ? '' : oneOf(excuses[kind]));
+export const excuseOf = (kind: NpcKind) => oneOf(excuses[kind] ?? { ko: [], en: [] });

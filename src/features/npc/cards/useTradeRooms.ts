@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { RoomsAPI } from '@/api/rooms';
+import type { RoomInfo } from '@/api/rooms/records';
+import { auth, navigate, useAuth } from '@/session';
+import type { NpcCardEntry } from './cardsOf';
+
+const serverOf = () => auth.getState().NPCData?.NpcTrade?.serverId ?? 0;
+
+async function loadRooms() {
+  // The first room is the stall keeper's, all others belong to guests, however few are asked for.
+  const request = { serverId: serverOf(), lastRoomId: 0, size: 1 };
+  return (await accepted(RoomsAPI.getAvailableRoomsV3(request))).rooms;
+}
+
+function roomOf({ kind, info }: NpcCardEntry, [first, ...others]: readonly RoomInfo[]) {
+  return kind === 'NpcTrade' ? first : others.find(({ roomEvent }) => roomEvent?.npcId === info.id);
+}
+
+/** The rooms behind the cards of those who trade. */
+export function useTradeRooms() {
+  const serverId = useAuth(serverOf);
+  const [rooms, setRooms] = useState<readonly RoomInfo[]>();
+  useEffect(() => {
+    if (serverId === 0) return;
+    loadRooms().then(setRooms, (error: unknown) =>
+      console.log('The rooms of the characters are looked up at the first press:', error),
+    );
+  }, [serverId]);
+  return {
+    /** Everybody counts as there until the rooms are known, so that no card moves under a finger. */
+    isTrading: (entry: NpcCardEntry) => !rooms || roomOf(entry, rooms) !== undefined,
+    enterRoom: async (entry: NpcCardEntry) => {
+      const known = rooms ?? (await loadRooms());
+      setRooms(known);
+      const room = roomOf(entry, known);
+      if (!room) return;
+      const { roomEvent, title, user: eventHostUser } = room;
+      navigate('EventTrade', { roomEvent, title: title ?? '', eventHostUser, isReset: false });
+    },
+  };
+}
