@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LostConnection } from '@/api/lostConnection';
 import { ITEM_CUBE } from '@/features/shop';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
 import {
   askForTrip,
   auth,
@@ -64,8 +67,10 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   };
   const onPullToRefresh = async () => {
     setLoadingInvite(true);
-    await Promise.allSettled([fetchUserNoti(), getCollections(), getHomeData()]);
+    const loads = await Promise.allSettled([fetchUserNoti(), getCollections(), getHomeData()]);
     setLoadingInvite(false);
+    const isCut = loads.some((load) => load.status === 'rejected' && load.reason instanceof LostConnection);
+    if (isCut) alert(i18n.t('InternetError'));
   };
   return {
     ...notifications,

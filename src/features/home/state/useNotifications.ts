@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { InviteAPI, type InviteInfo } from '@/api/invite';
+import { LostConnection } from '@/api/lostConnection';
 import { ShopAPI } from '@/api/shop';
 import type { GiftData, ItemGift } from '@/api/shop/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import type { UserRedeemInfo } from '@/api/users/records';
+import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import { onInviteNews, setFriendRequestCount, setNewChatCount, setProductSaleList } from '@/session';
 
 /** What waits for the player: gifts, invitations and rewards; the tabs' badges come with the same reply. */
@@ -13,32 +15,39 @@ export function useNotifications() {
   const [inviteInfoList, setInviteInfoList] = useState<InviteInfo[]>([]);
   const [redeemData, setRedeemData] = useState<UserRedeemInfo[]>([]);
 
-  const load = async <Reply>(request: Promise<Reply>, take: (reply: Reply) => void) => {
+  const loadAll = async () => {
+    const reply = await UsersAPI.getUserNotifications({
+      friendLastRequestId: 0,
+      friendLimit: 10,
+      inviteLastId: 0,
+      inviteLimit: 2,
+    });
+    setGiftdata(reply.giftData);
+    setFriendRequestCount(reply.friendRequestInfoList.length);
+    setInviteInfoList(reply.inviteInfoList);
+    setNewChatCount(reply.newChatCount);
+    setProductSaleList(reply.userProductSaleList);
+    setRedeemData(reply.redeemRewardReceived);
+  };
+  const tries = useRef<KeptTrying>(undefined);
+  useEffect(() => () => tries.current?.stop(), []);
+  /** Runs by itself again and again: a line that is cut for a moment is no news, and what waited comes later. */
+  const fetchUserNoti = async () => {
+    tries.current?.stop();
     try {
-      take(await request);
+      await loadAll();
+    } catch (error) {
+      if (error instanceof LostConnection) tries.current = keepTrying(loadAll);
+      else showUnknownErrorAlert(error);
+    }
+  };
+  const getRecentGiftItems = async () => {
+    try {
+      setGiftdata((await ShopAPI.giftData()).giftData);
     } catch (error) {
       showUnknownErrorAlert(error);
     }
   };
-
-  const fetchUserNoti = () =>
-    load(
-      UsersAPI.getUserNotifications({
-        friendLastRequestId: 0,
-        friendLimit: 10,
-        inviteLastId: 0,
-        inviteLimit: 2,
-      }),
-      (reply) => {
-        setGiftdata(reply.giftData);
-        setFriendRequestCount(reply.friendRequestInfoList.length);
-        setInviteInfoList(reply.inviteInfoList);
-        setNewChatCount(reply.newChatCount);
-        setProductSaleList(reply.userProductSaleList);
-        setRedeemData(reply.redeemRewardReceived);
-      },
-    );
-  const getRecentGiftItems = () => load(ShopAPI.giftData(), (reply) => setGiftdata(reply.giftData));
   const removeGift = (giftId: number) => {
     const stays = ({ id }: ItemGift) => id !== giftId;
     setGiftdata(
