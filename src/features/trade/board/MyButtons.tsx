@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TradeStatus } from '@/api/trades/records';
 import { i18n } from '@/i18n';
@@ -21,6 +21,9 @@ interface MyButtonsProps {
   isWanted?: boolean;
 }
 
+/** Within this a second press belongs to the first: nobody agrees and takes it back in one breath. */
+const DOUBLE_PRESS_MS = 400;
+
 /** The player's own three buttons. */
 export function MyButtons({
   myOk,
@@ -33,7 +36,11 @@ export function MyButtons({
   isWanted = false,
 }: MyButtonsProps) {
   const isSettling = tradeStatus >= TradeStatus.Calculating;
+  const pressedAt = useRef(0);
   const agree = () => {
+    const isDouble = myOk && Date.now() - pressedAt.current < DOUBLE_PRESS_MS;
+    if (isDouble) return;
+    pressedAt.current = Date.now();
     answerTouch();
     pressButton('ok');
   };
