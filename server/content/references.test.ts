@@ -11,6 +11,7 @@ import {
   homeData,
   inventoryById,
   itemById,
+  maidenTrip,
   itemProfileThemes,
   kujis,
   npcData,
@@ -57,7 +58,7 @@ const roulettes = [...Object.values(rouletteIds), ...REGIONS.map(eventRoomRoulet
 describe('what the game hands out', () => {
   const prizes = [
     ...secretCodes.flatMap(({ prize }) => prize ?? []),
-    ...trips.flatMap((trip) => trip.prizes),
+    ...[maidenTrip, ...trips].flatMap((trip) => trip.prizes),
     ...kujis.flatMap(({ prizes: won, consolation }) => [...won, consolation]),
     ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),
   ];

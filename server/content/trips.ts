@@ -1,5 +1,6 @@
 import { pickPlace } from './chances.ts';
 import type { Prize } from './Prize.ts';
+import { waveCoinsOf } from './summerMachines.ts';
 
 /** A journey in a soap bubble. */
 export interface Trip {
@@ -26,11 +27,30 @@ export const trips: readonly Trip[] = [
   },
 ];
 
-export function tripById(id: number): Trip | undefined {
-  return trips.find((trip) => trip.id === id);
+/** Instead of those for somebody who has never sent a fidget away: it is back before the player has left. */
+export const maidenTrip: Trip = {
+  id: 2,
+  minutes: 3,
+  prizes: [
+    { pop: 300, weight: 3 },
+    { itemId: 122, weight: 1 },
+  ],
+};
+
+export const tripById = (id: number): Trip =>
+  [...trips, maidenTrip].find((trip) => trip.id === id) ?? maidenTrip;
+
+/** While the capsule machines stand at the beach, a bubble may land there. */
+export function beachFinds(regionCode: string): readonly Prize[] {
+  const { normal, broken } = waveCoinsOf(regionCode);
+  return [
+    { itemId: normal, weight: 8 },
+    { itemId: broken, weight: 12 },
+  ];
 }
 
 /** What the traveller brings back. */
-export function souvenirOf(trip: Trip, random: () => number): Prize {
-  return trip.prizes[pickPlace(trip.prizes, random)] ?? { pop: 100, weight: 1 };
+export function souvenirOf(trip: Trip, random: () => number, finds: readonly Prize[] = []): Prize {
+  const prizes = [...trip.prizes, ...finds];
+  return prizes[pickPlace(prizes, random)] ?? { pop: 100, weight: 1 };
 }

@@ -89,6 +89,14 @@ export const commands: Readonly<Record<string, Command>> = {
       return { url };
     },
   },
+  trip: {
+    usage: 'trip <name> [seconds]: when the player’s bubble is back, counted from now',
+    run: (store, [name = '', seconds = '0']) => {
+      const sql = 'UPDATE trips SET ended_at = ? WHERE uid = ? AND status = 0';
+      const { changes } = store.run(sql, store.now() + wholeOf(seconds) * 1000, uidOf(store, name));
+      return { changes };
+    },
+  },
   residents: {
     usage: 'residents <on|off>: whether those who live here wait in the trade lobby and take invitations',
     run: (store, [state]) => {

@@ -6,6 +6,7 @@ import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts'
 import { arrangeShelf } from '../areas/inventories.ts';
 import { giveLotteryTickets } from '../areas/lottery/tickets.ts';
 import { countQuest } from '../areas/npc/quests.ts';
+import { sendOnTrip } from '../areas/npc/trips.ts';
 import { addMember, addRoom, packBox, setRoomStatus } from '../areas/rooms/rooms.ts';
 import { answerGift, leaveGift } from '../areas/shop/gifts.ts';
 import { leaveRedeem } from '../areas/shop/redeems.ts';
@@ -20,7 +21,7 @@ import {
   waveCoinsOf,
   welcomeTo,
 } from '../content/index.ts';
-import { DAY, HOUR } from '../store/Clock.ts';
+import { DAY, HOUR, MINUTE } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
@@ -52,6 +53,15 @@ function giveTalks(store: Store, uid: number, regionCode: string) {
   const talk = longTalkOf(regionCode);
   makeFriends(store, uid, talk.with);
   writeLongTalk(store, talk.with, uid, talk.days);
+}
+
+async function addTraveller(store: Store, regionCode: string, untilReturn: number) {
+  const mia = await addTester(store, 'mia', regionCode);
+  const [first] = store.ledger.all(mia.uid, 'item');
+  store.transact(() =>
+    sendOnTrip(store, mia.uid, { offer: 1, item: first?.ref ?? 0, endsAt: store.now() + untilReturn }),
+  );
+  return mia;
 }
 
 async function addTraders(store: Store, regionCode: string) {
@@ -226,16 +236,15 @@ export const scenes: Readonly<Record<string, Scene>> = {
       return [mia];
     },
   },
+  travelling: {
+    about: 'a fidget is on a bubble trip and back in three quarters of an hour',
+    set: async (store, regionCode) => [await addTraveller(store, regionCode, 45 * MINUTE)],
+  },
   returning: {
     about: 'a bubble trip has come back and a daily quest waits for its reward',
     set: async (store, regionCode) => {
-      const mia = await addTester(store, 'mia', regionCode);
-      store.transact(() => {
-        countQuest(store, mia.uid, 'DRAW', 5);
-        const sql =
-          'INSERT INTO trips (uid, offer, item, amount, status, ended_at) VALUES (?, 1, 1, 1, 0, ?)';
-        store.run(sql, mia.uid, store.now() - 1000);
-      });
+      const mia = await addTraveller(store, regionCode, -1000);
+      store.transact(() => countQuest(store, mia.uid, 'DRAW', 5));
       return [mia];
     },
   },

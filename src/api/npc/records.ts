@@ -130,14 +130,14 @@ export interface SecretCodeReply {
 export interface NpcEndpoints {
   'GET /npc/getOfflineDispatchList': Endpoint<void, OfflineDispatch[]>;
   'GET /npc/checkOfflineReward': Endpoint<void, OfflineRewardState>;
-  /** An empty or false answer is a failure. */
+  /** Answers the trip that has begun. */
   'PUT /npc/dispatchOfflineReward': Endpoint<
     { dispatchedItems: DispatchedItemType[]; offlineDispatchId: number },
-    boolean
+    OfflineRewardState
   >;
+  /** Brings the fidget home early and with nothing. */
   'POST /npc/cancelOfflineReward': Endpoint;
-  /** An empty answer is a failure. */
-  'POST /npc/receiveOfflineReward': Endpoint<void, NpcReward | null>;
+  'POST /npc/receiveOfflineReward': Endpoint<void, NpcReward>;
   'POST /npc/tradeInItem': Endpoint<{ tradeItemList: TradeInItemType[] }, NpcReward[]>;
   /** Without `targetProgress` the report counts one. */
   'POST /npc/saveQuestProgress': Endpoint<{ questTriggerType: QUEST_TYPE; targetProgress?: number }>;
