@@ -86,6 +86,7 @@ export async function buildPages() {
     'package-lock.json',
     'metro.config.js',
     'babel.config.js',
+    'scripts/parts',
     'public',
     'src',
   ];
@@ -104,6 +105,7 @@ export async function buildPages() {
     await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist', ...clear], {
       env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     });
+    await run(process.execPath, ['--import', 'tsx', 'scripts/parts/splitPages.ts']);
   } catch (error) {
     throw new Error(`The app could not be built:\n${String(error.output ?? error).slice(-4000)}`);
   }

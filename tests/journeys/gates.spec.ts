@@ -14,6 +14,20 @@ test('a player who was here before gets straight to the tabs, and each tab opens
   }
 });
 
+test('the start fetches no code that only other screens use', async ({ enter, scene }) => {
+  const page = await enter(await scene('newcomer'));
+  await expect(tabBar(page)).toBeVisible();
+  const bytes = await page.evaluate(() => {
+    const [start] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+    return (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter((file) => file.initiatorType === 'script' && file.startTime < start!.domContentLoadedEventEnd)
+      .reduce((sum, file) => sum + file.decodedBodySize, 0);
+  });
+  // A fifth more than it was once. What home and its doors import counts, and all of `@/ui`.
+  expect(bytes).toBeGreaterThan(100_000);
+  expect(bytes).toBeLessThan(1_800_000);
+});
+
 test('maintenance and refused registrations are told, and the wait ends by itself', async ({
   enter,
   world,

@@ -1,0 +1,87 @@
+export interface Module {
+  size: number;
+  /** What it imports at once. */
+  needs: number[];
+  /** What it imports lazily. */
+  opens: number[];
+}
+
+/** Modules that travel in one file, with the lazy imports that fetch it. */
+export interface Group {
+  users: Set<number>;
+  modules: number[];
+  size: number;
+}
+
+/** What one more file costs a player who opens a screen, in bytes of code that he could have fetched instead. */
+const FILE_COST = 20_000;
+
+/** How many bytes fewer the first openings of all screens fetch when two groups become one file. */
+function gainOf(one: Group, other: Group) {
+  let both = 0;
+  for (const user of one.users) if (other.users.has(user)) both++;
+  return both * FILE_COST - (one.users.size - both) * other.size - (other.users.size - both) * one.size;
+}
+
+const join = (one: Group, other: Group): Group => ({
+  users: new Set([...one.users, ...other.users]),
+  modules: [...one.modules, ...other.modules],
+  size: one.size + other.size,
+});
+
+/** Joins groups, the small ones first, as long as a file fewer is worth more than what some would fetch in vain. */
+function joinSmall(groups: Group[]) {
+  const open = groups.toSorted((one, other) => one.size - other.size);
+  const settled: Group[] = [];
+  for (let one = open.shift(); one; one = open.shift()) {
+    let best: { gain: number; among?: Group[]; index: number } = { gain: 0, index: 0 };
+    for (const among of [open, settled])
+      for (const [index, other] of among.entries()) {
+        const gain = gainOf(one, other);
+        if (gain > best.gain) best = { gain, among, index };
+      }
+    const [partner] = best.among?.splice(best.index, 1) ?? [];
+    if (partner) open.push(join(one, partner));
+    else settled.push(one);
+  }
+  return settled;
+}
+
+/** All that these modules need at once, themselves included, but for what is `known`. */
+export function reach(modules: Map<number, Module>, first: number[], known = new Set<number>()) {
+  const found = new Set<number>();
+  const waiting = [...first];
+  for (let id = waiting.pop(); id !== undefined; id = waiting.pop()) {
+    if (found.has(id) || known.has(id)) continue;
+    found.add(id);
+    waiting.push(...(modules.get(id)?.needs ?? []));
+  }
+  return found;
+}
+
+/** Divides modules into what the app starts with and groups of what its lazy imports need besides. */
+export function groupModules(modules: Map<number, Module>, entries: number[]) {
+  const start = reach(modules, entries);
+  const lazy = new Set(
+    [...modules.values()].flatMap((module) => module.opens).filter((id) => !start.has(id)),
+  );
+  const usersOf = new Map<number, number[]>();
+  for (const user of lazy)
+    for (const id of reach(modules, [user], start)) usersOf.set(id, [...(usersOf.get(id) ?? []), user]);
+
+  const groups = new Map<string, Group>();
+  for (const [id, users] of usersOf) {
+    const group = groups.get(users.join()) ?? { users: new Set(users), modules: [], size: 0 };
+    group.modules.push(id);
+    group.size += modules.get(id)?.size ?? 0;
+    groups.set(users.join(), group);
+  }
+  // The page takes a lazily imported module that it knows for complete: none may come along with others.
+  const isOpened = (group: Group) => group.modules.some((id) => lazy.has(id));
+  const all = [...groups.values()];
+  return {
+    start,
+    lazy,
+    groups: [...all.filter(isOpened), ...joinSmall(all.filter((group) => !isOpened(group)))],
+  };
+}

@@ -1,0 +1,93 @@
+// The bundler puts whatever two lazy screens share into a file that every start loads. Here its files are cut anew:
+// the start has what it needs, and a screen fetches the rest of what it needs when it opens.
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { groupModules, type Module } from './groupModules.ts';
+
+interface WrittenModule extends Module {
+  text: string;
+  /** The name of the bundler's file that had it: that of its screen. */
+  origin: string;
+}
+
+const FOLDER = '/_expo/static/js/web/';
+const PAGE = 'dist/index.html';
+const SCRIPTS = /(<script src="[^"]+" defer><\/script>\s*)+/;
+/** A module as the bundler writes it: its code, its number, and the numbers of what it imports. */
+const MODULE = /^(__d\(.*),(\d+),(\[[^\]]*\]|\{"0":.*\})\);?$/s;
+/** Where a module's code imports its nth dependency lazily. */
+const LAZY_IMPORT = /\b(\w+)\[(\d+)\],\s*\1\.paths\b/g;
+
+function readModule(source: string, origin: string): [number, WrittenModule] {
+  const [, code, number, list] = source.match(MODULE) ?? [];
+  if (!code || !list)
+    throw new Error(`Unknown form of a module: ${source.slice(0, 80)} … ${source.slice(-80)}`);
+  const { paths: _, ...dependencies } = JSON.parse(list) as Record<string, number | null>;
+  const ids = Object.values(dependencies);
+  const lazy = new Set([...code.matchAll(LAZY_IMPORT)].map((match) => Number(match[2])));
+  const isThere = (id: number | null) => id !== null;
+  const opens = ids.filter((_id, index) => lazy.has(index)).filter(isThere);
+  // What stands in `paths` is handed to the page's loader: here the number of the module that is wanted.
+  const links = opens.length
+    ? { ...dependencies, paths: Object.fromEntries(opens.map((id) => [id, id])) }
+    : ids;
+  return [
+    Number(number),
+    {
+      origin,
+      size: source.length,
+      needs: ids.filter((_id, index) => !lazy.has(index)).filter(isThere),
+      opens,
+      text: `${code},${number},${JSON.stringify(links)});`,
+    },
+  ];
+}
+
+/** What the bundler's files hold: scripts that run first, modules, and which of them are started. */
+function readBundle(names: string[]) {
+  const scripts: string[] = [];
+  const modules = new Map<number, WrittenModule>();
+  const entries: number[] = [];
+  for (const name of names)
+    for (const part of readFileSync(`dist${FOLDER}${name}`, 'utf8')
+      .trimEnd()
+      .split(/\n(?=__[dr]\()/)) {
+      const entry = part.match(/^__r\((\d+)\);?$/);
+      if (entry) entries.push(Number(entry[1]));
+      else if (part.startsWith('__d(')) modules.set(...readModule(part, name.replace(/-\w+\.js$/, '')));
+      else scripts.push(part);
+    }
+  return { scripts, modules, entries };
+}
+
+function save(title: string, text: string) {
+  const path = `${FOLDER}${title}-${createHash('md5').update(text).digest('hex')}.js`;
+  writeFileSync(`dist${path}`, text);
+  return path;
+}
+
+const names = readdirSync(`dist${FOLDER}`).sort();
+const { scripts, modules, entries } = readBundle(names);
+const { start, lazy, groups } = groupModules(modules, entries);
+for (const name of names) rmSync(`dist${FOLDER}${name}`);
+const write = (ids: Iterable<number>) => [...ids].map((id) => modules.get(id)?.text).join('\n');
+
+const files = groups.map((group) => {
+  const screen = modules.get(group.modules.find((id) => lazy.has(id)) ?? -1)?.origin;
+  const title = !screen || screen === '__common' ? 'shared' : screen;
+  return save(title, `document.currentScript.define=(function(){${write(group.modules)}\n})`);
+});
+const filesOf = (id: number) => groups.flatMap((group, index) => (group.users.has(id) ? [index] : []));
+const table = [files, Object.fromEntries([...lazy].map((id) => [id, filesOf(id)]))];
+const loader = readFileSync('scripts/parts/loadParts.js', 'utf8');
+// It names all the other files: a build that differs anywhere differs in this name, too.
+const first = save(
+  'start',
+  [
+    ...scripts,
+    `((files, filesOf) => {${loader}})(...${JSON.stringify(table)});`,
+    write(start),
+    ...entries.map((id) => `__r(${id});`),
+  ].join('\n'),
+);
+writeFileSync(PAGE, readFileSync(PAGE, 'utf8').replace(SCRIPTS, `<script src="${first}" defer></script>\n`));
