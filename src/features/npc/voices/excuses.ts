@@ -27,18 +27,6 @@ const excuses: Partial<Record<NpcKind, Lines>> = {
       'Tidying up the galaxy in my tummy. Seven socks so far, none of them mine.',
     ],
   },
-  CreatorStudio: {
-    ko: [
-      '물감을 밟고 온 방을 돌아다녔어. 작품이 마르면 초대할게!',
-      '지금 아주 중요한 걸 그리고 있어. 점이야. 곧 보여 줄게!',
-      '붓이 어디 갔지? …아, 내 귀 뒤에 있었네. 조금만 기다려!',
-    ],
-    en: [
-      "I stepped in the paint and walked everywhere. You're invited once it's dry!",
-      "I'm painting something very important. It's a dot. Come and see it soon!",
-      'Where is my brush? Oh. Behind my ear. Give me a little longer!',
-    ],
-  },
 };
 
 export const excuseOf = (kind: NpcKind) => oneOf(excuses[kind] ?? { ko: [], en: [] });
