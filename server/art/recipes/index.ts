@@ -6,6 +6,7 @@ import { bannerRecipes } from './banners.ts';
 import { bookRecipes } from './books.ts';
 import { capsuleMachineRecipes } from './capsuleMachines.ts';
 import { caseRecipes } from './cases.ts';
+import { contestRecipes } from './contest.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
 import { flyingRecipes } from './flying.ts';
@@ -50,4 +51,5 @@ export const recipes: Recipes = {
   ...accountRecipes,
   ...aquariumRecipes,
   ...anniversaryRecipes,
+  ...contestRecipes,
 };

@@ -1,0 +1,151 @@
+import { contestEntries, TICKETS_FOR_ALL_VOTES, VOTES_A_DAY } from '../../content/contest/index.ts';
+import { nested } from '../kit/nested.ts';
+import { still, type Picture } from '../kit/Picture.ts';
+import { scenery } from '../kit/scenery.ts';
+import { shade } from '../kit/shade.ts';
+import { plate, PLATES, rays, sparkle, star } from '../kit/shapes.ts';
+import { title } from '../kit/title.ts';
+import { toy } from '../kit/toys.ts';
+import { plank } from '../kit/wood.ts';
+import { SIGNS, signButton } from '../kit/wordButton.ts';
+import { nameCard } from '../nameCard.ts';
+import type { Recipes } from '../Recipe.ts';
+import { drawings, type DrawingName } from '../sketches/drawings.ts';
+import { drawByHand, type HandName } from '../sketches/hands.ts';
+import { PAPER } from '../sketches/strokes.ts';
+
+interface Sent {
+  id: number;
+  drawing: DrawingName;
+  hand: HandName;
+}
+
+function draw({ id, drawing, hand }: Sent, isPressed = false): string {
+  const { rest, pressed }: { rest: typeof drawings.loaf.rest; pressed?: typeof drawings.loaf.rest } =
+    drawings[drawing];
+  return drawByHand(hand, (isPressed && pressed) || rest, id);
+}
+
+function entry(name: string, state: string): Picture {
+  const sent = contestEntries.find(({ drawing }) => drawing === name);
+  return sent ? still(PAPER, PAPER, draw(sent, state === 'pressed')) : nameCard(`contest/${name}.png`);
+}
+
+const HEADER = { width: 1170, height: 900 };
+/** On the line: which entry, where, how it hangs. */
+const HUNG = [
+  [3, 48, 452, -5],
+  [1, 322, 490, 3],
+  [15, 604, 492, -3],
+  [6, 878, 454, 5],
+] as const;
+
+/** Drawings hang on a line over the beach, under the contest's name. */
+function header(language: string): Picture {
+  const { width, height } = HEADER;
+  const [above, below] =
+    language === 'ko' ? ['말랑말랑', '여름 그림 대회'] : ['The Great Summer', 'Squish-Off'];
+  const sheets = HUNG.map(([id, x, y, turn]) => {
+    const sent = contestEntries.find((one) => one.id === id);
+    if (!sent) return '';
+    return `<g transform="rotate(${turn} ${x + 122} ${y})"><rect x="${x + 4}" y="${y + 12}" width="244" height="282" rx="12" fill="#2A4A7A" opacity=".22"/><rect x="${x}" y="${y}" width="244" height="282" rx="12" fill="#FFFFFF"/><rect x="${x + 14}" y="${y + 14}" width="216" height="222" rx="8" fill="#FFF6E6"/>${nested(draw(sent), { x: x + 18, y: y + 20, scale: 208 / PAPER })}<rect x="${x + 112}" y="${y - 26}" width="20" height="56" rx="7" fill="${shade('down', '#FFD98A', '#E09A3E')}"/></g>`;
+  });
+  return still(
+    width,
+    height,
+    scenery('sea', width, height),
+    rays(width / 2, 240, 900, 18, '#FFFFFF24'),
+    `<path d="M-20 420Q585 560 1190 420" fill="none" stroke="#FFFFFF" stroke-width="9"/><path d="M-20 424Q585 564 1190 424" fill="none" stroke="#B07A4A" stroke-width="4"/>`,
+    sheets.join(''),
+    toy('1f3c6', 128, 300, { size: 190, turn: -10 }),
+    toy('1f3a8', 1050, 326, { size: 156, turn: 10 }),
+    title(above, width / 2, 226, {
+      size: 92,
+      colours: ['#FFFFFF', '#FFF0B8'],
+      edge: '#C23A6A',
+      rim: '#FFFFFF',
+      maxWidth: 660,
+    }),
+    title(below, width / 2, 368, {
+      size: 148,
+      colours: ['#FFF3A6', '#FFB52E'],
+      edge: '#C23A6A',
+      rim: '#FFFFFF',
+      maxWidth: 700,
+    }),
+    sparkle(262, 130, 60),
+    sparkle(920, 128, 74),
+  );
+}
+
+const rosette = (isOn: boolean) => {
+  const [light, main, dark] = isOn ? ['#FFE98A', '#FFA51F', '#D9572B'] : ['#FFFFFF', '#FFF1DC', '#D9A27E'];
+  return still(
+    160,
+    160,
+    `<path d="M52 92L38 152L60 140L76 154L84 100ZM108 92L122 152L100 140L84 154L76 100Z" fill="${isOn ? '#F0527A' : '#EBCBB4'}"/>`,
+    `<circle cx="80" cy="64" r="58" fill="${dark}"/><circle cx="80" cy="64" r="50" fill="${shade('down', light, main)}"/>`,
+    star(80, 66, 74, isOn ? '#FFFFFF' : '#E3B596'),
+  );
+};
+
+const COUPON = { width: 577, height: 466 };
+
+function coupon(state: string, language: string): Picture {
+  const isOn = state === 'on';
+  const { width, height } = COUPON;
+  const [light, main, dark] = isOn ? PLATES.pink : PLATES.grey;
+  const words = language === 'ko' ? '복권 긁기' : 'Scratch!';
+  const ticket =
+    'M56 96H521Q545 96 545 120V172A40 40 0 0 0 545 252V304Q545 328 521 328H56Q32 328 32 304V252A40 40 0 0 0 32 172V120Q32 96 56 96Z';
+  return still(
+    width,
+    height,
+    `<g transform="rotate(-5 288 212)"><path d="${ticket}" transform="translate(0,14)" fill="${dark}"/><path d="${ticket}" fill="${shade('down', light, main)}"/><path d="M398 108V316" stroke="#FFFFFF" stroke-width="7" stroke-dasharray="15 13" opacity=".8"/><rect x="74" y="134" width="296" height="156" rx="24" fill="${isOn ? shade('across', '#F4F6FC', '#C4CBE0', '#EDF0F8') : '#CDD2DF'}"/>${isOn ? '<path d="M96 262L180 160L196 256L276 158L292 248L346 172" fill="none" stroke="#FFC93C" stroke-width="30" stroke-linecap="round" stroke-linejoin="round"/>' : ''}${toy(isOn ? '1f381' : '1f512', 222, 212, { size: 112 })}${title(`x${TICKETS_FOR_ALL_VOTES}`, 452, 238, { size: 72, edge: dark, maxWidth: 88 })}</g>`,
+    plate(72, 346, 433, 108, { colours: isOn ? PLATES.yellow : PLATES.grey }),
+    title(words, width / 2, 420, { size: 62, edge: isOn ? '#B05A00' : '#767D92', maxWidth: 370 }),
+    isOn ? sparkle(66, 76, 74, '#FFD23F') + sparkle(520, 60, 56, '#FFE98A') : '',
+  );
+}
+
+const BAR = { width: 1137, height: 134 };
+
+/** A place for each vote of the day. */
+function progress(used: string): Picture {
+  const { width, height } = BAR;
+  const count = Number(used);
+  const room = (width - 24) / VOTES_A_DAY;
+  const places = Array.from({ length: VOTES_A_DAY }, (_, at) => {
+    const x = 12 + at * room + 8;
+    const isUsed = at < count;
+    const middle = x + (room - 16) / 2;
+    const [light, main] = isUsed ? ['#FFB3C8', '#F0527A'] : ['#FFF9EC', '#FFEBCB'];
+    return `<rect x="${x}" y="18" width="${room - 16}" height="${height - 40}" rx="46" fill="${shade('down', light, main)}"/>${star(middle, 66, 74, isUsed ? '#FFF3A6' : '#EFCFA4')}`;
+  });
+  return still(
+    width,
+    height,
+    `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="62" fill="#C9805A"/><rect x="10" y="10" width="${width - 20}" height="${height - 26}" rx="56" fill="#E9AE80"/>`,
+    places.join(''),
+  );
+}
+
+/** Words and a ticket lie on it: a pale sheet on a wooden board. */
+const board = (): Picture =>
+  still(
+    2000,
+    680,
+    plank(16, 14, 1968, 646, 'honey'),
+    `<rect x="70" y="66" width="1860" height="530" rx="70" fill="${shade('down', '#FFFDF6', '#FFF0D2')}"/>`,
+    `<g opacity=".5">${star(1230, 130, 60, '#FFD98A')}${star(126, 540, 52, '#FFD98A')}</g>`,
+  );
+
+export const contestRecipes: Recipes = {
+  'contest/entry_{}_{rest|pressed}.png': entry,
+  'contest/header_{ko|en}.png': header,
+  'contest/vote_{on|off}.png': (state) => rosette(state === 'on'),
+  'contest/coupon_{on|off}_{ko|en}.png': coupon,
+  'contest/progress_{}.png': progress,
+  'contest/progress_board.png': board,
+  'contest/close.png': () => signButton(SIGNS.close, 'orange'),
+};

@@ -1,0 +1,3 @@
+export * from './comments.ts';
+export * from './contest.ts';
+export * from './entries.ts';

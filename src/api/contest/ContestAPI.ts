@@ -1,0 +1,20 @@
+import { BaseAPI } from '../BaseAPI';
+import type { ContestEndpoints } from './records';
+
+export class ContestAPIHandler extends BaseAPI<ContestEndpoints> {
+  readonly URL = '/contest';
+
+  getInfo = this.endpoint('GET /contest/info');
+  getNotice = this.endpoint('GET /contest/notice');
+  getContestItems = this.endpoint('GET /contest/item');
+  getVoteInfo = this.endpoint('GET /contest/vote');
+  getComments = this.endpoint('GET /contest/comment');
+  // The day's last vote pays. What a player writes or reports must not come twice either.
+  voteToItem = this.paidEndpoint('POST /contest/vote');
+  writeComment = this.paidEndpoint('POST /contest/comment');
+  reportComment = this.paidEndpoint('POST /contest/report');
+  deleteComment = this.paidEndpoint('POST /contest/deleteComment');
+  commentLike = this.paidEndpoint('POST /contest/commentLike');
+}
+
+export const ContestAPI = new ContestAPIHandler();

@@ -1,0 +1,115 @@
+import type { BasicUserInfo, Endpoint } from '../records';
+
+/** What an entry is. The contest shows fidgets alone. */
+export const FIDGET_TYPE = 0;
+
+export interface ContestInfo {
+  id: number;
+  title: string;
+  notice: string;
+  status: number;
+  /** A comment with as many reports is blinded. */
+  maxReportCount: number;
+  /** The sign of a vote, given and not yet given. */
+  iconOnImagePath: string;
+  iconOffImagePath: string;
+  color: string;
+  backgroundImagePath: string;
+  backgroundWidth: number;
+  backgroundHeight: number;
+}
+
+/** The contest's own look. */
+export interface ContestUiResources {
+  nextPrevButtonColor: string;
+  couponImage: { inactive: string; active: string };
+  /** One picture for each number of votes used, from 0 on. */
+  progressBar: string[];
+  progressBarBackground: string;
+  closeButton: string;
+  backgroundColor: string;
+  darkTextColor: string;
+  lightTextColor: string;
+}
+
+export interface ContestItemMotion {
+  id: number;
+  /** 0 at rest; any other is shown under the finger. */
+  orderIndex: number;
+  imagePath: string;
+  soundPath: string;
+}
+
+/** An entry. */
+export interface ContestItemInfo {
+  id: number;
+  contestId: number;
+  /** The creator. */
+  uid: number;
+  name: string;
+  /** What the creator wants to be called. */
+  nickname: string;
+  story: string;
+  thumbnailImagePath: string;
+  /** -1 keeps it secret. */
+  voteCount: number;
+  type: number;
+  /** Empty for a still entry. */
+  contestItemMotions: ContestItemMotion[];
+  user: BasicUserInfo;
+}
+
+export interface ContestVoteInfo {
+  /** One for each vote of the player, also of earlier days. */
+  contestItemIds: number[];
+  availableCount: number;
+  /** 0: no voting today. */
+  todayMaxVotes: number;
+}
+
+export interface ContestItemComment {
+  id: number;
+  uid: number;
+  description: string;
+  likeCount: number;
+  reportCount: number;
+  /** The player's own like. */
+  contestItemCommentLike: { id: number } | null;
+  user: BasicUserInfo;
+}
+
+interface CommentPage {
+  contestItemId: number;
+  /** 0 asks for the first page, which the creator's newest comment leads. */
+  lastCommentId: number;
+  limit: number;
+  creatorUid: number;
+}
+
+/** What a refusal means depends on the request. */
+export const CONTEST_STATUS = {
+  /** GET comment: the player may not use the comments. */
+  BARRED: 520,
+  /** POST vote: no verified phone number. */
+  NOT_VERIFIED: 520,
+  /** POST vote: the entry has the player's vote of today. */
+  VOTED_TODAY: 521,
+  /** POST comment: too many in a short time. */
+  TOO_QUICK: 520,
+  /** POST report: the player has reported it before. */
+  REPORTED_BEFORE: 520,
+} as const;
+
+/** Success is `statusCode` 201 throughout. */
+export interface ContestEndpoints {
+  'GET /contest/info': Endpoint<void, { contest?: ContestInfo; uiResources?: ContestUiResources }>;
+  'GET /contest/notice': Endpoint<void, { notice: string }>;
+  'GET /contest/item': Endpoint<void, { contestItems: ContestItemInfo[] }>;
+  'GET /contest/vote': Endpoint<void, ContestVoteInfo>;
+  'POST /contest/vote': Endpoint<{ contestId: number; contestItemId: number }, { voteCount: number }>;
+  'GET /contest/comment': Endpoint<CommentPage, { contestItemComments: ContestItemComment[] }>;
+  'POST /contest/comment': Endpoint<{ contestItemId: number; description: string }>;
+  'POST /contest/report': Endpoint<{ contestItemCommentId: number }>;
+  'POST /contest/deleteComment': Endpoint<{ contestItemCommentId: number }>;
+  'POST /contest/commentLike': Endpoint<{ contestItemCommentId: number }>;
+}
