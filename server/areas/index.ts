@@ -12,6 +12,8 @@ import { clients, clientTables } from './clients.ts';
 import { collections, collectionTables } from './collections.ts';
 import { custom } from './custom/index.ts';
 import { customTables } from './custom/tables.ts';
+import { contest } from './contest/index.ts';
+import { contestTables } from './contest/tables.ts';
 import { fidgetIndex } from './fidgetIndex.ts';
 import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
@@ -71,6 +73,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...invite,
   ...trades,
   ...custom,
+  ...contest,
 ];
 
 /** The areas' tables; a table stands after those it points to. */
@@ -94,4 +97,5 @@ export const tables: readonly TableSteps[] = [
   lotteryTables,
   uploadTables,
   customTables,
+  contestTables,
 ];

@@ -9,6 +9,7 @@ export * from './chances.ts';
 export * from './characterVoices.ts';
 export * from './chatter.ts';
 export * from './collections.ts';
+export * from './contest/index.ts';
 export * from './creators.ts';
 export * from './dailyRewards.ts';
 export * from './draw.ts';

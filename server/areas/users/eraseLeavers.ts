@@ -33,6 +33,9 @@ export function eraseLeavers(store: Store): void {
         'displayed_collections',
         'shelves',
         'customs',
+        'contest_entries',
+        'contest_comments',
+        'contest_likes',
       ]) {
         store.run(`DELETE FROM ${table} WHERE uid = ?`, uid);
       }

@@ -4,7 +4,7 @@ import { ghostComments } from './ghostComments.ts';
 /** Who says what, in both languages. */
 export type CommentLine = readonly [uid: number, ko: string, en: string];
 
-/** By entry, from the first word to the latest. */
+/** By entry, from the first word to the latest. Of what the creator says only the last stands in the thread, at its top. */
 const lines: Readonly<Record<number, readonly CommentLine[]>> = {
   1: ghostComments,
   2: [
@@ -27,7 +27,7 @@ const lines: Readonly<Record<number, readonly CommentLine[]>> = {
       '눈 크기가 다른 게 핵심이에요. 천재적입니다.',
       'The two eyes of different size. This is genius, I mean it.',
     ],
-    [107, '하나는 윙크하려고 했어요', 'one was supposed to wink'],
+    [115, '하나는 윙크하는 거 아닐까요?', 'i think one of them is winking'],
     [114, '보리 보고 잠이 깼다', 'Barley woke me up. worth it'],
     [105, '오늘도 보리에게 한 표', "one more for Barley. that's a good boy"],
     [107, '다 보리한테 말해 줬어요. 꼬리 흔들었어요', 'i told him about all of you. he wagged'],
@@ -54,7 +54,7 @@ const lines: Readonly<Record<number, readonly CommentLine[]>> = {
   ],
   7: [
     [106, '빵 동지!!!', 'BREAD FRIEND!!!'],
-    [112, '선장님께 경례', 'saluting Captain Crust from the wave'],
+    [108, '식빵 선장이랑 친구죠?', 'does he know Captain Crust?'],
     [103, '바느질 간격이 완벽해요. 펠트 2밀리죠?', 'Those stitches! Two-millimetre felt?'],
     [112, '손가락에 반창고 여섯 개 붙였습니다', 'Two-millimetre felt and six plasters.'],
   ],
@@ -134,7 +134,7 @@ const lines: Readonly<Record<number, readonly CommentLine[]>> = {
   ],
   19: [
     [101, '백작님, 휴가 때 뵙겠습니다', 'Count, my ghost would like to visit'],
-    [113, '레이스 달린 파라솔을 준비해 두겠소', 'The Count will have the lace umbrella ready.'],
+    [112, '양산은 레이스로 챙기세요', 'bring the umbrella with the lace'],
     [102, '콧수염 손질은 어떻게 하나요? 집게인데', 'how does he comb it? with those hands?'],
     [113, '아주 조심스럽게.', 'Very. Carefully.'],
     [106, '목소리가 들리는 그림', 'i can hear his voice'],
@@ -159,9 +159,7 @@ export interface SeededComment {
   likes: number;
 }
 
-/** Players' own comments get higher numbers. */
-export const FIRST_OWN_COMMENT = 1_000_000;
-
+/** Players' own comments get higher numbers: from 1,000,001 on. */
 export const seededComments: readonly SeededComment[] = Object.entries(lines).flatMap(([entry, said]) =>
   said.map(([uid, ko, en], at) => ({
     id: Number(entry) * 1000 + at + 1,

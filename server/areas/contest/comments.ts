@@ -1,0 +1,122 @@
+import type { ContestItemComment } from '../../../src/api/contest/records.ts';
+import { REPORTS_TO_BLIND, say, seededComments } from '../../content/index.ts';
+import type { Player } from '../../frame/Player.ts';
+import { DAY } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { basicUserInfos, nobody } from '../users/describePlayers.ts';
+import { creatorOf } from './entries.ts';
+
+/** Whoever writes so many comments that others report away may write none for a while. */
+const BLINDED_TO_BAR = 3;
+const BARRED_FOR = 7 * DAY;
+
+interface Comment {
+  id: number;
+  entry: number;
+  uid: number;
+  text: string;
+  /** What it had when the contest came to this world. */
+  likes: number;
+}
+
+const OWN = 'SELECT id, entry, uid, text, 0 AS likes FROM contest_comments WHERE removed_at IS NULL';
+
+const seeded = (
+  regionCode: string,
+  filter: (comment: { entry: number; uid: number; id: number }) => boolean,
+) =>
+  seededComments
+    .filter(filter)
+    .map(({ text, ...rest }): Comment => ({ ...rest, text: say(text, regionCode) }));
+
+/** The newest first; the first page begins with the creator's newest word, and no other holds any of theirs. */
+export function pageOfComments(
+  store: Store,
+  player: Player,
+  { entry, before, limit }: { entry: number; before: number; limit: number },
+): ContestItemComment[] {
+  const creator = creatorOf(store, entry);
+  if (creator === undefined) return [];
+  const pinned = before ? undefined : newestOf(store, player.regionCode, entry, creator);
+  const room = limit - (pinned ? 1 : 0);
+  const last = before || Number.MAX_SAFE_INTEGER;
+  const own = store.all<Comment>(
+    `${OWN} AND entry = ? AND uid <> ? AND id < ? ORDER BY id DESC LIMIT ?`,
+    entry,
+    creator,
+    last,
+    room,
+  );
+  const old = seeded(player.regionCode, (one) => one.entry === entry && one.uid !== creator && one.id < last);
+  return describe(store, player.uid, [...(pinned ? [pinned] : []), ...own, ...old.reverse()].slice(0, limit));
+}
+
+function newestOf(store: Store, regionCode: string, entry: number, uid: number): Comment | undefined {
+  return (
+    store.one<Comment>(`${OWN} AND entry = ? AND uid = ? ORDER BY id DESC LIMIT 1`, entry, uid) ??
+    seeded(regionCode, (one) => one.entry === entry && one.uid === uid).at(-1)
+  );
+}
+
+function describe(store: Store, viewer: number, comments: readonly Comment[]): ContestItemComment[] {
+  const count = (table: string, id: number) =>
+    store.one<{ count: number }>(`SELECT count(*) AS count FROM ${table} WHERE comment = ?`, id)?.count ?? 0;
+  const uids = [...new Set(comments.map(({ uid }) => uid))];
+  const users = new Map(basicUserInfos(store, viewer, uids).map((user) => [user.uid, user]));
+  return comments.map(({ id, uid, text, likes }) => {
+    const reportCount = count('contest_reports', id);
+    return {
+      id,
+      uid,
+      // Nobody needs to get what nobody may read.
+      description: reportCount < REPORTS_TO_BLIND ? text : '',
+      likeCount: likes + count('contest_likes', id),
+      reportCount,
+      contestItemCommentLike: hasMark(store, 'contest_likes', id, viewer) ? { id } : null,
+      user: users.get(uid) ?? nobody(uid),
+    };
+  });
+}
+
+type Mark = 'contest_likes' | 'contest_reports';
+
+const hasMark = (store: Store, mark: Mark, comment: number, uid: number) =>
+  store.one(`SELECT 1 FROM ${mark} WHERE comment = ? AND uid = ?`, comment, uid) !== undefined;
+
+/** A player's like or report of a comment. False when it was there before. */
+export const markComment = (store: Store, mark: Mark, comment: number, uid: number): boolean =>
+  store.run(`INSERT INTO ${mark} (comment, uid) VALUES (?, ?) ON CONFLICT DO NOTHING`, comment, uid)
+    .changes === 1;
+
+/** Who wrote a comment that still stands. */
+export function writerOf(store: Store, comment: number): number | undefined {
+  return (
+    store.one<Comment>(`${OWN} AND id = ?`, comment)?.uid ??
+    seededComments.find(({ id }) => id === comment)?.uid
+  );
+}
+
+export function addComment(store: Store, entry: number, uid: number, text: string): number {
+  const sql = 'INSERT INTO contest_comments (entry, uid, text, at) VALUES (?, ?, ?, ?)';
+  return store.run(sql, entry, uid, text, store.now()).id;
+}
+
+/** False when it is not the player's own. A removed one still counts against its writer if it was reported. */
+export const removeComment = (store: Store, comment: number, uid: number): boolean =>
+  store.run(
+    'UPDATE contest_comments SET removed_at = ? WHERE id = ? AND uid = ? AND removed_at IS NULL',
+    store.now(),
+    comment,
+    uid,
+  ).changes === 1;
+
+export function isBarredFromComments(store: Store, uid: number): boolean {
+  const blinded = store.one<{ count: number }>(
+    `SELECT count(*) AS count FROM contest_comments c WHERE uid = ? AND at > ?
+     AND (SELECT count(*) FROM contest_reports r WHERE r.comment = c.id) >= ?`,
+    uid,
+    store.now() - BARRED_FOR,
+    REPORTS_TO_BLIND,
+  );
+  return (blinded?.count ?? 0) >= BLINDED_TO_BAR;
+}

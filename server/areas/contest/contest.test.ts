@@ -1,0 +1,149 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { ContestItemComment, ContestItemInfo } from '../../../src/api/contest/records.ts';
+import { contestInfo } from '../../content/index.ts';
+import { DAY } from '../../store/Clock.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { lotteryTicketsOf } from '../lottery/tickets.ts';
+import { saveVerified } from '../verification/verified.ts';
+import { enterContest } from './entries.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeEach(async () => void (world = await openTestWorld()));
+afterEach(() => world.close());
+
+const GHOST = 1;
+const contestId = contestInfo('US').id;
+
+async function addVerified(name: string): Promise<Tester> {
+  const player = await world.addPlayer(name);
+  saveVerified(world.store, player.uid, 'phone', `010${player.uid}`);
+  return player;
+}
+
+const vote = (by: Tester, contestItemId: number, key = '') =>
+  world.call('POST /contest/vote', { contestId, contestItemId }, by, key ? { 'idempotency-key': key } : {});
+
+const ticketsOf = ({ uid }: Tester) =>
+  lotteryTicketsOf(world.store, uid).reduce((sum, { amount }) => sum + amount, 0);
+
+async function votesShown(by: Tester, entry: number) {
+  const { body } = await world.call('GET /contest/item', {}, by);
+  return (body.contestItems as ContestItemInfo[]).find(({ id }) => id === entry)?.voteCount;
+}
+
+it('counts two votes a day, one for each entry, and pays for the last one', async () => {
+  const mia = await addVerified('mia');
+  const before = (await votesShown(mia, GHOST)) ?? 0;
+  expect((await vote(mia, GHOST)).body).toEqual({ statusCode: 201, voteCount: before + 1 });
+  expect((await vote(mia, GHOST)).body.statusCode).toBe(521);
+  expect(ticketsOf(mia)).toBe(0);
+  expect((await vote(mia, 2)).body.statusCode).toBe(201);
+  expect(ticketsOf(mia)).toBe(5);
+  expect((await vote(mia, 3)).body.statusCode).toBe(400);
+  expect((await world.call('GET /contest/vote', {}, mia)).body).toMatchObject({
+    contestItemIds: [GHOST, 2],
+    availableCount: 0,
+    todayMaxVotes: 2,
+  });
+
+  world.store.setSetting('clock', String(DAY));
+  expect((await vote(mia, GHOST)).body).toEqual({ statusCode: 201, voteCount: before + 2 });
+  expect((await world.call('GET /contest/vote', {}, mia)).body).toMatchObject({ availableCount: 1 });
+});
+
+it('votes sent at once, or again after a lost answer, leave true numbers', async () => {
+  const mia = await addVerified('mia');
+  const before = (await votesShown(mia, GHOST)) ?? 0;
+  const replies = await Promise.all([
+    vote(mia, GHOST, 'a'),
+    vote(mia, GHOST, 'a'),
+    vote(mia, 2),
+    vote(mia, 3),
+    vote(mia, 4),
+  ]);
+  expect(replies.map(({ body }) => body.statusCode)).toEqual([201, 201, 201, 400, 400]);
+  expect(await votesShown(mia, GHOST)).toBe(before + 1);
+  expect(ticketsOf(mia)).toBe(5);
+});
+
+it('asks for a phone number, and keeps a secret total secret', async () => {
+  const leo = await world.addPlayer('leo');
+  expect((await vote(leo, GHOST)).body.statusCode).toBe(520);
+  const mia = await addVerified('mia');
+  const { body } = await world.call('GET /contest/item', {}, mia);
+  const secret = (body.contestItems as ContestItemInfo[]).find(({ voteCount }) => voteCount === -1);
+  expect((await vote(mia, secret?.id ?? 0)).body).toEqual({ statusCode: 201, voteCount: -1 });
+  expect((await world.call('POST /contest/vote', { contestId: 1, contestItemId: 2 }, mia)).body).toEqual({
+    statusCode: 404,
+  });
+});
+
+async function read(by: Tester, contestItemId: number, lastCommentId = 0) {
+  const input = { contestItemId, lastCommentId, limit: 50, creatorUid: 0 };
+  const { body } = await world.call('GET /contest/comment', input, by);
+  return (body.contestItemComments ?? body.statusCode) as ContestItemComment[];
+}
+const say = async (by: Tester, contestItemId: number, description: string) =>
+  (await world.call('POST /contest/comment', { contestItemId, description }, by)).body.statusCode;
+const send = async (what: string, by: Tester, contestItemCommentId: number) =>
+  (await world.call(`POST /contest/${what}`, { contestItemCommentId }, by)).body.statusCode;
+
+it('pages a long talk without a gap, the newest first, led by the creator', async () => {
+  const mia = await addVerified('mia');
+  expect(await say(mia, GHOST, ' <b>boo</b> ')).toBe(201);
+  const pages = [await read(mia, GHOST)];
+  for (let last = pages[0]?.at(-1); last; last = pages.at(-1)?.at(-1))
+    pages.push(await read(mia, GHOST, last.id));
+  expect(pages.map(({ length }) => length).slice(0, 2)).toEqual([50, 50]);
+  const all = pages.flat();
+  expect(all.filter(({ uid }) => uid === 101)).toEqual([all[0]]);
+  expect(all[1]).toMatchObject({ uid: mia.uid, description: ' <b>boo</b> ', likeCount: 0 });
+  const ids = all.slice(1).map(({ id }) => id);
+  expect(ids).toEqual([...new Set(ids)].sort((a, b) => b - a));
+});
+
+it('counts likes and reports once for each player, and blinds what three have reported', async () => {
+  const [mia, leo, zoe, ben] = [
+    await addVerified('mia'),
+    await addVerified('leo'),
+    await addVerified('zoe'),
+    await addVerified('ben'),
+  ];
+  const entry = enterContest(world.store, mia.uid, {
+    name: 'Pebble',
+    nickname: 'Mia',
+    story: '',
+    picture: '/cdn/fidgets/1.png',
+    pressedPicture: '',
+  });
+  await say(leo, entry, 'rude');
+  const id = (await read(mia, entry))[0]?.id ?? 0;
+  expect([await send('commentLike', mia, id), await send('commentLike', mia, id)]).toEqual([201, 201]);
+  expect((await read(mia, entry))[0]).toMatchObject({ likeCount: 1, contestItemCommentLike: { id } });
+  expect(await send('report', leo, id)).toBe(400);
+  expect([await send('report', mia, id), await send('report', mia, id)]).toEqual([201, 520]);
+  await send('report', zoe, id);
+  expect((await read(zoe, entry))[0]).toMatchObject({ reportCount: 2, description: 'rude' });
+  await send('report', ben, id);
+  expect((await read(zoe, entry))[0]).toMatchObject({ reportCount: 3, description: '' });
+
+  expect(await send('deleteComment', mia, id)).toBe(400);
+  expect(await send('deleteComment', leo, id)).toBe(201);
+  expect(await read(mia, entry)).toEqual([]);
+});
+
+it('lets nobody write without a number, too quickly, or after much that was reported away', async () => {
+  const guest = await world.addPlayer('guest');
+  expect(await say(guest, GHOST, 'hi')).toBe(403);
+  const leo = await addVerified('leo');
+  const said = [];
+  for (const word of ['a', 'b', 'c', 'd', '  ']) said.push(await say(leo, GHOST, word));
+  expect(said).toEqual([201, 201, 201, 520, 400]);
+  const judges = [await addVerified('j1'), await addVerified('j2'), await addVerified('j3')];
+  const own = (await read(leo, GHOST)).filter(({ uid }) => uid === leo.uid);
+  for (const { id } of own) for (const judge of judges) await send('report', judge, id);
+  expect(await read(leo, GHOST)).toBe(520);
+  world.store.setSetting('clock', String(8 * DAY));
+  expect(await say(leo, GHOST, 'sorry')).toBe(201);
+});

@@ -1,0 +1,119 @@
+import {
+  FIDGET_TYPE,
+  type ContestItemInfo,
+  type ContestItemMotion,
+} from '../../../src/api/contest/records.ts';
+import {
+  contestEntries,
+  contestInfo,
+  creatorByUid,
+  entryPicture,
+  pressSound,
+  residents,
+  say,
+  type ContestEntry,
+} from '../../content/index.ts';
+import type { Player } from '../../frame/Player.ts';
+import type { Store } from '../../store/Store.ts';
+import { basicUserInfos, nobody } from '../users/describePlayers.ts';
+
+/** Residents' entries have lower numbers. */
+const FIRST_OWN_ENTRY = 1001;
+
+interface OwnEntry {
+  name: string;
+  nickname: string;
+  story: string;
+  picture: string;
+  /** "" without a picture under the finger. */
+  pressedPicture: string;
+}
+
+type EntryRow = OwnEntry & { id: number; uid: number };
+
+/** Brings a player's fidget into the contest. */
+export function enterContest(store: Store, uid: number, entry: OwnEntry): number {
+  const last = store.one<{ id: number | null }>('SELECT max(id) AS id FROM contest_entries')?.id;
+  const id = Math.max(FIRST_OWN_ENTRY, (last ?? 0) + 1);
+  store.run(
+    'INSERT INTO contest_entries (id, uid, name, nickname, story, picture, pressed_picture, at) VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
+    id,
+    uid,
+    entry.name,
+    entry.nickname,
+    entry.story,
+    entry.picture,
+    entry.pressedPicture,
+    store.now(),
+  );
+  return id;
+}
+
+/** Whose entry it is; nothing when there is no such entry. */
+export function creatorOf(store: Store, entry: number): number | undefined {
+  return (
+    contestEntries.find(({ id }) => id === entry)?.uid ??
+    store.one<{ uid: number }>('SELECT uid FROM contest_entries WHERE id = ?', entry)?.uid
+  );
+}
+
+/** The votes that an entry brought along and those that were given here. */
+export function votesFor(store: Store, entry: number): number {
+  const seeded = contestEntries.find(({ id }) => id === entry);
+  if (seeded?.hidesVotes) return -1;
+  const given = store.one<{ count: number }>(
+    'SELECT count(*) AS count FROM contest_votes WHERE entry = ?',
+    entry,
+  );
+  return (seeded?.votes ?? 0) + (given?.count ?? 0);
+}
+
+/** Players' own entries first, the newest at the top, then those of the residents. */
+export function listEntries(store: Store, { uid, regionCode }: Player): ContestItemInfo[] {
+  const own = store.all<EntryRow>(
+    `SELECT id, uid, name, nickname, story, picture, pressed_picture AS pressedPicture
+     FROM contest_entries ORDER BY id DESC`,
+  );
+  const rows = [...own, ...contestEntries.map((entry) => seededRow(entry, regionCode))];
+  const users = new Map(
+    basicUserInfos(
+      store,
+      uid,
+      rows.map((row) => row.uid),
+    ).map((user) => [user.uid, user]),
+  );
+  const contestId = contestInfo(regionCode).id;
+  return rows.map(({ picture, pressedPicture, ...row }) => ({
+    ...row,
+    contestId,
+    thumbnailImagePath: picture,
+    voteCount: votesFor(store, row.id),
+    type: FIDGET_TYPE,
+    contestItemMotions: pressedPicture ? motionsOf(row.id, picture, pressedPicture) : [],
+    user: users.get(row.uid) ?? nobody(row.uid),
+  }));
+}
+
+function seededRow({ id, uid, name, story, drawing, sound }: ContestEntry, regionCode: string): EntryRow {
+  const creator = creatorByUid(uid);
+  const nickname = creator && say({ ko: creator.nickname, en: creator.nicknameUS }, regionCode);
+  return {
+    id,
+    uid,
+    name: say(name, regionCode),
+    nickname: nickname ?? residents.find((resident) => resident.uid === uid)?.displayName ?? '',
+    story: say(story, regionCode),
+    picture: entryPicture(drawing, 'rest'),
+    pressedPicture: sound ? entryPicture(drawing, 'pressed') : '',
+  };
+}
+
+function motionsOf(entry: number, ...pictures: string[]): ContestItemMotion[] {
+  const soundPath = pressSound(contestEntries.find(({ id }) => id === entry)?.sound ?? 'jelly');
+  return pictures.map((imagePath, orderIndex) => ({
+    id: entry * 10 + orderIndex,
+    orderIndex,
+    imagePath,
+    soundPath,
+  }));
+}

@@ -1,0 +1,120 @@
+import { CONTEST_STATUS, type ContestEndpoints } from '../../../src/api/contest/records.ts';
+import { contestInfo, contestLook } from '../../content/index.ts';
+import { countTry } from '../../frame/countTry.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
+import { id, limit, optionalId, text } from '../../frame/request.ts';
+import type { Store } from '../../store/Store.ts';
+import { isVerified } from '../verification/verified.ts';
+import {
+  addComment,
+  isBarredFromComments,
+  markComment,
+  pageOfComments,
+  removeComment,
+  writerOf,
+} from './comments.ts';
+import { creatorOf, listEntries, votesFor } from './entries.ts';
+import { vote, votesOf } from './votes.ts';
+
+const endpoint = endpointsOf<ContestEndpoints>();
+
+const DONE = { statusCode: 201 };
+const REFUSED = 400;
+const NOT_ALLOWED = 403;
+const NOT_FOUND = 404;
+const LONGEST_COMMENT = 150;
+const QUICK_MS = 15_000;
+const MOST_QUICK = 3;
+
+/** What only somebody with a verified number may do in the comments. */
+function checkWriter(store: Store, { uid, regionCode }: Player): void {
+  if (!isVerified(store, uid, regionCode) || isBarredFromComments(store, uid)) refuse(NOT_ALLOWED);
+}
+
+export const contest = [
+  endpoint('GET /contest/info', {
+    run: ({ player: { regionCode } }) => ({
+      ...DONE,
+      contest: contestInfo(regionCode),
+      uiResources: contestLook(regionCode),
+    }),
+  }),
+
+  endpoint('GET /contest/notice', {
+    run: ({ player: { regionCode } }) => ({ ...DONE, notice: contestInfo(regionCode).notice }),
+  }),
+
+  endpoint('GET /contest/item', {
+    run: ({ store, player }) => ({ ...DONE, contestItems: listEntries(store, player) }),
+  }),
+
+  endpoint('GET /contest/vote', {
+    run: ({ store, player: { uid } }) => ({ ...DONE, ...votesOf(store, uid) }),
+  }),
+
+  endpoint('POST /contest/vote', {
+    request: { contestId: id(), contestItemId: id() },
+    run: ({ store, player: { uid, regionCode }, request: { contestId, contestItemId } }) => {
+      const isThere = creatorOf(store, contestItemId) !== undefined;
+      if (!isThere || contestId !== contestInfo(regionCode).id) refuse(NOT_FOUND);
+      if (!isVerified(store, uid, regionCode)) refuse(CONTEST_STATUS.NOT_VERIFIED);
+      const outcome = vote(store, uid, contestItemId);
+      if (outcome === 'again') refuse(CONTEST_STATUS.VOTED_TODAY);
+      if (outcome === 'used up') refuse(REFUSED);
+      return { ...DONE, voteCount: votesFor(store, contestItemId) };
+    },
+  }),
+
+  endpoint('GET /contest/comment', {
+    request: { contestItemId: id(), lastCommentId: optionalId(), limit: limit() },
+    run: ({ store, player, request: { contestItemId, lastCommentId, limit: most } }) => {
+      if (isBarredFromComments(store, player.uid)) refuse(CONTEST_STATUS.BARRED);
+      const page = { entry: contestItemId, before: lastCommentId, limit: most };
+      return { ...DONE, contestItemComments: pageOfComments(store, player, page) };
+    },
+  }),
+
+  endpoint('POST /contest/comment', {
+    request: { contestItemId: id(), description: text(LONGEST_COMMENT) },
+    run: ({ store, player, request: { contestItemId, description } }) => {
+      checkWriter(store, player);
+      if (creatorOf(store, contestItemId) === undefined) refuse(NOT_FOUND);
+      if (description.trim() === '') refuse(REFUSED);
+      if (countTry(store, `contest-comment:${player.uid}`, QUICK_MS) > MOST_QUICK)
+        refuseAndKeep(CONTEST_STATUS.TOO_QUICK);
+      addComment(store, contestItemId, player.uid, description);
+      return DONE;
+    },
+  }),
+
+  endpoint('POST /contest/report', {
+    request: { contestItemCommentId: id() },
+    run: ({ store, player, request: { contestItemCommentId } }) => {
+      checkWriter(store, player);
+      const writer = writerOf(store, contestItemCommentId) ?? refuse(NOT_FOUND);
+      if (writer === player.uid) refuse(REFUSED);
+      if (!markComment(store, 'contest_reports', contestItemCommentId, player.uid))
+        refuse(CONTEST_STATUS.REPORTED_BEFORE);
+      return DONE;
+    },
+  }),
+
+  endpoint('POST /contest/deleteComment', {
+    request: { contestItemCommentId: id() },
+    run: ({ store, player: { uid }, request: { contestItemCommentId } }) => {
+      if (!removeComment(store, contestItemCommentId, uid)) refuse(REFUSED);
+      return DONE;
+    },
+  }),
+
+  endpoint('POST /contest/commentLike', {
+    request: { contestItemCommentId: id() },
+    run: ({ store, player: { uid }, request: { contestItemCommentId } }) => {
+      if (writerOf(store, contestItemCommentId) === undefined) refuse(NOT_FOUND);
+      markComment(store, 'contest_likes', contestItemCommentId, uid);
+      return DONE;
+    },
+  }),
+];
