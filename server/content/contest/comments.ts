@@ -1,8 +1,6 @@
 import type { Words } from '../Words.ts';
+import type { CommentLine } from './CommentLine.ts';
 import { ghostComments } from './ghostComments.ts';
-
-/** Who says what, in both languages. */
-export type CommentLine = readonly [uid: number, ko: string, en: string];
 
 /** By entry, from the first word to the latest. Of what the creator says only the last stands in the thread, at its top. */
 const lines: Readonly<Record<number, readonly CommentLine[]>> = {

@@ -1,4 +1,4 @@
-import type { CommentLine } from './comments.ts';
+import type { CommentLine } from './CommentLine.ts';
 
 /** For the favourite of the contest: a long talk, from the first word to the latest. */
 const talk: readonly CommentLine[] = [
