@@ -25,6 +25,7 @@ export { BusyOverlay } from './widgets/BusyOverlay';
 export { CircleButton } from './widgets/CircleButton';
 export { CommonCenterModal } from './widgets/CommonCenterModal';
 export { CommonOverlay } from './widgets/CommonOverlay';
+export { CornerCross } from './widgets/CornerCross';
 export { CrowdPicture } from './widgets/CrowdPicture';
 export { DoubleChipView } from './widgets/DoubleChipView';
 export { FontText } from './widgets/FontText';

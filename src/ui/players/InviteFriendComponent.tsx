@@ -15,9 +15,8 @@ import { useDebounce } from '../helpers/useDebounce';
 import { EmptyState } from '../page/EmptyState';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_HEIGHT } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
-import { Icon } from '../widgets/Icon';
+import { CornerCross } from '../widgets/CornerCross';
 import { LongButton } from '../widgets/LongButton';
-import { PressableOpacity } from '../widgets/PressableOpacity';
 import { SearchBar } from '../widgets/SearchBar';
 import { Text } from '../widgets/Text';
 import { InviteFriendItem, type FriendWithInviteInfo } from './InviteFriendItem';
@@ -124,16 +123,7 @@ export function InviteFriendComponent({
       ) : (
         <ActivityIndicator size={30} color={ThemeColors.primary} style={styles.spinner} />
       )}
-      {onBackdropPress && (
-        <PressableOpacity
-          activeOpacity={0.5}
-          onPress={onBackdropPress}
-          aria-label={i18n.t('LabelClose')}
-          style={styles.close}
-        >
-          <Icon name="close" size={25} color={ThemeColors.darkGray} />
-        </PressableOpacity>
-      )}
+      {onBackdropPress && <CornerCross onPress={onBackdropPress} />}
     </View>
   );
 }
@@ -162,5 +152,4 @@ const styles = StyleSheet.create({
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   again: { width: '60%' },
   // The cross itself stands 20 from both edges.
-  close: { position: 'absolute', top: 10, right: 10, padding: 10 },
 });

@@ -9,13 +9,12 @@ import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { auth, useAuth } from '@/session';
 import {
+  CornerCross,
   DoubleChipView,
-  Icon,
   ImageAssets,
   LongButton,
   Picture,
   playAppSound,
-  PressableOpacity,
   SCREEN_WIDTH,
   softShadow,
   Text,
@@ -120,16 +119,7 @@ export function DrawStartComponent({
             {!!collection?.fakeCost && <Text style={styles.fakeCost}>{collection.fakeCost}</Text>}
             <Text style={styles.cost}>{`${price} POP`}</Text>
           </View>
-          <PressableOpacity
-            activeOpacity={0.5}
-            hitSlop={12}
-            onPress={() => goBack()}
-            disabled={isDrawing}
-            aria-label={i18n.t('LabelClose')}
-            style={styles.close}
-          >
-            <Icon name="close" size={24} color={ThemeColors.iconGray} />
-          </PressableOpacity>
+          <CornerCross onPress={() => goBack()} disabled={isDrawing} />
           <DrawFidgetContentContainer
             itemAmount={itemAmount}
             setItemAmount={setItemAmount}
@@ -175,7 +165,6 @@ const styles = StyleSheet.create({
   coin: { width: 20, height: 20 },
   fakeCost: { fontSize: 15, color: ThemeColors.gray, textDecorationLine: 'line-through' },
   cost: { fontSize: 16, fontWeight: 'bold' },
-  close: { position: 'absolute', top: 16, right: 16 },
   draw: { width: '100%', marginTop: 16 },
   pale: { opacity: 0.45 },
   drawText: { fontSize: 19 },

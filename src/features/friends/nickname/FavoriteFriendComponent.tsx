@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
-import { Icon, LongButton, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CornerCross, Icon, LongButton, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { NicknameEditor } from './NicknameEditor';
 
@@ -38,14 +38,7 @@ export function FavoriteFriendComponent({
       {isEditing ? (
         <>
           <NicknameEditor friend={userInfo} onSaved={handleSaved} />
-          <PressableOpacity
-            activeOpacity={0.5}
-            onPress={close}
-            aria-label={i18n.t('LabelClose')}
-            style={styles.close}
-          >
-            <Icon name="close" size={24} color={ThemeColors.darkGray} />
-          </PressableOpacity>
+          <CornerCross onPress={close} />
         </>
       ) : (
         <>
@@ -77,5 +70,4 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
   button: { width: '100%' },
-  close: { position: 'absolute', top: 6, right: 6, padding: 10 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { Icon, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CornerCross, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { DealButtons } from './DealButtons';
 import type { DealState } from './useDeal';
 
@@ -33,15 +33,7 @@ export function GoodCard({
       {description !== '' && <Text style={styles.description}>{description}</Text>}
       <DealButtons state={state} hideGiftButton={hideGiftButton} style={styles.buttons} />
       <Text style={styles.warning}>{i18n.t('cheatWarnText')}</Text>
-      <PressableOpacity
-        activeOpacity={0.5}
-        hitSlop={8}
-        aria-label={i18n.t('LabelClose')}
-        onPress={onPressClose}
-        style={styles.close}
-      >
-        <Icon name="close" size={24} color={ThemeColors.lightblueGray} />
-      </PressableOpacity>
+      <CornerCross onPress={onPressClose} />
     </View>
   );
 }
@@ -62,5 +54,4 @@ const styles = StyleSheet.create({
   description: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.darkGray },
   buttons: { marginTop: 4 },
   warning: { fontSize: 12, textAlign: 'center', color: ThemeColors.darkGray },
-  close: { position: 'absolute', top: 10, right: 10, padding: 8 },
 });

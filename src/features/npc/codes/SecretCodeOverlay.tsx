@@ -4,12 +4,11 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import {
   CommonCenterModal,
+  CornerCross,
   FontText,
   FormInput,
-  Icon,
   LongButton,
   Picture,
-  PressableOpacity,
   SCREEN_WIDTH,
   Text,
   ThemeColors,
@@ -35,14 +34,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
   return (
     <CommonCenterModal isModal onBackdropPress={onClose} overlayStyle={styles.box} label={keeper?.title}>
       <Picture source={keeper?.profileImagePath} size={FACE} style={styles.face} />
-      <PressableOpacity
-        activeOpacity={0.5}
-        onPress={onClose}
-        aria-label={i18n.t('LabelClose')}
-        style={styles.close}
-      >
-        <Icon name="close" size={25} color={ThemeColors.iconGray} />
-      </PressableOpacity>
+      <CornerCross onPress={onClose} />
       <FontText role="heading" style={styles.title}>
         {keeper?.title}
       </FontText>
@@ -95,7 +87,6 @@ const styles = StyleSheet.create({
     borderColor: '#FFF8FD',
     backgroundColor: '#D9C8FF',
   },
-  close: { position: 'absolute', top: 8, right: 8, padding: 10 },
   title: { fontSize: 27, textAlign: 'center', color: '#5B2A9C' },
   field: { width: '100%', textAlign: 'center', letterSpacing: 1 },
   answer: { minHeight: 44, justifyContent: 'center' },

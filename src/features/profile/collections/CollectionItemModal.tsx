@@ -3,9 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { CollectionAPI, type CollectionInfo } from '@/api/collections';
 import { CollectionItemComponent, ItemDetailOverlay, type FidgetToShow } from '@/features/items';
-import { CommonCenterModal, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import {
+  CommonCenterModal,
+  CornerCross,
+  Picture,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  Text,
+  ThemeColors,
+} from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
-import { ModalCross } from '../sections/ModalCross';
 
 interface CollectionItemModalProps {
   /** The modal is open while there is one. */
@@ -33,7 +40,7 @@ function Members({ collection, onClose }: { collection: CollectionInfo; onClose:
       <Text role="heading" numberOfLines={2} style={styles.name}>
         {collection.name}
       </Text>
-      <ModalCross onPress={onClose} />
+      <CornerCross onPress={onClose} />
       <View style={styles.content}>
         <PageContent page={page}>
           {(entries) => (

@@ -3,9 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { CollectionAPI, type CollectionInfo, type CollectionWithActivation } from '@/api/collections';
 import { i18n } from '@/i18n';
-import { CommonCenterModal, LongButton, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import {
+  CommonCenterModal,
+  CornerCross,
+  LongButton,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  Text,
+  ThemeColors,
+} from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
-import { ModalCross } from '../sections/ModalCross';
 import { CandidateGrid } from './CandidateGrid';
 import { candidatesBeside, objectionTo } from './choice';
 import { SelectedStrip } from './SelectedStrip';
@@ -57,7 +64,7 @@ function Editor({ displayed, onClose, onConfirm }: EditorProps) {
       <Text role="heading" style={styles.title}>
         {i18n.t('Collections')}
       </Text>
-      <ModalCross onPress={onClose} />
+      <CornerCross onPress={onClose} />
       <SelectedStrip
         selected={selected}
         onRemove={({ id }) => setSelected(selected.filter((chosen) => chosen.id !== id))}

@@ -3,8 +3,7 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import type { SocialMediaKind } from '@/api/records';
 import { addressOfLink, isNoLink } from '@/api/users/links/protocol';
 import { i18n, type TextKey } from '@/i18n';
-import { FormInput, LongButton, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
-import { ModalCross } from '../sections/ModalCross';
+import { CornerCross, FormInput, LongButton, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { cutToLink } from './draftRules';
 
 interface SocialLinkDialogProps {
@@ -30,7 +29,7 @@ export function SocialLinkDialog({ kind, onClose, onChange }: SocialLinkDialogPr
   };
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.box}>
-      <ModalCross onPress={onClose} />
+      <CornerCross onPress={onClose} />
       <Picture source={kind.imagePath} size={52} style={styles.logo} />
       <Text role="heading" style={styles.title}>
         {i18n.t('AddSocialMedia', { social })}

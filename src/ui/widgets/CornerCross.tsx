@@ -1,17 +1,25 @@
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
-import { Icon, PressableOpacity, ThemeColors } from '@/ui';
+import { ThemeColors } from '../theme/ThemeColors';
+import { Icon } from './Icon';
+import { PressableOpacity } from './PressableOpacity';
+
+interface CornerCrossProps {
+  onPress: () => void;
+  disabled?: boolean;
+}
 
 /** The way out at the upper right of a box. */
-export const ModalCross = ({ onPress }: { onPress: () => void }) => (
+export const CornerCross = ({ onPress, disabled }: CornerCrossProps) => (
   <PressableOpacity
     activeOpacity={0.5}
     hitSlop={6}
     aria-label={i18n.t('LabelClose')}
     onPress={onPress}
+    disabled={disabled}
     style={styles.cross}
   >
-    <Icon name="close" size={26} color={ThemeColors.body} />
+    <Icon name="close" size={25} color={ThemeColors.iconGray} />
   </PressableOpacity>
 );
 
