@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { ItemInfo, ItemsEndpoints, UserItemCount } from '../../src/api/items/records.ts';
-import { draw, itemCatalogue, itemMotions } from '../content/index.ts';
+import { draw, drawPrice, itemCatalogue, itemMotions } from '../content/index.ts';
 import { readyJson } from '../frame/answer.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
@@ -13,8 +13,6 @@ import { itemsOf } from './trades/characters/describe.ts';
 
 const endpoint = endpointsOf<ItemsEndpoints>();
 
-const DRAW_COST = 100;
-
 const table = list(z.object({ itemId: id(), amount: whole(1, 1_000_000).default(1) }), 5000);
 
 export const items = [
@@ -26,7 +24,7 @@ export const items = [
         { length: amount },
         (_, at) => wished[at % wished.length] ?? draw(Math.random).id,
       );
-      return { drawedItems: buyDraw(store, player, drawn, DRAW_COST) ?? [] };
+      return { drawedItems: buyDraw(store, player, drawn, drawPrice) ?? [] };
     },
   }),
 

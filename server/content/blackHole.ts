@@ -1,35 +1,76 @@
+import { pickPlace, type Weighted } from './chances.ts';
+import { fidgetOf } from './draw.ts';
 import type { Rarity } from './Fidget.ts';
-import { pickPlace } from './chances.ts';
 import type { Prize } from './Prize.ts';
 
-/** How likely a fidget of each rarity is to bring something out again. */
-const wins: Readonly<Record<Rarity, number>> = {
-  COMMON: 0.3,
-  RARE: 0.5,
-  EPIC: 0.75,
-  UNIQUE: 1,
-  LEGENDARY: 1,
-  FAIRY: 1,
-  LIMITED: 1,
+/** Limited fidgets are refused: nobody could ever get them back. */
+export type Flavour = Exclude<Rarity, 'LIMITED'>;
+
+interface Outcome extends Weighted {
+  pop?: number;
+  cube?: number;
+  /** A fidget of this rarity comes out. */
+  fidget?: Flavour;
+}
+
+/**
+ * What comes out for one fidget. It is a place for doubles: often he gives nothing, now and then something better. All
+ * of a draw thrown in must bring back less than the cheapest draw costs, or POP would make POP: a test counts it.
+ */
+export const outcomes: Readonly<Record<Flavour, readonly Outcome[]>> = {
+  COMMON: [
+    { weight: 64 },
+    { weight: 14, pop: 30 },
+    { weight: 3, pop: 100 },
+    { weight: 10, fidget: 'COMMON' },
+    { weight: 9, fidget: 'RARE' },
+  ],
+  RARE: [
+    { weight: 48 },
+    { weight: 16, pop: 60 },
+    { weight: 3, pop: 200 },
+    { weight: 2, cube: 1 },
+    { weight: 20, fidget: 'RARE' },
+    { weight: 11, fidget: 'EPIC' },
+  ],
+  EPIC: [
+    { weight: 32 },
+    { weight: 22, pop: 80 },
+    { weight: 3, pop: 300 },
+    { weight: 5, cube: 2 },
+    { weight: 28, fidget: 'EPIC' },
+    { weight: 10, fidget: 'UNIQUE' },
+  ],
+  UNIQUE: [
+    { weight: 38, pop: 150 },
+    { weight: 4, pop: 500 },
+    { weight: 10, cube: 3 },
+    { weight: 38, fidget: 'UNIQUE' },
+    { weight: 10, fidget: 'LEGENDARY' },
+  ],
+  LEGENDARY: [
+    { weight: 38, pop: 400 },
+    { weight: 10, cube: 10 },
+    { weight: 44, fidget: 'LEGENDARY' },
+    { weight: 8, fidget: 'FAIRY' },
+  ],
+  FAIRY: [
+    { weight: 30, pop: 1000 },
+    { weight: 10, cube: 20 },
+    { weight: 60, fidget: 'FAIRY' },
+  ],
 };
 
-/** What may come out: common things give small change, rare things can give cubes. */
-const small: readonly Prize[] = [
-  { pop: 50, weight: 60 },
-  { pop: 100, weight: 30 },
-  { pop: 200, weight: 8 },
-  { cube: 1, weight: 2 },
-];
-const large: readonly Prize[] = [
-  { pop: 300, weight: 50 },
-  { pop: 1000, weight: 20 },
-  { cube: 2, weight: 20 },
-  { cube: 10, weight: 10 },
-];
+/** The one ticket that he likes, in tens: he never looks at the date. */
+export const tastyTicket: { itemId: number; bite: number; flavour: Flavour } = {
+  itemId: 6876,
+  bite: 10,
+  flavour: 'EPIC',
+};
 
 /** The answer of the black hole to one fidget; often it just swallows. */
-export function swallow(rarity: Rarity, random: () => number): Prize | undefined {
-  if (random() >= wins[rarity]) return undefined;
-  const prizes = rarity === 'COMMON' || rarity === 'RARE' ? small : large;
-  return prizes[pickPlace(prizes, random)];
+export function swallow(flavour: Flavour, random: () => number): Prize | undefined {
+  const outcome = outcomes[flavour][pickPlace(outcomes[flavour], random)];
+  if (outcome?.fidget) return { itemId: fidgetOf(outcome.fidget, random).id, weight: 1 };
+  return outcome?.pop || outcome?.cube ? outcome : undefined;
 }

@@ -8,6 +8,9 @@ interface Group extends Weighted {
   fidgets: readonly Fidget[];
 }
 
+/** POP for one fidget of the ordinary draw. */
+export const drawPrice = 100;
+
 const everything = groupsOf(fidgets);
 const pools = new Map<number, readonly Group[]>();
 
@@ -25,6 +28,11 @@ export function drawFrom(collection: Collection, random: () => number): Fidget |
     pools.set(collection.id, pool);
   }
   return pick(pool, random);
+}
+
+/** Any fidget of a rarity. */
+export function fidgetOf(rarity: Rarity, random: () => number): Fidget {
+  return pick([{ weight: 1, fidgets: fidgets.filter((fidget) => fidget.rarity === rarity) }], random);
 }
 
 /** Rarities that cannot be drawn, or of which there is no fidget, are left out; the others keep their proportions. */

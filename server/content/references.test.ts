@@ -3,7 +3,6 @@ import { toLines, type Goods } from '../store/Goods.ts';
 import {
   avatarById,
   bannerBlocks,
-  draw,
   emoticonsOf,
   eventRoomRouletteId,
   fidgetBooks,
@@ -30,7 +29,6 @@ import {
   stickerPackById,
   stickerPacks,
   storeProducts,
-  swallow,
   trips,
   welcomeTo,
 } from './index.ts';
@@ -73,17 +71,6 @@ describe('what the game hands out', () => {
       .flatMap(toLines)
       .filter(({ kind, ref }) => kind !== 'pop' && kind !== 'cube' && !finders[kind]?.(ref));
     expect(missing).toEqual([]);
-  });
-
-  it('never pays more than it took to draw a fidget and throw it away', () => {
-    const random = evenly();
-    const cubeInPop = 65;
-    let back = 0;
-    for (let times = 0; times < 20_000; times++) {
-      const { pop = 0, cube = 0 } = swallow(draw(random).rarity, Math.random) ?? {};
-      back += pop + cube * cubeInPop;
-    }
-    expect(back / 20_000).toBeLessThan(100);
   });
 });
 

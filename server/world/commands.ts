@@ -9,6 +9,7 @@ import {
   itemById,
   maintenanceNotice,
   stickerPackById,
+  type Prize,
 } from '../content/index.ts';
 import { fromKoreanTime, HOUR, koreanTime } from '../store/Clock.ts';
 import { liveOf } from '../live/index.ts';
@@ -16,6 +17,7 @@ import type { Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
 import { addTester } from './addTester.ts';
 import { checkWorld } from './checkWorld.ts';
+import { habits, playMonth } from './economy.ts';
 import { scenes } from './scenes.ts';
 
 interface Command {
@@ -131,6 +133,25 @@ export const commands: Readonly<Record<string, Command>> = {
       return { chance };
     },
   },
+  'black-hole': {
+    usage: 'black-hole [pop 300 cube 2 item 17 … | nothing | luck]: what comes out for whatever goes in',
+    run: (store, words) => {
+      const isLuck = words.length === 0 || words[0] === 'luck';
+      const prizes = words[0] === 'nothing' ? [] : prizesOf(words);
+      store.setSetting('black-hole', isLuck ? null : JSON.stringify(prizes));
+      return { prizes: isLuck ? 'luck' : prizes };
+    },
+  },
+  economy: {
+    usage: 'economy: a month of three kinds of players who never pay, and how much they draw',
+    run: () =>
+      Object.fromEntries(
+        Object.entries(habits).map(([name, habit]) => [
+          name,
+          { about: habit.about, ...playMonth(habit, Math.random) },
+        ]),
+      ),
+  },
   maintenance: {
     usage: 'maintenance <on|off>',
     run: (store, [state]) => {
@@ -216,6 +237,15 @@ function goodsOf(kind: string, first: number, amount: number): Goods {
     default:
       throw new Error(`${kind || 'nothing'} cannot be given`);
   }
+}
+
+function prizesOf(words: readonly string[]): Prize[] {
+  const prizes: Prize[] = [];
+  for (let at = 0; at + 1 < words.length; at += 2) {
+    const { pop, cube, items } = goodsOf(words[at] ?? '', wholeOf(words[at + 1] ?? ''), 1);
+    prizes.push({ pop, cube, itemId: items?.[0]?.itemId, weight: 1 });
+  }
+  return prizes;
 }
 
 function momentOf(store: Store, time: string): number {

@@ -6,7 +6,7 @@ test('a finished quest pays once, and an open one leads to where it is done', as
   const balance = (pop: number) => page.getByRole('img', { name: new RegExp(`cubes, ${pop} POP`) });
   await expect(balance(3000)).toBeVisible();
   await page.getByRole('button', { name: 'Receive Reward: Draw 5 fidgets' }).dblclick();
-  const reveal = page.getByRole('dialog', { name: 'You Won 200 POP!' });
+  const reveal = page.getByRole('dialog', { name: 'You Won 100 POP!' });
   await reveal.getByRole('button', { name: 'Confirm' }).click();
   await expect(reveal).toBeHidden();
   await expect(balance(3200)).toBeVisible();

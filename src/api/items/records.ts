@@ -10,6 +10,9 @@ export enum ITEM_STATUS {
   TICKET = 10,
 }
 
+/** Events hand them out and take them back; they are owned like fidgets. */
+export const isTicket = ({ status }: { status: ITEM_STATUS }) => status === ITEM_STATUS.TICKET;
+
 export enum ITEM_TYPE {
   COMMON = 0,
   MOTION = 1,

@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { fidgets } from '../../content/index.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { questsOf } from './quests.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeEach(async () => {
+  world = await openTestWorld();
+});
+afterEach(() => world.close());
+
+const feed = (player: { token: string }, tradeItemList: object[], key = '') =>
+  world.call('POST /npc/tradeInItem', { tradeItemList }, player, key ? { 'idempotency-key': key } : {});
+
+it('swallows and pays at once, and a request that is sent again gets the same answer', async () => {
+  const mia = await world.addPlayer('mia');
+  const { ledger } = world.store;
+  await runCommand(world.store, '', ['black-hole', 'pop', '300', 'item', '17', 'pop', '50']);
+  const before = { pop: ledger.amount(mia.uid, 'pop'), prize: ledger.amount(mia.uid, 'item', 17) };
+  const fed = [
+    { itemId: 1, count: 2, rarityInfoId: 5 },
+    { itemId: 54, count: 1, rarityInfoId: 5 },
+  ];
+  const first = await feed(mia, fed, 'a');
+  expect(first.body).toEqual([
+    expect.objectContaining({ type: 'pop', amount: 350 }),
+    expect.objectContaining({ type: 'item', itemId: 17 }),
+  ]);
+  expect((await feed(mia, fed, 'a')).body).toEqual(first.body);
+  expect([1, 54, 17].map((id) => ledger.amount(mia.uid, 'item', id))).toEqual([0, 1, before.prize + 1]);
+  expect(ledger.amount(mia.uid, 'pop')).toBe(before.pop + 350);
+  const quest = questsOf(world.store, { ...mia, regionCode: 'US', sessionId: 0 }).find(
+    (one) => one.quest.type === 'EXCHANGE',
+  );
+  expect(quest?.currentProgress).toBe(3);
+  expect(checkWorld(world.store).faults).toEqual([]);
+});
+
+it('takes nothing that it refuses', async () => {
+  const mia = await world.addPlayer('mia');
+  const limited = fidgets.find(({ rarity }) => rarity === 'LIMITED')?.id ?? 0;
+  const items = [{ itemId: limited }, { itemId: 6876, amount: 25 }, { itemId: 6569 }];
+  world.store.ledger.settle(mia.uid, { give: { items }, reason: 'test' });
+  const before = world.store.ledger.all(mia.uid, 'item');
+  for (const wrong of [
+    [{ itemId: limited, count: 1 }],
+    [{ itemId: 6569, count: 1 }],
+    [{ itemId: 6876, count: 9 }],
+    [{ itemId: 6876, count: 30 }],
+    [
+      { itemId: 1, count: 1 },
+      { itemId: 1, count: 99 },
+    ],
+    [],
+  ])
+    expect((await feed(mia, wrong)).body).toEqual({ statusCode: 400 });
+  expect(world.store.ledger.all(mia.uid, 'item')).toEqual(before);
+  await runCommand(world.store, '', ['black-hole', 'nothing']);
+  expect((await feed(mia, [{ itemId: 6876, count: 20 }])).body).toEqual([
+    expect.objectContaining({ itemId: -100 }),
+  ]);
+  expect(world.store.ledger.amount(mia.uid, 'item', 6876)).toBe(5);
+});
