@@ -8,5 +8,8 @@ export const npcRoutes = {
     transition: 'slide',
   },
   OfflineReward: { screen: unbuilt('ScreenOfflineReward'), backSwipe: 'off' },
-  ItemExchange: { screen: unbuilt('ScreenItemExchange'), backSwipe: 'off' },
+  ItemExchange: {
+    screen: lazyScreen(() => import('@/features/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen)),
+    backSwipe: 'off',
+  },
 } satisfies RouteTable;

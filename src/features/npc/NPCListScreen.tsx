@@ -32,6 +32,7 @@ export function NPCListScreen() {
   /** Whoever is missing here has no time for visitors yet. */
   const doors: Partial<Record<NpcKind, (entry: NpcCardEntry) => unknown>> = {
     SecretCode: openCode,
+    ItemExchange: () => navigate('ItemExchange'),
     NpcTrade: trade,
     EventNpcTrade: trade,
     CreatorStudio: () => navigate('Creator'),

@@ -15,18 +15,6 @@ const excuses: Partial<Record<NpcKind, Lines>> = {
       'My captain’s hat keeps sliding over my eyes. Once it fits, we take off!',
     ],
   },
-  ItemExchange: {
-    ko: [
-      '꺼억. 어제 달을 한 입 먹었더니 배불러. 소화되면 부를게!',
-      '지금은 다이어트 중이야. 5분째. 곧 끝나!',
-      '배 속 은하수를 청소하는 중이야. 양말이 일곱 짝이나 나왔어.',
-    ],
-    en: [
-      "Burp. I had a bite of the moon yesterday. I'll call you when I'm hungry!",
-      "I'm on a diet. It's been five minutes. Nearly over!",
-      'Tidying up the galaxy in my tummy. Seven socks so far, none of them mine.',
-    ],
-  },
 };
 
 export const excuseOf = (kind: NpcKind) => oneOf(excuses[kind] ?? { ko: [], en: [] });

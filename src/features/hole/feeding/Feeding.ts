@@ -1,0 +1,168 @@
+import { NO_REWARD_ITEM_ID, type NpcReward, type TradeInItemType } from '@/api/npc/records';
+import { createValue } from '@/platform/createValue';
+import { pauseExecution } from '@/platform/pauseExecution';
+
+/**
+ * `hungry`: takes fidgets. `chewing`: they are with the back end. `reward`: one of the rewards is on show. `next`: it
+ * makes room for the next one. `flash`: the last was taken, and all begins anew behind white light.
+ */
+export type FeedingStep = 'hungry' | 'chewing' | 'reward' | 'next' | 'flash';
+
+export interface FeedingState {
+  step: FeedingStep;
+  reward?: NpcReward;
+  /** Of this visit, counted from 1: each reward has a card of its own, also when two are alike. */
+  card: number;
+  hasSeveral: boolean;
+  /** How often the last reward was taken and all began anew. */
+  round: number;
+  /** What was thrown in and the session's list still counts. */
+  away: readonly { itemId: number; amount: number }[];
+}
+
+/** Without another fidget for so long, all go in together. */
+export const QUIET_MS = 1000;
+export const FADE_MS = 500;
+export const FLASH_MS = 800;
+export const LEAST_CHEWING_MS = 600;
+/** More in one request than the back end takes would be refused as a whole. */
+const MOST = 50;
+
+export interface Meal {
+  fed: readonly TradeInItemType[];
+  /** What came out, perhaps nothing. */
+  won: readonly NpcReward[];
+  /** False when the screen has gone meanwhile. */
+  isSeen: boolean;
+}
+
+interface FeedingEvents {
+  /** Everything in one request. The same key asks for the same answer again. */
+  send: (fed: readonly TradeInItemType[], requestKey: string) => Promise<NpcReward[]>;
+  createKey: () => string;
+  onAnswer: (meal: Meal) => void;
+  /** Nobody may know what became of the fidgets: `tryAgain` asks, and what was paid is not paid twice. */
+  onFailure: (error: unknown) => void;
+}
+
+/** What goes into the black hole and what comes out, without anything that is seen of it. */
+export class Feeding {
+  private readonly value = createValue<FeedingState>({
+    step: 'hungry',
+    card: 0,
+    hasSeveral: false,
+    round: 0,
+    away: [],
+  });
+  private fed: TradeInItemType[] = [];
+  private swallowed: TradeInItemType[] = [];
+  private queue: NpcReward[] = [];
+  private requestKey = '';
+  private timer?: ReturnType<typeof setTimeout>;
+  private isClosed = false;
+  /** In this visit. */
+  hasFed = false;
+
+  /** `quiet` 0 sends each fidget at once. */
+  constructor(
+    private readonly events: FeedingEvents,
+    private readonly quiet = QUIET_MS,
+  ) {}
+
+  readonly subscribe = this.value.subscribe;
+  readonly get = this.value.get;
+
+  /** False while the last ones are not done with. */
+  drop({ itemId, count, rarityInfoId }: TradeInItemType): boolean {
+    if (this.get().step !== 'hungry' || this.isClosed) return false;
+    const same = this.fed.find((one) => one.itemId === itemId);
+    this.fed = same
+      ? this.fed.map((one) => (one === same ? { ...one, count: one.count + count } : one))
+      : [...this.fed, { itemId, count, rarityInfoId }];
+    this.hasFed = true;
+    this.change({});
+    const isFull = this.fed.reduce((sum, one) => sum + one.count, 0) >= MOST;
+    this.after(isFull ? 0 : this.quiet, () => this.swallow());
+    return true;
+  }
+
+  /** Something was thrown in, and the hole waits for more. */
+  isWaiting(): boolean {
+    return this.get().step === 'hungry' && this.fed.length > 0;
+  }
+
+  /** After a failure: the same fidgets once more. */
+  tryAgain(): void {
+    if (this.get().step === 'chewing' && !this.isClosed) this.ask();
+  }
+
+  /** The player has taken the reward on show. */
+  next(): void {
+    if (this.get().step !== 'reward') return;
+    if (this.queue.length === 0) {
+      this.change({ step: 'flash' });
+      const { round } = this.get();
+      this.after(FLASH_MS, () => this.change({ step: 'hungry', reward: undefined, round: round + 1 }));
+      return;
+    }
+    this.change({ step: 'next' });
+    this.after(FADE_MS, () => this.showNext());
+  }
+
+  /** The session's list has come anew: it knows what was swallowed. */
+  takeStock(): void {
+    if (this.swallowed.length === 0) return;
+    this.swallowed = [];
+    this.change({});
+  }
+
+  /** The screen has gone. What still waited was never given away; what is being eaten is told to `onAnswer` alone. */
+  close(): void {
+    this.isClosed = true;
+    clearTimeout(this.timer);
+  }
+
+  private swallow() {
+    this.requestKey = this.events.createKey();
+    this.change({ step: 'chewing' });
+    this.ask();
+  }
+
+  private ask() {
+    const { fed } = this;
+    // The last one is still on its way into the hole.
+    Promise.all([this.events.send(fed, this.requestKey), pauseExecution(LEAST_CHEWING_MS)]).then(
+      ([rewards]) => {
+        const won = rewards.filter(({ itemId }) => itemId !== NO_REWARD_ITEM_ID);
+        this.swallowed = [...this.swallowed, ...fed];
+        this.fed = [];
+        this.queue = won;
+        if (!this.isClosed) {
+          if (won.length === 0) this.change({ step: 'hungry' });
+          else this.showNext(won.length > 1);
+        }
+        this.events.onAnswer({ fed, won, isSeen: !this.isClosed });
+      },
+      (error: unknown) => {
+        if (!this.isClosed) this.events.onFailure(error);
+      },
+    );
+  }
+
+  private showNext(hasSeveral = this.get().hasSeveral) {
+    const [reward, ...queue] = this.queue;
+    this.queue = queue;
+    this.change({ step: 'reward', reward, hasSeveral, card: this.get().card + 1 });
+  }
+
+  private change(change: Partial<FeedingState>) {
+    const away = [...this.fed, ...this.swallowed].map(({ itemId, count }) => ({ itemId, amount: count }));
+    this.value.set({ ...this.get(), ...change, away });
+  }
+
+  /** The newest wait replaces the last one. */
+  private after(delay: number, run: () => void) {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(run, delay);
+  }
+}

@@ -1,0 +1,63 @@
+import { createRequestKey } from '@/api/BaseAPI';
+import { LostConnection } from '@/api/lostConnection';
+import { NpcAPI } from '@/api/npc';
+import type { NpcReward, TradeInItemType } from '@/api/npc/records';
+import { SessionEnded } from '@/api/SessionEnded';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { getUserInfo, getUserItemCounts, resetToTabs } from '@/session';
+import { showUnexpectedErrorAlert } from '@/ui/page';
+import { Feeding, QUIET_MS } from './Feeding';
+import { reportMeal } from './report';
+
+interface FeedingOptions {
+  /** Tickets go in by the handful, and each handful at once. */
+  isRestricted: boolean;
+  /** The player sees what came out, perhaps nothing. */
+  onAnswer: (won: readonly NpcReward[]) => void;
+}
+
+/** The black hole's meals with the back end behind them. */
+export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feeding {
+  const feeding: Feeding = new Feeding(
+    {
+      send,
+      createKey: createRequestKey,
+      onAnswer(meal) {
+        reportMeal(meal);
+        if (meal.isSeen) onAnswer(meal.won);
+        // The strip knows by itself what is gone. Of tickets, and to who has left, only the session tells.
+        if (isRestricted || !meal.isSeen) refreshPlayer();
+      },
+      onFailure: (error) => offerWayOut(error, () => feeding.tryAgain()),
+    },
+    isRestricted ? 0 : QUIET_MS,
+  );
+  return feeding;
+}
+
+/** A failure changes nothing on the screen: what is shown stays until the next try. */
+export function refreshPlayer() {
+  for (const refresh of [getUserItemCounts, getUserInfo])
+    refresh().catch((error: unknown) => console.log('The player’s things are not up to date yet:', error));
+}
+
+async function send(tradeItemList: readonly TradeInItemType[], requestKey: string): Promise<NpcReward[]> {
+  const reply: unknown = await NpcAPI.postTradeIn({ tradeItemList: [...tradeItemList] }, requestKey);
+  if (!Array.isArray(reply)) throw new Error('The black hole has refused');
+  return reply as NpcReward[];
+}
+
+function offerWayOut(error: unknown, tryAgain: () => void) {
+  if (error instanceof SessionEnded) return;
+  console.log('Error trading items:', error);
+  const leave = () => {
+    refreshPlayer();
+    resetToTabs();
+  };
+  if (!(error instanceof LostConnection)) return showUnexpectedErrorAlert(leave);
+  alert(i18n.t('InternetError'), i18n.t('HoleLostLine'), [
+    { text: i18n.t('Exit'), style: 'cancel', onPress: leave },
+    { text: i18n.t('LabelTryAgain'), onPress: tryAgain },
+  ]);
+}

@@ -1,0 +1,32 @@
+import { NpcAPI } from '@/api/npc';
+import { QUEST_TYPE } from '@/api/npc/records';
+import { trackEvent, type EventCategory } from '@/session';
+import type { Meal } from './Feeding';
+
+const CATEGORIES = { pop: 'Earn_Pop', cube: 'Earn_Cube', item: 'Get_Fidget' } satisfies Record<
+  string,
+  EventCategory
+>;
+
+/** Everybody who wants to know what was eaten and what came out. */
+export function reportMeal({ fed, won }: Meal) {
+  const eaten = fed.reduce((sum, { count }) => sum + count, 0);
+  trackEvent('Consume_Fidget', 'Anniv4_Exchange', undefined, eaten, {
+    itemIds: fed.map(({ itemId }) => itemId),
+    rarityInfoIds: fed.map(({ rarityInfoId }) => rarityInfoId),
+  });
+  for (const { type, amount, itemId } of won)
+    trackEvent(
+      CATEGORIES[type],
+      'Kuji_Blackhole',
+      undefined,
+      amount,
+      type === 'item' ? { itemId } : undefined,
+    );
+  reportQuest(fed.length);
+}
+
+/** A hint: the back end counts by itself. */
+export function reportQuest(targetProgress?: number) {
+  NpcAPI.saveQuestProgress({ questTriggerType: QUEST_TYPE.EXCHANGE, targetProgress }).catch(() => undefined);
+}

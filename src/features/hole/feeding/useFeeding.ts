@@ -1,0 +1,39 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import { auth, loadInterstitial, showInterstitial } from '@/session';
+import { createFeeding, refreshPlayer } from './createFeeding';
+import { reportQuest } from './report';
+
+/** What the black hole eats during one visit. The options are those of the first moment. */
+export function useFeeding(options: Parameters<typeof createFeeding>[0]) {
+  const [feeding] = useState(() => createFeeding(options));
+  const state = useSyncExternalStore(feeding.subscribe, feeding.get, feeding.get);
+  useEffect(() => {
+    const forget = auth.subscribe(({ userItemCounts }, before) => {
+      if (userItemCounts !== before.userItemCounts) feeding.takeStock();
+    });
+    const listener = AppState.addEventListener('change', (appState) => {
+      // While the hole eats, the counts that come could be older than the meal.
+      if (appState !== 'active' && feeding.hasFed && feeding.get().step !== 'chewing') refreshPlayer();
+    });
+    return () => {
+      forget();
+      listener.remove();
+      feeding.close();
+      if (!feeding.hasFed) return;
+      refreshPlayer();
+      reportQuest();
+    };
+  }, [feeding]);
+  const { step, round } = state;
+  useEffect(() => {
+    if (step === 'flash') refreshPlayer();
+  }, [step]);
+  useEffect(() => {
+    if (round > 0 && auth.getState().adProbability.blackHam > Math.random())
+      showInterstitial(undefined, { action: 'Kuji_Blackhole' });
+    // For the end of the next round.
+    loadInterstitial();
+  }, [round]);
+  return [state, feeding] as const;
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createSprite, SpriteView } from '@/platform/sprite';
+import { MotionView, Picture } from '@/ui';
+import { playOnce } from '@/ui/rewards';
+import { IMAGE_URLS } from './pictures';
+import { HOLE, HOLE_SIZE } from './places';
+import { soundOf } from './useHoleSounds';
+import { useSpin } from './useSpin';
+
+interface BlackHoleProps {
+  /** A finger is on a fidget: the hole holds its breath. */
+  isAiming: boolean;
+  isChewing: boolean;
+  /** It opens wide for a reward. */
+  isWide: boolean;
+  /** It has come out of the depth and takes fidgets. */
+  onArrive: () => void;
+}
+
+const ARRIVAL = soundOf('blackholeInit.mp3');
+const arrive = [{ scale: 4 }, {}];
+
+/** Made anew, it comes out of the depth anew. */
+export function BlackHole({ isAiming, isChewing, isWide, onArrive }: BlackHoleProps) {
+  const spin = useSpin(isAiming || isChewing);
+  const [size] = useState(() => createSprite());
+  useEffect(() => playOnce(ARRIVAL), []);
+  useEffect(() => {
+    const scale = isWide ? 2.6 : isAiming ? 0.85 : 1;
+    if (size.get().scale === scale) return;
+    const duration = isWide ? 400 : isAiming ? 150 : 250;
+    void size.glide({ scale }, { duration, easing: 'cubicOut' });
+  }, [size, isAiming, isWide]);
+  return (
+    <View style={styles.place} pointerEvents="none">
+      <MotionView frames={arrive} duration={600} easing="cubicInOut" onEnd={onArrive}>
+        <SpriteView sprite={size}>
+          <SpriteView sprite={spin}>
+            <Picture source={IMAGE_URLS.BLACKHOLE} size={HOLE_SIZE * 1.5} style={styles.hole} />
+          </SpriteView>
+        </SpriteView>
+      </MotionView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: HOLE.x - HOLE_SIZE / 2, top: HOLE.y - HOLE_SIZE / 2 },
+  hole: { width: HOLE_SIZE, height: HOLE_SIZE },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { MotionView, SCREEN_HEIGHT, StrokeText } from '@/ui';
+import { HOLE, HOLE_SIZE } from './places';
+
+const appear = [{ opacity: 0, scale: 0.8 }, {}];
+
+/** What Gulp says, out of the middle of the hole. */
+export function Speech({ line }: { line: string }) {
+  if (!line) return null;
+  return (
+    <View style={styles.place} pointerEvents="none" role="status">
+      <MotionView key={line} frames={appear} duration={180} easing="springy">
+        <StrokeText
+          text={line}
+          fontSize={0.025 * SCREEN_HEIGHT}
+          strokeColor="#2A0F66"
+          strokeWidth={5}
+          align="center"
+        />
+      </MotionView>
+    </View>
+  );
+}
+
+const WIDTH = HOLE_SIZE * 0.74;
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: HOLE.x - WIDTH / 2,
+    top: HOLE.y - HOLE_SIZE / 2,
+    width: WIDTH,
+    height: HOLE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,1 @@
+export { oneOf, type Lines } from './voices/oneOf';
