@@ -3,6 +3,7 @@ import { accountRecipes } from './account.ts';
 import { anniversaryRecipes } from './anniversary.ts';
 import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
+import { blackHoleRecipes } from './blackHole.ts';
 import { bookRecipes } from './books.ts';
 import { capsuleMachineRecipes } from './capsuleMachines.ts';
 import { caseRecipes } from './cases.ts';
@@ -52,4 +53,5 @@ export const recipes: Recipes = {
   ...aquariumRecipes,
   ...anniversaryRecipes,
   ...contestRecipes,
+  ...blackHoleRecipes,
 };

@@ -138,6 +138,59 @@ export const effects: Readonly<Record<string, Effect>> = {
       [swell(breath(2500, 5000, 1.6, 0.9, 6), 2.4, 1.1, 1.8), 0.7],
     ),
   },
+  /** The black hole comes out of the depth. */
+  blackholeInit: {
+    seconds: 1.3,
+    voice: together(
+      [swell(breath(180, 2400, 0.7, 0.5, 4), 1, 0.5, 1.2), 1.4],
+      [swell(glide(46, 150, 0.7), 1.1, 0.4, 1.3), 0.9],
+      ...['E5', 'B5', 'G#6'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.7), 0.5 + at * 0.07),
+        0.3,
+      ]),
+    ),
+  },
+  /** Gulp! */
+  insertItem: {
+    seconds: 0.34,
+    voice: together(
+      [swell(glide(620, 170, 0.13), 0.16, 0.004, 1.4), 1],
+      [late(swell(glide(190, 430, 0.07), 0.1, 0.004, 1.8), 0.14), 0.9],
+      [swell(breath(900, 300, 0.12, 0.4, 8), 0.14), 0.4],
+    ),
+  },
+  /** A hiccup, and nothing more. */
+  insertFail: {
+    seconds: 0.6,
+    voice: together(
+      [swell(glide(240, 520, 0.07), 0.09, 0.004, 1.2), 0.9],
+      [late(swell(glide(150, 84, 0.34, 'triangle'), 0.38, 0.02, 1.1), 0.15), 0.8],
+      [late(swell(breath(300, 160, 0.3, 0.3, 6), 0.34, 0.03, 1.2), 0.15), 0.8],
+    ),
+  },
+  /** Something moves in the depth. */
+  sucess: {
+    seconds: 1.5,
+    voice: together(
+      [swell(breath(300, 4200, 0.8, 0.4, 9), 1, 0.6, 1.3), 1],
+      ...['C5', 'E5', 'G5', 'B5', 'D6', 'G6'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.6), 0.1 + at * 0.11),
+        0.3 + at * 0.05,
+      ]),
+    ),
+  },
+  /** And there it is. */
+  end: {
+    seconds: 1.7,
+    voice: together(
+      [horns(['G4', 'B4', 'D5'], 0.16), 0.6],
+      [late(horns(['C5', 'E5', 'G5'], 0.9), 0.18), 0.7],
+      ...['C6', 'E6', 'G6', 'C7'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.9), 0.22 + at * 0.08),
+        0.35,
+      ]),
+    ),
+  },
   tick: knock(1500, 1400, 0.04),
   jump: knock(300, 640, 0.16),
 };

@@ -167,6 +167,48 @@ export const scores: Readonly<Record<string, Score>> = {
       },
     ],
   },
+  /** Floating and a little greedy: the black hole. */
+  exchange: {
+    beatsPerMinute: 104,
+    beats: 64,
+    parts: [
+      {
+        instrument: 98,
+        notes: arpeggio('Am F C G Am F Dm Em F G Em Am Dm F G Am', [0, 2, 3, 2, 4, 2, 3, 1], 0.5, 56),
+      },
+      {
+        instrument: 89,
+        notes: chordNotes('Am F C G Am F Dm Em F G Em Am Dm F G Am').flatMap((keys, bar) =>
+          keys.map((key) => ({ at: bar * 4, length: 4, key: key - 12, loudness: 44 })),
+        ),
+      },
+      {
+        instrument: 39,
+        notes: bass('Am F C G Am F Dm Em F G Em Am Dm F G Am', [0, 1.5, 2.5], 66),
+      },
+      {
+        instrument: 79,
+        notes: melody(
+          'E5:1.5 D5:.5 C5:1 A4:1 C5:1.5 D5:.5 F5:2 E5:1.5 G5:.5 E5:1 C5:1 D5:3 -:1 ' +
+            'E5:1.5 D5:.5 C5:1 A4:1 A5:1.5 G5:.5 F5:2 F5:1 E5:.5 D5:.5 A4:2 B4:1 D5:1 E5:2 ' +
+            'F5:1.5 A5:.5 C6:1 A5:1 B5:1.5 G5:.5 D5:2 E5:1 G5:1 B5:1 G5:1 A5:3 -:1 ' +
+            'F5:.5 E5:.5 D5:1 F5:1 A5:1 C6:1 A5:1 F5:2 G5:1 F5:.5 E5:.5 D5:1 B4:1 A4:3 -:1',
+          64,
+        ),
+      },
+      {
+        instrument: -1,
+        notes: drums(16, [
+          [0, KICK, 58],
+          [1, SHAKER, 40],
+          [1.5, RIM, 34],
+          [2, KICK, 44],
+          [2.5, SHAKER, 34],
+          [3, RIM, 44],
+        ]),
+      },
+    ],
+  },
   /** Bells and snow: winter events and prizes. */
   sleigh: {
     beatsPerMinute: 120,
