@@ -22,7 +22,7 @@ export function Speech({ line }: { line: string }) {
   );
 }
 
-const WIDTH = HOLE_SIZE * 0.74;
+const WIDTH = HOLE_SIZE * 0.6;
 
 const styles = StyleSheet.create({
   place: {

@@ -1,0 +1,112 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { NO_REWARD_ITEM_ID, type NpcReward, type TradeInItemType } from '@/api/npc/records';
+import { FADE_MS, Feeding, FLASH_MS, LEAST_CHEWING_MS, QUIET_MS } from './Feeding';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const pop = (amount: number): NpcReward => ({
+  type: 'pop',
+  amount,
+  itemId: null,
+  name: 'POP',
+  imagePath: '',
+});
+const nothing: NpcReward = { type: 'item', amount: 0, itemId: NO_REWARD_ITEM_ID, name: '', imagePath: '' };
+const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
+
+function open(quiet?: number) {
+  const answers: { give: (rewards: NpcReward[]) => void; fail: (error: unknown) => void }[] = [];
+  const send = vi.fn(
+    (_fed: readonly TradeInItemType[], _key: string) =>
+      new Promise<NpcReward[]>((give, fail) => answers.push({ give, fail })),
+  );
+  const [onAnswer, onFailure] = [vi.fn(), vi.fn()];
+  let keys = 0;
+  const feeding = new Feeding({ send, createKey: () => `key ${++keys}`, onAnswer, onFailure }, quiet);
+  return {
+    feeding,
+    send,
+    onAnswer,
+    onFailure,
+    drop: (itemId: number, count = 1) => feeding.drop({ itemId, count, rarityInfoId: 1 }),
+    answer: async (...rewards: NpcReward[]) => {
+      answers.shift()?.give(rewards);
+      await pass(LEAST_CHEWING_MS);
+    },
+    fail: async (error: unknown) => {
+      answers.shift()?.fail(error);
+      await pass(0);
+    },
+  };
+}
+
+it('sends everything together after a second of quiet, and takes nothing more until it was answered', async () => {
+  const { feeding, send, drop, answer, onAnswer } = open();
+  for (const itemId of [5, 5, 9]) {
+    expect(drop(itemId)).toBe(true);
+    await pass(400);
+  }
+  await pass(QUIET_MS - 401);
+  expect(send).not.toHaveBeenCalled();
+  await pass(1);
+  const fed = [
+    { itemId: 5, count: 2, rarityInfoId: 1 },
+    { itemId: 9, count: 1, rarityInfoId: 1 },
+  ];
+  expect(send.mock.calls).toEqual([[fed, 'key 1']]);
+  expect(drop(5)).toBe(false);
+  await answer(nothing);
+  expect(onAnswer).toHaveBeenCalledWith({ fed, won: [], isSeen: true });
+  expect(feeding.get()).toMatchObject({ step: 'hungry', away: [{ amount: 2 }, { amount: 1 }] });
+  expect(drop(5)).toBe(true);
+  feeding.takeStock();
+  expect(feeding.get().away).toEqual([{ itemId: 5, amount: 1 }]);
+});
+
+it('shows one reward after the other, each on a card of its own, and then begins anew', async () => {
+  const { feeding, drop, answer } = open(0);
+  drop(6876, 10);
+  await pass(0);
+  await answer(pop(50), nothing, pop(50));
+  expect(feeding.get()).toMatchObject({ step: 'reward', card: 1, hasSeveral: true });
+  feeding.next();
+  feeding.next();
+  expect(feeding.get()).toMatchObject({ step: 'next', card: 1 });
+  await pass(FADE_MS);
+  expect(feeding.get()).toMatchObject({ step: 'reward', card: 2 });
+  feeding.next();
+  expect(drop(6876, 10)).toBe(false);
+  await pass(FLASH_MS);
+  expect(feeding.get()).toMatchObject({ step: 'hungry', round: 1, reward: undefined });
+  expect(drop(6876, 10)).toBe(true);
+});
+
+it('asks again for the same fidgets with the same key after a failure', async () => {
+  const { feeding, send, drop, answer, fail, onFailure } = open(0);
+  drop(5);
+  await pass(0);
+  await fail('lost');
+  expect(onFailure.mock.calls).toEqual([['lost']]);
+  expect([feeding.get().step, feeding.get().away.length]).toEqual(['chewing', 1]);
+  feeding.tryAgain();
+  expect(send.mock.calls[1]).toEqual(send.mock.calls[0]);
+  await answer(pop(100));
+  expect(feeding.get().step).toBe('reward');
+});
+
+it('gives nothing away that still waits when its screen goes, and tells what was eaten meanwhile', async () => {
+  const left = open();
+  left.drop(5);
+  left.feeding.close();
+  await pass(5000);
+  expect(left.send).not.toHaveBeenCalled();
+
+  const eating = open(0);
+  eating.drop(5);
+  await pass(0);
+  eating.feeding.close();
+  await eating.answer(pop(100));
+  expect(eating.onAnswer).toHaveBeenCalledWith(expect.objectContaining({ won: [pop(100)], isSeen: false }));
+  expect(eating.feeding.get().step).toBe('chewing');
+});
