@@ -5,6 +5,7 @@ import { playerTables } from '../frame/Player.ts';
 import { uploadTables } from '../images/uploads.ts';
 import type { TableSteps } from '../store/Database.ts';
 import { app } from './app.ts';
+import { aquarium } from './aquarium.ts';
 import { auth } from './auth.ts';
 import { chatTables } from './chat/chatRooms.ts';
 import { chat } from './chat/index.ts';
@@ -62,6 +63,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...kuji,
   ...lottery,
   ...summerGatcha,
+  ...aquarium,
   ...firstAnniversary,
   ...storefront,
   ...purchases,

@@ -27,6 +27,7 @@ import { say } from './Words.ts';
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
  *   /cdn/roulettes/<id>_resting.png      mascot while none is
  *   /cdn/summerGatcha/machine_<name>_<resting|glowing>_<kr|us>.png  a capsule machine with its capsules, 41 : 80
+ *   /cdn/aquarium/<part>.png             waters, swimmers and the turtle with its jewels, see summonPictures.ts
  *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
  *   /cdn/npcs/<kind>_face.png            round
  *   /cdn/npcs/<kind>_stall.png           behind the board of a trade, as tall as a phone
@@ -71,3 +72,4 @@ export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' 
   `/cdn/roulettes/${id}_${part}.png`;
 export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>
   `/cdn/summerGatcha/machine_${machine}_${state}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;
+export const aquariumPicture = (part: string) => `/cdn/aquarium/${part}.png`;

@@ -29,6 +29,7 @@ import {
   stickerPackById,
   stickerPacks,
   storeProducts,
+  summonPrizes,
   trips,
   welcomeTo,
 } from './index.ts';
@@ -58,6 +59,7 @@ describe('what the game hands out', () => {
     ...secretCodes.flatMap(({ prize }) => prize ?? []),
     ...[maidenTrip, ...trips].flatMap((trip) => trip.prizes),
     ...kujis.flatMap(({ prizes: won, consolation }) => [...won, consolation]),
+    ...summonPrizes,
     ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),
   ];
   const handouts: Goods[] = [

@@ -1,4 +1,5 @@
 import { RouletteRewardType, type RouletteResult, type RouletteStatus } from '../../src/api/users/records.ts';
+import { jewels } from './aquariums.ts';
 import type { BannerKey } from './banners.ts';
 import { pickPlace } from './chances.ts';
 import { itemById } from './items.ts';
@@ -30,15 +31,16 @@ const everyday: readonly Prize[] = [
   { pop: 1000, weight: 2 },
 ];
 
+/** A coin for the capsule machines, and the jewels that the turtle of the aquarium wants. */
 const seaside = (coin: number): readonly Prize[] => [
-  { itemId: coin, weight: 26 },
-  { pop: 100, weight: 24 },
-  { itemId: 35, weight: 8 },
-  { cube: 1, weight: 12 },
-  { pop: 200, weight: 14 },
-  { itemId: 44, weight: 4 },
-  { pop: 500, weight: 8 },
-  { cube: 5, weight: 4 },
+  { itemId: coin, weight: 24 },
+  { pop: 100, weight: 14 },
+  { itemId: jewels[0], weight: 14 },
+  { cube: 1, weight: 10 },
+  { itemId: jewels[1], weight: 14 },
+  { pop: 500, weight: 7 },
+  { itemId: jewels[2], weight: 14 },
+  { cube: 5, weight: 3 },
 ];
 
 const school: readonly Prize[] = [

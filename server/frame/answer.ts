@@ -9,9 +9,12 @@ export function originOf(headers: IncomingHttpHeaders): string {
   return `${headers['x-forwarded-proto'] === 'https' ? 'https' : 'http'}://${host}`;
 }
 
-/** Pictures, sounds and pages are written as paths; a phone needs the whole address. */
+/** Pictures, sounds and pages are written as paths, some joined by commas; a phone needs the whole address. */
 export function addOrigin(json: string, origin: string): string {
-  return json.replaceAll('"/cdn/', `"${origin}/cdn/`).replaceAll('"/pages/', `"${origin}/pages/`);
+  return json
+    .replaceAll('"/cdn/', `"${origin}/cdn/`)
+    .replaceAll(',/cdn/', `,${origin}/cdn/`)
+    .replaceAll('"/pages/', `"${origin}/pages/`);
 }
 
 class ReadyJson {

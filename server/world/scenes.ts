@@ -15,6 +15,7 @@ import { saveVerified } from '../areas/verification/verified.ts';
 import {
   badExamples,
   fidgets,
+  jewels,
   longTalkOf,
   residents,
   serversOf,
@@ -272,6 +273,18 @@ export const scenes: Readonly<Record<string, Scene>> = {
         giveLotteryTickets(store, mia.uid, { amount: 1, lastsMs: -HOUR / 2 });
       });
       return [{ ...mia, route: 'Lottery' }];
+    },
+  },
+  lagoon: {
+    about: 'in the aquarium with friends that swim, friends to meet and jewels for six of them',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const items = [
+        ...jewels.map((itemId) => ({ itemId, amount: 6 })),
+        ...[36, 44, 47, 51, 3, 270, 266].map((itemId) => ({ itemId })),
+      ];
+      store.ledger.settle(mia.uid, { give: { items }, reason: 'scene', key: 'lagoon' });
+      return [{ ...mia, route: 'Aquarium?type=0' }];
     },
   },
   verified: {

@@ -23,6 +23,8 @@ export interface FidgetPose {
   burst?: 'hearts' | 'stars' | 'drops';
   /** Light that plays round the rarest. */
   glints?: 'gold' | 'fairy' | 'hearts';
+  /** In the water or in the air: nothing lies under it. */
+  isAfloat?: boolean;
 }
 
 const BODY = 400;
@@ -37,7 +39,7 @@ const FREE = 8;
 const SQUEEZED = 0.2;
 
 export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): Promise<string> {
-  const { squash = 0, turn = 0, burst, glints } = pose;
+  const { squash = 0, turn = 0, burst, glints, isAfloat } = pose;
   const rest = await dressed(design);
   const box = await boxOf(design, rest);
   const drawing = squash > SQUEEZED ? await dressed(design, 'squeezed') : rest;
@@ -59,7 +61,9 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
     `scale(${fixed(fit * wide * shrink)},${fixed(fit * tall * shrink)})`,
     `translate(${fixed(-(box.left + box.right) / 2)},${fixed(-box.bottom)})`,
   ].join(' ');
-  const shadow = `<ellipse cx="${MIDDLE}" cy="${FLOOR - 3}" rx="${fixed((width * wide * shrink) / 2.3)}" ry="12" fill="${shade('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
+  const shadow = isAfloat
+    ? ''
+    : `<ellipse cx="${MIDDLE}" cy="${FLOOR - 3}" rx="${fixed((width * wide * shrink) / 2.3)}" ry="12" fill="${shade('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
   const hue = design.hue
     ? `<defs><filter id="hue" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${design.hue}"/></filter></defs>`
     : '';

@@ -79,20 +79,36 @@ const thumbnail = (name: string): Picture => {
   );
 };
 
+const afloat = (id: string) =>
+  drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' }, { isAfloat: true });
+
 /** Fidgets are drawn looking ahead; in the water they lean a little, as swimmers do. */
 const swimmer = async (id: string): Promise<Picture> => {
-  const drawing = await drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' });
+  const drawing = await afloat(id);
   return still(360, 360, nested(drawing, { x: 22, y: 0, scale: 344 / FIDGET_SIZE, turn: 5 }));
 };
 
 const stranger = async (id: string): Promise<Picture> => {
-  const drawing = await drawFidget(fidgetById(Number(id))?.design ?? { toy: '1f420' });
+  const drawing = await afloat(id);
   return still(
     360,
     360,
     '<defs><filter id="dark" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values="0 0 0 0 .09 0 0 0 0 .2 0 0 0 0 .42 0 0 0 .78 0"/></filter></defs>',
     `<g filter="url(#dark)">${nested(drawing, { x: 8, y: 4, scale: 344 / FIDGET_SIZE })}</g>`,
     title('?', 180, 228, { size: 130, edge: '#1C4F9A' }),
+  );
+};
+
+/** The mascot of the day's wheel, in its swimming ring; asleep once the wheel was turned. */
+const postman = async (isAsleep: boolean): Promise<Picture> => {
+  const face = isAsleep ? 'sleepy' : 'happy';
+  const drawing = await drawFidget({ toy: '1f439', extra: 'swim_ring', face }, { isAfloat: true });
+  return still(
+    360,
+    360,
+    isAsleep ? '' : toy('1f3a1', 284, 76, { size: 150, turn: 10 }),
+    nested(drawing, { x: 20, y: 60, scale: 290 / FIDGET_SIZE }),
+    isAsleep ? toy('1f4a4', 296, 66, { size: 110 }) : sparkle(50, 70, 50),
   );
 };
 
@@ -117,9 +133,9 @@ const nameSign = (id: string, edition: string): Picture => {
 const JEWELS = [6501, 6502, 6503] as const;
 /** Where they lie on the turtle's shell. */
 const SLOTS = [
-  [222, 342],
-  [314, 286],
-  [406, 342],
+  [235, 450],
+  [309, 378],
+  [385, 450],
 ] as const;
 
 const jewel = async (n: string): Promise<Picture> =>
@@ -137,8 +153,8 @@ const lostJewel = async (n: string): Promise<Picture> =>
 async function slot(n: string): Promise<Picture> {
   const [x, y] = SLOTS[Number(n) % 3] ?? SLOTS[0];
   const state = Math.floor(Number(n) / 3);
-  const ring = `<circle cx="${x}" cy="${y}" r="42" fill="#FFFFFF66" stroke="#fff" stroke-width="6" stroke-dasharray="12 9"/>`;
-  const waiting = `<circle cx="${x}" cy="${y}" r="62" fill="${shade('glow', '#FFF6B0', '#FFE14D00')}"/><circle cx="${x}" cy="${y}" r="46" fill="none" stroke="#FFD23F" stroke-width="8"/>`;
+  const ring = `<circle cx="${x}" cy="${y}" r="36" fill="#FFFFFF66" stroke="#fff" stroke-width="6" stroke-dasharray="11 8"/>`;
+  const waiting = `<circle cx="${x}" cy="${y}" r="56" fill="${shade('glow', '#FFF6B0', '#FFE14D00')}"/><circle cx="${x}" cy="${y}" r="40" fill="none" stroke="#FFD23F" stroke-width="8"/>`;
   if (state < 2) return still(600, 600, state ? waiting : ring);
   const lying = nested(await drawItem(JEWELS[Number(n) % 3] ?? 6501), {
     x: x - 50,
@@ -148,19 +164,32 @@ async function slot(n: string): Promise<Picture> {
   return still(600, 600, lying, sparkle(x + 40, y - 40, 40));
 }
 
-/** 0 asleep, 1 all agog while a jewel comes near, 2 pleased with what it has. */
-function turtle(state: string): Picture {
-  const pose = [{ squash: 0.04 }, { squash: -0.05, turn: -4 }, { squash: 0 }][Number(state)] ?? {};
+const FACES = ['sleepy', 'wow', 'happy'] as const;
+const SIGNS_OF_MOOD = ['1f4a4', '2757', '1f496'] as const;
+
+/** 0 asleep, 1 all agog while a jewel comes near, 2 pleased with what it has. It leaves room for the ice behind it. */
+const turtle = async (state: string): Promise<Picture> => {
+  const drawing = await drawFidget({ toy: '1f422', face: FACES[Number(state)] }, { isAfloat: true });
   return still(
     600,
     600,
-    `<ellipse cx="300" cy="480" rx="230" ry="34" fill="#0E3A7A" opacity=".22"/>`,
-    toy('1f422', 300, 300, { size: 520, ...pose }),
-    state === '0' ? toy('1f4a4', 92, 150, { size: 100 }) : '',
-    state === '1' ? toy('2757', 86, 150, { size: 90, turn: -12 }) : '',
-    state === '2' ? toy('1f496', 90, 160, { size: 90, turn: -10 }) : '',
+    nested(drawing, { x: 50, y: 106, scale: 500 / FIDGET_SIZE }),
+    toy(SIGNS_OF_MOOD[Number(state)] ?? '', 66, 306, { size: 84, turn: -8 }),
   );
-}
+};
+
+const dozing = async (): Promise<Picture> =>
+  still(
+    600,
+    600,
+    `<ellipse cx="300" cy="520" rx="250" ry="30" fill="#0E3A7A" opacity=".22"/>`,
+    nested(await drawFidget({ toy: '1f422', face: 'sleepy' }, { isAfloat: true }), {
+      x: 10,
+      y: -42,
+      scale: 1.2,
+    }),
+    toy('1f4a4', 84, 220, { size: 100 }),
+  );
 
 /** The turtle vanishes in more and more bubbles. */
 const bubbles = (step: string): Picture => {
@@ -168,7 +197,7 @@ const bubbles = (step: string): Picture => {
   return still(
     600,
     600,
-    n < 3 ? toy('1f422', 300, 310, { size: 480 - n * 60, turn: n * 14 }) : '',
+    n < 3 ? toy('1f422', 300, 410 - n * 30, { size: 430 - n * 60, turn: n * 14 }) : '',
     ...Array.from({ length: 8 + n * 9 }, (_, i) => {
       const angle = i * 2.4;
       const far = 60 + ((i * 37) % 190);
@@ -180,16 +209,21 @@ const bubbles = (step: string): Picture => {
   );
 };
 
-/** The ice in which the drawn fidget comes up; the second one is about to burst. */
+/**
+ * The ice in which the drawn fidget comes up; the second one is about to burst. It fills the upper part: below it the
+ * turtle sits.
+ */
 const ice = (state: string): Picture =>
   still(
     400,
     400,
+    '<g transform="translate(46,-14) scale(.76)">',
     `<path d="M76 92L210 40L336 96L352 290L216 362L62 304Z" fill="${shade('across', '#F2FDFF', '#9FE3FF', '#4DA8F0')}" stroke="#fff" stroke-width="12" stroke-linejoin="round" opacity=".94"/><path d="M76 92L206 150L336 96M206 150L216 362" fill="none" stroke="#fff" stroke-width="8" stroke-linejoin="round" opacity=".8"/><path d="M104 140L120 250" stroke="#fff" stroke-width="16" stroke-linecap="round" opacity=".8"/>`,
     state === '1'
       ? '<path d="M210 40L186 120L240 176L170 236L232 300L216 362M186 120L100 180M240 176L330 210M170 236L90 290" fill="none" stroke="#2A6FC8" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>'
       : title('?', 210, 270, { size: 150, edge: '#2566D8' }),
     sparkle(330, 80, 60),
+    '</g>',
   );
 
 const inBoth = (kr: string, us: string) => (edition: string) => (edition === 'kr' ? kr : us);
@@ -238,6 +272,7 @@ export const aquariumRecipes: Recipes = {
       rays(300, 300, 300, 14, '#FFFFFF66'),
       `<circle cx="300" cy="300" r="290" fill="${shade('glow', '#FFFFFF', '#FFF6B0AA', '#FFF6B000')}"/>`,
     ),
+  'aquarium/turtle.png': dozing,
   'aquarium/turtle_{0|1|2}.png': turtle,
   'aquarium/slot_{0|1|2|3|4|5|6|7|8}.png': slot,
   'aquarium/jewel_{0|1|2}.png': jewel,
@@ -246,5 +281,7 @@ export const aquariumRecipes: Recipes = {
   'aquarium/ice_{0|1}.png': ice,
   'aquarium/swimmer_{}.png': swimmer,
   'aquarium/stranger_{}.png': stranger,
+  'aquarium/postman.png': () => postman(false),
+  'aquarium/postman_asleep.png': () => postman(true),
   'aquarium/name_{}_{kr|us}.png': nameSign,
 };

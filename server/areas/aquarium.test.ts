@@ -1,0 +1,51 @@
+import { afterEach, expect, it } from 'vitest';
+import type { AquariumInfo } from '../../src/api/aquarium/records.ts';
+import type { AquariumDrawResult } from '../../src/api/kuji/records.ts';
+import { jewels, summonPrizes } from '../content/aquariums.ts';
+import { checkWorld } from '../world/checkWorld.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+afterEach(() => world.close());
+
+const SUMMON = 'POST /kuji/drawItem';
+
+it('takes one jewel of each kind only with a friend, once for each request', async () => {
+  world = await openTestWorld();
+  const mia = await world.addPlayer('mia');
+  const count = (itemId: number) => world.store.ledger.amount(mia.uid, 'item', itemId);
+  const friends = () => summonPrizes.reduce((sum, { itemId }) => sum + count(itemId), 0);
+  const before = friends();
+  expect((await world.call(SUMMON, {}, mia)).body.statusCode).toBe(400);
+
+  const open = () => world.call('GET /aquarium/info', { type: 0 }, mia);
+  const { aquariumInfo } = (await open()).body as unknown as { aquariumInfo: AquariumInfo };
+  await open();
+  expect(jewels.map(count)).toEqual([2, 2, 2]);
+
+  const once = { 'idempotency-key': 'one summons' };
+  const first = (await world.call(SUMMON, {}, mia, once)).body.drawItemResult as AquariumDrawResult;
+  const again = (await world.call(SUMMON, {}, mia, once)).body.drawItemResult;
+  expect(again).toEqual(first);
+  expect([jewels.map(count), friends()]).toEqual([[1, 1, 1], before + 1]);
+  const swims = aquariumInfo.aquariumCharacters.some(({ itemId }) =>
+    first.imagePath.endsWith(`/${itemId}.png`),
+  );
+  expect(swims).toBe(true);
+
+  // Two of three are not enough, and stay.
+  world.store.ledger.settle(mia.uid, { take: { items: [{ itemId: jewels[1] }] }, reason: 'test' });
+  expect((await world.call(SUMMON, {}, mia)).body.statusCode).toBe(400);
+  expect(jewels.map(count)).toEqual([1, 0, 1]);
+  expect(checkWorld(world.store).isClean).toBe(true);
+});
+
+it('gives every picture of a list the whole address', async () => {
+  world = await openTestWorld();
+  const mia = await world.addPlayer('mia');
+  const { body } = await world.call('GET /aquarium/info', { type: 1 }, mia);
+  const { backgroundImage, backgroundThumbnail } = body.aquariumInfo as AquariumInfo;
+  const pictures = [backgroundImage, backgroundThumbnail].flatMap((list) => list.split(','));
+  expect(pictures).toHaveLength(6);
+  expect(pictures.filter((picture) => !picture.startsWith('http://'))).toEqual([]);
+});

@@ -1,0 +1,129 @@
+import {
+  AquariumCharacterType,
+  AquariumType,
+  type AquariumCharacter,
+  type AquariumEndpoints,
+} from '../../src/api/aquarium/records.ts';
+import type { KujiEndpoints } from '../../src/api/kuji/records.ts';
+import {
+  firstJewels,
+  jewels,
+  openAquarium,
+  SET_OFF,
+  summonPrizes,
+  type Aquarium,
+} from '../content/aquariums.ts';
+import { summonPictures } from '../content/summonPictures.ts';
+import { pickPlace } from '../content/chances.ts';
+import { itemById } from '../content/items.ts';
+import { aquariumPicture, fidgetPicture, pressSound } from '../content/pictures.ts';
+import { endpointsOf } from '../frame/endpoint.ts';
+import type { Player } from '../frame/Player.ts';
+import { refuse } from '../frame/refuse.ts';
+import { whole } from '../frame/request.ts';
+import type { Store } from '../store/Store.ts';
+import { openEvents } from './openEvents.ts';
+
+const endpoint = endpointsOf<AquariumEndpoints & KujiEndpoints>();
+const REFUSED = 400;
+const NOT_OPEN = 404;
+const RARE = 101;
+/** He swims in every aquarium and belongs to nobody. */
+const POSTMAN = 9001;
+
+export const aquarium = [
+  endpoint('GET /aquarium/info', {
+    request: { type: whole(AquariumType.SUMMON, AquariumType.AUDITION) },
+    run: ({ store, player, request }) => {
+      const place = openAquarium(request.type, openEvents) ?? refuse(NOT_OPEN);
+      const isSummoning = place.type === AquariumType.SUMMON;
+      if (isSummoning) welcomeToLagoon(store, player);
+      const edition = editionOf(player);
+      const joined = (part: string) =>
+        place.waters.map((water) => aquariumPicture(`${water}_${part}`)).join();
+      return {
+        aquariumInfo: {
+          type: place.type,
+          backgroundImage: joined('background'),
+          backgroundThumbnail: isSummoning ? '' : joined('thumbnail'),
+          displayResources: {
+            cameraImage: aquariumPicture('camera'),
+            closeButtonImage: aquariumPicture('close'),
+            turtleImage: aquariumPicture('turtle'),
+            summonButtonImage: aquariumPicture(`summon_${edition}`),
+            pickSound: pressSound('bubble'),
+            unknownPositionInfo: Object.fromEntries(
+              place.swimmers.flatMap(({ itemId, place: spot }) => (spot ? [[String(itemId), spot]] : [])),
+            ),
+          },
+          drawResources: isSummoning ? summonPictures : null,
+          aquariumCharacters: charactersOf(place),
+        },
+      };
+    },
+  }),
+
+  endpoint('GET /kuji/costItemInfo', {
+    run: ({ store, player }) => ({
+      costItemInfo: jewels.map((id) => ({
+        item: {
+          id,
+          name: itemById(id, player.regionCode, store.now())?.name ?? '',
+          imagePath: fidgetPicture(id),
+        },
+      })),
+    }),
+  }),
+
+  endpoint('POST /kuji/drawItem', {
+    run: ({ store, player }) => {
+      if (!openAquarium(AquariumType.SUMMON, openEvents)) refuse(REFUSED);
+      const { itemId, weight } = summonPrizes[pickPlace(summonPrizes, Math.random)] ?? refuse(REFUSED);
+      const paid = store.ledger.settle(player.uid, {
+        take: { items: jewels.map((id) => ({ itemId: id })) },
+        give: { items: [{ itemId }] },
+        reason: 'aquarium',
+      });
+      if (paid !== 'done') refuse(REFUSED);
+      return {
+        drawItemResult: {
+          imagePath: fidgetPicture(itemId),
+          nameImagePath: aquariumPicture(`name_${itemId}_${editionOf(player)}`),
+          backgroundImagePath: aquariumPicture(`${weight < RARE ? 'night' : 'coral'}_background`),
+          weight,
+        },
+      };
+    },
+  }),
+];
+
+const editionOf = ({ regionCode }: Player) => (regionCode === 'KR' ? 'kr' : 'us');
+
+/** A first visit begins with jewels in the sand. */
+function welcomeToLagoon({ ledger }: Store, { uid }: Player): void {
+  const give = { items: jewels.map((itemId) => ({ itemId, amount: firstJewels })) };
+  ledger.settle(uid, { give, reason: 'lagoon', key: 'lagoon' });
+}
+
+function charactersOf({ swimmers }: Aquarium): AquariumCharacter[] {
+  return [
+    ...swimmers.map(({ itemId, type, size }) => ({
+      id: itemId,
+      itemId,
+      type,
+      size,
+      direction: SET_OFF,
+      movingImage: aquariumPicture(`swimmer_${itemId}`),
+      unknownImage: aquariumPicture(`stranger_${itemId}`),
+    })),
+    {
+      id: POSTMAN,
+      itemId: 0,
+      type: AquariumCharacterType.Ad,
+      size: 14,
+      direction: SET_OFF,
+      movingImage: aquariumPicture('postman'),
+      unknownImage: aquariumPicture('postman_asleep'),
+    },
+  ];
+}

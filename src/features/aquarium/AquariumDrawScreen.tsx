@@ -1,0 +1,70 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { AquariumAPI } from '@/api/aquarium';
+import { AquariumType, type AquariumDrawResources } from '@/api/aquarium/records';
+import { KujiAPI } from '@/api/kuji';
+import type { AquariumDrawResult } from '@/api/kuji/records';
+import { holdNotices, type MainParams } from '@/session';
+import { EventFrame } from '@/ui/event';
+import { PageContent, usePageData } from '@/ui/page';
+import { AfterDraw } from './summon/AfterDraw';
+import { DrawResultComponent } from './summon/DrawResultComponent';
+import { FeedTurtle, type Jewel } from './summon/FeedTurtle';
+
+/** The turtle takes three jewels and calls a friend out of the ice. */
+export function AquariumDrawScreen() {
+  const given = useRoute<RouteProp<MainParams, 'AquariumDraw'>>().params?.drawResources;
+  const [background, setBackground] = useState(given?.AquariumDrawAsset.BG);
+  const page = usePageData(async () => {
+    const [{ costItemInfo }, drawResources] = await Promise.all([
+      accepted(KujiAPI.getCostItemInfo()),
+      given ?? loadResources(),
+    ]);
+    setBackground(drawResources.AquariumDrawAsset.BG);
+    return { jewels: costItemInfo.map(({ item }) => item), drawResources };
+  });
+  return (
+    <EventFrame backgroundImagePath={background} backgroundColor="#45B8F5" isLocked={!!page.data}>
+      <PageContent page={page} isDark>
+        {({ jewels, drawResources }) => (
+          <Summoning jewels={jewels} drawResources={drawResources} setBackground={setBackground} />
+        )}
+      </PageContent>
+    </EventFrame>
+  );
+}
+
+interface SummoningProps {
+  jewels: readonly Jewel[];
+  drawResources: AquariumDrawResources;
+  setBackground: (picture: string) => void;
+}
+
+function Summoning({ jewels, drawResources, setBackground }: SummoningProps) {
+  const [drawResult, setDrawResult] = useState<AquariumDrawResult>();
+  const [isIceBroken, setIsIceBroken] = useState(false);
+  const isDrawn = drawResult !== undefined;
+  // A finished quest is good news, but not over the face of a new friend.
+  useEffect(() => (isDrawn ? holdNotices() : undefined), [isDrawn]);
+  if (!drawResult) return <FeedTurtle jewels={jewels} drawResources={drawResources} onDraw={setDrawResult} />;
+  if (!isIceBroken) {
+    return (
+      <AfterDraw
+        drawResources={drawResources}
+        onBreak={() => {
+          setBackground(drawResult.backgroundImagePath);
+          setIsIceBroken(true);
+        }}
+      />
+    );
+  }
+  return <DrawResultComponent drawResult={drawResult} AquariumDrawAsset={drawResources.AquariumDrawAsset} />;
+}
+
+/** For a link that carries no pictures. */
+async function loadResources(): Promise<AquariumDrawResources> {
+  const { aquariumInfo } = await accepted(AquariumAPI.getAquariumInfo({ type: AquariumType.SUMMON }));
+  if (!aquariumInfo.drawResources) throw new Error('Nobody can be summoned here');
+  return aquariumInfo.drawResources;
+}

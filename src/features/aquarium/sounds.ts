@@ -1,0 +1,17 @@
+import { EVENT_CDN2_URL, EVENT_CDN_URL } from '@/api/config';
+
+const soundOf = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/aquarium/sound/${name}.mp3`;
+
+export const BUTTON_SOUND = soundOf('button_sound');
+/** Something is picked up. */
+export const SELECT_SOUND = soundOf('oceans_select');
+export const TOUCH_SOUND = `${EVENT_CDN_URL}/aquarium_display/santaVillage/draw_touch_ornament_4.mp3`;
+export const SUCCESS_SOUND = soundOf('success_all_sound');
+export const BUBBLE_SOUND = `${EVENT_CDN2_URL}/wendlemoor/christmas/eating_cookie.mp3`;
+/** The first blow, and what follows as long as somebody goes on. */
+export const ICE_SOUNDS = [
+  TOUCH_SOUND,
+  ...['ice_open_sound2_v', 'ice_open_sound3_v', 'ice_break_sound_v'].map(soundOf),
+];
+export const REVEAL_SOUND = soundOf('hidden_sound');
+export const MUSIC = `${EVENT_CDN_URL}/springAudition2025/display/bgm.mp3`;

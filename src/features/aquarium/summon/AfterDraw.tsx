@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { AquariumDrawResources } from '@/api/aquarium/records';
+import { SCREEN_HEIGHT, useSound } from '@/ui';
+import { createFrames, FrameStack } from '@/ui/frames';
+import { BUBBLE_SOUND } from '../sounds';
+import { DrawIceComponent } from './DrawIceComponent';
+
+interface AfterDrawProps {
+  drawResources: AquariumDrawResources;
+  onBreak: () => void;
+}
+
+const STEP_MS = 500;
+
+/** The turtle vanishes in bubbles, and a block of ice comes up. */
+export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
+  const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
+  const [frames] = useState(() => createFrames());
+  const [isShipMoveEnd, setIsShipMoveEnd] = useState(false);
+  const eatingSound = useSound(BUBBLE_SOUND);
+  const count = BubbleAsset.length;
+  useEffect(() => {
+    let step = 0;
+    const timer = setInterval(() => {
+      if (step > count) {
+        clearInterval(timer);
+        return setIsShipMoveEnd(true);
+      }
+      if (step > 0) eatingSound.play();
+      frames.set(step);
+      step += 1;
+    }, STEP_MS);
+    return () => clearInterval(timer);
+  }, [count, eatingSound, frames]);
+  return (
+    <>
+      <FrameStack frames={frames} pictures={BubbleAsset} size={SIZE} style={styles.bubbles} />
+      <DrawIceComponent
+        changeAssets={TurtleChangeAsset}
+        AquariumDrawAsset={AquariumDrawAsset}
+        isShipMoveEnd={isShipMoveEnd}
+        onBreak={onBreak}
+      />
+    </>
+  );
+}
+
+const SIZE = 0.48 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  bubbles: {
+    position: 'absolute',
+    top: 0.21 * SCREEN_HEIGHT,
+    alignSelf: 'center',
+    width: SIZE,
+    height: SIZE,
+  },
+});

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AquariumDrawResources } from '@/api/aquarium/records';
+import type { AquariumDrawResult } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { useAuth, useGoBack } from '@/session';
+import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, useSound } from '@/ui';
+import { SlideIn } from '@/ui/motion';
+import { REVEAL_SOUND } from '../sounds';
+
+interface DrawResultComponentProps {
+  drawResult: AquariumDrawResult;
+  AquariumDrawAsset: AquariumDrawResources['AquariumDrawAsset'];
+}
+
+/** Below this, hardly anybody has seen it. */
+const SECRET_WEIGHT = 101;
+const REVEAL_MS = 1500;
+const fadeIn = [{ opacity: 0 }, {}];
+const fadeOut = [{}, { opacity: 0 }];
+const pulse = [{ opacity: 0 }, { opacity: 0 }, {}];
+const settle = [{ opacity: 0, y: -30, scale: 1.3, rotation: -30 }, { rotation: -30 }];
+
+/** Out of the white comes the friend whom the turtle has called. */
+export function DrawResultComponent({ drawResult, AquariumDrawAsset }: DrawResultComponentProps) {
+  const isKorean = useAuth((state) => state.regionCode) === 'KR';
+  const goBack = useGoBack();
+  const revealSound = useSound(REVEAL_SOUND);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      revealSound.play();
+      haptics.trigger('impactHeavy');
+    }, REVEAL_MS);
+    return () => clearTimeout(timer);
+  }, [revealSound]);
+  return (
+    <View style={styles.stage}>
+      <MotionView frames={pulse} duration={1200} times={Infinity} style={styles.glow}>
+        <Picture source={AquariumDrawAsset.changeEffect} size={GLOW} style={styles.whole} />
+      </MotionView>
+      <MotionView frames={fadeIn} duration={1000} style={styles.fidget}>
+        <Picture source={drawResult.imagePath} size={FIDGET} style={styles.whole} />
+      </MotionView>
+      <SlideIn from={{ y: -50 }} delay={REVEAL_MS} style={styles.name}>
+        <Picture source={drawResult.nameImagePath} size={NAME} style={styles.whole} />
+      </SlideIn>
+      {drawResult.weight < SECRET_WEIGHT && (
+        <MotionView frames={settle} duration={1500} delay={REVEAL_MS} style={styles.badge}>
+          <Picture
+            source={isKorean ? AquariumDrawAsset.badgeKR : AquariumDrawAsset.badgeUS}
+            size={BADGE}
+            style={styles.whole}
+          />
+        </MotionView>
+      )}
+      <SlideIn from={{ y: 50 }} delay={REVEAL_MS} style={styles.confirm}>
+        <PressableOpacity activeOpacity={0.85} aria-label={i18n.t('Confirm')} onPress={() => goBack()}>
+          <Picture
+            source={isKorean ? AquariumDrawAsset.confirm : AquariumDrawAsset.confirmUS}
+            size={CONFIRM}
+            style={styles.confirmPicture}
+          />
+        </PressableOpacity>
+      </SlideIn>
+      <MotionView frames={fadeOut} duration={1000} delay={500} pointerEvents="none" style={styles.white} />
+    </View>
+  );
+}
+
+const GLOW = 0.45 * SCREEN_HEIGHT;
+const FIDGET = 0.3 * SCREEN_HEIGHT;
+const NAME = 0.4 * SCREEN_HEIGHT;
+const BADGE = 0.14 * SCREEN_HEIGHT;
+const CONFIRM = 0.25 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  stage: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  whole: { width: '100%', height: '100%' },
+  glow: { position: 'absolute', top: 0.22 * SCREEN_HEIGHT, width: GLOW, height: GLOW },
+  fidget: { position: 'absolute', top: 0.29 * SCREEN_HEIGHT, width: FIDGET, height: FIDGET },
+  name: { position: 'absolute', top: 0.13 * SCREEN_HEIGHT, width: NAME, height: 0.12 * SCREEN_HEIGHT },
+  badge: { position: 'absolute', top: 0.25 * SCREEN_HEIGHT, left: '6%', width: BADGE, height: BADGE },
+  confirm: { position: 'absolute', top: 0.72 * SCREEN_HEIGHT },
+  confirmPicture: { width: CONFIRM, height: CONFIRM / 3 },
+  white: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,191 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Refusal } from '@/api/accepted';
+import type { AquariumDrawResources } from '@/api/aquarium/records';
+import type { AquariumDrawResult, KujiEndpoints } from '@/api/kuji/records';
+import type { ReplyOf } from '@/api/BaseAPI';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { getUserItemCounts, useAuth, useGoBack } from '@/session';
+import {
+  MotionView,
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  StrokeText,
+  useBusy,
+  useSound,
+} from '@/ui';
+import { TargetItemContainer } from '@/ui/drag';
+import { showSupportAlert } from '@/ui/page';
+import { BUTTON_SOUND, SELECT_SOUND, SUCCESS_SOUND, TOUCH_SOUND } from '../sounds';
+import { createSummon } from './createSummon';
+import { PercentDropdown } from './PercentDropdown';
+import { Turtle } from './Turtle';
+
+export type Jewel = ReplyOf<KujiEndpoints['GET /kuji/costItemInfo']>['costItemInfo'][number]['item'];
+
+interface FeedTurtleProps {
+  jewels: readonly Jewel[];
+  drawResources: AquariumDrawResources;
+  onDraw: (result: AquariumDrawResult) => void;
+}
+
+/** Let go above this line, a jewel is the turtle's. */
+const DROP_LINE = 0.85 * SCREEN_HEIGHT;
+const CARDS_TOP = 0.77 * SCREEN_HEIGHT;
+const CARD = 0.12 * SCREEN_HEIGHT;
+const GAP = (SCREEN_WIDTH - 3 * CARD) / 4;
+
+/** One jewel of each kind is carried to the turtle; then it can call. */
+export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
+  const { AquariumDrawAsset, AquariumCostDAsset, disabledCostItem } = drawResources;
+  const inventory = useAuth((state) => state.userInventoryMap);
+  const regionCode = useAuth((state) => state.regionCode);
+  const [placed, setPlaced] = useState<readonly number[]>([]);
+  const [dragged, setDragged] = useState(-1);
+  const [isDropdownVisible, setIsDropdownVisible] = useState(false);
+  const [summon] = useState(createSummon);
+  const goBack = useGoBack();
+  const selectSound = useSound(SELECT_SOUND);
+  const buttonSound = useSound(BUTTON_SOUND);
+  const touchSound = useSound(TOUCH_SOUND);
+  const successSound = useSound(SUCCESS_SOUND);
+  const [isBusy, run] = useBusy((error) => {
+    // The jewels were not there after all: they lie on their cards again.
+    if (error instanceof Refusal) setPlaced([]);
+    refreshCounts();
+    showSupportAlert(error);
+  });
+
+  const countOf = ({ id }: Jewel) => inventory.get(id)?.count ?? 0;
+  const isFed = placed.length >= jewels.length;
+  const canFeed = jewels.every((jewel) => placed.includes(jewel.id) || countOf(jewel) > 0);
+  const handleDrop = (y: number, { id }: Jewel) => {
+    setDragged(-1);
+    haptics.trigger('impactHeavy');
+    if (y >= DROP_LINE || placed.includes(id)) return;
+    setPlaced([...placed, id]);
+    if (placed.length === jewels.length - 1) successSound.play();
+    else touchSound.play();
+  };
+  const handleDraw = () =>
+    run(async () => {
+      const result = await summon();
+      refreshCounts();
+      onDraw(result);
+    });
+  const guide = isFed ? 'SummonReady' : canFeed ? 'SummonGuide' : 'SummonNeedsJewels';
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Turtle
+        drawResources={drawResources}
+        dragged={dragged}
+        placed={jewels.map(({ id }) => placed.includes(id))}
+      />
+      <StrokeText
+        text={i18n.t(guide)}
+        color="#FFFFFF"
+        strokeColor="#2566D8"
+        strokeWidth={6}
+        fontSize={19}
+        align="center"
+        style={styles.guide}
+      />
+      <PressableOpacity
+        activeOpacity={0.8}
+        disabled={isBusy}
+        aria-label={i18n.t('LabelBack')}
+        onPress={() => {
+          buttonSound.play();
+          goBack();
+        }}
+        style={[styles.corner, { left: 20 }]}
+      >
+        <Picture source={AquariumDrawAsset.prevButton} size={50} style={styles.whole} />
+      </PressableOpacity>
+      <PressableOpacity
+        activeOpacity={0.8}
+        aria-label={i18n.t('LabelOdds')}
+        aria-expanded={isDropdownVisible}
+        onPress={() => {
+          buttonSound.play();
+          setIsDropdownVisible(!isDropdownVisible);
+        }}
+        style={[styles.corner, { right: 20 }]}
+      >
+        <Picture source={AquariumDrawAsset.percent} size={50} style={styles.whole} />
+      </PressableOpacity>
+      {isFed ? (
+        <MotionView frames={popUp} duration={350} easing="springy" style={styles.draw}>
+          <MotionView frames={invite} duration={700} times={Infinity} alternate play={!isBusy}>
+            <PressableOpacity
+              activeOpacity={0.85}
+              disabled={isBusy}
+              aria-busy={isBusy}
+              aria-label={i18n.t('Draw')}
+              onPress={handleDraw}
+              style={isBusy && styles.busy}
+            >
+              <Picture
+                source={regionCode === 'KR' ? AquariumDrawAsset.drawButton : AquariumDrawAsset.drawUS}
+                size={DRAW_WIDTH}
+                style={styles.drawPicture}
+              />
+            </PressableOpacity>
+          </MotionView>
+        </MotionView>
+      ) : (
+        <View style={styles.cards}>
+          {jewels.map((jewel, i) => {
+            const isPlaced = placed.includes(jewel.id);
+            const count = countOf(jewel);
+            const isThere = !isPlaced && count > 0;
+            return (
+              <TargetItemContainer
+                key={jewel.id}
+                item={jewel}
+                itemImagePath={isThere ? (AquariumCostDAsset[i] ?? jewel.imagePath) : disabledCostItem[i]}
+                // What lies on the turtle is not to be taken from the card a second time.
+                userItemCount={{ count: isPlaced ? 0 : count }}
+                customStyle={{ fixedCount: isPlaced ? count - 1 : count }}
+                customPosition={{ left: GAP + i * (CARD + GAP), top: 0 }}
+                containerOffset={{ top: CARDS_TOP }}
+                onDragStart={() => {
+                  setDragged(i);
+                  selectSound.play();
+                }}
+                onDragEnd={({ y }) => handleDrop(y, jewel)}
+              />
+            );
+          })}
+        </View>
+      )}
+      {isDropdownVisible && (
+        <PercentDropdown
+          percent={AquariumDrawAsset.drawPercent}
+          setIsDropdownVisible={setIsDropdownVisible}
+        />
+      )}
+    </View>
+  );
+}
+
+function refreshCounts() {
+  getUserItemCounts().catch((error: unknown) => console.log('The jewels were not counted anew:', error));
+}
+
+const popUp = [{ opacity: 0, scale: 0.6 }, {}];
+const invite = [{}, { scale: 1.06 }];
+const DRAW_WIDTH = 0.27 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  guide: { position: 'absolute', top: 26, left: 80, right: 80 },
+  corner: { position: 'absolute', top: 20, width: 50, height: 50 },
+  whole: { width: '100%', height: '100%' },
+  cards: { position: 'absolute', top: CARDS_TOP, left: 0, right: 0, height: 0.15 * SCREEN_HEIGHT },
+  draw: { position: 'absolute', top: CARDS_TOP + 0.02 * SCREEN_HEIGHT, alignSelf: 'center' },
+  drawPicture: { width: DRAW_WIDTH, height: DRAW_WIDTH / 3 },
+  busy: { opacity: 0.6 },
+});

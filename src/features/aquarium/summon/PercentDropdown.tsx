@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import { PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
+
+interface PercentDropdownProps {
+  percent: string;
+  setIsDropdownVisible: (isVisible: boolean) => void;
+}
+
+/** How likely a secret friend is. A press puts the note away. */
+export const PercentDropdown = ({ percent, setIsDropdownVisible }: PercentDropdownProps) => (
+  <PressableOpacity activeOpacity={0.8} onPress={() => setIsDropdownVisible(false)} style={styles.note}>
+    <Text style={styles.text}>{i18n.t('drawPercent', { percent })}</Text>
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  note: {
+    position: 'absolute',
+    top: 78,
+    right: 20,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    ...softShadow,
+  },
+  text: { fontSize: 14, fontWeight: 'bold', color: ThemeColors.titleActive },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import type { AquariumDrawResources } from '@/api/aquarium/records';
+import { Picture, SCREEN_HEIGHT } from '@/ui';
+
+interface TurtleProps {
+  drawResources: AquariumDrawResources;
+  /** The card whose jewel is in the hand, or -1. */
+  dragged: number;
+  /** For each card. */
+  placed: readonly boolean[];
+}
+
+/** The turtle: it dozes, looks up when a jewel comes near, and wears those that it has. */
+export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
+  const { TurtleChangeAsset, AquariumTurtleAsset, AquariumCostAsset } = drawResources;
+  const count = placed.filter(Boolean).length;
+  const isAwake = dragged >= 0 || count === placed.length;
+  const mood = isAwake ? 1 : count > 0 ? 2 : 0;
+  const slots = placed.length;
+  const isSlotShown = (slot: number) => {
+    const card = slot % slots;
+    return [true, dragged === card, placed[card]][Math.floor(slot / slots)];
+  };
+  return (
+    <View style={styles.middle} pointerEvents="none">
+      <Picture source={TurtleChangeAsset[0]} size={ICE} style={styles.ice} />
+      {AquariumTurtleAsset.slice(0, 3).map((picture, i) => (
+        <Picture
+          key={picture}
+          source={picture}
+          size={SIZE}
+          isReady
+          style={[styles.layer, i !== mood && styles.away]}
+        />
+      ))}
+      {AquariumCostAsset.slice(0, 3 * slots).map((picture, i) => (
+        <Picture
+          key={picture}
+          source={picture}
+          size={SIZE}
+          isReady
+          style={[styles.layer, !isSlotShown(i) && styles.away]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const ROOM = 0.6 * SCREEN_HEIGHT;
+const SIZE = 0.48 * SCREEN_HEIGHT;
+const ICE = 0.55 * SCREEN_HEIGHT;
+const centred = (size: number) => ({
+  position: 'absolute' as const,
+  left: (ROOM - size) / 2,
+  top: (ROOM - size) / 2,
+  width: size,
+  height: size,
+});
+
+const styles = StyleSheet.create({
+  middle: { position: 'absolute', top: 0.15 * SCREEN_HEIGHT, alignSelf: 'center', width: ROOM, height: ROOM },
+  ice: centred(ICE),
+  layer: centred(SIZE),
+  away: { opacity: 0 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { SpriteView } from '@/platform/sprite';
+import { MotionView, Picture } from '@/ui';
+import { useDrag } from '@/ui/drag';
+import type { SwimmingCharacter } from './SwimmingCharacter';
+
+interface SwimmerProps {
+  swimmer: SwimmingCharacter;
+  picture: string;
+  name: string;
+  onTouch: () => void;
+}
+
+const breathe = [{}, { scaleY: 0.95 }, {}];
+
+/** A swimmer on the screen. A finger lifts it and carries it about. */
+export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
+  const drag = useDrag({
+    onStart(point) {
+      onTouch();
+      if (swimmer.isPicked) swimmer.follow(point);
+    },
+    onMove: (point) => swimmer.follow(point),
+    onDrop: () => swimmer.release(),
+    onCancel: () => swimmer.release(),
+  });
+  const box = { width: swimmer.viewSize, height: swimmer.viewSize };
+  return (
+    <SpriteView sprite={swimmer.sprite} style={[styles.place, box]}>
+      <View
+        {...drag}
+        role="button"
+        aria-label={name}
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={() => {
+          onTouch();
+          swimmer.release();
+        }}
+        style={[box, draggable]}
+      >
+        <MotionView frames={breathe} duration={1000} times={Infinity}>
+          <Picture source={picture} size={swimmer.viewSize} style={box} />
+        </MotionView>
+      </View>
+    </SpriteView>
+  );
+}
+
+/** A browser would scroll the page under the finger instead. */
+const draggable = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle;
+
+const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, top: 0 } });

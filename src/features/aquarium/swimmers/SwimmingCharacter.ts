@@ -1,0 +1,166 @@
+import {
+  AquariumCharacterDirection,
+  AquariumCharacterType,
+  type AquariumCharacter,
+} from '@/api/aquarium/records';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { GameObject } from '@/ui/game';
+
+export enum SwimmingCharacterAction {
+  Cruise = 0,
+  Stop = 1,
+  Acceleration = 2,
+  Deceleration = 3,
+}
+
+const { Cruise, Stop, Acceleration, Deceleration } = SwimmingCharacterAction;
+const { Ad } = AquariumCharacterType;
+
+/** Speeds are thought of in points for each frame of an ordinary screen. */
+const FRAME_MS = 1000 / 60;
+const SLOW = 0.4 / FRAME_MS;
+const QUICK = 1.4 / FRAME_MS;
+const POSTMAN = SCREEN_WIDTH / 500 / FRAME_MS;
+const EASE = 0.005 / FRAME_MS ** 2;
+const STEEPEST = 30;
+const HELD_SCALE = 1.2;
+
+/** They may swim a little out of sight. */
+const BEYOND = 0.1 * SCREEN_HEIGHT;
+export const poolInfo = { top: 0, left: -BEYOND, bottom: SCREEN_HEIGHT, right: SCREEN_WIDTH + BEYOND };
+
+/** Five by five places in the upper half, from which a school sets off. */
+export const getInitialPositions = () =>
+  Array.from({ length: 25 }, (_, i) => ({
+    x: (Math.floor(i / 5) / 10) * SCREEN_WIDTH + BEYOND,
+    y: ((i % 5) / 10) * SCREEN_HEIGHT + BEYOND,
+  }));
+type Cell = ReturnType<typeof getInitialPositions>[number];
+
+const tilt = () => (Math.random() * 2 - 1) * STEEPEST;
+
+/** One that swims: it turns at the walls, tires, rests and sets off again, and hangs from a finger that holds it. */
+export class SwimmingCharacter extends GameObject {
+  readonly aquariumCharacter: AquariumCharacter;
+  action = Cruise;
+  isPicked = false;
+  /** 1 as drawn, -1 mirrored. */
+  private direction = 1;
+  private maxSpeed: number;
+  private time = 0;
+
+  constructor(aquariumCharacter: AquariumCharacter, { x, y }: Cell) {
+    const size = (aquariumCharacter.size / 100) * SCREEN_HEIGHT;
+    super(x + size / 2, y + size / 2, size);
+    this.aquariumCharacter = aquariumCharacter;
+    this.maxSpeed = this.getRandomSpeed();
+    const ahead = aquariumCharacter.direction === AquariumCharacterDirection.right ? 0 : 180;
+    this.setVelocity({ speed: this.maxSpeed, degree: ahead + tilt() });
+  }
+
+  /** One step of so many milliseconds. */
+  move(dt: number) {
+    this.detectWallCollision();
+    this.time += dt;
+    if (this.time >= 1000) {
+      this.time %= 1000;
+      if (!this.isPicked) this.decideRandomAction();
+    }
+    this.applyAction(dt);
+    this.update(dt);
+    this.render();
+  }
+
+  pick(order: number) {
+    this.isPicked = true;
+    this.action = Stop;
+    this.size = this.viewSize * HELD_SCALE;
+    this.sprite.set({ zIndex: order });
+  }
+
+  /** It hangs just above the finger. */
+  follow({ x, y }: { x: number; y: number }) {
+    this.x = x;
+    this.y = y - this.viewSize / 2;
+  }
+
+  /** It leaves at once, to the side to which it swam before. */
+  release() {
+    this.isPicked = false;
+    this.size = this.viewSize;
+    this.reassignDegree();
+    this.maxSpeed = this.getRandomSpeed();
+    this.speed = this.maxSpeed;
+    this.action = Cruise;
+  }
+
+  private get isHeadingLeft() {
+    return Math.cos((this.degree * Math.PI) / 180) < 0;
+  }
+
+  private getRandomSpeed() {
+    if (this.aquariumCharacter.type === Ad) return POSTMAN;
+    return Math.random() < 5 / 8 ? SLOW : QUICK;
+  }
+
+  private reassignDegree() {
+    this.degree = (this.isHeadingLeft ? 180 : 0) + tilt();
+  }
+
+  private turnTo(degree: number) {
+    this.degree = degree;
+    this.direction = -this.direction;
+    this.sprite.set({ scaleX: this.direction });
+  }
+
+  /** A finger that holds it may carry it no further; it keeps looking where it looked. */
+  private detectWallCollision() {
+    const half = this.viewSize / 2;
+    const { top, left, bottom, right } = poolInfo;
+    if (this.x < left + half) {
+      this.x = left + half;
+      if (this.isHeadingLeft && !this.isPicked) this.turnTo(tilt());
+    } else if (this.x > right - half) {
+      this.x = right - half;
+      if (!this.isHeadingLeft && !this.isPicked) this.turnTo(180 + tilt());
+    }
+    if (this.y >= top + half && this.y <= bottom - half) return;
+    const isAbove = this.y < top + half;
+    this.y = isAbove ? top + half : bottom - half;
+    const isLeaving = Math.sin((this.degree * Math.PI) / 180) < 0 === isAbove;
+    if (!isLeaving) return;
+    // The postman goes on level, the others bounce off.
+    this.degree = this.aquariumCharacter.type === Ad ? (this.isHeadingLeft ? 180 : 0) : -this.degree;
+  }
+
+  private decideRandomAction() {
+    if (this.action === Stop) {
+      this.reassignDegree();
+      this.maxSpeed = this.getRandomSpeed();
+      this.action = Acceleration;
+    } else if (this.action === Cruise && Math.random() < 0.3) this.action = Deceleration;
+  }
+
+  private applyAction(dt: number) {
+    const change = EASE * dt * (this.aquariumCharacter.type === Ad ? 10 : 1);
+    if (this.action === Stop) this.speed = 0;
+    else if (this.action === Cruise) this.speed = this.maxSpeed;
+    else if (this.action === Deceleration) {
+      this.speed = Math.max(0, this.speed - change);
+      if (this.speed === 0) this.action = Stop;
+    } else {
+      this.speed = Math.min(this.maxSpeed, this.speed + change);
+      if (this.speed === this.maxSpeed) this.action = Cruise;
+    }
+  }
+}
+
+/** A school, each from a place of its own while there are free ones. */
+export function buildSwimmers(characters: readonly AquariumCharacter[]): SwimmingCharacter[] {
+  let cells: Cell[] = [];
+  return characters.map((character) => {
+    if (cells.length === 0) cells = getInitialPositions();
+    const [cell] = cells.splice(Math.floor(Math.random() * cells.length), 1);
+    return new SwimmingCharacter(character, cell ?? { x: 0, y: 0 });
+  });
+}

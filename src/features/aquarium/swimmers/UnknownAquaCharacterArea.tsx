@@ -1,0 +1,33 @@
+import type {
+  AquariumCharacter,
+  AquariumDisplayResources,
+  UnknownPositionInfo,
+} from '@/api/aquarium/records';
+import { useSound } from '@/ui';
+import { UnknownCharacter } from './UnknownCharacter';
+
+interface UnknownAquaCharacterAreaProps {
+  /** `show` is false for those who swim already. */
+  characters: readonly (AquariumCharacter & { show: boolean })[];
+  displayResources: AquariumDisplayResources;
+}
+
+const NOWHERE: UnknownPositionInfo = {};
+
+/** The outlines of those whom the player has yet to meet. */
+export function UnknownAquaCharacterArea({ characters, displayResources }: UnknownAquaCharacterAreaProps) {
+  const { pickSound, unknownPositionInfo } = displayResources;
+  const sound = useSound(pickSound);
+  return characters.map(
+    (character, idx) =>
+      character.show && (
+        <UnknownCharacter
+          key={character.id}
+          character={character}
+          positionInfo={unknownPositionInfo[character.id] ?? NOWHERE}
+          idx={idx}
+          onPressChar={() => sound.play()}
+        />
+      ),
+  );
+}

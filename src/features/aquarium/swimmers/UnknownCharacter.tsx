@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { AquariumCharacter, UnknownPositionInfo } from '@/api/aquarium/records';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { atOnce, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { keyPoints } from '@/ui/motion';
+
+interface UnknownCharacterProps {
+  character: AquariumCharacter;
+  positionInfo: UnknownPositionInfo;
+  /** They bob one after the other. */
+  idx: number;
+  onPressChar: () => void;
+}
+
+const bob = [{}, { y: 10 }];
+const shake = keyPoints({ x: [0, -5, 5, -5, 5, -5, 5, -5, 5, -5, 0], scale: [1, 1.1, 1] });
+
+/** Somebody who shies away from a touch. */
+export function UnknownCharacter({ character, positionInfo, idx, onPressChar }: UnknownCharacterProps) {
+  const [shakes, setShakes] = useState(0);
+  const [isShaking, setIsShaking] = useState(false);
+  const handlePress = () => {
+    if (isShaking) return;
+    setIsShaking(true);
+    setShakes(shakes + 1);
+    haptics.trigger('impactHeavy');
+    onPressChar();
+  };
+  return (
+    <MotionView
+      frames={bob}
+      duration={1000}
+      delay={idx * 400}
+      times={Infinity}
+      alternate
+      style={[styles.place, placeOf(positionInfo)]}
+    >
+      <MotionView
+        frames={shake}
+        duration={500}
+        play={shakes}
+        onEnd={() => setIsShaking(false)}
+        style={styles.whole}
+      >
+        <Pressable
+          {...atOnce}
+          role="button"
+          aria-label={i18n.t('LabelStranger', { number: idx + 1 })}
+          onPressIn={handlePress}
+          style={styles.whole}
+        >
+          <Picture
+            source={character.unknownImage}
+            size={(positionInfo.size ?? 0) * SCREEN_HEIGHT}
+            style={styles.whole}
+          />
+        </Pressable>
+      </MotionView>
+    </MotionView>
+  );
+}
+
+function placeOf({ size = 0, widthRatio = 1, top, bottom, left = 0, right }: UnknownPositionInfo) {
+  const toPoints = (share: number | undefined) => share && share * SCREEN_HEIGHT;
+  const height = size * SCREEN_HEIGHT;
+  const width = height * widthRatio;
+  const middle = (SCREEN_WIDTH - width) / 2;
+  const across =
+    right === undefined ? { left: middle - left * SCREEN_HEIGHT } : { right: middle - right * SCREEN_HEIGHT };
+  return { width, height, top: toPoints(top), bottom: toPoints(bottom), ...across };
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,43 @@
+import { accepted } from '@/api/accepted';
+import { AquariumAPI } from '@/api/aquarium';
+import type { AquariumInfo, AquariumType } from '@/api/aquarium/records';
+import { UsersAPI } from '@/api/users';
+import { emptyRouletteStatus, RouletteType, type RouletteStatus } from '@/api/users/records';
+import { getUserItemCounts } from '@/session';
+import { usePageData } from '@/ui/page';
+
+interface Aquarium {
+  aquariumInfo: AquariumInfo;
+  /** The day's wheel; its id is 0 while there is none to turn. */
+  roulette: RouletteStatus;
+}
+
+/** An aquarium, and the wheel that swims in it. */
+export function useAquarium(type: AquariumType) {
+  const page = usePageData(async (): Promise<Aquarium> => {
+    const [{ aquariumInfo }, roulette] = await Promise.all([
+      accepted(AquariumAPI.getAquariumInfo({ type })),
+      getRoulette(),
+    ]);
+    // The first visit brings jewels.
+    getUserItemCounts().catch((error: unknown) => console.log('The jewels were not counted:', error));
+    return { aquariumInfo, roulette };
+  }, [type]);
+
+  const refreshRoulette = async () => {
+    page.setData((data) => ({ ...data, roulette: emptyRouletteStatus }));
+    const roulette = await getRoulette();
+    page.setData((data) => ({ ...data, roulette }));
+  };
+  return { page, refreshRoulette };
+}
+
+/** Without an answer the aquarium opens all the same, and the wheel rests. */
+async function getRoulette(): Promise<RouletteStatus> {
+  try {
+    return await accepted(UsersAPI.getDailyEventRoulette({ type: RouletteType.EVENTROOM }));
+  } catch (error) {
+    console.log('There is no wheel in the aquarium:', error);
+    return emptyRouletteStatus;
+  }
+}

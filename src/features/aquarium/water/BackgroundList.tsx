@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { createSprite, SpriteView } from '@/platform/sprite';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+interface BackgroundListProps {
+  backgrounds: readonly string[];
+  selected: number;
+}
+
+const MOVE_MS = 300;
+
+/** Waters side by side, one of them in sight. */
+export function BackgroundList({ backgrounds, selected }: BackgroundListProps) {
+  const [strip] = useState(() => createSprite({ x: -selected * SCREEN_WIDTH }));
+  useEffect(() => {
+    void strip.glide({ x: -selected * SCREEN_WIDTH }, { duration: MOVE_MS });
+  }, [strip, selected]);
+  return (
+    <SpriteView sprite={strip} style={styles.strip} pointerEvents="none">
+      {backgrounds.map((picture) => (
+        <Picture
+          key={picture}
+          source={picture}
+          size={SCREEN_HEIGHT / 2}
+          contentFit="cover"
+          style={styles.water}
+        />
+      ))}
+    </SpriteView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', left: 0, top: 0, height: '100%', flexDirection: 'row' },
+  water: { width: SCREEN_WIDTH, height: '100%' },
+});

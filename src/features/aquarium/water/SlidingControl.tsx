@@ -1,0 +1,26 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createSprite, SpriteView } from '@/platform/sprite';
+
+interface SlidingControlProps {
+  isAway: boolean;
+  /** How far it goes to be out of sight. */
+  by: { x?: number; y?: number };
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const SLIDE_MS = 500;
+
+/** Makes room for a photo and comes back. */
+export function SlidingControl({ isAway, by: { x = 0, y = 0 }, style, children }: SlidingControlProps) {
+  const [place] = useState(() => createSprite());
+  useEffect(() => {
+    void place.glide(isAway ? { x, y } : { x: 0, y: 0 }, { duration: SLIDE_MS });
+  }, [place, isAway, x, y]);
+  return (
+    <SpriteView sprite={place} style={style} pointerEvents={isAway ? 'none' : 'box-none'}>
+      {children}
+    </SpriteView>
+  );
+}

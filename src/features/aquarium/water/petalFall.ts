@@ -1,0 +1,66 @@
+import { IMAGE_CDN_URL } from '@/api/config';
+import type { MotionFrame } from '@/ui';
+
+const IMAGES = Array.from(
+  { length: 7 },
+  (_, i) => `${IMAGE_CDN_URL}/velmora/backgroundEffects/flower_${i + 1}.png`,
+);
+
+export interface PetalConfig {
+  image: string;
+  /** Points. */
+  size: number;
+  opacity: number;
+  /** From the left, in percent of the screen. */
+  xPosition: number;
+  /** Milliseconds, as all that follows but the last two. */
+  fallDelay: number;
+  fallDuration: number;
+  rotationDuration: number;
+  swingDuration: number;
+  rotationDirection: 1 | -1;
+  /** Points. */
+  swingAmplitude: number;
+}
+
+const between = (least: number, most: number) => least + Math.floor(Math.random() * (most - least + 1));
+
+/** Every fall is another one. */
+export const getConfig = (): PetalConfig => ({
+  image: IMAGES[between(0, IMAGES.length - 1)] ?? '',
+  size: between(20, 30),
+  opacity: between(7, 10) / 10,
+  xPosition: between(0, 100),
+  fallDelay: between(0, 10_000),
+  fallDuration: between(10_000, 20_000),
+  rotationDuration: between(8000, 10_000),
+  swingDuration: between(3000, 8000),
+  rotationDirection: between(0, 1) ? 1 : -1,
+  swingAmplitude: between(0, 10),
+});
+
+const ABOVE = 50;
+/** As many as it takes to look round. */
+const STEPS = 24;
+
+/** Down, round and to and fro in one motion: three motions for each petal would be three hundred for the screen. */
+export function petalFall(petal: PetalConfig, height: number): MotionFrame[] {
+  return Array.from({ length: STEPS + 1 }, (_, i) => {
+    const time = (i / STEPS) * petal.fallDuration;
+    const rotation = (petal.rotationDirection * 360 * time) / petal.rotationDuration;
+    const radians = (rotation * Math.PI) / 180;
+    const swing = swingAt(time / petal.swingDuration) * petal.swingAmplitude;
+    return {
+      x: swing * Math.cos(radians),
+      y: (height + 2 * ABOVE) * (i / STEPS) - ABOVE + swing * Math.sin(radians),
+      rotation,
+    };
+  });
+}
+
+/** From the middle to one side, then evenly from side to side. */
+function swingAt(halves: number): number {
+  if (halves < 1) return -halves;
+  const way = (halves - 1) % 2;
+  return way < 1 ? -1 + 2 * way : 3 - 2 * way;
+}
