@@ -8,6 +8,7 @@ import { bookRecipes } from './books.ts';
 import { capsuleMachineRecipes } from './capsuleMachines.ts';
 import { caseRecipes } from './cases.ts';
 import { contestRecipes } from './contest.ts';
+import { creatorRecipes } from './creator.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
 import { fidgetRecipes } from './fidgets.ts';
 import { flyingRecipes } from './flying.ts';
@@ -54,4 +55,5 @@ export const recipes: Recipes = {
   ...anniversaryRecipes,
   ...contestRecipes,
   ...blackHoleRecipes,
+  ...creatorRecipes,
 };

@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { FormInput, LongButton, Text, ThemeColors } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
-import { isEmailAddress } from './isEmailAddress';
+import { isEmailAddress } from '@/platform/isEmailAddress';
 
 interface AddressFormProps {
   address: string;

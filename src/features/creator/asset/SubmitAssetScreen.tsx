@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from '@/api/config';
+import { PEDESTAL_TYPE, UploadFidgetType } from '@/api/custom';
+import { i18n } from '@/i18n';
+import { navigate, useAuth } from '@/session';
+import { useToggle } from '@/ui';
+import { AgreementRow } from '../form/AgreementRow';
+import { isContactComplete, NAME_LENGTH, STORY_LENGTH } from '../form/contact';
+import { ContactFields } from '../form/ContactFields';
+import { Field } from '../form/Field';
+import { FormPage } from '../form/FormPage';
+import { assetTypeOf } from './assetTypes';
+import { ImageUploadView } from './ImageUploadView';
+import { TypeTabs } from './TypeTabs';
+
+/** A picture for the adventure maps. */
+export function SubmitAssetScreen() {
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const username = useAuth((state) => state.userInfo.username);
+  const [draft, setDraft] = useState({
+    type: PEDESTAL_TYPE,
+    originalImage: '',
+    name: '',
+    story: '',
+    nickname: username,
+    email: '',
+    phone: '',
+  });
+  const [isAgreed, toggleAgreed] = useToggle(false);
+  const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
+  const typeName = i18n.t(assetTypeOf(draft.type).name);
+
+  const isFilled = draft.originalImage !== '' && draft.name !== '' && draft.story !== '';
+  const goNextScreen = () =>
+    navigate('Disclaimer', {
+      ...draft,
+      thumbnailImage: draft.originalImage,
+      pressedImage: '',
+      uploadFidgetType: UploadFidgetType.COMMON,
+    });
+  return (
+    <FormPage
+      title={i18n.t('SubmitAsset')}
+      onBack={() => navigate('Creator')}
+      isComplete={isFilled && isAgreed && isContactComplete(draft, true)}
+      onNext={goNextScreen}
+    >
+      {/* A picture drawn for one kind is of no use to another. */}
+      <TypeTabs typeId={draft.type} onChange={(type) => change({ type, originalImage: '' })} />
+      <ImageUploadView
+        typeId={draft.type}
+        imagePath={draft.originalImage}
+        onChange={(originalImage) => change({ originalImage })}
+      />
+      <Field
+        title={typeName + i18n.t('RegardingName')}
+        value={draft.name}
+        onChange={(name) => change({ name })}
+        maxLength={NAME_LENGTH}
+        placeholder={i18n.t('RegardingMy') + typeName}
+      />
+      <Field
+        title={typeName + i18n.t('RegardingDescription')}
+        value={draft.story}
+        onChange={(story) => change({ story })}
+        maxLength={STORY_LENGTH}
+        multiline
+        placeholder={i18n.t('WriteYourAssetStory')}
+      />
+      <ContactFields
+        contact={draft}
+        onChange={change}
+        nicknameGuide={i18n.t('InputNicknameGuideForAsset')}
+        hasPhone
+        emailExample={isKorean ? CS_EMAIL_KR : CS_EMAIL_GLOBAL}
+      />
+      <AgreementRow text={i18n.t('CopyrightAssetAgree')} isChecked={isAgreed} onPress={toggleAgreed} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,82 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
+import { createRequestKey } from '@/api/BaseAPI';
+import { i18n } from '@/i18n';
+import { navigate, type MainParams } from '@/session';
+import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
+import { Page, PageContent, usePageData } from '@/ui/page';
+import { AgreementRow } from '../form/AgreementRow';
+import { MarkedText } from './MarkedText';
+
+async function loadDisclaimer() {
+  const { disclaimer } = await CustomAPI.getDisclaimerV2();
+  if (!disclaimer?.length) throw new Error('there is no disclaimer');
+  return disclaimer;
+}
+
+/** The last step of every submission: it goes out once its maker has agreed. */
+export function DisclaimerScreen() {
+  const { params } = useRoute<RouteProp<MainParams, 'Disclaimer'>>();
+  const disclaimer = usePageData(loadDisclaimer);
+  const [isChecked, toggleChecked] = useToggle(false);
+  const [isSending, run] = useBusy();
+  const [isSent, setIsSent] = useState(false);
+  // Whoever presses again after a lost answer means the same fidget.
+  const [requestKey] = useState(createRequestKey);
+
+  const goBack = () => navigate(params.type === FIDGET_TYPE ? 'SubmitFidget' : 'SubmitAsset');
+  const send = () =>
+    run(async () => {
+      const { uploadFidgetType, pressedImage, ...submission } = params;
+      const isTappie = uploadFidgetType === UploadFidgetType.INTERACTIVE;
+      await CustomAPI.createCustom({ ...submission, pressedImage: isTappie ? pressedImage : '' }, requestKey);
+      setIsSent(true);
+      navigate('SubmissionComplete');
+    });
+  return (
+    <Page
+      title={i18n.t('CopyrightDisclaimer')}
+      onBack={goBack}
+      footer={
+        disclaimer.data && (
+          <View style={styles.foot}>
+            <AgreementRow
+              text={i18n.t('CopyrightDisclaimerAgree')}
+              isChecked={isChecked}
+              onPress={toggleChecked}
+            />
+            <LongButton
+              text={i18n.t('CopyrightAgreeSubmit')}
+              active={isChecked && !isSent}
+              isBusy={isSending}
+              onPress={send}
+            />
+          </View>
+        )
+      }
+    >
+      <PageContent page={disclaimer}>
+        {(sections) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            {sections.map(({ title, description }) => (
+              <View key={title} style={styles.section}>
+                <MarkedText role="heading" text={title} style={styles.title} />
+                <MarkedText text={description} style={styles.description} />
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </PageContent>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 30, gap: 14 },
+  section: { gap: 8, padding: 18, borderRadius: 24, backgroundColor: ThemeColors.white, ...softShadow },
+  title: { fontSize: 19, fontWeight: 'bold', color: ThemeColors.titleActive },
+  description: { fontSize: 14, lineHeight: 21, color: ThemeColors.darkGray },
+  foot: { alignItems: 'center', gap: 16 },
+});

@@ -1,0 +1,62 @@
+import { i18n } from '@/i18n';
+import { isEmailAddress } from '@/platform/isEmailAddress';
+import { isPhoneText, NAME_LENGTH, PHONE_LENGTH, type Contact } from './contact';
+import { Field } from './Field';
+
+interface ContactFieldsProps {
+  contact: Contact;
+  onChange: (change: Partial<Contact>) => void;
+  /** Told once there is a nickname. */
+  nicknameGuide: string;
+  hasPhone: boolean;
+  emailExample: string;
+}
+
+/** Who has made it, and how to reach them. */
+export function ContactFields({
+  contact,
+  onChange,
+  nicknameGuide,
+  hasPhone,
+  emailExample,
+}: ContactFieldsProps) {
+  const { nickname, email, phone } = contact;
+  const isEmail = isEmailAddress(email);
+  const isPhone = isPhoneText(phone);
+  return (
+    <>
+      <Field
+        title={i18n.t('CreatorNickname')}
+        value={nickname}
+        onChange={(text) => onChange({ nickname: text })}
+        maxLength={NAME_LENGTH}
+        hint={nickname ? nicknameGuide : i18n.t('InputNicknameGuide1')}
+        isRight={nickname !== ''}
+      />
+      <Field
+        title={i18n.t('EmailAddress')}
+        value={email}
+        onChange={(text) => onChange({ email: text })}
+        maxLength={NAME_LENGTH}
+        placeholder={emailExample}
+        inputMode="email"
+        autoComplete="email"
+        hint={i18n.t(isEmail ? 'WillContactEmail' : email ? 'EmailFormatError' : 'InputEmail')}
+        isRight={isEmail}
+      />
+      {hasPhone && (
+        <Field
+          title={i18n.t('PhoneNumber')}
+          value={phone}
+          onChange={(text) => onChange({ phone: text })}
+          maxLength={PHONE_LENGTH}
+          placeholder={i18n.t('PhoneNumberPlaceholder')}
+          inputMode="tel"
+          autoComplete="tel"
+          hint={i18n.t(isPhone ? 'WillContactPhone' : phone ? 'PhoneFormatError' : 'InputPhoneNumber')}
+          isRight={isPhone}
+        />
+      )}
+    </>
+  );
+}

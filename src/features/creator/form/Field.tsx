@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormInput, Text, ThemeColors } from '@/ui';
+
+interface FieldProps extends Omit<ComponentProps<typeof FormInput>, 'onChange' | 'onChangeText' | 'value'> {
+  title: string;
+  value: string;
+  onChange: (value: string) => void;
+  /** What is still wrong, in the colour that asks for it; or quiet guidance once `isRight`. */
+  hint?: string;
+  isRight?: boolean;
+}
+
+/** One question of a form. */
+export function Field({ title, value, onChange, hint, isRight, containerStyle, ...rest }: FieldProps) {
+  return (
+    <View>
+      <Text aria-hidden style={styles.title}>
+        {title}
+      </Text>
+      <FormInput
+        {...rest}
+        value={value}
+        onChangeText={onChange}
+        aria-label={title}
+        autoCapitalize="none"
+        containerStyle={[styles.field, rest.multiline && styles.large, containerStyle]}
+      />
+      {hint && (
+        <Text aria-live="polite" style={[styles.hint, !isRight && styles.asking]}>
+          {hint}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginLeft: 6, fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
+  field: { width: '100%', marginTop: 8, marginBottom: 6, borderRadius: 18 },
+  large: { height: 112, textAlignVertical: 'top' },
+  hint: { marginLeft: 8, fontSize: 12, lineHeight: 16, color: ThemeColors.messageGray },
+  asking: { color: '#E0268E' },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { CS_EMAIL_KR } from '@/api/config';
+import { FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
+import { i18n } from '@/i18n';
+import { navigate, useAuth } from '@/session';
+import { useToggle } from '@/ui';
+import { NAME_LENGTH, STORY_LENGTH } from './contact';
+import { ContactFields } from './ContactFields';
+import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './fidgetDraft';
+import { Field } from './Field';
+import { FormPage } from './FormPage';
+import { ImageSubmitComponent } from './ImageSubmitComponent';
+import { SubmitInteractiveModal } from './SubmitInteractiveModal';
+
+/** Everything about a fidget of one's own. It is sent after the disclaimer. */
+export function SubmitFidgetScreen() {
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const username = useAuth((state) => state.userInfo.username);
+  const [draft, setDraft] = useState(() => emptyFidgetDraft(username));
+  const [isExplained, , closeExplanation, explain] = useToggle(false);
+  const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
+  const changeKind = (kind: UploadFidgetType) => setDraft((before) => ofOtherKind(before, kind));
+
+  const goNextScreen = () =>
+    navigate('Disclaimer', {
+      ...draft,
+      type: FIDGET_TYPE,
+      thumbnailImage: draft.originalImage,
+      phone: isKorean ? draft.phone : '',
+    });
+  return (
+    <FormPage
+      title={i18n.t('SubmitFidget')}
+      isComplete={isFidgetComplete(draft, isKorean)}
+      onNext={goNextScreen}
+    >
+      <ImageSubmitComponent
+        draft={draft}
+        onUpload={(place, imagePath) => setDraft((before) => withPicture(before, place, imagePath))}
+        onExplain={explain}
+        onMakeCommon={() => changeKind(UploadFidgetType.COMMON)}
+      />
+      <Field
+        title={i18n.t('FidgetName')}
+        value={draft.name}
+        onChange={(name) => change({ name })}
+        maxLength={NAME_LENGTH}
+        placeholder={i18n.t('MyFidget')}
+      />
+      <Field
+        title={i18n.t('FidgetStory')}
+        value={draft.story}
+        onChange={(story) => change({ story })}
+        maxLength={STORY_LENGTH}
+        multiline
+        placeholder={i18n.t('WriteYourFidgetStory')}
+      />
+      <ContactFields
+        contact={draft}
+        onChange={change}
+        nicknameGuide={i18n.t('InputNicknameGuide2')}
+        hasPhone={isKorean}
+        emailExample={CS_EMAIL_KR}
+      />
+      <SubmitInteractiveModal
+        isVisible={isExplained}
+        onPressCancel={closeExplanation}
+        onPressConfirm={() => {
+          changeKind(UploadFidgetType.INTERACTIVE);
+          closeExplanation();
+        }}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { UploadFidgetType, UploadImageType } from '@/api/custom/records';
+import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './fidgetDraft';
+
+const filled = { ...emptyFidgetDraft('mia'), name: 'Bun', story: ' ', email: 'mia@zumple.example' };
+const { original, pressed } = UploadImageType;
+
+it('asks a tappie fidget for both pictures, and forgets those of the other kind', () => {
+  const common = withPicture(filled, original, 'a');
+  expect(isFidgetComplete(filled, false)).toBe(false);
+  expect(isFidgetComplete(common, false)).toBe(true);
+  const tappie = ofOtherKind(common, UploadFidgetType.INTERACTIVE);
+  expect(isFidgetComplete(withPicture(tappie, pressed, 'b'), false)).toBe(false);
+  const both = withPicture(withPicture(tappie, pressed, 'b'), original, 'a');
+  expect(isFidgetComplete(both, false)).toBe(true);
+  // A failed upload empties its own place alone.
+  expect(withPicture(both, pressed, '')).toMatchObject({ originalImage: 'a', pressedImage: '' });
+});
+
+it.each([
+  ['', false],
+  ['1234', false],
+  ['12345', true],
+  ['+82 (10) 1234-5678', true],
+  ['010 mia', false],
+])('takes the phone number "%s" in Korea: %s', (phone, isTaken) => {
+  const draft = { ...withPicture(filled, original, 'a'), phone };
+  expect(isFidgetComplete(draft, true)).toBe(isTaken);
+  expect(isFidgetComplete(draft, false)).toBe(true);
+});

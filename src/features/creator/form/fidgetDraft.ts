@@ -1,0 +1,42 @@
+import { UploadFidgetType, UploadImageType } from '@/api/custom/records';
+import { isContactComplete, type Contact } from './contact';
+
+export interface FidgetDraft extends Contact {
+  uploadFidgetType: UploadFidgetType;
+  originalImage: string;
+  /** After the tap. */
+  pressedImage: string;
+  name: string;
+  story: string;
+}
+
+export const emptyFidgetDraft = (nickname: string): FidgetDraft => ({
+  uploadFidgetType: UploadFidgetType.COMMON,
+  originalImage: '',
+  pressedImage: '',
+  name: '',
+  story: '',
+  nickname,
+  email: '',
+  phone: '',
+});
+
+/** The pictures were drawn for the other kind. */
+export const ofOtherKind = (draft: FidgetDraft, uploadFidgetType: UploadFidgetType): FidgetDraft => ({
+  ...draft,
+  uploadFidgetType,
+  originalImage: '',
+  pressedImage: '',
+});
+
+/** "" takes a picture away, and leaves the other one alone. */
+export const withPicture = (draft: FidgetDraft, place: UploadImageType, imagePath: string): FidgetDraft =>
+  place === UploadImageType.pressed
+    ? { ...draft, pressedImage: imagePath }
+    : { ...draft, originalImage: imagePath };
+
+export const hasPictures = ({ uploadFidgetType, originalImage, pressedImage }: FidgetDraft) =>
+  originalImage !== '' && (uploadFidgetType === UploadFidgetType.COMMON || pressedImage !== '');
+
+export const isFidgetComplete = (draft: FidgetDraft, needsPhone: boolean) =>
+  hasPictures(draft) && draft.name !== '' && draft.story !== '' && isContactComplete(draft, needsPhone);

@@ -1,0 +1,47 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CustomSubmission } from '@/api/custom';
+import { navigate } from '@/session';
+import { Page } from '@/ui/page';
+import { CustomModal } from '../studio/CustomModal';
+import { CustomView } from './CustomView';
+
+interface OwnListProps {
+  title: string;
+  /** As it was when the page was opened. */
+  customs: readonly CustomSubmission[];
+  onRemoved: (custom: CustomSubmission) => void;
+  /** Which of them are in sight now. */
+  isShown?: (custom: CustomSubmission) => boolean;
+  children?: ReactNode;
+}
+
+/** Submissions that the opener hands over; it hears which ones the player has hidden. */
+export function OwnList({ title, customs, onRemoved, isShown = () => true, children }: OwnListProps) {
+  const [list, setList] = useState(customs);
+  const [selected, setSelected] = useState<CustomSubmission>();
+  const handleHidden = () => {
+    if (!selected) return;
+    setList((before) => before.filter(({ id }) => id !== selected.id));
+    onRemoved(selected);
+    setSelected(undefined);
+  };
+  return (
+    <Page title={title} onBack={() => navigate('Creator')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {children}
+        <View style={styles.tiles}>
+          {list.filter(isShown).map((custom) => (
+            <CustomView key={custom.id} custom={custom} setSelectedCustom={() => setSelected(custom)} />
+          ))}
+        </View>
+      </ScrollView>
+      <CustomModal item={selected} onClose={() => setSelected(undefined)} onHideComplete={handleHidden} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 10, paddingHorizontal: 10, paddingBottom: 100, gap: 18 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});

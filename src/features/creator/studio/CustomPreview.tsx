@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { FIDGET_TYPE, type CustomSubmission } from '@/api/custom';
+import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
+
+export const CUSTOM_FIDGET_WIDTH = 60;
+export const CUSTOM_FIDGET_HEIGHT = 60;
+export const CUSTOM_FIDGET_MARGIN = 10;
+export const CUSTOM_FIDGET_PADDING = 12;
+
+const SIDES = 40;
+const WIDTH = (CUSTOM_FIDGET_MARGIN + CUSTOM_FIDGET_PADDING) * 2 + CUSTOM_FIDGET_WIDTH;
+export const CUSTOM_COLUMNS = Math.floor((SCREEN_WIDTH - SIDES) / WIDTH);
+/** What the columns leave over makes the pictures larger. */
+const SPARE = Math.floor((SCREEN_WIDTH - SIDES) / CUSTOM_COLUMNS) - WIDTH;
+
+interface CustomPreviewProps {
+  custom: CustomSubmission;
+  setSelectedCustom: () => void;
+}
+
+/** A fidget on the studio's wall. */
+export function CustomPreview({ custom, setSelectedCustom }: CustomPreviewProps) {
+  if (custom.type !== FIDGET_TYPE) return null;
+  return (
+    <PressableOpacity
+      activeOpacity={0.8}
+      aria-label={custom.name}
+      onPress={setSelectedCustom}
+      style={styles.card}
+    >
+      <Picture source={custom.thumbnailImagePath} size={styles.picture.width} style={styles.picture} />
+      <Text numberOfLines={1} style={styles.name}>
+        {custom.name}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: CUSTOM_FIDGET_MARGIN,
+    marginBottom: 20,
+    paddingHorizontal: CUSTOM_FIDGET_PADDING,
+    paddingVertical: 10,
+    borderRadius: 18,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  picture: { width: CUSTOM_FIDGET_WIDTH + SPARE, height: CUSTOM_FIDGET_HEIGHT + SPARE },
+  name: {
+    width: CUSTOM_FIDGET_WIDTH + SPARE,
+    marginTop: 5,
+    fontSize: 13,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: ThemeColors.titleActive,
+  },
+});

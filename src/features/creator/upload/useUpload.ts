@@ -1,0 +1,51 @@
+import { useEffect, useRef, useState } from 'react';
+import { UploadFailure, uploadImage } from '@/api/custom';
+import { picker } from '@/platform/picker';
+import { tellUploadFailure, WRONG_TYPE } from './tellUploadFailure';
+
+const LONGEST_SIDE = 1500;
+const DOUBLE_PRESS_MS = 700;
+
+/** Lets the player choose a photo and sends it. A place that has left the screen meanwhile changes nothing. */
+export function useUpload(onChange: (imagePath: string) => void) {
+  /** The chosen photo itself: it is there at once, and stays the same when it is kept. */
+  const [draft, setDraft] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const isShown = useRef(true);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const choose = async () => {
+    // Not until there is an answer: some browsers never tell that the player has chosen nothing.
+    if (Date.now() - openedAt.current < DOUBLE_PRESS_MS) return null;
+    openedAt.current = Date.now();
+    try {
+      return await picker.pickImage({ maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
+    } catch (error) {
+      console.error('the photo cannot be read', error);
+      tellUploadFailure(WRONG_TYPE);
+      return null;
+    } finally {
+      openedAt.current = 0;
+    }
+  };
+  const selectImage = async () => {
+    const photo = await choose();
+    if (!photo || !isShown.current) return;
+    setDraft(photo.uri);
+    setIsBusy(true);
+    const kept = await uploadImage(photo).catch((error: unknown) => error as UploadFailure);
+    if (!isShown.current) return;
+    setIsBusy(false);
+    if (typeof kept === 'string') return onChange(kept);
+    setDraft('');
+    onChange('');
+    tellUploadFailure(kept.status);
+  };
+  return { draft, isBusy, selectImage };
+}
