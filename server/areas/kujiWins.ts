@@ -1,5 +1,5 @@
 import type { KujiAnnounce } from '../../src/api/kuji/records.ts';
-import { npcReward, type Prize } from '../content/Prize.ts';
+import { npcReward, prizeTitle, type Prize } from '../content/Prize.ts';
 import type { Player } from '../frame/Player.ts';
 import { koreanTime } from '../store/Clock.ts';
 import type { TableSteps } from '../store/Database.ts';
@@ -47,8 +47,9 @@ export function recentWins(store: Store, { uid: viewer, regionCode }: Player): K
     const user = winners.get(uid);
     // Who has left has no name any more.
     if (!user?.username) return [];
-    const reward = npcReward(JSON.parse(prize) as Prize, regionCode, store.now());
-    const name = reward.type === 'item' ? reward.name : `${reward.amount} ${reward.name}`;
-    return { id, uid, createdAt: koreanTime(at), user, kujiItem: { name, imagePath: reward.imagePath } };
+    const won = JSON.parse(prize) as Prize;
+    const name = prizeTitle(won, regionCode, store.now());
+    const { imagePath } = npcReward(won, regionCode, store.now());
+    return { id, uid, createdAt: koreanTime(at), user, kujiItem: { name, imagePath } };
   });
 }

@@ -25,3 +25,10 @@ export function npcReward({ pop, cube, itemId }: Prize, regionCode: string, now:
   const name = cube === undefined ? 'POP' : regionCode === 'KR' ? '큐브' : 'Cube';
   return { type, amount: pop ?? cube ?? 0, itemId: null, name, imagePath: rewardPicture(type) };
 }
+
+/** What a winner tells others: "10 Cubes", "Melonfloat". */
+export function prizeTitle({ pop, cube, itemId }: Prize, regionCode: string, now: number): string {
+  if (itemId !== undefined) return itemById(itemId, regionCode, now)?.name ?? '';
+  if (cube === undefined) return `${pop ?? 0} POP`;
+  return regionCode === 'KR' ? `큐브 ${cube}개` : `${cube} ${cube === 1 ? 'Cube' : 'Cubes'}`;
+}

@@ -14,6 +14,7 @@ import { fidgetRecipes } from './fidgets.ts';
 import { flyingRecipes } from './flying.ts';
 import { giftBoxRecipes } from './giftBox.ts';
 import { homeRecipes } from './home.ts';
+import { lotteryRecipes } from './lottery.ts';
 import { npcRecipes } from './npcs.ts';
 import { profileRecipes } from './profiles.ts';
 import { rarityRecipes } from './rarities.ts';
@@ -49,6 +50,7 @@ export const recipes: Recipes = {
   ...giftBoxRecipes,
   ...signRecipes,
   ...summerRecipes,
+  ...lotteryRecipes,
   ...capsuleMachineRecipes,
   ...accountRecipes,
   ...aquariumRecipes,

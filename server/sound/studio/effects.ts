@@ -75,6 +75,19 @@ const rung = (note: string, loudness: number): Effect => ({
   loudness,
 });
 
+/** A coin on foil: a short stroke of grains. */
+const scratch = (pitch: number, seed: number): Effect => ({
+  seconds: 0.15,
+  voice: together(
+    [swell(breath(pitch, pitch * 1.3, 0.12, 0.6, seed), 0.14, 0.02, 1.2), 1.2],
+    ...[0.01, 0.04, 0.065, 0.1].map((delay, at): [Voice, number] => [
+      late(swell(breath(pitch * 1.6, pitch, 0.02, 0.8, seed + at), 0.022, 0.002, 2), delay),
+      0.9,
+    ]),
+  ),
+  loudness: 0.4,
+});
+
 /** Every short sound, by the name of its file. */
 export const effects: Readonly<Record<string, Effect>> = {
   ...Object.fromEntries(
@@ -192,5 +205,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     ),
   },
   tick: knock(1500, 1400, 0.04),
+  scratch_1: scratch(3000, 3),
+  scratch_2: scratch(3700, 8),
   jump: knock(300, 640, 0.16),
 };

@@ -1,0 +1,73 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IMAGE_CDN_URL } from '@/api/config';
+import type { LotteryPrize, PairDrawResult } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { WebPage } from '@/platform/webPage';
+import { invisible, SCREEN_HEIGHT, SCREEN_WIDTH, sizedPicture, StrokeText, useSound } from '@/ui';
+import { PillButton } from '@/ui/page';
+import { BalanceChip } from '@/ui/rewards';
+import { lotteryArt } from '../lotteryArt';
+import { ResultModal } from './ResultModal';
+import { scratchPage } from './scratchPage';
+
+interface ScratchModalProps {
+  drawResult: PairDrawResult<LotteryPrize>;
+  onEnd: () => void;
+}
+
+const COVERS = 2;
+const COVER_SIZE = 0.36 * SCREEN_WIDTH;
+const WON_MS = 1500;
+const LOST_MS = 1000;
+const soundOf = (name: string) => `${IMAGE_CDN_URL}/lottery/${name}.mp3`;
+
+/** A drawn ticket under its two covers. What it brought has been paid already. */
+export const ScratchModal = memo(function ScratchModal({ drawResult, onEnd }: ScratchModalProps) {
+  const { top } = useSafeAreaInsets();
+  const { firstDrawImage, secondDrawImage } = drawResult;
+  const isWin = firstDrawImage === secondDrawImage;
+  const [html] = useState(() =>
+    scratchPage({
+      width: SCREEN_WIDTH,
+      ticketImage: sizedPicture(lotteryArt('lotto'), SCREEN_WIDTH),
+      coverImage: sizedPicture(lotteryArt('scratch'), COVER_SIZE),
+      halves: [sizedPicture(firstDrawImage, COVER_SIZE), sizedPicture(secondDrawImage, COVER_SIZE)],
+      labels: [i18n.t('LotteryLeft'), i18n.t('LotteryRight')],
+    }),
+  );
+  const [gone, setGone] = useState(0);
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (gone < COVERS) return;
+    const timer = setTimeout(() => setIsShown(true), isWin ? WON_MS : LOST_MS);
+    return () => clearTimeout(timer);
+  }, [gone, isWin]);
+
+  const strokes = [useSound(soundOf('scratch_1')), useSound(soundOf('scratch_2'))];
+  const handleMessage = (message: string) => {
+    if (message === 'stop') setGone((count) => Math.min(count + 1, COVERS));
+    if (message !== 'rub') return;
+    strokes[Math.floor(Math.random() * strokes.length)]?.play();
+    haptics.trigger('effectTick');
+  };
+  return (
+    <>
+      <WebPage html={html} title={i18n.t('LotteryRub')} onMessage={handleMessage} style={styles.page} />
+      <BalanceChip isHeld={!isShown} style={[styles.balance, { top: top + 25 }]} />
+      <View style={[styles.guide, isShown && invisible]} pointerEvents="box-none">
+        <StrokeText text={i18n.t('LotteryRub')} fontSize={24} strokeColor="#C31874" strokeWidth={6} />
+        <PillButton text={i18n.t('LotteryShowResult')} tone="soft" onPress={() => setIsShown(true)} />
+      </View>
+      {isShown && <ResultModal result={drawResult.drawResult} isWin={isWin} onConfirm={onEnd} />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill },
+  balance: { position: 'absolute', left: 20 },
+  guide: { position: 'absolute', top: 0.7 * SCREEN_HEIGHT, alignItems: 'center', gap: 16 },
+});

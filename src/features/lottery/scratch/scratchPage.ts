@@ -1,0 +1,54 @@
+import { scratchScript } from './scratchScript';
+
+export interface ScratchPage {
+  /** Of the page, in points. */
+  width: number;
+  ticketImage: string;
+  coverImage: string;
+  /** What the two covers hide. */
+  halves: readonly [string, string];
+  /** What the covers are called, for players who listen. */
+  labels: readonly [string, string];
+}
+
+const MARKS: Readonly<Record<string, string>> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+const escape = (text: string) => text.replace(/[&<>"']/g, (mark) => MARKS[mark] ?? '');
+
+/** Addresses come from outside: nothing else may become part of the page. */
+const address = (url: string) => (/^https?:\/\//i.test(url) ? escape(url) : '');
+
+/** Left edges of the covers as parts of the page's width; the ticket's picture has its windows there. */
+const PADS = [0.1166, 0.5188] as const;
+const COVER = { width: 0.3596, height: 0.3215 };
+
+/**
+ * The ticket as a page of its own. It says `rub` while a cover is rubbed and `stop` once for each cover that has gone.
+ * Nothing is told to the page.
+ */
+export function scratchPage({ width, ticketImage, coverImage, halves, labels }: ScratchPage): string {
+  const px = (share: number) => `${(share * width).toFixed(1)}px`;
+  const pads = PADS.map(
+    (left, at) =>
+      `<div class="pad" style="left:${px(left)}"><img class="half" alt="" src="${address(halves[at] ?? '')}"><canvas class="cover" role="button" tabindex="0" aria-label="${escape(labels[at] ?? '')}" data-picture="${address(coverImage)}"></canvas></div>`,
+  );
+  return `<!doctype html><html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1,user-scalable=no"><meta http-equiv="Content-Security-Policy" content="default-src 'none';img-src http: https:;style-src 'unsafe-inline';script-src 'unsafe-inline'"><style>
+*{box-sizing:border-box;-webkit-tap-highlight-color:transparent;-webkit-user-select:none;user-select:none}
+html,body{margin:0;height:100%;overflow:hidden;background:transparent;touch-action:none}
+.ticket{position:absolute;left:0;top:50%;width:${px(1)};height:${px(0.65)};transform:translateY(-50%) scale(.9);opacity:0;transition:opacity .2s,transform .25s cubic-bezier(.3,1.6,.5,1)}
+.ready .ticket{opacity:1;transform:translateY(-50%)}
+.paper{position:absolute;left:${px(0.025)};width:${px(0.95)};height:100%}
+.pad{position:absolute;top:${px((0.65 - COVER.height) / 2)};width:${px(COVER.width)};height:${px(COVER.height)}}
+.half{position:absolute;inset:6%;width:88%;height:88%;object-fit:contain;visibility:hidden}
+.touched .half{visibility:visible}
+.cover{position:absolute;inset:0;width:100%;height:100%;border-radius:${px(0.036)};cursor:grab;touch-action:none;transition:opacity .5s linear,visibility 0s .5s}
+.cover:focus-visible{outline:4px solid #fff}
+.gone{opacity:0;visibility:hidden;pointer-events:none}
+#crumbs{position:absolute;inset:0;width:100%;height:100%;pointer-events:none}
+</style></head><body><div class="ticket"><img class="paper" alt="" src="${address(ticketImage)}">${pads.join('')}</div><canvas id="crumbs"></canvas><script>${scratchScript}</script></body></html>`;
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ASSET_CDN_URL, EVENT_CDN_URL } from '@/api/config';
+import type { KujiAnnounce } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Ticker } from '@/ui/motion';
+
+interface KujiBillboardProps {
+  announceList: readonly KujiAnnounce[];
+  announceStyle?: StyleProp<ViewStyle>;
+}
+
+const KOREAN_STRIP = `${ASSET_CDN_URL}/contest/summer2025/banner2.png`;
+const GLOBAL_STRIP = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversaryUS/home/banner2.png`;
+
+/** Who has won what, running past in one line. Its screen makes it a button when there is more to see. */
+export function KujiBillboard({ announceList, announceStyle }: KujiBillboardProps) {
+  const regionCode = useAuth((state) => state.regionCode);
+  const isUS = regionCode === 'US';
+  const textStyle = [styles.text, isUS && styles.blue];
+  const winners = announceList.map(({ user, kujiItem }) =>
+    i18n.t('BillboardText', { username: user.username, itemName: kujiItem?.name }),
+  );
+  return (
+    <View style={[styles.strip, announceStyle, isUS && styles.violet]}>
+      <Picture
+        source={regionCode === 'KR' ? KOREAN_STRIP : GLOBAL_STRIP}
+        size={SCREEN_WIDTH}
+        contentFit="cover"
+        style={styles.picture}
+      />
+      {winners.length > 0 ? (
+        <Ticker textStyle={textStyle} style={styles.line}>
+          {winners.join('')}
+        </Ticker>
+      ) : (
+        <Text style={[textStyle, styles.nobody]}>{i18n.t('NoOneDrawYet')}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { width: SCREEN_WIDTH, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  violet: { backgroundColor: ThemeColors.kujiBillboardBackground },
+  picture: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
+  line: { width: SCREEN_WIDTH, marginVertical: 10 },
+  text: { fontSize: 15, fontWeight: 'bold', color: ThemeColors.white },
+  blue: { color: '#166CFF' },
+  nobody: { width: SCREEN_WIDTH, marginVertical: 15, textAlign: 'center' },
+});

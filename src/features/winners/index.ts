@@ -1,0 +1,2 @@
+export { KujiBillboard } from './KujiBillboard';
+export { KujiBillboardModal } from './KujiBillboardModal';

@@ -1,0 +1,65 @@
+import type { Page, Route } from '@playwright/test';
+import { expect, test } from './world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Back and forth over a field of the ticket; lifting the finger ends it. */
+async function rub(page: Page, name: string) {
+  const field = page.frameLocator('iframe').getByRole('button', { name });
+  const box = await field.boundingBox();
+  if (!box) throw new Error(`no ${name} in sight`);
+  const [left, right] = [box.x + 12, box.x + box.width - 12];
+  await page.mouse.move(left, box.y + 20);
+  await page.mouse.down();
+  for (let line = 0; line < 4; line += 1) {
+    await page.mouse.move(line % 2 ? left : right, box.y + 20 + line * 28, { steps: 8 });
+  }
+  await expect(field).toBeVisible();
+  await page.mouse.up();
+  await expect(field).toBeHidden();
+}
+
+/** Home may still be moving its banners about when the first press comes. */
+async function openLottery(page: Page) {
+  const tickets = page.getByText('Tickets: 2');
+  await expect(async () => {
+    if (await tickets.isHidden()) await button(page, /Summer Lottery/).click({ timeout: 2000 });
+    await expect(tickets).toBeVisible({ timeout: 6000 });
+  }).toPass();
+}
+
+test('a rubbed ticket shows what it has brought, once, even when its answer is lost', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('lottery'));
+  await openLottery(page);
+
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route('**/kuji/drawLottery', loseAnswer, { times: 1 });
+  await button(page, 'Scratch').nth(1).click();
+  await rub(page, 'Left field');
+  await expect(button(page, 'Confirm')).toBeHidden();
+  await rub(page, 'Right field');
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirm')).toBeHidden();
+  await expect(page.getByText('Tickets: 2')).toBeHidden();
+  await expect(page.getByText('Tickets: 1')).toHaveCount(3);
+
+  await button(page, 'Scratch').nth(2).click();
+  await expect(page.getByText('This ticket has expired.')).toBeVisible();
+});
+
+test('a ticket left half rubbed has been paid', async ({ enter, scene, world }) => {
+  const page = await enter(await scene('lottery'));
+  await openLottery(page);
+  await button(page, 'Scratch').first().click();
+  await rub(page, 'Left field');
+  await page.reload();
+  await openLottery(page);
+  await expect(button(page, 'Scratch')).toHaveCount(2);
+  expect(await world.run('check')).toMatchObject({ isClean: true });
+});
