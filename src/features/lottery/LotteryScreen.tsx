@@ -5,7 +5,7 @@ import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import { KujiBillboard, KujiBillboardModal } from '@/features/winners';
 import { i18n } from '@/i18n';
-import { useGoBack } from '@/session';
+import { navigate, useGoBack } from '@/session';
 import {
   BusyOverlay,
   OverlayV2,
@@ -68,7 +68,14 @@ export function LotteryScreen() {
             {tickets.map((ticket) => (
               <LotteryContainer key={ticket.id} lottery={ticket} onDraw={draw} />
             ))}
-            {tickets.length === 0 && <EmptyState text={i18n.t('LotteryNoTickets')} />}
+            {tickets.length === 0 && (
+              <EmptyState
+                text={i18n.t('LotteryNoTickets')}
+                buttonText={i18n.t('LotteryToContest')}
+                onPress={() => navigate('Contest')}
+                containerStyle={styles.nothing}
+              />
+            )}
             <Picture
               source={wordedArt('draw_info')}
               size={1.7 * SCREEN_WIDTH}
@@ -97,5 +104,6 @@ const styles = StyleSheet.create({
   title: { alignSelf: 'center', width: TITLE_WIDTH, height: 0.1 * SCREEN_HEIGHT },
   strip: { marginTop: 0.03 * SCREEN_WIDTH, marginBottom: 0.01 * SCREEN_WIDTH },
   list: { paddingTop: 0.02 * SCREEN_WIDTH, paddingBottom: 100, alignItems: 'center' },
+  nothing: { width: 0.91 * SCREEN_WIDTH, borderRadius: 28, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
   prizes: { width: SCREEN_WIDTH, height: 1.7 * SCREEN_WIDTH, marginTop: 0.02 * SCREEN_WIDTH },
 });
