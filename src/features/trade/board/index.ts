@@ -7,6 +7,7 @@ export { EmptySlot } from './EmptySlot';
 export { EnemyButtons } from './EnemyButtons';
 export { MyArea } from './MyArea';
 export { MyButtons } from './MyButtons';
+export { OwnProfile } from './OwnProfile';
 export { RandomTradeBox } from './RandomTradeBox';
 export { EmoticonButton, SearchItemButton } from './RoundButton';
 export { unpackUnits } from './unpackUnits';

@@ -16,6 +16,7 @@ import {
   EnemyButtons,
   MyArea,
   MyButtons,
+  OwnProfile,
   SearchItemButton,
   type ShownSticker,
 } from '../board';
@@ -35,7 +36,7 @@ interface EventTableProps {
   cancelTrade: () => void;
 }
 
-type Open = 'stickers' | 'picker' | { item: FidgetToShow } | null;
+type Open = 'stickers' | 'picker' | 'own' | { item: FidgetToShow } | null;
 
 /** The board in the character's colours, and the strip of fidgets that can be put there. */
 export function EventTable({ trade, script, roomEvent, username, cancelTrade }: EventTableProps) {
@@ -81,7 +82,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           color={colors.tradeBoardBorderColor}
         />
         <MyArea
-          onPressProfile={() => undefined}
+          onPressProfile={() => setOpen('own')}
           activatedEmoticon={isOver ? null : sticker}
           images={images}
           colors={colors}
@@ -133,6 +134,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
       >
         <EmoticonTab onEmoticonPress={showSticker} />
       </BottomSheet>
+      <OwnProfile isVisible={shown === 'own'} onClose={() => setOpen(null)} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { ItemsAPI } from '@/api/items';
 import { RoomsAPI } from '@/api/rooms';
 import { TradesAPI } from '@/api/trades';
-import { auth, getUserItemCounts } from '@/session';
+import { auth, getUserItemCounts, holdNotices } from '@/session';
 import { countOwned, refreshAfterTrade } from '../protocol';
 import { EventTrade, type EventTradeState } from './EventTrade';
 
@@ -17,7 +17,9 @@ export function useEventTrade(roomEventId: number): EventTrade {
   useEffect(() => {
     if (!auth.getState().userItemsProgress.canTrade) void getUserItemCounts();
     void trade.enter();
+    const letNoticesGo = holdNotices();
     return () => {
+      letNoticesGo();
       trade.leave();
       refreshAfterTrade(trade.state.getState().tradeStatus);
     };

@@ -5,7 +5,7 @@ import { TradesAPI } from '@/api/trades';
 import { TradeRoom, type TradeRoomState, type TradeServices } from '@/api/trades/protocol';
 import { UsersAPI } from '@/api/users';
 import { live } from '@/platform/live';
-import { auth, getUserItemCounts } from '@/session';
+import { auth, getUserItemCounts, holdNotices } from '@/session';
 import { countOwned } from './countOwned';
 import { refreshAfterTrade } from './refreshAfterTrade';
 
@@ -27,7 +27,10 @@ export function useTradeRoom(roomId: number, roomType: RoomType): TradeRoom {
     // After a failed refresh nothing could be put on the table.
     if (!auth.getState().userItemsProgress.canTrade) void getUserItemCounts();
     room.enter();
+    // A finished quest would lure the player away from the table; it is told at home.
+    const letNoticesGo = holdNotices();
     return () => {
+      letNoticesGo();
       room.leave();
       refreshAfterTrade(room.state.getState().tradeStatus);
     };

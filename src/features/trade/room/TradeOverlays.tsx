@@ -7,10 +7,10 @@ import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
 import { UserProfileInfoModal } from '@/features/profile';
 import { EmoticonTab } from '@/features/stickers';
 import { i18n } from '@/i18n';
-import { useAuth } from '@/session';
 import { CommonOverlay } from '@/ui';
 import { InviteFriendComponent } from '@/ui/players';
 import { BottomSheet } from '@/ui/sheet';
+import { OwnProfile } from '../board';
 import { ItemBottomSheet } from '../picker';
 import { useItemsLeft, useTrade } from '../protocol';
 
@@ -26,10 +26,9 @@ interface TradeOverlaysProps {
 }
 
 export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysProps) {
-  const own = useAuth((state) => state.userInfo);
   const enemy = useTrade(room, (state) => state.enemy);
   const { myItems } = useItemsLeft(room);
-  const bigAmountModalSupport = useTrade(room, (state) => canPutMany(state, own.uid));
+  const bigAmountModalSupport = useTrade(room, (state) => canPutMany(state, room.uid));
   const handleSticker = (sticker: Emoticon) => () => {
     onClose();
     onSticker(sticker);
@@ -67,15 +66,7 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
           room.put(entry, amount);
         }}
       />
-      <UserProfileInfoModal
-        isVisible={open === 'own'}
-        onBackdropPress={onClose}
-        uid={own.uid}
-        username={own.username}
-        displayName={own.userProfileInfo?.displayName}
-        friendCount={own.userMeta?.friendCount}
-        avatarImagePath={own.avatarInfo?.imagePath}
-      />
+      <OwnProfile isVisible={open === 'own'} onClose={onClose} />
       <UserProfileInfoModal
         isVisible={open === 'partner'}
         onBackdropPress={onClose}
