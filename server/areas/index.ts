@@ -19,6 +19,7 @@ import { fidgetIndex } from './fidgetIndex.ts';
 import { firstAnniversary } from './firstAnniversary.ts';
 import { friend } from './friend/index.ts';
 import { friendTables } from './friend/tables.ts';
+import { games, gameTables } from './games.ts';
 import { inventories, inventoryTables } from './inventories.ts';
 import { invite } from './invite/index.ts';
 import { inviteTables } from './invite/tables.ts';
@@ -72,6 +73,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...gifts,
   ...redeems,
   ...rooms,
+  ...games,
   ...invite,
   ...trades,
   ...custom,
@@ -100,4 +102,5 @@ export const tables: readonly TableSteps[] = [
   uploadTables,
   customTables,
   contestTables,
+  gameTables,
 ];

@@ -12,9 +12,18 @@ interface GameServer {
 
 const { COMMON_TRADE, RANDOM_TRADE } = SERVER_TYPE_NUMBER;
 
-const tradeGames: Readonly<Record<number, Words>> = {
-  [GAME_ID.TRADE_MAIN]: { ko: '토뭉이 교환', en: 'Fidget trade' },
-  [GAME_ID.TRADE_GLOBAL]: { ko: '토뭉이 교환', en: 'Fidget trade' },
+interface Game {
+  name: Words;
+  type: GameType;
+  rule: number;
+}
+
+const trade: Game = { name: { ko: '토뭉이 교환', en: 'Fidget trade' }, type: GameType.Trade, rule: 0 };
+
+const games: Readonly<Record<number, Game>> = {
+  [GAME_ID.TRADE_MAIN]: trade,
+  [GAME_ID.TRADE_GLOBAL]: trade,
+  [GAME_ID.QUIZ]: { name: { ko: 'O/X 퀴즈', en: 'O/X Quiz' }, type: GameType.Quiz, rule: 3 },
 };
 
 /** A room lists and meets within its server. The first of a game is where its lobby opens. */
@@ -27,6 +36,8 @@ const servers: readonly GameServer[] = [
   { id: 12, game: GAME_ID.TRADE_GLOBAL, type: COMMON_TRADE, name: { ko: '민트', en: 'Mint' } },
   { id: 13, game: GAME_ID.TRADE_GLOBAL, type: RANDOM_TRADE, name: { ko: '혜성', en: 'Comet' } },
   { id: 14, game: GAME_ID.TRADE_GLOBAL, type: RANDOM_TRADE, name: { ko: '구름', en: 'Cloud' } },
+  // Its lobby offers no choice.
+  { id: 21, game: GAME_ID.QUIZ, type: COMMON_TRADE, name: { ko: '퀴즈', en: 'Quiz' } },
   // No lobby leads there: the NPC hub does.
   { id: NPC_TRADE_SERVER_ID, game: 0, type: RANDOM_TRADE, name: { ko: '교환소', en: 'Stall' } },
 ];
@@ -36,14 +47,13 @@ export const serverById = (id: number) => servers.find((server) => server.id ===
 export const serversOf = (game: number) => servers.filter((server) => server.game === game);
 
 export function gameInfo(id: number, regionCode: string): GameInfo | undefined {
-  const name = tradeGames[id];
+  const game = games[id];
   return (
-    name && {
+    game && {
+      ...game,
       id,
-      name: say(name, regionCode),
+      name: say(game.name, regionCode),
       description: '',
-      type: GameType.Trade,
-      rule: 0,
       coverImage: null,
       isPublic: 1,
       mapSettings: [],

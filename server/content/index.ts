@@ -18,6 +18,7 @@ export * from './fidgetBooks.ts';
 export * from './fidgets.ts';
 export * from './forbiddenWords.ts';
 export * from './foxSticker.ts';
+export * from './gameCharacters.ts';
 export * from './games.ts';
 export * from './giftBox.ts';
 export * from './homeData.ts';

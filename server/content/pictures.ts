@@ -46,6 +46,7 @@ export const rarityBackground = (id: number) => `/cdn/rarity/${id}_background.pn
 export const rarityBadge = (id: number) => `/cdn/rarity/${id}_badge.png`;
 export const collectionPicture = (id: number) => `/cdn/collections/${id}.png`;
 export const avatarPicture = (id: number) => `/cdn/avatars/${id}.png`;
+export const gameCharacterPicture = (id: number) => `/cdn/characters/${id}.png`;
 export const pressSound = (material: Material) => `/cdn/sounds/press_${material}.mp3`;
 export const releaseSound = (material: Material) => `/cdn/sounds/release_${material}.mp3`;
 export const stickerPicture = ({ id, lettering }: StickerPack, number: number, regionCode: string) =>

@@ -83,3 +83,16 @@ test('past trades are told to their end, each with what changed hands', async ({
     await expect(trades).toHaveCount(60, { timeout: 100 });
   }).toPass();
 });
+
+test('a player keeps the character that was chosen for the quiz', async ({ enter, scene, world }) => {
+  const mia = await scene('traders');
+  const page = await enter(mia);
+  await expect(page.getByRole('button', { name: 'Trade', exact: true })).toBeVisible();
+  const open = () => world.run('open', mia.username, 'RoomList?gameId=5&gameType=3&isPink=true');
+  await open();
+  await page.getByRole('radio', { name: 'Oinky' }).click();
+  await page.getByRole('radio', { name: 'Hoppy' }).click();
+  await press(page, 'Close');
+  await open();
+  await expect(page.getByRole('radio', { name: 'Hoppy', checked: true })).toBeVisible();
+});

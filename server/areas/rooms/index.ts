@@ -6,6 +6,7 @@ import { BadRequest, refuse } from '../../frame/refuse.ts';
 import { id, limit, list, optionalId, text, whole } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
 import { isBlockedBetween } from '../friend/friendship.ts';
+import { characterOf } from '../games.ts';
 import { isInvited } from '../invite/invites.ts';
 import { countQuest } from '../npc/quests.ts';
 import { characterRooms, describeScript } from '../trades/characters/describe.ts';
@@ -73,7 +74,10 @@ export const rooms = [
       const members = basicUserInfos(store, player.uid, membersOf(store, room));
       return {
         room: describeRoom(store, player, room, members[0]),
-        roomUsers: members.map((member) => ({ ...member, gameUsers: [] })),
+        roomUsers: members.map((member) => ({
+          ...member,
+          gameUsers: [{ characterId: characterOf(store, room.game, member.uid) }],
+        })),
       };
     },
   }),

@@ -17,6 +17,7 @@ import { homeRecipes } from './home.ts';
 import { lotteryRecipes } from './lottery.ts';
 import { npcRecipes } from './npcs.ts';
 import { profileRecipes } from './profiles.ts';
+import { quizRecipes } from './quiz.ts';
 import { rarityRecipes } from './rarities.ts';
 import { rouletteRecipes } from './roulettes.ts';
 import { roundRecipes } from './rounds.ts';
@@ -56,6 +57,7 @@ export const recipes: Recipes = {
   ...aquariumRecipes,
   ...anniversaryRecipes,
   ...contestRecipes,
+  ...quizRecipes,
   ...blackHoleRecipes,
   ...creatorRecipes,
 };

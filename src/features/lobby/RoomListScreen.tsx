@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { tradeGameOf } from '@/api/games/records';
+import { GameType, tradeGameOf } from '@/api/games/records';
 import { navigationBar } from '@/platform/navigationBar';
 import { useAuth, type MainParams } from '@/session';
 import { Page, PageContent } from '@/ui/page';
@@ -14,22 +14,23 @@ export function RoomListScreen() {
   const params = useRoute<RouteProp<MainParams, 'RoomList'>>().params ?? {};
   const regionCode = useAuth((state) => state.regionCode);
   const gameId = Number(params.gameId ?? tradeGameOf(regionCode));
+  const gameType = Number(params.gameType ?? GameType.Trade);
   const look = lobbyLook(params);
   const servers = useServers(gameId);
   const { page, serverId, serverType } = servers;
   useEffect(() => navigationBar.setColor(look.background), [look.background]);
   return (
     <Page
-      header={<RoomListHeader gameId={gameId} look={look} servers={servers} />}
+      header={<RoomListHeader gameId={gameId} gameType={gameType} look={look} servers={servers} />}
       isDark={look.isDark}
       style={{ backgroundColor: look.background }}
     >
       <PageContent page={page} isDark={look.isDark}>
-        {() => (
+        {({ game }) => (
           <RoomList
             // Answers about the server before are dropped with its list.
             key={serverId}
-            gameId={gameId}
+            game={game}
             serverId={serverId}
             serverType={serverType}
             look={look}

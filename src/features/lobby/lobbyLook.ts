@@ -1,3 +1,4 @@
+import { IMAGE_CDN_URL } from '@/platform/settings';
 import { ThemeColors } from '@/ui';
 
 export interface LobbyLook {
@@ -5,10 +6,16 @@ export interface LobbyLook {
   background: string;
   /** Of buttons and chips, where the kind of server does not give them one. */
   accent?: string;
+  /** The picture of the game's name. */
+  title?: string;
 }
 
 const plain: LobbyLook = { isDark: false, background: ThemeColors.background };
-const pink: LobbyLook = { isDark: false, background: '#FFF2FD' };
+const pink: LobbyLook = {
+  isDark: false,
+  background: '#FFF2FD',
+  title: `${IMAGE_CDN_URL}/quiz/v6/OXQuizTitle.png`,
+};
 const dark: LobbyLook = {
   isDark: true,
   background: ThemeColors.darkModeNaviBar,

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { accepted } from '@/api/accepted';
+import type { GameInfo } from '@/api/games/records';
 import { RoomsAPI, writeRoomDocument } from '@/api/rooms';
 import { RoomType, type RoomInfo } from '@/api/rooms/records';
 import { auth, navigate } from '@/session';
 import { useActive, useBusy, usePagedList } from '@/ui';
 import { useReturn } from '@/ui/page';
-import { openTradeRoom } from './openTradeRoom';
+import { isTradeGame, openGameRoom, openTradeRoom } from './openRoom';
 import { tellRoomTaken } from './tellRoomTaken';
 
 const PAGE = 20;
@@ -14,12 +15,12 @@ const PAGE = 20;
 const RENEW_EVERY = 8000;
 
 interface Place {
-  gameId: number;
+  game: GameInfo;
   serverId: number;
 }
 
 /** The open rooms of one server, and the two ways into a room: an own one, or somebody else's. */
-export function useRooms({ gameId, serverId }: Place) {
+export function useRooms({ game, serverId }: Place) {
   const navigation = useNavigation();
   const list = usePagedList<RoomInfo>({
     load: async (lastRoomId) => {
@@ -48,9 +49,11 @@ export function useRooms({ gameId, serverId }: Place) {
 
   const createRoom = () =>
     go(async () => {
-      const { room } = await accepted(RoomsAPI.createRoom({ serverId, gameId }));
-      await writeRoomDocument(room.id, auth.getState().userInfo.uid, gameId);
-      navigate('Trade', { tradeRoomId: room.id, title: '', roomType: RoomType.Public });
+      const { room } = await accepted(RoomsAPI.createRoom({ serverId, gameId: game.id }));
+      await writeRoomDocument(room.id, auth.getState().userInfo.uid, game.id);
+      if (isTradeGame(game))
+        navigate('Trade', { tradeRoomId: room.id, title: '', roomType: RoomType.Public });
+      else openGameRoom(game, room.id);
     });
 
   const enterRoom = (room: RoomInfo) => {
@@ -62,8 +65,9 @@ export function useRooms({ gameId, serverId }: Place) {
       setEntering(id);
       try {
         const { statusCode } = await RoomsAPI.enterRoom({ roomId: id });
-        if (statusCode === 201) await openTradeRoom(room, RoomType.Public);
-        else tellRoomTaken(() => void refresh());
+        if (statusCode !== 201) tellRoomTaken(() => void refresh());
+        else if (isTradeGame(game)) await openTradeRoom(room, RoomType.Public);
+        else openGameRoom(game, id);
       } finally {
         setEntering(undefined);
       }

@@ -1,7 +1,7 @@
 import { InviteAPI, type InviteInfo } from '@/api/invite';
 import { RoomsAPI } from '@/api/rooms';
 import { RoomType } from '@/api/rooms/records';
-import { openTradeRoom } from '../openTradeRoom';
+import { openTradeRoom } from '../openRoom';
 
 /** False when the room has been taken or left meanwhile. The invitation is answered in every case. */
 export async function acceptInvite({ id, room }: InviteInfo): Promise<boolean> {

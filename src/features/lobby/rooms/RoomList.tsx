@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { GameInfo } from '@/api/games/records';
 import { SERVER_TYPE_NUMBER } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
 import { LongButton } from '@/ui';
@@ -9,16 +10,16 @@ import { useRooms } from '../useRooms';
 import { RoomListItem } from './RoomListItem';
 
 interface RoomListProps {
-  gameId: number;
+  game: GameInfo;
   serverId: number;
   serverType: number | undefined;
   look: LobbyLook;
 }
 
 /** Who waits on a server, and the button for a room of one's own. */
-export function RoomList({ gameId, serverId, serverType, look }: RoomListProps) {
+export function RoomList({ game, serverId, serverType, look }: RoomListProps) {
   const { isDark } = look;
-  const { list, entering, isBusy, createRoom, enterRoom } = useRooms({ gameId, serverId });
+  const { list, entering, isBusy, createRoom, enterRoom } = useRooms({ game, serverId });
   const isRandom = serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
   return (
     <View style={styles.fill}>

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { GamesAPI, type GameCharacterInfo } from '@/api/games';
+import { keepTrying } from '@/platform/keepTrying';
+
+/** Whoever tries one after the other on has chosen the last one. */
+const SETTLED_MS = 400;
+
+/** The characters of a game, once they are known, and the player's own among them. */
+export function useGameCharacters(gameId: number) {
+  const [characters, setCharacters] = useState<readonly GameCharacterInfo[]>();
+  const [chosen, setChosen] = useState<number>();
+  useEffect(() => {
+    const tries = keepTrying(async () => {
+      const [{ gameUser }, { gameCharacterInfos }] = await Promise.all([
+        GamesAPI.setGameUser({ gameId }),
+        accepted(GamesAPI.getGameCharactersInfo({ gameId })),
+      ]);
+      setChosen((latest) => latest ?? gameUser?.characterId);
+      setCharacters(gameCharacterInfos);
+    });
+    return () => tries.stop();
+  }, [gameId]);
+
+  const unsaved = useRef<{ timer: ReturnType<typeof setTimeout>; save: () => void }>(undefined);
+  const choose = (characterId: number) => {
+    if (characterId === chosen) return;
+    setChosen(characterId);
+    const save = () => {
+      unsaved.current = undefined;
+      GamesAPI.updateGameUserCharacter({ characterId, gameId }).catch((error: unknown) =>
+        console.log('The character was not saved:', error),
+      );
+    };
+    clearTimeout(unsaved.current?.timer);
+    unsaved.current = { save, timer: setTimeout(save, SETTLED_MS) };
+  };
+  // Into a room with the character that was chosen a moment ago.
+  useEffect(
+    () => () => {
+      clearTimeout(unsaved.current?.timer);
+      unsaved.current?.save();
+    },
+    [],
+  );
+  return { characters, chosen, choose };
+}
