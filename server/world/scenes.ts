@@ -2,6 +2,8 @@ import { GAME_ID } from '../../src/api/games/records.ts';
 import { BlockStatus } from '../../src/api/records.ts';
 import { GiftStatus } from '../../src/api/shop/records.ts';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../src/api/rooms/records.ts';
+import { addComment } from '../areas/contest/comments.ts';
+import { enterContest } from '../areas/contest/entries.ts';
 import { askFriend, makeFriends, setBlock } from '../areas/friend/friendship.ts';
 import { arrangeShelf } from '../areas/inventories.ts';
 import { giveLotteryTickets } from '../areas/lottery/tickets.ts';
@@ -14,10 +16,13 @@ import { barPlayer } from '../areas/users/penalties.ts';
 import { saveVerified } from '../areas/verification/verified.ts';
 import {
   badExamples,
+  fidgetPicture,
   fidgets,
   jewels,
   longTalkOf,
+  pressedFidgetPicture,
   residents,
+  say,
   serversOf,
   waveCoinsOf,
   welcomeTo,
@@ -41,13 +46,13 @@ interface Scene {
 const shelf = (count: number, amount: number) =>
   fidgets.slice(0, count).map(({ id }) => ({ itemId: id, amount }));
 
-async function addVerified(store: Store, regionCode: string) {
-  const mia = await addTester(store, 'mia', regionCode);
+async function addVerified(store: Store, regionCode: string, name = 'mia') {
+  const tester = await addTester(store, name, regionCode);
   store.transact(() => {
-    saveVerified(store, mia.uid, 'phone', `010${String(mia.uid).padStart(8, '0')}`);
-    saveVerified(store, mia.uid, 'email', `${mia.username}@zumple.example`);
+    saveVerified(store, tester.uid, 'phone', `010${String(tester.uid).padStart(8, '0')}`);
+    saveVerified(store, tester.uid, 'email', `${tester.username}@zumple.example`);
   });
-  return [mia];
+  return [tester];
 }
 
 function giveTalks(store: Store, uid: number, regionCode: string) {
@@ -287,14 +292,37 @@ export const scenes: Readonly<Record<string, Scene>> = {
       return [{ ...mia, route: 'Aquarium?type=0' }];
     },
   },
+  contest: {
+    about: 'two players who may vote and comment; the first has an entry of their own in the contest',
+    set: async (store, regionCode) => {
+      const [mia] = await addVerified(store, regionCode);
+      const [leo] = await addVerified(store, regionCode, 'leo');
+      if (!mia || !leo) throw new Error('nobody came');
+      store.transact(() => {
+        const pebble = fidgets[0]?.id ?? 0;
+        const entry = enterContest(store, mia.uid, {
+          name: say({ ko: '조약돌', en: 'Pebble' }, regionCode),
+          nickname: mia.username,
+          story: say({ ko: '주머니에서 나왔어요.', en: 'Found in a pocket.' }, regionCode),
+          picture: fidgetPicture(pebble),
+          pressedPicture: pressedFidgetPicture(pebble),
+        });
+        addComment(store, entry, mia.uid, say({ ko: '잘 부탁해요!', en: 'Be kind to it!' }, regionCode));
+      });
+      return [
+        { ...mia, route: 'Contest' },
+        { ...leo, route: 'Contest' },
+      ];
+    },
+  },
   verified: {
     about: 'a player with a verified phone number and mail address',
-    set: addVerified,
+    set: (store, regionCode) => addVerified(store, regionCode),
   },
   morning: {
     about: 'a verified player before the daily check-in',
     isBeforeCheckIn: true,
-    set: addVerified,
+    set: (store, regionCode) => addVerified(store, regionCode),
   },
   barred: {
     about: 'a player whose account is suspended for a day',

@@ -1,8 +1,5 @@
-import {
-  FIDGET_TYPE,
-  type ContestItemInfo,
-  type ContestItemMotion,
-} from '../../../src/api/contest/records.ts';
+import type { ContestItemInfo, ContestItemMotion } from '../../../src/api/contest/records.ts';
+import { FIDGET_TYPE } from '../../../src/api/custom/records.ts';
 import {
   contestEntries,
   contestInfo,

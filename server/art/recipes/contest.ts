@@ -23,7 +23,8 @@ interface Sent {
 function draw({ id, drawing, hand }: Sent, isPressed = false): string {
   const { rest, pressed }: { rest: typeof drawings.loaf.rest; pressed?: typeof drawings.loaf.rest } =
     drawings[drawing];
-  return drawByHand(hand, (isPressed && pressed) || rest, id);
+  // Some hands draw up to the edge of the paper and beyond.
+  return `<g transform="translate(${PAPER * 0.03},${PAPER * 0.03}) scale(.94)">${drawByHand(hand, (isPressed && pressed) || rest, id)}</g>`;
 }
 
 function entry(name: string, state: string): Picture {

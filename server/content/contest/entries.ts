@@ -25,7 +25,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 1,
     uid: 101,
-    name: { ko: '휴가 간 유령', en: 'Ghost on Holiday' },
+    name: { ko: '휴가 간 유령', en: 'Holiday Ghost' },
     story: {
       ko: '300년 만에 처음 받은 휴가입니다. 여권 사진이 자꾸 투명하게 나와서 고생했대요. 톡 건드리면 본업으로 돌아갑니다.',
       en: 'His first holiday in 300 years. The passport photo kept coming out see-through. Give him a tap and he remembers his job.',
@@ -38,7 +38,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 2,
     uid: 116,
-    name: { ko: '브로콜리 경호원', en: 'Broccoli Bodyguard' },
+    name: { ko: '브로콜리 경호원', en: 'Broccoli Guard' },
     story: {
       ko: '접시 위의 친구들을 지킵니다. 특히 돈가스를요. 근육은 전부 식이섬유입니다.',
       en: 'He protects everyone on the plate. Mostly the fries. All of that muscle is fibre.',
@@ -75,7 +75,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 5,
     uid: 113,
-    name: { ko: '튜브 탄 개굴 선생', en: 'Mr. Ribbit, Lifeguard' },
+    name: { ko: '튜브 탄 개굴 선생', en: 'Lifeguard Frog' },
     story: {
       ko: '수영장에서 제일 빠른 혀. 호루라기 대신 혀를 씁니다. 모기가 뛰면 바로 잡아요.',
       en: 'Fastest tongue at the pool. No running, no diving, and no flies on his watch.',
@@ -88,7 +88,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 6,
     uid: 108,
-    name: { ko: '방학숙제 먹는 애', en: 'It Ate My Homework' },
+    name: { ko: '방학숙제 먹는 애', en: 'Homework Eater' },
     story: {
       ko: '개학 전날 태어났습니다. 수학부터 먹어요. 선생님께 이 그림을 증거로 제출했는데 빨간 펜으로 돌아왔어요.',
       en: 'Born the night before school started. It eats maths first. I handed this drawing in as proof and got it back in red pen.',
@@ -125,7 +125,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 9,
     uid: 102,
-    name: { ko: '입 무거운 조개', en: 'Clam Who Knows' },
+    name: { ko: '입 무거운 조개', en: 'Clam of Secrets' },
     story: {
       ko: '바다의 비밀을 전부 알고 있어요. 점 두 개만 찍었더니 더 말을 안 해요. 살살 물어보세요.',
       en: 'Knows every secret in the sea. I gave her two dots for eyes and now she says even less. Ask gently.',
@@ -176,7 +176,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 13,
     uid: 115,
-    name: { ko: '세잎인 척 네잎', en: 'Definitely Not Lucky' },
+    name: { ko: '세잎인 척 네잎', en: 'Sneaky Clover' },
     story: {
       ko: '뽑히기 싫어서 세 잎인 척해요. 들판에서 한 시간 보고 그렸는데 끝까지 안 움직였어요.',
       en: 'Pretends to have three leaves so that nobody picks it. I sat in a field for an hour to draw this. It never blinked.',
@@ -215,7 +215,7 @@ export const contestEntries: readonly ContestEntry[] = [
   {
     id: 16,
     uid: 103,
-    name: { ko: '이불 속 복숭아', en: 'Five More Minutes Peach' },
+    name: { ko: '이불 속 복숭아', en: 'Snoozy Peach' },
     story: {
       ko: '털이 보송보송한 이유는 이불을 안 벗어서예요. 폭신폭신 공작소에서 한 땀 한 땀 꿰맸습니다.',
       en: 'She is this fuzzy because she never left the blanket. Sewn stitch by stitch in the Peachfuzz workshop.',

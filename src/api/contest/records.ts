@@ -1,8 +1,5 @@
 import type { BasicUserInfo, Endpoint } from '../records';
 
-/** What an entry is. The contest shows fidgets alone. */
-export const FIDGET_TYPE = 0;
-
 export interface ContestInfo {
   id: number;
   title: string;
@@ -53,6 +50,7 @@ export interface ContestItemInfo {
   thumbnailImagePath: string;
   /** -1 keeps it secret. */
   voteCount: number;
+  /** What was handed in; the contest shows fidgets alone. */
   type: number;
   /** Empty for a still entry. */
   contestItemMotions: ContestItemMotion[];

@@ -3,7 +3,8 @@ import type { Open } from './Open';
 
 export type CreatorParams = {
   Contest: undefined;
-  ContestItem: Open;
+  /** Which entry, and all of them in the order in which the contest showed them. */
+  ContestItem: { contestItemId: number; contestItemIds: readonly number[] };
   SubmitFidget: undefined;
   CheckMyFidget: { fidgets: CustomSubmission[]; onFidgetRemoved: (custom: CustomSubmission) => void };
   Disclaimer: SubmissionRequest & { uploadFidgetType: UploadFidgetType };

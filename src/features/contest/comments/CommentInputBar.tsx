@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { i18n } from '@/i18n';
+import type { ObservableValue } from '@/platform/createValue';
+import { Icon, PressableOpacity, ROUND_FONT, softShadow, ThemeColors } from '@/ui';
+
+const LONGEST = 150;
+
+interface CommentInputBarProps {
+  draft: ObservableValue<string>;
+  color: string;
+  isBusy: boolean;
+  /** In place of typing, for players who may not write. */
+  onTouch?: () => void;
+  onFocus: () => void;
+  onSubmit: (text: string, onWritten: () => void) => void;
+}
+
+export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubmit }: CommentInputBarProps) {
+  const [text, setText] = useState(draft.get);
+  const change = (next: string) => {
+    draft.set(next);
+    setText(next);
+  };
+  const isEmpty = text.trim() === '';
+  const handleSend = () => {
+    if (onTouch) onTouch();
+    else if (!isEmpty) onSubmit(text, () => change(''));
+  };
+  return (
+    <View style={styles.bar}>
+      <TextInput
+        value={text}
+        onChangeText={change}
+        onFocus={onFocus}
+        onSubmitEditing={handleSend}
+        editable={!onTouch}
+        maxLength={LONGEST}
+        placeholder={i18n.t('WriteComment')}
+        placeholderTextColor={ThemeColors.confirmGray}
+        aria-label={i18n.t('WriteComment')}
+        returnKeyType="send"
+        submitBehavior="submit"
+        allowFontScaling={false}
+        style={styles.field}
+      />
+      {onTouch && (
+        <Pressable
+          aria-label={i18n.t('ParticipateComment')}
+          role="button"
+          onPress={onTouch}
+          style={styles.cover}
+        />
+      )}
+      <PressableOpacity
+        aria-label={i18n.t('LabelSendComment')}
+        aria-busy={isBusy}
+        disabled={isBusy}
+        onPress={handleSend}
+        style={[styles.send, (isEmpty || isBusy) && styles.faint]}
+      >
+        <Icon name="send" size={22} color={color} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    marginHorizontal: 16,
+    marginBottom: 14,
+    paddingLeft: 14,
+    borderRadius: 18,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  field: { flex: 1, minWidth: 0, height: '100%', fontFamily: ROUND_FONT, fontSize: 15, outlineWidth: 0 },
+  cover: { position: 'absolute', left: 0, top: 0, bottom: 0, right: 54 },
+  send: { width: 54, height: 54, alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.5 },
+});

@@ -1,0 +1,57 @@
+import { accepted } from '@/api/accepted';
+import { CONTEST_STATUS, ContestAPI, type ContestItemComment } from '@/api/contest';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+
+type Update = (update: (comments: readonly ContestItemComment[]) => readonly ContestItemComment[]) => void;
+
+/** What a player can do about a comment. It shows in the list at once. */
+export type CommentActions = ReturnType<typeof createCommentActions>;
+
+export function createCommentActions(setItems: Update) {
+  const change = (id: number, next: (comment: ContestItemComment) => Partial<ContestItemComment>) =>
+    setItems((all) => all.map((one) => (one.id === id ? { ...one, ...next(one) } : one)));
+  const showLike = (id: number, isLiked: boolean) =>
+    change(id, ({ likeCount }) => ({
+      contestItemCommentLike: isLiked ? { id } : null,
+      likeCount: likeCount + (isLiked ? 1 : -1),
+    }));
+
+  return {
+    like: async ({ id, contestItemCommentLike }: ContestItemComment) => {
+      if (contestItemCommentLike) return alert(i18n.t('AlreadyLiked'));
+      showLike(id, true);
+      try {
+        await accepted(ContestAPI.commentLike({ contestItemCommentId: id }));
+      } catch (error) {
+        showLike(id, false);
+        showUnknownErrorAlert(error);
+      }
+    },
+
+    remove: ({ id }: ContestItemComment) =>
+      ask('Remove', 'RemoveGuide', async () => {
+        await accepted(ContestAPI.deleteComment({ contestItemCommentId: id }));
+        setItems((all) => all.filter((one) => one.id !== id));
+        alert(i18n.t('SuccessRemoveComment'));
+      }),
+
+    report: ({ id }: ContestItemComment) =>
+      ask('Report', 'ReportGuide', async () => {
+        const reply = await ContestAPI.reportComment({ contestItemCommentId: id });
+        if (reply.statusCode === CONTEST_STATUS.REPORTED_BEFORE) return alert(i18n.t('ReportAlready'));
+        await accepted(Promise.resolve(reply));
+        change(id, ({ reportCount }) => ({ reportCount: reportCount + 1 }));
+        alert(i18n.t('SuccessReportComment'));
+      }),
+  };
+}
+
+function ask(title: 'Remove' | 'Report', question: 'RemoveGuide' | 'ReportGuide', act: () => Promise<void>) {
+  const handleYes = () => void act().catch(showUnknownErrorAlert);
+  alert(i18n.t(title), i18n.t(question), [
+    { text: i18n.t('Yes'), style: 'destructive', onPress: handleYes },
+    { text: i18n.t('No'), style: 'cancel' },
+  ]);
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { CONTEST_STATUS, ContestAPI, type ContestItemComment, type ContestItemInfo } from '@/api/contest';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { useBusy, usePagedList } from '@/ui';
+import { createCommentActions } from './createCommentActions';
+
+const PAGE = 50;
+
+/** What is said about an entry. */
+export type Comments = ReturnType<typeof useComments>;
+
+export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemInfo) {
+  const [isBarred, setIsBarred] = useState(false);
+  const { items, reload, loadMore, setItems, ...state } = usePagedList<ContestItemComment>({
+    load: async (lastCommentId) => {
+      const reply = await ContestAPI.getComments({ contestItemId, lastCommentId, limit: PAGE, creatorUid });
+      const isRefused = reply.statusCode === CONTEST_STATUS.BARRED;
+      setIsBarred(isRefused);
+      return isRefused ? [] : (await accepted(Promise.resolve(reply))).contestItemComments;
+    },
+    keyOf: ({ id }) => id,
+    firstKey: 0,
+  });
+  const [actions] = useState(() => createCommentActions(setItems));
+  const [isWriting, runWrite] = useBusy();
+
+  return {
+    ...state,
+    isBarred,
+    isWriting,
+    isLoaded: items !== undefined,
+    /** Of the creator's own words the latest stands above all others, and no other is shown. */
+    pinned: items?.find(({ uid }) => uid === creatorUid),
+    listed: items?.filter(({ uid }) => uid !== creatorUid),
+    actions,
+    reload,
+    loadMore: () => {
+      if ((items?.length ?? 0) >= PAGE) void loadMore();
+    },
+    write: (description: string, onWritten: () => void) =>
+      void runWrite(async () => {
+        const reply = await ContestAPI.writeComment({ contestItemId, description });
+        if (reply.statusCode === CONTEST_STATUS.TOO_QUICK) return alert(i18n.t('CommentTooQuickly'));
+        // Also after a refusal: the player may have been barred meanwhile, which the new page says.
+        void reload();
+        await accepted(Promise.resolve(reply));
+        onWritten();
+      }),
+  };
+}

@@ -1,0 +1,96 @@
+import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18n } from '@/i18n';
+import { createValue } from '@/platform/createValue';
+import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
+import { Icon, IconButton, preloadPictures, PressableOpacity, softShadow } from '@/ui';
+import { useContest } from '../state/contestStore';
+import { useFreshPlayer } from '../state/useFreshPlayer';
+import { Entry } from './Entry';
+import { PICTURE_SIZE } from './ItemDetailView';
+
+/** One entry after the other, in the order in which the contest showed them. */
+export function ContestItemScreen() {
+  const { contestItemId, contestItemIds } = useRoute<RouteProp<MainParams, 'ContestItem'>>().params;
+  const navigation = useNavigation<NavigationProp<MainParams>>();
+  const goBack = useGoBack();
+  const { top, bottom } = useSafeAreaInsets();
+  const current = useContest((state) => state.current);
+  // What was begun for one entry waits below the next.
+  const [draft] = useState(() => createValue(''));
+  useFreshPlayer();
+  useBackButtonLeaves();
+
+  const itemAt = (step: number) => {
+    const count = contestItemIds.length;
+    const id = contestItemIds[(contestItemIds.indexOf(contestItemId) + step + count) % count];
+    return current?.contestItems.find((item) => item.id === id);
+  };
+  const neighbours = [itemAt(1), itemAt(-1)].flatMap((item) => item?.thumbnailImagePath ?? []).join(' ');
+  useEffect(() => {
+    if (neighbours) void preloadPictures(neighbours.split(' '), PICTURE_SIZE);
+  }, [neighbours]);
+
+  const item = itemAt(0);
+  const look = current?.contestUiResources;
+  const stepButton = (step: 1 | -1) => (
+    <PressableOpacity
+      activeOpacity={0.8}
+      aria-label={i18n.t(step > 0 ? 'LabelNextEntry' : 'LabelPreviousEntry')}
+      onPress={() => {
+        const next = itemAt(step);
+        if (next) navigation.setParams({ contestItemId: next.id } as object);
+      }}
+      style={[
+        styles.step,
+        { bottom: bottom + 20, backgroundColor: look?.nextPrevButtonColor },
+        step > 0 ? styles.next : styles.previous,
+      ]}
+    >
+      <Icon name={step > 0 ? 'arrow-forward' : 'arrow-back'} size={26} color="#FFFFFF" />
+    </PressableOpacity>
+  );
+  return (
+    <View style={[styles.screen, { backgroundColor: look?.backgroundColor }]}>
+      {current && item && (
+        <>
+          {/* Another entry is another page: nothing that still comes for the last one reaches it. */}
+          <Entry
+            key={item.id}
+            item={item}
+            contest={current.contest}
+            uiResources={current.contestUiResources}
+            draft={draft}
+          />
+          {stepButton(-1)}
+          {stepButton(1)}
+        </>
+      )}
+      <IconButton
+        icon="arrow-back"
+        label={i18n.t('LabelBack')}
+        color="#000000"
+        onPress={() => goBack()}
+        containerStyle={[styles.back, { top: top + 10 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: { position: 'absolute', left: 10, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  step: {
+    position: 'absolute',
+    width: 50,
+    height: 50,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...softShadow,
+  },
+  previous: { left: 10 },
+  next: { right: 10 },
+});

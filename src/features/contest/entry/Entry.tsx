@@ -1,0 +1,90 @@
+import { useCallback, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
+import { i18n } from '@/i18n';
+import { createValue, type ObservableValue } from '@/platform/createValue';
+import { VerificationPrompt } from '@/ui/page';
+import { CommentModal } from '../comments/CommentModal';
+import { CommentsEnd } from '../comments/CommentsEnd';
+import { CommentsHead } from '../comments/CommentsHead';
+import { useComments } from '../comments/useComments';
+import { ItemDetailView } from './ItemDetailView';
+
+interface EntryProps {
+  item: ContestItemInfo;
+  contest: ContestInfo;
+  uiResources: ContestUiResources;
+  /** The comment that is being typed. */
+  draft: ObservableValue<string>;
+}
+
+/** What somebody has drawn, and below it what others say. */
+export function Entry({ item, contest, uiResources, draft }: EntryProps) {
+  const comments = useComments(item);
+  const [asked, setAsked] = useState<'vote' | 'comment'>();
+  const [menu] = useState(() => createValue(0));
+  const list = useRef<FlatList>(null);
+  const headTop = useRef(0);
+  const askForNumber = useCallback(() => setAsked('comment'), []);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <FlatList
+        ref={list}
+        data={comments.listed}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={8}
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={() => menu.set(0)}
+        onEndReachedThreshold={0.3}
+        onEndReached={comments.loadMore}
+        ListHeaderComponent={
+          <>
+            <ItemDetailView
+              contest={contest}
+              item={item}
+              uiResources={uiResources}
+              showVerificationModal={() => setAsked('vote')}
+            />
+            <View onLayout={({ nativeEvent }) => (headTop.current = nativeEvent.layout.y)}>
+              <CommentsHead
+                item={item}
+                contest={contest}
+                comments={comments}
+                draft={draft}
+                onFocus={() => list.current?.scrollToOffset({ offset: headTop.current - 60, animated: true })}
+                menu={menu}
+                onUnverified={askForNumber}
+              />
+            </View>
+          </>
+        }
+        renderItem={({ item: comment }) => (
+          <CommentModal
+            comment={comment}
+            item={item}
+            contest={contest}
+            actions={comments.actions}
+            menu={menu}
+            onUnverified={askForNumber}
+          />
+        )}
+        ListEmptyComponent={<CommentsEnd comments={comments} />}
+        ListFooterComponent={
+          comments.isLoadingMore ? (
+            <ActivityIndicator size="large" color={contest.color} aria-label={i18n.t('LabelLoading')} />
+          ) : null
+        }
+        contentContainerStyle={styles.content}
+      />
+      <VerificationPrompt
+        isVisible={asked !== undefined}
+        reason={asked ?? 'vote'}
+        onDismiss={() => setAsked(undefined)}
+        buttonColor={contest.color}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingBottom: 300 } });

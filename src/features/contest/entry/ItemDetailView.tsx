@@ -1,0 +1,129 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
+import { FIDGET_TYPE } from '@/api/custom/records';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { gradient, Picture, SCREEN_WIDTH, Text } from '@/ui';
+import { OtherUserProfile } from '@/ui/players';
+import { InteractivePreview } from '@/ui/squish';
+import { VoteButton } from './VoteButton';
+
+export const PICTURE_SIZE = Math.min(SCREEN_WIDTH * 0.7, 512);
+/** As it was among the others. */
+const TILE_PICTURE = 70;
+const HINT_TOP = 100;
+
+interface ItemDetailViewProps {
+  contest: ContestInfo;
+  item: ContestItemInfo;
+  uiResources: ContestUiResources;
+  showVerificationModal: () => void;
+}
+
+/** The entry itself: its picture, who made it, its votes and its story. */
+export function ItemDetailView({ contest, item, uiResources, showVerificationModal }: ItemDetailViewProps) {
+  const { top } = useSafeAreaInsets();
+  if (item.type !== FIDGET_TYPE) {
+    return (
+      <Text style={[styles.unsupported, { marginTop: top + 80 }]}>{i18n.t('ContestTypeUnsupported')}</Text>
+    );
+  }
+  const { name, user, voteCount } = item;
+  return (
+    <View>
+      <View style={[styles.stage, { paddingTop: top + 30 }]}>
+        <EntryPicture item={item} />
+        {voteCount !== -1 && (
+          <View style={styles.total} aria-label={i18n.t('LabelVoteTotal', { count: voteCount })}>
+            <Picture source={contest.iconOnImagePath} size={18} style={styles.sign} />
+            <Text style={[styles.votes, { color: contest.color }]}>
+              {voteCount.toLocaleString(i18n.locale)}
+            </Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.details}>
+        <View style={styles.row}>
+          <View style={styles.names}>
+            <Text role="heading" style={[styles.name, { color: uiResources.darkTextColor }]}>
+              {name}
+            </Text>
+            <OtherUserProfile
+              otherUserInfo={user}
+              onPress={() => navigate('Profile', { uid: user.uid })}
+              nameMinWidth={0}
+              profileImageStyle={styles.avatar}
+              displayNameTextStyle={styles.creator}
+              usernameTextStyle={styles.username}
+              containerStyle={styles.profile}
+            />
+          </View>
+          <VoteButton
+            contest={contest}
+            item={item}
+            color={uiResources.lightTextColor}
+            onUnverified={showVerificationModal}
+          />
+        </View>
+        <Text style={styles.story}>{item.story}</Text>
+      </View>
+    </View>
+  );
+}
+
+function EntryPicture({ item: { name, thumbnailImagePath, contestItemMotions } }: { item: ContestItemInfo }) {
+  const resting = contestItemMotions.findLast(({ orderIndex }) => orderIndex === 0);
+  const pressed = contestItemMotions.findLast(({ orderIndex }) => orderIndex !== 0);
+  if (!contestItemMotions.length) {
+    return (
+      <Picture
+        source={thumbnailImagePath}
+        size={PICTURE_SIZE}
+        draftSize={TILE_PICTURE}
+        label={name}
+        style={styles.picture}
+      />
+    );
+  }
+  return (
+    <InteractivePreview
+      label={name}
+      defaultImagePath={resting?.imagePath ?? thumbnailImagePath}
+      pressedImagePath={pressed?.imagePath}
+      size={PICTURE_SIZE}
+      draftSize={TILE_PICTURE}
+      soundPath={contestItemMotions[0]?.soundPath}
+      hintTop={HINT_TOP}
+      hintEasing="linear"
+      containerStyle={styles.band}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  unsupported: { padding: 30, textAlign: 'center', fontSize: 16 },
+  stage: {
+    alignItems: 'center',
+    paddingBottom: 14,
+    borderBottomLeftRadius: 36,
+    borderBottomRightRadius: 36,
+    backgroundColor: '#FFFFFF',
+    ...gradient('linear-gradient(#FFFFFF, #FFFBF2)'),
+    boxShadow: '0 6px 18px rgba(150, 80, 30, 0.12)',
+  },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  band: { width: SCREEN_WIDTH } as ViewStyle,
+  total: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 8 },
+  sign: { width: 18, height: 18 },
+  votes: { fontSize: 14, fontWeight: 'bold' },
+  details: { paddingHorizontal: 20, paddingTop: 20, gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  names: { flex: 7, gap: 8 },
+  name: { fontSize: 25, fontWeight: 'bold' },
+  profile: { marginTop: 0, marginLeft: 0, padding: 0 },
+  avatar: { width: 36, height: 36 },
+  creator: { fontSize: 13 },
+  username: { fontSize: 12 },
+  story: { fontSize: 14, lineHeight: 20, color: '#6D6D6D' },
+});

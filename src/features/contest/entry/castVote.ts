@@ -1,0 +1,33 @@
+import { CONTEST_STATUS, type ContestItemInfo } from '@/api/contest';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { navigate } from '@/session';
+import { playAppSound } from '@/ui';
+import { refreshPlayer } from '../state/loadContest';
+import { voteToItem } from '../state/voteToItem';
+
+const VOTES_USED_UP = 400;
+
+/** Votes and tells how it went; the day's last vote leads to the tickets that it won. */
+export async function castVote(item: ContestItemInfo) {
+  try {
+    const { statusCode, isLast } = await voteToItem(item);
+    if (statusCode === 201) {
+      playAppSound('coins');
+      if (isLast) {
+        const toLottery = { text: i18n.t('Confirm'), onPress: () => navigate('Lottery') };
+        alert(i18n.t('LotteryTicketsReceived'), '', [toLottery]);
+      }
+      return;
+    }
+    if (statusCode === CONTEST_STATUS.NOT_VERIFIED) alert(i18n.t('NotVerifiedError'));
+    else if (statusCode === CONTEST_STATUS.VOTED_TODAY) alert(i18n.t('AlreadyVotedToday'));
+    else if (statusCode === VOTES_USED_UP) alert(i18n.t('VotesUsedUp'));
+    else showUnknownErrorAlert();
+  } catch (error) {
+    showUnknownErrorAlert(error);
+  }
+  // Another device may have voted, or the answer alone was lost.
+  void refreshPlayer();
+}

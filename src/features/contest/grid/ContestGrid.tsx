@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { navigate } from '@/session';
+import { SCREEN_WIDTH, useDebounce } from '@/ui';
+import { useContest, type Contest } from '../state/contestStore';
+import { ContestHeader } from './ContestHeader';
+import { ContestTile, TILE_ROOM } from './ContestTile';
+import { putMatchesFirst } from './putMatchesFirst';
+
+const COLUMNS = Math.floor(SCREEN_WIDTH / TILE_ROOM);
+const SETTLED_MS = 300;
+
+/** Everything that has been sent in; what a search finds comes to the top, the others fade. */
+export function ContestGrid({ contest, contestUiResources, contestItems }: Contest) {
+  const [searchText, setSearchText] = useState('');
+  const search = useDebounce({ value: searchText, delay: SETTLED_MS });
+  const entries = useMemo(() => putMatchesFirst(contestItems, search), [contestItems, search]);
+  const votedIds = useContest((state) => state.contestItemIds);
+  const list = useRef<FlatList>(null);
+
+  const showMatches = useEffectEvent(() => {
+    if (entries[0]?.isMatch) list.current?.scrollToOffset({ offset: 0, animated: true });
+  });
+  useEffect(() => {
+    if (search) showMatches();
+  }, [search]);
+
+  const open = (contestItemId: number) =>
+    navigate('ContestItem', { contestItemId, contestItemIds: entries.map(({ item }) => item.id) });
+  return (
+    <FlatList
+      ref={list}
+      data={entries}
+      keyExtractor={({ item }) => String(item.id)}
+      numColumns={COLUMNS}
+      initialNumToRender={30}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      scrollIndicatorInsets={{ bottom: 100 }}
+      ListHeaderComponent={
+        <ContestHeader
+          contest={contest}
+          uiResources={contestUiResources}
+          searchText={searchText}
+          setSearchText={setSearchText}
+        />
+      }
+      renderItem={({ item: { item, isMatch } }) => (
+        <ContestTile
+          item={item}
+          isFaded={!isMatch}
+          badge={votedIds.includes(item.id) ? contest.iconOnImagePath : undefined}
+          onOpen={open}
+        />
+      )}
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'center', width: COLUMNS * TILE_ROOM },
+  content: { paddingBottom: 300 },
+});

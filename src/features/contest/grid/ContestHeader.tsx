@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import type { ContestInfo, ContestUiResources } from '@/api/contest';
+import { i18n } from '@/i18n';
+import { Picture, SCREEN_WIDTH, SearchBar, Text } from '@/ui';
+import { useContest } from '../state/contestStore';
+import { VoteProgressBar } from './VoteProgressBar';
+
+interface ContestHeaderProps {
+  contest: ContestInfo;
+  uiResources: ContestUiResources;
+  searchText: string;
+  setSearchText: (text: string) => void;
+}
+
+export function ContestHeader({ contest, uiResources, searchText, setSearchText }: ContestHeaderProps) {
+  const notice = useContest((state) => state.notice);
+  const availableCount = useContest((state) => state.availableCount);
+  const todayMaxVotes = useContest((state) => state.todayMaxVotes);
+  const height = (SCREEN_WIDTH * contest.backgroundHeight) / contest.backgroundWidth || SCREEN_WIDTH / 2;
+  return (
+    <View>
+      <Picture
+        source={contest.backgroundImagePath}
+        size={SCREEN_WIDTH}
+        label={contest.title}
+        style={{ width: SCREEN_WIDTH, height }}
+      />
+      {todayMaxVotes > 0 && (
+        <VoteProgressBar
+          todayMaxVotes={todayMaxVotes}
+          availableCount={availableCount}
+          uiResources={uiResources}
+        />
+      )}
+      <SearchBar
+        searchText={searchText}
+        setSearchText={setSearchText}
+        placeholder={i18n.t('SearchFidgets')}
+        containerStyle={styles.search}
+      />
+      <Text style={[styles.notice, { color: uiResources.darkTextColor }]}>{notice}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { width: SCREEN_WIDTH - 80, marginTop: 12, alignSelf: 'center' },
+  notice: {
+    minHeight: 16,
+    margin: 16,
+    marginHorizontal: 30,
+    textAlign: 'right',
+    fontSize: 12,
+    fontWeight: 'bold',
+  },
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { resetToTabs, useAuth } from '@/session';
+import { EventFrame } from '@/ui/event';
+import { PageContent, usePageData } from '@/ui/page';
+import { openContest, useContest } from '../state/contestStore';
+import { loadContest } from '../state/loadContest';
+import { useFreshPlayer } from '../state/useFreshPlayer';
+import { ContestGrid } from './ContestGrid';
+import { VoteInvitation } from './VoteInvitation';
+
+/** The current contest: how many votes are left today, and everything that players have drawn for it. */
+export function ContestScreen() {
+  const uid = useAuth((state) => state.userInfo.uid);
+  useState(() => openContest(uid));
+  const page = usePageData(loadContest);
+  useFreshPlayer();
+  const current = useContest((state) => state.current);
+  return (
+    <EventFrame
+      backgroundColor={current?.contestUiResources.backgroundColor ?? '#FFF4DF'}
+      closeImagePath={current?.contestUiResources.closeButton}
+      onClose={resetToTabs}
+    >
+      {current ? (
+        <>
+          <ContestGrid {...current} />
+          <VoteInvitation color={current.contest.color} />
+        </>
+      ) : (
+        <PageContent page={page}>{() => null}</PageContent>
+      )}
+    </EventFrame>
+  );
+}

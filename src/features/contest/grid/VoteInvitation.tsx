@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import { LongButton } from '@/ui';
+import { VerificationPrompt } from '@/ui/page';
+import { useContest } from '../state/contestStore';
+
+/** For players without a verified number: why they cannot vote yet, and the way there. */
+export function VoteInvitation({ color }: { color: string }) {
+  const isUnverified = useContest((state) => state.verified === false);
+  const [isAsking, setIsAsking] = useState(false);
+  if (!isUnverified) return null;
+  return (
+    <>
+      <LongButton
+        text={i18n.t('ParticipateVote')}
+        onPress={() => setIsAsking(true)}
+        containerStyle={[styles.button, { backgroundColor: color }]}
+      />
+      <VerificationPrompt
+        isVisible={isAsking}
+        reason="vote"
+        onDismiss={() => setIsAsking(false)}
+        buttonColor={color}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', bottom: 100, alignSelf: 'center', width: 'auto', paddingHorizontal: 30 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import type { ContestUiResources, ContestVoteInfo } from '@/api/contest';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { Picture, PressableOpacity, SCREEN_WIDTH, Text } from '@/ui';
+
+const WIDTH = SCREEN_WIDTH * 0.98;
+const HEIGHT = (WIDTH * 680) / 2000;
+
+interface VoteProgressBarProps extends Omit<ContestVoteInfo, 'contestItemIds'> {
+  uiResources: ContestUiResources;
+}
+
+/** How many of today's votes are given; who has given them all may go and scratch tickets. */
+export function VoteProgressBar({ todayMaxVotes, availableCount, uiResources }: VoteProgressBarProps) {
+  const used = Math.max(todayMaxVotes - availableCount, 0);
+  const isDone = used >= todayMaxVotes;
+  const { couponImage, progressBar, progressBarBackground, darkTextColor, lightTextColor } = uiResources;
+  return (
+    <View style={styles.bar}>
+      <Picture source={progressBarBackground} size={WIDTH} style={styles.back} />
+      <View style={styles.progress}>
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={[styles.label, { color: darkTextColor }]}>
+            {i18n.t(isDone ? 'VotingDone' : 'VotingOpen')}
+          </Text>
+          <Text style={[styles.count, { color: lightTextColor }]}>{`(${used}/${todayMaxVotes})`}</Text>
+        </View>
+        <Picture source={progressBar[used]} size={WIDTH / 2} style={styles.gauge} />
+      </View>
+      <PressableOpacity
+        disabled={!isDone}
+        aria-label={i18n.t('LabelScratchTickets')}
+        onPress={() => navigate('Lottery')}
+      >
+        <Picture
+          source={isDone ? couponImage.active : couponImage.inactive}
+          size={WIDTH * 0.28}
+          style={styles.coupon}
+        />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: WIDTH * 0.04,
+    alignSelf: 'center',
+    width: WIDTH,
+    height: HEIGHT,
+    marginTop: 8,
+  },
+  back: { position: 'absolute', left: 0, top: 0, width: WIDTH, height: HEIGHT },
+  progress: { width: WIDTH * 0.5, gap: 6 },
+  words: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  label: { fontSize: WIDTH * 0.045, fontWeight: 'bold' },
+  count: { fontSize: WIDTH * 0.035, fontWeight: 'bold' },
+  gauge: { width: WIDTH * 0.5, height: (WIDTH * 0.5 * 134) / 1137 },
+  coupon: { width: WIDTH * 0.28, height: (WIDTH * 0.28 * 466) / 577 },
+});

@@ -1,0 +1,38 @@
+import { createStore, useStore } from 'zustand';
+import type { ContestInfo, ContestItemInfo, ContestUiResources, ContestVoteInfo } from '@/api/contest';
+
+export interface Contest {
+  contest: ContestInfo;
+  contestUiResources: ContestUiResources;
+  contestItems: readonly ContestItemInfo[];
+}
+
+interface ContestState extends ContestVoteInfo {
+  /** Whose votes these are. */
+  uid: number;
+  /** What was seen last; it shows at once while the latest is on its way. */
+  current: Contest | undefined;
+  notice: string;
+  /** Undefined until the back end has said it. */
+  verified: boolean | undefined;
+}
+
+const NOTHING: ContestState = {
+  uid: 0,
+  current: undefined,
+  notice: '',
+  verified: undefined,
+  contestItemIds: [],
+  availableCount: 0,
+  todayMaxVotes: 0,
+};
+
+/** What the contest and its entries show in common: a vote given here is seen there. */
+export const contestStore = createStore<ContestState>()(() => NOTHING);
+
+/** Another player on this device begins with nothing. */
+export function openContest(uid: number) {
+  if (contestStore.getState().uid !== uid) contestStore.setState({ ...NOTHING, uid });
+}
+
+export const useContest = <T>(selector: (state: ContestState) => T): T => useStore(contestStore, selector);
