@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   field: { flex: 1, minWidth: 0, height: '100%', fontFamily: ROUND_FONT, fontSize: 15, outlineWidth: 0 },
   cover: { position: 'absolute', left: 0, top: 0, bottom: 0, right: 54 },
   send: { width: 54, height: 54, alignItems: 'center', justifyContent: 'center' },
-  faint: { opacity: 0.5 },
+  faint: { opacity: 0.6 },
 });

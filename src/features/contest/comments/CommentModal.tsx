@@ -79,7 +79,7 @@ export const CommentModal = memo(function CommentModal(props: CommentModalProps)
             onPress={handleMenu}
             style={styles.dots}
           >
-            <Icon name="ellipsis-vertical" size={18} color={ThemeColors.iconGray} />
+            <Icon name="ellipsis-vertical" size={18} color={ThemeColors.messageGray} />
           </PressableOpacity>
         )}
         <PressableOpacity
@@ -142,16 +142,24 @@ const styles = StyleSheet.create({
     color: ThemeColors.white,
   },
   words: { fontSize: 13, lineHeight: 19 },
-  side: { alignItems: 'flex-end', justifyContent: 'space-between', gap: 6 },
+  side: { alignItems: 'flex-end', justifyContent: 'space-between' },
   dots: {
-    width: 30,
-    height: 30,
-    marginTop: -6,
-    marginRight: -8,
+    width: 40,
+    height: 36,
+    marginTop: -10,
+    marginRight: -10,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  like: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  like: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    minWidth: 40,
+    minHeight: 30,
+    marginBottom: -6,
+    justifyContent: 'flex-end',
+  },
   count: { fontSize: 11, color: ThemeColors.darkGray },
   menu: {
     position: 'absolute',
