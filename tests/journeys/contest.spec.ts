@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Tester } from './world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Home may still be moving its banners about when the first press comes. */
+async function openContest(page: Page, banner = 'Summer Contest') {
+  await expect(async () => {
+    await button(page, banner).click({ timeout: 2000 });
+    await expect(button(page, /Search Fidgets|Holiday Ghost|휴가 간 유령/).first()).toBeVisible({
+      timeout: 6000,
+    });
+  }).toPass();
+}
+
+async function vote(page: Page) {
+  await button(page, /^Vote for /).click();
+  await press(page, 'Yes');
+}
+
+test('the day has two votes, each for another entry, and the last one wins lottery tickets', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('verified'));
+  await openContest(page);
+  await expect(page.getByText('(0/2)')).toBeVisible();
+  await press(page, 'Holiday Ghost');
+  await expect(page.getByText('2 votes available')).toBeVisible();
+  const total = page.getByLabel(/^Votes: /);
+  const before = Number((await total.textContent())?.replace(/\D/g, ''));
+  const shown = (votes: number) => expect(total).toHaveText(votes.toLocaleString('en'));
+
+  // The answer is lost on its way: the vote still counts once.
+  await page.route('**/api/contest/vote', async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    await route.abort('connectionreset');
+    await page.unroute('**/api/contest/vote');
+  });
+  await vote(page);
+  await shown(before + 1);
+  await expect(page.getByText('1 votes available')).toBeVisible();
+
+  await vote(page);
+  await expect(page.getByText('You already voted for this fidget today.')).toBeVisible();
+  await press(page, 'OK');
+  await shown(before + 1);
+  await expect(page.getByText('1 votes available')).toBeVisible();
+
+  await press(page, 'Next entry');
+  await expect(page.getByRole('heading', { name: 'Broccoli Guard' })).toBeVisible();
+  await vote(page);
+  await expect(page.getByText(/^You got 5 lottery tickets!/)).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(page.getByRole('heading', { name: 'Broccoli Guard' })).toBeHidden();
+});
+
+test('a player who is sent to verify a phone number may vote afterwards', async ({ enter, scene, world }) => {
+  const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
+  await openContest(page, '여름 콘테스트');
+  await press(page, '투표 참여하기');
+  await press(page, '인증하기');
+  await page.getByRole('textbox', { name: '전화번호' }).fill('010-7777-1234');
+  await press(page, '인증번호 전송');
+  const code = page.getByRole('textbox', { name: '인증번호를 입력해주세요.' });
+  await expect(code).toBeVisible();
+  await code.fill(await world.readCode('01077771234'));
+  await press(page, '확인');
+  await openContest(page, '여름 콘테스트');
+  await expect(button(page, '투표 참여하기')).toBeHidden();
+  await press(page, '휴가 간 유령');
+  await button(page, /투표하기$/).click();
+  await press(page, '네');
+  await expect(page.getByText('남은 투표권 : 1 개')).toBeVisible();
+});
+
+test('two players talk below an entry: the creator is pinned, a like and a report count once', async ({
+  enter,
+  world,
+}) => {
+  const [mia, leo] = (await world.run<Tester[]>('scene', 'contest')) as [Tester, Tester];
+  const [creator, fan] = [await enter(mia), await enter(leo)];
+  for (const page of [creator, fan]) {
+    await openContest(page);
+    await button(page, 'Pebble').first().click();
+    await expect(page.getByText('Be kind to it!')).toBeVisible();
+  }
+  const field = fan.getByRole('textbox', { name: 'Please leave a word of support.' });
+  const word = 'so round <img src=x onerror=alert(1)>';
+  await field.fill(word);
+  await field.press('Enter');
+  await field.press('Enter');
+  await expect(fan.getByText(word)).toHaveCount(1);
+  await expect(field).toHaveValue('');
+
+  await press(creator, 'Next entry');
+  await press(creator, 'Previous entry');
+  await expect(creator.getByText(word)).toHaveCount(1);
+  const like = creator.getByRole('button', { name: 'Like, 0 so far' }).last();
+  await like.click();
+  await creator.getByRole('button', { name: 'Like, 1 so far' }).click();
+  await expect(creator.getByText('You already liked this comment.')).toBeVisible();
+  await press(creator, 'OK');
+  for (const answer of ['The comment is reported.', 'This comment has already been reported.']) {
+    await press(creator, 'More');
+    await press(creator, 'Report');
+    await press(creator, 'Yes');
+    await expect(creator.getByText(answer)).toBeVisible();
+    await press(creator, 'OK');
+  }
+  await press(fan, 'More');
+  await press(fan, 'Remove');
+  await press(fan, 'Yes');
+  await expect(fan.getByText(word)).toHaveCount(0);
+});
