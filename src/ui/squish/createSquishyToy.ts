@@ -2,8 +2,8 @@ import { createSprite } from '@/platform/sprite';
 import { wobble } from './wobble';
 
 const SHOWN = { opacity: 1 };
-/** Still painted: a picture that the device has never drawn would come a moment after the touch. */
-const READY = { opacity: 0.01 };
+/** Still painted, but too faint to see: a picture that the device has never drawn would come a moment after the touch. */
+const READY = { opacity: 0.004 };
 
 /** A toy of two pictures that answers a finger in the same frame, without a redraw of the card. */
 export function createSquishyToy(height: number) {
