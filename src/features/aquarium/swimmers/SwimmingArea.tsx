@@ -6,10 +6,10 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { useAuth } from '@/session';
 import { useSound } from '@/ui';
-import { useGameLoop } from '@/ui/game';
 import { SELECT_SOUND } from '../sounds';
 import { Swimmer } from './Swimmer';
 import { buildSwimmers, type SwimmingCharacter } from './SwimmingCharacter';
+import { useTide } from './useTide';
 import { UnknownAquaCharacterArea } from './UnknownAquaCharacterArea';
 
 interface SwimmingAreaProps {
@@ -74,8 +74,8 @@ interface SchoolProps {
 function School({ characters, hasWheel, nameOf, onPostman }: SchoolProps) {
   const [{ swimmers, hand }] = useState(() => ({ swimmers: buildSwimmers(characters), hand: createHand() }));
   const selectSound = useSound(SELECT_SOUND);
-  useGameLoop(true, (dt) => {
-    for (const swimmer of swimmers) swimmer.move(dt);
+  useTide((elapsed) => {
+    for (const swimmer of swimmers) if (!swimmer.isPicked) swimmer.swim(elapsed);
   });
   const handleTouch = (swimmer: SwimmingCharacter) => {
     haptics.trigger('impactHeavy');

@@ -13,9 +13,6 @@ const character = (change: Partial<AquariumCharacter> = {}): AquariumCharacter =
   ...change,
 });
 const FRAME = 1000 / 60;
-const swim = (swimmer: SwimmingCharacter, seconds: number) => {
-  for (let frame = 0; frame < seconds * 60; frame += 1) swimmer.move(FRAME);
-};
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -27,7 +24,7 @@ it.each([AquariumCharacterType.Common, AquariumCharacterType.Ad])(
     const seen = new Set<number>();
     for (let step = 0; step < 240; step += 1) {
       const before = swimmer.x;
-      swim(swimmer, 1);
+      swimmer.swim(1000);
       const { scaleX } = swimmer.sprite.get();
       seen.add(scaleX);
       const isAtWall = before - half < poolInfo.left + 90 || before + half > poolInfo.right - 90;
@@ -44,13 +41,12 @@ it('hangs from the finger, goes no further than the walls, and swims on as befor
   const swimmer = new SwimmingCharacter(character(), { x: 100, y: 100 });
   swimmer.pick(3);
   swimmer.follow({ x: -500, y: 300 });
-  swim(swimmer, 3);
   expect(swimmer.x).toBe(poolInfo.left + swimmer.viewSize / 2);
   expect(swimmer.y).toBe(300 - swimmer.viewSize / 2);
   expect(swimmer.sprite.get()).toMatchObject({ scale: 1.2, scaleX: 1, zIndex: 3 });
   swimmer.follow({ x: 200, y: 300 });
   swimmer.release();
-  swimmer.move(FRAME);
+  swimmer.swim(FRAME);
   expect(swimmer.x).toBeLessThan(200);
   expect(swimmer.sprite.get().scale).toBe(1);
 });
@@ -59,7 +55,7 @@ it('tires, rests and sets off again', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.2);
   const swimmer = new SwimmingCharacter(character(), { x: 200, y: 200 });
   const speeds = Array.from({ length: 8 }, () => {
-    swim(swimmer, 1);
+    swimmer.swim(1000);
     return Math.round(swimmer.speed * FRAME * 100) / 100;
   });
   expect(speeds[0]).toBeCloseTo(0.4, 1);

@@ -24,6 +24,8 @@ const POSTMAN = SCREEN_WIDTH / 500 / FRAME_MS;
 const EASE = 0.005 / FRAME_MS ** 2;
 const STEEPEST = 30;
 const HELD_SCALE = 1.2;
+/** A call that comes a little late finds the view still on its way. */
+const SLACK = 1.25;
 
 /** They may swim a little out of sight. */
 const BEYOND = 0.1 * SCREEN_HEIGHT;
@@ -58,40 +60,50 @@ export class SwimmingCharacter extends GameObject {
     this.setVelocity({ speed: this.maxSpeed, degree: ahead + tilt() });
   }
 
-  /** One step of so many milliseconds. */
-  move(dt: number) {
-    this.detectWallCollision();
-    this.time += dt;
-    if (this.time >= 1000) {
-      this.time %= 1000;
-      if (!this.isPicked) this.decideRandomAction();
-    }
-    this.applyAction(dt);
-    this.update(dt);
-    this.render();
+  /** Swims on for so many milliseconds. The view gets there in its own time: the device moves it between two calls. */
+  swim(duration: number) {
+    for (let left = duration; left > 0; left -= FRAME_MS) this.move(Math.min(left, FRAME_MS));
+    void this.sprite.glide(this.place, { duration: duration * SLACK, easing: 'linear' });
   }
 
   pick(order: number) {
     this.isPicked = true;
     this.action = Stop;
-    this.size = this.viewSize * HELD_SCALE;
     this.sprite.set({ zIndex: order });
   }
 
-  /** It hangs just above the finger. */
+  /** It hangs just above the finger, as far as the walls allow. */
   follow({ x, y }: { x: number; y: number }) {
     this.x = x;
     this.y = y - this.viewSize / 2;
+    this.detectWallCollision();
+    this.sprite.set(this.place);
   }
 
   /** It leaves at once, to the side to which it swam before. */
   release() {
     this.isPicked = false;
-    this.size = this.viewSize;
     this.reassignDegree();
     this.maxSpeed = this.getRandomSpeed();
     this.speed = this.maxSpeed;
     this.action = Cruise;
+  }
+
+  private get place() {
+    const half = this.viewSize / 2;
+    const scale = this.isPicked ? HELD_SCALE : 1;
+    return { x: this.x - half, y: this.y - half, scale, scaleX: this.direction };
+  }
+
+  private move(dt: number) {
+    this.detectWallCollision();
+    this.time += dt;
+    if (this.time >= 1000) {
+      this.time %= 1000;
+      this.decideRandomAction();
+    }
+    this.applyAction(dt);
+    this.update(dt);
   }
 
   private get isHeadingLeft() {
@@ -110,7 +122,6 @@ export class SwimmingCharacter extends GameObject {
   private turnTo(degree: number) {
     this.degree = degree;
     this.direction = -this.direction;
-    this.sprite.set({ scaleX: this.direction });
   }
 
   /** A finger that holds it may carry it no further; it keeps looking where it looked. */
