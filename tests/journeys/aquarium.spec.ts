@@ -1,0 +1,79 @@
+import type { Page, Route } from '@playwright/test';
+import { expect, test } from './world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const jewelCard = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name}, `));
+
+async function openAquarium(page: Page) {
+  await expect(async () => {
+    await button(page, /Aquarium Summoning/).click({ timeout: 2000 });
+    await expect(button(page, 'Summon')).toBeVisible({ timeout: 6000 });
+  }).toPass();
+}
+
+async function giveJewel(page: Page, name: string) {
+  const box = await jewelCard(page, name).boundingBox();
+  if (!box) throw new Error(`no ${name} in sight`);
+  await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(195, 420, { steps: 6 });
+  await page.mouse.up();
+}
+
+async function feedTurtle(page: Page) {
+  await button(page, 'Summon').click();
+  await expect(page.getByText('Give the turtle one jewel of each kind').first()).toBeVisible();
+  for (const name of ['Coral Jewel', 'Kelp Jewel', 'Abyss Jewel']) await giveJewel(page, name);
+  await expect(page.getByText('The turtle is ready!').first()).toBeVisible();
+}
+
+/** It pulses: the runner would wait for it to stand still. */
+const draw = (page: Page) =>
+  page.getByRole('button', { name: 'Draw', exact: true }).dblclick({ force: true });
+
+async function breakIce(page: Page) {
+  await button(page, 'Break the ice').click({ force: true });
+  await button(page, 'Confirm').click();
+}
+
+test('three jewels call a friend who then swims, once, even when the answer is lost', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const page = await enter(await scene('newcomer', 'US'));
+  await openAquarium(page);
+  const strangers = button(page, /^Somebody you have yet to meet/);
+  await expect(strangers).toHaveCount(8);
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route('**/kuji/drawItem', loseAnswer, { times: 1 });
+  await feedTurtle(page);
+  await draw(page);
+  await breakIce(page);
+  // The first friend is one of the eight or one that nobody knows of.
+  const swimmers = button(
+    page,
+    /^(Candyfish|Hugtopus|Inky Squid|Puffpuff|Floatphin|Mochi Seal|Bow Shark|Jellyjelly|Sea Queen|Coral Fairy)$/,
+  );
+  await expect(swimmers).toHaveCount(1);
+  await button(page, 'Summon').click();
+  await expect(page.getByLabel('Coral Jewel, 1', { exact: true })).toBeVisible();
+  expect(await world.run('check')).toMatchObject({ isClean: true });
+});
+
+test('a turtle that gets no answer keeps its jewels and is asked again', async ({ enter, scene }) => {
+  const page = await enter(await scene('lagoon', 'US'));
+  await openAquarium(page);
+  await feedTurtle(page);
+  await page.route('**/kuji/drawItem', (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await draw(page);
+  await expect(page.getByText('An error has occurred')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await draw(page);
+  await breakIce(page);
+  await button(page, 'Summon').click();
+  await expect(page.getByLabel('Coral Jewel, 5', { exact: true })).toBeVisible();
+});
