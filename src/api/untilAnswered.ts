@@ -4,23 +4,41 @@ import { keepTrying } from '@/platform/keepTrying';
 import { LostConnection } from './lostConnection';
 
 /**
- * Takes a step of a purchase that counts once however often it is taken. Whoever hears that it failed would pay again:
- * so while its answer is missing, the player reads that the purchase follows, and it is asked for until it comes.
+ * Asks for something that counts once however often it is asked for, until there is an answer. Whoever hears that it
+ * failed would believe it. `onLost` is called once, when the line stays down: the player must know what is going on.
  */
-export async function untilAnswered(
-  step: (wasAnswerLost: boolean) => Promise<void>,
-  onFailure: (error: unknown) => void,
-) {
+export async function askUntilAnswered<Reply>(
+  ask: (wasAnswerLost: boolean) => Promise<Reply>,
+  onLost: () => void = tellThatItFollows,
+): Promise<Reply> {
   try {
-    await step(false);
+    return await ask(false);
   } catch (error) {
-    if (!(error instanceof LostConnection)) return onFailure(error);
-    alert(i18n.t('PurchaseFollows'), i18n.t('PurchaseFollowsMessage'));
+    if (!(error instanceof LostConnection)) throw error;
+  }
+  onLost();
+  return new Promise((resolve, reject) => {
     keepTrying(() =>
-      step(true).catch((reason: unknown) => {
+      ask(true).then(resolve, (reason: unknown) => {
         if (reason instanceof LostConnection) throw reason;
-        onFailure(reason);
+        reject(reason);
       }),
     );
-  }
+  });
+}
+
+const tellThatItFollows = () => alert(i18n.t('AnswerFollows'), i18n.t('AnswerFollowsMessage'));
+
+/** The same for a step of a purchase. It ends when the line is lost, too, so that the player can go on. */
+export function untilAnswered(
+  step: (wasAnswerLost: boolean) => Promise<void>,
+  onFailure: (error: unknown) => void,
+): Promise<void> {
+  return new Promise((resolve) => {
+    const handleLost = () => {
+      alert(i18n.t('PurchaseFollows'), i18n.t('PurchaseFollowsMessage'));
+      resolve();
+    };
+    void askUntilAnswered(step, handleLost).catch(onFailure).then(resolve);
+  });
 }

@@ -38,8 +38,16 @@ test('a gift reaches the friend once, and a refused one gives its cubes back', a
   await give();
   await press(page, 'Confirm');
   await other.reload();
+  await expect(other.getByRole('button', { name: 'Receive' })).toBeVisible();
+  await other.route('**/shop/receiveGift', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await press(other, 'Receive');
-  await expect(other.getByText('You just received the gift!')).toBeVisible();
+  await expect(other.getByText('The connection was lost')).toBeVisible({ timeout: 20_000 });
+  await press(other, 'OK');
+  await other.unroute('**/shop/receiveGift');
+  await expect(other.getByText('You just received the gift!')).toBeVisible({ timeout: 20_000 });
   await give();
   await expect(page.getByText('The user already have this item.')).toBeVisible();
   await press(page, 'Confirm');

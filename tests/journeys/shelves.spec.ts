@@ -81,20 +81,25 @@ test('a shelf that could not be saved keeps what was done to it', async ({ enter
   await openEmptyShelf(page);
   await pick(page, 'Mochi Pig');
   await finishPicking(page);
-  const answers = [() => ({ status: 200, json: { statusCode: 400 } }), () => 'abort' as const];
-  for (const answer of answers) {
-    await page.route(/userInventoryItems/, (route) => {
-      const reply = answer();
-      return reply === 'abort' ? route.abort() : route.fulfill(reply);
-    });
-    await editor(page).click();
-    await page.getByRole('alertdialog').getByRole('button').click();
-    await page.unroute(/userInventoryItems/);
-    await expect(page.getByRole('listitem', { name: 'Mochi Pig' })).toBeVisible();
-  }
+  await page.route(/userInventoryItems/, (route) => route.fulfill({ json: { statusCode: 400 } }), {
+    times: 1,
+  });
+  await editor(page).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('listitem', { name: 'Mochi Pig' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
+
+  // It is saved, but no answer comes through for a while.
+  await page.route(/userInventoryItems/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await editor(page).click();
+  const notice = page.getByRole('alertdialog', { name: 'The connection was lost' });
+  await notice.getByRole('button').click({ timeout: 20_000 });
+  await expect(page.getByRole('listitem', { name: 'Mochi Pig' })).toBeVisible();
+  await page.unroute(/userInventoryItems/);
   await expect(page.getByRole('heading', { name: 'First Wooden Shelf' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Mochi Pig' })).toBeVisible();
 });

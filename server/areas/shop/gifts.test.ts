@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { ShopRefusal, type GiftData, type ItemGift } from '../../../src/api/shop/records.ts';
 import type { UserRedeemInfo } from '../../../src/api/users/records.ts';
+import { startSession } from '../../frame/sessions.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { checkWorld } from '../../world/checkWorld.ts';
@@ -58,6 +59,13 @@ it('sells once, at the price that was seen, and only what can be paid', async ()
   expect([await buy(7, 40), await buy(7, 40)]).toEqual([201, ShopRefusal.OWNED]);
   expect(cubes(mia)).toBe(60);
   expect((await world.call('GET /shop/avatarList', {}, mia)).body.existing).toContain(7);
+});
+
+it('sells one shelf to a player who buys it on two devices at once', async () => {
+  const other = { ...mia, token: startSession(world.store, mia.uid, 'tablet') };
+  const buy = (device: Tester) => say('POST /shop/buyInventory', { targetId: SHELF }, device);
+  expect(await Promise.all([buy(mia), buy(other)])).toEqual([200, ShopRefusal.OWNED]);
+  expect([cubes(mia), shelves(mia)]).toEqual([100 - SHELF_PRICE, 1]);
 });
 
 it('hands a gift over once, and to nobody else', async () => {

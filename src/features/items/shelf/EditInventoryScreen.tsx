@@ -11,7 +11,8 @@ export function EditInventoryScreen() {
   const editor = useShelfEditor(userInventoryId, onReturn);
   const goBack = useGoBack();
   const { page, isBusy, canSave, save, rename } = editor;
-  const handleBack = () => askToLeave(goBack);
+  // What is being saved is saved, whether the player waits for it or not.
+  const handleBack = () => (isBusy ? goBack() : askToLeave(goBack));
   return (
     <Page
       onBack={handleBack}

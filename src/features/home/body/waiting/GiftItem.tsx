@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { createRequestKey } from '@/api/BaseAPI';
 import { ShopAPI } from '@/api/shop';
 import { ShopRefusal, type ItemGift } from '@/api/shop/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { dayjs, shiftToLocalTime } from '@/i18n/time';
 import { alert } from '@/platform/alert';
@@ -33,7 +35,9 @@ export function GiftItem({ itemGift, onDone, onReceived, refreshGiftData }: Gift
   });
 
   const answer = async (isDeclined: boolean) => {
-    const { statusCode } = await (isDeclined ? ShopAPI.declineGift : ShopAPI.receiveGift)({ itemGift });
+    const send = isDeclined ? ShopAPI.declineGift : ShopAPI.receiveGift;
+    const key = createRequestKey();
+    const { statusCode } = await askUntilAnswered(() => send({ itemGift }, key));
     if (statusCode === (ShopRefusal.OWNED as number)) return alert(i18n.t('AlreadyPossessItem'));
     if (statusCode !== 200 && statusCode !== ANSWERED_BEFORE) throw new Error(`refused with ${statusCode}`);
     onDone(itemGift);
