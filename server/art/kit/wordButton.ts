@@ -30,5 +30,6 @@ export const SIGNS = {
   close: '<path d="M42 37L78 73M78 37L42 73"/>',
   back: '<path d="M70 33L46 55L70 77"/>',
   camera: '<path d="M32 44H44L50 35H70L76 44H88V78H32Z"/><circle cx="60" cy="60" r="9"/>',
+  help: '<path d="M46 48Q46 32 60 32T74 47Q74 56 60 62V67"/><path d="M60 84V84.1"/>',
   percent: '<path d="M76 34L44 76"/><circle cx="44" cy="42" r="7"/><circle cx="76" cy="68" r="7"/>',
 } as const;

@@ -5,6 +5,7 @@ import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
 import { blackHoleRecipes } from './blackHole.ts';
 import { bookRecipes } from './books.ts';
+import { bubbleTripRecipes } from './bubbleTrip.ts';
 import { capsuleMachineRecipes } from './capsuleMachines.ts';
 import { caseRecipes } from './cases.ts';
 import { contestRecipes } from './contest.ts';
@@ -52,6 +53,7 @@ export const recipes: Recipes = {
   ...signRecipes,
   ...summerRecipes,
   ...lotteryRecipes,
+  ...bubbleTripRecipes,
   ...capsuleMachineRecipes,
   ...accountRecipes,
   ...aquariumRecipes,

@@ -1,0 +1,228 @@
+import { beachFinds } from '../../content/trips.ts';
+import type { FidgetDesign } from '../FidgetDesign.ts';
+import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
+import { nested } from '../kit/nested.ts';
+import { panel, ribbon } from '../kit/panels.ts';
+import { letters } from '../kit/letters.ts';
+import { still, type Picture } from '../kit/Picture.ts';
+import { shade } from '../kit/shade.ts';
+import { cloud, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
+import { title } from '../kit/title.ts';
+import { toy } from '../kit/toys.ts';
+import { SIGNS, signButton } from '../kit/wordButton.ts';
+import type { Recipes } from '../Recipe.ts';
+import { drawPrize } from './drawItem.ts';
+
+const [WIDTH, HEIGHT] = [1432, 4789];
+
+const hill = (x: number, y: number, rx: number, ry: number, ...colours: [string, string]) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${shade('down', ...colours)}"/>`;
+
+const rainbow = (x: number, y: number, radius: number) =>
+  ['#FF9AC4', '#FFC78A', '#FFF0A0', '#B4F2B0', '#A5DDFF', '#CDB6FF']
+    .map(
+      (colour, i) =>
+        `<path d="M${x - radius + i * 34} ${y}A${radius - i * 34} ${radius - i * 34} 0 0 1 ${x + radius - i * 34} ${y}" fill="none" stroke="${colour}" stroke-width="36" opacity=".62"/>`,
+    )
+    .join('');
+
+/** From a meadow up to where the stars begin. The middle two thirds are seen on a phone. */
+async function sky(): Promise<Picture> {
+  const captain = await drawFidget({ toy: '1f425', face: 'happy' });
+  const flowers = ['1f337', '1f33c', '1f338', '1f344', '1f33b', '1f33c', '1f337', '1f338'];
+  return still(
+    WIDTH,
+    HEIGHT,
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${shade('down', '#5B47C9', '#8A63E8', '#C78BF5', '#FFA9DC', '#FFD0E4', '#FFE9D6', '#C9EBFF', '#8FD3FF', '#B8E6FF', '#E6F8FF')}"/>`,
+    twinkles(WIDTH, 1900, 110, 0.9),
+    ...(
+      [
+        [300, 260, 60],
+        [1090, 420, 74],
+        [420, 900, 50],
+        [980, 1180, 56],
+        [700, 180, 40],
+        [1160, 860, 44],
+        [260, 1340, 46],
+      ] as const
+    ).map(([x, y, size]) => sparkle(x, y, size)),
+    ...(
+      [
+        [520, 420, 46],
+        [910, 700, 38],
+        [330, 620, 34],
+        [1120, 1330, 40],
+      ] as const
+    ).map(([x, y, size]) => star(x, y, size, '#FFF3A8', '#FFD95A')),
+    `<circle cx="1010" cy="250" r="250" fill="${shade('glow', '#FFF6C8AA', '#FFF6C800')}"/>`,
+    toy('1f31b', 1010, 250, { size: 250, turn: 8 }),
+    toy('1fa90', 330, 1090, { size: 210, turn: -12 }),
+    toy('1f320', 420, 1500, { size: 170, turn: 20 }),
+    // The captain keeps watch.
+    `<path d="M1052 1560Q1070 1650 1056 1716" fill="none" stroke="#fff" stroke-width="7" opacity=".9"/>`,
+    toy('1f388', 1050, 1480, { size: 200 }),
+    nested(captain, { x: 966, y: 1690, scale: 180 / FIDGET_SIZE }),
+    cloud(330, 2030, 2.6, 0.75),
+    cloud(1130, 2200, 3, 0.8),
+    rainbow(716, 2860, 620),
+    cloud(150, 2850, 2.6, 0.95),
+    cloud(1290, 2880, 2.8, 0.95),
+    cloud(640, 2420, 1.8, 0.7),
+    toy('1f426', 430, 2560, { size: 120, turn: -8 }),
+    toy('1fa81', 1020, 2600, { size: 170, turn: 10 }),
+    cloud(300, 3260, 1.5, 0.9),
+    cloud(1150, 3420, 1.7, 0.9),
+    hill(220, 4640, 900, 760, '#D6F7C8', '#9CE6A8'),
+    hill(1260, 4700, 860, 740, '#C4F2C4', '#7FDB9C'),
+    toy('1f3e1', 1060, 3960, { size: 190 }),
+    toy('1f333', 330, 3930, { size: 240 }),
+    toy('1f333', 1200, 4010, { size: 260 }),
+    hill(716, 5020, 1300, 960, '#A8EFB4', '#3FBF86'),
+    ...flowers.map((flower, i) =>
+      toy(flower, 250 + i * 134, 4180 + ((i * 53) % 120) - (i > 1 && i < 6 ? 30 : 0), {
+        size: 74 + ((i * 17) % 34),
+        turn: ((i * 31) % 24) - 12,
+      }),
+    ),
+  );
+}
+
+/** Two halves of one bubble; the fidget sits between them. */
+const BUBBLE = 800;
+const bubbleBack = () =>
+  still(
+    BUBBLE,
+    BUBBLE,
+    `<circle cx="400" cy="400" r="372" fill="${shade('glow', '#FFFFFF2E', '#E3F6FF4D', '#BFE2FF80', '#D9B8FFB8')}"/>`,
+    `<ellipse cx="400" cy="664" rx="200" ry="52" fill="#8C6BE0" opacity=".12"/>`,
+  );
+const bubbleFront = () =>
+  still(
+    BUBBLE,
+    BUBBLE,
+    `<circle cx="400" cy="400" r="366" fill="none" stroke="${shade('across', '#FFB3E6', '#FFF2B0', '#A8F0E8', '#A9C8FF', '#E0A8FF')}" stroke-width="17" opacity=".95"/><circle cx="400" cy="400" r="377" fill="none" stroke="#fff" stroke-width="6" opacity=".9"/>`,
+    `<path d="M112 330Q150 150 320 92" fill="none" stroke="#fff" stroke-width="40" stroke-linecap="round" opacity=".85"/><circle cx="396" cy="82" r="17" fill="#fff" opacity=".85"/>`,
+    `<path d="M676 520Q636 634 534 690" fill="none" stroke="#fff" stroke-width="24" stroke-linecap="round" opacity=".55"/>`,
+    `<path d="M150 560Q220 690 350 720" fill="none" stroke="#FFC4EE" stroke-width="18" stroke-linecap="round" opacity=".6"/>`,
+  );
+
+/** Light round the bubble while something is about to happen. */
+const shine = () =>
+  still(
+    BUBBLE,
+    BUBBLE,
+    rays(400, 400, 398, 16, '#FFFFFF70'),
+    `<circle cx="400" cy="400" r="398" fill="${shade('glow', '#FFFFFF00', '#FFFFFF10', '#FFF9C4CC', '#FFF9C400')}"/>`,
+  );
+
+/** Two sets of sparkles that take turns. */
+const PLACES = [
+  [
+    [90, 190, 120],
+    [640, 70, 96],
+    [740, 470, 130],
+    [210, 700, 90],
+    [420, 40, 60],
+  ],
+  [
+    [180, 70, 92],
+    [750, 220, 112],
+    [600, 730, 124],
+    [50, 460, 110],
+    [420, 770, 64],
+  ],
+] as const;
+const sparkles = (set: string) =>
+  still(
+    BUBBLE,
+    BUBBLE,
+    ...(PLACES[set === '01' ? 0 : 1] ?? []).flatMap(([x, y, size], i) => [
+      `<circle cx="${x}" cy="${y}" r="${size * 0.5}" fill="${shade('glow', '#FFFFFFCC', '#FFFFFF00')}"/>`,
+      sparkle(x, y, size, i % 2 ? '#FFF3A8' : '#FFFFFF'),
+    ]),
+  );
+
+/** Begins again where it ends. */
+function clouds(): Picture {
+  const [width, height] = [1600, 800];
+  const places = [
+    [60, 250, 2.1, 0.92],
+    [470, 560, 2.5, 0.8],
+    [820, 190, 1.6, 0.7],
+    [1150, 480, 2.9, 0.95],
+    [1440, 680, 1.7, 0.75],
+  ] as const;
+  return still(
+    width,
+    height,
+    ...places.flatMap(([x, y, scale, opacity]) =>
+      [-width, 0, width].map((shift) => cloud(x + shift, y, scale, opacity)),
+    ),
+  );
+}
+
+const DODO: FidgetDesign = { toy: '1f9a4', extra: 'top_hat' };
+const STAR: FidgetDesign = { toy: '2b50', face: 'wink', extra: 'top_hat' };
+const character = (design: FidgetDesign) => async () =>
+  still(FIDGET_SIZE, FIDGET_SIZE, await drawFidget(design));
+
+const HELP = {
+  KR: {
+    title: '버블 여행',
+    steps: ['토뭉이를 위로 끌어 버블에 쏙!', '하늘 구경하고 올 때까지 기다려요', '돌아온 버블을 톡 건드려요'],
+    finds: '이런 걸 물어 와요',
+  },
+  US: {
+    title: 'Bubble trip',
+    steps: [
+      'Drag a fidget up into the bubble',
+      'Wait while it looks at the sky',
+      'Tap the bubble when it is back',
+    ],
+    finds: 'What it may bring home',
+  },
+};
+
+async function help(region: string): Promise<Picture> {
+  const edition = region === 'KR' ? 'KR' : 'US';
+  const words = HELP[edition];
+  const [width, height] = [960, 1200];
+  const coin = beachFinds(edition)[0]?.itemId;
+  const prizes = await Promise.all(
+    [{}, { cube: 1 }, { itemId: 121 }, { itemId: coin }].map((prize, i) =>
+      drawPrize(prize, 186 + i * 196, 1010, 160),
+    ),
+  );
+  return still(
+    width,
+    height,
+    panel(20, 70, width - 40, height - 90, { colour: 'violet', radius: 70 }),
+    ribbon(words.title, width / 2, 92, { width: 760, height: 136, colour: 'pink' }),
+    ...words.steps.flatMap((step, i) => {
+      const y = 262 + i * 190;
+      return [
+        `<circle cx="160" cy="${y + 46}" r="82" fill="${shade('down', '#E4F5FF', '#C9D8FF')}"/>`,
+        toy(['1f9f8', '23f3', '1f381'][i] ?? '', 160, y + 46, { size: 118 }),
+        toy('1fae7', 226, y - 6, { size: 62 }),
+        letters(step, 270, y + 62, { size: 42, fill: '#4A2A86', align: 'left', maxWidth: 620 }),
+      ];
+    }),
+    title(words.finds, width / 2, 880, { size: 54, edge: '#7A3FD0', maxWidth: 780 }),
+    ...prizes,
+  );
+}
+
+export const bubbleTripRecipes: Recipes = {
+  'NPC/offline/dev/bg2.png': sky,
+  'NPC/offline/dev/bubbleB.png': bubbleBack,
+  'NPC/offline/dev/bubbleF.png': bubbleFront,
+  'NPC/offline/dev/bubbleC1.png': character(DODO),
+  'NPC/offline/dev/bubbleC2.png': character(STAR),
+  'NPC/offline/dev/Bubble_Bling_{01|02}.png': sparkles,
+  'NPC/offline/dev/cloud3.png': clouds,
+  'NPC/offline/dev/exit.png': () => signButton(SIGNS.close, 'pink'),
+  'NPC/offline/dev/help.png': () => signButton(SIGNS.help, 'violet'),
+  'NPC/offline/get2.png': () => still(600, 600, rays(300, 300, 298, 14, '#FFF3A8AA')),
+  'NPC/offline/reward_{KR|US}.png': help,
+  'images/2025-04-24/70616aac-3ab2-4812-973e-2926c42b146a.png': shine,
+};

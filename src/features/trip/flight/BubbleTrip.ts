@@ -1,0 +1,218 @@
+import type { NpcReward } from '@/api/npc/records';
+import type { ServerTime } from '@/api/records';
+import { createValue } from '@/platform/createValue';
+import { pauseExecution } from '@/platform/pauseExecution';
+
+/**
+ * Where a trip stands. `ready`, `flying`, `landed`, `unpacked` and `lost` wait for the player or for the clock; all
+ * others end by themselves.
+ */
+export type TripPhase =
+  | 'loading'
+  /** The back end could not be asked. */
+  | 'lost'
+  /** On the ground, the bubble is empty. */
+  | 'ready'
+  /** A fidget sits in the bubble and may still be taken out. */
+  | 'boarding'
+  /** The back end hears of it. */
+  | 'starting'
+  | 'rising'
+  | 'flying'
+  /** Time is up: high above, the bubble turns round. */
+  | 'turning'
+  | 'sinking'
+  | 'landed'
+  /** The bubble was tapped and the back end is asked what is in it. */
+  | 'opening'
+  /** The fidget hops out. */
+  | 'leaving'
+  /** The souvenir is on show. */
+  | 'unpacked'
+  /** The next bubble is blown. */
+  | 'parting';
+
+export interface Traveller {
+  itemId: number;
+  imagePath: string;
+}
+
+export interface Flight {
+  traveller: Traveller;
+  endsAt: ServerTime;
+}
+
+export interface TripState extends Partial<Flight> {
+  phase: TripPhase;
+  souvenir?: NpcReward;
+}
+
+export interface TripNews {
+  /** What can be had now; none is a fault of the back end's content. */
+  offerId?: number;
+  flight?: Flight;
+  /** The flight's time is up. */
+  isBack: boolean;
+}
+
+export interface TripServices {
+  ask: () => Promise<TripNews>;
+  launch: (traveller: Traveller, offerId: number) => Promise<Flight>;
+  /** The same `flight` is paid once, however often it is asked for. */
+  receive: (flight: Flight) => Promise<NpcReward>;
+  /** An ad, perhaps, before the bubble turns round. */
+  holdBreath: () => Promise<void>;
+  /** Something has changed hands. */
+  refresh: () => void;
+  tellFailure: (error: unknown) => void;
+}
+
+/** Milliseconds. The scene moves for as long as its phase lasts. */
+export const PHASE_MS = {
+  boarding: 2200,
+  starting: 2500,
+  rising: 3000,
+  turning: 2500,
+  sinking: 3000,
+  opening: 1000,
+  leaving: 1000,
+  parting: 800,
+} as const satisfies Partial<Record<TripPhase, number>>;
+
+/** Until here the player only looks; nobody would miss the souvenir that comes next. */
+const canReload: readonly TripPhase[] = ['ready', 'flying', 'landed', 'lost'];
+
+/**
+ * One bubble and its fidget, from the strip to the sky and back. Each step counts only while it is the last one: what
+ * an older step still waits for changes nothing any more. What the back end has done is never undone here, so leaving
+ * is safe at every moment.
+ */
+export class BubbleTrip {
+  readonly state = createValue<TripState>({ phase: 'loading' });
+  private offerId: number | undefined;
+  private steps = 0;
+
+  constructor(private readonly services: TripServices) {}
+
+  open(): Promise<void> {
+    return this.load('loading');
+  }
+
+  /** The screen is gone. What the back end was asked for is still taken note of. */
+  close() {
+    this.steps += 1;
+  }
+
+  /** After a while in which anything may have happened, on another device too. */
+  async comeBack(): Promise<void> {
+    const { phase } = this.state.get();
+    if (!canReload.includes(phase)) return;
+    if (phase === 'lost') return this.load('loading');
+    const step = this.steps;
+    const news = await this.services.ask().catch(() => undefined);
+    if (!news || step !== this.steps) return;
+    this.offerId = news.offerId;
+    const isSame = phase === 'ready' ? !news.flight : phase === 'landed' && news.isBack;
+    if (!isSame) this.settle(news);
+  }
+
+  /** Into the bubble; the one that sat there comes out, and the same one again just gets out. */
+  async board(traveller: Traveller): Promise<void> {
+    const { phase, traveller: seated } = this.state.get();
+    if (phase !== 'ready' && phase !== 'boarding') return;
+    if (seated?.itemId === traveller.itemId) return void this.enter({ phase: 'ready' });
+    if (await this.pass({ phase: 'boarding', traveller })) await this.launch(traveller);
+  }
+
+  /** The clock has run out. */
+  async turnRound(): Promise<void> {
+    const { phase, traveller, endsAt } = this.state.get();
+    if (phase !== 'flying') return;
+    const flight = { traveller, endsAt };
+    const isLast = this.enter({ phase: 'turning', ...flight });
+    await this.services.holdBreath();
+    if (!isLast()) return;
+    if (!(await this.pass({ phase: 'turning', ...flight }))) return;
+    if (await this.pass({ phase: 'sinking', ...flight })) this.enter({ phase: 'landed', ...flight });
+  }
+
+  /** The player taps the bubble that is back. */
+  async unpack(): Promise<void> {
+    const { phase, traveller, endsAt } = this.state.get();
+    if (phase !== 'landed' || !traveller || !endsAt) return;
+    const flight = { traveller, endsAt };
+    const isLast = this.enter({ phase: 'opening', ...flight });
+    try {
+      const [souvenir] = await Promise.all([this.receive(flight), pauseExecution(PHASE_MS.opening)]);
+      if (!isLast()) return;
+      if (await this.pass({ phase: 'leaving', traveller, souvenir }))
+        this.enter({ phase: 'unpacked', souvenir });
+    } catch (error) {
+      this.services.tellFailure(error);
+      if (!isLast()) return;
+      this.enter({ phase: 'landed', ...flight });
+      await this.comeBack();
+    }
+  }
+
+  /** The player has seen the souvenir. */
+  async finish(): Promise<void> {
+    if (this.state.get().phase === 'unpacked') await this.load('parting');
+  }
+
+  private async load(phase: 'loading' | 'parting'): Promise<void> {
+    const isLast = this.enter({ phase });
+    try {
+      const [news] = await Promise.all([
+        this.services.ask(),
+        phase === 'parting' && pauseExecution(PHASE_MS.parting),
+      ]);
+      if (isLast()) this.settle(news);
+    } catch {
+      if (isLast()) this.enter({ phase: 'lost' });
+    }
+  }
+
+  private settle({ offerId, flight }: TripNews) {
+    this.offerId = offerId;
+    this.enter(flight ? { phase: 'flying', ...flight } : { phase: 'ready' });
+  }
+
+  private async launch(traveller: Traveller): Promise<void> {
+    const isLast = this.enter({ phase: 'starting', traveller });
+    try {
+      if (this.offerId === undefined) throw new Error('There is no trip on offer.');
+      const [flight] = await Promise.all([
+        this.services.launch(traveller, this.offerId).finally(this.services.refresh),
+        pauseExecution(PHASE_MS.starting),
+      ]);
+      if (!isLast()) return;
+      if (await this.pass({ phase: 'rising', ...flight })) this.enter({ phase: 'flying', ...flight });
+    } catch (error) {
+      this.services.tellFailure(error);
+      // After a lost answer only the back end knows where the fidget is.
+      if (isLast()) await this.load('loading');
+    }
+  }
+
+  private async receive(flight: Flight): Promise<NpcReward> {
+    const souvenir = await this.services.receive(flight);
+    this.services.refresh();
+    return souvenir;
+  }
+
+  /** Answers whether this is still the last step. */
+  private enter(state: TripState): () => boolean {
+    this.steps += 1;
+    const step = this.steps;
+    this.state.set(state);
+    return () => step === this.steps;
+  }
+
+  /** A phase that ends by itself; false when something else came in between. */
+  private async pass(state: TripState & { phase: keyof typeof PHASE_MS }): Promise<boolean> {
+    const isLast = this.enter(state);
+    await pauseExecution(PHASE_MS[state.phase]);
+    return isLast();
+  }
+}
