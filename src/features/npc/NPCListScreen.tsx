@@ -9,6 +9,7 @@ import type { NpcCardEntry, NpcKind } from './cards/cardsOf';
 import { NpcGrid } from './cards/NpcGrid';
 import { useNpcCards } from './cards/useNpcCards';
 import { useTradeRooms } from './cards/useTradeRooms';
+import { useTripEnd } from './cards/useTripEnd';
 import { SecretCodeOverlay } from './codes/SecretCodeOverlay';
 import { DailyQuest } from './quests/DailyQuest';
 import { useFreshPlayer } from './useFreshPlayer';
@@ -25,6 +26,7 @@ export function NPCListScreen() {
   /** Whose door is still closed. */
   const [busyNpc, setBusyNpc] = useState<NpcCardEntry>();
   useFreshPlayer();
+  const tripEnd = useTripEnd();
   const { isTrading, enterRoom } = useTradeRooms();
   const [, run] = useBusy();
   const trade = (entry: NpcCardEntry) => run(() => enterRoom(entry));
@@ -36,12 +38,16 @@ export function NPCListScreen() {
     NpcTrade: trade,
     EventNpcTrade: trade,
     CreatorStudio: () => navigate('Creator'),
+    OfflineReward: () => navigate('OfflineReward'),
   };
   const entries = useNpcCards().filter((entry) => doors[entry.kind] !== trade || isTrading(entry));
   const handleCard = (entry: NpcCardEntry) => {
     const open = doors[entry.kind];
+    // The only fidget may be on its way home.
+    const hasFidget =
+      auth.getState().userItemCounts.length > 0 || (entry.kind === 'OfflineReward' && tripEnd);
     if (!open) setBusyNpc(entry);
-    else if (auth.getState().userItemCounts.length === 0) warn();
+    else if (!hasFidget) warn();
     else open(entry);
   };
   return (
@@ -53,7 +59,12 @@ export function NPCListScreen() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <Greeting />
         <DailyQuest onMissingFidget={warn} />
-        <NpcGrid entries={entries} isOpen={({ kind }) => kind in doors} onPress={handleCard} />
+        <NpcGrid
+          entries={entries}
+          isOpen={({ kind }) => kind in doors}
+          tripEnd={tripEnd}
+          onPress={handleCard}
+        />
       </ScrollView>
       {isCodeOpen && <SecretCodeOverlay onClose={closeCode} />}
       {busyNpc && <SoonNotice npc={busyNpc} onClose={() => setBusyNpc(undefined)} />}

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { ServerTime } from '@/api/records';
 import { i18n } from '@/i18n';
+import { setCanClaimOfflineReward } from '@/session';
 import { gradient, Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
+import { Countdown } from '@/ui/clock';
 import type { NpcCardEntry } from './cardsOf';
 
 const WIDTH = Math.floor((SCREEN_WIDTH - 20 * 2 - 12) / 2);
@@ -10,13 +13,15 @@ interface NPCContainerProps {
   entry: NpcCardEntry;
   /** Has time for visitors. */
   isOpen: boolean;
+  /** In place of the badge. */
+  countdownTo?: ServerTime;
   /** Fills the row. */
   isWide: boolean;
   onPress: () => void;
 }
 
 /** One character: portrait, name and what they are up to. */
-export function NPCContainer({ entry: { info }, isOpen, isWide, onPress }: NPCContainerProps) {
+export function NPCContainer({ entry: { info }, isOpen, countdownTo, isWide, onPress }: NPCContainerProps) {
   const badge = isOpen ? info.isLimit && i18n.t('limit') : i18n.t('ComesSoon');
   return (
     <PressableOpacity
@@ -31,7 +36,18 @@ export function NPCContainer({ entry: { info }, isOpen, isWide, onPress }: NPCCo
         contentFit="cover"
         style={styles.picture}
       />
-      {badge && (
+      {countdownTo && (
+        <View style={[styles.badge, styles.soon]}>
+          <Countdown until={countdownTo} onEnd={() => setCanClaimOfflineReward(true)}>
+            {(time, seconds) => (
+              <Text role="timer" style={[styles.badgeText, styles.soonText, styles.time]}>
+                {seconds > 0 ? time : i18n.t('TripIsBack')}
+              </Text>
+            )}
+          </Countdown>
+        </View>
+      )}
+      {badge && !countdownTo && (
         <View style={[styles.badge, !isOpen && styles.soon]}>
           <Text style={[styles.badgeText, !isOpen && styles.soonText]}>{badge}</Text>
         </View>
@@ -75,6 +91,7 @@ const styles = StyleSheet.create({
   badgeText: { color: ThemeColors.white, fontSize: 11, fontWeight: 'bold' },
   soon: { backgroundColor: ThemeColors.white },
   soonText: { color: '#7A3FD0' },
+  time: { fontSize: 13, fontVariant: ['tabular-nums'] },
   words: {
     gap: 6,
     padding: 12,

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { FontText, Picture, softShadow, Text, ThemeColors } from '@/ui';
 import { greetings } from './greetings';
-import { oneOf } from './oneOf';
+import { oneOf } from '@/i18n/oneOf';
 
 const OCTOPUS = 92;
 

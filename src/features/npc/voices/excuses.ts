@@ -1,5 +1,5 @@
 import type { NpcKind } from '../cards/cardsOf';
-import { oneOf, type Lines } from './oneOf';
+import { oneOf, type Lines } from '@/i18n/oneOf';
 
 /** What those say whose doors are still closed. */
 const excuses: Partial<Record<NpcKind, Lines>> = {

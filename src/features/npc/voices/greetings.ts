@@ -1,4 +1,4 @@
-import type { Lines } from './oneOf';
+import type { Lines } from '@/i18n/oneOf';
 
 /** How the neighbours greet. */
 export const greetings: Lines = {

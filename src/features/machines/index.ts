@@ -1,0 +1,1 @@
+export { COIN_IDS } from './coins';

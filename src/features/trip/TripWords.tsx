@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { oneOf } from '@/i18n/oneOf';
+import { MotionView, SCREEN_HEIGHT, StrokeText } from '@/ui';
+import { Countdown } from '@/ui/clock';
+import type { TripState } from './flight/BubbleTrip';
+import { BUBBLE_SIZE, BUBBLE_TOP } from './scene/layout';
+import { homecoming } from './voices/homecoming';
+
+const INK = '#6B3FC9';
+const comeIn = [{ opacity: 0, y: 10 }, {}];
+
+/** What to do next, above the bubble; high up, how long it takes. */
+export function TripWords({
+  state: { phase, endsAt },
+  onTimeUp,
+}: {
+  state: TripState;
+  onTimeUp: () => void;
+}) {
+  const [welcome] = useState(() => oneOf(homecoming));
+  const guides: Partial<Record<TripState['phase'], string>> = {
+    ready: i18n.t('insertOfflineReward'),
+    boarding: i18n.t('offlineStart'),
+    starting: i18n.t('offlineStart'),
+    landed: i18n.t('touchBubble'),
+    opening: i18n.t('touchBubble'),
+    leaving: welcome,
+  };
+  const guide = guides[phase];
+  const isFlying = phase === 'flying' || phase === 'turning';
+  return (
+    <>
+      {guide && (
+        <View style={styles.head} pointerEvents="none">
+          {phase === 'ready' && (
+            <View role="heading">
+              <StrokeText
+                text={i18n.t('offlineRewardTitle')}
+                fontSize={SCREEN_HEIGHT * 0.036}
+                strokeColor={INK}
+                strokeWidth={7}
+                align="center"
+              />
+            </View>
+          )}
+          <MotionView key={guide} frames={comeIn} duration={350}>
+            <StrokeText
+              text={guide}
+              fontSize={SCREEN_HEIGHT * (phase === 'ready' ? 0.027 : 0.035)}
+              color={phase === 'ready' ? INK : '#FFFFFF'}
+              strokeColor={phase === 'ready' ? '#FFFFFF' : INK}
+              strokeWidth={phase === 'ready' ? 5 : 7}
+              align="center"
+            />
+          </MotionView>
+        </View>
+      )}
+      {isFlying && (
+        <MotionView frames={comeIn} duration={500} style={styles.clock} pointerEvents="none">
+          <StrokeText
+            text={i18n.t('TripBackIn')}
+            fontSize={SCREEN_HEIGHT * 0.028}
+            strokeColor={INK}
+            strokeWidth={5}
+          />
+          <Countdown until={endsAt} onEnd={onTimeUp}>
+            {(time) => (
+              <View role="timer">
+                <StrokeText
+                  text={time}
+                  fontSize={SCREEN_HEIGHT * 0.06}
+                  color="#00B8FF"
+                  strokeColor="#FFFFFF"
+                  strokeWidth={8}
+                />
+              </View>
+            )}
+          </Countdown>
+        </MotionView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    position: 'absolute',
+    left: 66,
+    right: 66,
+    bottom: SCREEN_HEIGHT - BUBBLE_TOP + 6,
+    alignItems: 'center',
+    gap: 2,
+  },
+  clock: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: BUBBLE_TOP + BUBBLE_SIZE + 22,
+    alignItems: 'center',
+  },
+});

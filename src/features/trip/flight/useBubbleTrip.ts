@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { accepted } from '@/api/accepted';
+import { NpcAPI } from '@/api/npc';
+import type { OfflineRewardState } from '@/api/npc/records';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { onReturn } from '@/platform/onReturn';
+import {
+  auth,
+  getUserInfo,
+  getUserItemCounts,
+  isInterstitialReady,
+  isTripClaimable,
+  setCanClaimOfflineReward,
+  showInterstitial,
+} from '@/session';
+import { BubbleTrip, type Flight, type TripServices } from './BubbleTrip';
+import { reportSouvenir } from './reportSouvenir';
+
+const ACTION = 'Kuji_BubbleTrip';
+
+function flightOf({ userOfflineRewardInfo: trip }: OfflineRewardState): Flight | undefined {
+  const [traveller] = trip?.dispatchedItems ?? [];
+  return (
+    (trip && traveller && { traveller: { imagePath: '', ...traveller }, endsAt: trip.endedAt }) || undefined
+  );
+}
+
+const refresh = () =>
+  void Promise.all([getUserItemCounts(), getUserInfo()]).catch((error: unknown) =>
+    console.log('The strip stays as it was:', error),
+  );
+
+const services: TripServices = {
+  async ask() {
+    const [offers, state] = await Promise.all([
+      NpcAPI.getOfflineDispatchList(),
+      accepted(NpcAPI.checkOfflineReward()),
+    ]);
+    return { offerId: offers[0]?.id, flight: flightOf(state), isBack: isTripClaimable(state) };
+  },
+  async launch({ itemId, imagePath }, offlineDispatchId) {
+    const dispatchedItems = [{ itemId, amount: 1, imagePath }];
+    const flight = flightOf(
+      await accepted(NpcAPI.dispatchOfflineReward({ dispatchedItems, offlineDispatchId })),
+    );
+    if (!flight) throw new Error('The trip has not begun.');
+    return flight;
+  },
+  async receive({ endsAt }) {
+    // A key of its own for each flight: a lost answer is had again, also by a later tap.
+    const souvenir = await accepted(NpcAPI.receiveOfflineReward(undefined, `bubble-${endsAt}`));
+    setCanClaimOfflineReward(false);
+    reportSouvenir(souvenir, ACTION);
+    return souvenir;
+  },
+  holdBreath: () => showAd('offlineRewardReceive', 'End_Trip'),
+  refresh,
+  tellFailure: showUnknownErrorAlert,
+};
+
+/** An interstitial as often as the back end wishes; without one it goes on at once. */
+function showAd(chance: 'offlineReward' | 'offlineRewardReceive', label: 'Start_Trip' | 'End_Trip') {
+  const isDue = auth.getState().adProbability[chance] > Math.random() && isInterstitialReady();
+  return isDue
+    ? new Promise<void>((resolve) => showInterstitial(resolve, { action: ACTION, label }))
+    : Promise.resolve();
+}
+
+export const showExitAd = () => showAd('offlineReward', 'Start_Trip');
+
+/** The trip for as long as its screen is open. */
+export function useBubbleTrip() {
+  const [trip] = useState(() => new BubbleTrip(services));
+  const comeBack = useEffectEvent(() => void trip.comeBack());
+  useEffect(() => {
+    void trip.open();
+    const stop = onReturn(comeBack);
+    return () => {
+      stop();
+      trip.close();
+    };
+  }, [trip]);
+  return [trip, useSyncExternalStore(trip.state.subscribe, trip.state.get)] as const;
+}

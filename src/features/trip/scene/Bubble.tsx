@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { Bobbing, MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import type { Point } from '@/ui/drag';
+import { PHASE_MS, type TripPhase, type Traveller } from '../flight/BubbleTrip';
+import { Glow } from './Glow';
+import { BUBBLE_SIZE, BUBBLE_TOP, tripPicture } from './layout';
+
+const FIDGET = BUBBLE_SIZE * 0.52;
+
+const blow = [{ scale: 0.1, opacity: 0 }, { at: 0.7, scale: 1.06 }, {}];
+const burst = [{}, { scale: 1.3, opacity: 0 }];
+const still = [{}, {}];
+/** It gathers itself before a long way. */
+const bounce = [{}, { y: 28, scaleX: 1.05, scaleY: 0.95 }, { y: -28, scaleX: 0.96, scaleY: 1.04 }, {}];
+const breathe = [
+  { scaleX: 1.012, scaleY: 0.988 },
+  { scaleX: 0.988, scaleY: 1.012 },
+];
+const hopOut = [
+  {},
+  { at: 0.3, y: -0.06 * SCREEN_HEIGHT },
+  { y: 0.42 * SCREEN_HEIGHT, scale: 0.25, opacity: 0 },
+];
+const HOP_AFTER_MS = 120;
+
+interface BubbleProps {
+  phase: TripPhase;
+  traveller: Traveller | undefined;
+  /** Where the finger let go of the fidget. */
+  from: Point | undefined;
+  onPress: () => void;
+}
+
+/** The soap bubble with whoever sits in it. */
+export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
+  const isOpen = phase === 'leaving' || phase === 'unpacked' || phase === 'parting';
+  const isBouncing = phase === 'starting' || phase === 'turning' || phase === 'opening';
+  const isBack = phase === 'landed';
+  const shell = isOpen ? burst : blow;
+  const shellMs = isOpen ? 260 : 700;
+  return (
+    <View style={styles.place} pointerEvents="box-none">
+      <Bobbing isBobbing height={14} speed={2000} pointerEvents="box-none">
+        <MotionView frames={isBouncing ? bounce : still} duration={1000} times={isBouncing ? Infinity : 1}>
+          <PressableOpacity
+            activeOpacity={0.9}
+            disabled={!isBack}
+            onPress={onPress}
+            aria-label={i18n.t(isBack ? 'touchBubble' : 'LabelBubble')}
+            style={styles.bubble}
+          >
+            {(isBack || phase === 'boarding') && <Glow key={phase} isEndless={isBack} />}
+            <MotionView frames={shell} duration={shellMs} style={styles.layer}>
+              <Picture source={tripPicture('bubbleB.png')} size={BUBBLE_SIZE} style={styles.layer} />
+            </MotionView>
+            {traveller && <Passenger traveller={traveller} from={from} isLeaving={phase === 'leaving'} />}
+            <MotionView frames={shell} duration={shellMs} style={styles.layer}>
+              <MotionView frames={breathe} duration={1300} times={Infinity} alternate style={styles.layer}>
+                <Picture source={tripPicture('bubbleF.png')} size={BUBBLE_SIZE} style={styles.layer} />
+              </MotionView>
+            </MotionView>
+          </PressableOpacity>
+        </MotionView>
+      </Bobbing>
+    </View>
+  );
+}
+
+interface PassengerProps {
+  traveller: Traveller;
+  from: Point | undefined;
+  isLeaving: boolean;
+}
+
+/** Flies in from the finger, sways a little, and hops out into the strip. */
+function Passenger({ traveller: { itemId, imagePath }, from, isLeaving }: PassengerProps) {
+  const seat = { x: (SCREEN_WIDTH - FIDGET) / 2, y: BUBBLE_TOP + (BUBBLE_SIZE - FIDGET) / 2 };
+  const flyIn = from ? [{ x: from.x - seat.x, y: from.y - seat.y, scale: 0.6 }, {}] : still;
+  return (
+    <MotionView
+      key={itemId}
+      frames={isLeaving ? hopOut : flyIn}
+      duration={isLeaving ? PHASE_MS.leaving - HOP_AFTER_MS : 420}
+      delay={isLeaving ? HOP_AFTER_MS : 0}
+      easing={isLeaving ? 'ease' : 'springy'}
+    >
+      <MotionView frames={[{ rotation: -4 }, { rotation: 4 }]} duration={1700} times={Infinity} alternate>
+        <Picture source={imagePath} size={FIDGET} style={styles.fidget} />
+      </MotionView>
+    </MotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, top: BUBBLE_TOP, alignItems: 'center' },
+  bubble: { width: BUBBLE_SIZE, height: BUBBLE_SIZE, alignItems: 'center', justifyContent: 'center' },
+  layer: { position: 'absolute', width: BUBBLE_SIZE, height: BUBBLE_SIZE },
+  fidget: { width: FIDGET, height: FIDGET },
+});

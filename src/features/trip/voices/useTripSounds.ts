@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { haptics } from '@/platform/haptics';
+import { useAppState, useSound } from '@/ui';
+import type { TripPhase } from '../flight/BubbleTrip';
+import { tripSound } from '../scene/layout';
+
+/** What is heard and felt when a phase begins. */
+export function useTripSounds(phase: TripPhase) {
+  const list = useSound(tripSound('listup.MP3'));
+  const plop = useSound(tripSound('insert1.mp3'));
+  const seated = useSound(tripSound('insert2.mp3'));
+  const move = useSound(tripSound('bubbleMove.MP3'));
+  const timeUp = useSound(tripSound('timerEnd.mp3'));
+  const arrival = useSound(tripSound('bubbleArriveV2.MP3'));
+  const waiting = useSound(tripSound('bubbleArrive2V2.MP3'), -1);
+  const burst = useSound(tripSound('rewardTouch.mp3'));
+  const isAway = useAppState() === 'background';
+
+  const begin = useEffectEvent(() => {
+    switch (phase) {
+      case 'ready':
+        list.play();
+        return;
+      case 'boarding':
+        haptics.trigger('impactHeavy');
+        plop.play();
+        return setTimeout(seated.play, 500);
+      case 'rising':
+      case 'sinking':
+        move.play();
+        return;
+      case 'turning':
+        haptics.trigger('impactHeavy');
+        timeUp.play();
+        return;
+      case 'landed':
+        haptics.trigger('impactHeavy');
+        arrival.play();
+        return setTimeout(waiting.play, 300);
+      case 'leaving':
+        haptics.trigger('impactHeavy');
+        burst.play();
+        list.play();
+    }
+  });
+  const end = useEffectEvent(() => waiting.stop());
+  useEffect(() => {
+    const later = begin();
+    return () => {
+      clearTimeout(later);
+      end();
+    };
+  }, [phase]);
+  useEffect(() => {
+    if (isAway) end();
+  }, [isAway]);
+}
