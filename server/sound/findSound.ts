@@ -3,6 +3,16 @@ import { fileURLToPath } from 'node:url';
 
 /** Words in a path that say what a place sounds like; the first that fits counts. */
 const meanings: [RegExp, string][] = [
+  [/offline.*bgm/i, 'bubbles'],
+  [/offline.*insert1/i, 'bubble_in'],
+  [/offline.*insert2/i, 'nice'],
+  [/offline.*bubbleMove/i, 'bubble_far'],
+  [/offline.*(timerEnd|bubbleArriveV2)/i, 'bubble_back'],
+  [/offline.*bubbleArrive2/i, 'bubble_waits'],
+  [/offline.*rewardTouch/i, 'bubble_burst'],
+  [/offline.*listup/i, 'whoosh'],
+  [/offline.*characterTouch2/i, 'voice_star'],
+  [/offline.*characterTouch/i, 'voice_dodo'],
   [/machine_idle/i, 'lagoon'],
   [/coin_spin/i, 'tick'],
   [/gatcha.*(reward_show_gatcha|coin_reward_show|touch_window)/i, 'put_down'],

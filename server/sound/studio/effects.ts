@@ -204,6 +204,109 @@ export const effects: Readonly<Record<string, Effect>> = {
       ]),
     ),
   },
+  /** A soap bubble takes something in: a soft swallow, and a film that trembles. */
+  bubble_in: {
+    seconds: 0.5,
+    voice: together(
+      [swell(glide(240, 760, 0.16), 0.2, 0.01, 1.4), 1],
+      [
+        late(
+          swell(
+            sing((time) => 820 * (1 + 0.05 * Math.sin(2 * Math.PI * 11 * time)), [1, 0.2]),
+            0.34,
+            0.02,
+            1.6,
+          ),
+          0.14,
+        ),
+        0.35,
+      ],
+    ),
+  },
+  /** It is taken far away, with little bubbles behind it. */
+  bubble_far: {
+    seconds: 2.9,
+    voice: together(
+      [swell(breath(300, 1900, 2.4, 0.5, 8), 2.9, 1, 1.2), 1.5],
+      ...['G4', 'C5', 'E5', 'G5', 'B5', 'D6', 'G6', 'B6'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.9), 0.15 + at * 0.24),
+        0.34,
+      ]),
+      ...[0.3, 0.62, 0.85, 1.2, 1.46, 1.9].map((delay, at): [Voice, number] => [
+        late(swell(glide(420 + at * 70, 980 + at * 90, 0.07), 0.08, 0.004, 1.4), delay),
+        0.3,
+      ]),
+    ),
+  },
+  /** The film breaks: a dry click, a drop, and light. */
+  bubble_burst: {
+    seconds: 0.8,
+    voice: together(
+      [swell(breath(5200, 1600, 0.05, 0.8, 4), 0.06, 0.001, 1.6), 1.4],
+      [swell(glide(900, 1700, 0.06), 0.07, 0.002, 1.4), 0.8],
+      ...['E6', 'B6', 'G6'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.6), 0.05 + at * 0.07),
+        0.35,
+      ]),
+    ),
+  },
+  bubble_back: chime(['G5', 'E5', 'C5', 'G5'], 0.12, 0.9),
+  /** Without end, while something wants to be opened. */
+  bubble_waits: {
+    seconds: 2.4,
+    voice: together(
+      ...['E6', 'G6', 'B6', 'G6', 'D7', 'B6'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.7), at * 0.28),
+        0.5,
+      ]),
+    ),
+    loudness: 0.35,
+  },
+  /** A bird that cannot fly, but has opinions. */
+  voice_dodo: {
+    seconds: 0.42,
+    voice: together(
+      [
+        swell(
+          sing((time) => 340 + 150 * Math.sin(Math.PI * Math.min(time / 0.16, 1)), [1, 0.8, 0.6, 0.3]),
+          0.17,
+          0.015,
+          0.7,
+        ),
+        1,
+      ],
+      [
+        late(
+          swell(
+            sing((time) => 300 + 210 * Math.sin(Math.PI * Math.min(time / 0.4, 1)), [1, 0.8, 0.6, 0.3]),
+            0.22,
+            0.015,
+            0.8,
+          ),
+          0.19,
+        ),
+        0.9,
+      ],
+    ),
+  },
+  /** A giggle high up. */
+  voice_star: {
+    seconds: 0.6,
+    voice: together(
+      ...['B5', 'D6', 'C6', 'E6'].map((note, at): [Voice, number] => [
+        late(
+          swell(
+            sing((time) => pitchOf(note) * (1 + 0.03 * Math.sin(2 * Math.PI * 24 * time)), [1, 0.35, 0.12]),
+            0.13,
+            0.012,
+            1.1,
+          ),
+          at * 0.1,
+        ),
+        0.7,
+      ]),
+    ),
+  },
   tick: knock(1500, 1400, 0.04),
   scratch_1: scratch(3000, 3),
   scratch_2: scratch(3700, 8),

@@ -130,6 +130,34 @@ export const scores: Readonly<Record<string, Score>> = {
       },
     ],
   },
+  /** A music box above the clouds: a lullaby that takes its time. */
+  bubbles: {
+    beatsPerMinute: 92,
+    beats: 64,
+    parts: [
+      {
+        instrument: 46,
+        notes: arpeggio('C Em F G Am Em F G C Em F G Am F G C', [0, 2, 3, 4, 5, 4, 3, 2], 0.5, 52),
+      },
+      {
+        instrument: 49,
+        notes: chordNotes('C Em F G Am Em F G C Em F G Am F G C').flatMap((keys, bar) =>
+          keys.map((key) => ({ at: bar * 4, length: 4, key: key - 12, loudness: 40 })),
+        ),
+      },
+      {
+        instrument: 10,
+        notes: melody(
+          'G5:1.5 E5:.5 C6:2 B5:1 G5:1 E5:2 A5:1.5 C6:.5 F6:1 E6:1 D6:3 -:1 ' +
+            'E6:1.5 D6:.5 C6:1 A5:1 B5:1 G5:1 E5:2 F5:1 A5:1 C6:1 A5:1 G5:3 -:1 ' +
+            'G5:.5 C6:.5 E6:1 G6:2 E6:1 B5:1 G5:2 A5:.5 C6:.5 F6:1 A6:1 F6:1 D6:2 B5:1 D6:1 ' +
+            'C6:1.5 E6:.5 A5:2 F5:1 A5:1 C6:1 F6:1 E6:1 D6:1 B5:1 D6:1 C6:3 -:1',
+          70,
+        ),
+      },
+      { instrument: 32, notes: bass('C Em F G Am Em F G C Em F G Am F G C', [0, 2.5], 50) },
+    ],
+  },
   /** Quick and cheeky: games and machines. */
   arcade: {
     beatsPerMinute: 138,
