@@ -44,6 +44,8 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     [[64, 120], Object.values(rarities).flatMap((one) => [one.badgeImagePath, one.backgroundImagePath])],
     [[undefined], capsules],
     [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],
+    // The tall sky of the bubble trips takes a second.
+    [[undefined], ['/cdn/NPC/offline/dev/bg2.png', '/cdn/NPC/offline/dev/cloud3.png']],
     // The shop's shelves fill a whole page with pictures at once.
     [[220], shopAvatars('').map(({ imagePath }) => imagePath)],
     [[220], shopInventories('').map(({ thumbnailPath }) => thumbnailPath)],

@@ -20,7 +20,7 @@ test('waiting rewards are told one after the other, and each button leads there'
   await expect(tab(page, 'Neighbours')).toHaveAttribute('aria-selected', 'true');
   await expect(notice).toBeVisible({ timeout: 8000 });
   await notice.getByRole('button', { name: 'Start Now' }).click();
-  await expect(page.getByRole('heading', { name: 'Bubble trip' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /bubble/i })).toBeVisible();
 });
 
 test('two players: a friend request and a chat message knock at once', async ({ enter, world }) => {

@@ -6,7 +6,7 @@ import { panel, ribbon } from '../kit/panels.ts';
 import { letters } from '../kit/letters.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
-import { cloud, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
+import { cloud, rays, sparkle, star } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import { SIGNS, signButton } from '../kit/wordButton.ts';
@@ -26,15 +26,25 @@ const rainbow = (x: number, y: number, radius: number) =>
     )
     .join('');
 
+/** Far away, and fewer towards the evening below. */
+const stars = (count: number, height: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const x = ((i * 0.618034 + 0.13) % 1) * WIDTH;
+    const y = ((i * 0.754878 + 0.37) % 1) ** 1.4 * height;
+    const r = 2 + ((i * 7) % 5);
+    const opacity = (1 - y / height) * (0.5 + (i % 3) * 0.25);
+    return `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${r}" fill="#fff" opacity="${opacity.toFixed(2)}"/>`;
+  });
+
 /** From a meadow up to where the stars begin. The middle two thirds are seen on a phone. */
 async function sky(): Promise<Picture> {
   const captain = await drawFidget({ toy: '1f425', face: 'happy' });
-  const flowers = ['1f337', '1f33c', '1f338', '1f344', '1f33b', '1f33c', '1f337', '1f338'];
+  const flowers = ['1f338', '1f337', '1f33c', '1f337'];
   return still(
     WIDTH,
     HEIGHT,
     `<rect width="${WIDTH}" height="${HEIGHT}" fill="${shade('down', '#5B47C9', '#8A63E8', '#C78BF5', '#FFA9DC', '#FFD0E4', '#FFE9D6', '#C9EBFF', '#8FD3FF', '#B8E6FF', '#E6F8FF')}"/>`,
-    twinkles(WIDTH, 1900, 110, 0.9),
+    ...stars(150, 1850),
     ...(
       [
         [300, 260, 60],
@@ -54,14 +64,15 @@ async function sky(): Promise<Picture> {
         [1120, 1330, 40],
       ] as const
     ).map(([x, y, size]) => star(x, y, size, '#FFF3A8', '#FFD95A')),
-    `<circle cx="1010" cy="250" r="250" fill="${shade('glow', '#FFF6C8AA', '#FFF6C800')}"/>`,
-    toy('1f31b', 1010, 250, { size: 250, turn: 8 }),
-    toy('1fa90', 330, 1090, { size: 210, turn: -12 }),
-    toy('1f320', 420, 1500, { size: 170, turn: 20 }),
+    `<circle cx="410" cy="330" r="260" fill="${shade('glow', '#FFF6C8AA', '#FFF6C800')}"/>`,
+    toy('1f31c', 410, 330, { size: 240, turn: -8 }),
+    toy('1fa90', 1110, 1230, { size: 190, turn: -12 }),
+    `<path d="M760 150L1040 60" stroke="${shade('right', '#FFFFFF00', '#FFFFFF')}" stroke-width="10" stroke-linecap="round"/>`,
+    sparkle(1044, 58, 70, '#FFF6C8'),
     // The captain keeps watch.
-    `<path d="M1052 1560Q1070 1650 1056 1716" fill="none" stroke="#fff" stroke-width="7" opacity=".9"/>`,
-    toy('1f388', 1050, 1480, { size: 200 }),
-    nested(captain, { x: 966, y: 1690, scale: 180 / FIDGET_SIZE }),
+    `<path d="M372 1600Q390 1690 376 1756" fill="none" stroke="#fff" stroke-width="7" opacity=".9"/>`,
+    toy('1f388', 370, 1520, { size: 200 }),
+    nested(captain, { x: 286, y: 1730, scale: 180 / FIDGET_SIZE }),
     cloud(330, 2030, 2.6, 0.75),
     cloud(1130, 2200, 3, 0.8),
     rainbow(716, 2860, 620),
@@ -78,8 +89,21 @@ async function sky(): Promise<Picture> {
     toy('1f333', 330, 3930, { size: 240 }),
     toy('1f333', 1200, 4010, { size: 260 }),
     hill(716, 5020, 1300, 960, '#A8EFB4', '#3FBF86'),
+    ...(
+      [
+        ['1f407', 560, 4440, 150],
+        ['1f9fa', 800, 4480, 150],
+        ['1f98b', 960, 4330, 90],
+        ['1f41d', 400, 4350, 70],
+        ['1f344', 330, 4560, 110],
+        ['1f33b', 1090, 4540, 130],
+        ['1f338', 690, 4610, 84],
+        ['1f337', 940, 4670, 100],
+        ['1f33c', 480, 4680, 90],
+      ] as const
+    ).map(([thing, x, y, size]) => toy(thing, x, y, { size })),
     ...flowers.map((flower, i) =>
-      toy(flower, 250 + i * 134, 4180 + ((i * 53) % 120) - (i > 1 && i < 6 ? 30 : 0), {
+      toy(flower, 530 + i * 124, 4130 + ((i * 53) % 90), {
         size: 74 + ((i * 17) % 34),
         turn: ((i * 31) % 24) - 12,
       }),

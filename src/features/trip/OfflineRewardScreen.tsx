@@ -17,7 +17,7 @@ import { Bubble } from './scene/Bubble';
 import { DriftingClouds, PassingClouds } from './scene/Clouds';
 import { tripPicture, tripSound } from './scene/layout';
 import { Meadow } from './scene/Meadow';
-import { isHighUp, TripScene } from './scene/TripScene';
+import { isHighUp, SceneLayer, TripScene } from './scene/TripScene';
 import { TripWords } from './TripWords';
 import { useTripSounds } from './voices/useTripSounds';
 
@@ -69,10 +69,7 @@ export function OfflineRewardScreen() {
       isLocked={NO_WAY_OUT.includes(phase)}
     >
       <ScreenMusic source={tripSound('bgm2.mp3')} />
-      <TripScene phase={phase}>
-        <DriftingClouds top={SCREEN_HEIGHT * 0.06} />
-        <Meadow />
-      </TripScene>
+      <TripScene phase={phase} />
       {phase === 'loading' && <LoadingComponent containerStyle={StyleSheet.absoluteFill} />}
       {phase === 'lost' && (
         <View style={styles.lost}>
@@ -82,6 +79,9 @@ export function OfflineRewardScreen() {
       {phase !== 'loading' && phase !== 'lost' && (
         <>
           <Bubble phase={phase} traveller={traveller} from={from} onPress={() => void trip.unpack()} />
+          <SceneLayer phase={phase}>
+            <Meadow />
+          </SceneLayer>
           <TripWords state={state} onTimeUp={() => void trip.turnRound()} />
         </>
       )}

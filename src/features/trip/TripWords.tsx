@@ -87,8 +87,8 @@ export function TripWords({
 const styles = StyleSheet.create({
   head: {
     position: 'absolute',
-    left: 66,
-    right: 66,
+    left: 12,
+    right: 12,
     bottom: SCREEN_HEIGHT - BUBBLE_TOP + 6,
     alignItems: 'center',
     gap: 2,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { Bobbing, MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
-import type { Point } from '@/ui/drag';
+import { DRAG_COPY_SIZE, type Point } from '@/ui/drag';
 import { PHASE_MS, type TripPhase, type Traveller } from '../flight/BubbleTrip';
 import { Glow } from './Glow';
 import { BUBBLE_SIZE, BUBBLE_TOP, tripPicture } from './layout';
@@ -41,13 +41,17 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
   const shellMs = isOpen ? 260 : 700;
   return (
     <View style={styles.place} pointerEvents="box-none">
-      <Bobbing isBobbing height={14} speed={2000} pointerEvents="box-none">
-        <MotionView frames={isBouncing ? bounce : still} duration={1000} times={isBouncing ? Infinity : 1}>
-          <PressableOpacity
-            activeOpacity={0.9}
-            disabled={!isBack}
-            onPress={onPress}
-            aria-label={i18n.t(isBack ? 'touchBubble' : 'LabelBubble')}
+      <PressableOpacity
+        activeOpacity={0.9}
+        disabled={!isBack}
+        onPress={onPress}
+        aria-label={i18n.t(isBack ? 'touchBubble' : 'LabelBubble')}
+      >
+        <Bobbing isBobbing height={14} speed={2000}>
+          <MotionView
+            frames={isBouncing ? bounce : still}
+            duration={1000}
+            times={isBouncing ? Infinity : 1}
             style={styles.bubble}
           >
             {(isBack || phase === 'boarding') && <Glow key={phase} isEndless={isBack} />}
@@ -60,9 +64,9 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
                 <Picture source={tripPicture('bubbleF.png')} size={BUBBLE_SIZE} style={styles.layer} />
               </MotionView>
             </MotionView>
-          </PressableOpacity>
-        </MotionView>
-      </Bobbing>
+          </MotionView>
+        </Bobbing>
+      </PressableOpacity>
     </View>
   );
 }
@@ -75,8 +79,16 @@ interface PassengerProps {
 
 /** Flies in from the finger, sways a little, and hops out into the strip. */
 function Passenger({ traveller: { itemId, imagePath }, from, isLeaving }: PassengerProps) {
-  const seat = { x: (SCREEN_WIDTH - FIDGET) / 2, y: BUBBLE_TOP + (BUBBLE_SIZE - FIDGET) / 2 };
-  const flyIn = from ? [{ x: from.x - seat.x, y: from.y - seat.y, scale: 0.6 }, {}] : still;
+  const flyIn = from
+    ? [
+        {
+          x: from.x + DRAG_COPY_SIZE / 2 - SCREEN_WIDTH / 2,
+          y: from.y + DRAG_COPY_SIZE / 2 - BUBBLE_TOP - BUBBLE_SIZE / 2,
+          scale: DRAG_COPY_SIZE / FIDGET,
+        },
+        {},
+      ]
+    : still;
   return (
     <MotionView
       key={itemId}
@@ -86,7 +98,7 @@ function Passenger({ traveller: { itemId, imagePath }, from, isLeaving }: Passen
       easing={isLeaving ? 'ease' : 'springy'}
     >
       <MotionView frames={[{ rotation: -4 }, { rotation: 4 }]} duration={1700} times={Infinity} alternate>
-        <Picture source={imagePath} size={FIDGET} style={styles.fidget} />
+        <Picture source={imagePath} size={FIDGET} draftSize={DRAG_COPY_SIZE} style={styles.fidget} />
       </MotionView>
     </MotionView>
   );

@@ -53,7 +53,7 @@ export const PassingClouds = ({ isUpwards, duration }: { isUpwards: boolean; dur
 );
 
 const styles = StyleSheet.create({
-  sky: { position: 'absolute', left: 0, width: SCREEN_WIDTH, height: HEIGHT, overflow: 'hidden' },
+  sky: { position: 'absolute', left: 0, right: 0, height: HEIGHT, overflow: 'hidden' },
   row: { position: 'absolute', width: WIDTH, height: HEIGHT },
   clouds: { position: 'absolute', width: WIDTH, height: HEIGHT },
   near: { position: 'absolute', top: -HEIGHT, left: -WIDTH * 0.3, width: WIDTH, height: HEIGHT },

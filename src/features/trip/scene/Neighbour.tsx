@@ -61,13 +61,13 @@ export function Neighbour({ name, picture, sound, lines, side, style }: Neighbou
           <Text style={styles.words}>{words}</Text>
         </MotionView>
       )}
-      <Bobbing isBobbing height={8} speed={side === 'left' ? 1350 : 1200}>
-        <MotionView frames={wiggle} duration={320} play={taps}>
-          <PressableOpacity activeOpacity={0.9} onPress={handlePress} aria-label={name}>
+      <PressableOpacity activeOpacity={0.9} onPress={handlePress} aria-label={name}>
+        <Bobbing isBobbing height={8} speed={side === 'left' ? 1350 : 1200}>
+          <MotionView frames={wiggle} duration={320} play={taps}>
             <Picture source={picture} size={NEIGHBOUR_SIZE} style={styles.picture} />
-          </PressableOpacity>
-        </MotionView>
-      </Bobbing>
+          </MotionView>
+        </Bobbing>
+      </PressableOpacity>
     </View>
   );
 }

@@ -1,42 +1,50 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { Picture, SCREEN_WIDTH } from '@/ui';
+import { gradient, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { PHASE_MS, type TripPhase } from '../flight/BubbleTrip';
+import { DriftingClouds } from './Clouds';
 import { GROUND_Y, SCENE_HEIGHT, SCENE_WIDTH, SKY_Y, tripPicture } from './layout';
 
 const HIGH_UP: readonly TripPhase[] = ['rising', 'flying', 'turning'];
 export const isHighUp = (phase: TripPhase) => HIGH_UP.includes(phase);
 
-interface TripSceneProps {
+interface SceneLayerProps {
   phase: TripPhase;
-  /** Stands on the meadow and stays there when the bubble leaves. */
   children: ReactNode;
 }
 
-/** The tall picture behind everything, from the meadow to the stars. */
-export function TripScene({ phase, children }: TripSceneProps) {
-  const [scene] = useState(() => createSprite({ y: GROUND_Y, opacity: 0 }));
+/** As tall as the way from the meadow to the stars; stands where the bubble is, and scrolls when it moves. */
+export function SceneLayer({ phase, children }: SceneLayerProps) {
+  const [layer] = useState(() => createSprite({ y: GROUND_Y, opacity: 0 }));
   const isKnown = useRef(false);
   useEffect(() => {
     // Until it is known where the fidget is, the scene stays where it was.
     if (phase === 'loading') return;
     const y = isHighUp(phase) ? SKY_Y : GROUND_Y;
-    if (phase === 'rising' || phase === 'sinking') void scene.glide({ y }, { duration: PHASE_MS[phase] });
-    else if (scene.get().y !== y) scene.set({ y });
-    if (!isKnown.current) void scene.glide({ opacity: 1 }, { duration: 250 });
+    const isFirst = !isKnown.current;
     isKnown.current = true;
-  }, [scene, phase]);
+    if (phase === 'rising' || phase === 'sinking') void layer.glide({ y }, { duration: PHASE_MS[phase] });
+    else if (isFirst || layer.get().y !== y) layer.set({ y, opacity: 1 });
+  }, [layer, phase]);
   return (
-    <SpriteView sprite={scene} style={styles.scene} pointerEvents="box-none">
-      <Picture source={tripPicture('bg2.png')} contentFit="fill" style={styles.picture} />
+    <SpriteView sprite={layer} style={styles.layer} pointerEvents="box-none">
       {children}
     </SpriteView>
   );
 }
 
+/** The tall picture behind everything. */
+export const TripScene = ({ phase }: { phase: TripPhase }) => (
+  <SceneLayer phase={phase}>
+    <View style={styles.draft} />
+    <Picture source={tripPicture('bg2.png')} contentFit="fill" style={styles.picture} />
+    {(isHighUp(phase) || phase === 'sinking') && <DriftingClouds top={SCREEN_HEIGHT * 0.06} />}
+  </SceneLayer>
+);
+
 const styles = StyleSheet.create({
-  scene: {
+  layer: {
     position: 'absolute',
     top: 0,
     left: (SCREEN_WIDTH - SCENE_WIDTH) / 2,
@@ -44,4 +52,13 @@ const styles = StyleSheet.create({
     height: SCENE_HEIGHT,
   },
   picture: { position: 'absolute', width: SCENE_WIDTH, height: SCENE_HEIGHT },
+  /** Until the picture has come. */
+  draft: {
+    position: 'absolute',
+    width: SCENE_WIDTH,
+    height: SCENE_HEIGHT,
+    ...gradient(
+      'linear-gradient(#5B47C9, #8A63E8, #C78BF5, #FFA9DC, #FFD0E4, #FFE9D6, #C9EBFF, #8FD3FF 78%, #D6F7C8 84%, #3FBF86)',
+    ),
+  },
 });

@@ -1,0 +1,51 @@
+import type { Page, Route } from '@playwright/test';
+import { expect, tab, test } from './world';
+
+const pip = (page: Page) => page.getByRole('button', { name: /^Pip's Bubble Trips, / });
+const bubble = (page: Page) => page.getByRole('button', { name: 'Tap the bubble' });
+
+/** The first fidget of a new player. */
+const pig = (page: Page) => page.getByRole('button', { name: 'Mochi Pig, 2' });
+
+test('a fidget flies off, and brings something home once, even when the answer is lost', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('newcomer');
+  const page = await enter(mia, { search: '?ads=none' });
+  await tab(page, 'Neighbours').click();
+  await pip(page).click();
+  await pig(page).press('ArrowUp');
+  await expect(page.getByRole('timer')).toHaveText(/^00:0[23]:\d\d$/, { timeout: 20_000 });
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(pip(page)).toContainText(/00:0[23]:\d\d/);
+
+  await world.run('trip', mia.username, '0');
+  await pip(page).click();
+  await expect(bubble(page)).toBeVisible({ timeout: 20_000 });
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route('**/npc/receiveOfflineReward', loseAnswer, { times: 1 });
+  await bubble(page).dblclick();
+  const souvenir = page.getByRole('dialog', { name: /^Get / });
+  await souvenir.getByRole('button', { name: 'Confirm' }).click();
+  await expect(pig(page)).toBeVisible();
+  await expect(page.getByText('Put the fidget in the bubble')).not.toHaveCount(0);
+  expect(await world.run('check')).toMatchObject({ faults: [] });
+});
+
+test('a launch that fails leaves the fidget in the strip and the way out open', async ({ enter, scene }) => {
+  const page = await enter(await scene('newcomer'), { search: '?ads=none' });
+  await tab(page, 'Neighbours').click();
+  await pip(page).click();
+  const refuse = (route: Route) => route.fulfill({ json: { statusCode: 400 } });
+  await page.route('**/npc/dispatchOfflineReward', refuse, { times: 1 });
+  await pig(page).press('ArrowUp');
+  await page.getByRole('button', { name: 'OK' }).click({ timeout: 15_000 });
+  await expect(pig(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(pip(page)).toBeVisible();
+});
