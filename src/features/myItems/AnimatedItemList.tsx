@@ -31,7 +31,11 @@ export function AnimatedItemList({
     <SpriteView sprite={animationValue ?? own} style={styles.foot} pointerEvents="box-none">
       <View aria-hidden={!isVisible} style={styles.whole} pointerEvents="box-none">
         <View style={styles.band} />
-        <MyItemList {...rest} setSelectedItem={ignore} style={[styles.strip, { bottom: bottomInset }, style]} />
+        <MyItemList
+          {...rest}
+          setSelectedItem={ignore}
+          style={[styles.strip, { bottom: bottomInset }, style]}
+        />
       </View>
     </SpriteView>
   );

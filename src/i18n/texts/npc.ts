@@ -33,7 +33,6 @@ export const npcTexts = {
     alreadyUsedCode: 'Code already used.',
     TodaysQuests: "Today's quests",
     AllQuestsDone: 'All done for today! New quests come tomorrow.',
-    ComesSoon: 'Soon',
     CodeWhisper: "Psst! I won't tell anybody.",
   },
   ko: {
@@ -70,7 +69,6 @@ export const npcTexts = {
     alreadyUsedCode: '이미 사용된 코드입니다.',
     TodaysQuests: '오늘의 퀘스트',
     AllQuestsDone: '오늘 퀘스트 끝! 내일 새 퀘스트가 와요.',
-    ComesSoon: '곧 만나요',
     CodeWhisper: '쉿! 아무한테도 말 안 할게.',
   },
 } as const;

@@ -1,4 +1,4 @@
-import type { Lines } from '@/features/npc';
+import type { Lines } from '@/i18n/oneOf';
 
 export type Situation = 'noItem' | 'insertItem' | 'beforeInsert' | 'processing' | 'insertFail';
 

@@ -1,4 +1,4 @@
-import { oneOf } from '@/features/npc';
+import { oneOf } from '@/i18n/oneOf';
 import { BlackHoleTexts, type Situation } from './BlackHoleTexts';
 
 export const getRandomText = (situation: Situation) => oneOf(BlackHoleTexts[situation]);

@@ -11,8 +11,6 @@ const IS_TABLET = SCREEN_WIDTH >= 768;
 
 interface NPCContainerProps {
   entry: NpcCardEntry;
-  /** Has time for visitors. */
-  isOpen: boolean;
   /** In place of the badge. */
   countdownTo?: ServerTime;
   /** Fills the row. */
@@ -21,8 +19,8 @@ interface NPCContainerProps {
 }
 
 /** One character: portrait, name and what they are up to. */
-export function NPCContainer({ entry: { info }, isOpen, countdownTo, isWide, onPress }: NPCContainerProps) {
-  const badge = isOpen ? info.isLimit && i18n.t('limit') : i18n.t('ComesSoon');
+export function NPCContainer({ entry: { info }, countdownTo, isWide, onPress }: NPCContainerProps) {
+  const badge = info.isLimit && i18n.t('limit');
   return (
     <PressableOpacity
       activeOpacity={0.9}
@@ -37,10 +35,10 @@ export function NPCContainer({ entry: { info }, isOpen, countdownTo, isWide, onP
         style={styles.picture}
       />
       {countdownTo && (
-        <View style={[styles.badge, styles.soon]}>
+        <View style={[styles.badge, styles.white]}>
           <Countdown until={countdownTo} onEnd={() => setCanClaimOfflineReward(true)}>
             {(time, seconds) => (
-              <Text role="timer" style={[styles.badgeText, styles.soonText, styles.time]}>
+              <Text role="timer" style={[styles.badgeText, styles.darkText, styles.time]}>
                 {seconds > 0 ? time : i18n.t('TripIsBack')}
               </Text>
             )}
@@ -48,8 +46,8 @@ export function NPCContainer({ entry: { info }, isOpen, countdownTo, isWide, onP
         </View>
       )}
       {badge && !countdownTo && (
-        <View style={[styles.badge, !isOpen && styles.soon]}>
-          <Text style={[styles.badgeText, !isOpen && styles.soonText]}>{badge}</Text>
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{badge}</Text>
         </View>
       )}
       <View style={styles.words}>
@@ -89,8 +87,8 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.primary,
   },
   badgeText: { color: ThemeColors.white, fontSize: 11, fontWeight: 'bold' },
-  soon: { backgroundColor: ThemeColors.white },
-  soonText: { color: '#7A3FD0' },
+  white: { backgroundColor: ThemeColors.white },
+  darkText: { color: '#7A3FD0' },
   time: { fontSize: 13, fontVariant: ['tabular-nums'] },
   words: {
     gap: 6,

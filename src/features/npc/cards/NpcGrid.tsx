@@ -5,14 +5,13 @@ import { NPCContainer } from './NPCContainer';
 
 interface NpcGridProps {
   entries: readonly NpcCardEntry[];
-  isOpen: (entry: NpcCardEntry) => boolean;
   /** When the fidget on a bubble trip is back. */
   tripEnd: ServerTime | undefined;
   onPress: (entry: NpcCardEntry) => void;
 }
 
 /** The characters of today, two in a row. */
-export function NpcGrid({ entries, isOpen, tripEnd, onPress }: NpcGridProps) {
+export function NpcGrid({ entries, tripEnd, onPress }: NpcGridProps) {
   // The first one then takes a row of its own, so that no place stays empty.
   const isOdd = entries.length % 2 === 1;
   return (
@@ -21,7 +20,6 @@ export function NpcGrid({ entries, isOpen, tripEnd, onPress }: NpcGridProps) {
         <NPCContainer
           key={entry.info.id}
           entry={entry}
-          isOpen={isOpen(entry)}
           countdownTo={entry.kind === 'OfflineReward' ? tripEnd : undefined}
           isWide={isOdd && index === 0}
           onPress={() => onPress(entry)}

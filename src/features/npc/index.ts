@@ -1,1 +1,0 @@
-export { oneOf, type Lines } from './voices/oneOf';
