@@ -56,11 +56,11 @@ export const commands: Readonly<Record<string, Command>> = {
   },
   scene: {
     usage: `scene [name] [KR|US]: ${Object.keys(scenes).join(', ')}`,
-    run: async (store, [name, region = 'US']) => {
+    run: async (store, [name, region = 'US'], dataDir) => {
       if (!name) return Object.fromEntries(Object.entries(scenes).map(([key, { about }]) => [key, about]));
       const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
       if (!scene) throw new Error(`there is no scene ${name}`);
-      const testers = await scene.set(store, region);
+      const testers = await scene.set(store, region, dataDir);
       // Else its offer would lie over the home tab of everybody who wants to look at something there.
       if (!scene.isBeforeCheckIn) for (const { uid } of testers) saveCheckIn(store, uid);
       return testers;

@@ -14,7 +14,7 @@ afterAll(() => world.close());
 it.each(Object.keys(scenes))(
   'sets the scene %s with players who can start the app',
   async (name) => {
-    const players = (await runCommand(world.store, '', ['scene', name, 'KR'])) as Tester[];
+    const players = (await runCommand(world.store, world.dataDir, ['scene', name, 'KR'])) as Tester[];
     for (const player of players) {
       const info = await world.call('GET /users/getInfo', {}, player);
       expect(info.body).toMatchObject({ user: { uid: player.uid, regionCode: 'KR' } });
@@ -30,7 +30,7 @@ it.each(Object.keys(scenes))(
 );
 
 it('shows 5000 different fidgets', async () => {
-  const [collector] = (await runCommand(world.store, '', ['scene', 'collector'])) as [Tester];
+  const [collector] = (await runCommand(world.store, world.dataDir, ['scene', 'collector'])) as [Tester];
   const shelf = (await world.call('GET /items/userItemCountsV3', {}, collector)).body.userItemCounts as {
     count: number;
     item: object;

@@ -31,6 +31,7 @@ import { DAY, HOUR, MINUTE } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { addExtra, addTester, type Tester } from './addTester.ts';
 import { greetPlayer } from './greetPlayer.ts';
+import { handInDesigns } from './handInDesigns.ts';
 import { FIRST_SPARE } from './spareFidget.ts';
 import { tradeBefore } from './tradeBefore.ts';
 import { writeChat, writeLongTalk } from './writeChat.ts';
@@ -40,7 +41,7 @@ interface Scene {
   /** Today's check-in still waits; in all others it has been claimed. */
   isBeforeCheckIn?: boolean;
   /** Answers the players to sign in as. */
-  set: (store: Store, regionCode: string) => Promise<Tester[]>;
+  set: (store: Store, regionCode: string, dataDir: string) => Promise<Tester[]>;
 }
 
 const shelf = (count: number, amount: number) =>
@@ -313,6 +314,14 @@ export const scenes: Readonly<Record<string, Scene>> = {
         { ...mia, route: 'Contest' },
         { ...leo, route: 'Contest' },
       ];
+    },
+  },
+  artist: {
+    about: 'in the art studio with eight fidgets of their own, three of them released',
+    set: async (store, regionCode, dataDir) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      await handInDesigns(store, dataDir, mia, { count: 8, released: 3 });
+      return [{ ...mia, route: 'Creator' }];
     },
   },
   verified: {

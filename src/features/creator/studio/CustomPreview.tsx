@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: CUSTOM_FIDGET_WIDTH + SPARE, height: CUSTOM_FIDGET_HEIGHT + SPARE },
   name: {
-    width: CUSTOM_FIDGET_WIDTH + SPARE,
     marginTop: 5,
+    marginHorizontal: -6,
     fontSize: 13,
     fontWeight: 'bold',
     textAlign: 'center',

@@ -1,0 +1,38 @@
+import { join } from 'node:path';
+import { FIDGET_TYPE } from '../../src/api/custom/records.ts';
+import { drawPicture } from '../art/index.ts';
+import { addCustom, releaseCustom } from '../areas/custom/customs.ts';
+import { contestEntries } from '../content/index.ts';
+import { say } from '../content/Words.ts';
+import { repaint } from '../images/repaint.ts';
+import { keepUpload, uploadPath } from '../images/uploads.ts';
+import type { Store } from '../store/Store.ts';
+import type { Tester } from './addTester.ts';
+
+/** Lets a player hand in drawings as if they had uploaded them; the first ones are out already. */
+export async function handInDesigns(
+  store: Store,
+  dataDir: string,
+  { uid, username, regionCode }: Tester,
+  { count, released }: { count: number; released: number },
+): Promise<void> {
+  const upload = async (path: string) => {
+    const { body } = await drawPicture(path, { cacheDir: join(dataDir, 'pictures') });
+    return uploadPath(await keepUpload(store, dataDir, (await repaint(body)) ?? []));
+  };
+  for (const [at, { drawing, name, story, sound }] of contestEntries.slice(0, count).entries()) {
+    const originalImage = await upload(`contest/entry_${drawing}_rest.png`);
+    const pressedImage = sound ? await upload(`contest/entry_${drawing}_pressed.png`) : '';
+    addCustom(store, uid, {
+      type: FIDGET_TYPE,
+      name: say(name, regionCode),
+      story: say(story, regionCode),
+      originalImage,
+      pressedImage,
+      nickname: username,
+      email: `${username}@zumple.example`,
+      phone: '',
+    });
+    if (at < released) releaseCustom(store, uid);
+  }
+}
