@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { ItemsAPIHandler } from '@/api/items/ItemsAPI';
 import type { ItemIdAndAmount, UserItemCount } from '@/api/items/records';
+import { LostConnection } from '@/api/lostConnection';
 import type { TradeTableItem } from '@/api/rooms/protocol';
 import {
   SERVER_TYPE_NUMBER,
@@ -12,9 +13,15 @@ import type { RoomsAPIHandler } from '@/api/rooms/RoomsAPI';
 import { entriesOf, unitsOf } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
 import type { TradesAPIHandler } from '@/api/trades/TradesAPI';
+import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 
 type EventTradeMessage =
-  '' | 'TradeScreenSystemMessage2' | 'TradeScreenSystemMessage3' | 'WaitPleaseMessage' | 'TryAgainLater';
+  | ''
+  | 'TradeScreenSystemMessage2'
+  | 'TradeScreenSystemMessage3'
+  | 'WaitPleaseMessage'
+  | 'TryAgainLater'
+  | 'InternetError';
 
 export interface EventTradeState {
   /** The character and the look of its board, once they have come. */
@@ -34,6 +41,8 @@ export interface EventTradeState {
   /** The character thinks about the newest table. */
   isWaiting: boolean;
   systemMessage: EventTradeMessage;
+  /** The answer to the swap is missing: the player may go, and finds at home what it did. */
+  isCut: boolean;
   /** What came out of the character's mystery box. */
   result: { itemId: number } | null;
 }
@@ -69,6 +78,7 @@ const start: EventTradeState = {
   enemySticker: null,
   isWaiting: false,
   systemMessage: '',
+  isCut: false,
   result: null,
 };
 
@@ -88,6 +98,7 @@ export class EventTrade {
   private buttonTimers: ReturnType<typeof setTimeout>[] = [];
   private answerTimer: ReturnType<typeof setTimeout> | undefined;
   private messageTimer: ReturnType<typeof setTimeout> | undefined;
+  private swap: KeptTrying | undefined;
   private isLeft = false;
 
   constructor({ roomEventId, uid, services }: EventTradeOptions) {
@@ -116,6 +127,7 @@ export class EventTrade {
     this.stopButtons();
     clearTimeout(this.answerTimer);
     clearTimeout(this.messageTimer);
+    this.swap?.stop();
   }
 
   isRandom(): boolean {
@@ -254,22 +266,32 @@ export class EventTrade {
 
   private async exchange(): Promise<void> {
     const { myTableItems, enemyTableItems, script } = this.state.getState();
-    try {
-      const { itemsForGuest } = await this.services.items.exchangeItems({
-        roomEventId: this.roomEventId,
-        tradeId: this.tradeId,
-        serverType: script?.serverType ?? SERVER_TYPE_NUMBER.COMMON_TRADE,
-        itemIdAndAmountsToLoose: amountsOf(myTableItems),
-        itemIdAndAmountsToGet: amountsOf(enemyTableItems),
-      });
-      const [result = null] = this.isRandom() ? itemsForGuest : [];
-      const tradeStatus = result ? TradeStatus.ShowRandomTradeResult : TradeStatus.Completed;
-      this.state.setState({ result, tradeStatus });
-    } catch {
-      this.state.setState({ enemyOk: false });
-      setTimeout(() => this.state.setState({ enemyCancel: true }), LEAVING_MS);
-    }
-    this.say('');
+    const request = {
+      roomEventId: this.roomEventId,
+      tradeId: this.tradeId,
+      serverType: script?.serverType ?? SERVER_TYPE_NUMBER.COMMON_TRADE,
+      itemIdAndAmountsToLoose: amountsOf(myTableItems),
+      itemIdAndAmountsToGet: amountsOf(enemyTableItems),
+    };
+    this.swap = keepTrying(async () => {
+      try {
+        const { itemsForGuest } = await this.services.items.exchangeItems(request);
+        const [result = null] = this.isRandom() ? itemsForGuest : [];
+        const tradeStatus = result ? TradeStatus.ShowRandomTradeResult : TradeStatus.Completed;
+        this.state.setState({ result, tradeStatus, isCut: false });
+      } catch (error) {
+        if (error instanceof LostConnection) {
+          // Perhaps it was swapped: only the back end knows, and it swaps once however often it is asked.
+          this.state.setState({ isCut: true });
+          this.say('InternetError');
+          throw error;
+        }
+        this.state.setState({ enemyOk: false, isCut: false });
+        setTimeout(() => this.state.setState({ enemyCancel: true }), LEAVING_MS);
+      }
+      this.say('');
+    });
+    await this.swap.done;
   }
 
   private showSticker(): void {

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { TradeStatus } from '@/api/trades/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
@@ -35,7 +36,10 @@ export function EventTradeScreen() {
   }, [failure]);
 
   const cancelTrade = () => {
-    if (!script) return leave();
+    const { tradeStatus, isCut } = trade.state.getState();
+    if (!script || isCut) return leave();
+    // While the back end swaps there is nothing to cancel, and the end is a moment away.
+    if (tradeStatus >= TradeStatus.Calculating) return;
     trade.withdraw();
     alert(
       i18n.t('TradeScreenAlertTitle'),

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LostConnection } from '@/api/lostConnection';
 import type { RoomEventAction, RoomEventInfo } from '@/api/rooms/records';
 import { TradeStatus } from '@/api/trades/records';
 import { EventTrade } from './EventTrade';
@@ -86,6 +87,19 @@ it('lets the character leave when the swap was refused', async () => {
     enemyCancel: true,
     tradeStatus: TradeStatus.Calculating,
   });
+});
+
+it('asks for a lost answer until it comes: the swap may have happened', async () => {
+  const trade = await open();
+  upload.mockResolvedValue({ roomEventAction: offer(8) });
+  exchange.mockRejectedValueOnce(new LostConnection()).mockResolvedValue({ itemsForGuest: [{ itemId: 8 }] });
+  trade.put({ item: fidget(7) });
+  await pass(0);
+  trade.pressOk();
+  await pass(400);
+  expect(shown(trade)).toMatchObject({ isCut: true, enemyCancel: false, systemMessage: 'InternetError' });
+  await pass(3000);
+  expect(shown(trade)).toMatchObject({ isCut: false, tradeStatus: TradeStatus.Completed });
 });
 
 it('opens a mystery box before the end', async () => {
