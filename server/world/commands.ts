@@ -1,5 +1,7 @@
 import { join } from 'node:path';
-import { releaseCustom } from '../areas/custom/customs.ts';
+import { FIDGET_TYPE, RELEASED } from '../../src/api/custom/records.ts';
+import { enterContest } from '../areas/contest/entries.ts';
+import { customsOf, releaseCustom } from '../areas/custom/customs.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
 import { saveCheckIn } from '../areas/users/saveCheckIn.ts';
 import {
@@ -123,6 +125,20 @@ export const commands: Readonly<Record<string, Command>> = {
       const released = releaseCustom(store, uidOf(store, name));
       if (!released) throw new Error(`no design of ${name} waits`);
       return released;
+    },
+  },
+  contest: {
+    usage: 'contest <name>: brings the newest released fidget of a player into the contest',
+    run: (store, [name = '']) => {
+      const uid = uidOf(store, name);
+      const released = customsOf(store, uid).find(
+        ({ type, status }) => type === FIDGET_TYPE && status === RELEASED,
+      );
+      if (!released) throw new Error(`no fidget of ${name} is released`);
+      const { thumbnailImagePath: picture, customMotions } = released;
+      const pressedPicture = customMotions.find(({ orderIndex }) => orderIndex !== 0)?.imagePath ?? '';
+      const nickname = name.replace(/^@/, '');
+      return { entry: enterContest(store, uid, { ...released, nickname, picture, pressedPicture }) };
     },
   },
   'gift-box': {

@@ -300,13 +300,13 @@ export const scenes: Readonly<Record<string, Scene>> = {
       const [leo] = await addVerified(store, regionCode, 'leo');
       if (!mia || !leo) throw new Error('nobody came');
       store.transact(() => {
-        const pebble = fidgets[0]?.id ?? 0;
+        const pig = fidgets[0]?.id ?? 0;
         const entry = enterContest(store, mia.uid, {
-          name: say({ ko: '조약돌', en: 'Pebble' }, regionCode),
+          name: say({ ko: '주머니 돼지', en: 'Pocket Pig' }, regionCode),
           nickname: mia.username,
-          story: say({ ko: '주머니에서 나왔어요.', en: 'Found in a pocket.' }, regionCode),
-          picture: fidgetPicture(pebble),
-          pressedPicture: pressedFidgetPicture(pebble),
+          story: say({ ko: '주머니에 넣고 다녀요.', en: 'Goes wherever the pocket goes.' }, regionCode),
+          picture: fidgetPicture(pig),
+          pressedPicture: pressedFidgetPicture(pig),
         });
         addComment(store, entry, mia.uid, say({ ko: '잘 부탁해요!', en: 'Be kind to it!' }, regionCode));
       });

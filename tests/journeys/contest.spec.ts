@@ -84,7 +84,7 @@ test('two players talk below an entry: the creator is pinned, a like and a repor
   const [creator, fan] = [await enter(mia), await enter(leo)];
   for (const page of [creator, fan]) {
     await openContest(page);
-    await button(page, 'Pebble').first().click();
+    await button(page, 'Pocket Pig').first().click();
     await expect(page.getByText('Be kind to it!')).toBeVisible();
   }
   const field = fan.getByRole('textbox', { name: 'Please leave a word of support.' });

@@ -51,7 +51,7 @@ export function drawPixels(sketch: Sketch): string {
   }
   let cells = '';
   const paint = (column: number, row: number, colour: string) =>
-    (cells += `<rect x="${column * SIZE}" y="${row * SIZE}" width="${SIZE + 0.4}" height="${SIZE + 0.4}" fill="${colour}"/>`);
+    (cells += `<rect x="${column * SIZE}" y="${row * SIZE}" width="${SIZE + 1}" height="${SIZE + 1}" fill="${colour}"/>`);
   for (let row = -1; row <= CELLS; row++) {
     for (let column = -1; column <= CELLS; column++) {
       const colour = grid.get(place(column, row));

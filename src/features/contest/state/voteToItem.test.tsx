@@ -1,0 +1,42 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ContestAPI, type ContestItemInfo } from '@/api/contest';
+import { contestStore, type Contest } from './contestStore';
+import { voteToItem } from './voteToItem';
+
+const entry = (id: number, voteCount: number) => ({ id, contestId: 5, voteCount }) as ContestItemInfo;
+const [ghost, dog] = [entry(1, 10), entry(2, -1)];
+
+beforeEach(() =>
+  contestStore.setState({
+    current: { contestItems: [ghost, dog] } as unknown as Contest,
+    contestItemIds: [1],
+    availableCount: 2,
+  }),
+);
+afterEach(() => void vi.restoreAllMocks());
+
+const seen = () => {
+  const { current, contestItemIds, availableCount } = contestStore.getState();
+  return { totals: current?.contestItems.map(({ voteCount }) => voteCount), contestItemIds, availableCount };
+};
+
+test('of two votes at once the one that fails takes back itself alone', async () => {
+  const answers: ((answer: Promise<{ statusCode: number; voteCount: number }>) => void)[] = [];
+  vi.spyOn(ContestAPI, 'voteToItem').mockImplementation(() => new Promise((answer) => answers.push(answer)));
+  const [first, second] = [voteToItem(ghost), voteToItem(dog)];
+  expect(seen()).toEqual({ totals: [11, -1], contestItemIds: [1, 1, 2], availableCount: 0 });
+
+  answers[0]?.(Promise.reject(new Error('no line')));
+  await expect(first).rejects.toThrow('no line');
+  expect(seen()).toEqual({ totals: [10, -1], contestItemIds: [1, 2], availableCount: 1 });
+  answers[1]?.(Promise.resolve({ statusCode: 201, voteCount: -1 }));
+  expect(await second).toEqual({ statusCode: 201, isLast: false });
+  expect(seen()).toEqual({ totals: [10, -1], contestItemIds: [1, 2], availableCount: 1 });
+});
+
+test('the last vote of the day is told, and the total is what the back end counts', async () => {
+  contestStore.setState({ availableCount: 1 });
+  vi.spyOn(ContestAPI, 'voteToItem').mockResolvedValue({ statusCode: 201, voteCount: 15 });
+  expect(await voteToItem(ghost)).toEqual({ statusCode: 201, isLast: true });
+  expect(seen().totals).toEqual([15, -1]);
+});
