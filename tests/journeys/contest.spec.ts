@@ -6,11 +6,10 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 /** Home may still be moving its banners about when the first press comes. */
 async function openContest(page: Page, banner = 'Summer Contest') {
+  const entry = button(page, /^(Holiday Ghost|휴가 간 유령)$/);
   await expect(async () => {
-    await button(page, banner).click({ timeout: 2000 });
-    await expect(button(page, /Search Fidgets|Holiday Ghost|휴가 간 유령/).first()).toBeVisible({
-      timeout: 6000,
-    });
+    if (!(await entry.isVisible())) await button(page, banner).click({ timeout: 2000 });
+    await expect(entry).toBeVisible({ timeout: 6000 });
   }).toPass();
 }
 
