@@ -32,17 +32,19 @@ test('a fidget is found by search and sort, and squashes under the finger', asyn
     resting: toy.locator('img[src*="/fidgets/"]:not([src*="_pressed"])'),
     pressed: toy.locator('img[src*="_pressed"]'),
   };
+  // Painted, so that it is there in the moment of the touch.
+  const FAINT = '0.004';
   const look = (state: keyof typeof pictures) =>
     pictures[state].evaluate((image) => getComputedStyle(image.parentElement as Element).opacity);
-  await expect.poll(() => look('pressed')).toBe('0.01');
+  await expect.poll(() => look('pressed')).toBe(FAINT);
   await toy.hover();
   await page.mouse.down();
-  expect([await look('pressed'), await look('resting')]).toEqual(['1', '0.01']);
+  expect([await look('pressed'), await look('resting')]).toEqual(['1', FAINT]);
   expect(await page.evaluate(() => globalThis.__zumpleLog?.some(({ name }) => name === 'impactHeavy'))).toBe(
     true,
   );
   await page.mouse.up();
-  expect(await look('pressed')).toBe('0.01');
+  expect(await look('pressed')).toBe(FAINT);
 });
 
 test('display shelves stand where they were dragged, also after a restart', async ({

@@ -122,6 +122,7 @@ test('a new fidget comes to the middle first and then shows its card', async ({ 
   const second = news.nth(1);
   const name = (await second.getAttribute('aria-label')) ?? '';
   // Not the fidget itself: looking for it would bring it to the middle.
+  await news.first().scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Draw', exact: true }).click({ trial: true });
   const { x, y } = (await second.boundingBox()) ?? { x: 0, y: 0 };
   await page.mouse.click(x + 20, y + 40);
@@ -156,7 +157,7 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
 
   await page.route('**/api/**', (route) => route.abort());
   await swipe(page, { x: 190, y: 300 }, { y: 220 });
-  await expect(page.getByText('An unknown error has occured')).toBeVisible();
+  await expect(page.getByText('Internet connection error')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('status')).toBeHidden();
   await expect(page.getByRole('link', { name: 'Fresh from the oven' })).toBeAttached();

@@ -1,8 +1,8 @@
 import { memo, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { i18n } from '@/i18n';
 import { useAuth, useBottomTabParamListener } from '@/session';
-import { LongButton, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import { SCREEN_WIDTH, ThemeColors } from '@/ui';
+import { FailedLoad } from '@/ui/page';
 import { CollectionThumbnail } from '../tile/CollectionThumbnail';
 import { CollectionItemList } from './CollectionItemList';
 import { useCollectionItems } from './useCollectionItems';
@@ -58,7 +58,7 @@ export const CollectionList = memo(function CollectionList({ collectionId }: Col
       ) : (
         <View style={styles.pause}>
           {hasFailed ? (
-            <LongButton text={i18n.t('LabelTryAgain')} onPress={retry} containerStyle={styles.retry} />
+            <FailedLoad isBusy={false} onTryAgain={retry} />
           ) : (
             <ActivityIndicator color={ThemeColors.primary} />
           )}
@@ -74,5 +74,4 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, backgroundColor: ThemeColors.white },
   stripContent: { paddingVertical: 12, paddingHorizontal: PADDING },
   pause: { flex: 1, alignItems: 'center', paddingTop: 30 },
-  retry: { width: SCREEN_WIDTH / 2 },
 });

@@ -13,6 +13,8 @@ interface SearchAndSortProps<Order extends SortBy> {
   setSortBy: (sortBy: Order) => void;
   /** The order is not offered while a search decides what stands first. */
   canSort: boolean;
+  /** Beside other buttons: the order is a sign without its name. */
+  isNarrow?: boolean;
 }
 
 export function SearchAndSort<Order extends SortBy>({
@@ -22,6 +24,7 @@ export function SearchAndSort<Order extends SortBy>({
   sortBy,
   setSortBy,
   canSort,
+  isNarrow = false,
 }: SearchAndSortProps<Order>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const close = () => setIsChoosing(false);
@@ -43,12 +46,14 @@ export function SearchAndSort<Order extends SortBy>({
           activeOpacity={0.6}
           aria-label={i18n.t('LabelSortBy', { order: getSortItemDisplayText(sortBy) })}
           onPress={() => setIsChoosing(true)}
-          style={styles.sort}
+          style={[styles.sort, isNarrow && styles.sign]}
         >
-          <Text style={styles.order} numberOfLines={1}>
-            {getSortItemDisplayText(sortBy)}
-          </Text>
-          <Icon name="filter" size={16} color={ThemeColors.lightblueGray} />
+          {!isNarrow && (
+            <Text style={styles.order} numberOfLines={1}>
+              {getSortItemDisplayText(sortBy)}
+            </Text>
+          )}
+          <Icon name="filter" size={isNarrow ? 20 : 16} color={ThemeColors.lightblueGray} />
         </PressableOpacity>
       )}
       <CommonOverlay isVisible={isChoosing} onBackdropPress={close} label={i18n.t('LabelSort')}>
@@ -70,5 +75,6 @@ const styles = StyleSheet.create({
   // Browsers keep a field wide enough for twenty letters unless told otherwise.
   field: { minWidth: 0 },
   sort: { flexDirection: 'row', alignItems: 'center', height: 44, gap: 5 },
+  sign: { width: 40, justifyContent: 'center' },
   order: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.lightblueGray },
 });

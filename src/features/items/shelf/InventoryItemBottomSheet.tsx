@@ -75,7 +75,7 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
     <>
       <View style={styles.head}>
         <View style={styles.search}>
-          <SearchAndSort {...controls} />
+          <SearchAndSort {...controls} isNarrow />
         </View>
         <PillButton text={i18n.t('Done')} onPress={handleDone} />
       </View>
