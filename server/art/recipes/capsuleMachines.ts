@@ -251,11 +251,14 @@ async function infoCard(kind: AnyMachine, edition: Edition): Promise<Picture> {
   for (const { coin, prizes } of parts) {
     const all = prizes.reduce((sum, { weight }) => sum + weight, 0);
     layers.push(await drawPrize({ itemId: coin }, 140, y + 20, 120));
+    if (!own) layers.push(title(String(coinExchange.price), 180, y + 66, { size: 50, edge: '#5B2CB8' }));
     layers.push(
       `<rect x="220" y="${y + 16}" width="700" height="8" rx="4" fill="${DESIGNS[kind].trim[1]}"/>`,
     );
+    // A few stand in the middle.
+    const left = 160 + Math.max(0, 4 - prizes.length) * 113;
     for (const [i, prize] of prizes.entries()) {
-      const [x, row] = [160 + (i % 4) * 226, y + 180 + Math.floor(i / 4) * 226];
+      const [x, row] = [left + (i % 4) * 226, y + 180 + Math.floor(i / 4) * 226];
       const amount = prize.pop ?? prize.cube;
       layers.push(await drawPrize(prize, x, row, 140));
       if (amount) layers.push(title(String(amount), x + 44, row + 64, { size: 46, edge: '#5B2CB8' }));

@@ -71,7 +71,7 @@ export const drawTexts = {
     LabelKnock: '머신 두드리기',
     LabelCapsule: '내 캡슐',
     SummonFidget: '소환하기',
-    SummonGuide: '거북이에게 보석을 하나씩 주세요',
+    SummonGuide: '보석을 하나씩\n거북이에게 주세요',
     SummonReady: '거북이가 준비됐어요!',
     SummonNeedsJewels: '수족관 룰렛에서 보석을 얻을 수 있어요',
     LabelHideControls: '사진을 위해 버튼 숨기기',

@@ -19,7 +19,7 @@ interface DrawIceComponentProps {
 
 const RISE_MS = 960;
 const BREAK_MS = 1000;
-const rise = [{}, { y: -0.3 * SCREEN_HEIGHT, scale: 1.5 }, { y: -0.08 * SCREEN_HEIGHT, scale: 3 }];
+const rise = [{}, { y: -0.3 * SCREEN_HEIGHT, scale: 1.5 }, { y: -0.04 * SCREEN_HEIGHT, scale: 3 }];
 const shake = [{}, { at: 0.3, x: 0.01 * SCREEN_HEIGHT }, { at: 0.6, x: -0.01 * SCREEN_HEIGHT }, {}];
 const appear = [{ opacity: 0 }, {}];
 
