@@ -6,7 +6,7 @@ const ROOM = SCREEN_WIDTH - 20;
 
 /** In letters as wide as they are high; Korean ones are nearly that. */
 const lengthOf = (text: string) =>
-  [...text].reduce((sum, letter) => sum + (letter >= '\u1100' ? 0.88 : 0.47), 0);
+  Array.from(text, (letter) => (letter >= '\u1100' ? 0.88 : 0.47)).reduce((sum, width) => sum + width, 0);
 
 /** What to do next, in one line: a second one would lie on the coins. */
 export const Guide = ({ text, color }: { text: string; color: string }) => (
