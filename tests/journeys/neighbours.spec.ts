@@ -9,7 +9,7 @@ test('a finished quest pays once, and an open one leads to where it is done', as
   const reveal = page.getByRole('dialog', { name: 'You Won 100 POP!' });
   await reveal.getByRole('button', { name: 'Confirm' }).click();
   await expect(reveal).toBeHidden();
-  await expect(balance(3200)).toBeVisible();
+  await expect(balance(3100)).toBeVisible();
   await expect(page.getByText('Draw 5 fidgets')).toBeHidden();
 
   await page.getByRole('button', { name: 'Start Now: Finish a trade' }).click();

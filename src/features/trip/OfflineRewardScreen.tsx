@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
@@ -23,6 +23,7 @@ import { useTripSounds } from './voices/useTripSounds';
 
 const HELP = SCREEN_HEIGHT * 0.6;
 const BUTTON = 46;
+const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
 const flash = [{ opacity: 0 }, { at: 0.4 }, { at: 0.6 }, { opacity: 0 }];
 
 /** The strip is there whenever a fidget may be put in, and when one comes back into it. */
@@ -47,6 +48,9 @@ export function OfflineRewardScreen() {
   const seatedId = endsAt ? undefined : traveller?.itemId;
   const away = useMemo(() => (seatedId === undefined ? [] : [{ itemId: seatedId, amount: 1 }]), [seatedId]);
   const strip = useStripItems(away);
+
+  // The bubble first: a long strip takes its time to draw.
+  const hasStrip = useDeferredValue(phase !== 'loading', false);
 
   const handlePut = ({ itemId, item }: UserItemCount, _amount: number, point: Point) => {
     setFrom(point);
@@ -89,12 +93,16 @@ export function OfflineRewardScreen() {
         <PassingClouds isUpwards={phase === 'rising'} duration={PHASE_MS[phase]} />
       )}
       {isHighUp(phase) && <DriftingClouds top={SCREEN_HEIGHT * 0.66} speed={1.8} />}
-      <AnimatedItemList
-        {...strip}
-        uploadItem={handlePut}
-        isVisible={STRIP_SHOWN.includes(phase)}
-        bottomInset={bottom}
-      />
+      {hasStrip && (
+        <MotionView frames={slideUp} duration={300} style={styles.strip} pointerEvents="box-none">
+          <AnimatedItemList
+            {...strip}
+            uploadItem={handlePut}
+            isVisible={STRIP_SHOWN.includes(phase)}
+            bottomInset={bottom}
+          />
+        </MotionView>
+      )}
       <PressableOpacity
         activeOpacity={0.8}
         onPress={openHelp}
@@ -143,6 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: '#FFFFFFF0',
   },
+  strip: { ...StyleSheet.absoluteFill, zIndex: 10 },
   help: { position: 'absolute', left: 14, zIndex: 10 },
   button: { width: BUTTON, height: BUTTON },
   flash: { position: 'absolute', inset: 0, zIndex: 20, backgroundColor: '#FFFFFF', opacity: 0 },
