@@ -103,13 +103,23 @@ it('asks where the fidget is when a launch has failed', async () => {
   world.isLineCut = true;
   void trip.board(bunny);
   await pass(10_000);
-  expect(services.tellFailure).toHaveBeenCalledTimes(1);
   expect(trip.state.get()).toEqual({ phase: 'lost' });
   world.isLineCut = false;
   // The answer alone was lost.
   world.away = { traveller: bunny, endsAt };
   await trip.comeBack();
   expect(trip.state.get()).toMatchObject({ phase: 'flying', traveller: bunny });
+  expect(services.tellFailure).not.toHaveBeenCalled();
+});
+
+it('says that a launch was refused, and has the fidget back in the strip', async () => {
+  const { trip, pass, services } = start();
+  await trip.open();
+  services.launch.mockRejectedValueOnce(new Error('refused'));
+  void trip.board(bunny);
+  await pass(10_000);
+  expect(trip.state.get()).toEqual({ phase: 'ready' });
+  expect(services.tellFailure).toHaveBeenCalledTimes(1);
 });
 
 it('lets a failed opening be tried again', async () => {

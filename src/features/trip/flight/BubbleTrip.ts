@@ -189,9 +189,10 @@ export class BubbleTrip {
       if (!isLast()) return;
       if (await this.pass({ phase: 'rising', ...flight })) this.enter({ phase: 'flying', ...flight });
     } catch (error) {
-      this.services.tellFailure(error);
-      // After a lost answer only the back end knows where the fidget is.
-      if (isLast()) await this.load('loading');
+      // After a lost answer only the back end knows where the fidget is, and another device may have been quicker.
+      const isOpen = isLast();
+      if (isOpen) await this.load('loading');
+      if (!isOpen || this.state.get().phase === 'ready') this.services.tellFailure(error);
     }
   }
 
