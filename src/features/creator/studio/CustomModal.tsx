@@ -13,7 +13,7 @@ import {
   useBusy,
 } from '@/ui';
 import { InteractivePreview } from '@/ui/squish';
-import { askToHide } from './askToHide';
+import { askToHide, hideTitle } from './askToHide';
 import { pictureBox } from './pictureBox';
 
 const PREVIEW = 200;
@@ -57,7 +57,7 @@ function SubmissionCard({
         </View>
         <IconButton
           icon="trash-outline"
-          label={i18n.t('HideFidgetsTitle')}
+          label={hideTitle(item.type)}
           color={ThemeColors.lightblueGray}
           onPress={() => askToHide(item.type, hide)}
         />

@@ -38,6 +38,7 @@ export function CustomPreview({ custom, setSelectedCustom }: CustomPreviewProps)
 
 const styles = StyleSheet.create({
   card: {
+    width: CUSTOM_FIDGET_WIDTH + SPARE + CUSTOM_FIDGET_PADDING * 2,
     marginHorizontal: CUSTOM_FIDGET_MARGIN,
     marginBottom: 20,
     paddingHorizontal: CUSTOM_FIDGET_PADDING,
