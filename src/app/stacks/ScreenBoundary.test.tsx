@@ -1,6 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -8,16 +8,20 @@ import { ScreenBoundary } from './ScreenBoundary';
 const Stack = createStackNavigator();
 
 function open(Screen: React.ComponentType) {
+  const navigation = createNavigationContainerRef<{ Home: undefined; Draw: undefined }>();
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       >
+        <Stack.Screen name="Home">{() => 'The tabs'}</Stack.Screen>
         <Stack.Screen name="Draw" component={Screen} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  act(() => navigation.navigate('Draw'));
+  return navigation;
 }
 const tryAgain = () => act(async () => screen.getByRole('button', { name: 'Try again' }).click());
 
@@ -49,5 +53,21 @@ it('a screen whose code fails to come is asked for again, and never breaks', asy
   await tryAgain();
   expect(screen.getByText('The machine')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(3);
+  vi.useRealTimers();
+});
+
+it('the back button leaves a screen whose code is still on its way, or cannot be had', async () => {
+  vi.useFakeTimers();
+  const Machine = lazyScreen(() => Promise.reject(new Error('Loading module failed')));
+  const navigation = open(Machine);
+  const leave = () => {
+    fireEvent.keyDown(document.body, { key: 'Escape' });
+    expect(navigation.getCurrentRoute()?.name).toBe('Home');
+  };
+  leave();
+  act(() => navigation.navigate('Draw'));
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(screen.getByRole('alert')).toBeTruthy();
+  leave();
   vi.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { useGoBack } from '@/session';
+import { useBackButtonLeaves, useGoBack } from '@/session';
 import { LongButton, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { GatePage } from '../gates/GatePage';
 
@@ -16,6 +16,9 @@ export function ScreenTrouble({ text, onTryAgain }: ScreenTroubleProps) {
   const goBack = useGoBack();
   const { type, index } = navigation.getState() ?? {};
   const isOtherTab = type === 'tab' && index !== 0;
+  // A tab has nothing below it: its way back is home.
+  const handleBack = () => goBack({ reset: isOtherTab && !navigation.canGoBack() });
+  useBackButtonLeaves(handleBack);
   return (
     <GatePage>
       <Text role="alert" style={styles.text}>
@@ -26,8 +29,7 @@ export function ScreenTrouble({ text, onTryAgain }: ScreenTroubleProps) {
         {(navigation.canGoBack() || isOtherTab) && (
           <LongButton
             text={i18n.t('LabelBack')}
-            // A tab has nothing below it: its way back is home.
-            onPress={() => goBack({ reset: !navigation.canGoBack() })}
+            onPress={handleBack}
             containerStyle={[styles.button, styles.back]}
           />
         )}

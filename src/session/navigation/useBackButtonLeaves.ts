@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { backButton } from '@/platform/backButton';
 import { useGoBack } from './goBack';
 
@@ -15,5 +15,6 @@ export function useBackButtonLeaves(onBack?: () => void) {
     else goBack();
     return true;
   });
-  useEffect(() => (isFocused ? backButton.addListener(() => handleBack()) : undefined), [isFocused]);
+  // At once with what is drawn: a quick player presses before other effects run.
+  useLayoutEffect(() => (isFocused ? backButton.addListener(() => handleBack()) : undefined), [isFocused]);
 }
