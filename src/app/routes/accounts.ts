@@ -7,7 +7,6 @@ export const accountsRoutes = {
       import('@/features/accounts/settings/SettingScreen').then((m) => m.SettingScreen),
     ),
     transition: 'slide',
-    hasHeader: true,
   },
   PhoneVerification: {
     screen: lazyScreen(() =>

@@ -1,5 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { PRIVACY_POLICY_URL, TERMS_URL } from '@/api/config';
 import { VerificationAPI } from '@/api/verification';
 import { supportAddress } from '@/api/supportAddress';
@@ -7,7 +8,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { navigate, useAuth, useBackButtonLeaves } from '@/session';
-import { softShadow, Text, ThemeColors, useBusy } from '@/ui';
+import { ScreenHeader, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { Backdrop } from '../shared';
 import { MenuRow } from './MenuRow';
 import { SignOutReminder } from './SignOutReminder';
@@ -32,9 +33,10 @@ export function SettingScreen() {
     if (!(await links.openAppSettings())) alert(i18n.t('AppInfo'), versionLabel);
   };
   return (
-    <View style={styles.page}>
+    <SafeAreaView style={styles.page}>
       <StatusBar style="dark" />
       <Backdrop />
+      <ScreenHeader title={i18n.t('Settings')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <MenuRow
@@ -85,7 +87,7 @@ export function SettingScreen() {
         onDismiss={signingOut.hideReminder}
         onCancel={signingOut.handleSignOutAnyway}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 
