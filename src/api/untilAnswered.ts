@@ -27,16 +27,19 @@ export async function askUntilAnswered<Reply>(
   });
 }
 
-const tellThatItFollows = () => alert(i18n.t('AnswerFollows'), i18n.t('AnswerFollowsMessage'));
+export const tellThatItFollows = () => alert(i18n.t('AnswerFollows'), i18n.t('AnswerFollowsMessage'));
+
+const tellThatPurchaseFollows = () => alert(i18n.t('PurchaseFollows'), i18n.t('PurchaseFollowsMessage'));
 
 /** The same for a step of a purchase. It ends when the line is lost, too, so that the player can go on. */
 export function untilAnswered(
   step: (wasAnswerLost: boolean) => Promise<void>,
   onFailure: (error: unknown) => void,
+  onLost: () => void = tellThatPurchaseFollows,
 ): Promise<void> {
   return new Promise((resolve) => {
     const handleLost = () => {
-      alert(i18n.t('PurchaseFollows'), i18n.t('PurchaseFollowsMessage'));
+      onLost();
       resolve();
     };
     void askUntilAnswered(step, handleLost).catch(onFailure).then(resolve);

@@ -39,8 +39,14 @@ test('a rubbed ticket shows what it has brought, once, even when its answer is l
     await route.fetch();
     await route.abort('connectionreset');
   };
-  await page.route('**/kuji/drawLottery', loseAnswer, { times: 1 });
-  await button(page, 'Scratch').nth(1).click();
+  await page.route('**/kuji/drawLottery', loseAnswer);
+  // The second press, impatient, takes no second ticket.
+  for (const ticket of [1, 0]) {
+    await button(page, 'Scratch').nth(ticket).click();
+    await expect(page.getByText('The connection was lost')).toBeVisible({ timeout: 20_000 });
+    await button(page, 'OK').click();
+  }
+  await page.unroute('**/kuji/drawLottery');
   await rub(page, 'Left field');
   await expect(button(page, 'Confirm')).toBeHidden();
   await rub(page, 'Right field');
