@@ -46,6 +46,10 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],
     // The tall sky of the bubble trips takes a second.
     [[undefined], ['/cdn/NPC/offline/dev/bg2.png', '/cdn/NPC/offline/dev/cloud3.png']],
+    [
+      [330, 720],
+      ['/cdn/NPC/offline/dev/bubbleB.png', '/cdn/NPC/offline/dev/bubbleF.png'],
+    ],
     // The shop's shelves fill a whole page with pictures at once.
     [[220], shopAvatars('').map(({ imagePath }) => imagePath)],
     [[220], shopInventories('').map(({ thumbnailPath }) => thumbnailPath)],

@@ -93,8 +93,8 @@ async function sky(): Promise<Picture> {
       [
         ['1f407', 560, 4440, 150],
         ['1f9fa', 800, 4480, 150],
-        ['1f98b', 960, 4330, 90],
-        ['1f41d', 400, 4350, 70],
+        ['1f98b', 690, 4320, 90],
+        ['1f41d', 820, 4300, 64],
         ['1f344', 330, 4560, 110],
         ['1f33b', 1090, 4540, 130],
         ['1f338', 690, 4610, 84],
@@ -118,7 +118,6 @@ const bubbleBack = () =>
     BUBBLE,
     BUBBLE,
     `<circle cx="400" cy="400" r="372" fill="${shade('glow', '#FFFFFF2E', '#E3F6FF4D', '#BFE2FF80', '#D9B8FFB8')}"/>`,
-    `<ellipse cx="400" cy="664" rx="200" ry="52" fill="#8C6BE0" opacity=".12"/>`,
   );
 const bubbleFront = () =>
   still(
