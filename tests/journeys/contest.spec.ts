@@ -53,7 +53,7 @@ test('the day has two votes, each for another entry, and the last one wins lotte
   await vote(page);
   await expect(page.getByText(/^You got 5 lottery tickets!/)).toBeVisible();
   await press(page, 'Confirm');
-  await expect(page.getByRole('heading', { name: 'Broccoli Guard' })).toBeHidden();
+  await expect(page.getByText('Tickets: 5')).toBeVisible();
 });
 
 test('a player who is sent to verify a phone number may vote afterwards', async ({ enter, scene, world }) => {

@@ -4,6 +4,7 @@ import type { CustomSubmission } from '../../../src/api/custom/records.ts';
 import { forgetUploads } from '../../images/uploads.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
+import type { ContestItemInfo } from '../../../src/api/contest/records.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 
@@ -101,6 +102,14 @@ it('takes a design for review, releases it and hides it, for its maker alone', a
 
   await runCommand(world.store, '', ['release', mia.username]);
   expect(await listOf(mia)).toMatchObject([{ status: 1 }]);
+  await runCommand(world.store, '', ['contest', mia.username]);
+  const { body } = await world.call('GET /contest/item', {}, leo);
+  const [entry] = body.contestItems as ContestItemInfo[];
+  expect(entry).toMatchObject({ uid: mia.uid, name: 'Bun', voteCount: 0 });
+  expect(entry?.contestItemMotions.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
+    new URL(before).pathname,
+    new URL(after).pathname,
+  ]);
 
   const customId = waiting?.id ?? 0;
   expect((await world.call('POST /custom/hide', { customId }, leo)).status).toBe(404);

@@ -79,7 +79,7 @@ export const CommentModal = memo(function CommentModal(props: CommentModalProps)
             onPress={handleMenu}
             style={styles.dots}
           >
-            <Icon name="ellipsis-vertical" size={18} color={ThemeColors.messageGray} />
+            <Icon name="ellipsis-vertical" size={20} color={ThemeColors.body} />
           </PressableOpacity>
         )}
         <PressableOpacity
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   face: { width: 40, height: 40, borderRadius: 20 },
   body: { flex: 1, minWidth: 0, gap: 4 },
   names: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1, fontSize: 13, fontWeight: 'bold' },
+  name: { maxWidth: '55%', fontSize: 13, fontWeight: 'bold' },
   username: { flexShrink: 1, fontSize: 11, color: ThemeColors.messageGray },
   creator: {
     paddingHorizontal: 7,
@@ -156,8 +156,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 3,
     minWidth: 40,
-    minHeight: 30,
-    marginBottom: -6,
+    minHeight: 38,
+    marginBottom: -10,
     justifyContent: 'flex-end',
   },
   count: { fontSize: 11, color: ThemeColors.darkGray },

@@ -28,5 +28,5 @@ export function VoteInvitation({ color }: { color: string }) {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', bottom: 100, alignSelf: 'center', width: 'auto', paddingHorizontal: 30 },
+  button: { position: 'absolute', bottom: 40, alignSelf: 'center', width: 'auto', paddingHorizontal: 30 },
 });
