@@ -255,6 +255,24 @@ export const scenes: Readonly<Record<string, Scene>> = {
       return [mia];
     },
   },
+  hole: {
+    about: 'at the black hole with doubles of every rarity',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const rarities = new Map(fidgets.map((fidget) => [fidget.rarity, fidget.id]));
+      const items = [...shelf(6, 5), ...Array.from(rarities.values(), (itemId) => ({ itemId, amount: 4 }))];
+      store.ledger.settle(mia.uid, { give: { items }, reason: 'scene' });
+      return [{ ...mia, route: 'ItemExchange' }];
+    },
+  },
+  party: {
+    about: 'at the black hole of the anniversary party with 25 expired tickets',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      store.ledger.settle(mia.uid, { give: { items: [{ itemId: 6876, amount: 25 }] }, reason: 'scene' });
+      return [{ ...mia, route: 'Exchange' }];
+    },
+  },
   beach: {
     about: 'at the capsule machines with coins of every kind: 20 wave, 5 golden, 22 broken',
     set: async (store, regionCode) => {

@@ -27,12 +27,18 @@ import { useHoleSounds } from './scene/useHoleSounds';
 import { WhiteFlash } from './scene/WhiteFlash';
 import { getRandomText } from './voice/getRandomText';
 
+/** What the party's own route asks for, also when a link has opened it. */
+const PARTY = { restrictMode: true, costItemId: 6876 };
 const fadeAway = [{}, { opacity: 0 }];
 
 /** The black hole: fidgets are thrown in, and sometimes something comes out. At the party it takes old tickets alone. */
 export function ItemExchangeScreen() {
-  const { params } = useRoute<RouteProp<MainParams, 'ItemExchange'>>();
-  const { restrictMode, costItemId = 1, unitPerInsert = 10 } = params ?? {};
+  const { name, params } = useRoute<RouteProp<MainParams, 'ItemExchange' | 'Exchange'>>();
+  const {
+    restrictMode,
+    costItemId = 1,
+    unitPerInsert = 10,
+  } = name === 'Exchange' ? { ...PARTY, ...params } : (params ?? {});
   const isRestricted = restrictMode === true;
   const { bottom, top } = useSafeAreaInsets();
   const sounds = useHoleSounds();
@@ -107,7 +113,7 @@ export function ItemExchangeScreen() {
           onArrive={handleArrive}
         />
         <Gulp bites={bites} isGlowing={isRevealing} />
-        {!isRevealing && <Speech line={isShort ? shortage : line} />}
+        {isOpen && <Speech line={isShort ? shortage : line} />}
       </Scene>
       {!isRevealing && (
         <>

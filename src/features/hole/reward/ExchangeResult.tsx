@@ -96,17 +96,17 @@ export function ExchangeResult({ rewardItem, sounds, onClaimReward }: ExchangeRe
           <View style={styles.words}>
             <StrokeText
               text={title}
-              fontSize={0.04 * SCREEN_HEIGHT}
+              fontSize={0.052 * SCREEN_HEIGHT}
               strokeColor="#5A1FA8"
-              strokeWidth={7}
+              strokeWidth={9}
               align="center"
             />
             <MotionView frames={pulse} duration={300} times={Infinity} alternate play={step === 'claimable'}>
               <StrokeText
                 text={guide}
-                fontSize={0.026 * SCREEN_HEIGHT}
+                fontSize={0.032 * SCREEN_HEIGHT}
                 strokeColor="#5A1FA8"
-                strokeWidth={5}
+                strokeWidth={7}
                 align="center"
               />
             </MotionView>

@@ -1,8 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { createSprite, SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { IMAGE_URLS } from './pictures';
 
 const SIZE = 0.18 * SCREEN_HEIGHT;
+/** Over the reward. */
+const RISE = -0.07 * SCREEN_HEIGHT;
 const blink = [{ opacity: 0 }, {}, { opacity: 0 }, {}, { opacity: 0 }, {}];
 const chew = [
   {},
@@ -13,8 +17,13 @@ const chew = [
 
 /** The hamster whose tummy this is. `bites` counts what he was given; he lights up when something comes out. */
 export function Gulp({ bites, isGlowing }: { bites: number; isGlowing: boolean }) {
+  const [place] = useState(() => createSprite());
+  useEffect(() => {
+    const y = isGlowing ? RISE : 0;
+    if (place.get().y !== y) void place.glide({ y }, { duration: 500, easing: 'springy' });
+  }, [place, isGlowing]);
   return (
-    <View style={styles.place} pointerEvents="none">
+    <SpriteView sprite={place} style={styles.place} pointerEvents="none">
       {isGlowing && <Picture source={IMAGE_URLS.CHARACTER_BACK1} size={SIZE} isReady style={styles.layer} />}
       {isGlowing && (
         <MotionView frames={blink} duration={1200} easing="linear" style={styles.layer}>
@@ -24,7 +33,7 @@ export function Gulp({ bites, isGlowing }: { bites: number; isGlowing: boolean }
       <MotionView frames={chew} duration={320} play={bites}>
         <Picture source={IMAGE_URLS.CHARACTER_BASE} size={SIZE} style={styles.picture} />
       </MotionView>
-    </View>
+    </SpriteView>
   );
 }
 

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { expect, tabBar, test, type Tester, type World } from './world';
+
+const tile = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}(, \\d+)?$`) });
+
+/** Carries something up into the hole. */
+async function carryUp(page: Page, x: number, y: number) {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y - 240, { steps: 5 });
+  await page.mouse.up();
+}
+
+/** The hole speaks as soon as it takes something. */
+const isHungry = (page: Page) => expect(page.getByRole('status')).toBeVisible({ timeout: 15_000 });
+
+async function feed(page: Page, name: string) {
+  await isHungry(page);
+  await tile(page, name).hover();
+  const box = await tile(page, name).boundingBox();
+  if (!box) throw new Error(`${name} is not in the strip`);
+  await carryUp(page, box.x + box.width / 2, box.y + box.height / 2);
+}
+
+async function take(page: Page, name: string) {
+  await page.getByRole('button', { name: `Click to get reward! ${name}` }).click();
+  await expect(page.getByText('Congrats!')).toBeVisible();
+}
+
+/** Signed in and at the hole. */
+async function open(world: World, page: Page, { username }: Tester, route: string) {
+  await expect(tabBar(page)).toBeVisible({ timeout: 20_000 });
+  await world.run('open', username, route);
+  await isHungry(page);
+}
+
+test('fidgets go into the black hole together, and what comes out is the player’s', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  test.slow();
+  const mia = await scene('hole');
+  const page = await enter(mia, { search: '?ads=none' });
+  await open(world, page, mia, 'ItemExchange');
+  await world.run('black-hole', 'pop', '300', 'item', '17');
+  const requests: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/npc/tradeInItem')) requests.push(request.postDataJSON());
+  });
+  await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 5');
+  await feed(page, 'Milk Calf');
+  await feed(page, 'Butterchick');
+  await feed(page, 'Milk Calf');
+  await take(page, '300 POP');
+  await take(page, 'Pig King');
+  await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 3');
+  await expect(tile(page, 'Pig King')).toBeVisible();
+  expect(requests).toHaveLength(1);
+
+  await world.run('black-hole', 'nothing');
+  await feed(page, 'Milk Calf');
+  await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 2');
+  await feed(page, 'Gigglejack');
+  await expect(page.getByText('Limited? No can do!')).toBeVisible();
+
+  // Too late for the hole: whoever leaves at once keeps what was thrown in last.
+  await expect.poll(() => requests.length).toBe(2);
+  await feed(page, 'Milk Calf');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await world.run('open', mia.username, 'ItemExchange');
+  await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 2');
+  expect(requests).toHaveLength(2);
+});
+
+test('without a line nothing is lost and nothing is paid twice', async ({ enter, scene, world }) => {
+  test.slow();
+  const mia = await scene('hole');
+  const page = await enter(mia, { search: '?ads=none' });
+  await open(world, page, mia, 'ItemExchange');
+  await world.run('black-hole', 'pop', '300');
+  let isBroken = true;
+  await page.route('**/npc/tradeInItem', async (route) => {
+    if (!isBroken) return route.continue();
+    // The back end has done it, but nobody hears of it.
+    await route.fetch();
+    await route.abort();
+  });
+  await feed(page, 'Milk Calf');
+  const failure = page.getByRole('alertdialog');
+  await expect(failure).toBeVisible({ timeout: 20_000 });
+  isBroken = false;
+  await failure.getByRole('button', { name: 'Try again' }).click();
+  await take(page, '300 POP');
+  await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 4');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('button', { name: /, 3300 POP/ })).toBeVisible();
+});
+
+test('at the party the hole takes old tickets in tens, until there are too few', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  test.slow();
+  const mia = await scene('party');
+  const page = await enter(mia, { search: '?ads=none' });
+  await open(world, page, mia, 'Exchange');
+  const feedPile = async (left: number) => {
+    await isHungry(page);
+    const box = await page.getByLabel(`10 expired ride tickets, ${left}`).boundingBox();
+    if (box) await carryUp(page, box.x + box.width / 2, box.y + box.height / 2);
+  };
+  await world.run('black-hole', 'pop', '300');
+  await feedPile(25);
+  await take(page, '300 POP');
+  await world.run('black-hole', 'nothing');
+  await feedPile(15);
+  await expect(page.getByText('I need ten expired tickets!')).toBeVisible();
+  await world.run('black-hole', 'luck');
+});
