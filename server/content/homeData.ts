@@ -39,6 +39,7 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
     },
     newItems: newItems(regionCode, now),
     noticeShopList: shopNews(regionCode),
+    adProbability: { ...emptyHomeData.adProbability, blackHam: 0.15 },
     shareLink: {
       link: '/pages/invite',
       title: text(`친구에게 ${gameName.ko} 알려주기`, `Tell a friend about ${gameName.en}`),

@@ -74,11 +74,12 @@ export function ItemExchangeScreen() {
   const handleTouchStart = () => {
     if (isRevealing) return;
     setIsAiming(true);
-    if (!feeding.isWaiting() && step === 'hungry') setLine(getRandomText('beforeInsert'));
+    if (!feeding.isWaiting() && feeding.get().step === 'hungry') setLine(getRandomText('beforeInsert'));
   };
   const handleTouchEnd = () => setIsAiming(false);
   const handleDrop = ({ itemId, item }: UserItemCount, count: number, start: Point) => {
-    if (step !== 'hungry') return;
+    // Asked, not remembered: so the strip gets the same function at every redraw.
+    if (feeding.get().step !== 'hungry') return;
     const refusal = isTicket(item) ? 'noTicketItem' : 'noLimitItem';
     if (!isRestricted && (isTicket(item) || item.rarityInfoId === RARITY_INFO_ID.LIMITED)) {
       sounds.fail();
@@ -88,7 +89,7 @@ export function ItemExchangeScreen() {
     if (!feeding.drop({ itemId, count, rarityInfoId: item.rarityInfoId })) return;
     launch(isRestricted ? IMAGE_URLS.TEN_TICKETS : item.imagePath, start);
     sounds.gulp();
-    setBites(bites + 1);
+    setBites((all) => all + 1);
     setLine(getRandomText('processing'));
   };
   const handleTickets = (start: Point) => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import { MotionView, Picture } from '@/ui';
 import { playOnce } from '@/ui/rewards';
@@ -19,6 +19,8 @@ interface BlackHoleProps {
 }
 
 const ARRIVAL = soundOf('blackholeInit.mp3');
+/** Otherwise a browser paints the whole screen anew for each degree. */
+const ownLayer = Platform.OS === 'web' && ({ willChange: 'transform' } as ViewStyle);
 const arrive = [{ scale: 4 }, {}];
 
 /** Made anew, it comes out of the depth anew. */
@@ -36,7 +38,7 @@ export function BlackHole({ isAiming, isChewing, isWide, onArrive }: BlackHolePr
     <View style={styles.place} pointerEvents="none">
       <MotionView frames={arrive} duration={600} easing="cubicInOut" onEnd={onArrive}>
         <SpriteView sprite={size}>
-          <SpriteView sprite={spin}>
+          <SpriteView sprite={spin} style={ownLayer}>
             <Picture source={IMAGE_URLS.BLACKHOLE} size={HOLE_SIZE * 1.5} style={styles.hole} />
           </SpriteView>
         </SpriteView>
