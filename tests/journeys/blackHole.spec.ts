@@ -55,6 +55,7 @@ test('fidgets go into the black hole together, and what comes out is the playerâ
   await feed(page, 'Milk Calf');
   await take(page, '300 POP');
   await take(page, 'Pig King');
+  await isHungry(page);
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 3');
   await expect(tile(page, 'Pig King')).toBeVisible();
   expect(requests).toHaveLength(1);
@@ -93,6 +94,7 @@ test('without a line nothing is lost and nothing is paid twice', async ({ enter,
   isBroken = false;
   await failure.getByRole('button', { name: 'Try again' }).click();
   await take(page, '300 POP');
+  await isHungry(page);
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 4');
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('button', { name: /, 3300 POP/ })).toBeVisible();
