@@ -65,6 +65,8 @@ export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): 
     await new Promise((resolve) => setTimeout(resolve, STEP));
   }
   for (const { player } of seats) player.mendLine();
+  // Whoever left with a dead line still learns that the swap had already happened.
+  await waitFor(() => new Set(seats.map(({ room }) => isSwapped(room.state.getState()))).size === 1);
   const [one, other] = seats.map(({ room }) => room.state.getState());
   for (const { room } of seats) room.leave();
   const isDone = [one, other].every((state) => state && isSwapped(state));

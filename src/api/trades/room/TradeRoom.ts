@@ -49,6 +49,8 @@ export class TradeRoom {
   private announcedTrade = 0;
   private isOpening = false;
   private isAnnouncing = false;
+  /** The player left while the line was dead: perhaps both had agreed before, and it was swapped. */
+  private isEndUnsure = false;
   private isLeft = false;
 
   constructor({ roomId, roomType, uid, services }: TradeRoomOptions) {
@@ -157,6 +159,7 @@ export class TradeRoom {
     const state = this.state.getState();
     if (!canCancelTrade(state)) return;
     if (state.tradeInfo.id === 0 || state.isCut) {
+      this.isEndUnsure = state.tradeInfo.id > 0;
       void this.tellLeaving();
       this.state.setState({ myCancel: true });
       return;
@@ -208,7 +211,7 @@ export class TradeRoom {
 
   private async look(): Promise<void> {
     const state = this.state.getState();
-    if (this.isLeft || isTradeOver(state)) return;
+    if (this.isLeft || (isTradeOver(state) && !this.isEndUnsure)) return;
     this.setCut(Date.now() - this.answeredAt > CUT_AFTER);
     const number = (this.lastLook += 1);
     const { id } = state.tradeInfo;
@@ -337,6 +340,12 @@ export class TradeRoom {
 
   /** Brings the room to where the back end's record of the trade stands. */
   private async followTrade(trade: TradeInfo): Promise<void> {
+    if (this.isEndUnsure) {
+      // Each look is a sign of life: the partner must not wait for somebody who has left.
+      if (trade.status === TradeRecordStatus.Open) return this.tellLeaving();
+      this.isEndUnsure = false;
+      if (trade.status === TradeRecordStatus.Completed) this.state.setState({ myCancel: false });
+    }
     if (isTradeOver(this.state.getState())) return;
     if (trade.status === TradeRecordStatus.Completed) this.agreement.complete(trade.itemsForGuest?.[0]);
     if (trade.status === TradeRecordStatus.Cancelled)

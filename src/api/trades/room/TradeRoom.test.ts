@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { RoomStatus, RoomType } from '../../rooms/records';
+import { TradeRecordStatus, TradeStatus, TradeType, type TradeInfo } from '../records';
+import { TradeRoom } from './TradeRoom';
+import type { TradeServices } from './TradeServices';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('tells whoever left with a dead line that the swap had already happened', async () => {
+  const open: TradeInfo = {
+    id: 9,
+    roomId: 1,
+    tradeType: TradeType.Common,
+    tradeUsers: [{ uid: 1 }, { uid: 2 }],
+    hostUid: 1,
+    status: TradeRecordStatus.Open,
+  };
+  const info = {
+    id: 1,
+    title: '',
+    hostUid: 1,
+    status: RoomStatus.Closed,
+    roomType: 0,
+    server: { id: 1, type: 1 },
+  };
+  const getTrade = vi.fn().mockResolvedValue({ trade: open });
+  const cancelTrade = vi.fn().mockRejectedValue(new Error('no line'));
+  const services = {
+    rooms: { getRoomsInfo: async () => ({ statusCode: 200, room: info }) },
+    trades: { createTrade: async () => ({ trade: open }), getTrade, cancelTrade },
+    getUser: async () => ({ uid: 1 }),
+    documents: { add: async () => undefined, follow: () => () => undefined },
+    countOf: () => 1,
+    now: () => Date.now(),
+  } as unknown as TradeServices;
+  const room = new TradeRoom({ roomId: 1, roomType: RoomType.Public, uid: 2, services });
+  const shown = () => room.state.getState();
+  room.enter();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(shown().tradeStatus).toBe(TradeStatus.Trading);
+
+  getTrade.mockRejectedValue(new Error('no line'));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(shown().isCut).toBe(true);
+  await room.cancel();
+  expect(shown().myCancel).toBe(true);
+
+  getTrade.mockResolvedValue({ trade: { ...open, status: TradeRecordStatus.Completed } });
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(shown()).toMatchObject({ myCancel: false, tradeStatus: TradeStatus.Completed });
+  room.leave();
+});
