@@ -1,24 +1,54 @@
+import { memo, useSyncExternalStore } from 'react';
 import { useLateCode } from '@/ui';
 import type { HomeScreenState } from '../state/useHomeScreenState';
+import type { TouchHold } from './createTouchHold';
+
+const loadCards = () => import('./waiting');
+type CardKinds = Awaited<ReturnType<typeof loadCards>>;
+
+interface WaitingSectionProps {
+  home: HomeScreenState;
+  touch: TouchHold;
+}
 
 /** Invitations, gifts and presents. Their code comes with the first of them. */
-export function WaitingSection({ home }: { home: HomeScreenState }) {
-  const { giftdata, removeGift, getRecentGiftItems, redeemData, removeRedeem } = home;
-  const { inviteInfoList, removeInvite, getRecentInvites } = home;
+export function WaitingSection({ home, touch: { isHeld } }: WaitingSectionProps) {
+  const { giftdata, redeemData, inviteInfoList } = home;
   const gifts = giftdata ? giftdata.itemGiftSent.length + giftdata.itemGiftReceived.length : 0;
-  const cards = useLateCode(() => import('./waiting'), inviteInfoList.length + gifts + redeemData.length > 0);
-  if (!cards) return null;
-  return (
-    <>
-      <cards.InviteDisplay
-        inviteInfoList={inviteInfoList}
-        removeInvite={removeInvite}
-        refreshInviteInfoList={getRecentInvites}
-      />
-      {giftdata && (
-        <cards.GiftDisplay giftdata={giftdata} removeGift={removeGift} refreshGiftData={getRecentGiftItems} />
-      )}
-      <cards.RedeemDisplay redeemData={redeemData} removeRedeem={removeRedeem} />
-    </>
-  );
+  const cards = useLateCode(loadCards, inviteInfoList.length + gifts + redeemData.length > 0);
+  const isTouched = useSyncExternalStore(isHeld.subscribe, isHeld.get, isHeld.get);
+  return <Cards home={home} cards={cards} isTouched={isTouched} />;
 }
+
+interface CardsProps {
+  home: HomeScreenState;
+  cards: CardKinds | undefined;
+  isTouched: boolean;
+}
+
+/** Stays as it is under a finger and catches up right after. */
+const Cards = memo(
+  function Cards({ home, cards }: CardsProps) {
+    const { giftdata, removeGift, getRecentGiftItems, redeemData, removeRedeem } = home;
+    const { inviteInfoList, removeInvite, getRecentInvites } = home;
+    if (!cards) return null;
+    return (
+      <>
+        <cards.InviteDisplay
+          inviteInfoList={inviteInfoList}
+          removeInvite={removeInvite}
+          refreshInviteInfoList={getRecentInvites}
+        />
+        {giftdata && (
+          <cards.GiftDisplay
+            giftdata={giftdata}
+            removeGift={removeGift}
+            refreshGiftData={getRecentGiftItems}
+          />
+        )}
+        <cards.RedeemDisplay redeemData={redeemData} removeRedeem={removeRedeem} />
+      </>
+    );
+  },
+  (_before, { isTouched }) => isTouched,
+);
