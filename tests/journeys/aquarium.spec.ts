@@ -4,11 +4,12 @@ import { expect, test } from './world';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const jewelCard = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name}, `));
 
+const summonButton = (page: Page) => page.getByRole('button', { name: 'Summon', exact: true });
+
+/** A back end that has just begun still draws its first pictures. */
 async function openAquarium(page: Page) {
-  await expect(async () => {
-    await button(page, /Aquarium Summoning/).click({ timeout: 2000 });
-    await expect(button(page, 'Summon')).toBeVisible({ timeout: 6000 });
-  }).toPass();
+  await button(page, /Aquarium Summoning/).click();
+  await expect(summonButton(page)).toBeVisible({ timeout: 20_000 });
 }
 
 async function giveJewel(page: Page, name: string) {
@@ -21,7 +22,7 @@ async function giveJewel(page: Page, name: string) {
 }
 
 async function feedTurtle(page: Page) {
-  await button(page, 'Summon').click();
+  await summonButton(page).click();
   await expect(page.getByText('Give the turtle one jewel of each kind').first()).toBeVisible();
   for (const name of ['Coral Jewel', 'Kelp Jewel', 'Abyss Jewel']) await giveJewel(page, name);
   await expect(page.getByText('The turtle is ready!').first()).toBeVisible();
@@ -59,7 +60,7 @@ test('three jewels call a friend who then swims, once, even when the answer is l
     /^(Candyfish|Hugtopus|Inky Squid|Puffpuff|Floatphin|Mochi Seal|Bow Shark|Jellyjelly|Sea Queen|Coral Fairy)$/,
   );
   await expect(swimmers).toHaveCount(1);
-  await button(page, 'Summon').click();
+  await summonButton(page).click();
   await expect(page.getByLabel('Coral Jewel, 1', { exact: true })).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
@@ -74,6 +75,6 @@ test('a turtle that gets no answer keeps its jewels and is asked again', async (
   await button(page, 'Confirm').click();
   await draw(page);
   await breakIce(page);
-  await button(page, 'Summon').click();
+  await summonButton(page).click();
   await expect(page.getByLabel('Coral Jewel, 5', { exact: true })).toBeVisible();
 });
