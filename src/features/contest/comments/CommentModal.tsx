@@ -63,7 +63,7 @@ export const CommentModal = memo(function CommentModal(props: CommentModalProps)
           )}
           <Text numberOfLines={1} style={styles.username}>{`@${user.username}`}</Text>
           {isCreator && (
-            <Text style={[styles.creator, { backgroundColor: contest.color }]}>
+            <Text numberOfLines={1} style={[styles.creator, { backgroundColor: contest.color }]}>
               {i18n.t('ContestCreator')}
             </Text>
           )}
@@ -129,10 +129,11 @@ const styles = StyleSheet.create({
   avatar: { width: 40, height: 40 },
   face: { width: 40, height: 40, borderRadius: 20 },
   body: { flex: 1, minWidth: 0, gap: 4 },
-  names: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { maxWidth: '55%', fontSize: 13, fontWeight: 'bold' },
-  username: { flexShrink: 1, fontSize: 11, color: ThemeColors.messageGray },
+  names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, rowGap: 2 },
+  name: { maxWidth: '100%', fontSize: 13, fontWeight: 'bold' },
+  username: { maxWidth: '100%', fontSize: 11, color: ThemeColors.messageGray },
   creator: {
+    flexShrink: 0,
     paddingHorizontal: 7,
     paddingVertical: 2,
     borderRadius: 9,
