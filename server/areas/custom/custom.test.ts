@@ -41,9 +41,13 @@ async function upload(file: Buffer, name = 'fidget.png', remoteAddress = `10.0.0
 const show = (url: string, width = '') =>
   world.server.inject(new URL(url).pathname + (width && `?w=${width}`));
 
-function handIn(by: Tester, pictures: { originalImage: string; pressedImage?: string }, type = 0) {
+function handIn(
+  by: Tester,
+  design: { originalImage: string; pressedImage?: string; name?: string },
+  type = 0,
+) {
   const texts = { name: 'Bun', story: 'Soft', nickname: 'mia', email: 'mia@zumple.example', phone: '' };
-  return world.call('POST /custom/createCustom', { type, ...texts, pressedImage: '', ...pictures }, by);
+  return world.call('POST /custom/createCustom', { type, ...texts, pressedImage: '', ...design }, by);
 }
 
 async function listOf(by: Tester) {
@@ -116,6 +120,21 @@ it('takes a design for review, releases it and hides it, for its maker alone', a
   expect(await listOf(mia)).toHaveLength(1);
   expect((await world.call('POST /custom/hide', { customId }, mia)).status).toBe(200);
   expect(await listOf(mia)).toEqual([]);
+});
+
+it('corrects a design that is handed in again while it waits', async () => {
+  const ann = await world.addPlayer('ann');
+  const originalImage = (await upload(await blank(40).png().toBuffer())).url;
+  await handIn(ann, { originalImage });
+  await handIn(ann, { originalImage, name: 'Bunny' });
+  expect(await listOf(ann)).toMatchObject([{ name: 'Bunny' }]);
+  // What is out stays as players know it.
+  await runCommand(world.store, '', ['release', ann.username]);
+  await handIn(ann, { originalImage, name: 'Bunny II' });
+  expect(await listOf(ann)).toMatchObject([
+    { name: 'Bunny II', status: 0 },
+    { name: 'Bunny', status: 1 },
+  ]);
 });
 
 it('shows other players only pictures that their maker has uploaded here', async () => {

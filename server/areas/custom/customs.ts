@@ -17,7 +17,10 @@ interface Row {
   status: number;
 }
 
-/** Hands a design in for review, or refuses it when a picture is not the player's own upload. */
+/**
+ * Hands a design in for review, or refuses it when a picture is not the player's own upload. One upload is one design:
+ * whoever goes back to the form after a lost answer, or to mend a word, corrects what waits already.
+ */
 export function addCustom(
   store: Store,
   uid: number,
@@ -28,6 +31,21 @@ export function addCustom(
   const pressed =
     type === FIDGET_TYPE && submission.pressedImage ? claimUpload(store, uid, submission.pressedImage) : '';
   if (picture === undefined || pressed === undefined) return false;
+  const corrected = store.run(
+    `UPDATE customs SET name = ?, story = ?, pressed = ?, nickname = ?, email = ?, phone = ?
+     WHERE uid = ? AND type = ? AND picture = ? AND status != ? AND is_hidden = 0`,
+    name,
+    story,
+    pressed,
+    nickname,
+    email,
+    phone,
+    uid,
+    type,
+    picture,
+    RELEASED,
+  );
+  if (corrected.changes > 0) return true;
   store.run(
     `INSERT INTO customs (uid, type, name, story, picture, pressed, nickname, email, phone, at)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,

@@ -4,11 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { createRequestKey } from '@/api/BaseAPI';
 import { i18n } from '@/i18n';
-import { navigate, type MainParams } from '@/session';
+import { currentRouteName, navigate, type MainParams } from '@/session';
 import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
 import { Page, PageContent, usePageData } from '@/ui/page';
 import { AgreementRow } from '../form/AgreementRow';
 import { MarkedText } from './MarkedText';
+
+/** Whoever has gone on to something else, a trade or a game, must not be taken out of it. */
+const studioRoutes = ['Disclaimer', 'SubmitFidget', 'SubmitAsset', 'Creator'];
 
 async function loadDisclaimer() {
   const { disclaimer } = await CustomAPI.getDisclaimerV2();
@@ -33,7 +36,7 @@ export function DisclaimerScreen() {
       const isTappie = uploadFidgetType === UploadFidgetType.INTERACTIVE;
       await CustomAPI.createCustom({ ...submission, pressedImage: isTappie ? pressedImage : '' }, requestKey);
       setIsSent(true);
-      navigate('SubmissionComplete');
+      if (studioRoutes.includes(currentRouteName() ?? '')) navigate('SubmissionComplete');
     });
   return (
     <Page

@@ -39,12 +39,13 @@ export function useUpload(onChange: (imagePath: string) => void) {
     if (!photo || !isShown.current) return;
     setDraft(photo.uri);
     setIsBusy(true);
+    // The earlier picture is out of sight: it must not be handed in while this one is on its way.
+    onChange('');
     const kept = await uploadImage(photo).catch((error: unknown) => error as UploadFailure);
     if (!isShown.current) return;
     setIsBusy(false);
     if (typeof kept === 'string') return onChange(kept);
     setDraft('');
-    onChange('');
     tellUploadFailure(kept.status);
   };
   return { draft, isBusy, selectImage };
