@@ -1,4 +1,5 @@
 import { createHash, createHmac, randomBytes } from 'node:crypto';
+import type { IncomingHttpHeaders } from 'node:http';
 import { DAY, HOUR } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import type { Player } from './Player.ts';
@@ -21,6 +22,9 @@ const OLD_TOKEN_LASTS = HOUR;
 
 // Only the hash is stored: whoever reads the data folder cannot sign in with it.
 const hash = (token: string) => createHash('sha256').update(token).digest('hex');
+
+/** The token that comes with a request, "" without one. */
+export const tokenOf = ({ authorization = '' }: IncomingHttpHeaders) => authorization.replace(/^Bearer /, '');
 
 /** Starts a session and answers its token, which is stored nowhere here. */
 export function startSession(

@@ -2,6 +2,7 @@ import type { Readable } from 'node:stream';
 import type { FastifyInstance } from 'fastify';
 import { originOf } from '../frame/answer.ts';
 import { countTry } from '../frame/countTry.ts';
+import { findSession, tokenOf } from '../frame/sessions.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 import { fileOf, readBody } from './readForm.ts';
@@ -12,7 +13,7 @@ import { keepUpload, readUpload, uploadPath } from './uploads.ts';
 const MOST_BYTES = 5 * 1024 * 1024;
 /** What a form adds to its file. */
 const FORM_BYTES = 10_000;
-/** For each address: the request names no player. */
+/** For each player, or for each address where nobody is signed in. */
 const MOST_AT_ONCE = { count: 30, span: 10 * 60_000 };
 const MOST_A_DAY = 300;
 
@@ -26,10 +27,10 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
   const readers = new Turns(8);
   const painters = new Turns(1);
 
-  async function take(sent: Readable, type: string, address: string): Promise<string | number> {
+  async function take(sent: Readable, type: string, sender: string | number): Promise<string | number> {
     const isTooMany =
-      countTry(store, `uploads:${address}`, MOST_AT_ONCE.span) > MOST_AT_ONCE.count ||
-      countTry(store, `uploads-a-day:${address}`, DAY) > MOST_A_DAY;
+      countTry(store, `uploads:${sender}`, MOST_AT_ONCE.span) > MOST_AT_ONCE.count ||
+      countTry(store, `uploads-a-day:${sender}`, DAY) > MOST_A_DAY;
     if (isTooMany) {
       await readBody(sent, 0);
       return TOO_MANY;
@@ -47,8 +48,9 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
     images.addContentTypeParser('multipart/form-data', (_request, sent, done) => done(null, sent));
     images.post('/api/images/uploadImage', async (request, reply) => {
       const type = request.headers['content-type'] ?? '';
+      const sender = findSession(store, tokenOf(request.headers))?.uid ?? request.ip;
       const taken = type.startsWith('multipart/form-data')
-        ? await take(request.body as Readable, type, request.ip)
+        ? await take(request.body as Readable, type, sender)
         : NO_PICTURE;
       if (typeof taken === 'number') return reply.status(taken).send({ statusCode: taken });
       return reply.send({ originalUrl: originOf(request.headers) + uploadPath(taken) });

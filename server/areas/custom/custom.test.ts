@@ -24,14 +24,23 @@ const blank = (side: number) =>
 let visitors = 0;
 
 /** Each upload comes from an address of its own, unless one is given. */
-async function upload(file: Buffer, name = 'fidget.png', remoteAddress = `10.0.0.${(visitors += 1)}`) {
+async function upload(
+  file: Buffer,
+  name = 'fidget.png',
+  remoteAddress = `10.0.0.${(visitors += 1)}`,
+  by?: Tester,
+) {
   const form = new FormData();
   form.append('file', new Blob([new Uint8Array(file)], { type: 'image/png' }), name);
   const sent = new Response(form);
   const reply = await world.server.inject({
     method: 'POST',
     url: '/api/images/uploadImage',
-    headers: { 'content-type': sent.headers.get('content-type') ?? '', host: 'zumple.example' },
+    headers: {
+      'content-type': sent.headers.get('content-type') ?? '',
+      host: 'zumple.example',
+      ...(by && { authorization: `Bearer ${by.token}` }),
+    },
     payload: Buffer.from(await sent.arrayBuffer()),
     remoteAddress,
   });
@@ -90,6 +99,8 @@ it('refuses files over 5 MB, and more pictures than a player draws', async () =>
   const all = await Promise.all(Array.from({ length: 50 }, () => upload(picture, 'a.png', '10.9.9.9')));
   expect(all.filter(({ status }) => status === 200)).toHaveLength(30);
   expect(all.filter(({ status }) => status === 429)).toHaveLength(20);
+  // A player at the same address draws on.
+  expect((await upload(picture, 'a.png', '10.9.9.9', leo)).status).toBe(200);
 });
 
 it('takes a design for review, releases it and hides it, for its maker alone', async () => {

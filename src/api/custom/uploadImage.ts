@@ -1,5 +1,6 @@
+import { credentials } from '@/platform/credentials';
 import { picker, type PickedImage } from '@/platform/picker';
-import { IMAGE_API_URL } from '../config';
+import { API_URL, IMAGE_API_URL } from '../config';
 
 /** The picture was not kept. Without a status nobody has answered. */
 export class UploadFailure extends Error {
@@ -9,6 +10,15 @@ export class UploadFailure extends Error {
 }
 
 const PATIENCE_MS = 60_000;
+
+/**
+ * The back end's own image service counts the pictures of each player: a whole school may share one address. A service
+ * elsewhere must not learn the token.
+ */
+async function getHeaders(): Promise<Record<string, string>> {
+  const token = IMAGE_API_URL.startsWith(`${API_URL}/`) && (await credentials.getItem('uidToken'));
+  return token ? { Authorization: `Bearer ${token}` } : {};
+}
 
 /** Sends a picked photo to the image service and answers the address under which it is kept. */
 export async function uploadImage(image: PickedImage): Promise<string> {
@@ -20,6 +30,7 @@ export async function uploadImage(image: PickedImage): Promise<string> {
     // No type of our own: only the client knows the line that parts the form.
     const response = await fetch(`${IMAGE_API_URL}/uploadImage`, {
       method: 'POST',
+      headers: await getHeaders(),
       body,
       signal: patience.signal,
     });
