@@ -26,7 +26,7 @@ const npcs: readonly Npc[] = [
   {
     id: 1,
     kind: 'OfflineReward',
-    title: { ko: '삐약 선장의 버블 여행', en: "Pip's Bubble Trips" },
+    title: { ko: 'vu의 비눗방울 여행', en: "Pip's Bubble Trips" },
     about: { ko: '토뭉이를 하늘 한 바퀴 태워 줘요', en: 'Flies your fidgets round the sky' },
   },
   {

@@ -9,6 +9,7 @@ export class NpcApiHandler extends BaseAPI<NpcEndpoints> {
   dispatchOfflineReward = this.paidEndpoint('PUT /npc/dispatchOfflineReward');
   cancelOfflineReward = this.paidEndpoint('POST /npc/cancelOfflineReward');
   receiveOfflineReward = this.paidEndpoint('POST /npc/receiveOfflineReward');
+  confirmOfflineReward = this.endpoint('POST /npc/confirmOfflineReward');
   postTradeIn = this.paidEndpoint('POST /npc/tradeInItem');
   saveQuestProgress = this.endpoint('POST /npc/saveQuestProgress');
   receiveQuestReward = this.paidEndpoint('POST /npc/receiveQuestReward');

@@ -115,6 +115,8 @@ export interface UserOfflineRewardInfo {
 export interface OfflineRewardState {
   serverTime: ServerTime;
   userOfflineRewardInfo: UserOfflineRewardInfo | null;
+  /** What came home last, paid long since; until the player has seen it. */
+  souvenir: NpcReward | null;
 }
 
 export interface OfflineDispatch {
@@ -138,6 +140,8 @@ export interface NpcEndpoints {
   /** Brings the fidget home early and with nothing. */
   'POST /npc/cancelOfflineReward': Endpoint;
   'POST /npc/receiveOfflineReward': Endpoint<void, NpcReward>;
+  /** The player has seen the souvenir. */
+  'POST /npc/confirmOfflineReward': Endpoint;
   'POST /npc/tradeInItem': Endpoint<{ tradeItemList: TradeInItemType[] }, NpcReward[]>;
   /** Without `targetProgress` the report counts one. */
   'POST /npc/saveQuestProgress': Endpoint<{ questTriggerType: QUEST_TYPE; targetProgress?: number }>;

@@ -8,18 +8,18 @@ import { i18n } from '@/i18n';
 import { useAuth, useGoBack } from '@/session';
 import { MotionView, OverlayV2, Picture, PressableOpacity, SCREEN_HEIGHT, useToggle } from '@/ui';
 import type { Point } from '@/ui/drag';
-import { EventFrame, ScreenMusic } from '@/ui/event';
+import { EventFrame } from '@/ui/event';
 import { FailedLoad, LoadingComponent } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { PHASE_MS, type TripPhase } from './flight/BubbleTrip';
 import { showExitAd, useBubbleTrip } from './flight/useBubbleTrip';
 import { Bubble } from './scene/Bubble';
 import { DriftingClouds, PassingClouds } from './scene/Clouds';
-import { tripPicture, tripSound } from './scene/layout';
+import { tripPicture } from './scene/layout';
 import { Meadow } from './scene/Meadow';
 import { isHighUp, SceneLayer, TripScene } from './scene/TripScene';
 import { TripWords } from './TripWords';
-import { useTripSounds } from './voices/useTripSounds';
+import { TripSounds } from './voices/TripSounds';
 
 const HELP = SCREEN_HEIGHT * 0.6;
 const BUTTON = 46;
@@ -42,15 +42,13 @@ export function OfflineRewardScreen() {
   const [from, setFrom] = useState<Point>();
   const [hasLaunched, setHasLaunched] = useState(false);
   const [flashes, setFlashes] = useState(0);
-  useTripSounds(phase);
-
   // Once it flies, the session's own list goes without it.
   const seatedId = endsAt ? undefined : traveller?.itemId;
   const away = useMemo(() => (seatedId === undefined ? [] : [{ itemId: seatedId, amount: 1 }]), [seatedId]);
   const strip = useStripItems(away);
 
-  // The bubble first: a long strip takes its time to draw.
-  const hasStrip = useDeferredValue(phase !== 'loading', false);
+  // The bubble first: a long strip takes its time to draw, and sounds to decode.
+  const isDrawn = useDeferredValue(phase !== 'loading', false);
 
   const handlePut = ({ itemId, item }: UserItemCount, _amount: number, point: Point) => {
     setFrom(point);
@@ -72,7 +70,6 @@ export function OfflineRewardScreen() {
       onClose={handleLeave}
       isLocked={NO_WAY_OUT.includes(phase)}
     >
-      <ScreenMusic source={tripSound('bgm2.mp3')} />
       <TripScene phase={phase} />
       {phase === 'loading' && <LoadingComponent containerStyle={StyleSheet.absoluteFill} />}
       {phase === 'lost' && (
@@ -93,7 +90,8 @@ export function OfflineRewardScreen() {
         <PassingClouds isUpwards={phase === 'rising'} duration={PHASE_MS[phase]} />
       )}
       {isHighUp(phase) && <DriftingClouds top={SCREEN_HEIGHT * 0.66} speed={1.8} />}
-      {hasStrip && (
+      {isDrawn && <TripSounds phase={phase} />}
+      {isDrawn && (
         <MotionView frames={slideUp} duration={300} style={styles.strip} pointerEvents="box-none">
           <AnimatedItemList
             {...strip}

@@ -21,6 +21,7 @@ export const setUserCoinAmount = setterOf('userCoinAmount');
 export const setUserCubeAmount = setterOf('userCubeAmount');
 export const setUserQuestList = setterOf('userQuestList');
 export const setCanClaimOfflineReward = setterOf('canClaimOfflineReward');
+export const setTripState = setterOf('tripState');
 export const setProductSaleList = setterOf('productSaleList');
 export const setProductPurchaseList = setterOf('productPurchaseList');
 export const setUserEmoticonPacks = setterOf('userEmoticonPacks');

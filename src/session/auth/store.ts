@@ -2,7 +2,7 @@ import { createStore, useStore } from 'zustand';
 import { emptyMaintenance, type MaintenanceInfo } from '@/api/app/records';
 import type { CollectionInfo } from '@/api/collections/records';
 import type { ItemMotion, UserItemCount } from '@/api/items/records';
-import type { NpcHubData, UserQuest } from '@/api/npc/records';
+import type { NpcHubData, OfflineRewardState, UserQuest } from '@/api/npc/records';
 import type { StoreProduct, UserProductSale } from '@/api/shop/records';
 import {
   emptyHomeData,
@@ -41,6 +41,8 @@ export interface Auth {
   NPCData: NpcHubData | undefined;
   adProbability: HomeData['adProbability'];
   canClaimOfflineReward: boolean;
+  /** Where the player's bubble was when the back end was last asked; nothing while that changes. */
+  tripState: OfflineRewardState | undefined;
 
   /** The fidgets that the player owns, in the server's order. */
   userItemCounts: UserItemCount[];
@@ -81,6 +83,7 @@ export const auth = createStore<Auth>()(() => ({
   NPCData: undefined,
   adProbability: emptyHomeData.adProbability,
   canClaimOfflineReward: false,
+  tripState: undefined,
 
   userItemCounts: [],
   userInventoryMap: new Map(),

@@ -11,14 +11,20 @@ const endsAt = '2026-01-01T10:00:00';
 const souvenir = { type: 'pop', amount: 100 } as NpcReward;
 
 /** A back end with one player, and a screen that is open on him. */
-function start(away?: Flight) {
-  const world = { away, isBack: true, isLineCut: false, paid: 0 };
+function start(away?: Flight, known?: TripNews) {
+  const world = { away, isBack: true, isLineCut: false, paid: 0, unseen: undefined as NpcReward | undefined };
   const answer = async <Reply>(reply: () => Reply) => {
     if (world.isLineCut) throw new Error('no line');
     return reply();
   };
   const services = {
-    ask: () => answer((): TripNews => ({ offerId: 7, flight: world.away, isBack: world.isBack })),
+    ask: () =>
+      answer((): TripNews => ({
+        offerId: 7,
+        flight: world.away,
+        isBack: world.isBack,
+        souvenir: world.unseen,
+      })),
     launch: vi.fn((traveller: Flight['traveller'], _offerId: number) =>
       answer(() => (world.away = { traveller, endsAt })),
     ),
@@ -26,14 +32,15 @@ function start(away?: Flight) {
       answer(() => {
         world.away = undefined;
         world.paid += 1;
-        return souvenir;
+        return (world.unseen = souvenir);
       }),
     ),
+    confirm: () => answer(() => (world.unseen = undefined)),
     holdBreath: vi.fn(async () => {}),
     refresh: vi.fn(),
     tellFailure: vi.fn(),
   };
-  const trip = new BubbleTrip(services);
+  const trip = new BubbleTrip(services, known);
   const phases: string[] = [];
   trip.state.subscribe(() => {
     const { phase } = trip.state.get();
@@ -120,6 +127,25 @@ it('says that a launch was refused, and has the fidget back in the strip', async
   await pass(10_000);
   expect(trip.state.get()).toEqual({ phase: 'ready' });
   expect(services.tellFailure).toHaveBeenCalledTimes(1);
+});
+
+it('begins with what is known, and shows what the player missed when the app ended on the last trip', async () => {
+  const { trip, pass, world } = start(undefined, { isBack: false });
+  world.unseen = souvenir;
+  expect(trip.state.get()).toEqual({ phase: 'ready' });
+  await trip.open();
+  expect(trip.state.get()).toEqual({ phase: 'unpacked', souvenir });
+  void trip.finish();
+  await pass(1000);
+  expect(trip.state.get()).toEqual({ phase: 'ready' });
+});
+
+it('takes a fidget up that boards before the back end has said what is on offer', async () => {
+  const { trip, pass, services } = start(undefined, { isBack: false });
+  void trip.open();
+  void trip.board(bunny);
+  await pass(10_000);
+  expect(services.launch).toHaveBeenCalledExactlyOnceWith(bunny, 7);
 });
 
 it('lets a failed opening be tried again', async () => {

@@ -53,6 +53,8 @@ export interface TripNews {
   flight?: Flight;
   /** The flight's time is up. */
   isBack: boolean;
+  /** Came home, but the app ended before the player saw it. */
+  souvenir?: NpcReward;
 }
 
 export interface TripServices {
@@ -60,6 +62,8 @@ export interface TripServices {
   launch: (traveller: Traveller, offerId: number) => Promise<Flight>;
   /** The same `flight` is paid once, however often it is asked for. */
   receive: (flight: Flight) => Promise<NpcReward>;
+  /** The player has seen the souvenir. */
+  confirm: () => Promise<unknown>;
   /** An ad, perhaps, before the bubble turns round. */
   holdBreath: () => Promise<void>;
   /** Something has changed hands. */
@@ -92,10 +96,18 @@ export class BubbleTrip {
   private offerId: number | undefined;
   private steps = 0;
 
-  constructor(private readonly services: TripServices) {}
+  /** Begins with what is `known` already, if anything. */
+  constructor(
+    private readonly services: TripServices,
+    known?: TripNews,
+  ) {
+    if (known) this.settle(known);
+  }
 
+  /** What is on show already stays there while the back end is asked whether it still holds. */
   open(): Promise<void> {
-    return this.load('loading');
+    const { phase } = this.state.get();
+    return phase === 'unpacked' || canReload.includes(phase) ? this.comeBack() : this.load('loading');
   }
 
   /** The screen is gone. What the back end was asked for is still taken note of. */
@@ -105,14 +117,17 @@ export class BubbleTrip {
 
   /** After a while in which anything may have happened, on another device too. */
   async comeBack(): Promise<void> {
-    const { phase } = this.state.get();
+    const { phase, endsAt } = this.state.get();
     if (!canReload.includes(phase)) return;
     if (phase === 'lost') return this.load('loading');
     const step = this.steps;
     const news = await this.services.ask().catch(() => undefined);
     if (!news || step !== this.steps) return;
     this.offerId = news.offerId;
-    const isSame = phase === 'ready' ? !news.flight : phase === 'landed' && news.isBack;
+    const isSame =
+      phase === 'ready'
+        ? !news.flight && !news.souvenir
+        : news.flight?.endsAt === endsAt && (phase === 'flying' || news.isBack);
     if (!isSame) this.settle(news);
   }
 
@@ -164,7 +179,7 @@ export class BubbleTrip {
     const isLast = this.enter({ phase });
     try {
       const [news] = await Promise.all([
-        this.services.ask(),
+        phase === 'parting' ? this.services.confirm().then(this.services.ask) : this.services.ask(),
         phase === 'parting' && pauseExecution(PHASE_MS.parting),
       ]);
       if (isLast()) this.settle(news);
@@ -173,17 +188,20 @@ export class BubbleTrip {
     }
   }
 
-  private settle({ offerId, flight }: TripNews) {
+  private settle({ offerId, flight, souvenir }: TripNews) {
     this.offerId = offerId;
-    this.enter(flight ? { phase: 'flying', ...flight } : { phase: 'ready' });
+    if (flight) this.enter({ phase: 'flying', ...flight });
+    else this.enter(souvenir ? { phase: 'unpacked', souvenir } : { phase: 'ready' });
   }
 
   private async launch(traveller: Traveller): Promise<void> {
     const isLast = this.enter({ phase: 'starting', traveller });
     try {
-      if (this.offerId === undefined) throw new Error('There is no trip on offer.');
+      const offerId = this.offerId ?? (await this.services.ask()).offerId;
+      if (offerId === undefined) throw new Error('There is no trip on offer.');
+      if (!isLast()) return;
       const [flight] = await Promise.all([
-        this.services.launch(traveller, this.offerId).finally(this.services.refresh),
+        this.services.launch(traveller, offerId).finally(this.services.refresh),
         pauseExecution(PHASE_MS.starting),
       ]);
       if (!isLast()) return;

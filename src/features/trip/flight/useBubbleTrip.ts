@@ -6,14 +6,16 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { onReturn } from '@/platform/onReturn';
 import {
   auth,
+  findTrip,
   getUserInfo,
   getUserItemCounts,
   isInterstitialReady,
   isTripClaimable,
   setCanClaimOfflineReward,
+  setTripState,
   showInterstitial,
 } from '@/session';
-import { BubbleTrip, type Flight, type TripServices } from './BubbleTrip';
+import { BubbleTrip, type Flight, type TripNews, type TripServices } from './BubbleTrip';
 import { reportSouvenir } from './reportSouvenir';
 
 const ACTION = 'Kuji_BubbleTrip';
@@ -25,6 +27,12 @@ function flightOf({ userOfflineRewardInfo: trip }: OfflineRewardState): Flight |
   );
 }
 
+const newsOf = (state: OfflineRewardState): TripNews => ({
+  flight: flightOf(state),
+  isBack: isTripClaimable(state),
+  souvenir: state.souvenir ?? undefined,
+});
+
 const refresh = () =>
   void Promise.all([getUserItemCounts(), getUserInfo()]).catch((error: unknown) =>
     console.log('The strip stays as it was:', error),
@@ -32,26 +40,29 @@ const refresh = () =>
 
 const services: TripServices = {
   async ask() {
-    const [offers, state] = await Promise.all([
-      NpcAPI.getOfflineDispatchList(),
-      accepted(NpcAPI.checkOfflineReward()),
-    ]);
-    return { offerId: offers[0]?.id, flight: flightOf(state), isBack: isTripClaimable(state) };
+    const [offers, state] = await Promise.all([NpcAPI.getOfflineDispatchList(), findTrip()]);
+    return { offerId: offers[0]?.id, ...newsOf(state) };
   },
   async launch({ itemId, imagePath }, offlineDispatchId) {
     const dispatchedItems = [{ itemId, amount: 1, imagePath }];
-    const flight = flightOf(
-      await accepted(NpcAPI.dispatchOfflineReward({ dispatchedItems, offlineDispatchId })),
-    );
+    setTripState(undefined);
+    const state = await accepted(NpcAPI.dispatchOfflineReward({ dispatchedItems, offlineDispatchId }));
+    setTripState(state);
+    const flight = flightOf(state);
     if (!flight) throw new Error('The trip has not begun.');
     return flight;
   },
   async receive({ endsAt }) {
+    setTripState(undefined);
     // A key of its own for each flight: a lost answer is had again, also by a later tap.
     const souvenir = await accepted(NpcAPI.receiveOfflineReward(undefined, `bubble-${endsAt}`));
     setCanClaimOfflineReward(false);
     reportSouvenir(souvenir, ACTION);
     return souvenir;
+  },
+  confirm() {
+    setTripState(undefined);
+    return accepted(NpcAPI.confirmOfflineReward());
   },
   holdBreath: () => showAd('offlineRewardReceive', 'End_Trip'),
   refresh,
@@ -70,7 +81,10 @@ export const showExitAd = () => showAd('offlineReward', 'Start_Trip');
 
 /** The trip for as long as its screen is open. */
 export function useBubbleTrip() {
-  const [trip] = useState(() => new BubbleTrip(services));
+  const [trip] = useState(() => {
+    const { tripState } = auth.getState();
+    return new BubbleTrip(services, tripState && newsOf(tripState));
+  });
   const comeBack = useEffectEvent(() => void trip.comeBack());
   useEffect(() => {
     void trip.open();

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { haptics } from '@/platform/haptics';
 import { useAppState, useSound } from '@/ui';
+import { ScreenMusic } from '@/ui/event';
 import type { TripPhase } from '../flight/BubbleTrip';
 import { tripSound } from '../scene/layout';
 
-/** What is heard and felt when a phase begins. */
-export function useTripSounds(phase: TripPhase) {
+const STRIP_MS = 500;
+
+/** Music, and what is heard and felt when a phase begins. */
+export function TripSounds({ phase }: { phase: TripPhase }) {
   const list = useSound(tripSound('listup.MP3'));
   const plop = useSound(tripSound('insert1.mp3'));
   const seated = useSound(tripSound('insert2.mp3'));
@@ -19,8 +22,8 @@ export function useTripSounds(phase: TripPhase) {
   const begin = useEffectEvent(() => {
     switch (phase) {
       case 'ready':
-        list.play();
-        return;
+        // At the opening it is still on its way.
+        return setTimeout(list.play, list.isLoaded ? 0 : STRIP_MS);
       case 'boarding':
         haptics.trigger('impactHeavy');
         plop.play();
@@ -54,4 +57,5 @@ export function useTripSounds(phase: TripPhase) {
   useEffect(() => {
     if (isAway) end();
   }, [isAway]);
+  return <ScreenMusic source={tripSound('bgm2.mp3')} />;
 }
