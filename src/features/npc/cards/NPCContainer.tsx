@@ -8,6 +8,16 @@ import type { NpcCardEntry } from './cardsOf';
 
 const WIDTH = Math.floor((SCREEN_WIDTH - 20 * 2 - 12) / 2);
 const IS_TABLET = SCREEN_WIDTH >= 768;
+/** Width by height: of a card, of one that fills the row, and of every portrait. */
+const ASPECT = IS_TABLET ? 4 / 3 : 2 / 3;
+const WIDE_ASPECT = IS_TABLET ? 8 / 3 : 3 / 2;
+const PORTRAIT_ASPECT = 2 / 3;
+/** What is above the heads, as a part of a portrait's height: a low card begins below it and keeps every hat. */
+const HEADROOM = 0.2;
+
+const portraitIn = (aspect: number) => ({
+  top: aspect > PORTRAIT_ASPECT ? (`${(-100 * HEADROOM * aspect) / PORTRAIT_ASPECT}%` as const) : 0,
+});
 
 interface NPCContainerProps {
   entry: NpcCardEntry;
@@ -32,7 +42,7 @@ export function NPCContainer({ entry: { info }, countdownTo, isWide, onPress }: 
         source={info.imagePath}
         size={isWide ? SCREEN_WIDTH : WIDTH}
         contentFit="cover"
-        style={styles.picture}
+        style={[styles.picture, isWide ? portraitIn(WIDE_ASPECT) : portraitIn(ASPECT)]}
       />
       {countdownTo && (
         <View style={[styles.badge, styles.white]}>
@@ -68,15 +78,15 @@ export function NPCContainer({ entry: { info }, countdownTo, isWide, onPress }: 
 const styles = StyleSheet.create({
   card: {
     width: WIDTH,
-    aspectRatio: IS_TABLET ? 4 / 3 : 2 / 3,
+    aspectRatio: ASPECT,
     borderRadius: 22,
     overflow: 'hidden',
     justifyContent: 'flex-end',
     backgroundColor: '#D9C8FF',
     ...softShadow,
   },
-  wide: { width: '100%', aspectRatio: IS_TABLET ? 8 / 3 : 3 / 2 },
-  picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  wide: { width: '100%', aspectRatio: WIDE_ASPECT },
+  picture: { position: 'absolute', left: 0, width: '100%', aspectRatio: PORTRAIT_ASPECT },
   badge: {
     position: 'absolute',
     top: 10,
