@@ -1,1 +1,1 @@
-export { COIN_IDS } from './coins';
+export { COIN_IDS, coinCategory } from './coins';

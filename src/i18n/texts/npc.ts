@@ -33,6 +33,7 @@ export const npcTexts = {
     alreadyUsedCode: 'Code already used.',
     TodaysQuests: "Today's quests",
     AllQuestsDone: 'All done for today! New quests come tomorrow.',
+    QuestOver: 'This quest is over. Here is what is on now!',
     CodeWhisper: "Psst! I won't tell anybody.",
   },
   ko: {
@@ -69,6 +70,7 @@ export const npcTexts = {
     alreadyUsedCode: '이미 사용된 코드입니다.',
     TodaysQuests: '오늘의 퀘스트',
     AllQuestsDone: '오늘 퀘스트 끝! 내일 새 퀘스트가 와요.',
+    QuestOver: '이미 끝난 퀘스트예요. 지금 할 수 있는 퀘스트를 볼까요?',
     CodeWhisper: '쉿! 아무한테도 말 안 할게.',
   },
 } as const;

@@ -4,6 +4,7 @@ import type { NpcReward, RedeemErrorCode } from '@/api/npc/records';
 import { i18n, type TextKey } from '@/i18n';
 import { auth, getUserInfo, getUserItemCounts } from '@/session';
 import { useBusy } from '@/ui';
+import { reportCoins } from '../reportCoins';
 
 const refusals: Record<RedeemErrorCode, TextKey> = {
   INVALID_CODE: 'invalidCode',
@@ -40,7 +41,9 @@ export function useSecretCode() {
       setCode('');
       if (!success) return setMessage({ key: refusals[errorCode ?? 'TRANSACTION_FAILED'] });
       setMessage({ key: 'rewardReceived', isGood: true });
-      setReward(rewards[0]);
+      const [first] = rewards;
+      setReward(first);
+      if (first) reportCoins(first, 'Secret_Code');
       Promise.all([getUserInfo(), getUserItemCounts()]).catch((error: unknown) =>
         console.log('The reward is not in the balance yet:', error),
       );
