@@ -13,7 +13,7 @@ const ASPECT = IS_TABLET ? 4 / 3 : 2 / 3;
 const WIDE_ASPECT = IS_TABLET ? 8 / 3 : 3 / 2;
 const PORTRAIT_ASPECT = 2 / 3;
 /** What is above the heads, as a part of a portrait's height: a low card begins below it and keeps every hat. */
-const HEADROOM = 0.2;
+const HEADROOM = 0.235;
 
 const portraitIn = (aspect: number) => ({
   top: aspect > PORTRAIT_ASPECT ? (`${(-100 * HEADROOM * aspect) / PORTRAIT_ASPECT}%` as const) : 0,
@@ -67,7 +67,7 @@ export function NPCContainer({ entry: { info }, countdownTo, isWide, onPress }: 
             {info.title}
           </Text>
         </View>
-        <Text numberOfLines={2} style={styles.about}>
+        <Text numberOfLines={2} style={[styles.about, !isWide && styles.twoLines]}>
           {info.description}
         </Text>
       </View>
@@ -116,5 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
   },
   title: { flex: 1, color: ThemeColors.white, fontSize: 15, lineHeight: 18, fontWeight: 'bold' },
-  about: { minHeight: 34, color: ThemeColors.white, fontSize: 13, lineHeight: 17 },
+  about: { color: ThemeColors.white, fontSize: 13, lineHeight: 17 },
+  // So that the names of neighbours stand at one height.
+  twoLines: { minHeight: 34 },
 });
