@@ -2,7 +2,8 @@ import { useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { auth, setCanClaimOfflineReward } from '../auth';
-import { forgetNotices, OFFLINE_REWARD_IMAGE, pushNotice } from '../push';
+import { currentRouteName } from '../navigation';
+import { forgetNotices, OFFLINE_REWARD_IMAGE, pushNotice, type Notice } from '../push';
 import { askForTrip } from './askForTrip';
 import { Reminders } from './Reminders';
 
@@ -12,9 +13,17 @@ function getState() {
   return { ...state, isLoading: state.isLoading || state.userInfo.uid === 0 };
 }
 
+/** Where the notices lead: whoever is there sees the reward itself. */
+const places = { DailyQuest: 'NPCNavigation', OfflineReward: 'OfflineReward' };
+
+function remind(notice: Notice) {
+  const place = places[notice.deeplink as keyof typeof places];
+  if (currentRouteName() !== place) pushNotice(notice);
+}
+
 const reminders = new Reminders({
   getState,
-  push: pushNotice,
+  push: remind,
   pictures: { quest: `${IMAGE_CDN_URL}/notices/daily_quest.png`, trip: OFFLINE_REWARD_IMAGE },
   askForTrip,
   setCanClaimOfflineReward,

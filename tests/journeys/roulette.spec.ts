@@ -1,0 +1,35 @@
+import type { Route } from '@playwright/test';
+import { expect, test } from './world';
+
+test('a wheel whose answer was lost after the ad still brings its one prize', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const page = await enter(await scene('popular'), { search: '?ads=instant' });
+  const mascot = page.getByRole('button', { name: 'Event roulette' });
+  const watch = page.getByRole('button', { name: /Watch ADs/ });
+  // It walks: a press where it stood a moment ago may miss.
+  await expect(async () => {
+    await mascot.dispatchEvent('click');
+    await expect(watch).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
+  const loseAnswer = async (route: Route) => {
+    if (route.request().method() !== 'POST') return route.continue();
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route('**/dailyEventRoulette', loseAnswer);
+  await watch.click();
+  await expect(page.getByText('The connection was lost')).toBeVisible({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Close the wheel' })).toBeEnabled();
+  await page.unroute('**/dailyEventRoulette');
+  await expect(page.getByText(/^You won \d+ .+!$/).first()).toBeVisible({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Confirm' }).last().click();
+
+  await mascot.dispatchEvent('click');
+  await expect(page.getByText('Already rewarded today.')).toBeVisible();
+  expect(await world.run('check')).toMatchObject({ isClean: true });
+});
