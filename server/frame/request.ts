@@ -21,6 +21,9 @@ export const optionalId = () => id().default(0);
 /** A text of at most so many characters. */
 export const text = (most: number) => z.string().max(most);
 
+const PART = '[^\\s<>()[\\].,;:@"]';
+export const MAIL_ADDRESS = new RegExp(`^(${PART}+(\\.${PART}+)*|"[^"]+")@(${PART}+\\.)+${PART}{2,}$`);
+
 /** A list of at most so many entries. */
 export const list = <T extends z.ZodType>(entry: T, most: number) => z.array(entry).max(most);
 

@@ -26,6 +26,18 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
   // Whoever waits has sent nothing yet, so many pictures at once take no more memory than a few.
   const readers = new Turns(8);
   const painters = new Turns(1);
+  /** The last picture of everybody who is sending: a pile of one player's keeps nobody else waiting. */
+  const senders = new Map<string | number, Promise<unknown>>();
+
+  async function takeInTurn<Taken>(sender: string | number, work: () => Promise<Taken>): Promise<Taken> {
+    const turn = Promise.resolve(senders.get(sender)).then(work, work);
+    senders.set(sender, turn);
+    try {
+      return await turn;
+    } finally {
+      if (senders.get(sender) === turn) senders.delete(sender);
+    }
+  }
 
   async function take(sent: Readable, type: string, sender: string | number): Promise<string | number> {
     const isTooMany =
@@ -35,13 +47,14 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
       await readBody(sent, 0);
       return TOO_MANY;
     }
-    return readers.take(async () => {
+    const takeOne = async () => {
       const body = await readBody(sent, MOST_BYTES + FORM_BYTES);
       const file = body && fileOf(body, type);
       if (!body || (file && file.length > MOST_BYTES)) return TOO_LARGE;
       const sizes = file && (await painters.take(() => repaint(file)));
       return sizes ? keepUpload(store, dataDir, sizes) : NO_PICTURE;
-    });
+    };
+    return takeInTurn(sender, () => readers.take(takeOne));
   }
 
   void server.register(async (images) => {

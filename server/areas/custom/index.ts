@@ -9,7 +9,7 @@ import { say } from '../../content/Words.ts';
 import { countTry } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { BadRequest } from '../../frame/refuse.ts';
-import { id, text, whole } from '../../frame/request.ts';
+import { id, MAIL_ADDRESS, text, whole } from '../../frame/request.ts';
 import { DAY } from '../../store/Clock.ts';
 import { addCustom, customsOf } from './customs.ts';
 
@@ -35,8 +35,8 @@ export const custom = [
       originalImage: required(500),
       pressedImage: text(500),
       nickname: required(51),
-      email: required(51),
-      phone: text(20),
+      email: text(51).regex(MAIL_ADDRESS, 'is no mail address'),
+      phone: text(20).regex(/^([0-9 +/().-]{5,})?$/, 'is no phone number'),
     },
     run: ({ store, player, request }) => {
       if (countTry(store, `customs:${player.uid}`, DAY) > MOST_A_DAY)

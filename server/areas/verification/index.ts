@@ -3,7 +3,7 @@ import type { VerificationEndpoints } from '../../../src/api/verification/record
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { hashPassword } from '../../frame/password.ts';
 import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
-import { text } from '../../frame/request.ts';
+import { MAIL_ADDRESS, text } from '../../frame/request.ts';
 import {
   endSessions,
   findSession,
@@ -20,13 +20,7 @@ import { holderOf, isVerified, saveVerified, verifiedAddress } from './verified.
 const endpoint = endpointsOf<VerificationEndpoints>();
 
 const phoneNumber = z.string().regex(/^\d{8,15}$/, 'takes digits alone');
-const PART = '[^\\s<>()[\\].,;:@"]';
-const email = z
-  .string()
-  .max(100)
-  .trim()
-  .toLowerCase()
-  .regex(new RegExp(`^(${PART}+(\\.${PART}+)*|"[^"]+")@(${PART}+\\.)+${PART}{2,}$`), 'is no mail address');
+const email = z.string().max(100).trim().toLowerCase().regex(MAIL_ADDRESS, 'is no mail address');
 const verificationCode = text(20);
 
 const HELD_BY_ANOTHER = 501;

@@ -24,7 +24,8 @@ export function OwnList({ title, customs, onRemoved, isShown = () => true, child
     if (!selected) return;
     setList((before) => before.filter(({ id }) => id !== selected.id));
     onRemoved(selected);
-    setSelected(undefined);
+    // Another one may have been opened meanwhile.
+    setSelected((current) => (current === selected ? undefined : current));
   };
   return (
     <Page title={title} onBack={() => navigate('Creator')}>

@@ -26,7 +26,8 @@ export function CreatorScreen() {
 
   const handleHidden = () => {
     fidgets.setData((list) => list.filter(({ id }) => id !== selected?.id));
-    setSelected(undefined);
+    // Another one may have been opened meanwhile.
+    setSelected((current) => (current === selected ? undefined : current));
   };
   return (
     <Page title={i18n.t('CreatorStudio')}>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, RELEASED, type CustomSubmission } from '@/api/custom';
 import { i18n } from '@/i18n';
 import {
@@ -35,7 +35,7 @@ function SubmissionCard({
   item,
   onHideComplete,
 }: Pick<CustomModalProps, 'onHideComplete'> & { item: CustomSubmission }) {
-  const [, run] = useBusy();
+  const [isHiding, run] = useBusy();
   const hide = () =>
     run(async () => {
       await CustomAPI.hideCustom({ customId: item.id });
@@ -55,12 +55,16 @@ function SubmissionCard({
         <View style={[styles.tag, isReleased && styles.released]}>
           <Text style={styles.tagText}>{i18n.t(isReleased ? 'Released' : 'Submitted')}</Text>
         </View>
-        <IconButton
-          icon="trash-outline"
-          label={hideTitle(item.type)}
-          color={ThemeColors.lightblueGray}
-          onPress={() => askToHide(item.type, hide)}
-        />
+        {isHiding ? (
+          <ActivityIndicator color={ThemeColors.primary} style={styles.hiding} />
+        ) : (
+          <IconButton
+            icon="trash-outline"
+            label={hideTitle(item.type)}
+            color={ThemeColors.lightblueGray}
+            onPress={() => askToHide(item.type, hide)}
+          />
+        )}
       </View>
     </View>
   );
@@ -102,6 +106,7 @@ const styles = StyleSheet.create({
   },
   story: { marginTop: 14, fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.darkGray },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  hiding: { width: 40, height: 40 },
   tag: {
     minWidth: 80,
     alignItems: 'center',
