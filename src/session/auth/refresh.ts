@@ -27,10 +27,21 @@ export async function getUserInfo() {
 const setCanTrade = (canTrade: boolean) =>
   auth.setState((state) => ({ userItemsProgress: { ...state.userItemsProgress, canTrade } }));
 
-export function applyItemCounts(counts: UserItemCount[]) {
+/**
+ * What is as before stays the same record, and the same map: many screens ask for the counts, and grids that lie below
+ * them would be drawn anew.
+ */
+export function applyItemCounts(answer: readonly UserItemCount[]) {
+  const { userInventoryMap } = auth.getState();
+  const counts = answer.map((fresh) => {
+    const known = userInventoryMap.get(fresh.itemId);
+    return known && JSON.stringify(known) === JSON.stringify(fresh) ? known : fresh;
+  });
+  const hasChanged =
+    counts.length !== userInventoryMap.size || counts.some((one) => one !== userInventoryMap.get(one.itemId));
   auth.setState({
     userItemCounts: counts.filter(({ count }) => count > 0),
-    userInventoryMap: new Map(counts.map((count) => [count.itemId, count])),
+    userInventoryMap: hasChanged ? new Map(counts.map((one) => [one.itemId, one])) : userInventoryMap,
   });
   setCanTrade(true);
 }

@@ -7,33 +7,35 @@ const PETALS = Array.from({ length: 50 }, (_, i) => i);
 /** Of the whole layer; given to each petal, so that the layer need not be put together anew for every frame. */
 const LAYER_OPACITY = 0.8;
 
-/** The screen opens first: petals are out of sight at the start anyway. */
-const PATIENCE_MS = 700;
-
 /** Petals that fall through the water. */
-export function BackgroundEffect() {
-  const [isFalling, setIsFalling] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsFalling(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <View style={styles.layer} pointerEvents="none" aria-hidden>
-      {isFalling && PETALS.map((petal) => <BackgroundEffectItem key={petal} />)}
-    </View>
-  );
-}
+export const BackgroundEffect = () => (
+  <View style={styles.layer} pointerEvents="none" aria-hidden>
+    {PETALS.map((petal) => (
+      <BackgroundEffectItem key={petal} />
+    ))}
+  </View>
+);
 
+/** It is there only while it falls: a hundred that came at once would hold up everything else. */
 function BackgroundEffectItem() {
   const [petal, setPetal] = useState(getConfig);
+  const [isFalling, setIsFalling] = useState(false);
   const { image, size, xPosition, fallDelay, fallDuration } = petal;
+  useEffect(() => {
+    if (isFalling) return;
+    const timer = setTimeout(() => setIsFalling(true), fallDelay);
+    return () => clearTimeout(timer);
+  }, [isFalling, fallDelay]);
+  if (!isFalling) return null;
   return (
     <MotionView
       frames={petalFall(petal, SCREEN_HEIGHT)}
       duration={fallDuration}
-      delay={fallDelay}
       easing="linear"
-      onEnd={() => setPetal(getConfig())}
+      onEnd={() => {
+        setPetal(getConfig());
+        setIsFalling(false);
+      }}
       style={[styles.petal, { left: `${xPosition}%`, width: size, height: size }]}
     >
       <Picture
