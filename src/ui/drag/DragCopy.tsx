@@ -55,6 +55,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   name: {
+    // Hangs below the picture, which takes all the room.
+    flexShrink: 0,
     alignSelf: 'center',
     maxWidth: 150,
     paddingHorizontal: 8,

@@ -113,6 +113,7 @@ export class BubbleTrip {
   /** The screen is gone. What the back end was asked for is still taken note of. */
   close() {
     this.steps += 1;
+    if (this.state.get().souvenir) this.services.refresh();
   }
 
   /** After a while in which anything may have happened, on another device too. */
@@ -158,9 +159,10 @@ export class BubbleTrip {
     const flight = { traveller, endsAt };
     const isLast = this.enter({ phase: 'opening', ...flight });
     try {
-      const [souvenir] = await Promise.all([this.receive(flight), pauseExecution(PHASE_MS.opening)]);
-      if (!isLast()) return;
-      if (await this.pass({ phase: 'leaving', traveller, souvenir }))
+      const [souvenir] = await Promise.all([this.services.receive(flight), pauseExecution(PHASE_MS.opening)]);
+      // Otherwise later: purse and strip would tell what is in the bubble before it is unpacked.
+      if (!isLast()) return this.services.refresh();
+      if (await this.pass({ phase: 'leaving', ...flight, souvenir }))
         this.enter({ phase: 'unpacked', souvenir });
     } catch (error) {
       this.services.tellFailure(error);
@@ -172,7 +174,9 @@ export class BubbleTrip {
 
   /** The player has seen the souvenir. */
   async finish(): Promise<void> {
-    if (this.state.get().phase === 'unpacked') await this.load('parting');
+    if (this.state.get().phase !== 'unpacked') return;
+    this.services.refresh();
+    await this.load('parting');
   }
 
   private async load(phase: 'loading' | 'parting'): Promise<void> {
@@ -212,12 +216,6 @@ export class BubbleTrip {
       if (isOpen) await this.load('loading');
       if (!isOpen || this.state.get().phase === 'ready') this.services.tellFailure(error);
     }
-  }
-
-  private async receive(flight: Flight): Promise<NpcReward> {
-    const souvenir = await this.services.receive(flight);
-    this.services.refresh();
-    return souvenir;
   }
 
   /** Answers whether this is still the last step. */
