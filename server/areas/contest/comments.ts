@@ -3,6 +3,7 @@ import { REPORTS_TO_BLIND, say, seededComments } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+import { blockedBy } from '../friend/friendship.ts';
 import { basicUserInfos, nobody } from '../users/describePlayers.ts';
 import { creatorOf } from './entries.ts';
 
@@ -29,7 +30,10 @@ const seeded = (
     .filter(filter)
     .map(({ text, ...rest }): Comment => ({ ...rest, text: say(text, regionCode) }));
 
-/** The newest first; the first page begins with the creator's newest word, and no other holds any of theirs. */
+/**
+ * The newest first; the first page begins with the creator's newest word, and no other holds any of theirs. Whom the
+ * player has blocked says nothing here.
+ */
 export function pageOfComments(
   store: Store,
   player: Player,
@@ -37,17 +41,23 @@ export function pageOfComments(
 ): ContestItemComment[] {
   const creator = creatorOf(store, entry);
   if (creator === undefined) return [];
-  const pinned = before ? undefined : newestOf(store, player.regionCode, entry, creator);
+  const blocked = blockedBy(store, player.uid);
+  const hasPin = !before && !blocked.includes(creator);
+  const pinned = hasPin ? newestOf(store, player.regionCode, entry, creator) : undefined;
+  const silent = [creator, ...blocked];
   const room = limit - (pinned ? 1 : 0);
   const last = before || Number.MAX_SAFE_INTEGER;
   const own = store.all<Comment>(
-    `${OWN} AND entry = ? AND uid <> ? AND id < ? ORDER BY id DESC LIMIT ?`,
+    `${OWN} AND entry = ? AND uid NOT IN (SELECT value FROM json_each(?)) AND id < ? ORDER BY id DESC LIMIT ?`,
     entry,
-    creator,
+    JSON.stringify(silent),
     last,
     room,
   );
-  const old = seeded(player.regionCode, (one) => one.entry === entry && one.uid !== creator && one.id < last);
+  const old = seeded(
+    player.regionCode,
+    (one) => one.entry === entry && !silent.includes(one.uid) && one.id < last,
+  );
   return describe(store, player.uid, [...(pinned ? [pinned] : []), ...own, ...old.reverse()].slice(0, limit));
 }
 
@@ -96,9 +106,10 @@ export function writerOf(store: Store, comment: number): number | undefined {
   );
 }
 
+/** A comment is one line, so that nobody pushes the others out of sight. */
 export function addComment(store: Store, entry: number, uid: number, text: string): number {
   const sql = 'INSERT INTO contest_comments (entry, uid, text, at) VALUES (?, ?, ?, ?)';
-  return store.run(sql, entry, uid, text, store.now()).id;
+  return store.run(sql, entry, uid, text.replace(/\s*[\r\n\u2028\u2029]\s*/g, ' '), store.now()).id;
 }
 
 /** False when it is not the player's own. A removed one still counts against its writer if it was reported. */

@@ -103,6 +103,19 @@ it('pages a long talk without a gap, the newest first, led by the creator', asyn
   expect(ids).toEqual([...new Set(ids)].sort((a, b) => b - a));
 });
 
+it('shows nothing of whom a player has blocked, and every comment as one line', async () => {
+  const [mia, leo] = [await addVerified('mia'), await addVerified('leo')];
+  await say(leo, GHOST, 'down\n\n\nhere');
+  const usual = await read(mia, GHOST);
+  expect(usual[1]).toMatchObject({ uid: leo.uid, description: 'down here' });
+  const loud = [leo.uid, usual[0]?.uid ?? 0, usual[2]?.uid ?? 0];
+  for (const blockGetterUid of loud) await world.call('POST /users/block', { blockGetterUid }, mia);
+  const quiet = await read(mia, GHOST);
+  expect(quiet).toHaveLength(50);
+  expect(quiet.filter(({ uid }) => loud.includes(uid))).toEqual([]);
+  expect(await read(leo, GHOST)).toEqual(usual);
+});
+
 it('counts likes and reports once for each player, and blinds what three have reported', async () => {
   const [mia, leo, zoe, ben] = [
     await addVerified('mia'),

@@ -95,6 +95,16 @@ export function blockOf(store: Store, uid: number, target: number): BlockRecord 
   return row ? { blockStatus: row.status } : null;
 }
 
+/** Whom a player does not want to hear from. */
+export const blockedBy = (store: Store, uid: number): number[] =>
+  store
+    .all<{ target: number }>(
+      'SELECT target FROM blocks WHERE uid = ? AND status = ?',
+      uid,
+      BlockStatus.BLOCKED,
+    )
+    .map(({ target }) => target);
+
 export function isBlockedBetween(store: Store, uid: number, target: number): boolean {
   return [blockOf(store, uid, target), blockOf(store, target, uid)].some(
     (block) => block?.blockStatus === BlockStatus.BLOCKED,

@@ -4,6 +4,7 @@ import { CONTEST_STATUS, ContestAPI, type ContestItemComment, type ContestItemIn
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useBusy, usePagedList } from '@/ui';
+import { useReturn } from '@/ui/page';
 import { createCommentActions } from './createCommentActions';
 
 const PAGE = 50;
@@ -13,7 +14,7 @@ export type Comments = ReturnType<typeof useComments>;
 
 export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemInfo) {
   const [isBarred, setIsBarred] = useState(false);
-  const { items, reload, loadMore, setItems, ...state } = usePagedList<ContestItemComment>({
+  const { items, reload, refresh, loadMore, setItems, ...state } = usePagedList<ContestItemComment>({
     load: async (lastCommentId) => {
       const reply = await ContestAPI.getComments({ contestItemId, lastCommentId, limit: PAGE, creatorUid });
       const isRefused = reply.statusCode === CONTEST_STATUS.BARRED;
@@ -23,6 +24,8 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
     keyOf: ({ id }) => id,
     firstKey: 0,
   });
+  // From the profile of somebody who was blocked or renamed there.
+  useReturn(refresh);
   const [actions] = useState(() => createCommentActions(setItems));
   const [isWriting, runWrite] = useBusy();
 

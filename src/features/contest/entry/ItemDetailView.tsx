@@ -4,12 +4,14 @@ import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/con
 import { FIDGET_TYPE } from '@/api/custom/records';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
-import { gradient, Picture, SCREEN_WIDTH, Text } from '@/ui';
+import { gradient, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, Text } from '@/ui';
 import { OtherUserProfile } from '@/ui/players';
 import { InteractivePreview } from '@/ui/squish';
 import { VoteButton } from './VoteButton';
 
-export const PICTURE_SIZE = Math.min(SCREEN_WIDTH * 0.7, 512);
+/** Name, votes, story and the field for comments: on a short phone, too, they stand above the buttons at the bottom. */
+const ROOM_BELOW = 430;
+export const PICTURE_SIZE = Math.min(SCREEN_WIDTH * 0.7, SCREEN_HEIGHT - ROOM_BELOW, 512);
 /** As it was among the others. */
 const TILE_PICTURE = 70;
 const HINT_TOP = 100;

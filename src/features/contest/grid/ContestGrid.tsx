@@ -9,6 +9,8 @@ import { putMatchesFirst } from './putMatchesFirst';
 
 const COLUMNS = Math.floor(SCREEN_WIDTH / TILE_ROOM);
 const SETTLED_MS = 300;
+/** What the header leaves in sight; the others follow at once. */
+const FIRST_ROWS = 3;
 
 /** Everything that has been sent in; what a search finds comes to the top, the others fade. */
 export function ContestGrid({ contest, contestUiResources, contestItems }: Contest) {
@@ -17,6 +19,9 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const entries = useMemo(() => putMatchesFirst(contestItems, search), [contestItems, search]);
   const votedIds = useContest((state) => state.contestItemIds);
   const list = useRef<FlatList>(null);
+
+  // Made ready while the player looks around.
+  useEffect(() => void import('../entry/ContestItemScreen').catch(() => {}), []);
 
   const showMatches = useEffectEvent(() => {
     if (entries[0]?.isMatch) list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -33,7 +38,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
       data={entries}
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
-      initialNumToRender={30}
+      initialNumToRender={FIRST_ROWS}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       scrollIndicatorInsets={{ bottom: 100 }}
