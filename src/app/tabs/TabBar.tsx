@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import type { TabParams } from '@/session';
 import { ThemeColors } from '@/ui';
-import { fetchLikelyScreens } from '../stacks/lazyScreen';
+import { fetchLikelyScreens, fetchOtherScreens } from '../stacks/lazyScreen';
 import { NpcButton } from './NpcButton';
 import { TabButton, type PlainTab } from './TabButton';
 import { TabGuard } from './TabGuard';
@@ -24,6 +24,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
       await fetchLikelyScreens();
       // The shelf is what players open next: built behind home, it shows at once.
       if (isWanted) navigation.preload('Item');
+      await fetchOtherScreens(() => isWanted);
     };
     const timer = setTimeout(() => void makeReady(), HOME_FIRST_MS);
     return () => {

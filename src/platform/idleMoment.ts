@@ -1,0 +1,9 @@
+/** Not every browser tells when it is idle. */
+const PAUSE_MS = 100;
+
+/** Waits until the app has nothing to do: what comes then delays no press and no movement. */
+export const idleMoment = () =>
+  new Promise<void>((resolve) => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve());
+    else setTimeout(resolve, PAUSE_MS);
+  });
