@@ -57,9 +57,12 @@ export function claimUpload(store: Store, uid: number, address: string): string 
   return claimed.changes === 1 ? name : undefined;
 }
 
-/** Clears away what nobody has handed in within a day. */
+/** A form may lie open on a phone for longer than a night. */
+const WAITS = 3 * DAY;
+
+/** Clears away what nobody has handed in. */
 export function forgetUploads(store: Store, dataDir: string): void {
   const sql = 'DELETE FROM uploads WHERE uid IS NULL AND at < ? RETURNING name';
-  for (const { name } of store.all<{ name: string }>(sql, store.now() - DAY))
+  for (const { name } of store.all<{ name: string }>(sql, store.now() - WAITS))
     for (const side of SIZES) rmSync(fileFor(dataDir, name, side), { force: true });
 }

@@ -125,6 +125,12 @@ test('a picture for the maps is handed in under its own kind', async ({ enter, s
   const page = await enter(mia);
   await expect(tab(page, 'Home')).toBeVisible();
   await world.run('open', mia.username, 'SubmitAsset');
+  // The way back leads through the studio and out of it, not round in a circle.
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Creator Studio' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(tab(page, 'Home')).toBeVisible();
+  await world.run('open', mia.username, 'SubmitAsset');
   await pick(page, 'Step image', 'step.png', await drawing('#FF8AD0'));
   await fill(page, 'Step name', 'Cloud');
   await fill(page, 'Step description', 'Soft to land on.');

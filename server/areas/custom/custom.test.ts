@@ -164,7 +164,7 @@ it('clears away what nobody hands in', async () => {
   const picture = await blank(40).png().toBuffer();
   const [left, used] = [(await upload(picture)).url, (await upload(picture)).url];
   await handIn(leo, { originalImage: used });
-  world.store.setSetting('clock', String(2 * DAY));
+  world.store.setSetting('clock', String(4 * DAY));
   forgetUploads(world.store, world.dataDir);
   world.store.setSetting('clock', null);
   expect((await show(left)).statusCode).toBe(404);

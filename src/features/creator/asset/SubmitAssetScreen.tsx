@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from '@/api/config';
 import { PEDESTAL_TYPE, UploadFidgetType } from '@/api/custom';
 import { i18n } from '@/i18n';
-import { navigate, useAuth } from '@/session';
+import { navigate, returnTo, useAuth } from '@/session';
 import { useToggle } from '@/ui';
 import { AgreementRow } from '../form/AgreementRow';
 import { isContactComplete, NAME_LENGTH, STORY_LENGTH } from '../form/contact';
@@ -41,7 +41,7 @@ export function SubmitAssetScreen() {
   return (
     <FormPage
       title={i18n.t('SubmitAsset')}
-      onBack={() => navigate('Creator')}
+      onBack={() => returnTo('Creator')}
       isComplete={isFilled && isAgreed && isContactComplete(draft, true)}
       onNext={goNextScreen}
     >

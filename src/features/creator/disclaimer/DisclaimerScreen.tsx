@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { createRequestKey } from '@/api/BaseAPI';
 import { i18n } from '@/i18n';
-import { currentRouteName, navigate, type MainParams } from '@/session';
+import { currentRouteName, navigate, returnTo, type MainParams } from '@/session';
 import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
 import { Page, PageContent, usePageData } from '@/ui/page';
 import { AgreementRow } from '../form/AgreementRow';
@@ -29,7 +29,7 @@ export function DisclaimerScreen() {
   // Whoever presses again after a lost answer means the same fidget.
   const [requestKey] = useState(createRequestKey);
 
-  const goBack = () => navigate(params.type === FIDGET_TYPE ? 'SubmitFidget' : 'SubmitAsset');
+  const goBack = () => returnTo(params.type === FIDGET_TYPE ? 'SubmitFidget' : 'SubmitAsset');
   const send = () =>
     run(async () => {
       const { uploadFidgetType, pressedImage, ...submission } = params;

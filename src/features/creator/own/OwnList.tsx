@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CustomSubmission } from '@/api/custom';
-import { navigate } from '@/session';
+import { returnTo } from '@/session';
 import { Page } from '@/ui/page';
 import { CustomModal } from '../studio/CustomModal';
 import { CustomView } from './CustomView';
@@ -28,7 +28,7 @@ export function OwnList({ title, customs, onRemoved, isShown = () => true, child
     setSelected((current) => (current === selected ? undefined : current));
   };
   return (
-    <Page title={title} onBack={() => navigate('Creator')}>
+    <Page title={title} onBack={() => returnTo('Creator')}>
       <ScrollView contentContainerStyle={styles.content}>
         {children}
         <View style={styles.tiles}>
