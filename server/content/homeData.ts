@@ -71,7 +71,7 @@ function shopNews(regionCode: string): NoticeShopEntry[] {
       id: 1,
       title: text('간식이 말을 해요', 'Snacks that talk back'),
       description: text(
-        '새 스티커 팩 「간식이 말했다」가 나왔어요.',
+        "새 스티커 팩 '간식이 말했다'가 나왔어요.",
         'The new sticker pack Snack Talk is here.',
       ),
       imagePath: noticePicture(1),
