@@ -7,7 +7,8 @@ import { Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { Ticker } from '@/ui/motion';
 
 interface KujiBillboardProps {
-  announceList: readonly KujiAnnounce[];
+  /** Not known yet: the strip stays without words, rather than saying that nobody has won. */
+  announceList: readonly KujiAnnounce[] | undefined;
   announceStyle?: StyleProp<ViewStyle>;
 }
 
@@ -19,7 +20,7 @@ export function KujiBillboard({ announceList, announceStyle }: KujiBillboardProp
   const regionCode = useAuth((state) => state.regionCode);
   const isUS = regionCode === 'US';
   const textStyle = [styles.text, isUS && styles.blue];
-  const winners = announceList.map(({ user, kujiItem }) =>
+  const winners = announceList?.map(({ user, kujiItem }) =>
     i18n.t('BillboardText', { username: user.username, itemName: kujiItem?.name }),
   );
   return (
@@ -30,12 +31,12 @@ export function KujiBillboard({ announceList, announceStyle }: KujiBillboardProp
         contentFit="cover"
         style={styles.picture}
       />
-      {winners.length > 0 ? (
-        <Ticker textStyle={textStyle} style={styles.line}>
-          {winners.join('')}
-        </Ticker>
-      ) : (
+      {winners?.length === 0 ? (
         <Text style={[textStyle, styles.nobody]}>{i18n.t('NoOneDrawYet')}</Text>
+      ) : (
+        <Ticker textStyle={textStyle} style={styles.line}>
+          {winners?.join('') ?? ' '}
+        </Ticker>
       )}
     </View>
   );
