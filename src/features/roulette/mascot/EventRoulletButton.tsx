@@ -32,8 +32,12 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
   const handleDismiss = (outcome: RouletteOutcome) => {
     setIsWheelOpen(false);
     setIsAsleep(true);
-    if (outcome !== 'declined')
-      refresh().catch((error: unknown) => console.log('The roulette was not asked for again:', error));
+    if (outcome === 'declined') return;
+    refresh().then(
+      // It walks as soon as there is another spin, today or tomorrow.
+      () => setIsAsleep(false),
+      (error: unknown) => console.log('The roulette was not asked for again:', error),
+    );
   };
   if (!roulette.isOpen) return <SpentMascot imagePath={info.imagePath2} />;
   if (isAsleep) return <SleepingMascot imagePath={info.imagePath2} onAwake={() => setIsAsleep(false)} />;
