@@ -56,7 +56,7 @@ export function OfflineRewardScreen() {
     void trip.board({ itemId, imagePath: item.imagePath });
   };
   const handleLeave = async () => {
-    if (hasLaunched) await showExitAd();
+    if (hasLaunched && phase !== 'boarding') await showExitAd();
     goBack();
   };
   const handleSeen = () => {
