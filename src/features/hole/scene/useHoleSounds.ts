@@ -13,12 +13,13 @@ const SOUND_URLS = {
 
 export type HoleSounds = ReturnType<typeof useHoleSounds>;
 
-/** Quick repeats overlap by themselves. */
-export function useHoleSounds() {
-  const fail = useSound(SOUND_URLS.INSERT_FAIL);
-  const gulp = useSound(SOUND_URLS.INSERT_SUCCESS);
-  const success = useSound(SOUND_URLS.SUCCESS);
-  const end = useSound(SOUND_URLS.END);
+/** Quick repeats overlap by themselves. Nothing is loaded before `isWanted`. */
+export function useHoleSounds(isWanted: boolean) {
+  const pathOf = (name: keyof typeof SOUND_URLS) => (isWanted ? SOUND_URLS[name] : undefined);
+  const fail = useSound(pathOf('INSERT_FAIL'));
+  const gulp = useSound(pathOf('INSERT_SUCCESS'));
+  const success = useSound(pathOf('SUCCESS'));
+  const end = useSound(pathOf('END'));
   return {
     open: () => success.play(),
     appear: () => end.play(),
