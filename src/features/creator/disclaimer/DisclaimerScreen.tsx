@@ -3,6 +3,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { createRequestKey } from '@/api/BaseAPI';
+import { LostConnection } from '@/api/lostConnection';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { currentRouteName, navigate, returnTo, type MainParams } from '@/session';
 import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
@@ -19,12 +22,17 @@ async function loadDisclaimer() {
   return disclaimer;
 }
 
+function tellUnsent(error: unknown) {
+  if (error instanceof LostConnection) tellFailure(error, i18n.t('InternetError'), i18n.t('TryAgainLater'));
+  else showUnknownErrorAlert(error);
+}
+
 /** The last step of every submission: it goes out once its maker has agreed. */
 export function DisclaimerScreen() {
   const { params } = useRoute<RouteProp<MainParams, 'Disclaimer'>>();
   const disclaimer = usePageData(loadDisclaimer);
   const [isChecked, toggleChecked] = useToggle(false);
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy(tellUnsent);
   const [isSent, setIsSent] = useState(false);
   // Whoever presses again after a lost answer means the same fidget.
   const [requestKey] = useState(createRequestKey);

@@ -9,5 +9,6 @@ const reasons: Readonly<Record<number, TextKey>> = {
   [WRONG_TYPE]: 'FailUploadImageType',
 };
 
-/** Says why a picture was not taken, by the HTTP status of the answer. */
-export const tellUploadFailure = (status = 0) => alert(i18n.t(reasons[status] ?? 'UnknownErrorOccured'));
+/** Says why a picture was not taken, by the HTTP status of the answer; without one nobody has answered. */
+export const tellUploadFailure = (status = 0) =>
+  alert(i18n.t(reasons[status] ?? 'UnknownErrorOccured'), status === 0 ? i18n.t('InternetError') : undefined);
