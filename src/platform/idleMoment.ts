@@ -1,9 +1,9 @@
 /** Not every browser tells when it is idle. */
 const PAUSE_MS = 100;
 
-/** Waits until the app has nothing to do: what comes then delays no press and no movement. */
-export const idleMoment = () =>
+/** Waits until the app has nothing to do, or for `longest` ms: what comes then delays no press and no movement. */
+export const idleMoment = (longest?: number) =>
   new Promise<void>((resolve) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve());
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve(), { timeout: longest });
     else setTimeout(resolve, PAUSE_MS);
   });

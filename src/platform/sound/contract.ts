@@ -6,6 +6,8 @@ export interface SoundOptions {
   loops?: number;
   /** 0 to 1. */
   volume?: number;
+  /** Fetched at once: somebody waits for it. Others come when the app has a quiet moment. */
+  isUrgent?: boolean;
   /** Called once: without an error when the sound can play. */
   onLoad?: (error?: Error) => void;
 }

@@ -1,16 +1,31 @@
+import { idleMoment } from '../idleMoment';
 import type { SoundEffect, SoundOptions, SoundSource } from './contract';
 import { engine } from './engine';
+
+/** A screen that moves all the time must not wait for its sounds for ever. */
+const LONGEST_WAIT_MS = 250;
 
 /** Decoded sounds, shared by every effect that plays them and dropped when nobody does. */
 const decoded = new Map<SoundSource, { buffer: Promise<AudioBuffer>; users: number }>();
 
-function decode(source: SoundSource) {
+let lastTurn = Promise.resolve();
+
+/**
+ * Screens ask for a dozen sounds in the moment in which they are drawn, and each costs a slow phone up to two frames:
+ * they are fetched one by one when the screen stands.
+ */
+function decodeLater(source: SoundSource) {
+  lastTurn = lastTurn.then(() => idleMoment(LONGEST_WAIT_MS));
+  return lastTurn.then(() => engine.decode(source));
+}
+
+function decode(source: SoundSource, isUrgent = false) {
   const known = decoded.get(source);
   if (known) {
     known.users += 1;
     return known.buffer;
   }
-  const buffer = engine.decode(source);
+  const buffer = isUrgent ? engine.decode(source) : decodeLater(source);
   decoded.set(source, { buffer, users: 1 });
   return buffer;
 }
@@ -29,16 +44,15 @@ interface Voice {
 export function createEffect(source: SoundSource, options: SoundOptions = {}): SoundEffect {
   const { onLoad } = options;
   let loops = options.loops ?? 0;
-  const gain = engine.getContext().createGain();
-  gain.gain.value = options.volume ?? 1;
-  gain.connect(engine.getContext().destination);
-
+  let volume = options.volume ?? 1;
+  /** There from the first play on: a browser takes its time to open its audio. */
+  let gain: GainNode | undefined;
   const voices = new Set<Voice>();
   let paused: { offset: number; onEnd?: Voice['onEnd'] }[] = [];
   let buffer: AudioBuffer | undefined;
   let isReleased = false;
 
-  decode(source).then(
+  decode(source, options.isUrgent).then(
     (loaded) => {
       if (isReleased) return;
       buffer = loaded;
@@ -51,9 +65,17 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
     },
   );
 
+  function openGain(context: AudioContext) {
+    const opened = context.createGain();
+    opened.gain.value = volume;
+    opened.connect(context.destination);
+    return opened;
+  }
+
   function start(offset: number, onEnd?: Voice['onEnd']) {
     if (!buffer) return;
     const context = engine.getContext();
+    gain ??= openGain(context);
     const node = context.createBufferSource();
     const voice: Voice = { node, startedAt: context.currentTime - offset, onEnd };
     node.buffer = buffer;
@@ -67,7 +89,7 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
   function end(voice: Voice, finished: boolean) {
     if (!voices.delete(voice)) return;
     voice.node.disconnect();
-    if (isReleased && !voices.size) gain.disconnect();
+    if (isReleased && !voices.size) gain?.disconnect();
     voice.onEnd?.(finished);
   }
 
@@ -111,15 +133,16 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
       loops = next;
       voices.forEach(({ node }) => (node.loop = next !== 0));
     },
-    setVolume(volume) {
-      gain.gain.value = volume;
+    setVolume(next) {
+      volume = next;
+      if (gain) gain.gain.value = next;
     },
     release() {
       if (isReleased) return;
       isReleased = true;
       paused = [];
       if (loops !== 0) silence();
-      if (!voices.size) gain.disconnect();
+      if (!voices.size) gain?.disconnect();
       letGo(source);
     },
   };

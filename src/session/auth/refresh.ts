@@ -5,6 +5,7 @@ import type { ItemMotion, UserItemCount } from '@/api/items/records';
 import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
+import { isSameRecord } from '@/platform/isSameRecord';
 import { auth } from './store';
 
 /** Loads the player's record. An active penalty ends the session's use: the penalty gate opens. */
@@ -32,18 +33,21 @@ const setCanTrade = (canTrade: boolean) =>
  * them would be drawn anew.
  */
 export function applyItemCounts(answer: readonly UserItemCount[]) {
-  const { userInventoryMap } = auth.getState();
+  const { userInventoryMap, userItemCounts, userItemsProgress } = auth.getState();
   const counts = answer.map((fresh) => {
     const known = userInventoryMap.get(fresh.itemId);
-    return known && JSON.stringify(known) === JSON.stringify(fresh) ? known : fresh;
+    return known && isSameRecord(known, fresh) ? known : fresh;
   });
   const hasChanged =
     counts.length !== userInventoryMap.size || counts.some((one) => one !== userInventoryMap.get(one.itemId));
+  const owned = counts.filter(({ count }) => count > 0);
+  const isAsBefore =
+    owned.length === userItemCounts.length && owned.every((one, index) => one === userItemCounts[index]);
   auth.setState({
-    userItemCounts: counts.filter(({ count }) => count > 0),
+    userItemCounts: isAsBefore ? userItemCounts : owned,
     userInventoryMap: hasChanged ? new Map(counts.map((one) => [one.itemId, one])) : userInventoryMap,
+    userItemsProgress: { ...userItemsProgress, canTrade: true },
   });
-  setCanTrade(true);
 }
 
 export async function getUserItemCounts() {

@@ -18,6 +18,7 @@ export function playAppSound(name: keyof typeof VOLUMES) {
   const askedAt = Date.now();
   const effect = sound.createEffect(`${IMAGE_CDN_URL}/sounds/${name}.mp3`, {
     volume: VOLUMES[name],
+    isUrgent: true,
     onLoad: (error) => {
       if (error) loaded.delete(name);
       else if (Date.now() - askedAt < LATEST_MS) effect.play();

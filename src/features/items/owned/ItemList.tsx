@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShallow } from 'zustand/react/shallow';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { ITEM_INVENTORY, ShopOverlay } from '@/features/shop';
 import { i18n } from '@/i18n';
@@ -20,8 +19,7 @@ import { useInventories } from './useInventories';
 
 /** The player's fidgets: all of them with search and sort, or those on one display shelf. */
 export const ItemList = memo(function ItemList() {
-  // Many screens ask for the counts anew; most of the time nothing has changed.
-  const owned = useAuth(useShallow((state) => state.userItemCounts));
+  const owned = useAuth((state) => state.userItemCounts);
   const { inventories, reload, reorder } = useInventories();
   const [selectedId, setSelectedId] = useState<number>();
   const selected = inventories.find(({ id }) => id === selectedId);
