@@ -269,8 +269,8 @@ export const aquariumRecipes: Recipes = {
     still(
       600,
       600,
-      rays(300, 300, 300, 14, '#FFFFFF66'),
-      `<circle cx="300" cy="300" r="290" fill="${shade('glow', '#FFFFFF', '#FFF6B0AA', '#FFF6B000')}"/>`,
+      rays(300, 300, 298, 12, shade('glow', '#FFFFFF', '#FFF3A0', '#FFE14D00')),
+      `<circle cx="300" cy="300" r="250" fill="${shade('glow', '#FFFFFF', '#FFF6B0E6', '#FFE88000')}"/>`,
     ),
   'aquarium/turtle.png': dozing,
   'aquarium/turtle_{0|1|2}.png': turtle,

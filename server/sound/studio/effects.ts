@@ -1,4 +1,5 @@
 import type { Effect } from './Effect.ts';
+import { ice } from './ice.ts';
 import { materials } from './materials.ts';
 import { bell, breath, glide, late, pitchOf, sing, swell, together, type Voice } from './tone.ts';
 
@@ -96,6 +97,7 @@ export const effects: Readonly<Record<string, Effect>> = {
       [`release_${name}`, release],
     ]),
   ),
+  ...ice,
   rung_1: rung('G5', 0.5),
   rung_2: rung('B5', 0.65),
   rung_3: rung('D6', 0.8),

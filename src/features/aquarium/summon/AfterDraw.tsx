@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
-import { SCREEN_HEIGHT, useSound } from '@/ui';
+import { MotionView, SCREEN_HEIGHT, useSound } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
 import { BUBBLE_SOUND } from '../sounds';
 import { DrawIceComponent } from './DrawIceComponent';
+import { IceBlock } from './IceBlock';
 
 interface AfterDrawProps {
   drawResources: AquariumDrawResources;
@@ -12,6 +13,7 @@ interface AfterDrawProps {
 }
 
 const STEP_MS = 500;
+const sinkAway = [{}, { opacity: 0, scale: 0.6 }];
 
 /** The turtle vanishes in bubbles, and a block of ice comes up. */
 export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
@@ -35,6 +37,15 @@ export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
   }, [count, eatingSound, frames]);
   return (
     <>
+      <MotionView
+        frames={sinkAway}
+        delay={count * STEP_MS}
+        duration={STEP_MS}
+        pointerEvents="none"
+        style={StyleSheet.absoluteFill}
+      >
+        <IceBlock picture={TurtleChangeAsset[0]} />
+      </MotionView>
       <FrameStack frames={frames} pictures={BubbleAsset} size={SIZE} style={styles.bubbles} />
       <DrawIceComponent
         changeAssets={TurtleChangeAsset}

@@ -17,9 +17,10 @@ interface DrawResultComponentProps {
 /** Below this, hardly anybody has seen it. */
 const SECRET_WEIGHT = 101;
 const REVEAL_MS = 1500;
-const fadeIn = [{ opacity: 0 }, {}];
+const comeOut = [{ opacity: 0, scale: 0.7 }, { at: 0.6, scale: 1.06 }, {}];
 const fadeOut = [{}, { opacity: 0 }];
-const pulse = [{ opacity: 0 }, { opacity: 0 }, {}];
+const pulse = [{}, { opacity: 0.35 }, {}];
+const turn = [{}, { rotation: 360 }];
 const settle = [{ opacity: 0, y: -30, scale: 1.3, rotation: -30 }, { rotation: -30 }];
 
 /** Out of the white comes the friend whom the turtle has called. */
@@ -37,9 +38,11 @@ export function DrawResultComponent({ drawResult, AquariumDrawAsset }: DrawResul
   return (
     <View style={styles.stage}>
       <MotionView frames={pulse} duration={1200} times={Infinity} style={styles.glow}>
-        <Picture source={AquariumDrawAsset.changeEffect} size={GLOW} style={styles.whole} />
+        <MotionView frames={turn} duration={24_000} easing="linear" times={Infinity} style={styles.whole}>
+          <Picture source={AquariumDrawAsset.changeEffect} size={GLOW} style={styles.whole} />
+        </MotionView>
       </MotionView>
-      <MotionView frames={fadeIn} duration={1000} style={styles.fidget}>
+      <MotionView frames={comeOut} duration={1000} style={styles.fidget}>
         <Picture source={drawResult.imagePath} size={FIDGET} style={styles.whole} />
       </MotionView>
       <SlideIn from={{ y: -50 }} delay={REVEAL_MS} style={styles.name}>

@@ -21,6 +21,7 @@ import { TargetItemContainer } from '@/ui/drag';
 import { showSupportAlert } from '@/ui/page';
 import { BUTTON_SOUND, SELECT_SOUND, SUCCESS_SOUND, TOUCH_SOUND } from '../sounds';
 import { createSummon } from './createSummon';
+import { IceBlock } from './IceBlock';
 import { PercentDropdown } from './PercentDropdown';
 import { Turtle } from './Turtle';
 
@@ -79,6 +80,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
   const guide = isFed ? 'SummonReady' : canFeed ? 'SummonGuide' : 'SummonNeedsJewels';
   return (
     <View style={StyleSheet.absoluteFill}>
+      <IceBlock picture={drawResources.TurtleChangeAsset[0]} />
       <Turtle
         drawResources={drawResources}
         dragged={dragged}

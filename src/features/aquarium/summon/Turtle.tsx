@@ -12,7 +12,7 @@ interface TurtleProps {
 
 /** The turtle: it dozes, looks up when a jewel comes near, and wears those that it has. */
 export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
-  const { TurtleChangeAsset, AquariumTurtleAsset, AquariumCostAsset } = drawResources;
+  const { AquariumTurtleAsset, AquariumCostAsset } = drawResources;
   const count = placed.filter(Boolean).length;
   const isAwake = dragged >= 0 || count === placed.length;
   const mood = isAwake ? 1 : count > 0 ? 2 : 0;
@@ -23,7 +23,6 @@ export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
   };
   return (
     <View style={styles.middle} pointerEvents="none">
-      <Picture source={TurtleChangeAsset[0]} size={ICE} style={styles.ice} />
       {AquariumTurtleAsset.slice(0, 3).map((picture, i) => (
         <Picture
           key={picture}
@@ -48,7 +47,6 @@ export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
 
 const ROOM = 0.6 * SCREEN_HEIGHT;
 const SIZE = 0.48 * SCREEN_HEIGHT;
-const ICE = 0.55 * SCREEN_HEIGHT;
 const centred = (size: number) => ({
   position: 'absolute' as const,
   left: (ROOM - size) / 2,
@@ -59,7 +57,6 @@ const centred = (size: number) => ({
 
 const styles = StyleSheet.create({
   middle: { position: 'absolute', top: 0.15 * SCREEN_HEIGHT, alignSelf: 'center', width: ROOM, height: ROOM },
-  ice: centred(ICE),
   layer: centred(SIZE),
   away: { opacity: 0 },
 });
