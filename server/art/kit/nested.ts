@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+
 export interface NestedPlace {
   x: number;
   y: number;
@@ -8,8 +10,8 @@ export interface NestedPlace {
 /** A drawing inside another one. The names that it defines for itself are renamed, so that they can't clash. */
 export function nested(drawing: string, { x, y, scale, turn }: NestedPlace): string {
   const own = [...drawing.matchAll(/id="([^"]+)"/g)].map((match) => match[1] ?? '');
-  // The names follow from the place, so that the same picture is always written the same way.
-  const key = `${Math.round(x)}-${Math.round(y)}-${Math.round(scale * 1000)}`;
+  // The names follow from the drawing, so that the same picture is always written the same way.
+  const key = createHash('sha256').update(drawing).digest('hex').slice(0, 8);
   const renamed = own.reduce(
     (text, name) =>
       text
