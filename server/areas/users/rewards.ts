@@ -24,10 +24,9 @@ export const rewards = [
     run: ({ store, player: { uid, regionCode } }) => {
       const { rewarded, continuity } = checkInOf(store, uid);
       if (rewarded || !isVerified(store, uid, regionCode)) refuse(NOT_NOW);
-      const day = koreanDay(store.now());
       const give = { pop: attendancePop(continuity) };
-      if (store.ledger.settle(uid, { give, reason: 'check-in', key: `check-in:${day}` }) !== 'done')
-        refuse(NOT_NOW);
+      const key = checkInKey(store.now());
+      if (store.ledger.settle(uid, { give, reason: 'check-in', key }) !== 'done') refuse(NOT_NOW);
       saveCheckIn(store, uid, continuity);
     },
   }),
@@ -74,6 +73,8 @@ export const rewards = [
 const cubeAdKey = (store: Store) => `cube-ad:${koreanDay(store.now())}`;
 
 /** `continuity` counts the days in a row before today, also once today is claimed. */
+export const checkInKey = (moment: number) => `check-in:${koreanDay(moment)}`;
+
 function checkInOf(store: Store, uid: number): LoginInformation {
   const last = store.one<{ continuity: number; day: string }>(
     'SELECT continuity, day FROM attendance WHERE uid = ?',

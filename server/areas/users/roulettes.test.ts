@@ -1,6 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { BannerKey } from '../../content/banners.ts';
+import { fidgets } from '../../content/index.ts';
+import { rouletteIds } from '../../content/roulettes.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
+import { tradeBefore } from '../../world/tradeBefore.ts';
+import { saveVerified } from '../verification/verified.ts';
 
 const events = vi.hoisted(() => [] as BannerKey[]);
 vi.mock('../openEvents.ts', () => ({ openEvents: events }));
@@ -28,4 +32,26 @@ it('pays only for wheels that are offered, once a day, and still shows a spent o
   expect([await spin(AMERICAN), await spin(KOREAN), await spin(KOREAN)]).toEqual([400, 200, 400]);
   expect(await eventWheel()).toEqual([400, KOREAN]);
   expect(await checkIn()).toBe(201);
+});
+
+it('keeps the wheels of the check-in and of a trade for those who have checked in and traded', async () => {
+  world = await openTestWorld();
+  const { store } = world;
+  const [mia, leo] = [await world.addPlayer('mia', 'US'), await world.addPlayer('leo', 'US')];
+  saveVerified(store, mia.uid, 'email', 'mia@example.com');
+  const items = fidgets.slice(0, 20).map(({ id }) => ({ itemId: id, amount: 5 }));
+  for (const { uid } of [mia, leo]) store.ledger.settle(uid, { give: { items }, reason: 'test' });
+  const spin = async (rouletteId: number) =>
+    (await world.call('POST /users/reward/dailyRandomRoulette', { rouletteId }, mia)).body.statusCode;
+  const offered = async (type: number) =>
+    (await world.call('GET /users/reward/dailyRandomRoulette', { type }, mia)).body.statusCode;
+  const { afterAttendance, afterTrade } = rouletteIds;
+
+  expect([await offered(0), await spin(afterAttendance)]).toEqual([400, 400]);
+  await world.call('POST /users/reward/attendance', {}, mia);
+  expect([await offered(0), await spin(afterAttendance)]).toEqual([200, 200]);
+
+  expect([await offered(1), await spin(afterTrade)]).toEqual([400, 400]);
+  tradeBefore(store, mia.uid, [leo.uid], { count: 1, regionCode: 'US' });
+  expect([await offered(1), await spin(afterTrade)]).toEqual([200, 200]);
 });

@@ -1,3 +1,4 @@
+import { TradeRecordStatus } from '../../../src/api/trades/records.ts';
 import {
   emptyRouletteStatus,
   GerRandomRouletteRewardQueryType,
@@ -19,10 +20,11 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id, optionalId, whole } from '../../frame/request.ts';
-import { koreanDay } from '../../store/Clock.ts';
+import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { countQuest } from '../npc/quests.ts';
 import { openEvents } from '../openEvents.ts';
+import { checkInKey } from './rewards.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -58,10 +60,28 @@ export const roulettes = [
   }),
 ];
 
+/** These follow something that the player has done: just now, though midnight may have passed since. */
+const occasions: Partial<Record<number, (store: Store, uid: number) => boolean>> = {
+  [rouletteIds.afterAttendance]: (store, uid) =>
+    [0, DAY].some((ago) => store.ledger.isSettled(uid, checkInKey(store.now() - ago))),
+  [rouletteIds.afterTrade]: hasTradedLately,
+};
+
+function hasTradedLately(store: Store, uid: number): boolean {
+  const finished = 'SELECT 1 FROM trades WHERE status = ? AND ended_at > ? AND';
+  const values = [TradeRecordStatus.Completed, store.now() - DAY, uid];
+  return ['host', 'guest'].some((side) => store.one(`${finished} ${side} = ?`, ...values));
+}
+
+function wheelFor(store: Store, { uid, regionCode }: Player, rouletteId: number) {
+  const hasCome = occasions[rouletteId]?.(store, uid) ?? true;
+  return hasCome ? offeredRoulette(rouletteId, regionCode, openEvents) : undefined;
+}
+
 const spinKey = (store: Store, rouletteId: number) => `roulette:${rouletteId}:${koreanDay(store.now())}`;
 
 function statusOf(store: Store, player: Player, rouletteId: number): RouletteStatus & { statusCode: number } {
-  const wheel = offeredRoulette(rouletteId, player.regionCode, openEvents);
+  const wheel = wheelFor(store, player, rouletteId);
   if (!wheel) return { statusCode: NO_SPIN, ...emptyRouletteStatus };
   // A spent wheel keeps its id: events show its button all day, and say that tomorrow is another one.
   const isSpent = store.ledger.isSettled(player.uid, spinKey(store, rouletteId));
@@ -70,7 +90,7 @@ function statusOf(store: Store, player: Player, rouletteId: number): RouletteSta
 
 /** One spin a day for each wheel. The prize comes from the wheel itself, whatever the app says of its segments. */
 function turn(store: Store, player: Player, rouletteId: number): RouletteResult {
-  const wheel = offeredRoulette(rouletteId, player.regionCode, openEvents) ?? refuse(NO_SPIN);
+  const wheel = wheelFor(store, player, rouletteId) ?? refuse(NO_SPIN);
   const at = spin(wheel, Math.random);
   const prize = wheel.prizes[at] ?? refuse(NO_SPIN);
   const outcome = store.ledger.settle(player.uid, {
