@@ -49,3 +49,27 @@ test('a launch that fails leaves the fidget in the strip and the way out open', 
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(pip(page)).toBeVisible();
 });
+
+test('whoever closes the app before the souvenir is unpacked sees it at the next visit, and only then', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const page = await enter(await scene('returning'), { search: '?ads=none' });
+  await tab(page, 'Neighbours').click();
+  await pip(page).click();
+  const answer = page.waitForResponse('**/npc/receiveOfflineReward');
+  await bubble(page).click({ timeout: 20_000 });
+  await answer;
+  await page.reload();
+
+  await tab(page, 'Neighbours').click();
+  await pip(page).click();
+  const souvenir = page.getByRole('dialog', { name: /^Get / });
+  await souvenir.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await pip(page).click();
+  await expect(page.getByText('Put the fidget in the bubble')).not.toHaveCount(0);
+  await expect(souvenir).toHaveCount(0);
+  expect(await world.run('check')).toMatchObject({ faults: [] });
+});

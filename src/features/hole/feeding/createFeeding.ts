@@ -19,6 +19,8 @@ interface FeedingOptions {
 
 /** The black hole's meals with the back end behind them. */
 export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feeding {
+  // Then the session has asked for the list by itself, perhaps before the answer came.
+  let wasLineCut = false;
   const feeding: Feeding = new Feeding(
     {
       send,
@@ -27,9 +29,13 @@ export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feedi
         reportMeal(meal);
         if (meal.isSeen) onAnswer(meal.won);
         // The strip knows by itself what is gone. Of tickets, and to who has left, only the session tells.
-        if (isRestricted || !meal.isSeen) refreshPlayer();
+        if (isRestricted || wasLineCut || !meal.isSeen) refreshPlayer(feeding);
+        wasLineCut = false;
       },
-      onFailure: (error) => offerWayOut(error, () => feeding.tryAgain()),
+      onFailure(error) {
+        wasLineCut = true;
+        offerWayOut(error, () => feeding.tryAgain());
+      },
     },
     isRestricted ? 0 : QUIET_MS,
   );
@@ -37,9 +43,11 @@ export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feedi
 }
 
 /** A failure changes nothing on the screen: what is shown stays until the next try. */
-export function refreshPlayer() {
-  for (const refresh of [getUserItemCounts, getUserInfo])
-    refresh().catch((error: unknown) => console.log('The player’s things are not up to date yet:', error));
+export function refreshPlayer(feeding?: Feeding) {
+  // A list that is as before never shows that it has come.
+  const stock = getUserItemCounts().then(() => feeding?.takeStock());
+  for (const refresh of [stock, getUserInfo()])
+    refresh.catch((error: unknown) => console.log('The player’s things are not up to date yet:', error));
 }
 
 async function send(tradeItemList: readonly TradeInItemType[], requestKey: string): Promise<NpcReward[]> {

@@ -14,7 +14,7 @@ export function useFeeding(options: Parameters<typeof createFeeding>[0]) {
     });
     const listener = AppState.addEventListener('change', (appState) => {
       // While the hole eats, the counts that come could be older than the meal.
-      if (appState !== 'active' && feeding.hasFed && feeding.get().step !== 'chewing') refreshPlayer();
+      if (appState !== 'active' && feeding.hasFed && feeding.get().step !== 'chewing') refreshPlayer(feeding);
     });
     return () => {
       forget();
@@ -27,8 +27,8 @@ export function useFeeding(options: Parameters<typeof createFeeding>[0]) {
   }, [feeding]);
   const { step, round } = state;
   useEffect(() => {
-    if (step === 'flash') refreshPlayer();
-  }, [step]);
+    if (step === 'flash') refreshPlayer(feeding);
+  }, [step, feeding]);
   useEffect(() => {
     if (round > 0 && auth.getState().adProbability.blackHam > Math.random())
       showInterstitial(undefined, { action: 'Kuji_Blackhole' });
