@@ -39,6 +39,7 @@ export function GachaHandle({
 }: GachaHandleProps) {
   const [turned] = useState(() => createSprite());
   const [isTouched, setIsTouched] = useState(false);
+  const [isLeftHalfway, setIsLeftHalfway] = useState(false);
   const click = useSound(CLICK);
   const [crank] = useState(() => new Crank());
 
@@ -55,6 +56,7 @@ export function GachaHandle({
     feel(step);
   };
   const finish = (step: CrankStep | undefined) => {
+    setIsLeftHalfway(crank.isHalfway);
     if (!step) return;
     void turned.glide({ rotation: step.angle }, { duration: FINISH_MS });
     feel(step);
@@ -63,6 +65,7 @@ export function GachaHandle({
     disabled: !isFree,
     onStart(point) {
       setIsTouched(true);
+      setIsLeftHalfway(false);
       onDragStart();
       crank.grab(point);
     },
@@ -83,7 +86,7 @@ export function GachaHandle({
         onAccessibilityAction={() => isFree && finish(crank.turnFully())}
         style={[styles.area, draggable]}
       >
-        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={invites}>
+        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={invites || isLeftHalfway}>
           <SpriteView sprite={turned} style={styles.turning}>
             {coinImagePath !== undefined && (
               <MotionView frames={coinFalls} duration={COIN_FALLS_MS} easing="cubicIn" style={styles.coin}>
