@@ -11,6 +11,7 @@ import {
   getUserItemCounts,
   isInterstitialReady,
   isTripClaimable,
+  loadInterstitial,
   setCanClaimOfflineReward,
   setTripState,
   showInterstitial,
@@ -40,6 +41,8 @@ const refresh = () =>
 
 const services: TripServices = {
   async ask() {
+    // For the way back, or out.
+    loadInterstitial();
     const [offers, state] = await Promise.all([NpcAPI.getOfflineDispatchList(), findTrip()]);
     return { offerId: offers[0]?.id, ...newsOf(state) };
   },
