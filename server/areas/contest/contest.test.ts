@@ -5,6 +5,7 @@ import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 import { lotteryTicketsOf } from '../lottery/tickets.ts';
+import { eraseLeavers } from '../users/eraseLeavers.ts';
 import { saveVerified } from '../verification/verified.ts';
 import { enterContest } from './entries.ts';
 
@@ -26,6 +27,15 @@ const vote = (by: Tester, contestItemId: number, key = '') =>
 
 const ticketsOf = ({ uid }: Tester) =>
   lotteryTicketsOf(world.store, uid).reduce((sum, { amount }) => sum + amount, 0);
+
+const enterFidget = ({ uid }: Tester) =>
+  enterContest(world.store, uid, {
+    name: 'Pebble',
+    nickname: 'Mia',
+    story: '',
+    picture: '/cdn/fidgets/1.png',
+    pressedPicture: '',
+  });
 
 async function votesShown(by: Tester, entry: number) {
   const { body } = await world.call('GET /contest/item', {}, by);
@@ -79,6 +89,16 @@ it('asks for a phone number, and keeps a secret total secret', async () => {
   });
 });
 
+it('gives the votes for somebody who has left to nobody else', async () => {
+  const [mia, leo] = [await addVerified('mia'), await world.addPlayer('leo')];
+  await vote(mia, enterFidget(leo));
+  await world.call('POST /users/leaveRequest', {}, leo);
+  world.store.setSetting('clock', String(8 * DAY));
+  eraseLeavers(world.store);
+  const entry = enterFidget(mia);
+  expect(await votesShown(mia, entry)).toBe(0);
+});
+
 async function read(by: Tester, contestItemId: number, lastCommentId = 0) {
   const input = { contestItemId, lastCommentId, limit: 50, creatorUid: 0 };
   const { body } = await world.call('GET /contest/comment', input, by);
@@ -123,13 +143,7 @@ it('counts likes and reports once for each player, and blinds what three have re
     await addVerified('zoe'),
     await addVerified('ben'),
   ];
-  const entry = enterContest(world.store, mia.uid, {
-    name: 'Pebble',
-    nickname: 'Mia',
-    story: '',
-    picture: '/cdn/fidgets/1.png',
-    pressedPicture: '',
-  });
+  const entry = enterFidget(mia);
   await say(leo, entry, 'rude');
   const id = (await read(mia, entry))[0]?.id ?? 0;
   expect([await send('commentLike', mia, id), await send('commentLike', mia, id)]).toEqual([201, 201]);

@@ -30,7 +30,14 @@ type EntryRow = OwnEntry & { id: number; uid: number };
 
 /** Brings a player's fidget into the contest. */
 export function enterContest(store: Store, uid: number, entry: OwnEntry): number {
-  const last = store.one<{ id: number | null }>('SELECT max(id) AS id FROM contest_entries')?.id;
+  // Votes and comments outlive the entry of somebody who has left: nobody else's may take its number.
+  const last = store.one<{ id: number | null }>(
+    `SELECT max(id) AS id FROM (
+       SELECT max(id) AS id FROM contest_entries
+       UNION ALL SELECT max(entry) FROM contest_votes
+       UNION ALL SELECT max(entry) FROM contest_comments
+     )`,
+  )?.id;
   const id = Math.max(FIRST_OWN_ENTRY, (last ?? 0) + 1);
   store.run(
     'INSERT INTO contest_entries (id, uid, name, nickname, story, picture, pressed_picture, at) VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
