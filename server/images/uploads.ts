@@ -62,7 +62,10 @@ const WAITS = 3 * DAY;
 
 /** Clears away what nobody has handed in. */
 export function forgetUploads(store: Store, dataDir: string): void {
-  const sql = 'DELETE FROM uploads WHERE uid IS NULL AND at < ? RETURNING name';
-  for (const { name } of store.all<{ name: string }>(sql, store.now() - WAITS))
+  const sql = 'SELECT name FROM uploads WHERE uid IS NULL AND at < ?';
+  for (const { name } of store.all<{ name: string }>(sql, store.now() - WAITS)) {
     for (const side of SIZES) rmSync(fileFor(dataDir, name, side), { force: true });
+    // Last: without its entry, a picture that is still there would stay for ever.
+    store.run('DELETE FROM uploads WHERE name = ?', name);
+  }
 }
