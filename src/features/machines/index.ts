@@ -1,1 +1,1 @@
-export { COIN_IDS, coinCategory } from './coins';
+export { coinCategory } from './coins';

@@ -151,5 +151,4 @@ const styles = StyleSheet.create({
   spinner: { flex: 1 },
   failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   again: { width: '60%' },
-  // The cross itself stands 20 from both edges.
 });

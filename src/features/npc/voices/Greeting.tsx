@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
+import { oneOf } from '@/i18n/oneOf';
 import { useAuth } from '@/session';
 import { FontText, Picture, softShadow, Text, ThemeColors } from '@/ui';
 import { greetings } from './greetings';
-import { oneOf } from '@/i18n/oneOf';
 
 const OCTOPUS = 92;
 
