@@ -1,18 +1,12 @@
 import { NpcAPI, QUEST_TYPE } from '@/api/npc';
-import { getUserInfo, getUserItemCounts, trackEvent } from '@/session';
+import { refreshBelongings, trackEvent } from '@/session';
 import type { DrawnItem } from './drawnItems';
 
 const ignore = () => {};
 
-/** Brings balance and shelf up to date. The draw goes on without them, so a failure is no matter. */
-export function refreshPlayer() {
-  getUserInfo().catch(ignore);
-  getUserItemCounts().catch(ignore);
-}
-
 /** Everybody who wants to know of a draw. */
 export function reportDraw(items: readonly DrawnItem[]) {
-  refreshPlayer();
+  refreshBelongings();
   NpcAPI.saveQuestProgress({ questTriggerType: QUEST_TYPE.DRAW, targetProgress: items.length }).catch(ignore);
   // The statistics count every fidget at the ordinary price, also those of a collection.
   trackEvent('Spend_Pop', 'Original_Draw', undefined, items.length * 100);

@@ -6,7 +6,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { tellThatItFollows, untilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserInfo, getUserItemCounts } from '@/session';
+import { refreshBelongings } from '@/session';
 import { useBusy } from '@/ui';
 import { usePageData } from '@/ui/page';
 
@@ -35,9 +35,7 @@ export function useLottery() {
         tickets.map((one) => (one.id === ticket.id ? { ...one, amount: one.amount - 1 } : one)),
       );
       setDrawResult(reply.drawResult);
-      Promise.all([getUserInfo(), getUserItemCounts()]).catch((error: unknown) =>
-        console.log('The prize is not in the balance yet:', error),
-      );
+      refreshBelongings();
       if (ticket.amount === 1) void page.reload();
     };
     const fail = (error: unknown) => {

@@ -8,6 +8,7 @@ export {
   getItemMotions,
   getUserInfo,
   getUserItemCounts,
+  refreshBelongings,
 } from './refresh';
 export * from './setters';
 export { askStoreAgain } from './setUpStoreProducts';

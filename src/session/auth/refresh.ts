@@ -61,6 +61,12 @@ export async function getUserItemCounts() {
   }
 }
 
+/** For whenever something has changed hands. The screen goes on without it, so a failure is no matter. */
+export function refreshBelongings() {
+  for (const refresh of [getUserInfo(), getUserItemCounts()])
+    refresh.catch((error: unknown) => console.log('Purse and shelf are not up to date yet:', error));
+}
+
 export async function getCollections() {
   auth.setState({ collections: (await CollectionAPI.getAllCollections()).collections });
 }

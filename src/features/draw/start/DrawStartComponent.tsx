@@ -7,7 +7,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
-import { auth, useAuth } from '@/session';
+import { auth, refreshBelongings, useAuth } from '@/session';
 import {
   CornerCross,
   DoubleChipView,
@@ -24,7 +24,7 @@ import { createDraw } from '../createDraw';
 import { DRAW_STATUS } from '../DRAW_STATUS';
 import { listDrawnItems, type DrawnItem } from '../drawnItems';
 import { hasDueEffect } from '../effect/seasons';
-import { refreshPlayer, reportDraw } from '../reportDraw';
+import { reportDraw } from '../reportDraw';
 import { canDraw } from './amounts';
 import { DrawFidgetContentContainer } from './DrawFidgetContentContainer';
 import { Machine, MACHINE_HEIGHT } from './Machine';
@@ -82,7 +82,7 @@ export function DrawStartComponent({
       );
       setDrawStatus(DRAW_STATUS.notStart);
       // The POP may have been taken, or another device may have spent it.
-      refreshPlayer();
+      refreshBelongings();
     }
   };
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { NpcAPI } from '@/api/npc';
 import type { NpcReward, RedeemErrorCode } from '@/api/npc/records';
 import { i18n, type TextKey } from '@/i18n';
-import { auth, getUserInfo, getUserItemCounts } from '@/session';
+import { auth, refreshBelongings } from '@/session';
 import { useBusy } from '@/ui';
 import { reportCoins } from '../reportCoins';
 
@@ -44,9 +44,7 @@ export function useSecretCode() {
       const [first] = rewards;
       setReward(first);
       if (first) reportCoins(first, 'Secret_Code');
-      Promise.all([getUserInfo(), getUserItemCounts()]).catch((error: unknown) =>
-        console.log('The reward is not in the balance yet:', error),
-      );
+      refreshBelongings();
     });
 
   return {

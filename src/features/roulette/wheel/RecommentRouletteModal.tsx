@@ -7,7 +7,7 @@ import { askUntilAnswered, tellThatItFollows } from '@/api/untilAnswered';
 import { UsersAPI } from '@/api/users';
 import { RouletteType, type RouletteResult, type RouletteStatus } from '@/api/users/records';
 import { i18n } from '@/i18n';
-import { getUserInfo, getUserItemCounts, type RewardedAdSite } from '@/session';
+import { refreshBelongings, type RewardedAdSite } from '@/session';
 import { LongButton, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { RewardReveal, useRewardedAd } from '@/ui/rewards';
 import { describePrize } from './describePrize';
@@ -82,7 +82,7 @@ export function RecommentRouletteModal({
       const reply = await askUntilAnswered(() => drawPrize(requestKey), handleLost);
       if (!isPrize(reply)) throw new Refusal(reply.statusCode);
       reportPrize(reply, rouletteType);
-      if (!isOpen.current) return await Promise.all([getUserInfo(), getUserItemCounts()]);
+      if (!isOpen.current) return refreshBelongings();
       setIsLate(false);
       setPrize(reply);
     } catch (error) {

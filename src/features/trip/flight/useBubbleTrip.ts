@@ -7,11 +7,10 @@ import { onReturn } from '@/platform/onReturn';
 import {
   auth,
   findTrip,
-  getUserInfo,
-  getUserItemCounts,
   isInterstitialReady,
   isTripClaimable,
   loadInterstitial,
+  refreshBelongings,
   setCanClaimOfflineReward,
   setTripState,
   showInterstitial,
@@ -33,11 +32,6 @@ const newsOf = (state: OfflineRewardState): TripNews => ({
   isBack: isTripClaimable(state),
   souvenir: state.souvenir ?? undefined,
 });
-
-const refresh = () =>
-  void Promise.all([getUserItemCounts(), getUserInfo()]).catch((error: unknown) =>
-    console.log('The strip stays as it was:', error),
-  );
 
 const services: TripServices = {
   async ask() {
@@ -68,7 +62,7 @@ const services: TripServices = {
     return accepted(NpcAPI.confirmOfflineReward());
   },
   holdBreath: () => showAd('offlineRewardReceive', 'End_Trip'),
-  refresh,
+  refresh: refreshBelongings,
   tellFailure: showUnknownErrorAlert,
 };
 
