@@ -6,6 +6,7 @@ export { KeptView } from './KeptView';
 export { LoadingComponent } from './LoadingComponent';
 export { Page } from './Page';
 export { PageContent } from './PageContent';
+export { PagedFoot } from './PagedFoot';
 export { PagedList } from './PagedList';
 export { PillButton } from './PillButton';
 export { showSupportAlert } from './showSupportAlert';

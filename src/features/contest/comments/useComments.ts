@@ -39,8 +39,8 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
     listed: items?.filter(({ uid }) => uid !== creatorUid),
     actions,
     reload,
-    loadMore: () => {
-      if ((items?.length ?? 0) >= PAGE) void loadMore();
+    loadMore: async () => {
+      if ((items?.length ?? 0) >= PAGE) await loadMore();
     },
     write: (description: string, onWritten: () => void) =>
       void runWrite(async () => {

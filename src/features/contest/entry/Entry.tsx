@@ -1,9 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
-import { i18n } from '@/i18n';
 import { createValue, type ObservableValue } from '@/platform/createValue';
-import { VerificationPrompt } from '@/ui/page';
+import { PagedFoot, VerificationPrompt } from '@/ui/page';
 import { CommentModal } from '../comments/CommentModal';
 import { CommentsEnd } from '../comments/CommentsEnd';
 import { CommentsHead } from '../comments/CommentsHead';
@@ -34,8 +33,10 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         data={comments.listed}
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={8}
+        windowSize={5}
         keyboardShouldPersistTaps="handled"
-        onScrollBeginDrag={() => menu.set(0)}
+        onScroll={() => menu.set(0)}
+        scrollEventThrottle={100}
         onEndReachedThreshold={0.3}
         onEndReached={comments.loadMore}
         ListHeaderComponent={
@@ -70,11 +71,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
           />
         )}
         ListEmptyComponent={<CommentsEnd comments={comments} />}
-        ListFooterComponent={
-          comments.isLoadingMore ? (
-            <ActivityIndicator size="large" color={contest.color} aria-label={i18n.t('LabelLoading')} />
-          ) : null
-        }
+        ListFooterComponent={<PagedFoot list={comments} color={contest.color} />}
         contentContainerStyle={styles.content}
       />
       <VerificationPrompt

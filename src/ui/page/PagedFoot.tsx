@@ -1,0 +1,30 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import type { PagedListHandle } from '../helpers/createPagedList';
+import { ThemeColors } from '../theme/ThemeColors';
+import { PillButton } from './PillButton';
+
+interface PagedFootProps {
+  list: Pick<PagedListHandle<unknown>, 'isLoadingMore' | 'failed' | 'loadMore'>;
+  color?: string;
+}
+
+/** Below the last entry: the next page is on its way, or may be asked for again. */
+export function PagedFoot({ list, color = ThemeColors.primary }: PagedFootProps) {
+  const { isLoadingMore, failed, loadMore } = list;
+  return (
+    <View style={styles.foot}>
+      {isLoadingMore ? (
+        <ActivityIndicator color={color} aria-label={i18n.t('LabelLoading')} />
+      ) : (
+        failed === 'loadMore' && (
+          <PillButton text={i18n.t('LabelTryAgain')} tone="soft" onPress={() => void loadMore()} />
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { minHeight: 54, alignItems: 'center', justifyContent: 'center' },
+});
