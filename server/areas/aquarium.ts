@@ -16,7 +16,7 @@ import {
 import { summonPictures } from '../content/summonPictures.ts';
 import { pickPlace } from '../content/chances.ts';
 import { itemById } from '../content/items.ts';
-import { aquariumPicture, fidgetPicture, pressSound } from '../content/pictures.ts';
+import { aquariumPicture, fidgetPicture, pressSound, prizeNamePicture } from '../content/pictures.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -88,7 +88,7 @@ export const aquarium = [
       return {
         drawItemResult: {
           imagePath: fidgetPicture(itemId),
-          nameImagePath: aquariumPicture(`name_${itemId}_${editionOf(player)}`),
+          nameImagePath: prizeNamePicture({ itemId }, player.regionCode),
           backgroundImagePath: aquariumPicture(`${weight < RARE ? 'night' : 'coral'}_background`),
           weight,
         },

@@ -100,6 +100,6 @@ function describe(store: Store, { regionCode }: Player, prize: Prize): MachinePr
     name,
     amount,
     imagePath,
-    nameImagePath: prizeNamePicture(name),
+    nameImagePath: prizeNamePicture(prize, regionCode),
   };
 }

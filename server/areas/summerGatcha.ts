@@ -3,7 +3,7 @@ import type { KujiEndpoints, KujiInfo, SummerGatchaPrize } from '../../src/api/k
 import { pickPlace } from '../content/chances.ts';
 import { itemById } from '../content/items.ts';
 import { fidgetPicture, machinePicture, prizeNamePicture } from '../content/pictures.ts';
-import { npcReward, prizeGoods, type Prize } from '../content/Prize.ts';
+import { npcReward, prizeGoods, prizeTitle, type Prize } from '../content/Prize.ts';
 import {
   coinExchange,
   firstCoins,
@@ -91,18 +91,18 @@ function turn(
   const prize = prizes[place] ?? refuse(REFUSED);
   const deal = { take: { items: [cost] }, give: prizeGoods(prize), reason: 'capsule' };
   if (store.ledger.settle(uid, deal) !== 'done') refuse(REFUSED);
-  const { type, name, amount, itemId, imagePath } = npcReward(prize, regionCode, store.now());
+  const { type, amount, itemId, imagePath } = npcReward(prize, regionCode, store.now());
   const edition = regionCode === 'KR' ? 'kr' : 'us';
   return {
     drawKujiItem: {
       id: place + 1,
       type,
-      name,
+      name: prizeTitle(prize, regionCode, store.now()),
       amount,
       itemId,
       imagePath,
       weight: prize.weight,
-      nameImagePath: prizeNamePicture(name),
+      nameImagePath: prizeNamePicture(prize, regionCode),
       textImagePath: prize.weight < FIND ? `/cdn/aquarium/hidden_${edition}.png` : '',
     },
   };

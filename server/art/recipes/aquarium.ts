@@ -112,23 +112,6 @@ const postman = async (isAsleep: boolean): Promise<Picture> => {
   );
 };
 
-const NAMES = { kr: 'ko', us: 'en' } as const;
-
-const nameSign = (id: string, edition: string): Picture => {
-  const name = fidgetById(Number(id))?.name[NAMES[edition === 'kr' ? 'kr' : 'us']] ?? '';
-  return still(
-    900,
-    220,
-    title(name, 450, 146, {
-      size: 110,
-      colours: ['#FFFFFF', '#D6F3FF'],
-      edge: '#2566D8',
-      rim: '#FFFFFF',
-      maxWidth: 800,
-    }),
-  );
-};
-
 /** Jewels in the order of their cards, as the player owns them. */
 const JEWELS = [6501, 6502, 6503] as const;
 /** Where they lie on the turtle's shell. */
@@ -283,5 +266,4 @@ export const aquariumRecipes: Recipes = {
   'aquarium/stranger_{}.png': stranger,
   'aquarium/postman.png': () => postman(false),
   'aquarium/postman_asleep.png': () => postman(true),
-  'aquarium/name_{}_{kr|us}.png': nameSign,
 };

@@ -17,6 +17,7 @@ import { giftBoxRecipes } from './giftBox.ts';
 import { homeRecipes } from './home.ts';
 import { lotteryRecipes } from './lottery.ts';
 import { npcRecipes } from './npcs.ts';
+import { prizeNameRecipes } from './prizeNames.ts';
 import { profileRecipes } from './profiles.ts';
 import { quizRecipes } from './quiz.ts';
 import { rarityRecipes } from './rarities.ts';
@@ -53,6 +54,7 @@ export const recipes: Recipes = {
   ...signRecipes,
   ...summerRecipes,
   ...lotteryRecipes,
+  ...prizeNameRecipes,
   ...bubbleTripRecipes,
   ...capsuleMachineRecipes,
   ...accountRecipes,
