@@ -1,4 +1,4 @@
-export { useFonts } from './useFonts';
+export { fetchOtherFonts, useFonts } from './useFonts';
 export { atOnce } from './theme/atOnce';
 export { modalStyles } from './theme/modalStyles';
 export { DISPLAY_FONT, ROUND_FONT } from './theme/fontFamilies';

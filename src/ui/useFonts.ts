@@ -18,3 +18,6 @@ export function useFonts(): boolean {
   }, []);
   return isReady;
 }
+
+/** Phones have all letters from the start. */
+export const fetchOtherFonts = async () => {};

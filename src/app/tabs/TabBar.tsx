@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import type { TabParams } from '@/session';
-import { ThemeColors } from '@/ui';
+import { fetchOtherFonts, ThemeColors } from '@/ui';
 import { fetchLikelyScreens, fetchOtherScreens } from '../stacks/lazyScreen';
 import { NpcButton } from './NpcButton';
 import { TabButton, type PlainTab } from './TabButton';
@@ -21,7 +21,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
     if (!isOnTop) return;
     let isWanted = true;
     const makeReady = async () => {
-      await fetchLikelyScreens();
+      await Promise.all([fetchLikelyScreens(), fetchOtherFonts()]);
       // The shelf is what players open next: built behind home, it shows at once.
       if (isWanted) navigation.preload('Item');
       await fetchOtherScreens(() => isWanted);

@@ -3,7 +3,8 @@ import { AquariumAPI } from '@/api/aquarium';
 import type { AquariumInfo, AquariumType } from '@/api/aquarium/records';
 import { UsersAPI } from '@/api/users';
 import { emptyRouletteStatus, RouletteType, type RouletteStatus } from '@/api/users/records';
-import { getUserItemCounts } from '@/session';
+import { storage } from '@/platform/storage';
+import { auth, getUserItemCounts } from '@/session';
 import { usePageData } from '@/ui/page';
 
 interface Aquarium {
@@ -19,8 +20,7 @@ export function useAquarium(type: AquariumType) {
       accepted(AquariumAPI.getAquariumInfo({ type })),
       getRoulette(),
     ]);
-    // The first visit brings jewels.
-    getUserItemCounts().catch((error: unknown) => console.log('The jewels were not counted:', error));
+    countFirstJewels().catch((error: unknown) => console.log('The jewels were not counted:', error));
     return { aquariumInfo, roulette };
   }, [type]);
 
@@ -30,6 +30,14 @@ export function useAquarium(type: AquariumType) {
     page.setData((data) => ({ ...data, roulette }));
   };
   return { page, refreshRoulette };
+}
+
+/** The first visit brings jewels. Later ones need no count: that of a large collection holds a slow phone up. */
+async function countFirstJewels() {
+  const key = `aquarium.visited.${auth.getState().userInfo.uid}`;
+  if (await storage.getItem(key)) return;
+  await getUserItemCounts();
+  await storage.setItem(key, 'true');
 }
 
 /** Without an answer the aquarium opens all the same, and the wheel rests. */

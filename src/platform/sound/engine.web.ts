@@ -20,8 +20,15 @@ function getContext() {
 /** The opening holds up everything else: better while the player looks than when a screen with a sound comes. */
 afterFirstTap(() => setTimeout(() => globalThis.requestIdleCallback?.(() => void getContext()), QUIET_MS));
 
+/** Decodes without the device's audio, so that no screen waits for that to open. */
+let decoder: OfflineAudioContext | undefined;
+
 export const engine: SoundEngine = {
   getContext,
-  decode: async (source) => getContext().decodeAudioData(await fetchSound(findAddress(source))),
+  async decode(source) {
+    const sound = await fetchSound(findAddress(source));
+    decoder ??= new OfflineAudioContext(1, 1, 44_100);
+    return decoder.decodeAudioData(sound);
+  },
   setOnEnded: (node, handler) => (node.onended = handler),
 };
