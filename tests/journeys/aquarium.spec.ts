@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test';
-import { expect, test } from './world';
+import type { Page } from '@playwright/test';
+import { expect, loseAnswer, test } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const jewelCard = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name}, `));
@@ -46,10 +46,6 @@ test('three jewels call a friend who then swims, once, even when the answer is l
   await openAquarium(page);
   const strangers = button(page, /^Somebody you have yet to meet/);
   await expect(strangers).toHaveCount(8);
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
   await page.route('**/kuji/drawItem', loseAnswer, { times: 1 });
   await feedTurtle(page);
   await draw(page);

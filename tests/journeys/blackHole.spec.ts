@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tabBar, test, type Tester, type World } from './world';
+import { expect, loseAnswer, tabBar, test, type Tester, type World } from './world';
 
 const tile = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}(, \\d+)?$`) });
@@ -84,9 +84,7 @@ test('without a line nothing is lost and nothing is paid twice', async ({ enter,
   let isBroken = true;
   await page.route('**/npc/tradeInItem', async (route) => {
     if (!isBroken) return route.continue();
-    // The back end has done it, but nobody hears of it.
-    await route.fetch();
-    await route.abort();
+    await loseAnswer(route);
   });
   await feed(page, 'Milk Calf');
   const failure = page.getByRole('alertdialog');

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, tabBar, test, type Tester } from './world';
+import { expect, loseAnswer, tabBar, test, type Tester } from './world';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
@@ -68,12 +68,9 @@ test('a bonus whose answer was lost is paid once and told; after an outage the p
   const page = await enter(mia, { search: '?ads=instant' });
   const { pop } = await world.run<{ pop: number }>('give', mia.username, 'pop', '0');
   await expect(purse(page, pop)).toBeVisible();
-  const loseAnswer = async (route: Route) => {
-    if (route.request().method() !== 'POST') return route.continue();
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
-  await page.route('**/users/reward/ad', loseAnswer, { times: 2 });
+  const losePost = (route: Route) =>
+    route.request().method() === 'POST' ? loseAnswer(route) : route.continue();
+  await page.route('**/users/reward/ad', losePost, { times: 2 });
   await press(page, /BONUS POP/);
   await press(page, /Watch ADs, Get 30POP/);
   await expect(page.getByText('30POP has been rewarded')).toBeVisible({ timeout: 15_000 });

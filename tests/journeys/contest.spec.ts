@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type Tester } from './world';
+import { expect, loseAnswer, test, type Tester } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -34,8 +34,7 @@ test('the day has two votes, each for another entry, and the last one wins lotte
   // The answer is lost on its way: the vote still counts once.
   await page.route('**/api/contest/vote', async (route) => {
     if (route.request().method() !== 'POST') return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
+    await loseAnswer(route);
     await page.unroute('**/api/contest/vote');
   });
   await vote(page);

@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test';
-import { expect, tab, test as base, type Tester } from './world';
+import type { Page } from '@playwright/test';
+import { expect, loseAnswer, tab, test as base, type Tester } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const cards = (page: Page) => page.locator('img[src*="/cdn/draw/capsule_top"]');
@@ -68,11 +68,6 @@ test('no more fidgets than the player can pay', async ({ openMachine }) => {
 
 test('a draw is paid once, however often its answer is lost', async ({ openMachine, world }) => {
   const { page, player } = await openMachine(1000);
-  /** The back end does its work, and nobody hears of it. */
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
   await page.route('**/items/drawV2', loseAnswer, { times: 2 });
   await press(page, '5');
   await press(page, 'Draw');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tabBar, test, type Tester } from './world';
+import { expect, loseAnswer, tabBar, test, type Tester } from './world';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
@@ -39,10 +39,7 @@ test('a gift reaches the friend once, and a refused one gives its cubes back', a
   await press(page, 'Confirm');
   await other.reload();
   await expect(other.getByRole('button', { name: 'Receive' })).toBeVisible();
-  await other.route('**/shop/receiveGift', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await other.route('**/shop/receiveGift', loseAnswer);
   await press(other, 'Receive');
   await expect(other.getByText('The connection was lost')).toBeVisible({ timeout: 20_000 });
   await press(other, 'OK');
@@ -75,14 +72,7 @@ test('stickers are paid once though the answer is lost, and too few cubes lead t
   await press(page, /^Shop/);
   await shopTab(page, /^Sticker/);
   await press(page, /^Frog, Obviously/);
-  await page.route(
-    '**/shop/buyEmoticonPack',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route('**/shop/buyEmoticonPack', loseAnswer, { times: 1 });
   await press(page, /^Purchase sticker/);
   await press(page, 'Yes');
   await expect(page.getByText('You purchased the stickers successfully.')).toBeVisible();

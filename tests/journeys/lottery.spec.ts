@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test';
-import { expect, test } from './world';
+import type { Page } from '@playwright/test';
+import { expect, loseAnswer, test } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -35,10 +35,6 @@ test('a rubbed ticket shows what it has brought, once, even when its answer is l
   const page = await enter(await scene('lottery'));
   await openLottery(page);
 
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
   await page.route('**/kuji/drawLottery', loseAnswer);
   // The second press, impatient, takes no second ticket.
   for (const ticket of [1, 0]) {

@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test';
-import { expect, test } from './world';
+import type { Page } from '@playwright/test';
+import { expect, loseAnswer, test } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const coinCard = (page: Page, name: string) => page.getByLabel(new RegExp(`^${name}, `));
@@ -54,10 +54,6 @@ test('a wave coin becomes a prize, once, even when its answer is lost', async ({
   const page = await enter(await scene('newcomer', 'US'));
   await openMachine(page, 'Tomato machine');
   await expect(page.getByText('Insert Wave Coin').first()).toBeVisible();
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
   await page.route('**/kuji/summerGatcha', loseAnswer, { times: 1 });
   for (const left of [2, 1]) {
     await insert(page, 'Wave Coin');

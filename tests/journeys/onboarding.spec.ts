@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tabBar, test } from './world';
+import { expect, loseAnswer, tabBar, test } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -48,10 +48,7 @@ test('a sign-up whose answer was lost is finished by the next press', async ({ e
   await press(page, 'Next');
   await field(page, 'Password').fill('secret1');
   await field(page, 'Re-enter password').fill('secret1');
-  await page.route(`${world.url}/api/users/signUp`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.route(`${world.url}/api/users/signUp`, loseAnswer);
   await press(page, 'Sign Up');
   await expect(page.getByText('Internet connection error')).toBeVisible();
   await press(page, 'OK');

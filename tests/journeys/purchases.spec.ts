@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './world';
+import { expect, loseAnswer, test } from './world';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
@@ -97,8 +97,7 @@ test('what was paid for comes, though the line breaks and the app is closed', as
   // The answer is lost on its way: paid and credited, but the phone does not know when it is put out.
   const credited = new Promise<void>((resolve) => {
     void page.route('**/shop/buyCube', async (route) => {
-      await route.fetch();
-      await route.abort();
+      await loseAnswer(route);
       resolve();
     });
   });

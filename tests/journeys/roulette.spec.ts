@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { expect, test } from './world';
+import { expect, loseAnswer, test } from './world';
 
 test('a wheel whose answer was lost after the ad still brings its one prize', async ({
   enter,
@@ -15,12 +15,9 @@ test('a wheel whose answer was lost after the ad still brings its one prize', as
     await expect(watch).toBeVisible({ timeout: 2000 });
   }).toPass();
 
-  const loseAnswer = async (route: Route) => {
-    if (route.request().method() !== 'POST') return route.continue();
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
-  await page.route('**/dailyEventRoulette', loseAnswer);
+  const losePost = (route: Route) =>
+    route.request().method() === 'POST' ? loseAnswer(route) : route.continue();
+  await page.route('**/dailyEventRoulette', losePost);
   await watch.click();
   await expect(page.getByText('The connection was lost')).toBeVisible({ timeout: 20_000 });
   await page.getByRole('button', { name: 'OK' }).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './world';
+import { expect, loseAnswer, tab, test } from './world';
 
 const editor = (page: Page) => page.getByRole('button', { name: 'Done' });
 const picker = (page: Page) => page.getByRole('dialog', { name: 'Add Fidget' });
@@ -91,10 +91,7 @@ test('a shelf that could not be saved keeps what was done to it', async ({ enter
   await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
 
   // It is saved, but no answer comes through for a while.
-  await page.route(/userInventoryItems/, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.route(/userInventoryItems/, loseAnswer);
   await editor(page).click();
   const notice = page.getByRole('alertdialog', { name: 'The connection was lost' });
   await notice.getByRole('button').click({ timeout: 20_000 });

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, tab, test } from './world';
+import { expect, loseAnswer, tab, test } from './world';
 
 const pip = (page: Page) => page.getByRole('button', { name: /^Pip's Bubble Trips, / });
 const bubble = (page: Page) => page.getByRole('button', { name: 'Tap the bubble' });
@@ -24,10 +24,6 @@ test('a fidget flies off, and brings something home once, even when the answer i
   await world.run('trip', mia.username, '0');
   await pip(page).click();
   await expect(bubble(page)).toBeVisible({ timeout: 20_000 });
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort('connectionreset');
-  };
   await page.route('**/npc/receiveOfflineReward', loseAnswer, { times: 1 });
   await bubble(page).dblclick();
   const souvenir = page.getByRole('dialog', { name: /^Get / });

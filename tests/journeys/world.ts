@@ -3,13 +3,19 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test as base, expect, type BrowserContextOptions, type Page } from '@playwright/test';
+import { test as base, expect, type BrowserContextOptions, type Page, type Route } from '@playwright/test';
 
 export { expect };
 
 /** The five tabs at the bottom; a screen may have tabs of its own. */
 export const tabBar = (page: Page) => page.getByRole('tablist', { name: /^(Main menu|메인 메뉴)$/ });
 export const tab = (page: Page, name: string) => tabBar(page).getByRole('tab', { name, exact: true });
+
+/** For `page.route`: the back end does its work, and nobody hears of it. */
+export async function loseAnswer(route: Route) {
+  await route.fetch();
+  await route.abort('connectionreset');
+}
 
 /** Somebody to play as, made by a scene of the back end. */
 export interface Tester {
