@@ -2,16 +2,14 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { UserSocialMedia } from '@/api/records';
 import type { ItemProfileTheme } from '@/api/users/records';
-import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { gradient, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { gradient, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import { CollectionArea } from '../collections/CollectionArea';
 import { ThemeBackground } from '../room/ThemeBackground';
 import { AvatarArea } from '../sections/AvatarArea';
-import { FriendCountArea } from '../sections/FriendCountArea';
-import { hasLinks } from '../sections/hasLinks';
+import { ButtonRow } from '../sections/ButtonRow';
+import { LinkWarning } from '../sections/LinkWarning';
 import { NameArea } from '../sections/NameArea';
-import { WithCharm } from '../sections/WithCharm';
 
 /** The player on the card, from the records that the host already has. */
 export interface ShownPlayer {
@@ -78,25 +76,10 @@ export function ProfileCard({
         displayNameTextStyle={theme && { color: theme.primaryColor }}
         usernameTextStyle={theme && { color: theme.usernameTextColor }}
       />
-      <View style={styles.row}>
-        {button && (
-          <WithCharm corner="left" imagePath={theme?.leftButtonDecoImagePath}>
-            {button}
-          </WithCharm>
-        )}
-        <FriendCountArea
-          friendCount={friendCount}
-          color={theme?.primaryColor}
-          decoratorImagePath={theme?.rightButtonDecoImagePath}
-        />
-      </View>
+      <ButtonRow theme={theme} friendCount={friendCount} button={button} />
       {links}
       {hasCollections && <CollectionArea targetUid={uid} isShownInModal />}
-      {links && hasLinks(userSocialMediaList) && (
-        <Text style={[styles.warning, theme && { color: theme.usernameTextColor }]}>
-          {i18n.t('SocialMediaFraudWarning')}
-        </Text>
-      )}
+      {links && <LinkWarning links={userSocialMediaList} theme={theme} />}
       {children}
     </Pressable>
   );
@@ -120,6 +103,4 @@ const styles = StyleSheet.create({
   },
   round: { borderRadius: 20 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(28, 12, 66, 0.5)', pointerEvents: 'none' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  warning: { fontSize: 13, color: ThemeColors.lightblueGray, textAlign: 'center' },
 });

@@ -6,9 +6,8 @@ import type { ItemProfileTheme } from '@/api/users/records';
 import { useAuth } from '@/session';
 import { PullToRefresh, SCREEN_HEIGHT, softShadow, Text, ThemeColors } from '@/ui';
 import { CollectionArea } from '../collections/CollectionArea';
+import { ButtonRow } from '../sections/ButtonRow';
 import { SocialMediaArea } from '../sections/SocialMediaArea';
-import { FriendCountArea } from '../sections/FriendCountArea';
-import { WithCharm } from '../sections/WithCharm';
 
 interface ProfileBoardProps {
   uid: number;
@@ -60,16 +59,7 @@ export function ProfileBoard({
       <View style={[styles.board, theme && styles.nightBoard]}>
         <View style={styles.avatar}>{avatar}</View>
         {names}
-        <View style={styles.row}>
-          <WithCharm corner="left" imagePath={theme?.leftButtonDecoImagePath}>
-            {button}
-          </WithCharm>
-          <FriendCountArea
-            friendCount={friendCount}
-            color={theme?.primaryColor}
-            decoratorImagePath={theme?.rightButtonDecoImagePath}
-          />
-        </View>
+        <ButtonRow theme={theme} friendCount={friendCount} button={button} />
         {!!bio && <Text style={[styles.bio, ink]}>{bio}</Text>}
         <SocialMediaArea
           userSocialMediaList={userSocialMediaList}
@@ -102,6 +92,5 @@ const styles = StyleSheet.create({
   },
   nightBoard: { backgroundColor: 'rgba(28, 12, 66, 0.72)' },
   avatar: { marginTop: -AVATAR_RISE },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   bio: { fontSize: 16, lineHeight: 23, color: ThemeColors.body, textAlign: 'center' },
 });
