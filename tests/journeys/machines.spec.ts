@@ -41,12 +41,10 @@ async function openCapsule(page: Page) {
   await expect(won).toBeHidden();
 }
 
-/** Home may still be moving its banners about when the first press comes. */
+/** A back end that has just begun still draws its first pictures. */
 async function openMachine(page: Page, name: string) {
-  await expect(async () => {
-    await button(page, /Capsule Beach/).click({ timeout: 2000 });
-    await expect(button(page, name)).toBeVisible({ timeout: 6000 });
-  }).toPass();
+  await button(page, /Capsule Beach/).click();
+  await expect(button(page, name)).toBeVisible({ timeout: 20_000 });
   await button(page, name).click();
 }
 
