@@ -1,7 +1,9 @@
 import { createValue } from '@/platform/createValue';
 
-/** Longer than a press lasts. */
-const HOLD_MS = 700;
+/** What a press does comes right after the finger has gone. */
+const PRESS_MS = 50;
+/** A finger that rests for so long presses nothing. */
+const LONGEST_MS = 700;
 
 /**
  * Whether somebody is touching the list just now: `props` go to the view around it. What would push the list down waits
@@ -10,13 +12,22 @@ const HOLD_MS = 700;
 export function createTouchHold() {
   const isHeld = createValue(false);
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const hold = () => {
+  const endIn = (delay: number) => {
     clearTimeout(timer);
-    timer = setTimeout(() => isHeld.set(false), HOLD_MS);
+    timer = setTimeout(() => isHeld.set(false), delay);
+  };
+  const hold = () => {
+    endIn(LONGEST_MS);
     if (!isHeld.get()) isHeld.set(true);
   };
+  const letGo = () => {
+    if (isHeld.get()) endIn(PRESS_MS);
+  };
   // Phones know touches alone, a mouse is a pointer.
-  return { isHeld, props: { onTouchStart: hold, onPointerDown: hold } };
+  return {
+    isHeld,
+    props: { onTouchStart: hold, onTouchEnd: letGo, onPointerDown: hold, onPointerUp: letGo },
+  };
 }
 
 export type TouchHold = ReturnType<typeof createTouchHold>;
