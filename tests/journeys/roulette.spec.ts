@@ -26,7 +26,10 @@ test('a wheel whose answer was lost after the ad still brings its one prize', as
   await expect(page.getByText(/^You won \d+ .+!$/).first()).toBeVisible({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Confirm' }).last().click();
 
-  await mascot.dispatchEvent('click');
-  await expect(page.getByText('Already rewarded today.')).toBeVisible();
+  // It sleeps until it knows of the next spin, and the first press may only wake it.
+  await expect(async () => {
+    await mascot.dispatchEvent('click');
+    await expect(page.getByText('Already rewarded today.')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
