@@ -4,7 +4,7 @@ import {
   type AquariumCharacter,
   type AquariumEndpoints,
 } from '../../src/api/aquarium/records.ts';
-import type { KujiEndpoints } from '../../src/api/kuji/records.ts';
+import { isSecretFriend, type KujiEndpoints } from '../../src/api/kuji/records.ts';
 import {
   firstJewels,
   jewels,
@@ -27,7 +27,6 @@ import { openEvents } from './openEvents.ts';
 const endpoint = endpointsOf<AquariumEndpoints & KujiEndpoints>();
 const REFUSED = 400;
 const NOT_OPEN = 404;
-const RARE = 101;
 /** He swims in every aquarium and belongs to nobody. */
 const POSTMAN = 9001;
 
@@ -78,7 +77,8 @@ export const aquarium = [
   endpoint('POST /kuji/drawItem', {
     run: ({ store, player }) => {
       if (!openAquarium(AquariumType.SUMMON, openEvents)) refuse(REFUSED);
-      const { itemId, weight } = summonPrizes[pickPlace(summonPrizes, Math.random)] ?? refuse(REFUSED);
+      const friend = summonPrizes[pickPlace(summonPrizes, Math.random)] ?? refuse(REFUSED);
+      const { itemId, weight } = friend;
       const paid = store.ledger.settle(player.uid, {
         take: { items: jewels.map((id) => ({ itemId: id })) },
         give: { items: [{ itemId }] },
@@ -89,7 +89,7 @@ export const aquarium = [
         drawItemResult: {
           imagePath: fidgetPicture(itemId),
           nameImagePath: prizeNamePicture({ itemId }, player.regionCode),
-          backgroundImagePath: aquariumPicture(`${weight < RARE ? 'night' : 'coral'}_background`),
+          backgroundImagePath: aquariumPicture(`${isSecretFriend(friend) ? 'night' : 'coral'}_background`),
           weight,
         },
       };

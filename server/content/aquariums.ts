@@ -4,6 +4,7 @@ import {
   AquariumType,
   type UnknownPositionInfo,
 } from '../../src/api/aquarium/records.ts';
+import { isSecretFriend } from '../../src/api/kuji/records.ts';
 import type { BannerKey } from './banners.ts';
 import type { Weighted } from './chances.ts';
 
@@ -91,9 +92,6 @@ export interface SummonPrize extends Weighted {
   itemId: number;
 }
 
-/** From here on a friend is no secret any more. */
-const OPEN = 101;
-
 export const summonPrizes: readonly SummonPrize[] = [
   { itemId: 36, weight: 600 },
   { itemId: 37, weight: 600 },
@@ -110,4 +108,4 @@ export const summonPrizes: readonly SummonPrize[] = [
 const sum = (prizes: readonly Weighted[]) => prizes.reduce((total, { weight }) => total + weight, 0);
 
 /** How often the turtle calls somebody whom nobody has seen before: "3.5%". */
-export const secretChance = `${((100 * sum(summonPrizes.filter(({ weight }) => weight < OPEN))) / sum(summonPrizes)).toFixed(1)}%`;
+export const secretChance = `${((100 * sum(summonPrizes.filter(isSecretFriend))) / sum(summonPrizes)).toFixed(1)}%`;

@@ -64,9 +64,11 @@ export interface AquariumDrawResult {
   imagePath: string;
   nameImagePath: string;
   backgroundImagePath: string;
-  /** Below 101: a rare prize. */
   weight: number;
 }
+
+/** A friend whom the turtle of the aquarium calls so seldom that hardly anybody has seen it. */
+export const isSecretFriend = ({ weight }: { weight: number }) => weight < 101;
 
 export interface LotteryTicket {
   id: number;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
-import type { AquariumDrawResult } from '@/api/kuji/records';
+import { isSecretFriend, type AquariumDrawResult } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { useAuth, useGoBack } from '@/session';
@@ -14,8 +14,6 @@ interface DrawResultComponentProps {
   AquariumDrawAsset: AquariumDrawResources['AquariumDrawAsset'];
 }
 
-/** Below this, hardly anybody has seen it. */
-const SECRET_WEIGHT = 101;
 const REVEAL_MS = 1500;
 const comeOut = [{ opacity: 0, scale: 0.7 }, { at: 0.6, scale: 1.06 }, {}];
 const fadeOut = [{}, { opacity: 0 }];
@@ -48,7 +46,7 @@ export function DrawResultComponent({ drawResult, AquariumDrawAsset }: DrawResul
       <SlideIn from={{ y: -50 }} delay={REVEAL_MS} style={styles.name}>
         <Picture source={drawResult.nameImagePath} size={NAME} style={styles.whole} />
       </SlideIn>
-      {drawResult.weight < SECRET_WEIGHT && (
+      {isSecretFriend(drawResult) && (
         <MotionView frames={settle} duration={1500} delay={REVEAL_MS} style={styles.badge}>
           <Picture
             source={isKorean ? AquariumDrawAsset.badgeKR : AquariumDrawAsset.badgeUS}
