@@ -12,11 +12,14 @@ let lastTurn = Promise.resolve();
 
 /**
  * Screens ask for a dozen sounds in the moment in which they are drawn, and each costs a slow phone up to two frames:
- * they are fetched one by one when the screen stands.
+ * they are fetched one by one when the screen stands. Those of a screen that was left before keep no other waiting.
  */
-function decodeLater(source: SoundSource) {
-  lastTurn = lastTurn.then(() => idleMoment(LONGEST_WAIT_MS));
-  return lastTurn.then(() => engine.decode(source));
+async function decodeLater(source: SoundSource, isWanted: () => boolean) {
+  const turn = lastTurn.then(() => (isWanted() ? idleMoment(LONGEST_WAIT_MS) : undefined));
+  lastTurn = turn;
+  await turn;
+  if (!isWanted()) throw new Error('nobody plays it any more');
+  return engine.decode(source);
 }
 
 function decode(source: SoundSource, isUrgent = false) {
@@ -25,7 +28,9 @@ function decode(source: SoundSource, isUrgent = false) {
     known.users += 1;
     return known.buffer;
   }
-  const buffer = isUrgent ? engine.decode(source) : decodeLater(source);
+  const buffer: Promise<AudioBuffer> = isUrgent
+    ? engine.decode(source)
+    : decodeLater(source, () => decoded.get(source)?.buffer === buffer);
   decoded.set(source, { buffer, users: 1 });
   return buffer;
 }
@@ -59,9 +64,10 @@ export function createEffect(source: SoundSource, options: SoundOptions = {}): S
       onLoad?.();
     },
     (error: Error) => {
+      if (isReleased) return;
       // The next effect may find the sound again.
       decoded.delete(source);
-      if (!isReleased) onLoad?.(error);
+      onLoad?.(error);
     },
   );
 
