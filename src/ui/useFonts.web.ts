@@ -5,6 +5,17 @@ import { DISPLAY_FONT } from './theme/fontFamilies';
 const LATIN = 'U+0-24F,U+2000-22FF,U+2500-26FF';
 const HANGUL = 'U+1100-11FF,U+3000-30FF,U+3130-318F,U+AC00-D7A3,U+FF00-FFEF';
 
+/** The pictures among the letters that the game itself writes, for browsers without any of their own. */
+const EMOJI =
+  'U+200D,U+23F3,U+2611,U+26A0-26A1,U+2705,U+2709,U+2714,U+2728,U+FE0F,U+1F1F0,U+1F1F7-1F1F8,U+1F1FA,U+1F30A,' +
+  'U+1F319,U+1F340,U+1F351,U+1F360,U+1F381,U+1F389,U+1F419,U+1F433,U+1F449,U+1F44B,U+1F44D,U+1F451,U+1F47B,' +
+  'U+1F49D,U+1F4A5-1F4A6,U+1F4A8,U+1F4B0,U+1F4B8,U+1F4C5,U+1F4CB,U+1F4DD,U+1F4E2,U+1F4E6,U+1F4F1-1F4F2,U+1F4FA,' +
+  'U+1F513-1F514,U+1F525,U+1F609,U+1F60E,U+1F61A,U+1F632,U+1F64C,U+1F6A8,U+1F911,U+1F916,U+1F97A,U+1FAE5,U+1FAE7-1FAE8';
+const emojiFace = (family: string) =>
+  `@font-face{font-family:"${family}";src:local("Apple Color Emoji"),local("Segoe UI Emoji"),local("Noto Color Emoji"),` +
+  // Named by what it needs: a browser that can't draw it would show nothing, so it goes on to the next font.
+  `url(/fonts/noto-emoji.woff2) format("woff2") tech(color-COLRv1);font-weight:100 900;font-display:swap;unicode-range:${EMOJI}}`;
+
 const face = (family: string, file: string, weight: string) =>
   [
     ['latin', LATIN],
@@ -21,7 +32,9 @@ sheet.textContent =
   face(DISPLAY_FONT, 'gaegu-regular', '100 500') +
   face(DISPLAY_FONT, 'gaegu-bold', '600 900') +
   // One weight for all: the browser would smear an invented bold over letters that are sturdy already.
-  face('Jua', 'jua', '100 900');
+  face('Jua', 'jua', '100 900') +
+  emojiFace('Ownglyph_minini-Rg') +
+  emojiFace('Jua');
 document.head.append(sheet);
 // On its way before the first text asks for it.
 void document.fonts?.load('16px Jua');
