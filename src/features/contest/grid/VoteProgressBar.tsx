@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ContestUiResources, ContestVoteInfo } from '@/api/contest';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
-import { Picture, PressableOpacity, SCREEN_WIDTH, Text } from '@/ui';
+import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH, Text } from '@/ui';
 
 const WIDTH = SCREEN_WIDTH * 0.98;
 const HEIGHT = (WIDTH * 680) / 2000;
@@ -33,15 +33,27 @@ export function VoteProgressBar({ todayMaxVotes, availableCount, uiResources }: 
         aria-label={i18n.t('LabelScratchTickets')}
         onPress={() => navigate('Lottery')}
       >
-        <Picture
-          source={isDone ? couponImage.active : couponImage.inactive}
-          size={WIDTH * 0.28}
-          style={styles.coupon}
-        />
+        <MotionView frames={beckon} duration={2200} times={4} play={isDone}>
+          <Picture
+            source={isDone ? couponImage.active : couponImage.inactive}
+            size={WIDTH * 0.28}
+            style={styles.coupon}
+          />
+        </MotionView>
       </PressableOpacity>
     </View>
   );
 }
+
+/** Tickets that wait to be scratched. */
+const beckon = [
+  {},
+  { at: 0.55 },
+  { at: 0.65, rotation: -7, scale: 1.07 },
+  { at: 0.75, rotation: 6, scale: 1.07 },
+  { at: 0.85, rotation: -4, scale: 1.04 },
+  {},
+];
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,5 +1,6 @@
 import { createStore, useStore } from 'zustand';
 import type { ContestInfo, ContestItemInfo, ContestUiResources, ContestVoteInfo } from '@/api/contest';
+import { isSameRecord } from '@/platform/isSameRecord';
 
 export interface Contest {
   contest: ContestInfo;
@@ -33,6 +34,12 @@ export const contestStore = createStore<ContestState>()(() => NOTHING);
 /** Another player on this device begins with nothing. */
 export function openContest(uid: number) {
   if (contestStore.getState().uid !== uid) contestStore.setState({ ...NOTHING, uid });
+}
+
+/** Takes over what the back end says. The same again draws nothing: a player who has just come back would wait for it. */
+export function learn(news: Partial<ContestState>) {
+  const known = contestStore.getState();
+  if (!isSameRecord({ ...known, ...news }, known)) contestStore.setState(news);
 }
 
 export const useContest = <T>(selector: (state: ContestState) => T): T => useStore(contestStore, selector);

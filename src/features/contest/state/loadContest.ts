@@ -1,6 +1,6 @@
 import { ContestAPI } from '@/api/contest';
 import { VerificationAPI } from '@/api/verification';
-import { contestStore } from './contestStore';
+import { learn } from './contestStore';
 import { areVotesUnderWay } from './voteToItem';
 
 /** What the screen cannot do without. The rest comes by itself and may fail alone. */
@@ -12,26 +12,24 @@ export async function loadContest() {
     ContestAPI.getContestItems(),
   ]);
   if (!contest || !uiResources) throw new Error('There is no contest.');
-  contestStore.setState({ current: { contest, contestUiResources: uiResources, contestItems } });
+  learn({ current: { contest, contestUiResources: uiResources, contestItems } });
 }
 
 const logged = (request: Promise<unknown>) =>
   request.catch((error: unknown) => console.log('Part of the contest did not load:', error));
 
-const loadNotice = () =>
-  logged(ContestAPI.getNotice().then(({ notice }) => contestStore.setState({ notice: notice ?? '' })));
+const loadNotice = () => logged(ContestAPI.getNotice().then(({ notice }) => learn({ notice: notice ?? '' })));
 
 /** What may have changed while the player was elsewhere: a number verified, a new day begun. */
 export const refreshPlayer = () => Promise.all([logged(loadVerified()), logged(loadVotes())]);
 
 async function loadVerified() {
   const { verified } = await VerificationAPI.checkVerified();
-  contestStore.setState({ verified: !!verified });
+  learn({ verified: !!verified });
 }
 
 async function loadVotes() {
   const { contestItemIds, availableCount, todayMaxVotes } = await ContestAPI.getVoteInfo();
   // The answer may not know of a vote that is on its way.
-  if (contestItemIds && !areVotesUnderWay())
-    contestStore.setState({ contestItemIds, availableCount, todayMaxVotes });
+  if (contestItemIds && !areVotesUnderWay()) learn({ contestItemIds, availableCount, todayMaxVotes });
 }
