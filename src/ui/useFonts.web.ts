@@ -11,11 +11,12 @@ const EMOJI =
   'U+1F319,U+1F340,U+1F351,U+1F360,U+1F381,U+1F389,U+1F419,U+1F433,U+1F449,U+1F44B,U+1F44D,U+1F451,U+1F47B,' +
   'U+1F49D,U+1F4A5-1F4A6,U+1F4A8,U+1F4B0,U+1F4B8,U+1F4C5,U+1F4CB,U+1F4DD,U+1F4E2,U+1F4E6,U+1F4F1-1F4F2,U+1F4FA,' +
   'U+1F513-1F514,U+1F525,U+1F609,U+1F60E,U+1F61A,U+1F632,U+1F64C,U+1F6A8,U+1F911,U+1F916,U+1F97A,U+1FAE5,U+1FAE7-1FAE8';
-const emojiFace = (family: string) =>
+const emojiFace = (family: string, weight: string) =>
   `@font-face{font-family:"${family}";src:local("Apple Color Emoji"),local("Segoe UI Emoji"),local("Noto Color Emoji"),` +
   // Named by what it needs: a browser that can't draw it would show nothing, so it goes on to the next font.
-  `url(/fonts/noto-emoji.woff2) format("woff2") tech(color-COLRv1);font-weight:100 900;font-display:swap;unicode-range:${EMOJI}}`;
+  `url(/fonts/noto-emoji.woff2) format("woff2") tech(color-COLRv1);font-weight:${weight};font-display:swap;unicode-range:${EMOJI}}`;
 
+/** Browsers put only files of the very same weights together to one font, so that each weight needs its pictures. */
 const face = (family: string, file: string, weight: string) =>
   [
     ['latin', LATIN],
@@ -25,16 +26,14 @@ const face = (family: string, file: string, weight: string) =>
       ([part, range]) =>
         `@font-face{font-family:"${family}";src:url(/fonts/${file}-${part}.woff2) format("woff2");font-weight:${weight};font-display:swap;unicode-range:${range}}`,
     )
-    .join('');
+    .join('') + emojiFace(family, weight);
 
 const sheet = document.createElement('style');
 sheet.textContent =
   face(DISPLAY_FONT, 'gaegu-regular', '100 500') +
   face(DISPLAY_FONT, 'gaegu-bold', '600 900') +
   // One weight for all: the browser would smear an invented bold over letters that are sturdy already.
-  face('Jua', 'jua', '100 900') +
-  emojiFace('Ownglyph_minini-Rg') +
-  emojiFace('Jua');
+  face('Jua', 'jua', '100 900');
 document.head.append(sheet);
 // On its way before the first text asks for it.
 void document.fonts?.load('16px Jua');

@@ -19,8 +19,6 @@ const CLICK = 20;
 const STIR = 120;
 /** Let go from here on, it goes the rest by itself. */
 const ALMOST = 340;
-/** Up to here it sways again when it was let go. */
-const FAR = 270;
 /** A finger that trembles turns nothing. */
 const TREMBLE = 1;
 
@@ -32,11 +30,6 @@ export class Crank {
   private angle = 0;
   private grabbedAt: Point | undefined;
   private distance = 0;
-
-  /** Turned, but not nearly far enough. */
-  get isHalfway(): boolean {
-    return this.angle > 0 && this.angle < FAR;
-  }
 
   grab(point: Point): void {
     this.grabbedAt = point;

@@ -15,7 +15,8 @@ interface GachaHandleProps {
   coinImagePath?: string;
   /** Otherwise it is locked. */
   isFree: boolean;
-  onDragStart: () => void;
+  /** A finger has taken it, or has let it go. */
+  onHold: (isHeld: boolean) => void;
   onCapsuleShuffle: () => void;
   /** Once. */
   onFullRotation: () => void;
@@ -33,13 +34,13 @@ export function GachaHandle({
   handleImagePath,
   coinImagePath,
   isFree,
-  onDragStart,
+  onHold,
   onCapsuleShuffle,
   onFullRotation,
 }: GachaHandleProps) {
   const [turned] = useState(() => createSprite());
   const [isTouched, setIsTouched] = useState(false);
-  const [isLeftHalfway, setIsLeftHalfway] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
   const click = useSound(CLICK);
   const [crank] = useState(() => new Crank());
 
@@ -55,8 +56,12 @@ export function GachaHandle({
     turned.set({ rotation: step.angle });
     feel(step);
   };
+  const hold = (next: boolean) => {
+    setIsHeld(next);
+    onHold(next);
+  };
   const finish = (step: CrankStep | undefined) => {
-    setIsLeftHalfway(crank.isHalfway);
+    hold(false);
     if (!step) return;
     void turned.glide({ rotation: step.angle }, { duration: FINISH_MS });
     feel(step);
@@ -65,18 +70,16 @@ export function GachaHandle({
     disabled: !isFree,
     onStart(point) {
       setIsTouched(true);
-      setIsLeftHalfway(false);
-      onDragStart();
+      hold(true);
       crank.grab(point);
     },
     onMove: (point) => follow(crank.move(point)),
     onDrop: () => finish(crank.release()),
     onCancel: () => finish(crank.release()),
   });
-  const invites = isFree && !isTouched;
   return (
     <View style={styles.area}>
-      {invites && <Picture source={SPARKLE} size={SPARKLE_SIZE} style={styles.sparkle} />}
+      {isFree && !isTouched && <Picture source={SPARKLE} size={SPARKLE_SIZE} style={styles.sparkle} />}
       <View
         {...drag}
         role="button"
@@ -86,7 +89,7 @@ export function GachaHandle({
         onAccessibilityAction={() => isFree && finish(crank.turnFully())}
         style={[styles.area, draggable]}
       >
-        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={invites || isLeftHalfway}>
+        <MotionView frames={sway} duration={1000} times={Infinity} alternate play={isFree && !isHeld}>
           <SpriteView sprite={turned} style={styles.turning}>
             {coinImagePath !== undefined && (
               <MotionView frames={coinFalls} duration={COIN_FALLS_MS} easing="cubicIn" style={styles.coin}>

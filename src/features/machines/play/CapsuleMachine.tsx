@@ -141,7 +141,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
           handleImagePath={looks.crank}
           coinImagePath={coin?.imagePath}
           isFree={step === 'ready'}
-          onDragStart={() => setIsTurning(true)}
+          onHold={setIsTurning}
           onCapsuleShuffle={shuffleCapsules}
           onFullRotation={handleFullRotation}
         />

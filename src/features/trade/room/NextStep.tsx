@@ -19,6 +19,7 @@ export function NextStep({ room }: { room: TradeRoom }) {
 }
 
 const NEWS_MS = 2500;
+const WANTS_MORE: AgreementNews = 'TradeNewsPartnerWantsMore';
 
 function useAgreementNews(room: TradeRoom) {
   const [news, setNews] = useState<AgreementNews>();
@@ -28,10 +29,16 @@ function useAgreementNews(room: TradeRoom) {
       haptics.trigger('impactMedium');
       setNews(next);
       clearTimeout(timer);
-      timer = setTimeout(() => setNews(undefined), NEWS_MS);
+      // Nothing goes on until the player has answered this: it stays.
+      if (next !== WANTS_MORE) timer = setTimeout(() => setNews(undefined), NEWS_MS);
+    });
+    const stopAnswers = room.state.subscribe((now, before) => {
+      if (now.myTableItems !== before.myTableItems || now.enemyOk)
+        setNews((last) => (last === WANTS_MORE ? undefined : last));
     });
     return () => {
       stop();
+      stopAnswers();
       clearTimeout(timer);
     };
   }, [room]);
