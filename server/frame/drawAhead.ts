@@ -1,5 +1,6 @@
 import {
   appTheme,
+  aquariumPicture,
   avatarPicture,
   collectionPicture,
   collections,
@@ -50,6 +51,9 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
       [330, 720],
       ['/cdn/NPC/offline/dev/bubbleB.png', '/cdn/NPC/offline/dev/bubbleF.png'],
     ],
+    // Where a first visit finds jewels.
+    [[480, 1080], [aquariumPicture('lagoon_background')]],
+    [[330, 720], ['turtle', 'summon_us', 'summon_kr'].map(aquariumPicture)],
     // The shop's shelves fill a whole page with pictures at once.
     [[220], shopAvatars('').map(({ imagePath }) => imagePath)],
     [[220], shopInventories('').map(({ thumbnailPath }) => thumbnailPath)],
