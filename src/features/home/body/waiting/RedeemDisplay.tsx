@@ -27,6 +27,7 @@ export function RedeemDisplay({ redeemData, removeRedeem }: RedeemDisplayProps) 
             <RewardItem
               key={reward.id}
               rewardItem={reward}
+              onGone={() => removeRedeem(reward.id)}
               onReceived={() => {
                 removeRedeem(reward.id);
                 setOpened(reward.redeemItem);

@@ -1,6 +1,10 @@
+import { createRequestKey } from '@/api/BaseAPI';
 import { ShopAPI } from '@/api/shop';
+import { askUntilAnswered } from '@/api/untilAnswered';
 import type { UserRedeemInfo } from '@/api/users/records';
 import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { refreshBelongings } from '@/session';
 import { useBusy } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { reportRedeem } from './reportRedeem';
@@ -9,14 +13,24 @@ import { WaitingCard } from './WaitingCard';
 interface RewardItemProps {
   rewardItem: UserRedeemInfo;
   onReceived: () => void;
+  /** It was received before, perhaps on another device. */
+  onGone: () => void;
 }
 
+const RECEIVED_BEFORE = 400;
+
 /** A present from the game. */
-export function RewardItem({ rewardItem: { id, redeemItem }, onReceived }: RewardItemProps) {
+export function RewardItem({ rewardItem: { id, redeemItem }, onReceived, onGone }: RewardItemProps) {
   const [isBusy, run] = useBusy();
   const receive = () =>
     run(async () => {
-      const { statusCode } = await ShopAPI.receiveReward({ userRedeemId: id });
+      const key = createRequestKey();
+      const { statusCode } = await askUntilAnswered(() => ShopAPI.receiveReward({ userRedeemId: id }, key));
+      if (statusCode === RECEIVED_BEFORE) {
+        refreshBelongings();
+        onGone();
+        return alert(i18n.t('AlreadyRespondedGift'));
+      }
       if (statusCode >= 300) throw new Error(`refused with ${statusCode}`);
       reportRedeem(redeemItem);
       onReceived();

@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LostConnection } from '@/api/lostConnection';
+import { ShopAPI } from '@/api/shop';
+import { UsersAPI } from '@/api/users';
+import { RewardItem } from './RewardItem';
+
+const redeemItem = {
+  type: 'pop' as const,
+  name: '500 POP',
+  imagePath: '',
+  amount: 500,
+  redeemTypeId: 0,
+  redeemType: { name: 'A present' },
+};
+const onReceived = vi.fn();
+const onGone = vi.fn();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no line'));
+  render(<RewardItem rewardItem={{ id: 3, redeemItem }} onReceived={onReceived} onGone={onGone} />);
+});
+afterEach(() => void vi.useRealTimers());
+
+it('asks again for the same present when the answer was lost', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const receive = vi.spyOn(ShopAPI, 'receiveReward').mockRejectedValueOnce(new LostConnection('no answer'));
+  receive.mockResolvedValue({ statusCode: 200 });
+  fireEvent.click(screen.getByRole('button'));
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  expect(onReceived).toHaveBeenCalledOnce();
+  expect(receive.mock.calls[1]).toEqual(receive.mock.calls[0]);
+});
+
+it('goes away without a celebration when it was received elsewhere', async () => {
+  vi.spyOn(ShopAPI, 'receiveReward').mockResolvedValue({ statusCode: 400 });
+  fireEvent.click(screen.getByRole('button'));
+  await waitFor(() => expect(onGone).toHaveBeenCalledOnce());
+  expect(onReceived).not.toHaveBeenCalled();
+});
