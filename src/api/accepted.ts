@@ -7,8 +7,10 @@ export class Refusal extends Error {
   }
 }
 
-/** For requests whose refusals have no texts of their own: they fail like those that never arrived. */
-export async function accepted<Reply extends ReplyStatus>(request: Promise<Reply>): Promise<Reply> {
+/**
+ * For requests, or their replies, whose refusals have no texts of their own: they fail like those that never arrived.
+ */
+export async function accepted<Reply extends ReplyStatus>(request: Promise<Reply> | Reply): Promise<Reply> {
   const reply = await request;
   if (reply.statusCode !== 200 && reply.statusCode !== 201) throw new Refusal(reply.statusCode);
   return reply;

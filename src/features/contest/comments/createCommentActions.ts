@@ -41,7 +41,7 @@ export function createCommentActions(setItems: Update) {
       ask('Report', 'ReportGuide', async () => {
         const reply = await ContestAPI.reportComment({ contestItemCommentId: id });
         if (reply.statusCode === CONTEST_STATUS.REPORTED_BEFORE) return alert(i18n.t('ReportAlready'));
-        await accepted(Promise.resolve(reply));
+        await accepted(reply);
         change(id, ({ reportCount }) => ({ reportCount: reportCount + 1 }));
         alert(i18n.t('SuccessReportComment'));
       }),

@@ -19,7 +19,7 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
       const reply = await ContestAPI.getComments({ contestItemId, lastCommentId, limit: PAGE, creatorUid });
       const isRefused = reply.statusCode === CONTEST_STATUS.BARRED;
       setIsBarred(isRefused);
-      return isRefused ? [] : (await accepted(Promise.resolve(reply))).contestItemComments;
+      return isRefused ? [] : (await accepted(reply)).contestItemComments;
     },
     keyOf: ({ id }) => id,
     firstKey: 0,
@@ -48,7 +48,7 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
         if (reply.statusCode === CONTEST_STATUS.TOO_QUICK) return alert(i18n.t('CommentTooQuickly'));
         // Also after a refusal: the player may have been barred meanwhile, which the new page says.
         void reload();
-        await accepted(Promise.resolve(reply));
+        await accepted(reply);
         onWritten();
       }),
   };

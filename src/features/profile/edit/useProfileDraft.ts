@@ -33,7 +33,7 @@ export function useProfileDraft() {
       }));
       const reply = await UsersAPI.updateUserProfile({ displayName, bio, userSocialMediaList });
       if (reply.statusCode === REFUSED) return alert(i18n.t('EditProfileInputError'), reply.statusMsg);
-      await accepted(Promise.resolve(reply));
+      await accepted(reply);
       await getUserInfo();
       goBack();
     });
