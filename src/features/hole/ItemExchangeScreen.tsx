@@ -7,9 +7,9 @@ import { isTicket, RARITY_INFO_ID, type UserItemCount } from '@/api/items/record
 import { AnimatedItemList, useStripItems } from '@/features/myItems';
 import { i18n } from '@/i18n';
 import { useAuth, type MainParams } from '@/session';
-import { MotionView, preloadPictures } from '@/ui';
+import { MotionView, preloadPictures, SCREEN_HEIGHT } from '@/ui';
 import type { Point } from '@/ui/drag';
-import { EventFrame, ScreenMusic } from '@/ui/event';
+import { EventFrame, HelpButton, ScreenMusic } from '@/ui/event';
 import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { useFeeding } from './feeding/useFeeding';
 import { ExchangeResult } from './reward/ExchangeResult';
@@ -17,8 +17,7 @@ import { AnimItem } from './scene/AnimItem';
 import { BlackHole } from './scene/BlackHole';
 import { FlashEffect } from './scene/FlashEffect';
 import { Gulp } from './scene/Gulp';
-import { HelpButton } from './scene/HelpButton';
-import { IMAGE_URLS, PARTY_TICKETS } from './scene/pictures';
+import { helpPicture, IMAGE_URLS, PARTY_TICKETS } from './scene/pictures';
 import { Scene } from './scene/Scene';
 import { Speech } from './scene/Speech';
 import { TicketPile } from './scene/TicketPile';
@@ -29,6 +28,7 @@ import { getRandomText } from './voice/getRandomText';
 
 /** What the party's own route asks for, also when a link has opened it. */
 const PARTY = { restrictMode: true, costItemId: 6876 };
+const HELP = { width: 0.45 * SCREEN_HEIGHT, height: 0.56 * SCREEN_HEIGHT };
 const fadeAway = [{}, { opacity: 0 }];
 
 /** The black hole: fidgets are thrown in, and sometimes something comes out. At the party it takes old tickets alone. */
@@ -59,6 +59,7 @@ export function ItemExchangeScreen() {
     },
   });
   const strip = useStripItems(away);
+  const regionCode = useAuth((state) => state.regionCode);
   const tickets = useAuth((state) => state.userInventoryMap.get(costItemId));
   useEffect(() => {
     void preloadPictures([IMAGE_URLS.FAIL_EFFECT, IMAGE_URLS.HALO]);
@@ -121,7 +122,15 @@ export function ItemExchangeScreen() {
       {!isRevealing && (
         <>
           <ItemCountChip items={PARTY_TICKETS} style={[styles.chip, { top: top + 14 }]} />
-          {!isRestricted && <HelpButton />}
+          {!isRestricted && (
+            <HelpButton
+              label={i18n.t('HoleHelp')}
+              imagePath={IMAGE_URLS.HELP_BUTTON}
+              helpPath={helpPicture(regionCode)}
+              helpSize={HELP}
+              style={{ top: top + 66, right: 14 }}
+            />
+          )}
         </>
       )}
       {flights.map(({ id, imagePath, start, hasLanded }) =>

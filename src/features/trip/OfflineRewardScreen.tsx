@@ -6,9 +6,9 @@ import type { UserItemCount } from '@/api/items/records';
 import { AnimatedItemList, useStripItems } from '@/features/myItems';
 import { i18n } from '@/i18n';
 import { useAuth, useGoBack } from '@/session';
-import { MotionView, OverlayV2, Picture, PressableOpacity, SCREEN_HEIGHT, useToggle } from '@/ui';
+import { MotionView, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import type { Point } from '@/ui/drag';
-import { EventFrame } from '@/ui/event';
+import { EventFrame, HelpButton } from '@/ui/event';
 import { FailedLoad, LoadingComponent } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { PHASE_MS, type TripPhase } from './flight/BubbleTrip';
@@ -21,8 +21,8 @@ import { isHighUp, SceneLayer, TripScene } from './scene/TripScene';
 import { TripWords } from './TripWords';
 import { TripSounds } from './voices/TripSounds';
 
-const HELP = SCREEN_HEIGHT * 0.6;
-const BUTTON = 46;
+const HELP_HEIGHT = Math.min(SCREEN_HEIGHT * 0.6, SCREEN_WIDTH * 1.2);
+const HELP = { width: HELP_HEIGHT * 0.8, height: HELP_HEIGHT };
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
 const flash = [{ opacity: 0 }, { at: 0.4 }, { at: 0.6 }, { opacity: 0 }];
 
@@ -38,7 +38,6 @@ export function OfflineRewardScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const regionCode = useAuth(({ regionCode }) => regionCode);
-  const [isHelpOpen, , closeHelp, openHelp] = useToggle(false);
   const [from, setFrom] = useState<Point>();
   const [hasLaunched, setHasLaunched] = useState(false);
   const [flashes, setFlashes] = useState(0);
@@ -101,14 +100,13 @@ export function OfflineRewardScreen() {
           />
         </MotionView>
       )}
-      <PressableOpacity
-        activeOpacity={0.8}
-        onPress={openHelp}
-        aria-label={i18n.t('LabelTripHelp')}
-        style={[styles.help, { top: top + 12 }]}
-      >
-        <Picture source={tripPicture('help.png')} size={BUTTON} style={styles.button} />
-      </PressableOpacity>
+      <HelpButton
+        label={i18n.t('LabelTripHelp')}
+        imagePath={tripPicture('help.png')}
+        helpPath={`${IMAGE_CDN_URL}/NPC/offline/reward_${regionCode === 'KR' ? 'KR' : 'US'}.png`}
+        helpSize={HELP}
+        style={{ top: top + 12, left: 14 }}
+      />
       {souvenir && phase === 'unpacked' && (
         <RewardReveal
           reward={souvenir}
@@ -125,13 +123,6 @@ export function OfflineRewardScreen() {
           pointerEvents="none"
         />
       )}
-      <OverlayV2 isVisible={isHelpOpen} onBackdropPress={closeHelp} label={i18n.t('LabelTripHelp')}>
-        <Picture
-          source={`${IMAGE_CDN_URL}/NPC/offline/reward_${regionCode === 'KR' ? 'KR' : 'US'}.png`}
-          size={HELP}
-          style={styles.helpPicture}
-        />
-      </OverlayV2>
     </EventFrame>
   );
 }
@@ -150,8 +141,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFFF0',
   },
   strip: { ...StyleSheet.absoluteFill, zIndex: 10 },
-  help: { position: 'absolute', left: 14, zIndex: 10 },
-  button: { width: BUTTON, height: BUTTON },
   flash: { position: 'absolute', inset: 0, zIndex: 20, backgroundColor: '#FFFFFF', opacity: 0 },
-  helpPicture: { width: HELP * 0.8, height: HELP },
 });
