@@ -1,4 +1,5 @@
 import { i18n, type TextKey } from '@/i18n';
+import { useAuth } from '@/session';
 import { CommonOverlay } from '../widgets/CommonOverlay';
 import { RecommendVerificationModal } from '../widgets/RecommendVerificationModal';
 
@@ -45,16 +46,17 @@ interface VerificationPromptProps {
   buttonColor?: string;
 }
 
-/** Leads a player whose phone number is not verified to where it is. */
+/** Leads a player who is not verified to where that is done: by phone in Korea, by mail elsewhere. */
 export function VerificationPrompt({ isVisible, reason, onDismiss, buttonColor }: VerificationPromptProps) {
   const { title, description, cancel } = reasons[reason];
+  const isKorean = useAuth((state) => state.regionCode === 'KR');
   return (
     <CommonOverlay isVisible={isVisible} onBackdropPress={onDismiss} label={i18n.t(title)}>
       <RecommendVerificationModal
         title={i18n.t(title)}
-        description={i18n.t(description)}
+        description={i18n.t(isKorean ? description : 'VerifyByMail')}
         cancelText={i18n.t(cancel)}
-        navigate="PhoneVerification"
+        navigate={isKorean ? 'PhoneVerification' : 'EmailVerification'}
         buttonColor={buttonColor}
         onDismiss={onDismiss}
         onCancel={onDismiss}
