@@ -49,7 +49,7 @@ export function TextEditor({
   // Pressing the button also takes the focus from the field: the answer is given once.
   const submit = () => {
     setDraft(undefined);
-    onSubmit(draft || defaultText);
+    onSubmit(draft.trim() || defaultText);
   };
   return (
     <View style={styles.row}>

@@ -82,7 +82,7 @@ test('an emptied text becomes the default again', () => {
   fireEvent.click(screen.getByRole('button', { name: /^My map/ }));
   const field = screen.getByRole('textbox');
   expect(field).toHaveProperty('value', 'My map');
-  fireEvent.change(field, { target: { value: '' } });
+  fireEvent.change(field, { target: { value: '  ' } });
   fireEvent.blur(field);
   expect(submit).toHaveBeenCalledWith('Map 1');
 });

@@ -16,7 +16,7 @@ import { useBonusCube } from './useBonusCube';
 /** A free cube a day for watching an ad. */
 export function BonusCube({ isShown }: { isShown: boolean }) {
   const { canEarn, isBusy, watch } = useBonusCube(isShown);
-  const note = i18n.t(canEarn ? 'WatchOneCubeADText' : 'AfterWatchOneCubeAD');
+  const note = i18n.t(canEarn === false ? 'AfterWatchOneCubeAD' : 'WatchOneCubeADText');
   return (
     <PressableOpacity
       activeOpacity={0.8}

@@ -11,7 +11,8 @@ const OK = 200;
 
 /** The day's free cube: whether it is still to be had, whether it is on its way, and how to watch its ad. */
 export function useBonusCube(isShown: boolean) {
-  const [canEarn, setCanEarn] = useState(false);
+  /** Nothing until the back end has said so. */
+  const [canEarn, setCanEarn] = useState<boolean>();
   const look = async () => {
     try {
       setCanEarn((await UsersAPI.getOneCubeAd()).statusCode === OK);
