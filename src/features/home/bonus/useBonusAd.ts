@@ -1,3 +1,5 @@
+import { createRequestKey } from '@/api/BaseAPI';
+import { askUntilAnswered } from '@/api/untilAnswered';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -15,7 +17,10 @@ interface BonusAdOptions {
 export function useBonusAd({ keepWait, onDismiss }: BonusAdOptions) {
   const [isBusy, run] = useBusy();
   const claim = async () => {
-    const { statusCode, rewardAmount = 0 } = await UsersAPI.rewardRewardAd();
+    const key = createRequestKey();
+    const { statusCode, rewardAmount = 0 } = await askUntilAnswered(() =>
+      UsersAPI.rewardRewardAd(undefined, key),
+    );
     onDismiss();
     if (statusCode !== PAID) {
       alert(i18n.t('CannotGetAdRewardMessage'));
