@@ -22,7 +22,8 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
     ...bannerBlocks(events, regionCode),
     notices: homeNotices(regionCode),
     adventure: {
-      enabled: true,
+      // Its button leads to a list that is still to come.
+      enabled: false,
       title: text('모험', 'Adventure'),
       bannerImagePath: bannerPicture('adventure'),
     },

@@ -58,14 +58,9 @@ test('the first fidget opens trading, and the tab stays as it was behind the dra
 
 test('every way out of the tab leads somewhere and back', async ({ enter, scene }) => {
   const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
-  for (const [name, heading] of [
-    ['모험', '모험 목록'],
-    [/@mia/, '내 프로필'],
-  ] as const) {
-    await press(page, name);
-    await expect(page.getByRole('heading', { name: heading, exact: true })).toBeVisible();
-    await press(page, '뒤로');
-  }
+  await press(page, /@mia/);
+  await expect(page.getByRole('heading', { name: '내 프로필', exact: true })).toBeVisible();
+  await press(page, '뒤로');
   await press(page, '설정');
   await expect(page.getByText('알림 설정')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -81,9 +81,10 @@ export function MyItemList({
     list.current?.scrollToOffset({ offset: 0 });
     putBack();
   };
-  // A mouse pulls the strip along; fingers scroll it by themselves.
+  // A mouse pulls the strip along; fingers scroll it by themselves. Upwards it lifts a fidget out, also aslant.
   const pull = useDrag({
-    isDrag: ({ x }, start) => Platform.OS === 'web' && Math.abs(x - start.x) > 10,
+    isDrag: ({ x, y }, start) =>
+      Platform.OS === 'web' && Math.abs(x - start.x) > Math.max(10, Math.abs(y - start.y)),
     onStart: () => void (pulledFrom.current = offset.current),
     onMove: ({ x }, start) =>
       list.current?.scrollToOffset({ offset: pulledFrom.current + start.x - x, animated: false }),
