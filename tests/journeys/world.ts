@@ -14,7 +14,10 @@ export const tab = (page: Page, name: string) => tabBar(page).getByRole('tab', {
 /** For `page.route`: the back end does its work, and nobody hears of it. */
 export async function loseAnswer(route: Route) {
   await route.fetch();
-  await route.abort('connectionreset');
+  // Once the test listens no more, the browser has sent the request on by itself.
+  await route.abort('connectionreset').catch((error: Error) => {
+    if (!error.message.includes('already handled')) throw error;
+  });
 }
 
 /** Somebody to play as, made by a scene of the back end. */

@@ -25,7 +25,8 @@ export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubm
   const isEmpty = text.trim() === '';
   const handleSend = () => {
     if (onTouch) onTouch();
-    else if (!isEmpty) onSubmit(text, () => change(''));
+    // Not `text`: a second press may come before the emptied field is drawn, and would post the comment again.
+    else if (draft.get().trim() !== '') onSubmit(draft.get(), () => change(''));
   };
   return (
     <View style={styles.bar}>
