@@ -1,10 +1,19 @@
 import { StyleSheet } from 'react-native';
-import { ThemeColors } from '@/ui';
+import { softShadow, ThemeColors } from '@/ui';
 
 /** Of a row of buttons, to its width. */
 export const BUTTTON_HEIGHT_RATIO = 0.15;
 
 export const tradeBoardStyles = StyleSheet.create({
+  board: {
+    flex: 1,
+    marginHorizontal: 10,
+    marginBottom: 8,
+    borderRadius: 22,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
   buttons: {
     flexDirection: 'row',
     width: '100%',

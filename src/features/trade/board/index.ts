@@ -2,6 +2,7 @@ export type { BoardColors, BoardImages } from './BoardImages';
 export { isThemeActive, THEME_RESOURCES } from './boardTheme';
 export { BoardHalf } from './BoardHalf';
 export type { ShownSticker } from './BoardSticker';
+export { tradeBoardStyles } from './boardStyles';
 export { BoardTable } from './BoardTable';
 export { EmptySlot } from './EmptySlot';
 export { EnemyButtons } from './EnemyButtons';

@@ -8,7 +8,6 @@ import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
 import { MyItemList } from '@/features/myItems';
 import { EmoticonTab, useRecentEmoticons } from '@/features/stickers';
 import { i18n } from '@/i18n';
-import { softShadow, ThemeColors } from '@/ui';
 import { BottomSheet } from '@/ui/sheet';
 import {
   BoardTable,
@@ -18,6 +17,7 @@ import {
   MyButtons,
   OwnProfile,
   SearchItemButton,
+  tradeBoardStyles,
   type ShownSticker,
 } from '../board';
 import { ItemBottomSheet } from '../picker';
@@ -60,7 +60,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   };
   return (
     <View style={[styles.fill, { paddingBottom: bottom }]}>
-      <View style={styles.board}>
+      <View style={tradeBoardStyles.board}>
         <EnemyButtons
           enemyOk={state.enemyOk}
           enemyCancel={state.enemyCancel}
@@ -141,14 +141,5 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  board: {
-    flex: 1,
-    marginHorizontal: 10,
-    marginBottom: 8,
-    borderRadius: 22,
-    overflow: 'hidden',
-    backgroundColor: ThemeColors.white,
-    ...softShadow,
-  },
   buttons: { flexDirection: 'row', gap: 8 },
 });
