@@ -93,6 +93,8 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
     onBack?.();
     return true;
   });
+  // At once with what is drawn, for quick players; and again above the screen with which the overlay may have come.
+  useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(overlay.current as unknown as HTMLElement, opener), [opener]);
   return createPortal(
