@@ -33,7 +33,6 @@ test('a rubbed ticket shows what it has brought, once, even when its answer is l
   scene,
 }) => {
   const page = await enter(await scene('lottery'));
-  await openLottery(page);
 
   await page.route('**/kuji/drawLottery', loseAnswer);
   // The second press, impatient, takes no second ticket.
@@ -57,7 +56,6 @@ test('a rubbed ticket shows what it has brought, once, even when its answer is l
 
 test('a ticket left half rubbed has been paid', async ({ enter, scene, world }) => {
   const page = await enter(await scene('lottery'));
-  await openLottery(page);
   await button(page, 'Scratch').first().click();
   await rub(page, 'Left field');
   await page.reload();
