@@ -38,7 +38,7 @@ export function RedeemDisplay({ redeemData, removeRedeem }: RedeemDisplayProps) 
       )}
       {opened && (
         <RewardReveal
-          reward={{ ...opened, type: opened.type === 'avatar' ? 'item' : opened.type }}
+          reward={opened}
           text={i18n.t('ReceiveRewardItem', { itemName: opened.name })}
           onClose={handleClose}
         />
