@@ -8,9 +8,6 @@ interface Group extends Weighted {
   fidgets: readonly Fidget[];
 }
 
-/** POP for one fidget of the ordinary draw. */
-export const drawPrice = 100;
-
 const everything = groupsOf(fidgets);
 const pools = new Map<number, readonly Group[]>();
 

@@ -1,4 +1,5 @@
 import {
+  NICKNAME_LENGTH,
   FriendRequestStatus,
   FriendStatus,
   type FriendEndpoints,
@@ -26,7 +27,6 @@ import { notifyFriend } from './notifyFriend.ts';
 
 const endpoint = endpointsOf<FriendEndpoints>();
 
-const NICKNAME_LENGTH = 15;
 const REFUSED = 400;
 const LEFT = 404;
 
