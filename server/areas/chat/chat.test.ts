@@ -3,7 +3,7 @@ import { liveOf } from '../../live/index.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
-import { writeChat } from '../../world/writeChat.ts';
+import { writeChat } from './writeChat.ts';
 import { makeFriends } from '../friend/friendship.ts';
 
 let world: Awaited<ReturnType<typeof openTestWorld>>;

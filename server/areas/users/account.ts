@@ -9,10 +9,10 @@ import { text } from '../../frame/request.ts';
 import { endSessions, startSession } from '../../frame/sessions.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { greetPlayer } from '../../world/greetPlayer.ts';
 import { createPlayer, isUsernameTaken } from './createPlayer.ts';
 import { userInfoOf } from './describePlayers.ts';
 import { LEAVING_TAKES } from './eraseLeavers.ts';
+import { greetPlayer } from './greetPlayer.ts';
 import { currentPenalty } from './penalties.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
