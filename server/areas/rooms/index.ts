@@ -21,7 +21,6 @@ import { leaveOtherRooms, leaveRoom, lookAround } from '../trades/leaving.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
 import { describeRoom } from './describeRoom.ts';
 import {
-  addMember,
   addRoom,
   boxOf,
   findRoom,
@@ -29,6 +28,7 @@ import {
   membersOf,
   packBox,
   ROOM_COLUMNS,
+  seatGuest,
   setRoomStatus,
   type Room,
 } from './rooms.ts';
@@ -138,8 +138,7 @@ export const rooms = [
       if (room.status < RoomStatus.Ready) refuse(PLAYING);
       if (!isInside) {
         leaveOtherRooms(store, uid, roomId);
-        addMember(store, roomId, uid);
-        setRoomStatus(store, roomId, RoomStatus.Closed);
+        seatGuest(store, room, uid);
       }
       return { statusCode: 201 };
     },
