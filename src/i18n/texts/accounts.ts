@@ -129,6 +129,11 @@ export const accountsTexts = {
     // The logo follows the edition, not the language.
     LogoKorean: '토뭉이 온라인',
     LogoGlobal: 'Wendlemoor',
+    PermissionScreenDescription:
+      'Wendlemoor sends messages to users to notify users about important updates. To get notified, please check the box below',
+    PermissionAllow: '🔔 Allow Notifications',
+    PermissionAllowDescription: 'You will be notified announcements and important events',
+    ConfirmSelectivePermission: 'Check Selective Permissions',
   },
   ko: {
     StartLegalBeginning: '토뭉이 온라인의 ',
@@ -241,5 +246,10 @@ export const accountsTexts = {
     LegalPermissionDesc1:
       '토뭉이 온라인은 회원가입 시 개인을 식별할 수 있는 정보를 수집하지 않습니다. 개인정보 수집 및 이용에 대한 동의를 거부할 수 있으며, 거부할 경우 회원가입이 불가능합니다. 자세한 내용은',
     LegalPermissionDesc2: '에서 확인하세요.',
+    PermissionScreenDescription:
+      '공지사항, 친구 초대 등 중요한 소식을 보내드리기 위해 알림 권한을 요청합니다. 해당 권한은 거부할 수 있으며, 지금 허용하더라도 나중에 설정에서 변경할 수 있습니다. ',
+    PermissionAllow: '🔔 알림 권한',
+    PermissionAllowDescription: '공지사항, 게임 초대 등 중요한 소식이 있을 때 알림을 보냅니다.',
+    ConfirmSelectivePermission: '선택적 권한 확인하기',
   },
 } as const;

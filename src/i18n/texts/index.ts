@@ -1,48 +1,96 @@
 import { accountsTexts } from './accounts';
-import { anniversariesTexts } from './anniversaries';
-import { arcadeTexts } from './arcade';
+import { adventTexts } from './advent';
+import { adventuresTexts } from './adventures';
+import { aquariumTexts } from './aquarium';
+import { attendanceTexts } from './attendance';
 import { chatTexts } from './chat';
+import { contestTexts } from './contest';
 import { coreTexts } from './core';
 import { creatorTexts } from './creator';
 import { drawTexts } from './draw';
-import { eventsTexts } from './events';
+import { drawingTexts } from './drawing';
+import { firstBirthdayTexts } from './firstBirthday';
 import { friendsTexts } from './friends';
-import { gamesTexts } from './games';
 import { goodsTexts } from './goods';
+import { holeTexts } from './hole';
 import { homeTexts } from './home';
 import { itemsTexts } from './items';
+import { keysTexts } from './keys';
 import { kitTexts } from './kit';
+import { lobbyTexts } from './lobby';
+import { lotteryTexts } from './lottery';
+import { machinesTexts } from './machines';
+import { makerTexts } from './maker';
+import { molesTexts } from './moles';
+import { myItemsTexts } from './myItems';
 import { npcTexts } from './npc';
-import { roomsTexts } from './rooms';
+import { profileTexts } from './profile';
+import { quizTexts } from './quiz';
+import { raceTexts } from './race';
+import { rideTexts } from './ride';
+import { roamTexts } from './roam';
+import { rouletteTexts } from './roulette';
+import { semesterTexts } from './semester';
 import { shopTexts } from './shop';
-import { socialTexts } from './social';
+import { snackShopTexts } from './snackShop';
+import { snackTimeTexts } from './snackTime';
+import { sortingTexts } from './sorting';
+import { stairsTexts } from './stairs';
 import { standInsTexts } from './standIns';
+import { stickersTexts } from './stickers';
+import { tennisTexts } from './tennis';
 import { tradeTexts } from './trade';
+import { tripTexts } from './trip';
 import { widgetsTexts } from './widgets';
+import { winnersTexts } from './winners';
 
-/** The text files of all roles. A new file counts from the moment its line stands here. */
+/** One file for each feature; the core's, the kit's and the stand-ins' own. A new file counts from the moment its line stands here. */
 export const textFiles = [
-  coreTexts,
-  widgetsTexts,
-  kitTexts,
-  standInsTexts,
   accountsTexts,
-  shopTexts,
-  goodsTexts,
-  itemsTexts,
-  socialTexts,
+  adventTexts,
+  adventuresTexts,
+  aquariumTexts,
+  attendanceTexts,
   chatTexts,
-  friendsTexts,
-  homeTexts,
-  drawTexts,
-  tradeTexts,
+  contestTexts,
+  coreTexts,
   creatorTexts,
+  drawTexts,
+  drawingTexts,
+  firstBirthdayTexts,
+  friendsTexts,
+  goodsTexts,
+  holeTexts,
+  homeTexts,
+  itemsTexts,
+  keysTexts,
+  kitTexts,
+  lobbyTexts,
+  lotteryTexts,
+  machinesTexts,
+  makerTexts,
+  molesTexts,
+  myItemsTexts,
   npcTexts,
-  roomsTexts,
-  arcadeTexts,
-  gamesTexts,
-  eventsTexts,
-  anniversariesTexts,
+  profileTexts,
+  quizTexts,
+  raceTexts,
+  rideTexts,
+  roamTexts,
+  rouletteTexts,
+  semesterTexts,
+  shopTexts,
+  snackShopTexts,
+  snackTimeTexts,
+  sortingTexts,
+  stairsTexts,
+  standInsTexts,
+  stickersTexts,
+  tennisTexts,
+  tradeTexts,
+  tripTexts,
+  widgetsTexts,
+  winnersTexts,
 ] as const;
 
 type KeysOf<File> = File extends { en: infer English; ko: infer Korean }

@@ -1,8 +1,7 @@
 export const itemsTexts = {
   en: {
+    NotOwned: 'Stash: 0',
     ExchangeableFidgets: 'Exchangeable fidgets : %{fidgetsCount}',
-    Exchange: 'Exchange',
-    Released: 'Released',
     Edit: 'Edit',
     AddFidget: 'Add Fidget',
     AlreadyAddedFidgetWarning: 'It has already been added.',
@@ -32,8 +31,6 @@ export const itemsTexts = {
     LabelPicked: 'Picked',
     LabelTakeOff: 'Take %{name} off',
     HoldToArrange: 'Hold a fidget to carry it to another place.',
-    LabelReverseOrder: 'Turn the order round',
-    LabelPutFidget: 'Put it in',
     AllFidgets: 'ALL',
     CardNumber: 'No. %{number}',
     CreatedBy: 'Created by',
@@ -42,7 +39,7 @@ export const itemsTexts = {
     TimeLeftGlobal: '%{hours}H %{minutes}M %{seconds}S',
   },
   ko: {
-    Released: '출시됨',
+    NotOwned: '0개 보유',
     Edit: '편집',
     AddFidget: '토뭉이 추가',
     AlreadyAddedFidgetWarning: '이미 추가된 토뭉이입니다.',
@@ -72,7 +69,5 @@ export const itemsTexts = {
     LabelPicked: '선택됨',
     LabelTakeOff: '%{name} 내리기',
     HoldToArrange: '토뭉이를 꾹 눌러 자리를 옮겨 보세요.',
-    LabelReverseOrder: '순서 뒤집기',
-    LabelPutFidget: '올려놓기',
   },
 } as const;

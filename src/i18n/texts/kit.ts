@@ -1,6 +1,11 @@
 /** What rewards, games and events say alike. */
 export const kitTexts = {
   en: {
+    poppingTimeTouchMessage: 'Keep tapping to open!',
+    ParticipateVote: 'Participate in voting',
+    ParticipateComment: 'Participate in comments',
+    SemesterReward: 'You Won %{itemName}!',
+    SemesterReward2: 'You Won %{itemName}!',
     GameReady: 'Ready',
     GameGo: 'Go!',
     GamePoint: 'POINT',
@@ -9,8 +14,17 @@ export const kitTexts = {
     GameNoPlays: 'Come back tomorrow',
     LabelJoystick: 'Joystick',
     LabelEventRoulette: 'Event roulette',
+    GameOver: 'Game Over',
+    NoSaveAfterChangeWarningMessage: 'Do you want to leave without saving the changes?',
+    CubeNotEnoughMessage: 'You have not enough cubes.',
+    New: 'NEW',
   },
   ko: {
+    poppingTimeTouchMessage: '주머니를 계속 터치해주세요!',
+    ParticipateVote: '투표 참여하기',
+    ParticipateComment: '댓글 참여하기',
+    SemesterReward: '%{itemName}을 받았습니다!',
+    SemesterReward2: '%{itemName}를 받았습니다!',
     GameReady: '준비',
     GameGo: '시작!',
     GamePoint: 'POINT',
@@ -19,5 +33,9 @@ export const kitTexts = {
     GameNoPlays: '내일 다시 만나요',
     LabelJoystick: '조이스틱',
     LabelEventRoulette: '이벤트 룰렛',
+    GameOver: '게임 종료',
+    NoSaveAfterChangeWarningMessage: '변경사항을 저장하지 않고 나가시겠습니까?',
+    CubeNotEnoughMessage: '큐브가 부족합니다.',
+    New: 'NEW',
   },
-};
+} as const;

@@ -1,5 +1,6 @@
 export const tradeTexts = {
   en: {
+    InviteComplete: 'Completed',
     AppReviewTitle: 'Enjoying Wendlemoor?',
     AppReviewDescription: 'Please leave a review in the store!',
     AppReviewCancel: 'Later',
@@ -23,7 +24,6 @@ export const tradeTexts = {
     DefaultTradeTitle: "Let's trade fidgets!",
     DefaultRandomTradeTitle: "Let's trade mystery box!",
     RoomTitleInputPlaceHolder: 'Please enter the room title',
-    GameHasStarted: 'Game has started!',
     InviteFriend: 'Invite a friend',
     WaitingFriend: 'Waiting for friend...',
     WaitPleaseMessage: 'Please wait a moment',
@@ -63,6 +63,7 @@ export const tradeTexts = {
     LabelHideSticker: 'Hide the sticker',
   },
   ko: {
+    InviteComplete: '초대완료',
     AppReviewTitle: '토뭉이 온라인이 재미있으신가요?',
     AppReviewDescription: '스토어에 리뷰를 남겨주세요!',
     AppReviewCancel: '나중에',
@@ -86,7 +87,6 @@ export const tradeTexts = {
     DefaultTradeTitle: '토뭉이 거래해요!',
     DefaultRandomTradeTitle: '랜덤 박스 거래해요!',
     RoomTitleInputPlaceHolder: '방 제목을 입력해주세요',
-    GameHasStarted: '게임이 시작되었습니다!',
     InviteFriend: '친구 초대하기',
     WaitingFriend: '친구를 기다리는 중...',
     WaitPleaseMessage: '잠시만 기다려주세요',

@@ -14,7 +14,6 @@ export const widgetsTexts = {
     LabelNotNow: 'Not now',
     LabelMoveEarlier: 'Move forward',
     LabelMoveLater: 'Move back',
-    LabelPutDown: 'Put down',
     VerifyForPostcard: 'Sending a postcard requires phone number verification.',
     VerifyByMail: 'This is for players with a verified e-mail address.',
     LabelTabs: 'Main menu',
@@ -37,7 +36,6 @@ export const widgetsTexts = {
     LabelNotNow: '나중에 할게요',
     LabelMoveEarlier: '앞으로 옮기기',
     LabelMoveLater: '뒤로 옮기기',
-    LabelPutDown: '내려놓기',
     VerifyForPostcard: '엽서를 보내기 위해서는 전화번호 인증이 필요합니다.',
     VerifyByMail: '이메일을 인증한 플레이어만 할 수 있어요.',
     LabelTabs: '메인 메뉴',
@@ -46,4 +44,4 @@ export const widgetsTexts = {
     NotBuiltYet: '아직 준비 중이에요',
     LabelCubesAndPop: '큐브 %{cubes}개, %{pop} POP',
   },
-};
+} as const;

@@ -1,0 +1,24 @@
+export const lobbyTexts = {
+  en: {
+    TradeFidgets: 'Fidgets',
+    LoadingRooms: 'Loading rooms.',
+    NoRooms: 'Nobody is waiting here yet.\nCreate a room and be the first!',
+    CreateRoom: 'Create room',
+    Server: 'Server',
+    NoInvite: 'No Invite',
+    CreateRandomTradeRoom: 'Create Mystery Box Room',
+    TradeRandomBox: 'Mystery Box',
+    GameAlreadyStarted: 'The room has already started playing.',
+  },
+  ko: {
+    TradeFidgets: '토뭉이',
+    LoadingRooms: '방을 불러오는 중입니다.',
+    NoRooms: '아직 기다리는 친구가 없어요.\n방을 만들고 첫 번째로 기다려 보세요!',
+    CreateRoom: '방 만들기',
+    Server: '서버',
+    NoInvite: '초대된 게임이 없습니다.',
+    CreateRandomTradeRoom: '랜덤 박스 방 만들기',
+    TradeRandomBox: '랜덤 박스',
+    GameAlreadyStarted: '이미 게임을 시작한 방입니다.',
+  },
+} as const;

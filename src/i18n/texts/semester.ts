@@ -1,0 +1,28 @@
+export const semesterTexts = {
+  en: {
+    ScreenNewSemester: 'New semester',
+    ScreenKuji: 'Kuji',
+    ScreenKujiDraw: 'Kuji ticket',
+    TicketWarning: 'Used photocards will disappear',
+    FirstTicket: 'Photocard A Ver.',
+    SecondTicket: 'Photocard B Ver.',
+    DrawTicket: 'Open photocard',
+    TicketOwned: '%{count} Owned',
+    TicketGuide: '👉Slide to the right to open photocard',
+    noFirstTicket: 'You have no Photocard A Ver. Bring your photocard!',
+    noSecondTicket: 'You have no Photocard B Ver. Bring your photocard!',
+  },
+  ko: {
+    ScreenNewSemester: '새 학기',
+    ScreenKuji: '쿠지',
+    ScreenKujiDraw: '쿠지 뽑기',
+    TicketWarning: '사용한 포카는 사라집니다.',
+    FirstTicket: '포토카드 A버전',
+    SecondTicket: '포토카드 B버전',
+    DrawTicket: '포카 뜯기',
+    TicketOwned: '%{count}개 보유',
+    TicketGuide: '👉 포카를 오른쪽으로 천천히 뜯어주세요',
+    noFirstTicket: '포토카드 A버전이 없습니다. 포카를 가져와주세요!',
+    noSecondTicket: '포토카드 B버전이 없습니다. 포카를 가져와주세요!',
+  },
+} as const;

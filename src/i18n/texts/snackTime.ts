@@ -1,0 +1,8 @@
+export const snackTimeTexts = {
+  en: {
+    ScreenAttendance: 'Snack time',
+  },
+  ko: {
+    ScreenAttendance: '간식 시간',
+  },
+} as const;

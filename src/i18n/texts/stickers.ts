@@ -1,0 +1,12 @@
+export const stickersTexts = {
+  en: {
+    LabelRecentStickers: 'Stickers sent last',
+    LabelStickerPack: 'Sticker pack %{number}',
+    NoRecentStickers: 'Stickers that you send will wait here.',
+  },
+  ko: {
+    LabelRecentStickers: '최근에 보낸 이모티콘',
+    LabelStickerPack: '이모티콘 팩 %{number}',
+    NoRecentStickers: '보낸 이모티콘이 여기에 모여요.',
+  },
+} as const;

@@ -1,0 +1,16 @@
+export const tennisTexts = {
+  en: {
+    ScreenCatTennis: 'Cat tennis',
+    TennisGamePopBonusLabel: 'BONUS',
+    TennisGameScoreBonusLabel: 'SCORE BONUS',
+    GoldenBallZodav: 'GOLDEN BALL',
+    TennisEndMessage: 'Today’s match has ended. See you tomorrow!',
+  },
+  ko: {
+    ScreenCatTennis: '고양이 테니스',
+    TennisGamePopBonusLabel: '보너스',
+    TennisGameScoreBonusLabel: '점수 보너스',
+    GoldenBallZodav: '골든볼',
+    TennisEndMessage: '오늘의 경기는 끝났어요. 내일 다시 만나요!',
+  },
+} as const;

@@ -1,0 +1,26 @@
+export const tripTexts = {
+  en: {
+    offlineRewardTitle: "Pip's Bubble Trips",
+    insertOfflineReward: 'Put the fidget in the bubble',
+    offlineStart: 'Start the bubble journey',
+    touchBubble: 'Tap the bubble',
+    offlineReward: 'Get %{itemName}',
+    TripBackIn: 'Home again in',
+    LabelBubble: 'Soap bubble',
+    LabelTripHelp: 'How it works',
+    LabelDodo: 'Dodo',
+    LabelStar: 'Wandering Star',
+  },
+  ko: {
+    offlineRewardTitle: 'vu의 비눗방울 여행',
+    insertOfflineReward: '토뭉이를 비눗방울에 넣어줘',
+    offlineStart: '비눗방울 여행 출발',
+    touchBubble: '비눗방울을 클릭해줘',
+    offlineReward: '%{itemName} 획득!',
+    TripBackIn: '돌아오기까지',
+    LabelBubble: '비눗방울',
+    LabelTripHelp: '여행 안내',
+    LabelDodo: '도도',
+    LabelStar: '떠돌이 별',
+  },
+} as const;
