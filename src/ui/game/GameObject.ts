@@ -6,6 +6,7 @@ const toRadian = (degrees: number) => (degrees * Math.PI) / 180;
 export class GameObject {
   x: number;
   y: number;
+  /** Its width as players see it; another one makes the whole thing larger or smaller. */
   size: number;
   imagePath: string;
   /** Points a millisecond. */
@@ -15,15 +16,19 @@ export class GameObject {
   /** The way of the last step. */
   vx = 0;
   vy = 0;
-  /** Drawn in this size and scaled from there. */
-  readonly viewSize: number;
+  /** Drawn in this box and scaled from there. */
+  readonly width: number;
+  readonly height: number;
   readonly sprite: Sprite = createSprite();
 
-  constructor(x: number, y: number, size: number, imagePath = '') {
+  /** `box`: one number for a square. */
+  constructor(x: number, y: number, box: number | { width: number; height: number }, imagePath = '') {
+    const { width, height } = typeof box === 'number' ? { width: box, height: box } : box;
     this.x = x;
     this.y = y;
-    this.size = size;
-    this.viewSize = size;
+    this.size = width;
+    this.width = width;
+    this.height = height;
     this.imagePath = imagePath;
     this.render();
   }
@@ -42,7 +47,7 @@ export class GameObject {
   }
 
   render() {
-    const half = this.viewSize / 2;
-    this.sprite.set({ x: this.x - half, y: this.y - half, scale: this.size / this.viewSize });
+    const { x, y, size, width, height } = this;
+    this.sprite.set({ x: x - width / 2, y: y - height / 2, scale: size / width });
   }
 }

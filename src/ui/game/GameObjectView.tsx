@@ -6,10 +6,11 @@ import type { GameObject } from './GameObject';
 
 /** Shows a game object, by its picture unless it has something else to show. Redrawn never, moved by `render`. */
 export function GameObjectView({ object, children }: { object: GameObject; children?: ReactNode }) {
-  const box = { width: object.viewSize, height: object.viewSize };
+  const { width, height } = object;
+  const box = { width, height };
   return (
     <SpriteView sprite={object.sprite} style={[styles.place, box]} pointerEvents="none">
-      {children ?? <Picture source={object.imagePath} size={object.viewSize} style={box} />}
+      {children ?? <Picture source={object.imagePath} size={Math.max(width, height)} style={box} />}
     </SpriteView>
   );
 }

@@ -7,6 +7,8 @@ import { GameSign } from './GameSign';
 interface ReadyGoProps {
   /** The game begins. */
   onGo: () => void;
+  /** What the back end must have answered before "Go!", asked for when the counting begins. If it fails, nobody goes. */
+  waitFor?: Promise<unknown>;
   readyImagePath?: string;
   goImagePath?: string;
   readySound?: string;
@@ -15,11 +17,12 @@ interface ReadyGoProps {
 
 const READY_AT = 300;
 const GO_AT = 1300;
-const END_AT = 1800;
+const GO_MS = 500;
 
 /** Counts the player in: "Ready", "Go!", and off. */
 export function ReadyGo({
   onGo,
+  waitFor,
   readyImagePath,
   goImagePath,
   readySound = `${IMAGE_CDN_URL}/game/ready_tick.mp3`,
@@ -29,22 +32,37 @@ export function ReadyGo({
   const ready = useSound(readySound);
   const go = useSound(goSound);
   const begin = useEffectEvent(onGo);
+  const answer = useEffectEvent(() => waitFor);
   useEffect(() => {
-    const timers = [
-      setTimeout(() => {
-        ready.play();
-        setSign('ready');
-      }, READY_AT),
-      setTimeout(() => {
+    const timers: ReturnType<typeof setTimeout>[] = [];
+    let isOver = false;
+    const later = (delay: number, act: () => void) => void timers.push(setTimeout(act, delay));
+    const end = () => {
+      isOver = true;
+      timers.forEach(clearTimeout);
+    };
+    later(READY_AT, () => {
+      ready.play();
+      setSign('ready');
+    });
+    const countIn = new Promise<void>((resolve) => later(GO_AT, resolve));
+    Promise.all([countIn, answer()]).then(
+      () => {
+        if (isOver) return;
         go.play();
         setSign('go');
-      }, GO_AT),
-      setTimeout(() => {
+        later(GO_MS, () => {
+          setSign(undefined);
+          begin();
+        });
+      },
+      () => {
+        if (isOver) return;
+        end();
         setSign(undefined);
-        begin();
-      }, END_AT),
-    ];
-    return () => timers.forEach(clearTimeout);
+      },
+    );
+    return end;
   }, [ready, go]);
   if (!sign) return null;
   return sign === 'ready' ? (

@@ -36,6 +36,7 @@ it('moves a game object along its heading and shows its middle where it is', () 
   expect(ball.x).toBeCloseTo(100);
   expect(ball.y).toBeCloseTo(116);
   expect(ball.sprite.get()).toMatchObject({ y: 96, scale: 0.5 });
+  expect(new GameObject(100, 100, { width: 60, height: 20 }).sprite.get()).toMatchObject({ x: 70, y: 90 });
 });
 
 it('keeps a joystick within its circle, in the direction of the finger', () => {

@@ -24,7 +24,7 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
     onDrop: () => swimmer.release(),
     onCancel: () => swimmer.release(),
   });
-  const box = { width: swimmer.viewSize, height: swimmer.viewSize };
+  const box = { width: swimmer.width, height: swimmer.height };
   return (
     <SpriteView sprite={swimmer.sprite} style={[styles.place, box]}>
       <View
@@ -39,7 +39,7 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
         style={[box, draggable]}
       >
         <MotionView frames={breathe} duration={1000} times={Infinity}>
-          <Picture source={picture} size={swimmer.viewSize} style={box} />
+          <Picture source={picture} size={swimmer.width} style={box} />
         </MotionView>
       </View>
     </SpriteView>

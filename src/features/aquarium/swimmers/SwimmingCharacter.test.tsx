@@ -20,7 +20,7 @@ it.each([AquariumCharacterType.Common, AquariumCharacterType.Ad])(
   'stays in the pool and looks where it swims: %s',
   (type) => {
     const swimmer = new SwimmingCharacter(character({ type }), { x: 40, y: 40 });
-    const half = swimmer.viewSize / 2;
+    const half = swimmer.width / 2;
     const seen = new Set<number>();
     for (let step = 0; step < 240; step += 1) {
       const before = swimmer.x;
@@ -41,8 +41,8 @@ it('hangs from the finger, goes no further than the walls, and swims on as befor
   const swimmer = new SwimmingCharacter(character(), { x: 100, y: 100 });
   swimmer.pick(3);
   swimmer.follow({ x: -500, y: 300 });
-  expect(swimmer.x).toBe(poolInfo.left + swimmer.viewSize / 2);
-  expect(swimmer.y).toBe(300 - swimmer.viewSize / 2);
+  expect(swimmer.x).toBe(poolInfo.left + swimmer.width / 2);
+  expect(swimmer.y).toBe(300 - swimmer.width / 2);
   expect(swimmer.sprite.get()).toMatchObject({ scale: 1.2, scaleX: 1, zIndex: 3 });
   swimmer.follow({ x: 200, y: 300 });
   swimmer.release();

@@ -75,7 +75,7 @@ export class SwimmingCharacter extends GameObject {
   /** It hangs just above the finger, as far as the walls allow. */
   follow({ x, y }: { x: number; y: number }) {
     this.x = x;
-    this.y = y - this.viewSize / 2;
+    this.y = y - this.width / 2;
     this.detectWallCollision();
     this.sprite.set(this.place);
   }
@@ -90,7 +90,7 @@ export class SwimmingCharacter extends GameObject {
   }
 
   private get place() {
-    const half = this.viewSize / 2;
+    const half = this.width / 2;
     const scale = this.isPicked ? HELD_SCALE : 1;
     return { x: this.x - half, y: this.y - half, scale, scaleX: this.direction };
   }
@@ -126,7 +126,7 @@ export class SwimmingCharacter extends GameObject {
 
   /** A finger that holds it may carry it no further; it keeps looking where it looked. */
   private detectWallCollision() {
-    const half = this.viewSize / 2;
+    const half = this.width / 2;
     const { top, left, bottom, right } = poolInfo;
     if (this.x < left + half) {
       this.x = left + half;
