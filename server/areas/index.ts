@@ -4,6 +4,7 @@ import { tryTables } from '../frame/countTry.ts';
 import { playerTables } from '../frame/Player.ts';
 import { uploadTables } from '../images/uploads.ts';
 import type { TableSteps } from '../store/Database.ts';
+import { adventureTables } from './adventures.ts';
 import { app } from './app.ts';
 import { aquarium } from './aquarium.ts';
 import { auth } from './auth.ts';
@@ -108,4 +109,5 @@ export const tables: readonly TableSteps[] = [
   contestTables,
   gameTables,
   ...playTables,
+  adventureTables,
 ];

@@ -20,6 +20,7 @@ export * from './fidgets.ts';
 export * from './forbiddenWords.ts';
 export * from './foxSticker.ts';
 export * from './gameCharacters.ts';
+export * from './gameCovers.ts';
 export * from './games.ts';
 export * from './giftBox.ts';
 export * from './homeData.ts';

@@ -14,9 +14,11 @@ export interface Room {
   /** The units in a mystery box, as JSON. */
   box: string | null;
   createdAt: number;
+  playingUntil: number;
 }
 
-export const ROOM_COLUMNS = 'id, server, game, host, title, type, status, box, created_at AS createdAt';
+export const ROOM_COLUMNS =
+  'id, server, game, host, title, type, status, box, created_at AS createdAt, playing_until AS playingUntil';
 
 export function findRoom(store: Store, id: number): Room | undefined {
   return store.one<Room>(`SELECT ${ROOM_COLUMNS} FROM rooms WHERE id = ?`, id);

@@ -7,6 +7,7 @@ export const GAME_ID = {
   DESSERT: 3,
   CHRISTMAS: 4,
   QUIZ: 5,
+  SEASIDE: 6,
 } as const;
 
 /** Each edition trades among its own players. */

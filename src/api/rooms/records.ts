@@ -10,8 +10,10 @@ export enum RoomStatus {
   Preset = -0.5,
   Ready = 0,
   Opened = 1,
-  /** The partner is in the room, nobody else may enter. */
+  /** All places are taken, nobody else may enter. */
   Closed = 2,
+  /** A play runs: nobody may enter, also when somebody leaves. */
+  Playing = 3,
 }
 
 export enum RoomType {

@@ -1,0 +1,73 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { announceMember, RoomsAPI } from '@/api/rooms';
+import { GameRoom } from './GameRoom';
+
+const follow = vi.hoisted(() => vi.fn(() => () => {}));
+vi.mock('@/api/rooms', () => ({
+  announceMember: vi.fn(async () => {}),
+  roomDocuments: { follow },
+  RoomsAPI: {
+    getRoomsInfo: vi.fn(),
+    enterRoom: vi.fn(async () => ({ statusCode: 201 })),
+    leaveRoom: vi.fn(async () => ({})),
+  },
+}));
+
+const [OWN, FRIEND] = [7, 3];
+const user = (uid: number, ...characters: number[]) => ({
+  uid,
+  gameUsers: characters.map((characterId) => ({ characterId })),
+});
+const inside = { statusCode: 200, room: { id: 12, status: 1 }, roomUsers: [user(OWN, 4), user(FRIEND)] };
+const outside = { statusCode: 404 };
+const answer = (reply: object) => vi.mocked(RoomsAPI.getRoomsInfo).mockResolvedValue(reply as never);
+
+let room: GameRoom;
+beforeEach(async () => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+  answer(inside);
+  room = new GameRoom(12, OWN);
+  room.enter();
+  await vi.advanceTimersByTimeAsync(10);
+});
+afterEach(() => {
+  room.leave();
+  vi.useRealTimers();
+});
+
+it('tells once that the player has come, and knows everybody and their characters', async () => {
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(announceMember).toHaveBeenCalledTimes(1);
+  const { members } = room.state.get();
+  expect(members.map(({ uid, characterId }) => [uid, characterId])).toEqual([
+    [FRIEND, 1],
+    [OWN, 4],
+  ]);
+});
+
+it('draws nothing anew for an answer without news', async () => {
+  const redraw = vi.fn();
+  room.state.subscribe(redraw);
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(redraw).not.toHaveBeenCalled();
+});
+
+it('takes the place again after the phone lay in a pocket, but not after being sent away', async () => {
+  answer(outside);
+  // The phone slept: no timer ran meanwhile.
+  vi.setSystemTime(Date.now() + 60_000);
+  vi.mocked(RoomsAPI.enterRoom).mockImplementationOnce(async () => {
+    answer(inside);
+    return { statusCode: 201 };
+  });
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(room.state.get().isGone).toBe(false);
+  expect(follow).toHaveBeenCalledTimes(2);
+  expect(announceMember).toHaveBeenCalledTimes(2);
+
+  answer(outside);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(room.state.get().isGone).toBe(true);
+  expect(RoomsAPI.enterRoom).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,113 @@
+import { announceMember, roomDocuments, RoomsAPI } from '@/api/rooms';
+import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
+import { RoomStatus, type RoomAssets, type RoomInfo, type RoomUser } from '@/api/rooms/records';
+import { createValue } from '@/platform/createValue';
+import { isSameRecord } from '@/platform/isSameRecord';
+
+/** The back end sends away whoever has not asked for ten seconds. */
+const LOOK_EVERY = 2_500;
+const SILENT_AFTER = 9_000;
+/** For who has not chosen a character, or could not. */
+const FIRST_CHARACTER = 1;
+
+export interface RoomMember extends RoomUser {
+  characterId: number;
+}
+
+export interface GameRoomState {
+  /** As the back end knows it; nothing until the first answer. */
+  room?: RoomInfo;
+  roomAssets?: RoomAssets | null;
+  /** Everybody who is there, by their numbers, the player among them. */
+  members: readonly RoomMember[];
+  /** The player is not in it any more, or it has ended. */
+  isGone: boolean;
+}
+
+/**
+ * One player's seat in the room of a game, from entering to leaving. Live documents only say that something has
+ * changed; who is there, who is the host and whether a play runs is the back end's word.
+ */
+export class GameRoom {
+  readonly state = createValue<GameRoomState>({ members: [], isGone: false });
+  private pulse: ReturnType<typeof setInterval> | undefined;
+  private unfollow = () => {};
+  private isLooking = false;
+  private isDue = false;
+  private isLeft = true;
+  private answeredAt = 0;
+
+  constructor(
+    private readonly roomId: number,
+    private readonly uid: number,
+  ) {}
+
+  enter(): void {
+    this.isLeft = false;
+    this.listen();
+    this.pulse = setInterval(() => void this.look(), LOOK_EVERY);
+    void this.look();
+  }
+
+  leave(): void {
+    this.isLeft = true;
+    this.unfollow();
+    clearInterval(this.pulse);
+    // Unanswered, the back end notices by itself that nobody asks any more.
+    if (!this.state.get().isGone) RoomsAPI.leaveRoom({ roomId: this.roomId }).catch(() => undefined);
+  }
+
+  /** Asks who is there now. What is said meanwhile is asked for once more, after the answer. */
+  look = async (): Promise<void> => {
+    this.isDue = true;
+    if (this.isLooking) return;
+    this.isLooking = true;
+    while (this.isDue && !this.isLeft && !this.state.get().isGone) {
+      this.isDue = false;
+      // The next look comes soon.
+      await this.ask().catch(() => undefined);
+    }
+    this.isLooking = false;
+  };
+
+  private listen(): void {
+    let known = 0;
+    this.unfollow();
+    this.unfollow = roomDocuments.follow<RoomAction>(roomPaths.actions(this.roomId), (actions) => {
+      const count = actions.filter(({ data }) => data.type !== 'chat').length;
+      if (count > known) void this.look();
+      known = count;
+    });
+  }
+
+  private async ask(): Promise<void> {
+    const { roomId } = this;
+    const isSilent = Date.now() - this.answeredAt > SILENT_AFTER;
+    const { statusCode, room, roomUsers, roomAssets } = await RoomsAPI.getRoomsInfo({ roomId });
+    if (this.isLeft) return;
+    const before = this.state.get();
+    if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone) {
+      // A phone in a pocket falls silent: whoever takes it out again finds the place still free, or not.
+      const isBack = before.room && isSilent && (await RoomsAPI.enterRoom({ roomId })).statusCode === 201;
+      if (!isBack) return this.state.set({ ...before, isGone: true });
+      this.answeredAt = Date.now();
+      // Whoever had left was not told anything any more.
+      this.listen();
+      return this.announce();
+    }
+    this.answeredAt = Date.now();
+    const members = roomUsers
+      .map((user) => ({ ...user, characterId: user.gameUsers[0]?.characterId ?? FIRST_CHARACTER }))
+      .sort((one, other) => one.uid - other.uid);
+    const state = { room, roomAssets, members, isGone: false };
+    // Most answers bring nothing new, and nothing is drawn for them.
+    if (!isSameRecord(before, state))
+      this.state.set({ ...state, members: isSameRecord(before.members, members) ? before.members : members });
+    if (!before.room) await this.announce();
+  }
+
+  private announce(): Promise<void> {
+    this.isDue = true;
+    return announceMember(this.roomId, this.uid);
+  }
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { BasicUserInfo } from '@/api/records';
+import { Text, ThemeColors } from '@/ui';
+import { displayNameOf } from '@/ui/players';
+
+/** Who it is, above a character: the name that the player gave a friend, else their own. */
+export function NameLabel({ member }: { member: BasicUserInfo }) {
+  const isNickname = Boolean(member.userFriend?.nickname);
+  return (
+    <View style={styles.place} pointerEvents="none">
+      <Text numberOfLines={1} style={[styles.name, isNickname && styles.nickname]}>
+        {displayNameOf(member) || `@${member.username}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: -20, right: -20, bottom: 96, alignItems: 'center' },
+  name: {
+    maxWidth: '100%',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(30, 14, 70, 0.55)',
+    color: ThemeColors.white,
+    fontSize: 12,
+    fontWeight: 'bold',
+  },
+  nickname: { color: '#E7C4FF' },
+});

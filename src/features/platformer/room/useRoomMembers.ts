@@ -1,0 +1,14 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { auth } from '@/session';
+import { GameRoom, type GameRoomState } from './GameRoom';
+
+/** Sits in the room of a game as long as the screen is open: who else is there, and who of them is the host. */
+export function useRoomMembers(roomId: number): GameRoomState & { look: () => Promise<void> } {
+  const [gameRoom] = useState(() => new GameRoom(roomId, auth.getState().userInfo.uid));
+  useEffect(() => {
+    gameRoom.enter();
+    return () => gameRoom.leave();
+  }, [gameRoom]);
+  const state = useSyncExternalStore(gameRoom.state.subscribe, gameRoom.state.get);
+  return { ...state, look: gameRoom.look };
+}
