@@ -11,3 +11,8 @@ declare module '*.webp' {
   const picture: number | { uri: string; width: number; height: number };
   export default picture;
 }
+/** The signs of `Icon` are pictures, too. */
+declare module '*.ttf' {
+  const font: number | string;
+  export default font;
+}

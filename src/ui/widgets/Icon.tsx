@@ -1,8 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
+import createIconSet from '@expo/vector-icons/createIconSet';
 import type { StyleProp, TextStyle } from 'react-native';
+import signs from '@/assets/icons.json';
+import font from '@/assets/icons.ttf';
 
-export type IconName = ComponentProps<typeof Ionicons>['name'];
+/** Only these are in the app. `npm run icons` adds any other one of Ionicons that the code names. */
+export type IconName = keyof typeof signs;
+
+const Sign = createIconSet(signs, 'icons', font);
 
 interface IconProps {
   name: IconName;
@@ -13,5 +17,5 @@ interface IconProps {
 
 /** A glyph. It says nothing to screen readers: the control around it has the name. */
 export function Icon(props: IconProps) {
-  return <Ionicons {...props} aria-hidden importantForAccessibility="no" />;
+  return <Sign {...props} aria-hidden importantForAccessibility="no" />;
 }
