@@ -3,7 +3,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { VerificationAPI } from '@/api/verification';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { useCountDown } from '../shared';
+import { useResendPause } from '../shared';
 
 const TOO_MANY_CODES = 400;
 
@@ -16,7 +16,7 @@ export interface CodeMail {
 
 /** Sends codes to an address, one a minute; after a failure the next one may be asked for at once. */
 export function useCodeMail(email: string): CodeMail {
-  const { seconds, restart, stop } = useCountDown();
+  const { seconds, restart, stop } = useResendPause();
   const [isOnItsWay, setIsOnItsWay] = useState(false);
   const handleFailure = () => {
     setIsOnItsWay(false);

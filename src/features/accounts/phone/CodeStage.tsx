@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { LongButton, Text, ThemeColors, useBusy } from '@/ui';
-import { AccountPage, CodeField, MascotSays, useCountDown } from '../shared';
+import { AccountPage, CodeField, MascotSays, useResendPause } from '../shared';
 import { CodeErrors } from './CodeErrors';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
 import { requestPhoneCode } from './requestPhoneCode';
@@ -15,7 +15,7 @@ interface CodeStageProps {
 
 /** Takes the code that was sent to the number. */
 export function CodeStage({ number, onEnd }: CodeStageProps) {
-  const { seconds, restart } = useCountDown();
+  const { seconds, restart } = useResendPause();
   const { isChecking, errors, clearErrors, submit } = usePhoneCheck(number, onEnd);
   const [isSending, run] = useBusy();
   const handleOpen = useEffectEvent(restart);

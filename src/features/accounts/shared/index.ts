@@ -8,7 +8,7 @@ export { MascotSays } from './MascotSays';
 export { isPasswordValid } from './password';
 export { PasswordField } from './PasswordField';
 export { showConnectionAlert } from './showConnectionAlert';
-export { useCountDown } from './useCountDown';
 export { useFocusOnOpen } from './useFocusOnOpen';
 export { useReadyButton } from './useReadyButton';
+export { useResendPause } from './useResendPause';
 export { filterUsername, isUsernameValid } from './username';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { useCountDown } from './useCountDown';
+import { useResendPause } from './useResendPause';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -8,7 +8,7 @@ afterEach(() => void vi.useRealTimers());
 const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
 test('counts a minute down, also while the app sleeps, and can begin again', () => {
-  const { result } = renderHook(useCountDown);
+  const { result } = renderHook(useResendPause);
   expect(result.current.seconds).toBe(0);
   act(() => result.current.restart());
   expect(result.current.seconds).toBe(60);
