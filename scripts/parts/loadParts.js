@@ -9,14 +9,21 @@ function fetchFile(file) {
   const arrival = new Promise((resolve, reject) => {
     const script = document.createElement('script');
     script.src = files[file];
+    const fail = () => {
+      coming.delete(file);
+      // Named as the bundler's own loader names it: by this screens tell a lost file from a fault in it.
+      const error = new Error(`Loading ${files[file]} failed`);
+      reject(Object.assign(error, { name: 'AsyncRequireError' }));
+    };
     script.onload = () => {
       script.remove();
-      resolve(script.define);
+      // A host may answer with its page in place of a file that is gone.
+      if (script.define) resolve(script.define);
+      else fail();
     };
     script.onerror = () => {
       script.remove();
-      coming.delete(file);
-      reject(new Error(`Loading ${files[file]} failed`));
+      fail();
     };
     document.head.append(script);
   });

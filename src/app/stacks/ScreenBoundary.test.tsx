@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { crashReports } from '@/platform/crashReports';
 import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -23,6 +24,7 @@ function open(Screen: React.ComponentType) {
   act(() => navigation.navigate('Draw'));
   return navigation;
 }
+const lostCode = Object.assign(new Error('Loading module failed'), { name: 'AsyncRequireError' });
 const tryAgain = () => act(async () => screen.getByRole('button', { name: 'Try again' }).click());
 
 it('a screen that breaks says so, and works again when it can', async () => {
@@ -43,7 +45,7 @@ it('a screen whose code fails to come is asked for again, and never breaks', asy
   vi.useFakeTimers();
   let isLost = true;
   const load = vi.fn(async () => {
-    if (isLost) throw new Error('Loading module failed');
+    if (isLost) throw lostCode;
     return () => 'The machine';
   });
   open(lazyScreen(load));
@@ -56,9 +58,19 @@ it('a screen whose code fails to come is asked for again, and never breaks', asy
   vi.useRealTimers();
 });
 
+it('a fault in the code of a screen is reported as one, not as a lost connection', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const report = vi.spyOn(crashReports, 'recordError');
+  const fault = new TypeError('undefined is not a function');
+  open(lazyScreen(() => Promise.reject(fault)));
+  expect((await screen.findByRole('alert')).textContent).toContain('unexpected error');
+  expect(report).toHaveBeenCalledWith(fault);
+  vi.restoreAllMocks();
+});
+
 it('the back button leaves a screen whose code is still on its way, or cannot be had', async () => {
   vi.useFakeTimers();
-  const Machine = lazyScreen(() => Promise.reject(new Error('Loading module failed')));
+  const Machine = lazyScreen(() => Promise.reject(lostCode));
   const navigation = open(Machine);
   const leave = () => {
     fireEvent.keyDown(document.body, { key: 'Escape' });

@@ -19,6 +19,6 @@ export function ShopOverlay({ isVisible, onClose, initialItem }: ShopOverlayProp
     },
   );
   if (!isVisible) return null;
-  if (!sheet) return <BusyOverlay isVisible />;
+  if (!sheet) return <BusyOverlay isVisible onBack={onClose} />;
   return <sheet.ShopModal onDismiss={onClose} initialItem={initialItem} />;
 }

@@ -7,13 +7,16 @@ interface BusyOverlayProps {
   isVisible: boolean;
   /** How dark the screen behind gets. */
   dimming?: number;
+  /** For what may be left while it lasts. */
+  onBack?: () => void;
 }
 
-/** A spinner over everything: nothing can be pressed, and the back button waits too. */
-export function BusyOverlay({ isVisible, dimming = 0.5 }: BusyOverlayProps) {
+/** A spinner over everything: nothing can be pressed, and the back button waits too, unless `onBack` is given. */
+export function BusyOverlay({ isVisible, dimming = 0.5, onBack }: BusyOverlayProps) {
   return (
     <CommonOverlay
       isVisible={isVisible}
+      onBack={onBack}
       backdropStyle={{ backgroundColor: `rgba(0, 0, 0, ${dimming})` }}
       label={i18n.t('LabelLoading')}
     >

@@ -8,8 +8,9 @@ import { Dimming } from './Dimming';
 
 export interface OverlayProps {
   isVisible: boolean;
-  /** Also called by the back button and the Escape key. */
   onBackdropPress?: () => void;
+  /** The back button and the Escape key, where they do more than a press beside the box. */
+  onBack?: () => void;
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   /** What a screen reader calls it. */
@@ -24,13 +25,14 @@ export function Overlay({ isVisible, ...rest }: OverlayProps) {
 
 function OpenOverlay({
   onBackdropPress,
+  onBack = onBackdropPress,
   overlayStyle,
   backdropStyle,
   label,
   children,
 }: Omit<OverlayProps, 'isVisible'>) {
   return (
-    <FrameOverlay onBack={onBackdropPress}>
+    <FrameOverlay onBack={onBack}>
       <Dimming onPress={onBackdropPress} style={backdropStyle} />
       <View style={styles.middle} pointerEvents="box-none">
         <Appearing
