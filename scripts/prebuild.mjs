@@ -33,6 +33,7 @@ const QUESTIONS = ['Camera', 'Microphone', 'PhotoLibrary', 'UserTracking'].map(
 );
 
 const ACCOUNTS = {
+  BUILD_NUMBER: '7',
   AD_APP_ANDROID: 'ca-app-pub-1~1',
   AD_APP_IOS: 'ca-app-pub-1~2',
   EXPO_PUBLIC_AIRBRIDGE_APP_NAME: 'dummy',
@@ -100,6 +101,9 @@ export async function checkNativeProjects() {
     const gradle = read('android/app/build.gradle');
     expect('Android, identifier', sorted(findAll(gradle, /applicationId\s*=?\s*'([^']+)'/g)), IDENTIFIER);
 
+    expect('Android, build number', sorted(findAll(gradle, /versionCode\s*=?\s*(\d+)/g)), '7');
+    expect('Android, backup', sorted(findAll(manifest, /allowBackup="(\w+)"/g)), 'false');
+
     for (const family of ['jua', 'ownglyph_minini_rg']) {
       const weights = findAll(read(`android/app/src/main/res/font/xml_${family}.xml`), /fontWeight="(\d+)"/g);
       expect(`Android, weights of ${family}`, sorted(weights), '400, 700');
@@ -110,6 +114,8 @@ export async function checkNativeProjects() {
     const info = read(`${folder}/Info.plist`);
     expect('iPhone, questions', sorted(findAll(info, /<key>(NS\w+UsageDescription)/g)), sorted(QUESTIONS));
     expect('iPhone, name', sorted(findAll(info, /DisplayName<\/key>\s*<string>([^<]+)/g)), NAME);
+    const number = findAll(info, /CFBundleVersion<\/key>\s*<string>([^<]+)/g);
+    expect('iPhone, build number', sorted(number), '7');
     const schemes = findAll(info, /URLSchemes<\/key>\s*<array>(.*?)<\/array>/gs).join();
     expect('iPhone, link schemes', sorted(findAll(schemes, /<string>([^<]+)/g)), `${IDENTIFIER}, ${NAME}`);
     const build = read(`ios/${xcode}/project.pbxproj`);

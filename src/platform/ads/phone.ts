@@ -68,8 +68,10 @@ function loadFrom(adUnitId: string, kind: AdKind): LoadAd {
     ad.addAdEventListener(AdEventType.CLICKED, () => tell?.('clicked'));
     ad.addAdEventListener(AdEventType.PAID, ({ value, currency }) => tell?.('paid', { value, currency }));
     ad.addAdEventListener(AdEventType.ERROR, (error) => {
-      if (tell) tell('error', error);
-      else onError(error);
+      if (tell) {
+        nativeScreen.set(false);
+        tell('error', error);
+      } else onError(error);
       ad.destroy();
     });
     ad.addAdEventListener(AdEventType.CLOSED, () => {

@@ -7,13 +7,15 @@ const foreground = createListeners<[PushMessage]>();
 const opened = createListeners<[PushMessage]>();
 let launchedBy: PushMessage | null = null;
 let isListening = false;
+/** A phone counts from its own start, not from the app's. */
+const begunAt = performance.now();
 
 function listen() {
   if (isListening) return;
   isListening = true;
   livePush.onMessage(({ notification, data, arrival, sentTime }) => {
     const message = { notification, data };
-    const startedAt = live.now() - performance.now();
+    const startedAt = live.now() - (performance.now() - begunAt);
     // A notification of the tray is the system's to show; the app hears of it only when the player opens it.
     if (arrival === 'foreground') foreground.tell(message);
     else if (arrival === 'opened' && sentTime < startedAt) launchedBy = message;
