@@ -89,7 +89,7 @@ export const collections = [
     run: ({ store, player, request: { amount, collectionId } }) => {
       const collection = collectionById(collectionId);
       if (collection?.drawCost === undefined) return {};
-      const drawn = Array.from({ length: amount }, () => drawFrom(collection, Math.random)?.id ?? 0);
+      const drawn = Array.from({ length: amount }, () => drawFrom(collection, store.random)?.id ?? 0);
       return { drawedItems: buyDraw(store, player, drawn, collection.drawCost) ?? [] };
     },
   }),

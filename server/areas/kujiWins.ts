@@ -20,10 +20,10 @@ export const kujiWinTables: TableSteps = {
 const SHOWN = 20;
 
 /** Tells the player's edition on the strips of all event screens. */
-export function announceWin(store: Store, uid: number, { pop, cube, itemId }: Prize): void {
+export function announceWin(store: Store, uid: number, prize: Prize): void {
   store.run(
     'INSERT INTO kuji_wins (uid, region, prize, at) SELECT uid, region, ?, ? FROM players WHERE uid = ?',
-    JSON.stringify({ pop, cube, itemId }),
+    JSON.stringify(prize),
     store.now(),
     uid,
   );

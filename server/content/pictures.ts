@@ -1,3 +1,4 @@
+import type { GoodsLine } from '../store/Goods.ts';
 import type { Material } from './Fidget.ts';
 import type { StickerPack } from './StickerPack.ts';
 import { say } from './Words.ts';
@@ -20,7 +21,7 @@ import { say } from './Words.ts';
  *   /cdn/pops/<id>.png                   POP packs for cubes, square
  *   /cdn/social/<name>.png               logo of a service: tiktok, youtube, kakao, discord
  *   /cdn/rewards/<pop|cube>.png          what prizes show for POP and cubes
- *   /cdn/prize_names/<prize>_<kr|us>.png the name of a prize in letters, 4 : 1
+ *   /cdn/prize_names/<kind>_<id>_<amount>_<kr|us>.png  the name of a prize in letters, 4 : 1
  *   /cdn/lottery/<place>_<half|name|grade>_<ko|en>.png  a lottery prize: on the ticket, in the result, its badge; square
  *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
@@ -67,14 +68,8 @@ export const npcSaying = (kind: string, number: number, language: string) =>
   `/cdn/npcs/${kind}_says_${number}_${language}.png`;
 export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =>
   `/cdn/books/${id}_${part}.png`;
-export function prizeNamePicture(
-  { pop, cube, itemId }: { pop?: number; cube?: number; itemId?: number },
-  regionCode: string,
-) {
-  const prize =
-    itemId !== undefined ? `item_${itemId}` : cube !== undefined ? `cube_${cube}` : `pop_${pop ?? 0}`;
-  return `/cdn/prize_names/${prize}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;
-}
+export const prizeNamePicture = ({ kind, ref, amount }: GoodsLine, regionCode: string) =>
+  `/cdn/prize_names/${kind}_${ref}_${amount}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;
 export const lotteryPicture = (place: number, part: 'half' | 'name' | 'grade', regionCode: string) =>
   `/cdn/lottery/${place}_${part}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>

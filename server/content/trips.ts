@@ -1,4 +1,3 @@
-import { pickPlace } from './chances.ts';
 import type { Prize } from './Prize.ts';
 import { waveCoinsOf } from './summerMachines.ts';
 
@@ -47,10 +46,4 @@ export function beachFinds(regionCode: string): readonly Prize[] {
     { itemId: normal, weight: 8 },
     { itemId: broken, weight: 12 },
   ];
-}
-
-/** What the traveller brings back. */
-export function souvenirOf(trip: Trip, random: () => number, finds: readonly Prize[] = []): Prize {
-  const prizes = [...trip.prizes, ...finds];
-  return prizes[pickPlace(prizes, random)] ?? { pop: 100, weight: 1 };
 }

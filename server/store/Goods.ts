@@ -1,3 +1,5 @@
+import type { GoodsKind } from '../../src/api/records.ts';
+
 /** What can change hands. Amounts are whole and positive; the ledger decides the sign. */
 export interface Goods {
   pop?: number;
@@ -10,7 +12,8 @@ export interface Goods {
   inventories?: readonly number[];
 }
 
-export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack' | 'inventory';
+/** Of these nobody has two. */
+export const ownedOnce: readonly GoodsKind[] = ['avatar', 'emoticonPack', 'inventory'];
 
 /** One line of the ledger: `ref` is the id of the fidget, avatar or pack, 0 for POP and cubes. */
 export interface GoodsLine {
@@ -51,8 +54,8 @@ export function toLines(goods: Goods): GoodsLine[] {
   add('pop', 0, goods.pop ?? 0);
   add('cube', 0, goods.cube ?? 0);
   for (const { itemId, amount = 1 } of goods.items ?? []) add('item', itemId, amount);
-  for (const id of goods.avatars ?? []) add('avatar', id, 1);
-  for (const id of goods.emoticonPacks ?? []) add('emoticonPack', id, 1);
-  for (const id of goods.inventories ?? []) add('inventory', id, 1);
+  for (const id of new Set(goods.avatars)) add('avatar', id, 1);
+  for (const id of new Set(goods.emoticonPacks)) add('emoticonPack', id, 1);
+  for (const id of new Set(goods.inventories)) add('inventory', id, 1);
   return [...lines.values()];
 }

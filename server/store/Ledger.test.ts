@@ -60,6 +60,24 @@ it('swaps between two players without making or losing anything', () => {
   expect(checkWorld(world.store).faults).toEqual([]);
 });
 
+it('gives nobody a second avatar, pack or shelf, and then nothing else of the deal either', () => {
+  const { ledger } = world.store;
+  const own = { avatars: [40], emoticonPacks: [40], inventories: [40] };
+  expect(ledger.settle(mia, { give: { avatars: [40, 40] }, reason: 'test' })).toBe('done');
+  expect(ledger.amount(mia, 'avatar', 40)).toBe(1);
+  const before = holdings(mia);
+  expect(ledger.settle(mia, { take: { pop: 100 }, give: own, reason: 'test' })).toBe('owned');
+  expect(ledger.swap(leo, mia, { take: { pop: 100 }, give: { avatars: [40] }, reason: 'test' })).toBe('done');
+  ledger.settle(mia, { give: own, reason: 'test' });
+  expect(ledger.swap(leo, mia, { take: { avatars: [40] }, reason: 'test' })).toBe('owned');
+  expect(holdings(mia)).toEqual({ ...before, pop: before.pop + 100 });
+  expect(checkWorld(world.store).faults).toEqual([]);
+
+  for (const table of ['belongings', 'ledger'])
+    world.store.run(`UPDATE ${table} SET amount = amount * 2 WHERE kind = 'avatar' AND uid = ?`, leo);
+  expect(checkWorld(world.store).faults.at(-1)).toMatchObject({ what: 'double', uid: leo });
+});
+
 it('notices a balance that nobody can explain', () => {
   world.store.run(`UPDATE belongings SET amount = amount + 1 WHERE uid = ? AND kind = 'pop'`, mia);
   expect(checkWorld(world.store)).toMatchObject({ isClean: false, faults: [{ uid: mia, kind: 'pop' }] });

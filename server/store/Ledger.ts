@@ -1,5 +1,6 @@
 import type { Database, TableSteps } from './Database.ts';
-import { toLines, type Goods, type GoodsKind, type GoodsLine } from './Goods.ts';
+import type { GoodsKind } from '../../src/api/records.ts';
+import { ownedOnce, toLines, type Goods, type GoodsLine } from './Goods.ts';
 
 export const ledgerTables: TableSteps = {
   name: 'ledger',
@@ -19,8 +20,11 @@ export const ledgerTables: TableSteps = {
   ],
 };
 
-/** `short`: the player lacks something, nothing moved. `repeat`: this key was settled before, nothing moved again. */
-export type Outcome = 'done' | 'short' | 'repeat';
+/**
+ * `short`: the player lacks something, nothing moved. `owned`: the player has it and nobody can have two, nothing moved.
+ * `repeat`: this key was settled before, nothing moved again.
+ */
+export type Outcome = 'done' | 'short' | 'owned' | 'repeat';
 
 export interface Deal {
   take?: Goods;
@@ -43,7 +47,9 @@ export class Ledger {
     return this.db.transact(() => {
       if (this.isSettled(uid, deal.key)) return 'repeat';
       if (!this.has(uid, deal.take ?? {})) return 'short';
-      this.write(this.open(uid, null, deal), uid, netOf(deal));
+      const lines = netOf(deal);
+      if (!this.hasRoom(uid, lines)) return 'owned';
+      this.write(this.open(uid, null, deal), uid, lines);
       return 'done';
     });
   }
@@ -54,14 +60,12 @@ export class Ledger {
       if (this.isSettled(uid, deal.key)) return 'repeat';
       const canBoth = this.has(uid, deal.take ?? {}) && this.has(partner, deal.give ?? {});
       if (uid === partner || !canBoth) return 'short';
-      const id = this.open(uid, partner, deal);
       const lines = netOf(deal);
+      const partnersLines = lines.map((line) => ({ ...line, amount: -line.amount }));
+      if (!this.hasRoom(uid, lines) || !this.hasRoom(partner, partnersLines)) return 'owned';
+      const id = this.open(uid, partner, deal);
       this.write(id, uid, lines);
-      this.write(
-        id,
-        partner,
-        lines.map((line) => ({ ...line, amount: -line.amount })),
-      );
+      this.write(id, partner, partnersLines);
       return 'done';
     });
   }
@@ -92,10 +96,22 @@ export class Ledger {
     return toLines(goods).every((line) => this.amount(uid, line.kind, line.ref) >= line.amount);
   }
 
+  /** Whether the player could be given this: of avatars, sticker packs and shelves one is all that anybody has. */
+  canReceive(uid: number, goods: Goods): boolean {
+    return this.hasRoom(uid, toLines(goods));
+  }
+
   isSettled(uid: number, key: string | undefined): boolean {
     return (
       key !== undefined &&
       this.db.one('SELECT 1 FROM deals WHERE uid = ? AND deal_key = ?', uid, key) !== undefined
+    );
+  }
+
+  private hasRoom(uid: number, lines: readonly GoodsLine[]): boolean {
+    return lines.every(
+      ({ kind, ref, amount }) =>
+        amount <= 0 || !ownedOnce.includes(kind) || this.amount(uid, kind, ref) + amount <= 1,
     );
   }
 

@@ -30,6 +30,12 @@ export class Store extends Database {
     return real + this.clock.ahead;
   }
 
+  /**
+   * The luck of every draw, from 0 up to, but not including, 1. `npm run world -- luck 0.999` fixes it, so that tests and
+   * try-outs need not wait for it.
+   */
+  readonly random = (): number => Number(this.setting('luck') ?? Math.random());
+
   setting(name: string): string | undefined {
     return this.one<{ value: string }>('SELECT value FROM settings WHERE name = ?', name)?.value;
   }

@@ -1,3 +1,4 @@
+import { ownedOnce } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
 
 interface Fault {
@@ -16,7 +17,7 @@ export interface WorldCheck {
   totals: Record<string, { amount: number; byReason: Record<string, number> }>;
 }
 
-/** Proves that everybody owns exactly what the ledger says, and that swaps made and lost nothing. */
+/** Proves that everybody owns exactly what the ledger says, that swaps made and lost nothing, and that nobody has two of what one has once. */
 export function checkWorld(store: Store): WorldCheck {
   return store.transact(() => {
     const balances = store.all<Fault>(
@@ -29,6 +30,11 @@ export function checkWorld(store: Store): WorldCheck {
       `SELECT 'swap ' || l.deal AS what, l.kind, l.ref, 0 AS expected, sum(l.amount) AS found
        FROM ledger l JOIN deals d ON d.id = l.deal WHERE d.partner IS NOT NULL GROUP BY l.deal, l.kind, l.ref HAVING sum(l.amount) <> 0`,
     );
+    const doubles = store.all<Fault>(
+      `SELECT 'double' AS what, uid, kind, ref, 1 AS expected, amount AS found FROM belongings
+       WHERE amount > 1 AND kind IN (${ownedOnce.map(() => '?').join()})`,
+      ...ownedOnce,
+    );
     const totals: WorldCheck['totals'] = {};
     const rows = store.all<{ kind: string; reason: string; amount: number }>(
       'SELECT l.kind, d.reason, sum(l.amount) AS amount FROM ledger l JOIN deals d ON d.id = l.deal GROUP BY l.kind, d.reason',
@@ -38,7 +44,7 @@ export function checkWorld(store: Store): WorldCheck {
       total.amount += amount;
       total.byReason[reason] = amount;
     }
-    const faults = [...balances, ...swaps];
+    const faults = [...balances, ...swaps, ...doubles];
     return { isClean: faults.length === 0, faults, totals };
   });
 }

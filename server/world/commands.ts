@@ -156,12 +156,15 @@ export const commands: Readonly<Record<string, Command>> = {
       return { entry: enterContest(store, uid, { ...released, nickname, picture, pressedPicture }) };
     },
   },
-  'gift-box': {
-    usage: 'gift-box <always|never|luck>: whether a present waits after a trade in the Korean edition',
-    run: (store, [when]) => {
-      const chance = { always: '1', never: '0' }[when ?? ''] ?? null;
-      store.setSetting('gift-box', chance);
-      return { chance };
+  luck: {
+    usage:
+      'luck [0 … 0.999]: brings every draw the first (0) to the last (0.999) of its prizes; alone it leaves them to chance',
+    run: (store, [luck]) => {
+      const isFixed = luck !== undefined;
+      if (isFixed && !/^0(\.\d+)?$/.test(luck))
+        throw new Error(`luck lies from 0 up to 0.999, not at ${luck}`);
+      store.setSetting('luck', isFixed ? luck : null);
+      return { luck: isFixed ? Number(luck) : 'chance' };
     },
   },
   'black-hole': {

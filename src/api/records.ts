@@ -11,6 +11,9 @@ export interface ReplyStatus {
   statusMsg?: string;
 }
 
+/** Everything that a player can own or win. */
+export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack' | 'inventory';
+
 /** Korean wall-clock time without a zone, "2024-05-01T09:30:00": of two texts the greater one is the later time. */
 export type ServerTime = string;
 

@@ -95,7 +95,7 @@ test('a mystery box gives both the same fidget, and a present waits in the Korea
   enter,
   world,
 }) => {
-  await world.run('gift-box', 'always');
+  await world.run('luck', '0');
   const [a, b] = await sitDown(world, enter, 'box', 'KR');
   await lift(b, /^솜뭉치 양/);
   await press(a, 'Agree');
@@ -108,6 +108,7 @@ test('a mystery box gives both the same fidget, and a present waits in the Korea
   await press(b, 'Confirmed');
   const box = b.getByRole('button', { name: 'Touch!' });
   await expect(box).toBeVisible();
+  await world.run('luck');
   while (await box.isVisible()) await box.click({ timeout: 1000 }).catch(() => undefined);
   await press(b, 'Confirmed');
   await expect(tabBar(b)).toBeVisible();

@@ -1,21 +1,21 @@
 import type { LotteryPrize, PairDrawResult } from '../../../src/api/kuji/records.ts';
-import { pickPlace } from '../../content/chances.ts';
 import { lotteryConsolation, lotteryPrizes } from '../../content/lottery.ts';
 import { lotteryPicture } from '../../content/pictures.ts';
 import { prizeGoods } from '../../content/Prize.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
+import { drawPlace } from '../drawPlace.ts';
 import { announceWin } from '../kujiWins.ts';
 
 const LOST = lotteryPrizes.length;
 
 /** Decides and pays; the ticket has been taken. */
 export function drawLottery(store: Store, { uid, regionCode }: Player): PairDrawResult<LotteryPrize> {
-  const place = pickPlace([...lotteryPrizes, lotteryConsolation], Math.random);
+  const place = drawPlace(store, uid, [...lotteryPrizes, lotteryConsolation]);
   const prize = lotteryPrizes[place] ?? lotteryConsolation;
   store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'lottery' });
   if (place < LOST) announceWin(store, uid, prize);
-  const [first, second] = place < LOST ? [place, place] : twoPlaces(Math.random);
+  const [first, second] = place < LOST ? [place, place] : twoPlaces(store.random);
   return {
     firstDrawImage: lotteryPicture(first, 'half', regionCode),
     secondDrawImage: lotteryPicture(second, 'half', regionCode),

@@ -14,9 +14,7 @@ export function openGiftBox(
 ): Partial<GiftBox> & { statusCode: number } {
   if (trade.status !== TradeRecordStatus.Completed || player.regionCode !== 'KR')
     return { statusCode: NO_GIFT };
-  // Tests and try-outs need not wait for luck.
-  const chance = Number(store.setting('gift-box') ?? giftBox.chance);
-  const gift = Math.random() < chance ? draw(Math.random) : undefined;
+  const gift = store.random() < giftBox.chance ? draw(store.random) : undefined;
   const paid = store.ledger.settle(player.uid, {
     give: { items: gift ? [{ itemId: gift.id }] : [] },
     reason: 'gift box',

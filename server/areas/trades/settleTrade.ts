@@ -25,7 +25,7 @@ export function settleTrade(store: Store, trade: Trade): boolean {
   const [onHostsTable, fromGuest] = [tableOf(host), tableOf(guest)];
   const isRandom = trade.kind === TradeType.Random;
   if (isRandom && !isPacked(onHostsTable, boxOf(room))) return false;
-  const fromHost = isRandom ? [pickUnit(onHostsTable)] : onHostsTable;
+  const fromHost = isRandom ? [pickUnit(onHostsTable, store.random)] : onHostsTable;
 
   const deal = { take: { items: fromHost }, give: { items: fromGuest }, reason: 'trade', key: `trade:${id}` };
   // In a mystery box everything was promised, though only one leaves it.
@@ -54,9 +54,9 @@ function isPacked(entries: readonly TableEntry[], box: readonly number[]): boole
 }
 
 /** Every unit of the box has the same chance. */
-function pickUnit(entries: readonly TableEntry[]): TableEntry {
+function pickUnit(entries: readonly TableEntry[], random: () => number): TableEntry {
   const units = entries.flatMap((entry) => Array.from({ length: entry.amount }, () => entry));
-  const picked = units[Math.floor(Math.random() * units.length)];
+  const picked = units[Math.floor(random() * units.length)];
   if (!picked) throw new Error('an empty box was agreed to');
   return { ...picked, amount: 1 };
 }

@@ -196,7 +196,7 @@ describe('two players at a table', () => {
 
 it('leaves a present after a trade in the Korean edition, once', async () => {
   const [korean] = (await runCommand(world.store, '', ['scene', 'merchant', 'KR'])) as [Tester];
-  await runCommand(world.store, '', ['gift-box', 'always']);
+  await runCommand(world.store, '', ['luck', '0']);
   const { body } = await world.call('GET /trades/log', { gameId: 1, lastTradeId: 0, size: 50 }, korean);
   const [{ tradeId } = { tradeId: 0 }] = body.logs as TradeLogEntry[];
   const ask = async (by: Tester) => (await world.call('POST /trades/checkGiftBox', { tradeId }, by)).body;

@@ -16,7 +16,6 @@ import {
   rouletteIds,
   rouletteResult,
   rouletteStatus,
-  spin,
 } from '../../content/roulettes.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
@@ -24,6 +23,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { id, optionalId, whole } from '../../frame/request.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+import { drawPlace } from '../drawPlace.ts';
 import { countQuest } from '../npc/quests.ts';
 import { openEvents } from '../openEvents.ts';
 import { checkInKey } from './rewards.ts';
@@ -95,7 +95,7 @@ function statusOf(store: Store, player: Player, rouletteId: number): RouletteSta
 /** One spin a day for each wheel. The prize comes from the wheel itself, whatever the app says of its segments. */
 function turn(store: Store, player: Player, rouletteId: number): RouletteResult {
   const wheel = wheelFor(store, player, rouletteId) ?? refuse(NO_SPIN);
-  const at = spin(wheel, Math.random);
+  const at = drawPlace(store, player.uid, wheel.prizes);
   const prize = wheel.prizes[at] ?? refuse(NO_SPIN);
   const outcome = store.ledger.settle(player.uid, {
     give: prizeGoods(prize),

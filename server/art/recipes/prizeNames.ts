@@ -1,12 +1,13 @@
-import { prizeTitle } from '../../content/Prize.ts';
+import type { GoodsKind } from '../../../src/api/records.ts';
+import { describeGoods } from '../../content/describeGoods.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { title } from '../kit/title.ts';
 import type { Recipes } from '../Recipe.ts';
 
 /** "Inky Squid", "200 POP": what somebody has just won. */
-function prizeName(kind: string, number: string, edition: string): Picture {
-  const field = kind === 'item' ? 'itemId' : kind;
-  const name = prizeTitle({ [field]: Number(number), weight: 0 }, edition === 'kr' ? 'KR' : 'US', Date.now());
+function prizeName(kind: string, ref: string, amount: string, edition: string): Picture {
+  const line = { kind: kind as GoodsKind, ref: Number(ref), amount: Number(amount) };
+  const name = describeGoods(line, edition === 'kr' ? 'KR' : 'US', Date.now()).title;
   return still(
     880,
     220,
@@ -21,5 +22,5 @@ function prizeName(kind: string, number: string, edition: string): Picture {
 }
 
 export const prizeNameRecipes: Recipes = {
-  'prize_names/{item|pop|cube}_{}_{kr|us}.png': prizeName,
+  'prize_names/{pop|cube|item|avatar|emoticonPack|inventory}_{}_{}_{kr|us}.png': prizeName,
 };

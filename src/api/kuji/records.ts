@@ -1,5 +1,5 @@
 import type { ItemInfo } from '../items/records';
-import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, GoodsKind, ServerTime } from '../records';
 
 type CostItem = Pick<ItemInfo, 'id' | 'name' | 'imagePath'>;
 
@@ -25,7 +25,7 @@ export interface KujiAnnounce {
 }
 
 export interface KujiPrize {
-  type: 'item' | 'avatar' | 'pop' | 'cube';
+  type: GoodsKind;
   name: string;
   imagePath: string;
   weight: number;
@@ -48,7 +48,8 @@ export interface PairDrawResult<Prize> {
 }
 
 export interface MachinePrize {
-  type: 'item' | 'cube' | 'coin' | 'avatar';
+  /** POP is called coin here. */
+  type: Exclude<GoodsKind, 'pop'> | 'coin';
   name: string;
   amount: number;
   imagePath: string;

@@ -1,4 +1,4 @@
-import type { Endpoint, ServerTime } from '../records';
+import type { Endpoint, GoodsKind, ServerTime } from '../records';
 
 export const QUEST_TYPE = {
   TRADE: 'TRADE',
@@ -86,7 +86,7 @@ export type NpcHubData = Partial<
 export const NO_REWARD_ITEM_ID = -100;
 
 export interface NpcReward {
-  type: 'pop' | 'cube' | 'item';
+  type: GoodsKind;
   amount: number;
   itemId: number | null;
   name: string;

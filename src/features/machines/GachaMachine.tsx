@@ -43,17 +43,20 @@ export function GachaMachine() {
 }
 
 const ACTION = 'Summer_Gacha';
-const EARNED = { pop: 'Earn_Pop', cube: 'Earn_Cube', item: 'Earn_Item' } as const;
+const EARNED = { pop: ['Earn_Pop', 'Pop'], cube: ['Earn_Cube', 'Cube'] } as const;
 
 function reportPrize(
   { type, name, amount, itemId }: SummerGatchaPrize,
   isGolden: boolean,
   regionCode: string,
 ) {
-  const label = { pop: 'Pop', cube: 'Cube', item: name || 'Item', avatar: undefined }[type];
+  const [earned, label] =
+    type === 'pop' || type === 'cube'
+      ? EARNED[type]
+      : (['Earn_Item', type === 'item' ? name || 'Item' : undefined] as const);
   trackEvent(isGolden ? 'Spend_Gold_Coin' : 'Spend_Wave_Coin', ACTION, label, amount);
-  if (type === 'avatar') return;
-  trackEvent(EARNED[type], ACTION, undefined, amount, type === 'item' ? { itemId } : undefined);
+  if (!label) return;
+  trackEvent(earned, ACTION, undefined, amount, type === 'item' ? { itemId } : undefined);
   const { NORMAL_COIN, GOLDEN_COIN, CRASHED_COIN } = getCoinInfo(regionCode);
   if (itemId === NORMAL_COIN.id) trackEvent('Get_Wave_Coin', ACTION, undefined, amount);
   else if (itemId === GOLDEN_COIN.id) trackEvent('Get_Gold_Coin', ACTION, undefined, amount);

@@ -1,6 +1,7 @@
 export { BalanceChip } from './BalanceChip';
 export { GetMoney } from './GetMoney';
 export { playOnce } from './playOnce';
+export { PrizeReveal } from './PrizeReveal';
 export { RewardPicture } from './RewardPicture';
 export { RewardReveal, type PaidReward } from './RewardReveal';
 export { TurningLight } from './TurningLight';

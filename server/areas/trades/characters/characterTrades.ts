@@ -40,7 +40,7 @@ export function answerTable(
   if (known?.received || !store.ledger.has(uid, { items: given }))
     throw new BadRequest(409, 'this cannot be put on the table');
   const turn = (known?.turn ?? 0) + 1;
-  const move = nextMove(character, given, turn, Math.random);
+  const move = nextMove(character, given, turn, store.random);
   store.run(
     'INSERT OR REPLACE INTO character_trades (uid, trade, character, turn, given, offered) VALUES (?, ?, ?, ?, ?, ?)',
     uid,
@@ -62,7 +62,7 @@ export function exchange(store: Store, uid: number, tradeId: number, shown: Tabl
     throw new BadRequest(409, 'this was not agreed');
   const [given, offered] = [trade.given, trade.offered].map((text) => JSON.parse(text) as ItemIdAndAmount[]);
   const isBox = tradeCharacterById(trade.character)?.serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
-  const received = isBox ? pickOne(offered ?? []) : (offered ?? []);
+  const received = isBox ? pickOne(offered ?? [], store.random) : (offered ?? []);
   const deal = { take: { items: given }, give: { items: received }, reason: 'character trade' };
   if (!given?.length || received.length === 0 || store.ledger.settle(uid, deal) !== 'done')
     throw new BadRequest(409, 'this cannot be swapped');
@@ -71,8 +71,8 @@ export function exchange(store: Store, uid: number, tradeId: number, shown: Tabl
   return received;
 }
 
-function pickOne(offered: readonly ItemIdAndAmount[]): ItemIdAndAmount[] {
+function pickOne(offered: readonly ItemIdAndAmount[], random: () => number): ItemIdAndAmount[] {
   const units = offered.flatMap(({ itemId, amount = 1 }) => Array.from({ length: amount }, () => itemId));
-  const itemId = units[Math.floor(Math.random() * units.length)];
+  const itemId = units[Math.floor(random() * units.length)];
   return itemId === undefined ? [] : [{ itemId, amount: 1 }];
 }

@@ -1,12 +1,10 @@
 import { NpcAPI } from '@/api/npc';
 import { QUEST_TYPE } from '@/api/npc/records';
+import type { GoodsKind } from '@/api/records';
 import { trackEvent, type EventCategory } from '@/session';
 import type { Meal } from './Feeding';
 
-const CATEGORIES = { pop: 'Earn_Pop', cube: 'Earn_Cube', item: 'Get_Fidget' } satisfies Record<
-  string,
-  EventCategory
->;
+const CATEGORIES: Partial<Record<GoodsKind, EventCategory>> = { pop: 'Earn_Pop', cube: 'Earn_Cube' };
 
 /** Everybody who wants to know what was eaten and what came out. */
 export function reportMeal({ fed, won }: Meal) {
@@ -17,7 +15,7 @@ export function reportMeal({ fed, won }: Meal) {
   });
   for (const { type, amount, itemId } of won)
     trackEvent(
-      CATEGORIES[type],
+      CATEGORIES[type] ?? 'Get_Fidget',
       'Kuji_Blackhole',
       undefined,
       amount,

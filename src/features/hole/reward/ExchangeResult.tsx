@@ -51,7 +51,7 @@ export function ExchangeResult({ rewardItem, sounds, onClaimReward }: ExchangeRe
     ];
     return () => timers.forEach(clearTimeout);
   }, []);
-  const isMoney = type !== 'item';
+  const isMoney = type === 'pop' || type === 'cube';
   useEffect(() => {
     if (step !== 'claimed') return;
     const timer = setTimeout(() => {

@@ -1,0 +1,26 @@
+import type { KujiPrize, MachinePrize } from '@/api/kuji/records';
+import { auth, openAvatarPicker } from '@/session';
+import { RewardReveal } from './RewardReveal';
+
+interface PrizeRevealProps {
+  prize: KujiPrize | MachinePrize;
+  /** Otherwise "You won …!" */
+  text?: string;
+  /** Takes the reveal away. */
+  onClose: () => void;
+  /** What comes next, such as the way back. Whoever has won an avatar puts it on instead, and is led home from there. */
+  onNext?: () => void;
+}
+
+/** What a board, a machine or a game has drawn. */
+export function PrizeReveal({ prize, text, onClose, onNext }: PrizeRevealProps) {
+  const type = prize.type === 'coin' ? 'pop' : prize.type;
+  const amount = 'amount' in prize ? prize.amount : 1;
+  const handleClose = () => {
+    onClose();
+    const { avatarInfo } = auth.getState().userInfo;
+    if (type === 'avatar') openAvatarPicker(avatarInfo, { goHome: true });
+    else onNext?.();
+  };
+  return <RewardReveal reward={{ ...prize, type, amount }} text={text} onClose={handleClose} />;
+}
