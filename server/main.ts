@@ -15,6 +15,7 @@ import { attachLive } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
 import { openStalls } from './residents/openStalls.ts';
+import { joinRaces } from './residents/racing/joinRaces.ts';
 import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
 import { letResidentsTalk } from './world/letResidentsTalk.ts';
@@ -42,10 +43,9 @@ if (settings.isTest) serveScenes(server, store, settings.dataDir);
 
 const endTalks = letResidentsTalk(store);
 // Tests call them when they want them.
-const closeStalls = openStalls(
-  store,
-  () => (store.setting('residents') ?? (settings.isTest ? 'off' : 'on')) === 'on',
-);
+const areResidentsOut = () => (store.setting('residents') ?? (settings.isTest ? 'off' : 'on')) === 'on';
+const closeStalls = openStalls(store, areResidentsOut);
+const endRaces = joinRaces(store, areResidentsOut);
 
 const cleaner = setInterval(cleanUp, HOUR);
 const residents = setInterval(() => acceptRequests(store), 1000);
@@ -67,6 +67,7 @@ function cleanUp(): void {
 async function stop(): Promise<void> {
   clearInterval(cleaner);
   closeStalls();
+  endRaces();
   endTalks();
   clearInterval(residents);
   detachLive();

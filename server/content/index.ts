@@ -37,6 +37,8 @@ export * from './odds.ts';
 export * from './pictures.ts';
 export * from './players.ts';
 export * from './profileThemes.ts';
+export { raceCourse, raceMap } from './races/index.ts';
+export { STEP_WIDTHS } from './races/RaceCourse.ts';
 export * from './rarities.ts';
 export * from './roulettes.ts';
 export * from './secretCodes.ts';

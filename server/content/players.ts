@@ -176,6 +176,9 @@ export const residents: readonly Resident[] = [
   },
 ];
 
+const residentUids = new Set(residents.map(({ uid }) => uid));
+export const isResident = (uid: number) => residentUids.has(uid);
+
 /** What a resident owns: the series they love, some of it more than once, and most of the first. */
 export function shelfOf({ uid, loves }: Resident): Required<ItemIdAndAmount>[] {
   return allSeries

@@ -1,6 +1,6 @@
 import { endpoints } from '../areas/index.ts';
 import { answerCall } from '../frame/answerCall.ts';
-import { startSession } from '../frame/sessions.ts';
+import { endSessions, startSession } from '../frame/sessions.ts';
 import type { Store } from '../store/Store.ts';
 
 /** Asks the back end's own endpoints as a player does, without the way over the network. */
@@ -22,3 +22,16 @@ export function callAs(store: Store, uid: number) {
 }
 
 export type CallBackEnd = ReturnType<typeof callAs>;
+
+/** The same for several residents, each with a session that ends the one before. */
+export function callsOf(store: Store): (uid: number) => CallBackEnd {
+  const calls = new Map<number, CallBackEnd>();
+  return (uid) => {
+    let call = calls.get(uid);
+    if (!call) {
+      endSessions(store, uid);
+      calls.set(uid, (call = callAs(store, uid)));
+    }
+    return call;
+  };
+}

@@ -1,11 +1,11 @@
 import { roomPaths } from '../../src/api/rooms/protocol.ts';
 import { RoomStatus, RoomType } from '../../src/api/rooms/records.ts';
 import { residents, say, serverById, type Resident, type Words } from '../content/index.ts';
-import { endSessions } from '../frame/sessions.ts';
 import type { Store } from '../store/Store.ts';
-import { callAs, type CallBackEnd } from './callAs.ts';
+import { callsOf } from './callAs.ts';
 import { localDocuments } from './localDocuments.ts';
 import { packSomething, restock } from './packSomething.ts';
+import { repeat } from './repeat.ts';
 import { ResidentTrader } from './ResidentTrader.ts';
 
 /** Who waits where, and under which title. */
@@ -30,17 +30,9 @@ const BREAK = 4_000;
  */
 export function openStalls(store: Store, isWanted: () => boolean): () => void {
   const traders = new Map<number, ResidentTrader>();
-  const calls = new Map<number, CallBackEnd>();
   const free = new Map<number, number>();
 
-  const callOf = (uid: number): CallBackEnd => {
-    let call = calls.get(uid);
-    if (!call) {
-      endSessions(store, uid);
-      calls.set(uid, (call = callAs(store, uid)));
-    }
-    return call;
-  };
+  const callOf = callsOf(store);
   const sit = (resident: Resident, roomId: number) => {
     const trader = new ResidentTrader(store, resident, callOf(resident.uid), roomId);
     traders.set(resident.uid, trader);
@@ -96,16 +88,9 @@ export function openStalls(store: Store, isWanted: () => boolean): () => void {
     }
   };
 
-  let isBusy = false;
-  const timer = setInterval(() => {
-    if (isBusy) return;
-    isBusy = true;
-    lookRound()
-      .catch((error: unknown) => console.error('a resident could not trade', error))
-      .finally(() => (isBusy = false));
-  }, LOOK_ROUND_EVERY);
+  const stop = repeat(LOOK_ROUND_EVERY, lookRound);
   return () => {
-    clearInterval(timer);
+    stop();
     for (const trader of traders.values()) trader.leave();
   };
 }

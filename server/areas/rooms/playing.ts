@@ -1,11 +1,24 @@
 import { RoomStatus } from '../../../src/api/rooms/records.ts';
 import { placesOf } from '../../content/index.ts';
 import type { Store } from '../../store/Store.ts';
-import { findRoom, membersOf, setRoomStatus } from './rooms.ts';
+import { findRoom, membersOf, setRoomStatus, type Room } from './rooms.ts';
 
-/** Nobody can enter from now on. A play that nobody ends is over at `until`. */
-export function beginPlaying(store: Store, roomId: number, until: number): void {
-  store.run('UPDATE rooms SET status = ?, playing_until = ? WHERE id = ?', RoomStatus.Playing, until, roomId);
+/** Only those who are there now can enter from here on. A play that nobody ends is over at `until`. */
+export function beginPlaying(store: Store, room: Pick<Room, 'id' | 'host'>, until: number): void {
+  store.run(
+    'UPDATE rooms SET status = ?, playing_until = ?, players = ? WHERE id = ?',
+    RoomStatus.Playing,
+    until,
+    JSON.stringify(membersOf(store, room)),
+    room.id,
+  );
+}
+
+/** Somebody whose phone had fallen silent comes back into the play. */
+export function isPlaying(store: Store, { id, status }: Pick<Room, 'id' | 'status'>, uid: number): boolean {
+  if (status !== RoomStatus.Playing) return false;
+  const players = store.one<{ players: string }>('SELECT players FROM rooms WHERE id = ?', id)?.players;
+  return (JSON.parse(players ?? '[]') as number[]).includes(uid);
 }
 
 /** Lets the next ones in, as far as there are places. */

@@ -24,8 +24,8 @@ type PlainRoute = {
  * Leads back to a screen further down. Where a link has skipped it, it takes the place of the screen in front: two
  * screens that open each other would never let the player out.
  */
-export function returnTo(name: PlainRoute) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(name));
+export function returnTo<Name extends PlainRoute>(name: Name, params?: MainParams[Name]) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(name, params));
 }
 
 /** The guarded back: a second call within 300 ms is dropped, so a double tap closes one screen. */

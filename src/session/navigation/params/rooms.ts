@@ -2,8 +2,9 @@ import type { Open } from './Open';
 import type { GameType } from '@/api/games/records';
 
 export type RoomsParams = {
-  Game: Open;
-  CustomGame: Open;
+  /** From a link they may come as texts. */
+  Game: { roomId?: number | string; gameId?: number | string } | undefined;
+  CustomGame: { roomId?: number | string; gameId?: number | string } | undefined;
   RoomList: { gameId?: number; gameType?: GameType; isDark?: boolean; isPink?: boolean } | undefined;
   OxGame: Open;
   GameList: { enterPoint?: number } | undefined;

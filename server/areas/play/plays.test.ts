@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { walkingTime } from '../../../src/api/plays/protocol.ts';
+import { TrafficLight, type PlayInfo } from '../../../src/api/plays/records.ts';
+
+import type { Tester } from '../../world/addTester.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { makeLights } from './makeLights.ts';
+
+const SECOND = 1000;
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+let zoe: Tester;
+let roomId: number;
+beforeAll(async () => {
+  world = await openTestWorld();
+  [mia, leo] = (await runCommand(world.store, '', ['scene', 'race'])) as [Tester, Tester];
+  zoe = await world.addPlayer('zoe');
+  roomId = Number(/roomId=(\d+)/.exec(mia.route ?? '')?.[1]);
+});
+afterAll(() => world.close());
+
+const create = async (by: Tester) => (await world.call('POST /plays/create', { roomId }, by)).body;
+const goal = async (by: Tester, playId: number) =>
+  (await world.call('POST /plays/goal', { playId }, by)).body;
+const playSeenBy = async (by: Tester) =>
+  (await world.call('GET /plays/infoByRoomIdV2', { roomId }, by)).body.playInfo as PlayInfo | undefined;
+const pop = (by: Tester) => world.store.ledger.amount(by.uid, 'pop');
+
+it('pays each racer once, by their place, and nobody who cannot have run', async () => {
+  expect([(await create(leo)).statusCode, await playSeenBy(leo)]).toEqual([404, undefined]);
+  const { id: playId } = (await create(mia)).play as { id: number };
+  expect((await create(mia)).statusCode).toBe(400);
+  expect((await world.call('POST /rooms/enterRoom', { roomId }, zoe)).body.statusCode).toBe(409);
+  expect([(await playSeenBy(leo))?.id, await playSeenBy(zoe)]).toEqual([playId, undefined]);
+
+  expect((await goal(leo, playId)).statusCode).toBe(400);
+  world.store.run('UPDATE races SET started_at = started_at - ? WHERE id = ?', 60 * SECOND, playId);
+  const before = pop(leo);
+  expect(await goal(leo, playId)).toMatchObject({ statusCode: 200, rank: 1, coinAmount: 150 });
+  expect(await goal(leo, playId)).toMatchObject({ rank: 1, coinAmount: 150 });
+  expect(pop(leo)).toBe(before + 150);
+  expect(await goal(mia, playId)).toMatchObject({ rank: 2, coinAmount: 100 });
+  expect((await goal(zoe, playId)).statusCode).toBe(400);
+  expect(checkWorld(world.store).isClean).toBe(true);
+});
+
+it('turns yellow for two seconds before each red light, and counts no red second as time to run', () => {
+  for (let run = 0; run < 20; run += 1) {
+    const lightList = makeLights(90);
+    expect(lightList.filter((light) => light !== TrafficLight.Red)).toHaveLength(90);
+    expect(lightList.join('')).toMatch(/^(0{4,6}112{2,3})*0*1*$/);
+    expect(walkingTime({ startedAt: 0, lightList }, lightList.length * SECOND)).toBe(90 * SECOND);
+  }
+});

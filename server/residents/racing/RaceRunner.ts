@@ -1,0 +1,168 @@
+import {
+  createWalkSignals,
+  floorUnder,
+  isAtGoal,
+  isAtStart,
+  jump,
+  lightsAt,
+  newWalk,
+  steer,
+  step,
+  STEP_MS,
+  type Ledge,
+  type Walk,
+} from '../../../src/api/plays/protocol.ts';
+import { TrafficLight } from '../../../src/api/plays/records.ts';
+import type { findWay } from './findWay.ts';
+
+export interface RunnerCourse {
+  ledges: readonly Ledge[];
+  farthest: number;
+  start: { x: number; y: number };
+  goal: { x: number; y: number };
+  way: ReturnType<typeof findWay>;
+}
+
+interface RunnerOptions {
+  course: RunnerCourse;
+  /** Shows the others how it walks. */
+  tell: (walk: Walk) => void;
+  onGoal: () => void;
+  random?: () => number;
+}
+
+interface Lights {
+  startedAt: number;
+  lightList: readonly TrafficLight[];
+}
+
+const SLIPS_AFTER = 500;
+const LIES_FOR = 1500;
+/** The longest that somebody dawdles before a jump. */
+const DAWDLES = 1100;
+/** Who wants to make just one more jump is still running at red. */
+const CARELESS = 2400;
+
+/** A resident's legs and head in a race: by the same rules as players, and with their weaknesses. */
+export class RaceRunner {
+  readonly walk: Walk;
+  private readonly signals;
+  private readonly random: () => number;
+  private lights: Lights | undefined;
+  private timeover = 0;
+  private light: TrafficLight | undefined;
+  /** Until then it stands, in milliseconds of its own time. */
+  private restsUntil = 0;
+  private time = 0;
+  /** It goes on running until then when the light has turned yellow. */
+  private runsUntil = 0;
+  private slipsAt = Infinity;
+  private isDown = false;
+  private isDone = false;
+  /** 0 a quick one, 1 a dawdler. */
+  private readonly slowness: number;
+
+  constructor(private readonly options: RunnerOptions) {
+    this.random = options.random ?? Math.random;
+    this.slowness = this.random();
+    this.walk = newWalk(this.random() * 260, 0);
+    this.signals = createWalkSignals(() => options.tell(this.walk));
+  }
+
+  begin(lights: Lights, timeover: number): void {
+    this.lights = lights;
+    this.timeover = timeover;
+    this.place();
+    this.restFor(300 + this.random() * 900);
+  }
+
+  /** `now` is the back end's clock. */
+  advance(dt: number, now: number): void {
+    for (let left = dt; left >= STEP_MS - 1; left -= STEP_MS) {
+      this.time += STEP_MS;
+      this.look(now);
+      this.decide();
+      if (step(this.walk, this.options.course.ledges, this.options.course.farthest)) this.signals.tellSoon();
+      if (!this.isDone && this.lights && isAtGoal(this.options.course.goal, this.walk)) {
+        this.isDone = true;
+        this.options.onGoal();
+      }
+    }
+    this.signals.tick(dt);
+  }
+
+  private look(now: number): void {
+    if (!this.lights || this.isDone) return;
+    const { light } = lightsAt(this.lights, this.timeover, now);
+    if (light !== this.light) this.react(light);
+    const { walk } = this;
+    const isMoving = walk.xSpeed !== 0 || walk.ySpeed !== 0;
+    const isCaught = light === TrafficLight.Red && isMoving && !isAtStart(this.options.course.start, walk);
+    if (isCaught && this.slipsAt === Infinity) this.slipsAt = this.time + SLIPS_AFTER;
+    if (this.time < this.slipsAt) return;
+    if (!this.isDown) this.slip();
+    else if (this.time >= this.slipsAt + LIES_FOR) this.place();
+  }
+
+  private react(light: TrafficLight | undefined): void {
+    this.light = light;
+    if (light === TrafficLight.Green) this.restFor(200 + this.random() * 700 * (0.4 + this.slowness));
+    if (light !== TrafficLight.Yellow) return;
+    const isCareless = this.random() < 0.07 - 0.04 * this.slowness;
+    this.runsUntil = this.time + (isCareless ? CARELESS : 300 + this.random() * 900);
+  }
+
+  private decide(): void {
+    const { walk, options } = this;
+    const isOnGround = walk.ySpeed === 0 && walk.y === floorUnder(options.course.ledges, walk);
+    if (this.isDown || !isOnGround) return;
+    const mayRun = this.light === TrafficLight.Green || this.time < this.runsUntil;
+    if (!this.lights || this.isDone) return this.fidget();
+    if (!mayRun || this.time < this.restsUntil) return this.turn(0);
+    const move = options.course.way.moveAt(walk);
+    // Between two places that it knows it just goes on.
+    if (!move) return this.turn(walk.direction === 'left' ? -1 : 1);
+    if (move.isJump && this.random() < 0.14 * this.slowness) {
+      this.restFor(this.random() * DAWDLES);
+      return this.turn(0);
+    }
+    this.turn(move.way);
+    if (move.isJump && jump(walk, options.course.ledges)) this.signals.tellNow();
+  }
+
+  /** Before the start and after the goal: a step to the side, a hop for joy. */
+  private fidget(): void {
+    if (this.time < this.restsUntil) return;
+    if (this.walk.xSpeed !== 0) {
+      this.turn(0);
+      return this.restFor(600 + this.random() * 2600);
+    }
+    if (this.isDone || this.random() < 0.4) {
+      if (jump(this.walk, this.options.course.ledges)) this.signals.tellNow();
+      return this.restFor(900 + this.random() * 2200);
+    }
+    this.turn(this.walk.x > 180 ? -1 : 1);
+    this.restFor(200 + this.random() * 500);
+  }
+
+  private turn(way: -1 | 0 | 1): void {
+    if (steer(this.walk, way)) this.signals.tellSoon();
+  }
+
+  private restFor(time: number): void {
+    this.restsUntil = this.time + time;
+  }
+
+  private slip(): void {
+    this.isDown = true;
+    Object.assign(this.walk, { xSpeed: 0, ySpeed: 0, jumpState: 'notStarted' });
+    this.signals.tellNow();
+  }
+
+  private place(): void {
+    this.isDown = false;
+    this.slipsAt = Infinity;
+    Object.assign(this.walk, { ...this.options.course.start, xSpeed: 0, ySpeed: 0, jumpState: 'stop' });
+    this.signals.tellNow();
+  }
+}

@@ -1,0 +1,18 @@
+import { CHARACTER_WIDTH } from '../../../src/api/plays/protocol.ts';
+import { raceCourse, STEP_WIDTHS } from '../../content/index.ts';
+import { findWay } from './findWay.ts';
+import type { RunnerCourse } from './RaceRunner.ts';
+
+const known = new Map<number, RunnerCourse>();
+
+/** A race course as somebody knows it who has run it often. */
+export function courseOf(game: number): RunnerCourse | undefined {
+  const course = raceCourse(game);
+  if (!course || known.has(game)) return known.get(game);
+  const { steps, start, goal, width } = course;
+  const ledges = steps.map(({ x, y, size }) => ({ x, y, width: STEP_WIDTHS[size] }));
+  const farthest = width - CHARACTER_WIDTH;
+  const learnt = { ledges, farthest, start, goal, way: findWay({ ledges, farthest, goal }, start) };
+  known.set(game, learnt);
+  return learnt;
+}

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { GAME_ID } from '../../../src/api/games/records.ts';
+import { POINTS_A_SECOND, STEP_MS, type Walk } from '../../../src/api/plays/protocol.ts';
+import { TrafficLight } from '../../../src/api/plays/records.ts';
+import { courseOf } from './courseOf.ts';
+import { RaceRunner, type RunnerCourse } from './RaceRunner.ts';
+
+const races = [GAME_ID.DESSERT, GAME_ID.CHRISTMAS, GAME_ID.SEASIDE];
+
+it.each(races)('leads to the goal of race %i from wherever one has fallen', (game) => {
+  const { way, start, goal } = courseOf(game) as RunnerCourse;
+  const seconds = ((way.stepsFrom(start) ?? Infinity) * STEP_MS) / 1000;
+  expect(seconds).toBeGreaterThanOrEqual((goal.x - start.x) / POINTS_A_SECOND);
+  expect(seconds).toBeLessThan(40);
+  for (let x = start.x; x < goal.x; x += 100) expect(way.stepsFrom({ x, y: 0 })).toBeLessThan(1300);
+});
+
+it('runs at green, stands at red, and wakes up at the start after a slip', () => {
+  const course = courseOf(GAME_ID.DESSERT) as RunnerCourse;
+  const { Green, Yellow, Red } = TrafficLight;
+  const lightList = [...Array<TrafficLight>(8).fill(Green), Yellow, Yellow, Red, Red, Red, Green];
+  /** `random`: 0.01 is careless at yellow, 0.5 is not. */
+  const run = (random: number) => {
+    const places: Walk[] = [];
+    const runner = new RaceRunner({ course, tell: () => {}, onGoal: () => {}, random: () => random });
+    runner.begin({ startedAt: 0, lightList }, 90);
+    for (let now = 0; now < 13_000; now += 100) {
+      runner.advance(100, now);
+      places.push({ ...runner.walk });
+    }
+    return places;
+  };
+  const careful = run(0.5);
+  expect(careful[79]?.x).toBeGreaterThan(1000);
+  expect(careful.slice(101).every(({ xSpeed, ySpeed }) => xSpeed === 0 && ySpeed === 0)).toBe(true);
+  expect(run(0.01).at(-1)).toMatchObject(course.start);
+});

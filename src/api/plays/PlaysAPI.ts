@@ -1,0 +1,12 @@
+import { BaseAPI } from '../BaseAPI';
+import type { PlaysEndpoints } from './records';
+
+export class PlaysAPIHandler extends BaseAPI<PlaysEndpoints> {
+  readonly URL = '/plays';
+
+  getPlaysInfoByRoomIdV2 = this.endpoint('GET /plays/infoByRoomIdV2');
+  createPlays = this.paidEndpoint('POST /plays/create');
+  savePlayResult = this.paidEndpoint('POST /plays/goal');
+}
+
+export const PlaysAPI = new PlaysAPIHandler();

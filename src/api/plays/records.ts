@@ -1,0 +1,37 @@
+import type { RaceMapSetting } from '../mapSettings/records';
+import type { Endpoint } from '../records';
+
+export enum TrafficLight {
+  Green = 0,
+  Yellow = 1,
+  Red = 2,
+}
+
+/** Somebody who takes part in a race. */
+export interface PlayUser {
+  uid: number;
+  /** 0 until they are at the goal. */
+  rank: number;
+}
+
+/** A race that runs. */
+export interface PlayInfo {
+  id: number;
+  /** On the back end's clock. */
+  startedAt: number;
+  playUsers: PlayUser[];
+  mapSetting: RaceMapSetting;
+  /** One for each second from `startedAt`. */
+  lightList: TrafficLight[];
+}
+
+export interface PlaysEndpoints {
+  /** No `playInfo`: nobody plays there. */
+  'GET /plays/infoByRoomIdV2': Endpoint<{ roomId: number }, { playInfo?: PlayInfo }>;
+  'POST /plays/create': Endpoint<{ roomId: number }, { play?: { id: number } }>;
+  /** Asked again, it answers the same. */
+  'POST /plays/goal': Endpoint<
+    { playId: number },
+    { rank: number; coinAmount: number; playUsers: PlayUser[] }
+  >;
+}

@@ -1,0 +1,77 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { RaceMapSetting } from '@/api/mapSettings';
+import { TrafficLight, type PlayInfo } from '@/api/plays/records';
+import { Crowd } from '@/features/platformer';
+import { createGameClock, type GameClock } from '@/ui/game/createGameClock';
+import { Race, RaceState } from './Race';
+
+vi.mock('@/platform/documents', () => ({ documents: { set: async () => {} } }));
+
+const { Green, Yellow, Red } = TrafficLight;
+const map = {
+  width: 3000,
+  timeover: 60,
+  mapPedestals: [],
+  mapPoints: [
+    { type: 0, x: 200, y: 0 },
+    { type: 1, x: 1000, y: 0 },
+  ],
+} as unknown as RaceMapSetting;
+
+let now: number;
+let race: Race;
+let crowd: Crowd;
+let clock: GameClock;
+const reportGoal = vi.fn(async () => ({ rank: 1, coinAmount: 150 }));
+const begin = (lightList: TrafficLight[]) =>
+  race.begin({ id: 9, startedAt: 0, playUsers: [], mapSetting: map, lightList } as PlayInfo);
+
+beforeEach(() => {
+  now = 0;
+  reportGoal.mockClear();
+  clock = createGameClock();
+  crowd = new Crowd(12, { uid: 7, username: 'mia' });
+  race = new Race({ crowd, clock, now: () => now, reportGoal, cue: () => {} }, map);
+});
+async function run(seconds: number) {
+  for (let time = 0; time < seconds * 1000; time += 50) {
+    now += 50;
+    clock.tick(50);
+    race.step(50);
+  }
+  await Promise.resolve();
+}
+
+it('stops the clock while the light is red', async () => {
+  begin([Green, Green, Red, Red, Yellow, Green]);
+  await run(4);
+  expect(race.timeLeft.get()).toBe('00:58');
+  expect(race.lamp.get()).toBe(Yellow);
+});
+
+it('sends back to the start whoever moves at red, but not from the start itself', async () => {
+  begin([Green, Green, Green, Red, Red, Red, Green]);
+  race.steer(1);
+  await run(3.2);
+  expect(crowd.own.walk.x).toBeGreaterThan(700);
+  await run(0.6);
+  expect(race.view.get().toast).toBe('IMovedToastText');
+  race.steer(1);
+  expect(crowd.own.walk.xSpeed).toBe(0);
+  await run(1.6);
+  expect(crowd.own.walk.x).toBe(200);
+  race.steer(1);
+  await run(0.3);
+  expect(crowd.own.walk.x).toBeGreaterThan(240);
+});
+
+it('asks for the place once, and tells the time when it is over', async () => {
+  begin(Array<TrafficLight>(60).fill(Green));
+  race.steer(1);
+  await run(5);
+  expect(reportGoal).toHaveBeenCalledTimes(1);
+  expect(race.view.get()).toMatchObject({ state: RaceState.Result, rank: 1, coinAmount: 150 });
+  race.closeResult();
+  await run(56);
+  expect(race.view.get()).toMatchObject({ state: RaceState.TimeOver, rank: 1 });
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { accepted } from '@/api/accepted';
+import { PlaysAPI } from '@/api/plays';
+import { roomDocuments } from '@/api/rooms';
+import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
+import type { RoomInfo } from '@/api/rooms/records';
+import { i18n } from '@/i18n';
+import { LongButton, Text, ThemeColors, useBusy } from '@/ui';
+
+interface WaitingPanelProps {
+  room: RoomInfo;
+  isHost: boolean;
+  /** Asks the back end what has become of the room. */
+  look: () => Promise<void>;
+}
+
+/** Before a race: who is still missing, and for the host the start. */
+export function WaitingPanel({ room, isHost, look }: WaitingPanelProps) {
+  const { startMemberCount = 0, memberCount = 0 } = room;
+  const isReady = startMemberCount > 0 && memberCount >= startMemberCount;
+  const [isBusy, run] = useBusy();
+  const start = () =>
+    run(async () => {
+      const { play } = await accepted(PlaysAPI.createPlays({ roomId: room.id }));
+      const action: RoomAction = { type: 'playStart', playId: play?.id ?? 0 };
+      // The others also find out by themselves, a little later.
+      roomDocuments.add(roomPaths.actions(room.id), [action]).catch(() => undefined);
+      await look();
+    });
+  const text = isReady
+    ? i18n.t(isHost ? 'ClickStartButton' : 'AwaitingHostToStart')
+    : i18n.t('GamePlayNotEnoughPlayers', { startMemberCount, memberCount });
+  return (
+    <View style={styles.panel} pointerEvents="box-none">
+      {startMemberCount > 0 && (
+        <Text style={styles.label} aria-live="polite">
+          {text}
+        </Text>
+      )}
+      {isHost && (
+        <LongButton
+          text={i18n.t('Start')}
+          active={isReady}
+          isBusy={isBusy}
+          onPress={start}
+          containerStyle={styles.start}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: 14, paddingHorizontal: 30 },
+  label: {
+    paddingHorizontal: 18,
+    paddingVertical: 10,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(30, 14, 70, 0.78)',
+    color: ThemeColors.white,
+    fontSize: 15,
+    textAlign: 'center',
+  },
+  start: { width: 200 },
+});

@@ -1,0 +1,23 @@
+import { IMAGE_CDN_URL } from '@/api/config';
+import { haptics } from '@/platform/haptics';
+import { useSound } from '@/ui';
+import type { RaceCue } from './Race';
+
+const path = (name: string) => `${IMAGE_CDN_URL}/races/${name}.mp3`;
+
+/** How a race sounds and feels. */
+export function useRaceCues() {
+  const sounds: Record<RaceCue, ReturnType<typeof useSound>> = {
+    jump: useSound(path('jump'), 0, 0.35),
+    yellow: useSound(path('beep')),
+    red: useSound(path('stop')),
+    green: useSound(path('whoosh'), 0, 0.6),
+    slip: useSound(path('fall')),
+    goal: useSound(path('fanfare')),
+  };
+  return (cue: RaceCue) => {
+    sounds[cue].play();
+    if (cue === 'red' || cue === 'slip') haptics.trigger('impactHeavy');
+    else haptics.trigger(cue === 'jump' ? 'effectTick' : 'impactLight');
+  };
+}
