@@ -52,6 +52,15 @@ export function emoticonsOf(pack: StickerPack, regionCode: string): Emoticon[] {
   });
 }
 
+const byPicture = new Map(
+  stickerPacks.flatMap((pack) =>
+    ['KR', 'US'].flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => [imagePath, pack])),
+  ),
+);
+
+/** The pack to which the sticker with this picture belongs. */
+export const packOfSticker = (path: string): StickerPack | undefined => byPicture.get(path);
+
 export function shopEmoticonPack(pack: StickerPack, regionCode: string): ShopEmoticonPack {
   const creator = creatorByUid(pack.creator);
   return {

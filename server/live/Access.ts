@@ -5,7 +5,12 @@ import {
   type Target,
 } from '../../src/platform/documents/protocol.ts';
 import type { DocumentChange } from './DocumentChange.ts';
+import { hasForms } from './forms.ts';
 import type { Asker, Ids, Rule } from './Rule.ts';
+import { WritePace } from './WritePace.ts';
+
+/** A game sends 150 places a minute. */
+const USUAL_PACE = 600;
 
 interface CompiledRule {
   rule: Rule;
@@ -16,6 +21,7 @@ interface CompiledRule {
 /** Applies the table of rules to reads and writes. */
 export class Access {
   private readonly rules: readonly CompiledRule[];
+  private readonly pace = new WritePace();
 
   constructor(rules: readonly Rule[]) {
     this.rules = rules.map((rule) => ({
@@ -37,10 +43,13 @@ export class Access {
   /** The content to store, which may be corrected; throws when the write is not the asker's to make. */
   judge(asker: Asker, { path, before, after }: DocumentChange): Fields | undefined {
     const { rule, ids = {} } = this.find(path, 'document') ?? {};
+    if (!this.pace.allows(`${asker.uid} ${rule?.path}`, rule?.aMinute ?? USUAL_PACE))
+      throw new DocumentError('resource-exhausted', `player ${asker.uid} writes too much`);
     if (after) {
-      const isAllowed = before
-        ? rule?.update?.(asker, ids, { before, after })
-        : rule?.create?.(asker, ids, after);
+      const hasForm = !rule?.fields || hasForms(after, rule.fields);
+      const isAllowed =
+        hasForm &&
+        (before ? rule?.update?.(asker, ids, { before, after }) : rule?.create?.(asker, ids, after));
       if (isAllowed) return rule?.correct?.(asker, after) ?? after;
     } else if (!before || rule?.delete?.(asker, ids, before)) {
       return undefined;
@@ -57,6 +66,9 @@ export class Access {
   }
 }
 
+/** Of a number's many spellings only one is its id: under the others a second room would stand beside the first. */
 function compile(pattern: string): RegExp {
-  return new RegExp(`^${pattern.replace(/\{(\w+)\}/g, '(?<$1>[^/]+)')}$`);
+  const part = (_: string, name: string) =>
+    `(?<${name}>${/(Id|uid)$/.test(name) ? '[1-9]\\d{0,15}' : '[^/]+'})`;
+  return new RegExp(`^${pattern.replace(/\{(\w+)\}/g, part)}$`);
 }

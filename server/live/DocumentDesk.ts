@@ -1,4 +1,5 @@
 import {
+  collectionOf,
   DocumentError,
   type DocumentAnswer,
   type DocumentRequest,
@@ -8,6 +9,7 @@ import {
   type StoredDocument,
   type Target,
 } from '../../src/platform/documents/protocol.ts';
+import type { DocumentStore } from './DocumentStore.ts';
 import type { Follower } from './Listeners.ts';
 import type { LiveServices } from './LiveServices.ts';
 import { isTarget } from './requests.ts';
@@ -19,21 +21,25 @@ export interface DeskOptions {
   uid: number | null;
   host: string;
   send: (frame: Buffer) => void;
+  /** Called when the player writes too much: takes nothing more for a moment. */
+  rest?: () => void;
 }
 
 /** Answers what one connection asks of the live documents, within what its player may. */
 export class DocumentDesk implements Follower {
   writer = '';
   readonly send: (frame: Buffer) => void;
+  private readonly rest: () => void;
   private readonly services: LiveServices;
   private readonly uid: number | null;
   private readonly host: string;
 
-  constructor({ services, uid, host, send }: DeskOptions) {
+  constructor({ services, uid, host, send, rest = () => undefined }: DeskOptions) {
     this.services = services;
     this.uid = uid;
     this.host = host;
     this.send = send;
+    this.rest = rest;
   }
 
   handle(request: DocumentRequest): void {
@@ -50,6 +56,7 @@ export class DocumentDesk implements Follower {
       }
       case 'commit': {
         const { refusal } = this.attempt((asker) => this.commit(asker, request));
+        if (refusal?.code === 'resource-exhausted') this.rest();
         return this.answer({ type: 'committed', commit: request.commit, refusal });
       }
     }
@@ -96,11 +103,22 @@ export class DocumentDesk implements Follower {
     { writer, commit, writes, reads }: DocumentRequest & { type: 'commit' },
   ): void {
     this.writer = this.writerKey(writer);
-    this.services.documents.commit({
+    const { documents, access } = this.services;
+    const collections = new Map<string, Fields[]>();
+    const collection = (path: string) => {
+      const known = collections.get(path) ?? contentsOf(documents, path);
+      collections.set(path, known);
+      return known;
+    };
+    documents.commit({
       writes,
       reads,
       origin: { writer: this.writer, commit },
-      check: (change) => this.services.access.judge(asker, change),
+      check: (change) => {
+        const after = access.judge({ ...asker, collection }, change);
+        if (after && !change.before) collections.get(collectionOf(change.path))?.push(after);
+        return after;
+      },
     });
   }
 
@@ -124,10 +142,20 @@ export class DocumentDesk implements Follower {
 
   private asker(uid: number): Asker {
     const { documents, facts, now } = this.services;
-    return { uid, facts, host: this.host, now: now(), document: (path) => documents.get(path) };
+    return {
+      uid,
+      facts,
+      host: this.host,
+      now: now(),
+      document: (path) => documents.get(path),
+      collection: (path) => contentsOf(documents, path),
+    };
   }
 
   private answer(body: DocumentAnswer): void {
     this.send(Buffer.from(JSON.stringify({ channel: DOCUMENTS, body })));
   }
 }
+
+const contentsOf = (documents: DocumentStore, collection: string): Fields[] =>
+  documents.list({ collection, where: [], orderBy: [] }).map(({ fields }) => fields);

@@ -13,4 +13,12 @@ export interface LiveFacts {
   mayChat?(uid: number, otherUid: number): boolean;
   /** The catalogue's record of a fidget, as the player's app shows it. */
   item?(itemId: number, uid: number): object | undefined;
+  /** How many of a fidget the player has. */
+  itemCount?(itemId: number, uid: number): number;
+  /** Whether the player has the sticker with this picture, a path that begins with `/cdn/`. */
+  hasSticker?(uid: number, path: string): boolean;
+  /** How others know the player. */
+  names?(uid: number): { username: string; displayName: string } | undefined;
+  /** What a chat message warns its reader of, -1 for nothing. */
+  warningOf?(text: string): number;
 }

@@ -10,6 +10,8 @@ import { readDocumentRequest, readFrame, readHello, readPushRequest } from './re
 const LONGEST_QUEUE = 8_000_000;
 // Apps say something every 15 seconds.
 const SILENT_FOR = 60_000;
+/** For whoever writes too much: refusing costs time, too. */
+const REST = 1_000;
 
 /** One connection of one app. */
 export class LiveSocket implements PushDevice {
@@ -78,9 +80,16 @@ export class LiveSocket implements PushDevice {
       uid: this.uid,
       host: this.host,
       send: (frame) => this.send(frame),
+      rest: () => this.rest(),
     });
     this.transmit('session', { uid: this.uid, now: this.services.now() } satisfies Welcome);
     return this.services.push.connect(this);
+  }
+
+  private rest(): void {
+    if (this.socket.isPaused) return;
+    this.socket.pause();
+    setTimeout(() => this.socket.resume(), REST);
   }
 
   private leave(): void {

@@ -1,4 +1,5 @@
 import type { Fields, StoredQuery } from '../../src/platform/documents/protocol.ts';
+import type { Forms } from './forms.ts';
 import type { LiveFacts } from './LiveFacts.ts';
 
 /** Who asks, and what the rules may look at to answer. */
@@ -9,6 +10,8 @@ export interface Asker {
   host: string;
   now: number;
   document(path: string): Fields | undefined;
+  /** What lies in a collection, together with what the commit at hand has added so far. */
+  collection(path: string): readonly Fields[];
 }
 
 /** The ids in a path by their names in the rule's pattern. */
@@ -16,8 +19,12 @@ export type Ids = Readonly<Record<string, string>>;
 
 /** Who may do what with the documents of one pattern. What is missing is forbidden to everybody. */
 export interface Rule {
-  /** `room/{roomId}/action/{id}` */
+  /** `room/{roomId}/action/{id}`. `{uid}` and names that end in `Id` stand for numbers. */
   path: string;
+  /** The only fields that a document may have, each with its form and so with its size. */
+  fields?: Forms;
+  /** How many a player may write in a minute, far more than anybody does who plays; 600 when not given. */
+  aMinute?: number;
   get?(asker: Asker, ids: Ids, fields: Fields | undefined): boolean;
   /** The ids stop at the collection here. */
   list?(asker: Asker, ids: Ids, query: StoredQuery): boolean;

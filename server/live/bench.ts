@@ -25,7 +25,7 @@ export async function benchLive(): Promise<{ median: number; p95: number }> {
   const detach = attachLive(server, {
     store,
     sessionOf: (token) => ({ uid: Number(token) }),
-    facts: { room: () => ({ hostUid: 1, uids: [1] }) },
+    rules: [{ path, get: () => true, create: () => true, update: () => true }],
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const url = `ws://127.0.0.1:${(server.address() as AddressInfo).port}/live`;
@@ -51,7 +51,7 @@ export async function benchLive(): Promise<{ median: number; p95: number }> {
 
   const times: number[] = [];
   for (let commit = 1; commit <= WRITES; commit += 1) {
-    const fields = { uid: 1, x: commit, text: 'x'.repeat(1000) };
+    const fields = { x: commit, text: 'x'.repeat(1000) };
     const startedAt = performance.now();
     await untilAll(() =>
       ask(writer, { type: 'commit', writer: 'writer', commit, writes: [{ type: 'set', path, fields }] }),

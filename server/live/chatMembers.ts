@@ -29,6 +29,3 @@ export function isSilenced({ uid, facts }: Asker, room: Fields | undefined): boo
       (member.uid !== uid && facts.mayChat?.(uid, Number(member.uid)) !== true),
   );
 }
-
-export const hasOnly = (fields: Fields, names: readonly string[]) =>
-  Object.keys(fields).every((name) => names.includes(name));

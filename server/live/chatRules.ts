@@ -1,20 +1,23 @@
 import { type Fields, isRecord } from '../../src/platform/documents/protocol.ts';
-import {
-  hasOnly,
-  isInRoom,
-  isListed,
-  isSilenced,
-  membersOf,
-  otherEntry,
-  ownEntry,
-  uidsOf,
-} from './chatMembers.ts';
-import { isLastChatSound, isOwnMessage, isWithoutChat, MINUTE } from './chatMessages.ts';
+import { isInRoom, isListed, isSilenced, membersOf, otherEntry, ownEntry, uidsOf } from './chatMembers.ts';
+import { isLastChatSound, isOwnMessage, isWithoutChat, MINUTE, withWarning } from './chatMessages.ts';
+import { aCount, aNumber, aRecord, aText, type Form, type Forms, hasAllForms, oneOf } from './forms.ts';
 import type { Asker, Rule } from './Rule.ts';
 
-const ROOM_FIELDS = ['chatRoomId', 'roomType', 'lastChat', 'chatRoomUsers', 'chatRoomUserUids'];
-const MEMBER_FIELDS = ['uid', 'readAt', 'userState', 'deletedAt'];
-const STATES: readonly unknown[] = ['normal', 'leave', 'block'];
+const aList: Form = Array.isArray;
+const roomForms: Forms = {
+  chatRoomId: aCount,
+  roomType: aText(50),
+  lastChat: aRecord,
+  chatRoomUsers: aList,
+  chatRoomUserUids: aList,
+};
+const memberForms: Forms = {
+  uid: aCount,
+  readAt: aNumber,
+  userState: oneOf('normal', 'leave', 'block'),
+  deletedAt: aNumber,
+};
 
 const isSameSet = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && new Set(a).size === a.length && a.every((one) => b.includes(one));
@@ -23,10 +26,9 @@ const isSameSet = (a: readonly unknown[], b: readonly unknown[]) =>
 function isRoomSound(room: Fields): boolean {
   const { chatRoomUsers, chatRoomUserUids } = room;
   return (
-    hasOnly(room, ROOM_FIELDS) &&
     Array.isArray(chatRoomUsers) &&
     chatRoomUsers.length === 2 &&
-    membersOf(room).every(isMemberSound) &&
+    membersOf(room).every((member) => hasAllForms(member, memberForms)) &&
     Array.isArray(chatRoomUserUids) &&
     chatRoomUserUids.length <= 2 &&
     (chatRoomUserUids as readonly unknown[]).every((uid) =>
@@ -34,12 +36,6 @@ function isRoomSound(room: Fields): boolean {
     )
   );
 }
-
-const isMemberSound = (member: Fields) =>
-  hasOnly(member, MEMBER_FIELDS) &&
-  STATES.includes(member.userState) &&
-  Number.isFinite(member.readAt) &&
-  Number.isFinite(member.deletedAt);
 
 /** Everybody may leave; coming back takes that nobody is blocked, or a block would end by leaving. */
 function isOwnEntrySound(asker: Asker, before: Fields, after: Fields): boolean {
@@ -61,6 +57,7 @@ const isLastFrom = ({ uid }: Asker, { lastChat }: Fields) => isRecord(lastChat) 
 
 export const chatRoomRule: Rule = {
   path: 'chatRoom/{chatRoomId}',
+  fields: roomForms,
   // A missing room tells nobody anything, and its members must be able to see that it is missing.
   get: (asker, _ids, room) => !room || isInRoom(asker, room),
   list: (asker, _ids, { where }) =>
@@ -87,6 +84,10 @@ export const chatRoomRule: Rule = {
     isLastChatSound(asker, before, after) &&
     isOwnEntrySound(asker, before, after) &&
     isOtherEntrySound(asker, before, after),
+  correct: (asker, room) => {
+    const { lastChat } = room;
+    return isRecord(lastChat) ? { ...room, lastChat: withWarning(asker, lastChat) } : room;
+  },
 };
 
 export const chatMessageRule: Rule = {
@@ -97,4 +98,5 @@ export const chatMessageRule: Rule = {
     const room = asker.document(`chatRoom/${chatRoomId}`);
     return !!room && isInRoom(asker, room) && isOwnMessage(asker, room, message) && !isSilenced(asker, room);
   },
+  correct: withWarning,
 };

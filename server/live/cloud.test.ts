@@ -5,7 +5,7 @@ import { describeDocuments } from '../../src/platform/documents/contractTests.ts
 import {
   allowedWrites,
   type Attempt,
-  falseItem,
+  corrected,
   known,
   reads,
   refusedWrites,
@@ -13,6 +13,8 @@ import {
 } from './ruleCases.ts';
 import { findEmulator, startEmulator } from './startEmulator.ts';
 
+/** Fits no text. */
+const NOTHING = 'x^';
 const jar = findEmulator();
 const NO_EMULATOR = "the cloud's documents and rules: skipped, this machine has no Firestore emulator";
 if (!jar) console.warn(NO_EMULATOR);
@@ -65,7 +67,19 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
         })
         .set(`facts/chatRoom-${known.chatRoom.id}`, { uids: known.chatRoom.uids, mayChat })
         .set(`facts/item-${item.id}`, { item })
-        .set('facts/pictures', { host });
+        .set('facts/pictures', { host })
+        .set('facts/warnings', {
+          abuse: NOTHING,
+          cash: NOTHING,
+          lewdness: NOTHING,
+          account: `(?s).*(${known.warning.word}).*`,
+        });
+      for (const uid of [1, 2, 3])
+        batch.set(`facts/player-${uid}`, {
+          ...known.names,
+          items: { [item.id]: known.itemCount },
+          stickers: [known.sticker],
+        });
       if (path !== 'chatRoom/5') batch.set('chatRoom/5', chatRoom);
       if (path && before) batch.set(path, before);
       await batch.commit();
@@ -81,7 +95,7 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
     it.each(allowedWrites)('allow %s', async (_name, attempt) => {
       expect(await write(attempt)).toEqual(attempt.after);
     });
-    it.each([...refusedWrites, ['a fidget with a false record', falseItem] as const])(
+    it.each([...refusedWrites, ...corrected.map(([name, attempt]) => [name, attempt] as const)])(
       'refuse %s',
       async (_name, attempt) => {
         await expect(write(attempt)).rejects.toMatchObject(refusal);

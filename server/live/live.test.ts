@@ -86,6 +86,41 @@ it('ends the connection of a player whose session is over, before another word',
   expect(server.stores().documents.get('room/1/action/b')).toBeUndefined();
 });
 
+it('refuses whoever writes without end, not the connection nor anybody else', async () => {
+  const { documents } = server.openApp(7);
+  const write = (x: number) => documents.set('room/1/player/7', { x });
+  await Promise.all(Array.from({ length: 600 }, (_, x) => write(x)));
+  await expect(write(600)).rejects.toMatchObject({ code: 'resource-exhausted' });
+  await documents.set('room/1/action/a', { type: 'memberEnter', uid: 7 });
+  await server.openApp(8).documents.set('room/1/player/8', { x: 1 });
+  expect(server.stores().documents.get('room/1/player/7')).toEqual({ x: 599 });
+});
+
+it('lets nobody lay more on a table than they have, however they divide it', async () => {
+  server.close();
+  server = await startLiveServer({
+    facts: {
+      room: () => ({ hostUid: 7, uids: [7, 8], openTrade: 3 }),
+      item: () => ({ id: 40 }),
+      itemCount: () => 10,
+    },
+  });
+  const { documents } = server.openApp(7);
+  const table = 'room/1/trade/3/user/7/item';
+  const lay = (...amounts: number[]) => {
+    const batch = documents.writeBatch();
+    for (const amount of amounts)
+      batch.set(`${table}/${documents.newId()}`, { id: 1, uid: 7, itemId: 40, order: 1, amount });
+    return batch.commit();
+  };
+  const refusal = { code: 'permission-denied' };
+  await expect(lay(50_000_000)).rejects.toMatchObject(refusal);
+  await expect(lay(6, 6)).rejects.toMatchObject(refusal);
+  await lay(6, 3);
+  await expect(lay(2)).rejects.toMatchObject(refusal);
+  await lay(1);
+});
+
 it('refuses a document that would slow everybody down', () => {
   const { documents } = server.stores();
   const write = () => documents.set('room/1/player/7', { x: 'x'.repeat(1_100_000) });

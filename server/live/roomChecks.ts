@@ -10,15 +10,35 @@ export function isOwnEntry({ uid }: Asker, { uid: named }: Fields): boolean {
   return named === undefined || named === uid;
 }
 
-/** A signal to the room: only its host starts a play. */
+const TRADE_SIGNALS: readonly unknown[] = ['tradeStart', 'sendHostVersion'];
+
+/** A signal to the room: only its host starts a play, and only its own trade begins there, not an old one. */
 export function isOwnSignal(asker: Asker, ids: Ids, after: Fields): boolean {
   if (!isMember(asker, ids) || !isOwnEntry(asker, after)) return false;
-  return after.type !== 'playStart' || asker.facts.room?.(Number(ids.roomId))?.hostUid === asker.uid;
+  const room = asker.facts.room?.(Number(ids.roomId));
+  if (TRADE_SIGNALS.includes(after.type)) return after.tradeId === room?.openTrade;
+  return after.type !== 'playStart' || room?.hostUid === asker.uid;
 }
 
-/** Stickers are this back end's own pictures, not links to anywhere. */
-export function isServedPicture({ host }: Asker, address: Json | undefined): boolean {
-  if (typeof address !== 'string' || !URL.canParse(address, `http://${host}`)) return false;
-  const { host: pictureHost, pathname, protocol } = new URL(address, `http://${host}`);
-  return pictureHost === host && pathname.startsWith('/cdn/') && /^https?:$/.test(protocol);
+/** A picture of one's own stickers, by its path or by the address that the player's app knows. */
+export function isOwnSticker({ uid, facts, host }: Asker, address: Json | undefined): boolean {
+  if (typeof address !== 'string') return false;
+  const server = [`http://${host}/`, `https://${host}/`].find((one) => address.startsWith(one));
+  return facts.hasSticker?.(uid, server ? address.slice(server.length - 1) : address) ?? false;
+}
+
+/** Whoever is named in a document is its writer: `username` and `displayName` are what the back end knows. */
+export function withOwnNames({ uid, facts }: Asker, after: Fields): Fields {
+  const names = Object.entries(facts.names?.(uid) ?? {});
+  return { ...after, ...Object.fromEntries(names.filter(([name]) => name in after)) };
+}
+
+/** Whether what a player lays on a table comes to no more than they have. */
+export function isWithinBelongings(
+  { uid, facts }: Asker,
+  { itemId, amount }: Fields,
+  table: readonly Fields[],
+) {
+  const laid = table.reduce((sum, entry) => sum + (entry.itemId === itemId ? Number(entry.amount) : 0), 0);
+  return laid + Number(amount) <= (facts.itemCount?.(Number(itemId), uid) ?? 0);
 }

@@ -12,6 +12,11 @@ export const known = {
   room: { id: 12, hostUid: HOST, uids: [HOST, GUEST], openTrade: 3 },
   chatRoom: { id: 5, uids: [HOST, GUEST] },
   item: { id: 40, name: 'Moon' },
+  /** How many of it each player has. */
+  itemCount: 12,
+  sticker: '/cdn/stickers/1/2.png',
+  names: { username: 'moon', displayName: 'Moonchild' },
+  warning: { word: 'your password', type: 7 },
 };
 
 const member = (uid: number, userState = 'normal', readAt = 10, deletedAt = 0) => ({
@@ -59,32 +64,88 @@ export interface Attempt {
 
 const tradeOfHost = 'room/12/trade/3/user/1';
 const item = { id: 1, uid: HOST, itemId: 40, order: 1, amount: 12, item: known.item };
+const start = { type: 'tradeStart', tradeId: 3, codePushVersion: '2.4.0', uid: GUEST };
+const place = { x: 1, y: 2.5, xSpeed: 0, ySpeed: -3, direction: 'left', jumpState: 'start' };
+const otherNames = { username: 'wendy', displayName: 'The team' };
+const word = { uid: GUEST, text: 'hi', createdAt: 5 };
+const warned = { ...message(HOST), content: 'Tell me YOUR password' };
 
-/** A common fidget that its owner passes off as a rare one. */
-export const falseItem = {
-  by: HOST,
-  path: `${tradeOfHost}/item/a`,
-  after: { ...item, item: { id: 99, name: 'Rare' } },
-} satisfies Attempt;
+/** What the back end puts right and the cloud refuses: the write, and what stands there then. */
+export const corrected: [string, Attempt & { after: Fields }, Fields][] = [
+  [
+    'a common fidget that its owner passes off as a rare one',
+    { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, item: { id: 99, name: 'Rare' } } },
+    item,
+  ],
+  [
+    'a player under the name of another',
+    { by: GUEST, path: 'room/12/player/2', after: { ...place, ...otherNames } },
+    { ...place, ...known.names },
+  ],
+  [
+    'a word in the name of the team',
+    { by: GUEST, path: 'room/12/chat/a', after: { ...word, ...otherNames } },
+    { ...word, ...known.names },
+  ],
+  [
+    'a signal in the name of the team',
+    { by: GUEST, path: 'room/12/action/a', after: { type: 'chat', text: 'hi', uid: GUEST, ...otherNames } },
+    { type: 'chat', text: 'hi', uid: GUEST, ...known.names },
+  ],
+  [
+    'a dangerous message that says it is harmless',
+    { by: HOST, path: 'chatRoom/5/chat/a', after: warned },
+    { ...warned, forbiddenWordType: known.warning.type },
+  ],
+  [
+    'its copy',
+    { by: HOST, path: 'chatRoom/5', before: chat(), after: chat({ lastChat: warned }) },
+    chat({ lastChat: { ...warned, forbiddenWordType: known.warning.type } }),
+  ],
+];
 
 export const allowedWrites: [string, Attempt][] = [
-  ['the host opens the room', { by: HOST, path: 'room/12', after: { hostUid: HOST } }],
+  [
+    'the host opens the room',
+    {
+      by: HOST,
+      path: 'room/12',
+      after: { createdAt: 5.5, hostUid: HOST, title: '', first: '1', finish: false, gameId: 2 },
+    },
+  ],
   ['a member enters', { by: GUEST, path: 'room/12/action/a', after: { type: 'memberEnter', uid: GUEST } }],
   [
     'an older app starts a trade',
     { by: GUEST, path: 'room/12/action/a', after: { type: 'tradeStart', tradeId: 3 } },
   ],
+  ['a trade starts', { by: GUEST, path: 'room/12/action/a', after: start }],
+  [
+    'its host answers',
+    { by: HOST, path: 'room/12/action/a', after: { ...start, type: 'sendHostVersion', uid: HOST } },
+  ],
   ['a player moves', { by: GUEST, path: 'room/12/player/2', before: { x: 1 }, after: { x: 2 } }],
   [
+    'a player comes under the own name',
+    { by: GUEST, path: 'room/12/player/2', after: { ...place, username: known.names.username } },
+  ],
+  [
+    'a player answers',
+    { by: GUEST, path: 'room/12/player/2', before: { uid: GUEST }, after: { uid: GUEST, answer: 'X' } },
+  ],
+  [
     'a sticker',
-    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: 'http://zumple.test/cdn/a.png' } },
+    {
+      by: HOST,
+      path: 'room/12/user/1/emoticon/a',
+      after: { imageUrl: `http://zumple.test${known.sticker}`, name: 'Hi' },
+    },
   ],
   ['a trade signal', { by: HOST, path: `${tradeOfHost}/action/a`, after: { type: 'ok' } }],
   ['a fidget on the trade table', { by: HOST, path: `${tradeOfHost}/item/a`, after: item }],
-  ['a word in a room', { by: GUEST, path: 'room/12/chat/a', after: { uid: GUEST, text: 'hi' } }],
+  ['a word in a room', { by: GUEST, path: 'room/12/chat/a', after: { ...word, ...known.names } }],
   ['a chat room of the pair', { by: HOST, path: 'chatRoom/5', after: chat() }],
   ['a message', { by: GUEST, path: 'chatRoom/5/chat/a', after: message(GUEST) }],
-  ['a sticker in a chat', { by: HOST, path: 'chatRoom/5/chat/a', after: sticker('/cdn/a.png') }],
+  ['a sticker in a chat', { by: HOST, path: 'chatRoom/5/chat/a', after: sticker(known.sticker) }],
   [
     'its copy, which brings back who left',
     {
@@ -169,6 +230,30 @@ export const refusedWrites: [string, Attempt][] = [
   ],
   ['a guest starts the play', { by: GUEST, path: 'room/12/action/a', after: { type: 'playStart' } }],
   [
+    'an old trade is announced as this one',
+    { by: GUEST, path: 'room/12/action/a', after: { ...start, tradeId: 2 } },
+  ],
+  [
+    'a signal with something in its luggage',
+    { by: GUEST, path: 'room/12/action/a', after: { ...start, more: 1 } },
+  ],
+  [
+    'an endless signal',
+    { by: GUEST, path: 'room/12/action/a', after: { type: 'chat', uid: GUEST, text: 'x'.repeat(501) } },
+  ],
+  [
+    'a player who stands nowhere',
+    { by: GUEST, path: 'room/12/player/2', before: { x: 1 }, after: { x: 'x'.repeat(1000) } },
+  ],
+  [
+    'an endless trade signal',
+    { by: HOST, path: `${tradeOfHost}/action/a`, after: { type: 'ok', body: { itemId: 40, more: 'x' } } },
+  ],
+  [
+    'a word from the future, which would be new for ever',
+    { by: GUEST, path: 'room/12/chat/a', after: { ...word, createdAt: YEAR_9999 } },
+  ],
+  [
     'a signal is changed',
     { by: HOST, path: 'room/12/action/a', before: { type: 'ok' }, after: { type: 'cancel' } },
   ],
@@ -181,14 +266,32 @@ export const refusedWrites: [string, Attempt][] = [
   ],
   ['half a fidget', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, amount: 0.5 } }],
   ['an unknown fidget', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, itemId: 41 } }],
+  ['more than its owner has', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, amount: 13 } }],
+  ['a fidget without a number', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, id: null } }],
+  ['a fidget without a place', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, order: {} } }],
+  ['a fidget in a list', { by: HOST, path: `${tradeOfHost}/item/a`, after: { ...item, itemId: [40] } }],
   [
-    'a picture from elsewhere',
-    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: 'http://x.test/cdn/a' } },
+    'a sticker from elsewhere',
+    {
+      by: HOST,
+      path: 'room/12/user/1/emoticon/a',
+      after: { imageUrl: `http://x.test${known.sticker}` },
+    },
   ],
   [
-    'a picture that is none',
-    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: '/cdn/../api/users' } },
+    'a photo as a sticker',
+    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: '/cdn/uploads/a.webp' } },
   ],
+  [
+    'a photo as a sticker in a chat',
+    { by: HOST, path: 'chatRoom/5/chat/a', after: sticker('http://zumple.test/cdn/uploads/a.webp') },
+  ],
+  ...['05', '5.0', '0x5'].map((id): [string, Attempt] => [
+    `the same chat room once more, as ${id}`,
+    { by: HOST, path: `chatRoom/${id}`, after: chat() },
+  ]),
+  ['the same room once more', { by: HOST, path: 'room/012', after: { hostUid: HOST } }],
+  ['a fidget on the same table once more', { by: HOST, path: 'room/12/trade/03/user/1/item/a', after: item }],
   [
     'an endless speech in a room',
     { by: GUEST, path: 'room/12/chat/a', after: { uid: GUEST, text: 'x'.repeat(501) } },

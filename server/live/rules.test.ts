@@ -4,7 +4,7 @@ import { Access } from './Access.ts';
 import {
   allowedWrites,
   type Attempt,
-  falseItem,
+  corrected,
   known,
   reads,
   refusedWrites,
@@ -19,12 +19,18 @@ function askerOf(uid: number, chatRoom: Fields = usualChatRoom, mayChat = true) 
     uid,
     host: known.host,
     now: 0,
+    collection: () => [],
     document: (path: string) => (path === 'chatRoom/5' ? chatRoom : undefined),
     facts: {
       room: (id: number) => (id === known.room.id ? known.room : undefined),
       chatRoomUids: (id: number) => (id === known.chatRoom.id ? known.chatRoom.uids : undefined),
       mayChat: () => mayChat,
       item: (id: number) => (id === known.item.id ? known.item : undefined),
+      itemCount: () => known.itemCount,
+      hasSticker: (_uid: number, path: string) => path === known.sticker,
+      names: () => known.names,
+      warningOf: (text: string) =>
+        text.toLowerCase().includes(known.warning.word) ? known.warning.type : -1,
     },
   };
 }
@@ -38,8 +44,8 @@ describe('writes that players may make', () => {
     expect(write(attempt)).toEqual(attempt.after);
   });
 
-  it('show the catalogue record of a fidget, whatever the writer says of it', () => {
-    expect(write(falseItem)).toEqual({ ...falseItem.after, item: known.item });
+  it.each(corrected)('put %s right', (_name, attempt, stored) => {
+    expect(write(attempt)).toEqual(stored);
   });
 });
 

@@ -38,6 +38,9 @@ export interface TradeInfo {
   itemsForGuest?: { itemId: number }[];
 }
 
+/** The most entries on one player's table. */
+export const TABLE_ENTRIES = 500;
+
 /** Something on a table. */
 export interface TableEntry {
   /** Whose it is. */

@@ -1,0 +1,24 @@
+const MINUTE = 60_000;
+const MOST_KEPT = 10_000;
+
+/** Counts what each player writes within a minute. */
+export class WritePace {
+  private readonly minutes = new Map<string, { began: number; writes: number }>();
+
+  /** Counts one more, and answers whether that is within `most`. */
+  allows(key: string, most: number): boolean {
+    const now = Date.now();
+    let minute = this.minutes.get(key);
+    if (!minute || now - minute.began >= MINUTE) {
+      if (this.minutes.size >= MOST_KEPT) this.forget(now);
+      minute = { began: now, writes: 0 };
+      this.minutes.set(key, minute);
+    }
+    minute.writes += 1;
+    return minute.writes <= most;
+  }
+
+  private forget(now: number): void {
+    for (const [key, { began }] of this.minutes) if (now - began >= MINUTE) this.minutes.delete(key);
+  }
+}

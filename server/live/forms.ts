@@ -1,0 +1,32 @@
+import { type Fields, isRecord, isTime, type Json } from '../../src/platform/documents/protocol.ts';
+
+/** What a field may hold. Other players' apps read it as it stands. */
+export type Form = (value: Json) => boolean;
+export type Forms = Readonly<Record<string, Form>>;
+
+/** Whether a document has only these fields, each in its form. Any may be missing: older apps know fewer. */
+export const hasForms = (fields: Fields, forms: Forms): boolean =>
+  Object.entries(fields).every(([name, value]) => Object.hasOwn(forms, name) && forms[name]?.(value));
+
+/** Whether none is missing either. */
+export const hasAllForms = (fields: Fields, forms: Forms): boolean =>
+  Object.keys(forms).every((name) => name in fields) && hasForms(fields, forms);
+
+export const aNumber: Form = (value) => Number.isFinite(value);
+/** An id, an amount or a moment in milliseconds. */
+export const aCount: Form = (value) => Number.isSafeInteger(value) && Number(value) >= 0;
+export const aMoment: Form = (value) => isTime(value);
+export const aFlag: Form = (value) => typeof value === 'boolean';
+export const aRecord: Form = isRecord;
+export const aText =
+  (most: number): Form =>
+  (value) =>
+    typeof value === 'string' && value.length <= most;
+export const oneOf =
+  (...values: readonly Json[]): Form =>
+  (value) =>
+    values.includes(value);
+export const aRecordOf =
+  (forms: Forms): Form =>
+  (value) =>
+    isRecord(value) && hasForms(value, forms);
