@@ -31,9 +31,10 @@ import { WriteList } from './WriteList';
 import type { Write } from './writes';
 
 const READ_WAITS = 10_000;
-const TRANSACTION_TRIES = 8;
-/** Grows with each try. Two who would try again at once would meet again at once. */
-const RETRY_WITHIN_MS = 4;
+/** A try fails when somebody else writes between its reading and its writing: eight in a row do, now and then. */
+const TRANSACTION_TRIES = 40;
+/** Doubles with each try up to the longest. Two who would try again at once would meet again at once. */
+const RETRY_WITHIN_MS = { first: 8, longest: 256 };
 // The back end hangs up on longer messages; four bytes a letter at most.
 const LONGEST_COMMIT = 900_000;
 
@@ -108,7 +109,8 @@ export class LiveDocuments extends SingleWrites implements Documents {
       } catch (error) {
         if (!(error instanceof DocumentError && error.code === 'aborted') || tries === TRANSACTION_TRIES)
           throw error;
-        await pauseExecution(Math.random() * RETRY_WITHIN_MS * 2 ** tries);
+        const { first, longest } = RETRY_WITHIN_MS;
+        await pauseExecution(Math.random() * Math.min(first * 2 ** (tries - 1), longest));
       }
     }
   }

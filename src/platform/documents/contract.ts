@@ -102,6 +102,8 @@ export type DocumentErrorCode =
   | 'invalid-argument'
   /** A transaction met other writers too often. */
   | 'aborted'
+  /** More writes within a minute than anybody needs. */
+  | 'resource-exhausted'
   /** No connection for a read or a transaction. */
   | 'unavailable'
   /** The player signed out before the write was sent. */

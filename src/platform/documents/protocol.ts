@@ -6,7 +6,7 @@ import type { Write } from './writes';
 
 export { DocumentError } from './contract';
 export { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
-export { collectionOf, compareValues, type Fields, idOf, isRecord, type Json } from './fields';
+export { collectionOf, compareValues, type Fields, idOf, isRecord, isTime, type Json } from './fields';
 export { newDocumentId } from './newDocumentId';
 export { decode, encodeFields, encodeQuery } from './encoding';
 export { matches, select, type StoredQuery } from './select';

@@ -8,6 +8,7 @@ const CODES: Record<string, DocumentErrorCode> = {
   // Mostly an index that is missing: the message names it.
   'failed-precondition': 'invalid-argument',
   aborted: 'aborted',
+  'resource-exhausted': 'resource-exhausted',
   cancelled: 'cancelled',
 };
 
