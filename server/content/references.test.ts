@@ -5,6 +5,7 @@ import { pickPlace } from './chances.ts';
 import {
   avatarById,
   bannerBlocks,
+  dayPrizes,
   emoticonsOf,
   eventRoomRouletteId,
   fidgetBooks,
@@ -64,6 +65,7 @@ describe('what the game hands out', () => {
     ...[maidenTrip, ...trips].flatMap((trip) => trip.prizes),
     ...kujis.flatMap(({ prizes: won, consolation }) => [...won, consolation]),
     ...summonPrizes,
+    ...dayPrizes,
     ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),
   ];
   const handouts: Goods[] = [

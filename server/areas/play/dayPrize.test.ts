@@ -1,0 +1,34 @@
+import { afterEach, expect, it } from 'vitest';
+import { DAY } from '../../store/Clock.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+afterEach(() => world.close());
+
+it('pays six plays a day, each once also when the answer was lost', async () => {
+  world = await openTestWorld();
+  const mia = await world.addPlayer();
+  world.store.setSetting('luck', '0');
+  const before = world.store.ledger.amount(mia.uid, 'pop');
+  const earned = () => world.store.ledger.amount(mia.uid, 'pop') - before;
+  const draw = async (play: number) => {
+    const headers = { 'idempotency-key': `play ${play}` };
+    return (await world.call('POST /kuji/drawAttendance', {}, mia, headers)).body;
+  };
+  const count = async () => (await world.call('GET /kuji/checkAttendanceCountV2', {}, mia)).body;
+
+  expect(await count()).toMatchObject({ howManyTimeWatchAd: 0, watchAdLimit: 6 });
+  const first = await draw(1);
+  expect(first.drawResult).toMatchObject({ type: 'pop', name: '100 POP' });
+  expect(await draw(1)).toEqual(first);
+  expect(await count()).toMatchObject({ howManyTimeWatchAd: 1 });
+  for (let play = 2; play < 9; play += 1) await draw(play);
+  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 6 }, 600]);
+  expect((await draw(9)).statusCode).toBe(400);
+
+  world.store.setSetting('clock', String(DAY));
+  await draw(10);
+  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 700]);
+  expect(checkWorld(world.store).isClean).toBe(true);
+});
