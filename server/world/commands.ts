@@ -21,7 +21,7 @@ import { goodsOf, type Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
 import { addTester } from './addTester.ts';
 import { checkWorld } from './checkWorld.ts';
-import { habits, playMonth } from './economy.ts';
+import { habits, playBothSides, playMonth } from './economy.ts';
 import { scenes } from './scenes.ts';
 
 interface Command {
@@ -177,14 +177,17 @@ export const commands: Readonly<Record<string, Command>> = {
     },
   },
   economy: {
-    usage: 'economy: a month of three kinds of players who never pay, and how much they draw',
-    run: () =>
-      Object.fromEntries(
+    usage:
+      'economy: a month of three kinds of players who never pay, and what two accounts bring each other in a day',
+    run: () => ({
+      ...Object.fromEntries(
         Object.entries(habits).map(([name, habit]) => [
           name,
           { about: habit.about, ...playMonth(habit, Math.random) },
         ]),
       ),
+      twoAccounts: playBothSides(),
+    }),
   },
   maintenance: {
     usage: 'maintenance <on|off>',

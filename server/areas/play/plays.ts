@@ -7,6 +7,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
+import { paysForRace } from '../paysForCompany.ts';
 import { beginPlaying } from '../rooms/playing.ts';
 import { findRoom, membersOf } from '../rooms/rooms.ts';
 import { makeLights } from './makeLights.ts';
@@ -31,7 +32,7 @@ const endpoint = endpointsOf<PlaysEndpoints>();
 
 const [REFUSED, NO_PLAY] = [400, 404];
 /** POP for the first ones, and for everybody who comes after them. */
-const PRIZES = [150, 100, 70];
+export const RACE_PRIZES = [150, 100, 70];
 const PRIZE_FOR_ALL = 40;
 /** An answer may take so long after the time is up. */
 const LATE = 5_000;
@@ -133,7 +134,7 @@ export function finishRace(store: Store, raceId: number, uid: number) {
   const now = store.now();
   if (now > race.overAt + LATE || walkingTime(race, now) < shortestRun(race.game) * TOLERANCE) return;
   const rank = racersOf(store, raceId).filter((other) => other.rank > 0).length + 1;
-  const coinAmount = PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
+  const coinAmount = paysForRace(store, uid) ? (RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL) : 0;
   store.run('UPDATE racers SET rank = ?, pop = ? WHERE race = ? AND uid = ?', rank, coinAmount, raceId, uid);
   store.ledger.settle(uid, { give: { pop: coinAmount }, reason: 'race', key: `race:${raceId}` });
   return { rank, coinAmount };

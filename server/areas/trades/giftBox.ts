@@ -2,6 +2,7 @@ import { TradeRecordStatus, type GiftBox } from '../../../src/api/trades/records
 import { draw, giftBox, itemById, say } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
+import { paysForCompany } from '../paysForCompany.ts';
 import type { Trade } from './trades.ts';
 
 const NO_GIFT = 200;
@@ -14,11 +15,15 @@ export function openGiftBox(
 ): Partial<GiftBox> & { statusCode: number } {
   if (trade.status !== TradeRecordStatus.Completed || player.regionCode !== 'KR')
     return { statusCode: NO_GIFT };
+  const key = `gift-box:${trade.id}`;
+  const partner = trade.host === player.uid ? trade.guest : trade.host;
+  if (store.ledger.isSettled(player.uid, key) || !paysForCompany(store, 'gift-box', player.uid, partner))
+    return { statusCode: NO_GIFT };
   const gift = store.random() < giftBox.chance ? draw(store.random) : undefined;
   const paid = store.ledger.settle(player.uid, {
     give: { items: gift ? [{ itemId: gift.id }] : [] },
     reason: 'gift box',
-    key: `gift-box:${trade.id}`,
+    key,
   });
   const itemGot = gift && paid === 'done' && itemById(gift.id, player.regionCode, store.now());
   if (!itemGot) return { statusCode: NO_GIFT };

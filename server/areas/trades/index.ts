@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { RoomStatus } from '../../../src/api/rooms/records.ts';
-import { TradeRecordStatus, type TradesEndpoints } from '../../../src/api/trades/records.ts';
+import { TABLE_ENTRIES, TradeRecordStatus, type TradesEndpoints } from '../../../src/api/trades/records.ts';
 import { tradeCharacterById } from '../../content/index.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
@@ -13,25 +13,26 @@ import { answerTable } from './characters/characterTrades.ts';
 import { describeMove } from './characters/describe.ts';
 import { openGiftBox } from './giftBox.ts';
 import { lookAround } from './leaving.ts';
-import { settleTrade } from './settleTrade.ts';
+import { bonusOf, settleTrade } from './settleTrade.ts';
 import { liveTables } from './tableTexts.ts';
 import { tradeLog } from './tradeLog.ts';
 import { cancelTrade, describeTrade, findTrade, startTrade, type Trade } from './trades.ts';
 
 const endpoint = endpointsOf<TradesEndpoints>();
 
-const MOST_ENTRIES = 5000;
+const MOST_ENTRIES = 2 * TABLE_ENTRIES;
 const amount = whole(1, 1_000_000);
 const turn = id().optional();
 
 export const trades = [
   endpoint('GET /trades/tradeInfo', {
     request: { tradeId: id() },
-    run: ({ store, player, request }) => {
-      const { room: roomId } = tradeOf(store, player, request.tradeId);
+    run: ({ store, player, request: { tradeId } }) => {
+      const { room: roomId } = tradeOf(store, player, tradeId);
       const room = findRoom(store, roomId);
       if (room) lookAround(store, room, player.uid);
-      return { trade: describeTrade(tradeOf(store, player, request.tradeId)) };
+      const trade = describeTrade(tradeOf(store, player, tradeId));
+      return { trade: { ...trade, bonus: bonusOf(store, tradeId, player.uid) } };
     },
   }),
 
@@ -91,7 +92,8 @@ export const trades = [
       const trade = tradeOf(store, player, request.tradeId);
       if (trade.status === TradeRecordStatus.Open) settleTrade(store, trade);
       const { status, itemsForGuest = [] } = describeTrade(tradeOf(store, player, trade.id));
-      return { agreeBoth: status === TradeRecordStatus.Completed, itemsForGuest };
+      const bonus = bonusOf(store, trade.id, player.uid);
+      return { agreeBoth: status === TradeRecordStatus.Completed, itemsForGuest, bonus };
     },
   }),
 

@@ -2,13 +2,19 @@ import { RoomType } from '../../../src/api/rooms/records.ts';
 import { TradeRecordStatus, TradeType, type TableEntry } from '../../../src/api/trades/records.ts';
 import type { Store } from '../../store/Store.ts';
 import { countQuest } from '../npc/quests.ts';
+import { paysForCompany } from '../paysForCompany.ts';
 import { boxOf, endRoom, findRoom } from '../rooms/rooms.ts';
 import { commonAgreement } from './agreements.ts';
 import { liveTables, tablesText } from './tableTexts.ts';
 import type { Trade } from './trades.ts';
 
-/** For a trade with a stranger. */
-const PUBLIC_BONUS = { pop: 50 };
+/** For a trade in a public room. */
+export const TRADE_BONUS = 50;
+const bonusKey = (trade: number) => `trade-bonus:${trade}`;
+
+/** The POP that a player got for a finished trade, beside what was swapped. */
+export const bonusOf = (store: Store, trade: number, uid: number): number =>
+  store.ledger.isSettled(uid, bonusKey(trade)) ? TRADE_BONUS : 0;
 
 /**
  * Swaps what both have agreed to, when it is what lies on the tables at this very moment. Answers whether it did;
@@ -40,10 +46,13 @@ export function settleTrade(store: Store, trade: Trade): boolean {
     id,
   );
   endRoom(store, room.id);
-  for (const uid of [host, guest]) {
+  for (const [uid, partner] of [
+    [host, guest],
+    [guest, host],
+  ] as const) {
     countQuest(store, uid, 'TRADE');
-    if (room.type === RoomType.Public)
-      store.ledger.settle(uid, { give: PUBLIC_BONUS, reason: 'trade bonus', key: `trade-bonus:${id}` });
+    if (room.type === RoomType.Public && paysForCompany(store, 'trade-bonus', uid, partner))
+      store.ledger.settle(uid, { give: { pop: TRADE_BONUS }, reason: 'trade bonus', key: bonusKey(id) });
   }
   return true;
 }

@@ -101,6 +101,43 @@ describe('two players at a table', () => {
     });
     const bonus = checkWorld(world.store).totals.pop?.byReason['trade bonus'];
     expect(bonus).toBe(100);
+    expect([host, guest].map((room) => room.state.getState().bonus)).toEqual([50, 50]);
+  });
+
+  it('swap as often as they like, but are paid for it only a few times a day', async () => {
+    const shown: number[] = [];
+    for (let times = 0; times < 4; times++) {
+      const { host, guest } = await sitDown();
+      host.put(record(BREAD));
+      guest.put(record(BREAD));
+      await until(guest, ({ enemyTableItems }) => enemyTableItems.length === 1);
+      host.pressOk();
+      await until(guest, ({ enemyOk }) => enemyOk);
+      guest.pressOk();
+      await Promise.all(
+        [host, guest].map((room) => until(room, (state) => state.tradeStatus === TradeStatus.Completed)),
+      );
+      shown.push(host.state.getState().bonus);
+    }
+    expect(shown).toEqual([50, 50, 0, 0]);
+    expect(checkWorld(world.store).totals.pop?.byReason['trade bonus']).toBe(200);
+  });
+
+  it('never take an old trade of theirs for the one that they began', async () => {
+    const { guest: old } = await sitDown();
+    await old.cancel();
+    const roomId = await createRoom(COMMON_SERVER);
+    const host = enter(mia, roomId);
+    await until(host, ({ isLoaded }) => isLoaded);
+    await host.openRoom(RoomType.Public);
+    await world.call('POST /rooms/enterRoom', { roomId }, leo);
+    const { documents } = residentServices(world.store, leo.uid, callAs(world.store, leo.uid));
+    const tradeId = old.state.getState().tradeInfo.id;
+    await documents.add(roomPaths.actions(roomId), [{ type: 'tradeStart', tradeId, uid: leo.uid }]);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(host.state.getState()).toMatchObject({ tradeInfo: { id: 0 }, enemyCancel: false });
+    enter(leo, roomId);
+    await until(host, isTrading);
   });
 
   it.each(['another fidget', 'a wish for more', 'second thoughts'])(

@@ -36,6 +36,8 @@ export interface TradeInfo {
   cancelledBy?: number;
   /** What the guest of a settled random trade got out of the box. */
   itemsForGuest?: { itemId: number }[];
+  /** The POP that the asking player got for it. */
+  bonus?: number;
 }
 
 /** The most entries on one player's table. */
@@ -85,7 +87,7 @@ export interface TradesEndpoints {
   'POST /trades/create': Endpoint<{ roomId: number }, { trade: TradeInfo }>;
   'POST /trades/agreeBothV3': Endpoint<
     { tradeId: number; isRandomTrade: boolean },
-    { agreeBoth: boolean; itemsForGuest: { itemId: number }[] }
+    { agreeBoth: boolean; itemsForGuest: { itemId: number }[]; bonus?: number }
   >;
   'POST /trades/agreeV2': Endpoint<
     { tradeId: number; tableItemInfoList: Omit<TableEntry, 'amount'>[] } & Turn

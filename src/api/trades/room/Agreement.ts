@@ -57,15 +57,15 @@ export class Agreement {
     else if (tradeStatus === TradeStatus.Trading && this.isTold) this.begin();
   }
 
-  /** The back end has swapped. `unit` is what the guest got out of a mystery box. */
-  complete(unit: { itemId: number } | undefined): void {
+  /** The back end has swapped. `unit` is what the guest got out of a mystery box, `bonus` the POP that it paid. */
+  complete(unit: { itemId: number } | undefined, bonus = 0): void {
     clearTimeout(this.settleTimer);
     if (this.room.state.getState().tradeStatus > TradeStatus.Calculating) return;
     this.room.say('');
     this.room.state.setState(
       unit
-        ? { selectedItemForGuest: unit, tradeStatus: TradeStatus.ShowRandomTradeResult }
-        : { tradeStatus: TradeStatus.Completed },
+        ? { bonus, selectedItemForGuest: unit, tradeStatus: TradeStatus.ShowRandomTradeResult }
+        : { bonus, tradeStatus: TradeStatus.Completed },
     );
   }
 
@@ -109,7 +109,7 @@ export class Agreement {
     if (this.isSettling || tradeStatus !== TradeStatus.Calculating) return;
     this.isSettling = true;
     try {
-      const { agreeBoth, itemsForGuest } = await this.room.services.trades.checkAgreeBoth({
+      const { agreeBoth, itemsForGuest, bonus } = await this.room.services.trades.checkAgreeBoth({
         tradeId: tradeInfo.id,
         isRandomTrade: this.room.isRandom(),
       });
@@ -117,7 +117,7 @@ export class Agreement {
       if (!agreeBoth) this.refuse();
       else {
         this.room.tellPartner(unit ? { type: 'showRandomTradeResult', body: unit } : { type: 'agreeBoth' });
-        this.complete(unit);
+        this.complete(unit, bonus);
       }
     } catch {
       // The record says whether it was settled.

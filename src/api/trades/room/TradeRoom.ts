@@ -313,6 +313,8 @@ export class TradeRoom {
 
   private async beginTrade(trade: TradeInfo): Promise<void> {
     if (this.isLeft || this.state.getState().tradeInfo.id > 0) return;
+    // The partner's word alone: it could be an old trade, whose end would pass for this one's.
+    if (trade.roomId !== this.roomId) return;
     this.state.setState({ tradeInfo: trade, roomStatus: RoomStatus.Closed });
     this.feed.followTrade(trade.id, this.partnerOf(trade), {
       action: (action) => this.handlePartnerAction(action),
@@ -351,7 +353,8 @@ export class TradeRoom {
       if (trade.status === TradeRecordStatus.Completed) this.state.setState({ myCancel: false });
     }
     if (isTradeOver(this.state.getState())) return;
-    if (trade.status === TradeRecordStatus.Completed) this.agreement.complete(trade.itemsForGuest?.[0]);
+    if (trade.status === TradeRecordStatus.Completed)
+      this.agreement.complete(trade.itemsForGuest?.[0], trade.bonus);
     if (trade.status === TradeRecordStatus.Cancelled)
       this.state.setState(trade.cancelledBy === this.uid ? { myCancel: true } : { enemyCancel: true });
     if (this.state.getState().enemy.uid > 0) return;

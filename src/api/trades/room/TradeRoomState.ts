@@ -21,7 +21,6 @@ export interface TradeRoomState {
   roomInfo: RoomInfo;
   /** As this device has it: `Preset` while a host still packs a mystery box. */
   roomStatus: RoomStatus;
-  /** Decides the bonus of a finished trade. */
   roomType: RoomType;
   tradeInfo: TradeInfo;
   tradeStatus: TradeStatus;
@@ -39,6 +38,8 @@ export interface TradeRoomState {
   enemyEmoticon: { id: string; imageUrl: string; name: string } | null;
   /** What a settled random trade gives the guest. */
   selectedItemForGuest: { itemId: number } | null;
+  /** The POP that the back end has paid for the finished trade. */
+  bonus: number;
   systemMessage: TradeMessage;
   /** The version of the partner's app: undefined until heard of, null when it is too old to tell. */
   peerCodePushVersion: string | null | undefined;
@@ -91,6 +92,7 @@ export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
   enemyPlus: 0,
   enemyEmoticon: null,
   selectedItemForGuest: null,
+  bonus: 0,
   systemMessage: '',
   peerCodePushVersion: undefined,
   isCut: false,

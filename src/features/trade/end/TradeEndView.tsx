@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RoomType } from '@/api/rooms/records';
 import { isTradeOver, type TradeRoom } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
 import { RouletteType } from '@/api/users/records';
@@ -20,7 +19,6 @@ import { swappedItems, unitFromBox } from './swappedItems';
 
 /** For a last look at the table, and after a visit to the partner's profile. */
 const LAST_LOOK_MS = 500;
-const BONUS = 50;
 
 /** Everything after the table: the mystery box opens, the trade's end is told, an extra may wait, then home. */
 export function TradeEndView({ room }: { room: TradeRoom }) {
@@ -43,7 +41,7 @@ function BoxResult({ room }: { room: TradeRoom }) {
 }
 
 function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
-  const { enemy, myCancel, enemyCancel, roomType, tradeInfo } = useTrade(room, (state) => state);
+  const { enemy, myCancel, enemyCancel, bonus, tradeInfo } = useTrade(room, (state) => state);
   const [isVisible, setIsVisible] = useState(isCompleted);
   const [extra, setExtra] = useState<Extra>({});
   const [isBusy, run] = useBusy();
@@ -63,7 +61,7 @@ function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
           setExtra(found);
           return;
         }
-        if (roomType !== RoomType.Private) trackEvent('Earn_Pop', 'Trade_Complete', '', BONUS);
+        if (bonus > 0) trackEvent('Earn_Pop', 'Trade_Complete', '', bonus);
         await countSuccess().catch((error: unknown) => console.log('The trade was not counted:', error));
       }
       resetToTabs();
@@ -107,12 +105,12 @@ function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
         />
       }
     >
-      {isCompleted && roomType === RoomType.Public && (
+      {isCompleted && bonus > 0 && (
         <View style={styles.bonus}>
           <Text style={styles.bonusText}>{i18n.t('TradeBonus')}</Text>
           <View style={styles.pop}>
             <Picture source={ImageAssets.coin} style={styles.coin} />
-            <Text style={styles.bonusText}>{`+ ${BONUS} POP`}</Text>
+            <Text style={styles.bonusText}>{`+ ${bonus} POP`}</Text>
           </View>
         </View>
       )}
