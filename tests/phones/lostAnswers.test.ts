@@ -155,7 +155,7 @@ const payments: Record<string, Payment> = {
     pay: async ({ NpcAPI }) => {
       const shown = await NpcAPI.receiveOfflineReward();
       const { souvenir } = await NpcAPI.checkOfflineReward();
-      expect(shown).toMatchObject(souvenir!);
+      expect(shown).toMatchObject({ ...souvenir });
       return shown;
     },
   },

@@ -1,0 +1,7 @@
+/**
+ * Scenes of `npm run world` that are played on phones: the names of the buttons that are pressed there one after
+ * another. A new game gets a line with a few presses, far enough that its first round runs.
+ */
+export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
+  race: ['Start'],
+};
