@@ -18,6 +18,10 @@ import { Text } from '../widgets/Text';
 
 export interface GameResult {
   points: number;
+  /** What has been counted; otherwise points. */
+  unit?: string;
+  /** Better than ever before. */
+  isRecord?: boolean;
   characterImagePath?: string;
   /** POP that the back end has paid. The first line always shows, the others unless they are 0. */
   rows: readonly { label: string; amount: number }[];
@@ -28,7 +32,11 @@ interface ResultCardProps {
   result: GameResult | undefined;
   title?: string;
   titleImagePath?: string;
+  /** What the button says. */
+  confirmText?: string;
   confirmImagePath?: string;
+  /** Of that picture, for its width. */
+  confirmHeight?: number;
   onConfirm: () => void;
 }
 
@@ -46,10 +54,12 @@ export const ResultCard = ({ result, ...rest }: ResultCardProps) => (
 const comeUp = [{ opacity: 0, y: 30 }, {}];
 
 function Result({
-  result: { points, characterImagePath, rows },
+  result: { points, unit = i18n.t('GamePoint'), isRecord = false, characterImagePath, rows },
   title = i18n.t('GameOver'),
   titleImagePath,
+  confirmText = i18n.t('Confirm'),
   confirmImagePath,
+  confirmHeight = 0.45,
   onConfirm,
 }: ResultCardProps & { result: GameResult }) {
   const shown = rows.filter(({ amount }, index) => index === 0 || amount !== 0);
@@ -68,8 +78,8 @@ function Result({
       {characterImagePath && (
         <Picture source={characterImagePath} size={CHARACTER} style={styles.character} />
       )}
-      <Points points={points} />
-      <Text style={styles.unit}>{i18n.t('GamePoint')}</Text>
+      <Points points={points} isRecord={isRecord} />
+      <Text style={[styles.unit, isRecord && styles.record]}>{unit}</Text>
       <View style={styles.line} />
       {shown.map(({ label, amount }, index) => (
         <MotionView key={label} frames={comeUp} duration={350} delay={500 + index * 250} style={styles.row}>
@@ -82,13 +92,13 @@ function Result({
         <PressableOpacity
           activeOpacity={0.85}
           onPress={handleConfirm}
-          aria-label={i18n.t('Confirm')}
+          aria-label={confirmText}
           style={styles.confirm}
         >
-          <Picture source={confirmImagePath} size={200} style={styles.confirmPicture} />
+          <Picture source={confirmImagePath} size={200} style={{ width: 200, height: 200 * confirmHeight }} />
         </PressableOpacity>
       ) : (
-        <LongButton text={i18n.t('Confirm')} onPress={handleConfirm} containerStyle={styles.confirm} />
+        <LongButton text={confirmText} onPress={handleConfirm} containerStyle={styles.confirm} />
       )}
       {isPaid && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
@@ -99,9 +109,9 @@ function Result({
   );
 }
 
-function Points({ points }: { points: number }) {
+function Points({ points, isRecord }: { points: number; isRecord: boolean }) {
   const text = useCountingText(points, 0);
-  return <SpriteTextView text={text} style={styles.points} />;
+  return <SpriteTextView text={text} style={[styles.points, isRecord && styles.record]} />;
 }
 
 const CHARACTER = SCREEN_WIDTH * 0.42;
@@ -118,10 +128,10 @@ const styles = StyleSheet.create({
     color: ThemeColors.white,
   },
   unit: { fontSize: 18, color: ThemeColors.white },
+  record: { color: '#F8DF1F' },
   line: { width: WIDTH, height: 2, marginVertical: 14, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
   row: { width: WIDTH, flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   label: { fontSize: 18, color: ThemeColors.white },
   coin: { width: 32, height: 32, marginLeft: 'auto', marginRight: 6 },
   confirm: { width: 200, marginTop: 20 },
-  confirmPicture: { width: 200, height: 90 },
 });

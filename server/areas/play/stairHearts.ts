@@ -1,0 +1,54 @@
+import type { HeartAds, UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
+import { stairHearts } from '../../content/stairGame.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+
+const { most, every, adsADay } = stairHearts;
+
+/** The moment at which all hearts are back says it all: how many there are, and when the next one comes. */
+const fullAt = (store: Store, uid: number) =>
+  store.one<{ fullAt: number }>('SELECT full_at AS fullAt FROM stair_hearts WHERE uid = ?', uid)?.fullAt ?? 0;
+
+function setFullAt(store: Store, uid: number, moment: number): void {
+  const sql = `INSERT INTO stair_hearts (uid, full_at) VALUES (?, ?)
+    ON CONFLICT DO UPDATE SET full_at = excluded.full_at`;
+  store.run(sql, uid, moment);
+}
+
+export function heartsOf(store: Store, uid: number): UserGameHeartInfo {
+  const missing = Math.max(0, fullAt(store, uid) - store.now());
+  return {
+    heartCount: most - Math.ceil(missing / every),
+    maxHeartCount: most,
+    remainMilliseconds: missing && (missing % every || every),
+  };
+}
+
+/** False when none is left. */
+export function takeHeart(store: Store, uid: number): boolean {
+  if (heartsOf(store, uid).heartCount < 1) return false;
+  setFullAt(store, uid, Math.max(store.now(), fullAt(store, uid)) + every);
+  return true;
+}
+
+export const setHearts = (store: Store, uid: number, count: number) =>
+  setFullAt(store, uid, store.now() + (most - count) * every);
+
+export function heartAdsOf(store: Store, uid: number): HeartAds {
+  const sql = 'SELECT ads FROM stair_heart_ads WHERE uid = ? AND day = ?';
+  const watched = store.one<{ ads: number }>(sql, uid, koreanDay(store.now()))?.ads ?? 0;
+  return { remainAdCount: Math.max(0, adsADay - watched), maxAdCount: adsADay };
+}
+
+/** All hearts for an ad; false when the day's ads are used up. */
+export function refillHearts(store: Store, uid: number): boolean {
+  if (heartAdsOf(store, uid).remainAdCount < 1) return false;
+  store.run(
+    `INSERT INTO stair_heart_ads (uid, day, ads) VALUES (?, ?, 1)
+     ON CONFLICT DO UPDATE SET ads = CASE day WHEN excluded.day THEN ads + 1 ELSE 1 END, day = excluded.day`,
+    uid,
+    koreanDay(store.now()),
+  );
+  setHearts(store, uid, most);
+  return true;
+}

@@ -1,0 +1,110 @@
+import {
+  StairResourceType,
+  type StairGameInfo,
+  type StairGameOption,
+  type ViableStairOdds,
+} from '../../src/api/stairGame/records.ts';
+import { MINUTE } from '../store/Clock.ts';
+import { say, type Words } from './Words.ts';
+
+export const stairHearts = { most: 5, every: 20 * MINUTE, adsADay: 3 };
+
+/** What the pouch holds, and how many plays have a bonus coin for it. */
+export const poppingTime = { pop: 100, chance: 0.3 };
+
+const COIN_POP = 5;
+const MOST_POP = 100;
+
+/** More steps a second than the quickest thumbs make. */
+export const MOST_STEPS_A_SECOND = 10;
+
+const odds = (coin: number, coinBonus: number): ViableStairOdds => {
+  const solid = { common: 0.66, blinking: 0.75, broken: 0.87 };
+  return { ...solid, coin: solid.broken + coin, coinBonus: solid.broken + coin + coinBonus };
+};
+const COIN = 0.11;
+const COIN_BONUS = 0.02;
+
+/** The rules of one play. Whether it has a bonus coin is decided here: the app could claim one at any time. */
+export const stairGameOption = (hasBonus: boolean): StairGameOption => {
+  const bonus = hasBonus ? COIN_BONUS : 0;
+  return {
+    popLimit: MOST_POP,
+    popUnit: COIN_POP,
+    lifeDecayRatio: [
+      { to: 30, decayRatio: 0.008 },
+      { to: 80, decayRatio: 0.014 },
+      { to: 150, decayRatio: 0.02 },
+      { to: 250, decayRatio: 0.026 },
+      { to: 400, decayRatio: 0.032 },
+      { to: 1000, decayRatio: 0.038 },
+    ],
+    stairProbability: {
+      initialProbability: {
+        randomStair: { viableStair: 0.6, killStair: 0.9 },
+        viableStair: odds(COIN, bonus),
+        killStair: { void: 0.4, cloud: 0.7, spiky: 1 },
+      },
+      deleteCoinStairProbability: odds(0, bonus),
+      deleteCoinBonusProbability: odds(COIN, 0),
+      deleteAllCoinProbability: odds(0, 0),
+    },
+  };
+};
+
+const at = (name: string) => `/cdn/stair_game/${name}.png`;
+const frames = (name: string) => [1, 2, 3, 4, 5].map((frame) => at(`${name}_${frame}`)).join(',');
+
+export function stairGameInfo(regionCode: string): StairGameInfo {
+  const worded = (name: string) => at(`${name}_${say({ ko: 'ko', en: 'en' } satisfies Words, regionCode)}`);
+  return {
+    lobbyInfo: {
+      background: at('lobby/background'),
+      title: worded('lobby/title'),
+      close: at('lobby/close'),
+      character: at('lobby/character'),
+      startBtn: worded('lobby/start'),
+      heartAdBtn: worded('lobby/heart_ad'),
+    },
+    stairGame: {
+      id: 1,
+      backgroundImagePath: at('background'),
+      floorImagePath: at('floor'),
+      coinImagePath: at('coin'),
+      coinBonusImagePath: at('coin_bonus'),
+      spikeImagePath: at('spike'),
+      stairs: [
+        { type: StairResourceType.COMMON, imgPaths: at('common') },
+        { type: StairResourceType.CLOUD, imgPaths: frames('cloud') },
+        { type: StairResourceType.BROKEN, imgPaths: frames('broken') },
+        { type: StairResourceType.BLINKING, imgPaths: at('blinking') },
+      ],
+    },
+    stairCharacterInfo: {
+      motions: {
+        idle: at('chick_idle'),
+        up: at('chick_up'),
+        down: at('chick_down'),
+        dead: at('chick_dead'),
+        stun: at('chick_stun'),
+        profile: at('chick_profile'),
+      },
+    },
+    uiResources: {
+      confirmBtn: worded('confirm'),
+      poppingTimeBtn: worded('popping_time'),
+      reviveAdBtn: worded('revive_ad'),
+      reviveSkipBtn: worded('revive_skip'),
+      guideImage: worded('guide'),
+    },
+    poppingTimeResources: {
+      iconImage: at('popping/icon'),
+      backgroundImage: at('popping/background'),
+      titleImage: worded('popping/title'),
+      boxImage: at('popping/pouch'),
+      popImage: at('popping/coin'),
+      maxPop: poppingTime.pop,
+      resultModalBoxImage: at('popping/result'),
+    },
+  };
+}

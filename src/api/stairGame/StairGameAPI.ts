@@ -1,0 +1,17 @@
+import { BaseAPI } from '../BaseAPI';
+import type { StairGameEndpoints } from './records';
+
+export class StairGameApiHandler extends BaseAPI<StairGameEndpoints> {
+  readonly URL = '/stairGame';
+
+  getUserGameHeart = this.endpoint('GET /stairGame/userGameHeart');
+  getUserStairGame = this.endpoint('GET /stairGame/userStairGame');
+  getStairGame = this.endpoint('GET /stairGame/stairGameInfo');
+  startGame = this.paidEndpoint('POST /stairGame/startGame');
+  canWatchAd = this.endpoint('GET /stairGame/watchAd');
+  watchAd = this.paidEndpoint('POST /stairGame/watchAd');
+  endGame = this.paidEndpoint('POST /stairGame/endGame');
+  endPoppingTime = this.paidEndpoint('POST /stairGame/endPoppingtime');
+}
+
+export const StairGameAPI = new StairGameApiHandler();

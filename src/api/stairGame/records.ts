@@ -1,0 +1,155 @@
+import type { Endpoint } from '../records';
+
+export interface UserGameHeartInfo {
+  heartCount: number;
+  maxHeartCount: number;
+  /** Until the next heart comes. */
+  remainMilliseconds: number;
+}
+
+export interface UserStairGame {
+  /** The most steps of one play. */
+  bestRecord: number;
+}
+
+/** Upper bounds from 0 to 1, each counted from the one before; what is left above the last is common. */
+export interface ViableStairOdds {
+  common: number;
+  blinking: number;
+  broken: number;
+  coin: number;
+  coinBonus: number;
+}
+
+/** Upper bounds as above; what is left is void. */
+export interface KillStairOdds {
+  void: number;
+  cloud: number;
+  spiky: number;
+}
+
+export interface StairProbability {
+  initialProbability: {
+    /** Two draws: below the first it is viable; else below the second it is deadly; else viable after all. */
+    randomStair: { viableStair: number; killStair: number };
+    viableStair: ViableStairOdds;
+    killStair: KillStairOdds;
+  };
+  /** In force once the play has brought `popLimit`. */
+  deleteCoinStairProbability: ViableStairOdds;
+  /** In force once a bonus coin has been taken. */
+  deleteCoinBonusProbability: ViableStairOdds;
+  /** In force when both have happened. */
+  deleteAllCoinProbability: ViableStairOdds;
+}
+
+/** The rules of one play. */
+export interface StairGameOption {
+  popLimit: number;
+  /** POP of one coin. */
+  popUnit: number;
+  /** Life lost every tenth of a second while fewer than `to` steps have been climbed; the last one counts for ever. */
+  lifeDecayRatio: readonly { to: number; decayRatio: number }[];
+  stairProbability: StairProbability;
+}
+
+export enum StairResourceType {
+  COMMON = 0,
+  CLOUD = 1,
+  BROKEN = 2,
+  BLINKING = 3,
+}
+
+export interface StairGame {
+  id: number;
+  backgroundImagePath: string;
+  floorImagePath: string;
+  coinImagePath: string;
+  coinBonusImagePath: string;
+  spikeImagePath: string;
+  /** `imgPaths`: one address, or one for each frame, with commas between them. */
+  stairs: readonly { type: StairResourceType; imgPaths: string }[];
+}
+
+export interface StairCharacterMotions {
+  idle: string;
+  up: string;
+  down: string;
+  dead: string;
+  stun: string;
+  profile: string;
+}
+
+export interface StairLobbyInfo {
+  background: string;
+  title: string;
+  close: string;
+  character: string;
+  startBtn: string;
+  heartAdBtn: string;
+}
+
+export interface StairUiResources {
+  confirmBtn: string;
+  poppingTimeBtn: string;
+  reviveAdBtn: string;
+  reviveSkipBtn: string;
+  guideImage: string;
+}
+
+export interface PoppingTimeResources {
+  iconImage: string;
+  backgroundImage: string;
+  titleImage: string;
+  boxImage: string;
+  popImage: string;
+  /** What the bonus pays. */
+  maxPop: number;
+  resultModalBoxImage: string;
+}
+
+export interface StairGameInfo {
+  lobbyInfo: StairLobbyInfo;
+  stairGame: StairGame;
+  stairCharacterInfo: { motions: StairCharacterMotions };
+  uiResources: StairUiResources;
+  poppingTimeResources: PoppingTimeResources;
+}
+
+export interface HeartAds {
+  remainAdCount: number;
+  maxAdCount: number;
+}
+
+export enum UserStairGamePlayStatus {
+  Started = 0,
+  Ended = 1,
+  PoppingTimeEnded = 2,
+}
+
+export interface UserStairGamePlay {
+  id: number;
+}
+
+/** What the app tells about a play; the back end believes what a hand can do. */
+export interface EndOfStairGame {
+  userStairGamePlayId: number;
+  coinAmount: number;
+  stepCount: number;
+}
+
+export interface StairGameEndpoints {
+  'GET /stairGame/userGameHeart': Endpoint<void, { userGameHeartInfo: UserGameHeartInfo }>;
+  'GET /stairGame/userStairGame': Endpoint<void, { userStairGame: UserStairGame }>;
+  'GET /stairGame/stairGameInfo': Endpoint<void, StairGameInfo>;
+  /** 400: no heart is left. */
+  'POST /stairGame/startGame': Endpoint<
+    void,
+    { stairGameOption: StairGameOption; userStairGamePlay: UserStairGamePlay }
+  >;
+  'GET /stairGame/watchAd': Endpoint<void, HeartAds>;
+  'POST /stairGame/watchAd': Endpoint<void, HeartAds & { userGameHeartInfo: UserGameHeartInfo }>;
+  /** `coinAmount`: what has been paid. */
+  'POST /stairGame/endGame': Endpoint<EndOfStairGame, { coinAmount: number }>;
+  'POST /stairGame/endPoppingtime': Endpoint<{ userStairGamePlayId: number }, { coinAmount: number }>;
+}

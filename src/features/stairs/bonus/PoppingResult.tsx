@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import {
+  OverlayV2,
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  StrokeText,
+  Text,
+  ThemeColors,
+} from '@/ui';
+import { GetMoney } from '@/ui/rewards';
+
+interface PoppingResultProps {
+  /** What the back end has paid. */
+  pop: number;
+  boxImagePath: string;
+  confirmImagePath: string;
+  onConfirm: () => void;
+}
+
+/** What was in the pouch. */
+export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }: PoppingResultProps) => (
+  <OverlayV2 isVisible dimming={0.8} label={i18n.t('EndPoppingTimeTitle')}>
+    <StrokeText text={i18n.t('EndPoppingTimeTitle')} fontSize={36} strokeColor="#7A1FA8" strokeWidth={7} />
+    <Picture source={boxImagePath} size={BOX} style={styles.box} />
+    <StrokeText text={String(pop)} fontSize={64} strokeColor="#B05A00" strokeWidth={8} />
+    <Text style={styles.text}>{i18n.t('PoppingTimeDesc')}</Text>
+    <PressableOpacity
+      activeOpacity={0.85}
+      onPress={onConfirm}
+      aria-label={i18n.t('Confirm')}
+      style={styles.confirm}
+    >
+      <Picture source={confirmImagePath} size={BUTTON} style={styles.button} />
+    </PressableOpacity>
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <GetMoney isPop />
+    </View>
+  </OverlayV2>
+);
+
+const BOX = 0.6 * SCREEN_WIDTH;
+const BUTTON = 0.5 * SCREEN_WIDTH;
+
+const styles = StyleSheet.create({
+  box: { width: BOX, height: (BOX * 577) / 725, marginVertical: 16 },
+  text: { fontSize: 20, fontWeight: 'bold', color: ThemeColors.white },
+  confirm: { marginTop: 0.05 * SCREEN_HEIGHT },
+  button: { width: BUTTON, height: BUTTON * 0.38 },
+});

@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { accepted } from '@/api/accepted';
+import { createRequestKey } from '@/api/BaseAPI';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import {
+  StairGameAPI,
+  type StairGameInfo,
+  type UserGameHeartInfo,
+  type UserStairGame,
+} from '@/api/stairGame';
+import { askUntilAnswered } from '@/api/untilAnswered';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { live } from '@/platform/live';
+import { pauseExecution } from '@/platform/pauseExecution';
+import { getUserInfo, navigate } from '@/session';
+import { useBusy } from '@/ui';
+import { usePageData, useReturn } from '@/ui/page';
+import { useRewardedAd } from '@/ui/rewards';
+
+export interface Hearts extends UserGameHeartInfo {
+  /** When the next one comes, on the back end's clock. */
+  nextAt: number;
+}
+
+interface StairLobby {
+  hearts: Hearts;
+  userStairGame: UserStairGame;
+  info: StairGameInfo;
+}
+
+const FLY_MS = 600;
+const NO_HEART = 400;
+
+const timed = (hearts: UserGameHeartInfo): Hearts => ({
+  ...hearts,
+  nextAt: live.now() + hearts.remainMilliseconds,
+});
+
+const askHearts = async () => timed((await accepted(StairGameAPI.getUserGameHeart())).userGameHeartInfo);
+
+async function load(): Promise<StairLobby> {
+  const [hearts, { userStairGame }, info] = await Promise.all([
+    askHearts(),
+    accepted(StairGameAPI.getUserStairGame()),
+    accepted(StairGameAPI.getStairGame()),
+  ]);
+  return { hearts, userStairGame, info };
+}
+
+/** What the lobby knows and does. `onStarted` is called when a heart has bought a play, which opens a moment later. */
+export function useStairLobby(onStarted: () => void) {
+  const page = usePageData(load);
+  const { data, reload, setData } = page;
+  const setHearts = (hearts: Hearts) => setData((lobby) => ({ ...lobby, hearts }));
+  useReturn(() => {
+    getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
+    return reload();
+  });
+
+  /** Kept until it is answered: the heart of a lost answer buys the next try. */
+  const startKey = useRef<string>(undefined);
+  const [isStarting, run] = useBusy();
+  const start = () =>
+    run(async () => {
+      if (!data) return;
+      const { hearts, info, userStairGame } = data;
+      setHearts({ ...hearts, heartCount: hearts.heartCount - 1 });
+      try {
+        startKey.current ??= createRequestKey();
+        const reply = await StairGameAPI.startGame(undefined, startKey.current);
+        startKey.current = undefined;
+        if (reply.statusCode === NO_HEART) {
+          alert(i18n.t('NotEnoughHeartMessage'));
+          return await reload();
+        }
+        const { stairGameOption, userStairGamePlay } = await accepted(reply);
+        onStarted();
+        await pauseExecution(FLY_MS);
+        navigate('StairGame', { ...info, stairGameOption, userStairGamePlay, userStairGame });
+      } catch (error) {
+        setHearts(hearts);
+        throw error;
+      }
+    });
+
+  const [isRefilling, watch] = useRewardedAd('Ad_StairGameHome', async () => {
+    const refill = (requestKey: string) => StairGameAPI.watchAd(undefined, requestKey);
+    const { remainAdCount, maxAdCount, userGameHeartInfo } = await accepted(askUntilAnswered(refill));
+    setHearts(timed(userGameHeartInfo));
+    if (remainAdCount > 0) alert(i18n.t('HeartFilledMessage', { adCount: remainAdCount }));
+    else alert(i18n.t('HeartFinalFilledMessage', { adCount: maxAdCount }));
+  });
+  const [isAsking, ask] = useBusy(() => alert(i18n.t('TryAgainLater')));
+  const watchAd = () =>
+    ask(async () => {
+      const { remainAdCount, maxAdCount } = await accepted(StairGameAPI.canWatchAd());
+      if (remainAdCount > 0) watch();
+      else alert(i18n.t('HeartWaitMessage', { adCount: maxAdCount }));
+    });
+
+  const refreshHearts = () => void askHearts().then(setHearts, showUnknownErrorAlert);
+  return { page, start, watchAd, refreshHearts, isBusy: isStarting || isRefilling || isAsking };
+}

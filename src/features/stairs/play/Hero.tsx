@@ -1,0 +1,32 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { StairCharacterMotions } from '@/api/stairGame';
+import { SpriteView } from '@/platform/sprite';
+import { SCREEN_WIDTH } from '@/ui';
+import { FrameStack } from '@/ui/frames';
+import { HERO } from './layout';
+import { HERO_TOP, POSES, type StairScene } from './StairScene';
+
+/** Keeps its place on the screen while the world passes by. */
+export const Hero = ({ scene, motions }: { scene: StairScene; motions: StairCharacterMotions }) => (
+  <SpriteView sprite={scene.hero} style={styles.hero} pointerEvents="none">
+    <FrameStack
+      frames={scene.pose}
+      pictures={POSES.map((pose) => motions[pose])}
+      size={HERO}
+      style={styles.whole}
+    />
+  </SpriteView>
+);
+
+const styles = StyleSheet.create({
+  hero: {
+    position: 'absolute',
+    left: (SCREEN_WIDTH - HERO) / 2,
+    // Its feet are a little above the picture's edge.
+    top: HERO_TOP + HERO * 0.06,
+    width: HERO,
+    height: HERO,
+    willChange: 'transform',
+  } as ViewStyle,
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,93 @@
+import type { StairGameOption } from '@/api/stairGame';
+import { createListeners } from '@/platform/createListeners';
+import { createValue } from '@/platform/createValue';
+import { createGameClock } from '@/ui/game';
+import { StairPlay, type Direction, type StairEvent } from '../rules/StairPlay';
+import { StairScene } from './StairScene';
+
+/**
+ * `offer`: one life more for an ad, which leads over `returning` to `resting`. `paying`: the back end is told how far it
+ * went. `over`: it has paid so many POP.
+ */
+export type StairPhase =
+  | { name: 'ready' | 'climbing' | 'falling' | 'offer' | 'returning' | 'resting' | 'paying' }
+  | { name: 'over'; steps: number; paid: number; hasBonus: boolean };
+
+const FALL_MS = 2000;
+
+interface StairResult {
+  stepCount: number;
+  coinAmount: number;
+}
+
+/** A play from its first press to its end: rules, clock and picture together. */
+export class StairRun {
+  readonly phase = createValue<StairPhase>({ name: 'ready' });
+  readonly events = createListeners<[StairEvent]>();
+  readonly clock = createGameClock();
+  readonly scene = new StairScene(this.clock);
+  readonly play: StairPlay;
+  private revivals = 1;
+
+  /** `pay` answers what the play has brought, or nothing when the player has been led out already. */
+  constructor(
+    option: StairGameOption,
+    private readonly pay: (result: StairResult) => Promise<number | undefined>,
+  ) {
+    this.play = new StairPlay(option, (event) => this.handle(event));
+    this.scene.place(this.play);
+    this.scene.lookFrom(this.play, this.play.at);
+  }
+
+  press(direction: Direction) {
+    if (this.phase.get().name === 'returning') return;
+    this.play.press(direction);
+  }
+
+  step(dt: number) {
+    this.clock.tick(dt);
+    this.play.step(dt);
+    this.scene.draw(this.play);
+  }
+
+  async revive() {
+    this.phase.set({ name: 'returning' });
+    this.revivals -= 1;
+    this.play.revive();
+    await this.scene.comeBack(this.play);
+    this.phase.set({ name: 'resting' });
+  }
+
+  async end() {
+    if (this.phase.get().name === 'paying') return;
+    this.phase.set({ name: 'paying' });
+    const { steps, coins, bonusCoins } = this.play;
+    const paid = await this.pay({ stepCount: steps, coinAmount: coins });
+    if (paid !== undefined) this.phase.set({ name: 'over', steps, paid, hasBonus: bonusCoins > 0 });
+  }
+
+  private handle(event: StairEvent) {
+    const { play, scene } = this;
+    if (event.type === 'jump') {
+      if (this.phase.get().name !== 'climbing') this.phase.set({ name: 'climbing' });
+      scene.steps.set(String(play.steps));
+      if (event.from.type === 'Broken') scene.crumble(event.from);
+      if (play.jump) scene.lookFrom(play, play.jump.to);
+    } else if (event.type === 'coin' || event.type === 'bonus') {
+      scene.takeCoin(event.on, event.type);
+      scene.coins.set(String(play.coins));
+    } else if (event.type === 'death') this.handleDeath(event);
+    this.events.tell(event);
+  }
+
+  private handleDeath({ on }: StairEvent & { type: 'death' }) {
+    this.phase.set({ name: 'falling' });
+    if (on.type === 'Broken') this.scene.crumble(on);
+    if (on.type === 'Cloud') this.scene.dissolve(on);
+    this.scene.fall();
+    this.clock.after(FALL_MS, () => {
+      if (this.revivals > 0) this.phase.set({ name: 'offer' });
+      else void this.end();
+    });
+  }
+}

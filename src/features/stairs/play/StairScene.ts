@@ -1,0 +1,199 @@
+import { createValue } from '@/platform/createValue';
+import { createSprite, createSpriteText, type Sprite } from '@/platform/sprite';
+import { SCREEN_HEIGHT } from '@/ui';
+import { createFrames, type Frames } from '@/ui/frames';
+import type { GameClock } from '@/ui/game';
+import { blinkAt } from '../rules/blinkAt';
+import type { Stair } from '../rules/Stair';
+import type { StairPlay } from '../rules/StairPlay';
+import { curve } from './curve';
+import { GROUND, HEALTH, HERO, JUMP } from './layout';
+
+/** In the order of the character's pictures. */
+export const POSES = ['idle', 'up', 'down', 'dead'] as const;
+type Pose = (typeof POSES)[number];
+
+export interface ShownStair {
+  stair: Stair;
+  /** Of what may go while the rest stays: the stair itself, or the coin on it. */
+  sprite: Sprite;
+}
+
+/** Something that falls to pieces, or a coin on its way: there from the start, shown where it is needed. */
+export interface Trace {
+  sprite: Sprite;
+  frames: Frames;
+}
+
+const createTrace = (): Trace => ({ sprite: createSprite({ opacity: 0 }), frames: createFrames() });
+
+const rise = curve(0, 0.63, 0.84, 1.57);
+const FALL = [0.81, -0.32, 0.28, 0.68] as const;
+const RETURN = [0.53, 0.57, 0.39, 1.22] as const;
+
+const DOWN_MS = 200;
+const TRACE_FRAMES = 5;
+const TRACE_MS = 70;
+/** Seen around the character: rows below and above, half stairs to either side. */
+const SIGHT = { below: 2, above: 5, aside: 6 };
+
+/** What the screen shows of a play. It moves views and never draws them anew; only stairs that come into sight do. */
+export class StairScene {
+  readonly camera = createSprite();
+  readonly hero = createSprite();
+  readonly pose = createFrames();
+  /** The part of the bar that is full. */
+  readonly health = createSprite();
+  readonly flash = createSprite({ opacity: 0 });
+  readonly steps = createSpriteText('0');
+  readonly coins = createSpriteText('0');
+  readonly bonus = createSprite({ opacity: 0.3 });
+  readonly stairs = createValue<readonly ShownStair[]>([]);
+  readonly crumbs = [createTrace(), createTrace()] as const;
+  readonly vapour = createTrace();
+  /** Coin and bonus coin. */
+  readonly found = createTrace();
+
+  private shown = new Map<number, ShownStair>();
+  private landedAt = -Infinity;
+  private isMoving = false;
+  private shownHealth = 1;
+  private crumb = 0;
+
+  constructor(private readonly clock: Pick<GameClock, 'after'>) {}
+
+  /** The moment of the play: before every drawn frame. */
+  draw(play: StairPlay) {
+    if (play.isAlive) this.drawCharacter(play);
+    for (const { stair, sprite } of this.shown.values()) {
+      if (!stair.blink) continue;
+      const { opacity } = blinkAt(stair.blink.mode, play.now - stair.blink.since);
+      if (sprite.get().opacity !== opacity) sprite.set({ opacity });
+    }
+    if (play.health !== this.shownHealth) this.drawHealth(play.health);
+  }
+
+  /** What is in sight from there on. */
+  lookFrom({ tower }: StairPlay, { row, column }: Pick<Stair, 'row' | 'column'>) {
+    const stairs = tower.within(
+      [row - SIGHT.below, row + SIGHT.above],
+      [column - SIGHT.aside, column + SIGHT.aside],
+    );
+    const before = this.shown;
+    this.shown = new Map();
+    for (const stair of stairs) {
+      // The first one is the floor.
+      if (stair.type === 'Void' || stair.row === 0) continue;
+      const known = before.get(stair.id);
+      const isSame = known?.stair === stair;
+      this.shown.set(stair.id, isSame ? known : { stair, sprite: known?.sprite ?? createSprite() });
+    }
+    this.stairs.set([...this.shown.values()]);
+  }
+
+  place({ at, facing }: Pick<StairPlay, 'at' | 'facing'>) {
+    this.camera.set(cameraAt(at.row, at.column));
+    this.hero.set({ x: 0, y: at.row === 0 ? JUMP.y : 0, scaleX: facing === 'right' ? 1 : -1 });
+  }
+
+  crumble(stair: Stair) {
+    this.crumb = 1 - this.crumb;
+    this.fallApart(stair, this.crumbs[this.crumb === 0 ? 0 : 1]);
+  }
+
+  dissolve(stair: Stair) {
+    this.fallApart(stair, this.vapour);
+  }
+
+  /** It flies up, out of the character's way. */
+  takeCoin(stair: Stair, kind: 'coin' | 'bonus') {
+    this.shown.get(stair.id)?.sprite.set({ opacity: 0 });
+    if (kind === 'bonus') this.bonus.set({ opacity: 1 });
+    const { sprite, frames } = this.found;
+    const { x, y } = placeOf(stair);
+    frames.set(kind === 'coin' ? 0 : 1);
+    sprite.set({ x, y, scale: 1, opacity: 1 });
+    void sprite.glide({ y: y - JUMP.y, scale: 1.5, opacity: 0 }, { duration: 450, easing: 'cubicOut' });
+  }
+
+  /** The character looks silly for a moment, then it falls. */
+  fall() {
+    this.show('dead');
+    this.clock.after(1000, () => {
+      void this.hero.glide({ y: SCREEN_HEIGHT, rotation: 160 }, { duration: 1000, easing: FALL });
+    });
+  }
+
+  /** Up again to where the play has put it. */
+  async comeBack(play: StairPlay) {
+    const { row, column } = play.at;
+    this.show('up');
+    this.lookFrom(play, play.at);
+    this.shown.get(play.at.id)?.sprite.set({ opacity: 1 });
+    this.hero.set({ rotation: 0, y: SCREEN_HEIGHT });
+    void this.camera.glide(cameraAt(row, column), { duration: 700, easing: 'ease' });
+    await this.hero.glide({ y: row === 0 ? JUMP.y : 0 }, { duration: 1000, easing: RETURN });
+    this.show('idle');
+  }
+
+  private drawCharacter({ jump, now, at, facing }: StairPlay) {
+    if (jump) {
+      const progress = Math.min(1, (now - jump.startedAt) / jump.duration);
+      const row = jump.from.row + progress;
+      const column = jump.from.column + (jump.to.column - jump.from.column) * progress;
+      this.camera.set(cameraAt(row, column));
+      // The first row is climbed by the character, all others by the camera.
+      const height = jump.from.row + rise(progress);
+      this.hero.set({ y: (Math.max(1, row) - height) * JUMP.y, scaleX: facing === 'right' ? 1 : -1 });
+      this.isMoving = true;
+      this.show('up');
+      return;
+    }
+    if (this.isMoving) {
+      this.isMoving = false;
+      this.landedAt = now;
+      this.place({ at, facing });
+    }
+    if (this.landedAt > -Infinity) this.show(now - this.landedAt < DOWN_MS ? 'down' : 'idle');
+  }
+
+  private drawHealth(health: number) {
+    if (health > this.shownHealth + 0.02) {
+      this.flash.set({ opacity: 0.9 });
+      void this.flash.glide({ opacity: 0 }, { duration: 160 });
+    }
+    this.shownHealth = health;
+    this.health.set({ x: -HEALTH.width * (1 - Math.max(0, health)) });
+  }
+
+  private show(pose: Pose) {
+    const index = POSES.indexOf(pose);
+    if (this.pose.get() !== index) this.pose.set(index);
+  }
+
+  private fallApart(stair: Stair, { sprite, frames }: Trace) {
+    this.shown.get(stair.id)?.sprite.set({ opacity: 0 });
+    const place = placeOf(stair);
+    for (let frame = 0; frame < TRACE_FRAMES; frame += 1)
+      this.clock.after(TRACE_MS * frame, () => {
+        frames.set(frame);
+        sprite.set({ x: place.x, y: place.y + frame * 0.03 * SCREEN_HEIGHT, opacity: 1 });
+      });
+    this.clock.after(TRACE_MS * TRACE_FRAMES, () => sprite.set({ opacity: 0 }));
+  }
+}
+
+/** In the world, whose origin is the first stair. */
+export const placeOf = ({ row, column }: Pick<Stair, 'row' | 'column'>) => ({
+  x: column * JUMP.x,
+  y: -row * JUMP.y,
+});
+
+const cameraAt = (row: number, column: number) => ({
+  x: -column * JUMP.x,
+  y: (Math.max(1, row) - 1) * JUMP.y,
+});
+
+/** The layer of the world and of the character, on the screen. */
+export const WORLD_TOP = GROUND + JUMP.y;
+export const HERO_TOP = GROUND - HERO;

@@ -1,0 +1,16 @@
+type Curve = (progress: number) => number;
+
+/** What `cubic-bezier` does in a style, for those who must reckon with it. */
+export function curve(x1: number, y1: number, x2: number, y2: number): Curve {
+  const bend = (first: number, second: number, t: number) =>
+    3 * (1 - t) * (1 - t) * t * first + 3 * (1 - t) * t * t * second + t * t * t;
+  return (progress) => {
+    let [low, high] = [0, 1];
+    for (let round = 0; round < 12; round += 1) {
+      const middle = (low + high) / 2;
+      if (bend(x1, x2, middle) < progress) low = middle;
+      else high = middle;
+    }
+    return progress <= 0 ? 0 : progress >= 1 ? 1 : bend(y1, y2, (low + high) / 2);
+  };
+}

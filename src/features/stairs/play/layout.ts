@@ -1,0 +1,29 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+const marginVertical = 0.06 * SCREEN_HEIGHT;
+const stairWidth = 0.22 * SCREEN_WIDTH;
+
+/** Sizes of the play in points. */
+export const STAIR = { width: stairWidth, height: 0.3 * stairWidth } as const;
+
+/** From one row to the next, and half the way from one stair to its neighbour: a jump. */
+export const JUMP = {
+  x: (stairWidth + 0.03 * SCREEN_WIDTH) / 2,
+  y: STAIR.height + 2 * marginVertical,
+} as const;
+
+export const HERO = 0.8 * stairWidth;
+
+/** Where the stair under the character begins, from the second row on. */
+export const GROUND = 4 * JUMP.y + marginVertical;
+
+const stripHeight = 0.09 * SCREEN_HEIGHT;
+const face = 0.7 * stripHeight;
+
+/** The strip along the lower edge, the face on it, and the bar beside that. */
+export const HEALTH = {
+  strip: stripHeight,
+  face,
+  width: SCREEN_WIDTH - 2 * 16 - 15 - face,
+  height: 0.6 * stripHeight,
+} as const;

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { haptics } from '@/platform/haptics';
+import { useSound } from '@/ui';
+import type { StairEvent } from '../rules/StairPlay';
+import type { StairRun } from './StairRun';
+
+const soundOf = (name: string) => `${IMAGE_CDN_URL}/music/effect/${name}.mp3`;
+
+/** To the right the notes go up, to the left down: whoever climbs plays a tune. */
+function useHops() {
+  const hops = [
+    useSound(soundOf('stair_hop_1')),
+    useSound(soundOf('stair_hop_2')),
+    useSound(soundOf('stair_hop_3')),
+    useSound(soundOf('stair_hop_4')),
+    useSound(soundOf('stair_hop_5')),
+    useSound(soundOf('stair_hop_6')),
+  ];
+  const note = useRef(2);
+  return (isUpwards: boolean) => {
+    const last = hops.length - 1;
+    const next = note.current + (isUpwards ? 1 : -1);
+    // At either end the tune turns back.
+    note.current = next < 0 ? 1 : next > last ? last - 1 : next;
+    hops[note.current]?.play();
+  };
+}
+
+/** What a play sounds and feels like. */
+export function useStairSounds({ events, play }: StairRun) {
+  const hop = useHops();
+  const coin = useSound(soundOf('pop_eat_volume'));
+  const bonus = useSound(soundOf('popping_eat'));
+  const death = useSound(soundOf('zodav_die_volume'));
+  const spike = useSound(soundOf('poop_volume'));
+  const breaking = useSound(soundOf('stair_breaks'));
+
+  const handleEvent = useEffectEvent((event: StairEvent) => {
+    if (event.type === 'jump') {
+      hop(play.facing === 'right');
+      haptics.trigger('impactLight');
+    } else if (event.type === 'coin') coin.play();
+    else if (event.type === 'bonus') {
+      bonus.play();
+      haptics.trigger('impactMedium');
+    } else if (event.type === 'death') {
+      if (event.on.type === 'Broken') breaking.play();
+      (event.on.type === 'Spiky' ? spike : death).play();
+      haptics.trigger('impactHeavy');
+    }
+  });
+  useEffect(() => events.add((event) => handleEvent(event)), [events]);
+}

@@ -1,0 +1,30 @@
+export type StairType =
+  | 'Common'
+  /** A gap. */
+  | 'Void'
+  | 'Spiky'
+  /** Gives way at once. */
+  | 'Cloud'
+  /** Gives way after a second. */
+  | 'Broken'
+  /** Comes and goes. */
+  | 'Blinking'
+  | 'Coin'
+  /** Brings the bonus round at the end. */
+  | 'CoinBonus';
+
+/** Never changed, only replaced: whoever draws it sees by that what is new. */
+export interface Stair {
+  id: number;
+  /** Counted upwards from where the play begins. */
+  row: number;
+  /** In half stairs to the right: a jump changes row and column by one each. */
+  column: number;
+  type: StairType;
+  /** Blinking stairs do so in one of two rhythms, each from a moment of its own. */
+  blink?: { mode: 1 | 2; since: number };
+}
+
+const KILLERS: readonly StairType[] = ['Void', 'Spiky', 'Cloud'];
+
+export const isKillStair = ({ type }: Pick<Stair, 'type'>) => KILLERS.includes(type);

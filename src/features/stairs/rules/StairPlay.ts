@@ -1,0 +1,191 @@
+import type { StairGameOption } from '@/api/stairGame';
+import { blinkAt } from './blinkAt';
+import { createStairDice, type Random } from './createStairDice';
+import { isKillStair, type Stair } from './Stair';
+import { StairTower } from './StairTower';
+
+export type Direction = 'left' | 'right';
+
+/** What the player sees, hears and feels; each is told in the moment in which it happens. */
+export type StairEvent =
+  | { type: 'jump'; from: Stair; isFirst: boolean }
+  | { type: 'land' | 'coin' | 'bonus'; on: Stair }
+  /** `isCaught`: the stair itself did it, by its spikes, by not being there or by giving way. */
+  | { type: 'death'; on: Stair; isCaught: boolean };
+
+export interface Jump {
+  from: Place;
+  to: Place;
+  /** Moments of the play. */
+  startedAt: number;
+  duration: number;
+}
+
+interface Place {
+  row: number;
+  column: number;
+}
+
+/** A chain of jumps gets quicker; presses beyond it are lost. */
+const CHAIN = [110, 100, 90, 90] as const;
+const DECAY_EVERY = 100;
+const RECOVERY = 0.1;
+const BROKEN_HOLDS = 1000;
+/** With nothing left, the last jump still buys a moment. */
+const LAST_BREATH = 500;
+
+const stepOf = { left: -1, right: 1 } as const;
+
+/** One play: a character on endless stairs, its life, and what it finds. It knows no screen and no clock of its own. */
+export class StairPlay {
+  readonly tower: StairTower;
+  now = 0;
+  steps = 0;
+  /** POP. */
+  coins = 0;
+  bonusCoins = 0;
+  health = 1;
+  isAlive = true;
+  /** After a revival nothing happens until the next press. */
+  isResting = false;
+  facing: Direction = 'right';
+  jump: Jump | undefined;
+  at: Stair;
+
+  private latest: Direction = 'right';
+  private lastJump: Direction = 'right';
+  private chained = 0;
+  private waiting = 0;
+  private movedAt = 0;
+  private decayedAt = 0;
+  private readonly dice;
+
+  constructor(
+    private readonly option: StairGameOption,
+    private readonly tell: (event: StairEvent) => void,
+    random: Random = Math.random,
+  ) {
+    this.dice = createStairDice(option.stairProbability, random);
+    this.tower = new StairTower(this.dice);
+    this.at = this.tower.makeCommon(0, 0);
+  }
+
+  /** A finger has come down on one half of the screen. */
+  press(direction: Direction) {
+    if (!this.isAlive) return;
+    this.isResting = false;
+    this.latest = direction;
+    if (!this.jump) this.startJump(0, this.now);
+    else if (this.chained + this.waiting < CHAIN.length - 1) this.waiting += 1;
+  }
+
+  /** Goes on by so many milliseconds. */
+  step(dt: number) {
+    if (!this.isAlive) return;
+    const end = this.now + dt;
+    while (this.isAlive && this.now < end) {
+      // Never past a landing or a heartbeat, so that a slow phone plays the same game.
+      const landsAt = this.jump ? this.jump.startedAt + this.jump.duration : Infinity;
+      this.now = Math.min(end, landsAt, this.decayedAt + DECAY_EVERY);
+      if (this.now >= landsAt) this.land();
+      else this.watchStair();
+      if (this.isAlive && this.now >= this.decayedAt + DECAY_EVERY) this.decay();
+    }
+  }
+
+  /** Back on a stair that holds: the same one, or beside it when it was deadly. */
+  revive() {
+    if (this.isAlive) return;
+    const { row, column } = this.at;
+    const aside = isKillStair(this.at) ? -2 * stepOf[this.lastJump] : 0;
+    const found = this.tower.at(row, column + aside);
+    if (aside && found) this.take(found, true);
+    this.at = this.tower.makeCommon(row, column + aside);
+    this.health = 1;
+    this.isAlive = true;
+    this.isResting = true;
+    this.decayedAt = this.now;
+  }
+
+  private startJump(place: number, at: number) {
+    if (this.health < 0 || this.isGone(this.at)) return this.die();
+    const from = this.at;
+    const column = from.column + stepOf[this.latest];
+    this.chained = place;
+    this.movedAt = at;
+    this.facing = this.latest;
+    this.lastJump = this.latest;
+    this.health = this.health + RECOVERY >= 1 ? 1 : this.health + RECOVERY;
+    if (this.steps === 0) this.decayedAt = at;
+    this.steps += 1;
+    this.jump = {
+      from,
+      to: { row: from.row + 1, column },
+      startedAt: at,
+      duration: CHAIN[place] ?? CHAIN[0],
+    };
+    this.tower.climb(from.row + 1, column, at);
+    this.tell({ type: 'jump', from, isFirst: this.steps === 1 });
+  }
+
+  private land() {
+    const { jump, chained } = this;
+    if (!jump) return;
+    this.jump = undefined;
+    const stair =
+      this.tower.at(jump.to.row, jump.to.column) ?? this.tower.makeCommon(jump.to.row, jump.to.column);
+    this.at = stair;
+    if (isKillStair(stair)) return this.die(true);
+    this.take(stair);
+    if (this.waiting === 0) return;
+    this.waiting -= 1;
+    this.startJump(chained + 1, this.now);
+  }
+
+  private take(stair: Stair, isSilent = false) {
+    const { type } = stair;
+    if (type !== 'Coin' && type !== 'CoinBonus') {
+      if (!isSilent) this.tell({ type: 'land', on: stair });
+      return;
+    }
+    if (type === 'Coin') this.coins += this.option.popUnit;
+    else this.bonusCoins += 1;
+    this.at = this.tower.makeCommon(stair.row, stair.column);
+    this.dice.setTaken({
+      isLimitReached: this.coins >= this.option.popLimit,
+      hasBonus: this.bonusCoins > 0,
+    });
+    if (!isSilent) this.tell({ type: type === 'Coin' ? 'coin' : 'bonus', on: stair });
+  }
+
+  private isGone({ blink }: Stair) {
+    return blink !== undefined && blinkAt(blink.mode, this.now - blink.since).isDead;
+  }
+
+  /** Whoever stands too long, or where nothing is any more, falls. */
+  private watchStair() {
+    if (this.jump || this.isResting) return;
+    const stood = this.now - this.movedAt;
+    if (this.at.type === 'Broken' && stood >= BROKEN_HOLDS) this.die(true);
+    else if (this.isGone(this.at)) this.die(true);
+    else if (this.health < 0 && stood >= LAST_BREATH) this.die();
+  }
+
+  private decay() {
+    this.decayedAt += DECAY_EVERY;
+    if (this.steps === 0 || this.isResting) return;
+    this.health = Math.floor((this.health - this.findDecayRatio()) * 10_000) / 10_000;
+  }
+
+  private findDecayRatio(): number {
+    const bands = this.option.lifeDecayRatio;
+    return (bands.find(({ to }) => to > this.steps) ?? bands[bands.length - 1])?.decayRatio ?? 0;
+  }
+
+  private die(isCaught = false) {
+    this.isAlive = false;
+    this.jump = undefined;
+    this.waiting = 0;
+    this.tell({ type: 'death', on: this.at, isCaught });
+  }
+}

@@ -1,0 +1,118 @@
+import type { StairDice } from './createStairDice';
+import { isKillStair, type Stair, type StairType } from './Stair';
+
+/** Rows that stand ready above the character, and below it. */
+const ABOVE = 7;
+const BELOW = 3;
+/** Half stairs to either side: nobody gets further before the row has left the screen. */
+const REACH = 20;
+/** The next bonus coin lies where it will be seen. */
+const BONUS_REACH = 4;
+/** The first rows hold none. */
+const FIRST_BONUS_ROW = 6;
+
+const LONGEST_BLINK = 1780;
+
+/** Somebody who must soon leave needs more than a stair that may not be there. */
+const leadsOn = (from: Stair, to: Stair | undefined) =>
+  !to ||
+  !(isKillStair(to) || (to.type === 'Blinking' && (from.type === 'Blinking' || from.type === 'Broken')));
+
+/** The endless way up: rows appear above and leave below, and from every stair that holds there is a way on. */
+export class StairTower {
+  private rows = new Map<number, Map<number, Stair>>();
+  private top = 0;
+  private count = 0;
+
+  constructor(private readonly dice: StairDice) {
+    this.rows.set(0, new Map([[0, this.build(0, 0, 'Common', 0)]]));
+    this.climb(0, 0, 0);
+  }
+
+  at(row: number, column: number): Stair | undefined {
+    return this.rows.get(row)?.get(column);
+  }
+
+  /** What stands between these rows and columns. */
+  within(rows: readonly [number, number], columns: readonly [number, number]): Stair[] {
+    const found: Stair[] = [];
+    for (let row = rows[0]; row <= rows[1]; row += 1)
+      for (const stair of this.rows.get(row)?.values() ?? [])
+        if (stair.column >= columns[0] && stair.column <= columns[1]) found.push(stair);
+    return found;
+  }
+
+  /** Somebody stands there now: the next rows are built, at this moment of the play, and the last ones go. */
+  climb(row: number, column: number, now: number) {
+    while (this.top < row + ABOVE) {
+      this.top += 1;
+      this.buildRow(this.top, column, now);
+    }
+    this.rows.delete(row - BELOW - 1);
+  }
+
+  /** In place of what was there a stair that holds, with a way on. */
+  makeCommon(row: number, column: number): Stair {
+    const stair = this.put({
+      ...(this.at(row, column) ?? this.build(row, column, 'Common', 0)),
+      type: 'Common',
+    });
+    // What was deadly had no need of a way on, nor has what comes after it.
+    for (let at = row; at < this.top; at += 1) this.openWays(at);
+    return stair;
+  }
+
+  private build(row: number, column: number, type: StairType, now: number): Stair {
+    const stair: Stair = { id: this.count, row, column, type };
+    this.count += 1;
+    return this.typed(stair, type, now);
+  }
+
+  private typed(stair: Stair, type: StairType, now: number): Stair {
+    const { random } = this.dice;
+    if (type !== 'Blinking') return { ...stair, type, blink: undefined };
+    // At any point of its rhythm: else those who jump steadily would find all of them there, or none.
+    return { ...stair, type, blink: { mode: random() < 0.5 ? 1 : 2, since: now - random() * LONGEST_BLINK } };
+  }
+
+  private put(stair: Stair): Stair {
+    this.rows.get(stair.row)?.set(stair.column, stair);
+    return stair;
+  }
+
+  private buildRow(row: number, middle: number, now: number) {
+    const stairs = new Map<number, Stair>();
+    const first = middle - REACH + (Math.abs(row + middle - REACH) % 2);
+    for (let column = first; column <= middle + REACH; column += 2) {
+      const isStart = row === 1 && Math.abs(column) === 1;
+      let type = isStart ? 'Common' : this.dice.draw();
+      if (type === 'CoinBonus') {
+        const isSeen = Math.abs(column - middle) <= BONUS_REACH && row >= FIRST_BONUS_ROW;
+        if (!isSeen || this.hasBonus()) type = 'Common';
+      }
+      stairs.set(column, this.build(row, column, type, now));
+    }
+    this.rows.set(row, stairs);
+    this.openWays(row - 1, now);
+  }
+
+  private hasBonus() {
+    for (const row of this.rows.values())
+      for (const { type } of row.values()) if (type === 'CoinBonus') return true;
+    return false;
+  }
+
+  /** One of the two next stairs always holds. */
+  private openWays(row: number, now = 0) {
+    for (const stair of this.rows.get(row)?.values() ?? []) {
+      if (isKillStair(stair)) continue;
+      const next = [this.at(row + 1, stair.column - 1), this.at(row + 1, stair.column + 1)];
+      if (next.some((one) => leadsOn(stair, one))) continue;
+      const chosen = next[this.dice.random() < 0.5 ? 0 : 1];
+      if (!chosen) continue;
+      const type = this.dice.drawViable();
+      const opened = this.typed(chosen, type === 'CoinBonus' ? 'Common' : type, now);
+      this.put(leadsOn(stair, opened) ? opened : { ...opened, type: 'Common', blink: undefined });
+    }
+  }
+}

@@ -1,0 +1,40 @@
+interface Blink {
+  opacity: number;
+  /** It holds nobody. */
+  isDead: boolean;
+}
+
+/** Milliseconds of one pass and the opacity from then on. */
+const RHYTHMS = {
+  1: [
+    [0, 0],
+    [800, 0.2],
+    [830, 0.4],
+    [860, 0.6],
+    [890, 1],
+    [1690, 0.6],
+    [1720, 0.4],
+    [1750, 0],
+    [1780, 0],
+  ],
+  2: [
+    [0, 0],
+    [500, 0.1],
+    [530, 0.3],
+    [560, 0.5],
+    [590, 1],
+    [1390, 0.5],
+    [1420, 0.3],
+    [1450, 0],
+    [1480, 0],
+  ],
+} as const;
+
+/** How a blinking stair looks so many milliseconds after its first pass began. */
+export function blinkAt(mode: keyof typeof RHYTHMS, age: number): Blink {
+  const rhythm = RHYTHMS[mode];
+  const [length] = rhythm[rhythm.length - 1] ?? [1];
+  const at = ((age % length) + length) % length;
+  const step = rhythm.findLast(([from]) => from <= at) ?? rhythm[0];
+  return { opacity: step[1], isDead: at < rhythm[1][0] };
+}

@@ -1,0 +1,46 @@
+import type { KillStairOdds, StairProbability, ViableStairOdds } from '@/api/stairGame';
+import type { StairType } from './Stair';
+
+export type Random = () => number;
+
+interface Taken {
+  /** The play has brought all the POP that it can. */
+  isLimitReached: boolean;
+  hasBonus: boolean;
+}
+
+const viableOf = (odds: ViableStairOdds, value: number): StairType => {
+  if (value < odds.common) return 'Common';
+  if (value < odds.blinking) return 'Blinking';
+  if (value < odds.broken) return 'Broken';
+  if (value < odds.coin) return 'Coin';
+  return value < odds.coinBonus ? 'CoinBonus' : 'Common';
+};
+
+const killOf = (odds: KillStairOdds, value: number): StairType => {
+  if (value < odds.void) return 'Void';
+  if (value < odds.cloud) return 'Cloud';
+  return value < odds.spiky ? 'Spiky' : 'Void';
+};
+
+/** Draws what a stair is. What has been taken already becomes rarer. */
+export function createStairDice(probability: StairProbability, random: Random) {
+  const { randomStair, viableStair, killStair } = probability.initialProbability;
+  let viable = viableStair;
+  const drawViable = () => viableOf(viable, random());
+  return {
+    random,
+    setTaken({ isLimitReached, hasBonus }: Taken) {
+      if (isLimitReached && hasBonus) viable = probability.deleteAllCoinProbability;
+      else if (isLimitReached) viable = probability.deleteCoinStairProbability;
+      else viable = hasBonus ? probability.deleteCoinBonusProbability : viableStair;
+    },
+    drawViable,
+    draw(): StairType {
+      const isViable = random() < randomStair.viableStair || random() >= randomStair.killStair;
+      return isViable ? drawViable() : killOf(killStair, random());
+    },
+  };
+}
+
+export type StairDice = ReturnType<typeof createStairDice>;

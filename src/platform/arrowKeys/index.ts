@@ -1,0 +1,3 @@
+import type { ArrowKeys } from './contract';
+
+export const arrowKeys: ArrowKeys = { addListener: () => () => undefined };
