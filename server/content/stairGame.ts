@@ -12,8 +12,14 @@ export const stairHearts = { most: 5, every: 20 * MINUTE, adsADay: 3 };
 /** What the pouch holds, and how many plays have a bonus coin for it. */
 export const poppingTime = { pop: 100, chance: 0.3 };
 
-const COIN_POP = 5;
+export const COIN_POP = 5;
 const MOST_POP = 100;
+
+/** The last coins stand there already when the limit is reached. */
+export const MOST_POP_OF_A_PLAY = MOST_POP + 8 * COIN_POP;
+
+/** Below, no stair has a bonus coin. */
+export const FIRST_BONUS_STEP = 6;
 
 /** More steps a second than the quickest thumbs make. */
 export const MOST_STEPS_A_SECOND = 10;
@@ -37,7 +43,9 @@ export const stairGameOption = (hasBonus: boolean): StairGameOption => {
       { to: 150, decayRatio: 0.02 },
       { to: 250, decayRatio: 0.026 },
       { to: 400, decayRatio: 0.032 },
-      { to: 1000, decayRatio: 0.038 },
+      { to: 700, decayRatio: 0.037 },
+      { to: 1100, decayRatio: 0.041 },
+      { to: 1600, decayRatio: 0.045 },
     ],
     stairProbability: {
       initialProbability: {

@@ -1,5 +1,13 @@
 import type { StairGameEndpoints } from '../../../src/api/stairGame/records.ts';
-import { MOST_STEPS_A_SECOND, poppingTime, stairGameInfo, stairGameOption } from '../../content/stairGame.ts';
+import {
+  COIN_POP,
+  FIRST_BONUS_STEP,
+  MOST_POP_OF_A_PLAY,
+  MOST_STEPS_A_SECOND,
+  poppingTime,
+  stairGameInfo,
+  stairGameOption,
+} from '../../content/stairGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
@@ -49,9 +57,8 @@ export const stairGame = [
       const claim = { id: request.userStairGamePlayId, points: request.stepCount };
       const rules = { shortest: 0, mostPointsASecond: MOST_STEPS_A_SECOND };
       const steps = endPlay(store, uid, GAME, claim, rules)?.points ?? refuse(REFUSED);
-      const { popLimit, popUnit } = stairGameOption(false);
       // No more than a coin on every stair that was climbed.
-      const coinAmount = Math.min(request.coinAmount, popLimit, steps * popUnit);
+      const coinAmount = Math.min(request.coinAmount, MOST_POP_OF_A_PLAY, steps * COIN_POP);
       if (coinAmount > 0) store.ledger.settle(uid, { give: { pop: coinAmount }, reason: GAME });
       return { coinAmount };
     },
@@ -62,8 +69,8 @@ export const stairGame = [
     run: ({ store, player: { uid }, request: { userStairGamePlayId } }) => {
       const play = endedPlay(store, uid, GAME, userStairGamePlayId);
       const deal = { give: { pop: poppingTime.pop }, reason: GAME, key: `popping:${userStairGamePlayId}` };
-      // The first bonus coin lies on a stair that takes some climbing.
-      if (!play?.hasBonus || play.points < 2 || store.ledger.settle(uid, deal) !== 'done') refuse(REFUSED);
+      if (!play?.hasBonus || play.points < FIRST_BONUS_STEP || store.ledger.settle(uid, deal) !== 'done')
+        refuse(REFUSED);
       return { coinAmount: poppingTime.pop };
     },
   }),

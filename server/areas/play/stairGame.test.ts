@@ -1,0 +1,89 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
+import { DAY, MINUTE } from '../../store/Clock.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Awaited<ReturnType<typeof world.addPlayer>>;
+let passed = 0;
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer('mia');
+  const began = world.store.now();
+  passed = 0;
+  world.store.now = () => began + passed;
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  expect(checkWorld(world.store).isClean).toBe(true);
+  await world.close();
+});
+
+const ask = async (route: string, input = {}, player = mia) =>
+  (await world.call(`${route.replace(' ', ' /stairGame/')}`, input, player)).body;
+const pop = () => world.store.ledger.amount(mia.uid, 'pop');
+const hearts = async () => {
+  const { heartCount, remainMilliseconds } = (await ask('GET userGameHeart'))
+    .userGameHeartInfo as UserGameHeartInfo;
+  return [heartCount, remainMilliseconds / MINUTE];
+};
+const begin = async (bonusLuck = 1) => {
+  vi.spyOn(Math, 'random').mockReturnValue(bonusLuck);
+  const reply = await ask('POST startGame');
+  return (reply.userStairGamePlay as { id: number } | undefined)?.id ?? 0;
+};
+const end = (userStairGamePlayId: number, stepCount: number, coinAmount: number, player = mia) =>
+  ask('POST endGame', { userStairGamePlayId, stepCount, coinAmount }, player);
+
+it('sells a play for a heart, brings one back every 20 minutes, and all of them for an ad', async () => {
+  expect(await hearts()).toEqual([5, 0]);
+  for (let play = 0; play < 5; play += 1) expect(await begin()).toBeGreaterThan(0);
+  expect(await hearts()).toEqual([0, 20]);
+  expect((await ask('POST startGame')).statusCode).toBe(400);
+  passed += 25 * MINUTE;
+  expect(await hearts()).toEqual([1, 15]);
+
+  const ads = [];
+  for (let ad = 0; ad < 4; ad += 1) {
+    const { statusCode, remainAdCount } = await ask('POST watchAd');
+    ads.push([statusCode, remainAdCount]);
+    await begin();
+  }
+  expect(ads).toEqual([
+    [200, 2],
+    [200, 1],
+    [200, 0],
+    [400, undefined],
+  ]);
+  passed += DAY;
+  expect(await ask('GET watchAd')).toMatchObject({ remainAdCount: 3, maxAdCount: 3 });
+});
+
+it('pays a play once, to its player, and no more than a hand can climb', async () => {
+  const leo = await world.addPlayer('leo');
+  const before = pop();
+  const [first, second, third] = [await begin(), await begin(), await begin()];
+  passed += 30_000;
+  expect((await end(first, 60, 40, leo)).statusCode).toBe(400);
+  expect(await end(first, 60, 40)).toMatchObject({ statusCode: 200, coinAmount: 40 });
+  expect((await end(first, 60, 40)).statusCode).toBe(400);
+  expect((await end(second, 0, 100)).coinAmount).toBe(0);
+  expect(pop() - before).toBe(40);
+
+  expect((await end(third, 1_000_000, 1_000_000)).coinAmount).toBeLessThan(150);
+  const { bestRecord } = (await ask('GET userStairGame')).userStairGame as { bestRecord: number };
+  expect(bestRecord).toBeLessThan(400);
+});
+
+it('pays the bonus round once, after a play that had a bonus coin', async () => {
+  const [plain, lucky] = [await begin(1), await begin(0)];
+  passed += 30_000;
+  const burst = async (userStairGamePlayId: number) =>
+    (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
+  expect(await burst(lucky)).toBe(400);
+  for (const play of [plain, lucky]) await end(play, 40, 0);
+  const before = pop();
+  expect([await burst(plain), await burst(lucky), await burst(lucky)]).toEqual([400, 200, 400]);
+  expect(pop() - before).toBe(100);
+});

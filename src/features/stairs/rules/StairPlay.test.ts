@@ -1,0 +1,164 @@
+import { expect, it } from 'vitest';
+import type { StairGameOption } from '@/api/stairGame';
+import { blinkAt } from './blinkAt';
+import { createStairDice } from './createStairDice';
+import { isKillStair, type Stair, type StairType } from './Stair';
+import { StairPlay, type StairEvent } from './StairPlay';
+
+const viable = { common: 0.6, blinking: 0.7, broken: 0.8, coin: 0.9, coinBonus: 0.95 };
+const safe = { common: 1, blinking: 1, broken: 1, coin: 1, coinBonus: 1 };
+const option = (change: Partial<StairGameOption> = {}): StairGameOption => ({
+  popLimit: 100,
+  popUnit: 5,
+  lifeDecayRatio: [
+    { to: 3, decayRatio: 0.01 },
+    { to: 10, decayRatio: 0.2 },
+  ],
+  stairProbability: {
+    initialProbability: {
+      randomStair: { viableStair: 1, killStair: 0 },
+      viableStair: safe,
+      killStair: { void: 0.4, cloud: 0.7, spiky: 1 },
+    },
+    deleteCoinStairProbability: safe,
+    deleteCoinBonusProbability: safe,
+    deleteAllCoinProbability: safe,
+  },
+  ...change,
+});
+
+/** The same numbers each time. */
+function seeded(seed = 1) {
+  let state = seed;
+  return () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647;
+}
+
+function begin(change?: Partial<StairGameOption>) {
+  const events: StairEvent[] = [];
+  const play = new StairPlay(option(change), (event) => events.push(event), seeded());
+  return { play, events, deaths: () => events.filter(({ type }) => type === 'death').length };
+}
+
+/** Makes the stair up there to the right what the test needs. */
+function put(play: StairPlay, type: StairType, change: Partial<Stair> = {}) {
+  const stair = play.tower.at(play.at.row + 1, play.at.column + 1);
+  if (stair) Object.assign(stair, { type }, change);
+}
+
+it('draws each kind as often as its bounds say', () => {
+  const { stairProbability } = option();
+  const randomStair = { viableStair: 0.6, killStair: 0.5 };
+  const initialProbability = { ...stairProbability.initialProbability, randomStair, viableStair: viable };
+  const dice = createStairDice({ ...stairProbability, initialProbability }, seeded(7));
+  const drawn = Array.from({ length: 40_000 }, () => dice.draw());
+  const share = (type: StairType) => drawn.filter((one) => one === type).length / drawn.length;
+  expect(drawn.filter((type) => isKillStair({ type })).length / drawn.length).toBeCloseTo(0.2, 1);
+  expect([share('Common'), share('Coin'), share('CoinBonus')]).toEqual([
+    expect.closeTo(0.52, 1),
+    expect.closeTo(0.08, 1),
+    expect.closeTo(0.04, 1),
+  ]);
+});
+
+it.each([
+  [1, 799, true, 0],
+  [1, 800, false, 0.2],
+  [1, 1000, false, 1],
+  [1, 1779, false, 0],
+  [1, 1780, true, 0],
+  [2, 1490, true, 0],
+  [2, 2100, false, 1],
+] as const)('a stair that blinks in rhythm %i is, after %i ms, gone: %s', (mode, age, isDead, opacity) =>
+  expect(blinkAt(mode, age)).toEqual({ isDead, opacity }),
+);
+
+it('leaves a way on from every stair that holds, however deadly the others are', () => {
+  const { stairProbability } = option();
+  const initialProbability = {
+    ...stairProbability.initialProbability,
+    randomStair: { viableStair: 0.1, killStair: 1 },
+    viableStair: viable,
+  };
+  const { play } = begin({ stairProbability: { ...stairProbability, initialProbability } });
+  const { tower } = play;
+  let { row, column } = play.at;
+  for (let step = 0; step < 500; step += 1) {
+    const next = [column - 1, column + 1].find((at) => {
+      const stair = tower.at(row + 1, at);
+      return stair && !isKillStair(stair);
+    });
+    expect(next, `row ${row}`).toBeDefined();
+    [row, column] = [row + 1, next ?? 0];
+    tower.climb(row, column, 0);
+  }
+});
+
+it('queues three presses behind a jump, all in the last direction, and plays alike at any frame rate', () => {
+  const ends = [4, 16, 50, 100].map((frame) => {
+    const { play } = begin({ lifeDecayRatio: [{ to: 1, decayRatio: 0 }] });
+    for (const direction of ['right', 'left', 'right', 'left', 'right'] as const) play.press(direction);
+    for (let time = 0; time < 400; time += frame) play.step(frame);
+    return [play.steps, play.at.row, play.at.column, play.jump];
+  });
+  expect(ends).toEqual(Array(4).fill([4, 4, 4, undefined]));
+});
+
+it.each<[StairType, number, boolean]>([
+  ['Common', 900, true],
+  ['Void', 120, false],
+  ['Cloud', 120, false],
+  ['Spiky', 120, false],
+  ['Broken', 900, true],
+  ['Broken', 1010, false],
+])('on a stair of the kind %s, %i ms after the press, it lives: %s', (type, time, isAlive) => {
+  const { play, deaths } = begin();
+  put(play, type);
+  play.press('right');
+  play.step(time);
+  expect([play.isAlive, deaths()]).toEqual([isAlive, Number(!isAlive)]);
+});
+
+it('collects what lies on the stairs once', () => {
+  const { play, events } = begin();
+  put(play, 'Coin');
+  play.press('right');
+  play.step(120);
+  put(play, 'CoinBonus');
+  play.press('right');
+  play.step(120);
+  expect([play.coins, play.bonusCoins, play.at.type]).toEqual([5, 1, 'Common']);
+  expect(events.map(({ type }) => type)).toEqual(['jump', 'coin', 'jump', 'bonus']);
+});
+
+it('loses no life before the first press, then runs out of it, and dies only once', () => {
+  const { play, deaths } = begin();
+  play.step(600_000);
+  expect(play.health).toBe(1);
+  for (let jump = 0; jump < 3; jump += 1) {
+    play.press('left');
+    play.step(120);
+  }
+  play.step(300);
+  expect(play.isAlive).toBe(true);
+  play.step(1000);
+  play.step(5000);
+  expect([play.isAlive, play.health < 0, deaths()]).toEqual([false, true, 1]);
+});
+
+it('comes back beside a deadly stair, or on the one that gave way, and waits there', () => {
+  for (const [type, column] of [
+    ['Spiky', -1],
+    ['Broken', 1],
+  ] as const) {
+    const { play } = begin();
+    put(play, type);
+    play.press('right');
+    play.step(1100);
+    play.revive();
+    play.step(60_000);
+    expect([play.isAlive, play.health, play.at.type, play.at.column]).toEqual([true, 1, 'Common', column]);
+    play.press('left');
+    play.step(110);
+    expect([play.at.row, play.at.column]).toEqual([2, column - 1]);
+  }
+});
