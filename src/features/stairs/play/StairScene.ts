@@ -1,4 +1,3 @@
-import { createValue } from '@/platform/createValue';
 import { createSprite, createSpriteText, type Sprite } from '@/platform/sprite';
 import { SCREEN_HEIGHT } from '@/ui';
 import { createFrames, type Frames } from '@/ui/frames';
@@ -7,17 +6,12 @@ import { blinkAt } from '../rules/blinkAt';
 import type { Stair } from '../rules/Stair';
 import type { StairPlay } from '../rules/StairPlay';
 import { curve } from './curve';
-import { GROUND, HEALTH, HERO, JUMP } from './layout';
+import { GROUND, HEALTH, HERO, JUMP, placeOf } from './layout';
+import { StairViews } from './StairViews';
 
 /** In the order of the character's pictures. */
 export const POSES = ['idle', 'up', 'down', 'dead'] as const;
 type Pose = (typeof POSES)[number];
-
-export interface ShownStair {
-  stair: Stair;
-  /** Of what may go while the rest stays: the stair itself, or the coin on it. */
-  sprite: Sprite;
-}
 
 /** Something that falls to pieces, or a coin on its way: there from the start, shown where it is needed. */
 export interface Trace {
@@ -32,10 +26,11 @@ const FALL = [0.81, -0.32, 0.28, 0.68] as const;
 const RETURN = [0.53, 0.57, 0.39, 1.22] as const;
 
 const DOWN_MS = 200;
+const FLASH_MS = 100;
 const TRACE_FRAMES = 5;
 const TRACE_MS = 70;
 /** Seen around the character: rows below and above, half stairs to either side. */
-const SIGHT = { below: 2, above: 5, aside: 6 };
+const SIGHT = { below: 2, above: 5, aside: 5 };
 
 /** What the screen shows of a play. It moves views and never draws them anew; only stairs that come into sight do. */
 export class StairScene {
@@ -48,13 +43,12 @@ export class StairScene {
   readonly steps = createSpriteText('0');
   readonly coins = createSpriteText('0');
   readonly bonus = createSprite({ opacity: 0.3 });
-  readonly stairs = createValue<readonly ShownStair[]>([]);
+  readonly stairs = new StairViews();
   readonly crumbs = [createTrace(), createTrace()] as const;
   readonly vapour = createTrace();
   /** Coin and bonus coin. */
   readonly found = createTrace();
 
-  private shown = new Map<number, ShownStair>();
   private landedAt = -Infinity;
   private isMoving = false;
   private shownHealth = 1;
@@ -65,30 +59,17 @@ export class StairScene {
   /** The moment of the play: before every drawn frame. */
   draw(play: StairPlay) {
     if (play.isAlive) this.drawCharacter(play);
-    for (const { stair, sprite } of this.shown.values()) {
-      if (!stair.blink) continue;
-      const { opacity } = blinkAt(stair.blink.mode, play.now - stair.blink.since);
+    this.stairs.eachBlinking(({ blink }, sprite) => {
+      const opacity = blink ? blinkAt(blink.mode, play.now - blink.since).opacity : 1;
       if (sprite.get().opacity !== opacity) sprite.set({ opacity });
-    }
+    });
     if (play.health !== this.shownHealth) this.drawHealth(play.health);
   }
 
   /** What is in sight from there on. */
   lookFrom({ tower }: StairPlay, { row, column }: Pick<Stair, 'row' | 'column'>) {
-    const stairs = tower.within(
-      [row - SIGHT.below, row + SIGHT.above],
-      [column - SIGHT.aside, column + SIGHT.aside],
-    );
-    const before = this.shown;
-    this.shown = new Map();
-    for (const stair of stairs) {
-      // The first one is the floor.
-      if (stair.type === 'Void' || stair.row === 0) continue;
-      const known = before.get(stair.id);
-      const isSame = known?.stair === stair;
-      this.shown.set(stair.id, isSame ? known : { stair, sprite: known?.sprite ?? createSprite() });
-    }
-    this.stairs.set([...this.shown.values()]);
+    const rows = [Math.max(1, row - SIGHT.below), row + SIGHT.above] as const;
+    this.stairs.show(tower.within(rows, [column - SIGHT.aside, column + SIGHT.aside]));
   }
 
   place({ at, facing }: Pick<StairPlay, 'at' | 'facing'>) {
@@ -107,7 +88,7 @@ export class StairScene {
 
   /** It flies up, out of the character's way. */
   takeCoin(stair: Stair, kind: 'coin' | 'bonus') {
-    this.shown.get(stair.id)?.sprite.set({ opacity: 0 });
+    this.stairs.hide(stair);
     if (kind === 'bonus') this.bonus.set({ opacity: 1 });
     const { sprite, frames } = this.found;
     const { x, y } = placeOf(stair);
@@ -129,7 +110,6 @@ export class StairScene {
     const { row, column } = play.at;
     this.show('up');
     this.lookFrom(play, play.at);
-    this.shown.get(play.at.id)?.sprite.set({ opacity: 1 });
     this.hero.set({ rotation: 0, y: SCREEN_HEIGHT });
     void this.camera.glide(cameraAt(row, column), { duration: 700, easing: 'ease' });
     await this.hero.glide({ y: row === 0 ? JUMP.y : 0 }, { duration: 1000, easing: RETURN });
@@ -159,8 +139,8 @@ export class StairScene {
 
   private drawHealth(health: number) {
     if (health > this.shownHealth + 0.02) {
-      this.flash.set({ opacity: 0.9 });
-      void this.flash.glide({ opacity: 0 }, { duration: 160 });
+      this.flash.set({ opacity: 0.4 });
+      this.clock.after(FLASH_MS, () => this.flash.set({ opacity: 0 }));
     }
     this.shownHealth = health;
     this.health.set({ x: -HEALTH.width * (1 - Math.max(0, health)) });
@@ -172,7 +152,7 @@ export class StairScene {
   }
 
   private fallApart(stair: Stair, { sprite, frames }: Trace) {
-    this.shown.get(stair.id)?.sprite.set({ opacity: 0 });
+    this.stairs.hide(stair);
     const place = placeOf(stair);
     for (let frame = 0; frame < TRACE_FRAMES; frame += 1)
       this.clock.after(TRACE_MS * frame, () => {
@@ -182,12 +162,6 @@ export class StairScene {
     this.clock.after(TRACE_MS * TRACE_FRAMES, () => sprite.set({ opacity: 0 }));
   }
 }
-
-/** In the world, whose origin is the first stair. */
-export const placeOf = ({ row, column }: Pick<Stair, 'row' | 'column'>) => ({
-  x: column * JUMP.x,
-  y: -row * JUMP.y,
-});
 
 const cameraAt = (row: number, column: number) => ({
   x: -column * JUMP.x,

@@ -12,6 +12,12 @@ export const JUMP = {
   y: STAIR.height + 2 * marginVertical,
 } as const;
 
+/** In the world, whose origin is the first stair. */
+export const placeOf = ({ row, column }: { row: number; column: number }) => ({
+  x: column * JUMP.x,
+  y: -row * JUMP.y,
+});
+
 export const HERO = 0.8 * stairWidth;
 
 /** Where the stair under the character begins, from the second row on. */

@@ -1,31 +1,35 @@
 import { StairResourceType, type StairGame } from '@/api/stairGame';
-import type { StairType } from '../rules/Stair';
 import { STAIR } from './layout';
-
-const RESOURCES: Readonly<Partial<Record<StairType, StairResourceType>>> = {
-  Cloud: StairResourceType.CLOUD,
-  Broken: StairResourceType.BROKEN,
-  Blinking: StairResourceType.BLINKING,
-};
+import type { Look } from './StairViews';
 
 /** The pictures of a stair: one, or one for each moment of its falling apart. */
-export function framesOf({ stairs }: StairGame, type: StairType): readonly string[] {
-  const wanted = RESOURCES[type] ?? StairResourceType.COMMON;
-  return stairs.find((entry) => entry.type === wanted)?.imgPaths.split(',') ?? [];
-}
+export const framesOf = ({ stairs }: StairGame, type: StairResourceType): readonly string[] =>
+  stairs.find((entry) => entry.type === type)?.imgPaths.split(',') ?? [];
 
-interface Decorator {
-  imagePath: string;
+export interface LookPicture {
+  imagePath: string | undefined;
   height: number;
-  /** Above the upper edge of the stair. */
+  /** How far it reaches above the stair. */
   rise: number;
 }
 
-/** What stands on a stair. */
-export function decoratorOf(game: StairGame, type: StairType): Decorator | undefined {
+export function pictureOf(game: StairGame, look: Look): LookPicture {
   const { height } = STAIR;
-  if (type === 'Spiky') return { imagePath: game.spikeImagePath, height, rise: 0.8 * height };
-  if (type === 'Coin') return { imagePath: game.coinImagePath, height: 1.5 * height, rise: 1.5 * height };
-  if (type === 'CoinBonus')
-    return { imagePath: game.coinBonusImagePath, height: 2 * height, rise: 2 * height };
+  const tread = (type: StairResourceType) => ({ imagePath: framesOf(game, type)[0], height, rise: 0 });
+  switch (look) {
+    case 'common':
+      return tread(StairResourceType.COMMON);
+    case 'cloud':
+      return tread(StairResourceType.CLOUD);
+    case 'broken':
+      return tread(StairResourceType.BROKEN);
+    case 'blinking':
+      return tread(StairResourceType.BLINKING);
+    case 'spike':
+      return { imagePath: game.spikeImagePath, height, rise: 0.8 * height };
+    case 'coin':
+      return { imagePath: game.coinImagePath, height: 1.5 * height, rise: 1.5 * height };
+    case 'coinBonus':
+      return { imagePath: game.coinBonusImagePath, height: 2 * height, rise: 2 * height };
+  }
 }
