@@ -13,10 +13,11 @@ import { keepUpload, readUpload, uploadPath } from './uploads.ts';
 const MOST_BYTES = 5 * 1024 * 1024;
 /** What a form adds to its file. */
 const FORM_BYTES = 10_000;
-/** For each player, or for each address where nobody is signed in. */
+/** For each player. */
 const MOST_AT_ONCE = { count: 30, span: 10 * 60_000 };
 const MOST_A_DAY = 300;
 
+const NOBODY = 401;
 const TOO_MANY = 429;
 const TOO_LARGE = 501;
 const NO_PICTURE = 502;
@@ -27,9 +28,9 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
   const readers = new Turns(8);
   const painters = new Turns(1);
   /** The last picture of everybody who is sending: a pile of one player's keeps nobody else waiting. */
-  const senders = new Map<string | number, Promise<unknown>>();
+  const senders = new Map<number, Promise<unknown>>();
 
-  async function takeInTurn<Taken>(sender: string | number, work: () => Promise<Taken>): Promise<Taken> {
+  async function takeInTurn<Taken>(sender: number, work: () => Promise<Taken>): Promise<Taken> {
     const turn = Promise.resolve(senders.get(sender)).then(work, work);
     senders.set(sender, turn);
     try {
@@ -39,7 +40,11 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
     }
   }
 
-  async function take(sent: Readable, type: string, sender: string | number): Promise<string | number> {
+  async function take(sent: Readable, type: string, sender: number | undefined): Promise<string | number> {
+    if (sender === undefined) {
+      await readBody(sent, 0);
+      return NOBODY;
+    }
     const isTooMany =
       countTry(store, `uploads:${sender}`, MOST_AT_ONCE.span) > MOST_AT_ONCE.count ||
       countTry(store, `uploads-a-day:${sender}`, DAY) > MOST_A_DAY;
@@ -61,7 +66,7 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
     images.addContentTypeParser('multipart/form-data', (_request, sent, done) => done(null, sent));
     images.post('/api/images/uploadImage', async (request, reply) => {
       const type = request.headers['content-type'] ?? '';
-      const sender = findSession(store, tokenOf(request.headers))?.uid ?? request.ip;
+      const sender = findSession(store, tokenOf(request.headers))?.uid;
       const taken = type.startsWith('multipart/form-data')
         ? await take(request.body as Readable, type, sender)
         : NO_PICTURE;

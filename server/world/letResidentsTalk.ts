@@ -61,7 +61,7 @@ export function letResidentsTalk(
         forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
       };
       documents.set(`chatRoom/${id}/chat/${newDocumentId(store.now())}`, encodeFields(message));
-      announceChat(store, id, { from: resident.uid, to }, content);
+      announceChat(store, id, { from: resident.uid, to }, message);
       return afterPost(room, message);
     });
   };

@@ -42,11 +42,15 @@ it('tells the other member of a room about a message, under the name of whoever 
         by,
       )
     ).body.statusCode;
+  writeChat(world.store, mia.uid, leo.uid, ['hello']);
   expect([await write(mia, leo), await write(zoe, leo), await write(mia, zoe)]).toEqual([200, 404, 404]);
+  // There is nothing new to tell.
+  expect([await write(mia, leo), await write(leo, mia)]).toEqual([200, 200]);
   expect(received).toMatchObject([
-    { title: 'mia', body: 'hi!', url: `zumple://ChatRoom?chatRoomId=${id}&targetUserUid=${mia.uid}` },
+    { title: 'mia', body: 'hello', url: `zumple://ChatRoom?chatRoomId=${id}&targetUserUid=${mia.uid}` },
   ]);
   await world.call('POST /users/userSetting', { friendPush: 1, invitePush: 1, chatPush: 0 }, leo);
+  writeChat(world.store, mia.uid, leo.uid, ['hello', 'still there?']);
   await write(mia, leo);
   expect(received).toHaveLength(1);
 });

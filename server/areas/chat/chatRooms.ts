@@ -1,3 +1,4 @@
+import type { ChatMessage } from '../../../src/api/chat/records.ts';
 import { liveOf } from '../../live/index.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
@@ -8,6 +9,8 @@ export const chatTables: TableSteps = {
     `CREATE TABLE chat_rooms (id INTEGER PRIMARY KEY, one INTEGER NOT NULL, other INTEGER NOT NULL, UNIQUE (one, other));
      CREATE INDEX chat_rooms_by_other ON chat_rooms (other);`,
     'CREATE TABLE chat_visits (uid INTEGER PRIMARY KEY, at INTEGER NOT NULL)',
+    // The time of the newest message that a phone was told of.
+    'ALTER TABLE chat_rooms ADD COLUMN told INTEGER NOT NULL DEFAULT 0',
   ],
 };
 
@@ -40,9 +43,17 @@ export function chatRoomUids(store: Store, id: number): number[] | undefined {
 }
 
 interface ChatRoomDocument {
-  lastChat?: { createdAt?: number };
+  lastChat?: ChatMessage;
   chatRoomUsers?: { uid: number; readAt: number }[];
   chatRoomUserUids?: number[];
+}
+
+/** The newest message, when it is this player's and no phone was told of it. It counts as told from now on. */
+export function takeNews(store: Store, chatRoomId: number, sender: number): ChatMessage | undefined {
+  const { lastChat } = (liveOf(store).documents.get(`chatRoom/${chatRoomId}`) ?? {}) as ChatRoomDocument;
+  if (lastChat?.senderUid !== sender) return undefined;
+  const sql = 'UPDATE chat_rooms SET told = ?1 WHERE id = ?2 AND told < ?1';
+  return store.run(sql, lastChat.createdAt, chatRoomId).changes === 1 ? lastChat : undefined;
 }
 
 /** In how many of the player's rooms an unread message has come since they last looked at their chats. */

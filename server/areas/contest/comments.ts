@@ -1,5 +1,6 @@
 import type { ContestItemComment } from '../../../src/api/contest/records.ts';
 import { REPORTS_TO_BLIND, say, seededComments } from '../../content/index.ts';
+import { oneLine } from '../../frame/plainText.ts';
 import type { Player } from '../../frame/Player.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
@@ -109,7 +110,7 @@ export function writerOf(store: Store, comment: number): number | undefined {
 /** A comment is one line, so that nobody pushes the others out of sight. */
 export function addComment(store: Store, entry: number, uid: number, text: string): number {
   const sql = 'INSERT INTO contest_comments (entry, uid, text, at) VALUES (?, ?, ?, ?)';
-  return store.run(sql, entry, uid, text.replace(/\s*[\r\n\u2028\u2029]\s*/g, ' '), store.now()).id;
+  return store.run(sql, entry, uid, oneLine(text), store.now()).id;
 }
 
 /** False when it is not the player's own. A removed one still counts against its writer if it was reported. */

@@ -1,3 +1,4 @@
+import { isVisible } from '../../frame/plainText.ts';
 import { CONTEST_STATUS, type ContestEndpoints } from '../../../src/api/contest/records.ts';
 import { contestInfo, contestLook } from '../../content/index.ts';
 import { countTry } from '../../frame/countTry.ts';
@@ -81,7 +82,7 @@ export const contest = [
     run: ({ store, player, request: { contestItemId, description } }) => {
       checkWriter(store, player);
       if (creatorOf(store, contestItemId) === undefined) refuse(NOT_FOUND);
-      if (description.trim() === '') refuse(REFUSED);
+      if (!isVisible(description)) refuse(REFUSED);
       if (countTry(store, `contest-comment:${player.uid}`, QUICK_MS) > MOST_QUICK)
         refuseAndKeep(CONTEST_STATUS.TOO_QUICK);
       addComment(store, contestItemId, player.uid, description);

@@ -21,15 +21,7 @@ afterAll(() => world.close());
 const blank = (side: number) =>
   sharp({ create: { width: side, height: side, channels: 4, background: '#FF8AD080' } });
 
-let visitors = 0;
-
-/** Each upload comes from an address of its own, unless one is given. */
-async function upload(
-  file: Buffer,
-  name = 'fidget.png',
-  remoteAddress = `10.0.0.${(visitors += 1)}`,
-  by?: Tester,
-) {
+async function upload(file: Buffer, name = 'fidget.png', by: Pick<Tester, 'token'> = mia) {
   const form = new FormData();
   form.append('file', new Blob([new Uint8Array(file)], { type: 'image/png' }), name);
   const sent = new Response(form);
@@ -39,10 +31,9 @@ async function upload(
     headers: {
       'content-type': sent.headers.get('content-type') ?? '',
       host: 'zumple.example',
-      ...(by && { authorization: `Bearer ${by.token}` }),
+      authorization: `Bearer ${by.token}`,
     },
     payload: Buffer.from(await sent.arrayBuffer()),
-    remoteAddress,
   });
   return { status: reply.statusCode, url: reply.json<{ originalUrl?: string }>().originalUrl ?? '' };
 }
@@ -96,11 +87,13 @@ it('refuses files over 5 MB, and more pictures than a player draws', async () =>
   expect((await upload(Buffer.alloc(5 * 1024 * 1024 + 1))).status).toBe(501);
   expect((await upload(Buffer.alloc(20_000_000))).status).toBe(501);
   const picture = await blank(40).png().toBuffer();
-  const all = await Promise.all(Array.from({ length: 50 }, () => upload(picture, 'a.png', '10.9.9.9')));
+  const zoe = await world.addPlayer('zoe');
+  const all = await Promise.all(Array.from({ length: 50 }, () => upload(picture, 'a.png', zoe)));
   expect(all.filter(({ status }) => status === 200)).toHaveLength(30);
   expect(all.filter(({ status }) => status === 429)).toHaveLength(20);
-  // A player at the same address draws on.
-  expect((await upload(picture, 'a.png', '10.9.9.9', leo)).status).toBe(200);
+  // Others draw on.
+  expect((await upload(picture, 'a.png', leo)).status).toBe(200);
+  expect((await upload(picture, 'a.png', { token: '' })).status).toBe(401);
 });
 
 it('takes a design for review, releases it and hides it, for its maker alone', async () => {

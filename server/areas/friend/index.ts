@@ -1,3 +1,4 @@
+import { oneLine } from '../../frame/plainText.ts';
 import {
   NICKNAME_LENGTH,
   FriendRequestStatus,
@@ -69,7 +70,7 @@ export const friend = [
   endpoint('POST /friend/nickname', {
     request: { friendId: id(), nickname: text(200) },
     run: ({ store, player, request }) => {
-      const nickname = request.nickname.trim();
+      const nickname = oneLine(request.nickname).trim();
       if (nickname.length > NICKNAME_LENGTH) refuse(REFUSED);
       const { changes } = store.run(
         'UPDATE friends SET nickname = ? WHERE id = ? AND uid = ? AND status = ? AND favorite = 1',

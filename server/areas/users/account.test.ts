@@ -83,6 +83,12 @@ it('makes only so many accounts a day for one device', async () => {
   expect((await signUp('leo', { deviceId: 'd2' })).body.statusCode).toBe(201);
 });
 
+it('makes only so many accounts an hour from one address, whatever devices it invents', async () => {
+  const fresh = Array.from({ length: 60 }, (_, at) => signUp(`new${at}`, { deviceId: `d${at}` }));
+  const made = (await Promise.all(fresh)).filter(({ body }) => body.statusCode === 201);
+  expect(made).toHaveLength(50);
+});
+
 it('lets nobody guess a password, and lets its owner in again later', async () => {
   await signUp('mia');
   await Promise.all(Array.from({ length: 12 }, (_, at) => signIn('mia', `guess-${at}`)));

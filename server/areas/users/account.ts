@@ -7,7 +7,7 @@ import { hashPassword, isPassword } from '../../frame/password.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { text } from '../../frame/request.ts';
 import { endSessions, startSession } from '../../frame/sessions.ts';
-import { DAY, koreanDay } from '../../store/Clock.ts';
+import { DAY, HOUR, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { createPlayer, isUsernameTaken } from './createPlayer.ts';
 import { userInfoOf } from './describePlayers.ts';
@@ -22,6 +22,8 @@ const password = z.string().min(6).max(24);
 const device = { clientToken: text(100), regionCode: text(10), deviceId: text(200) };
 
 const ACCOUNTS_A_DAY = 10;
+/** Any app can invent a device. A school class may sign up in one lesson. */
+const ACCOUNTS_AN_HOUR = 50;
 const TRIES = { span: 15 * 60_000, free: 4, here: 10, everywhere: 50 };
 
 const NAME_TAKEN = 521;
@@ -41,11 +43,12 @@ export const account = [
     access: 'anyone',
     request: { username, plainPassword: password, ...device },
     prepare: ({ request }) => hashPassword(request.plainPassword),
-    run: ({ store, request, prepared }) => {
+    run: ({ store, request, caller, prepared }) => {
       const { username: name, plainPassword, regionCode, clientToken, deviceId } = request;
       if (isUsernameTaken(store, name) || plainPassword === name) refuse(NAME_TAKEN);
       const today = `signUp:${koreanDay(store.now())}:${deviceId || clientToken}`;
       if (countTry(store, today, DAY) > ACCOUNTS_A_DAY) refuse(TOO_MANY_ACCOUNTS);
+      if (countTry(store, `signUp:${caller.address}`, HOUR) > ACCOUNTS_AN_HOUR) refuse(TOO_MANY_ACCOUNTS);
       const region = regionCode === 'KR' ? 'KR' : 'US';
       const uid = createPlayer(store, { username: name, password: prepared, regionCode: region });
       greetPlayer(store, uid, region);

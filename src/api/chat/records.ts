@@ -71,7 +71,7 @@ export interface ForbiddenWord {
 
 export interface ChatEndpoints {
   'POST /chat/room': Endpoint<{ targetUserUid: number }, { chatRoom: { id: number }; isCreated: boolean }>;
-  /** The receiver's phone shows `chat`, the beginning of the message. */
+  /** The receiver's phone shows the newest message as it is stored; `chat` is for older back ends. */
   'POST /chat/chatPushNotification': Endpoint<{
     targetUserUid: number;
     requestSenderUsername: string;

@@ -1,0 +1,17 @@
+/** Control characters, and marks that turn the direction of all that follows, also outside of the text itself. */
+const MARKS = /[\p{Cc}\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/gu;
+const BREAKS = /\s*[\r\n\v\f\u0085\u2028\u2029]\s*/g;
+
+/** What a player writes, as one line that stands where it belongs. */
+export const oneLine = (text: string): string => text.replace(BREAKS, ' ').replace(MARKS, '');
+
+/** Several lines, but no more than `most`: what comes after goes on in the last one. */
+export function fewLines(text: string, most: number): string {
+  const lines = text.split(/\r\n|[\r\n\v\f\u0085\u2028\u2029]/).map((line) => oneLine(line).trim());
+  const shown = lines.filter((line, at) => line !== '' || (lines[at - 1] ?? '') !== '');
+  return [...shown.slice(0, most - 1), shown.slice(most - 1).join(' ')].join('\n').trim();
+}
+
+/** Whether others can see something of it: several letters and signs are drawn as nothing. */
+export const isVisible = (text: string): boolean =>
+  /[^\p{Default_Ignorable_Code_Point}\p{Z}\p{C}\u2800]/u.test(text);
