@@ -90,7 +90,7 @@ export const collections = [
       const collection = collectionById(collectionId);
       if (collection?.drawCost === undefined) return {};
       const drawn = Array.from({ length: amount }, () => drawFrom(collection, store.random)?.id ?? 0);
-      return { drawedItems: buyDraw(store, player, drawn, collection.drawCost) ?? [] };
+      return { drawedItems: buyDraw(store, player, drawn, { price: collection.drawCost }) ?? [] };
     },
   }),
 ];

@@ -69,8 +69,17 @@ export const tastyTicket: { itemId: number; bite: number; flavour: Flavour } = {
 };
 
 /** The answer of the black hole to one fidget; often it just swallows. */
-export function swallow(flavour: Flavour, random: () => number): Prize | undefined {
-  const outcome = outcomes[flavour][pickPlace(outcomes[flavour], random)];
+export const swallow = (flavour: Flavour, random: () => number) => pickPrize(outcomes[flavour], random);
+
+/** His answer to the first bite that a player offers: whoever gets nothing then does not come back. */
+export const thankFor = (flavour: Flavour, random: () => number) =>
+  pickPrize(
+    outcomes[flavour].filter(({ pop, cube, fidget }) => pop ?? cube ?? fidget),
+    random,
+  );
+
+function pickPrize(choice: readonly Outcome[], random: () => number): Prize | undefined {
+  const outcome = choice[pickPlace(choice, random)];
   if (outcome?.fidget) return { itemId: fidgetOf(outcome.fidget, random).id, weight: 1 };
   return outcome?.pop || outcome?.cube ? outcome : undefined;
 }

@@ -16,6 +16,13 @@ export function draw(random: () => number): Fidget {
   return pick(everything, random);
 }
 
+/** A player's very first draw: at least one fidget is rare or better, so that they see a capsule climb. */
+export function firstDraw(amount: number, random: () => number): Fidget[] {
+  const drawn = Array.from({ length: amount }, () => draw(random));
+  const isDull = drawn.every(({ rarity }) => rarity === 'COMMON');
+  return isDull ? [fidgetOf('RARE', random), ...drawn.slice(1)] : drawn;
+}
+
 /** One fidget out of a collection, or nothing when the collection has no draw. */
 export function drawFrom(collection: Collection, random: () => number): Fidget | undefined {
   if (collection.drawCost === undefined) return undefined;

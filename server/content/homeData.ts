@@ -3,24 +3,34 @@ import { LandingType, type NoticeShopEntry } from '../../src/api/shop/records.ts
 import { emptyHomeData, type HomeData } from '../../src/api/users/records.ts';
 import { DAY, koreanDay } from '../store/Clock.ts';
 import { appTheme } from './appTheme.ts';
-import { bannerBlocks, type BannerKey } from './banners.ts';
+import { bannerBlocks, firstBanner, type BannerKey } from './banners.ts';
 import { curiousIds, newcomersOwn } from './series/bathDay.ts';
 import { itemById } from './items.ts';
 import { gameName } from './gameName.ts';
 import { homeNotices } from './notices.ts';
 import { bannerPicture, noticePicture, roulettePicture } from './pictures.ts';
 import { rouletteById, rouletteIds } from './roulettes.ts';
+import { seasonOf } from './season.ts';
 import { promoProductIds } from './storeProducts.ts';
 import { say } from './Words.ts';
 
-/** What home shows, with a banner for each event that is on. */
-export function homeData(regionCode: string, now: number, events: readonly BannerKey[] = []): HomeData {
+/** What home shows, with a banner for each event that is on. It sells nothing to a newcomer on the first day. */
+export function homeData(
+  regionCode: string,
+  now: number,
+  events: readonly BannerKey[] = [],
+  newcomer?: { hasDrawn: boolean },
+): HomeData {
+  const season = seasonOf(koreanDay(now));
+  const theme = appTheme(season);
+  const isWelcome = newcomer?.hasDrawn === false;
   const text = (ko: string, en: string) => say({ ko, en }, regionCode);
   const mascot = rouletteById(rouletteIds.mascot);
   return {
     ...emptyHomeData,
-    ...bannerBlocks(events, regionCode),
-    notices: homeNotices(regionCode),
+    ...bannerBlocks(isWelcome ? firstBanner(events, season) : events, regionCode, season),
+    isWelcome,
+    notices: homeNotices(regionCode, season),
     adventure: {
       // Its button leads to a list that is still to come.
       enabled: false,
@@ -28,7 +38,7 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
       bannerImagePath: bannerPicture('adventure'),
     },
     shop: { open: true, popOpen: true, update: false, promoItems: [...promoProductIds] },
-    appTheme,
+    appTheme: theme,
     eventRoulette: {
       enabled: mascot !== undefined,
       imagePath: roulettePicture(rouletteIds.mascot, 'walking'),
@@ -36,10 +46,10 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
       rouletteId: rouletteIds.mascot,
       recommendMessage: mascot ? say(mascot.message, regionCode) : '',
       primaryColor: mascot?.colour ?? '',
-      secondaryColor: appTheme.secondaryColor,
+      secondaryColor: theme.secondaryColor,
     },
     newItems: newItems(regionCode, now),
-    noticeShopList: shopNews(regionCode),
+    noticeShopList: newcomer ? [] : shopNews(regionCode),
     adProbability: { ...emptyHomeData.adProbability, blackHam: 0.15 },
     shareLink: {
       link: '/pages/invite',
@@ -52,16 +62,13 @@ export function homeData(regionCode: string, now: number, events: readonly Banne
   };
 }
 
-/**
- * Outlines that make curious; each day another one has today's dot and leads the row. Beside it stands the one that
- * newcomers own, in colour.
- */
+/** The one that newcomers own comes first, in colour. Behind it outlines make curious, each day another one with a dot. */
 function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boolean })[] {
   const first = Math.floor(Date.parse(koreanDay(now)) / DAY) % curiousIds.length;
-  const [leader = 0, ...others] = [...curiousIds.slice(first), ...curiousIds.slice(0, first)];
-  return [leader, newcomersOwn, ...others].flatMap((id, at) => {
+  const strangers = [...curiousIds.slice(first), ...curiousIds.slice(0, first)];
+  return [newcomersOwn, ...strangers].flatMap((id, at) => {
     const item = itemById(id, regionCode, now);
-    return item ? [{ ...item, isToday: at === 0 }] : [];
+    return item ? [{ ...item, isToday: at === 1 }] : [];
   });
 }
 

@@ -46,6 +46,7 @@ export * from './secretCodes.ts';
 export * from './socialMediaKinds.ts';
 export * from './starterGoods.ts';
 export * from './stickerPacks.ts';
+export * from './season.ts';
 export * from './storeProducts.ts';
 export * from './summerMachines.ts';
 export * from './summonPictures.ts';

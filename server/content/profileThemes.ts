@@ -90,7 +90,7 @@ export function profileThemeOffer(regionCode: string, now: number): ItemProfileT
       characterImagePath: part('picker', 'character'),
     },
     textResource: {
-      title: text('으스스 프로필 꾸미기', 'Dress Up for Halloween'),
+      title: text('프로필 꾸미기', 'Dress Up Your Profile'),
       information: text(
         '축제 토뭉이를 가진 친구는\n프로필을 갈아입을 수 있어요!',
         'Own a festival fidget and\nyour profile gets a costume!',

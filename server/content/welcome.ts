@@ -22,7 +22,14 @@ const korean: Welcome = {
         '혹시 바다 토뭉이 뽑으면 나랑 교환하자!',
       ],
     },
-    { from: 106, lines: ['소금빵 나왔다는 소문 들었어?', '아니면 말고 ㅋㅋ 교환방에서 봐~'] },
+    {
+      from: 106,
+      lines: [
+        '소금빵 나왔다는 소문 들었어?',
+        '아니면 말고 ㅋㅋ',
+        '아 맞다 부엉 박사님한테 HELLOZUMPLE 속삭여 봐. 선물 준대!',
+      ],
+    },
   ],
   gift: { from: 103, item: 'avatar', itemId: 20 },
 };
@@ -39,7 +46,14 @@ const english: Welcome = {
         'if you draw anything with fins, trade with me? pleeease',
       ],
     },
-    { from: 112, lines: ['is it true there is a new bread fidget', 'asking for a friend. the friend is me'] },
+    {
+      from: 112,
+      lines: [
+        'is it true there is a new bread fidget',
+        'asking for a friend. the friend is me',
+        'oh and whisper HELLOZUMPLE to professor hoo. thank me later',
+      ],
+    },
   ],
   gift: { from: 104, item: 'avatar', itemId: 20 },
 };

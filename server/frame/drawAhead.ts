@@ -1,5 +1,4 @@
 import {
-  appTheme,
   aquariumPicture,
   avatarPicture,
   collectionPicture,
@@ -19,7 +18,8 @@ type Draw = (path: string, width?: number) => Promise<unknown>;
 
 /** What somebody new sees first, each with the widths that plain and sharp screens ask for. */
 function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
-  const { tradeButton, drawButton, drawResultBackgroundImagePath } = appTheme;
+  const home = homeData('US', Date.now());
+  const { tradeButton, drawButton, ...theme } = home.appTheme;
   const buttons = [tradeButton, drawButton];
   const capsules = Object.values(rarities).flatMap(({ id }) =>
     ['closed', 'top', 'bottom'].map((part) => `/cdn/draw/capsule_${part}_${id}.png`),
@@ -33,7 +33,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     [[undefined], ['/cdn/NPC/zodav1.gif', '/cdn/NPC/zodav2.gif']],
     [
       [480, 1080],
-      ['/cdn/home/sky.png', '/cdn/home/meadow.png', drawResultBackgroundImagePath],
+      [theme.skyImagePath, theme.meadowImagePath, theme.drawResultBackgroundImagePath],
     ],
     [[220, 330], buttons.map((button) => button.backgroundImagePath)],
     [[120, 220], buttons.map((button) => button.decoratorImagePath)],
@@ -41,7 +41,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
       [64, 120],
       [avatarPicture(1), ...collections.map(({ id }) => collectionPicture(id))],
     ],
-    [[220, 330], homeData('US', Date.now()).newItems.map(({ imagePath }) => imagePath)],
+    [[220, 330], home.newItems.map(({ imagePath }) => imagePath)],
     [[64, 120], Object.values(rarities).flatMap((one) => [one.badgeImagePath, one.backgroundImagePath])],
     [[undefined], capsules],
     [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],

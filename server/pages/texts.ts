@@ -1,7 +1,7 @@
 import { creators } from '../content/creators.ts';
 import { gameName } from '../content/gameName.ts';
 import { maintenanceNotice } from '../content/maintenance.ts';
-import { notices } from '../content/notices.ts';
+import { notices, noticeText } from '../content/notices.ts';
 import type { Words } from '../content/Words.ts';
 import { interviews } from './interviews.ts';
 
@@ -105,7 +105,7 @@ Report what is not right from the player's profile, and block them.`,
 
 export function findPage(name: string): Page | undefined {
   const notice = notices.find(({ id }) => name === `notice-${id}`);
-  if (notice) return notice;
+  if (notice) return { ...notice, text: noticeText(notice) };
   const creator = creators.find(({ uid }) => name === `interview-${uid}`);
   if (creator)
     return {

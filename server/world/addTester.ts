@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { createPlayer, isUsernameTaken } from '../areas/users/createPlayer.ts';
 import { hashPassword } from '../frame/password.ts';
 import { startSession } from '../frame/sessions.ts';
+import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
 /** An account for a test or a try-out: sign in with name and password, or store the token as `uidToken`. */
@@ -24,6 +25,11 @@ export async function addTester(store: Store, name: string, regionCode = 'US'): 
     const uid = createPlayer(store, { username, password: hash, regionCode, displayName: name });
     return { uid, username, password, token: startSession(store, uid, ''), regionCode };
   });
+}
+
+/** The player signed up a day earlier than they did. */
+export function letDayPass(store: Store, uid: number): void {
+  store.run('UPDATE players SET created_at = created_at - ? WHERE uid = ?', DAY, uid);
 }
 
 /** Somebody in the background: nobody signs in as them. */

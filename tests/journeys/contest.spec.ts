@@ -5,7 +5,7 @@ import { expect, loseAnswer, test, type Tester } from './world';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Home may still be moving its banners about when the first press comes. */
-async function openContest(page: Page, banner = 'Summer Contest') {
+async function openContest(page: Page, banner = /Contest$/) {
   const entry = button(page, /^(Holiday Ghost|휴가 간 유령)$/);
   await expect(async () => {
     if (!(await entry.isVisible())) await button(page, banner).click({ timeout: 2000 });
@@ -57,7 +57,7 @@ test('the day has two votes, each for another entry, and the last one wins lotte
 
 test('a player who is sent to verify a phone number may vote afterwards', async ({ enter, scene, world }) => {
   const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
-  await openContest(page, '여름 콘테스트');
+  await openContest(page, /콘테스트$/);
   await press(page, '투표 참여하기');
   await press(page, '인증하기');
   await page.getByRole('textbox', { name: '전화번호' }).fill('010-7777-1234');
@@ -66,7 +66,7 @@ test('a player who is sent to verify a phone number may vote afterwards', async 
   await expect(code).toBeVisible();
   await code.fill(await world.readCode('01077771234'));
   await press(page, '확인');
-  await openContest(page, '여름 콘테스트');
+  await openContest(page, /콘테스트$/);
   await expect(button(page, '투표 참여하기')).toBeHidden();
   await press(page, '휴가 간 유령');
   await button(page, /투표하기$/).click();

@@ -23,7 +23,7 @@ async function rub(page: Page, name: string) {
 async function openLottery(page: Page) {
   const tickets = page.getByText('Tickets: 2');
   await expect(async () => {
-    if (await tickets.isHidden()) await button(page, /Summer Lottery/).click({ timeout: 2000 });
+    if (await tickets.isHidden()) await button(page, /Lottery$/).click({ timeout: 2000 });
     await expect(tickets).toBeVisible({ timeout: 6000 });
   }).toPass();
 }

@@ -12,10 +12,10 @@ test('a finished quest pays once, and an open one leads to where it is done', as
   await expect(balance(3100)).toBeVisible();
   await expect(page.getByText('Draw 5 fidgets')).toBeHidden();
 
-  await page.getByRole('button', { name: 'Start Now: Finish a trade' }).click();
+  await page.getByRole('button', { name: 'Start Now: Trade with another player' }).click();
   await expect(tab(page, 'Neighbours')).toBeHidden();
   await page.goBack();
-  await expect(page.getByText('Finish a trade')).toBeVisible();
+  await expect(page.getByText('Trade with another player')).toBeVisible();
 });
 
 test('a secret code is tidied, pays, and works once', async ({ enter, scene }) => {

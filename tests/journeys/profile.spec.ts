@@ -64,7 +64,7 @@ test('a costume dresses the profile, also for a visitor who shows a completed co
 }) => {
   const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders', 'US');
   const page = await enter(mia);
-  await press(page, 'Halloween Profiles');
+  await press(page, 'Dress Up Your Profile');
   await page.getByRole('radio', { name: /^Mallowboo/ }).click();
   await expect(page.getByText('To select the skin, you must have Mallowboo')).toBeVisible();
   await press(page, 'OK');
@@ -77,7 +77,7 @@ test('a costume dresses the profile, also for a visitor who shows a completed co
   await expect(page.getByRole('button', { name: 'First Pals' })).toBeVisible();
 
   const visitor = await enter(leo);
-  await expect(visitor.getByRole('button', { name: 'Halloween Profiles' })).toBeVisible();
+  await expect(visitor.getByRole('button', { name: 'Dress Up Your Profile' })).toBeVisible();
   await world.run('open', leo.username, `Profile?uid=${mia.uid}`);
   const costume = 'img[src*="/themes/2_background"]';
   await expect(visitor.locator(costume)).toBeVisible();
@@ -85,7 +85,7 @@ test('a costume dresses the profile, also for a visitor who shows a completed co
   await expect(visitor.getByRole('dialog', { name: 'First Pals' }).getByText('First Pals')).toBeVisible();
   await visitor.keyboard.press('Escape');
   await press(page, 'Back');
-  await expect(page.getByRole('button', { name: 'Halloween Profiles' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Dress Up Your Profile' })).toBeVisible();
 });
 
 test('two players become friends on their profiles, and a close one gets a name', async ({
@@ -98,7 +98,7 @@ test('two players become friends on their profiles, and a close one gets a name'
   ];
   const [here, there] = [await enter(mia), await enter(leo)];
   for (const page of [here, there])
-    await expect(page.getByRole('button', { name: 'Halloween Profiles' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Dress Up Your Profile' })).toBeVisible();
   await world.run('open', mia.username, `Profile?uid=${leo.uid}`);
   await press(here, /^Friend Request/);
   await expect(here.getByRole('button', { name: /^Completed/ })).toBeDisabled();

@@ -25,7 +25,7 @@ export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 2,
     type: 'TRADE',
-    name: { ko: '교환 1번 하기', en: 'Finish a trade' },
+    name: { ko: '다른 친구와 교환하기', en: 'Trade with another player' },
     target: 1,
     reward: { pop: 100 },
   },

@@ -18,7 +18,7 @@ import { isBlockedBetween } from '../friend/friendship.ts';
 import { characterOf } from '../games.ts';
 import { isInvited } from '../invite/invites.ts';
 import { countQuest } from '../npc/quests.ts';
-import { characterRooms, describeScript } from '../trades/characters/describe.ts';
+import { characterRooms, describeScript, isCharacterRoom } from '../trades/characters/describe.ts';
 import { leaveOtherRooms, leaveRoom, lookAround } from '../trades/leaving.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
 import { describeRoom } from './describeRoom.ts';
@@ -54,13 +54,14 @@ export const rooms = [
 
   endpoint('GET /rooms/availableV3', {
     request: { serverId: id(), lastRoomId: optionalId(), size: limit(20) },
-    run: ({ store, player, request }) => ({
-      statusCode: 201,
-      rooms: [
-        ...(request.lastRoomId === 0 ? characterRooms(store, player, request.serverId) : []),
-        ...openRooms(store, player, request),
-      ],
-    }),
+    run: ({ store, player, request }) => {
+      // People first: the characters' rooms, which are never full, end the list.
+      if (isCharacterRoom(request.lastRoomId)) return { statusCode: 201, rooms: [] };
+      const found = openRooms(store, player, request);
+      const isEnd = found.length < request.size;
+      const characters = isEnd ? characterRooms(store, player, request.serverId) : [];
+      return { statusCode: 201, rooms: [...found, ...characters] };
+    },
   }),
 
   endpoint('GET /rooms/roomEventInfo', {

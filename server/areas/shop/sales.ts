@@ -4,6 +4,7 @@ import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { DAY, HOUR, koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+import { isFirstDay } from '../users/firstDay.ts';
 
 const BOUGHT_BEFORE = 400;
 const OVER = 410;
@@ -14,8 +15,9 @@ interface SaleRow {
   createdAt: number;
 }
 
-/** The player's own sales, with the time at which each began: the first one now, when they look for the first time. */
+/** The player's own sales, with the time at which each began: the first one when they look for the first time after their first day. */
 export function salesOf(store: Store, { uid, regionCode }: Player): UserProductSale[] {
+  if (isFirstDay(store, { uid })) return [];
   const productSale = popSale(regionCode);
   const last = lastSale(store, uid);
   if (!last || last.createdAt <= store.now() - SALE_EVERY_DAYS * DAY)

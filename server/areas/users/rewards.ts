@@ -5,6 +5,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { isVerified } from '../verification/verified.ts';
+import { isFirstDay } from './firstDay.ts';
 import { saveCheckIn } from './saveCheckIn.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
@@ -16,8 +17,11 @@ export const rewards = [
     run: ({ store, player }) => ({ latestLoginInformation: checkInOf(store, player.uid) }),
   }),
 
+  // The check-in opens by itself when this answers: on the first day toys come first, and the bonus sheet still has it.
   endpoint('GET /users/reward/attendance', {
-    run: ({ store, player }) => ({ latestLoginInformation: checkInOf(store, player.uid) }),
+    run: ({ store, player }) => ({
+      latestLoginInformation: isFirstDay(store, player) ? null : checkInOf(store, player.uid),
+    }),
   }),
 
   endpoint('POST /users/reward/attendance', {

@@ -32,6 +32,8 @@ const SEA = ['#5CD3FF', '#2F8DF5', '#5A5BEA'] as const;
 const SUN = ['#FFC93C', '#FF8A3D', '#FF5F8A'] as const;
 const LEAF = ['#8BE06B', '#2FB77A', '#1E93B8'] as const;
 const NIGHT = ['#8450F5', '#4B2BA8', '#2C1B78'] as const;
+const FALL = ['#FFB04A', '#E8703A', '#A8456A'] as const;
+const ICE = ['#8FD8FF', '#4C93F0', '#5C63D8'] as const;
 const BERRY = ['#FF7AA8', '#E8407A', '#8A3DC8'] as const;
 
 const BANNERS: Readonly<Record<string, Banner>> = {
@@ -39,7 +41,7 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   contest2: b('small', SUN, ['1f3c6', '1f338'], ['1f430', '1f3a8']),
   adventCalendar: b('strip', BERRY, ['1f381'], ['1f384']),
   adventCalendar2023: b('small', BERRY, ['1f381', '1f384'], ['26c4', '1f36a']),
-  halloween: b('strip', NIGHT, ['1f383'], ['1f47b']),
+  halloween: b('strip', NIGHT, ['1f451'], ['1f380']),
   firstAnniversary: b('strip', PINK, ['1f382'], ['1f389']),
   googlePlay: b('strip', SUN, ['1f382'], ['1f381']),
   newSemester: b('big', LEAF, ['1f392', '1f4da', '270f-fe0f'], ['1f34e', '1f989', '1f393']),
@@ -58,9 +60,18 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   springContest2025: b('big', PINK, ['1f338', '1f430', '1f3a8'], ['1f3c6', '1f425', '1f337']),
   springContest2025Lottery: b('small', PINK, ['1f3ab', '1f338'], ['1f425', '1f340']),
   springContest2025Display: b('big', SEA, ['1f42c', '1f420', '1fae7'], ['1f419', '1f433', '1f338']),
-  summerGatcha2025: b('big', SEA, ['1f345', '1f33b', '1f4a7'], ['1f3b0', '1f433', '1f3d6-fe0f']),
-  summerContest2025: b('big', SUN, ['1f3c6', '1f349', '1f3a8'], ['1f437', '1f3d6-fe0f', '1f366']),
-  summerContest2025Lottery: b('small', SUN, ['1f3ab', '1f349'], ['1f34d', '1f340']),
+  summerGatcha2025: b('big', SEA, ['1f419', '1f3b0', '1f4a7'], ['1f41a', '1f433', '1fae7']),
+  summerGatcha2025Insummer: b('big', SEA, ['1f345', '1f33b', '1f4a7'], ['1f3b0', '1f433', '1f3d6-fe0f']),
+  summerContest2025: b('big', PINK, ['1f3c6', '1f431', '1f3a8'], ['1f58d-fe0f', '1f437', '1f31f']),
+  summerContest2025Inspring: b('big', PINK, ['1f338', '1f430', '1f3a8'], ['1f3c6', '1f425', '1f337']),
+  summerContest2025Insummer: b('big', SUN, ['1f3c6', '1f349', '1f3a8'], ['1f437', '1f3d6-fe0f', '1f366']),
+  summerContest2025Inautumn: b('big', FALL, ['1f341', '1f98a', '1f3a8'], ['1f3c6', '1f43f-fe0f', '1f330']),
+  summerContest2025Inwinter: b('big', ICE, ['2744-fe0f', '26c4', '1f3a8'], ['1f3c6', '1f427', '1f384']),
+  summerContest2025Lottery: b('small', PINK, ['1f3ab', '1f340'], ['1f31f', '1f340']),
+  summerContest2025LotteryInspring: b('small', PINK, ['1f3ab', '1f338'], ['1f425', '1f340']),
+  summerContest2025LotteryInsummer: b('small', SUN, ['1f3ab', '1f349'], ['1f34d', '1f340']),
+  summerContest2025LotteryInautumn: b('small', FALL, ['1f3ab', '1f341'], ['1f43f-fe0f', '1f330']),
+  summerContest2025LotteryInwinter: b('small', ICE, ['1f3ab', '2744-fe0f'], ['1f427', '1f381']),
   fourthAnniversary: b('big', NIGHT, ['1f680', '1f439', '1fa90'], ['1f382', '1f47d', '2b50']),
   adventure: b('big', LEAF, ['1f3ae', '1f438', '1f3d5-fe0f'], ['1f5fa-fe0f', '1f43b', '1f3c1']),
 };

@@ -225,7 +225,7 @@ const signboard = (edition: Edition, isDouble: boolean): Picture =>
     360,
     toy('1f30a', 112, 196, { size: 170, turn: -8 }),
     toy('1f41a', 792, 204, { size: 150, turn: 10 }),
-    title(edition === 'KR' ? '여름 뽑기 바다' : 'Capsule Beach', 450, 214, {
+    title(edition === 'KR' ? '말랑 뽑기 바다' : 'Capsule Beach', 450, 214, {
       size: 128,
       colours: ['#FFFFFF', '#FFE9A0'],
       edge: '#1D58CC',

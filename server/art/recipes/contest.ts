@@ -40,8 +40,7 @@ const HUNG = [
 /** Drawings hang on a line over the beach, under the contest's name. */
 function header(language: string): Picture {
   const { width, height } = HEADER;
-  const [above, below] =
-    language === 'ko' ? ['말랑말랑', '여름 그림 대회'] : ['The Great Summer', 'Squish-Off'];
+  const [above, below] = language === 'ko' ? ['말랑말랑', '그림 대회'] : ['The Great', 'Squish-Off'];
   const sheets = HUNG.map(([id, x, y, turn]) => {
     const sent = contestEntries.find((one) => one.id === id);
     if (!sent) return '';

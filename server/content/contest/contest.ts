@@ -7,7 +7,7 @@ export const TICKETS_FOR_ALL_VOTES = 5;
 /** From so many reports on nobody reads a comment. */
 export const REPORTS_TO_BLIND = 3;
 
-const title: Words = { ko: '말랑말랑 여름 그림 대회', en: 'The Great Summer Squish-Off' };
+const title: Words = { ko: '말랑말랑 그림 대회', en: 'The Great Squish-Off' };
 const notice: Words = {
   ko: '매일 두 표! 다 쓰면 복권 5장을 드려요.',
   en: 'Two votes a day. Use both and get 5 lottery tickets!',

@@ -224,6 +224,9 @@ export interface HomeData extends Partial<Record<HomeEventKey, HomeBannerBlock>>
     drawButton: ThemeButton;
     tradeButton: ThemeButton;
     drawResultBackgroundImagePath: string;
+    /** The head of the home tab, and the place where it ends. */
+    skyImagePath: string;
+    meadowImagePath: string;
     primaryColor: string;
     secondaryColor: string;
   };
@@ -241,6 +244,8 @@ export interface HomeData extends Partial<Record<HomeEventKey, HomeBannerBlock>>
   googlePlay: HomeBannerBlock;
   adventCalendar: HomeBannerBlock;
   newItems: (ItemInfo & { isToday?: boolean })[];
+  /** The short home of somebody who has yet to draw: the whole one comes after that. */
+  isWelcome?: boolean;
   noticeShopList: NoticeShopEntry[];
   /** Chances from 0 to 1 of an ad. */
   adProbability: {
@@ -272,6 +277,8 @@ export const emptyHomeData: HomeData = {
     drawButton: noThemeButton,
     tradeButton: noThemeButton,
     drawResultBackgroundImagePath: '',
+    skyImagePath: '',
+    meadowImagePath: '',
     primaryColor: '',
     secondaryColor: '',
   },

@@ -20,7 +20,7 @@ export function useAquarium(type: AquariumType) {
       accepted(AquariumAPI.getAquariumInfo({ type })),
       getRoulette(),
     ]);
-    countFirstJewels().catch((error: unknown) => console.log('The jewels were not counted:', error));
+    countFirstJewels(type).catch((error: unknown) => console.log('The jewels were not counted:', error));
     return { aquariumInfo, roulette };
   }, [type]);
 
@@ -32,9 +32,9 @@ export function useAquarium(type: AquariumType) {
   return { page, refreshRoulette };
 }
 
-/** The first visit brings jewels. Later ones need no count: that of a large collection holds a slow phone up. */
-async function countFirstJewels() {
-  const key = `aquarium.visited.${auth.getState().userInfo.uid}`;
+/** The first visit to the summoning brings jewels. Later ones need no count: that of a large collection holds a slow phone up. */
+async function countFirstJewels(type: AquariumType) {
+  const key = `aquarium.visited.${type}.${auth.getState().userInfo.uid}`;
   if (await storage.getItem(key)) return;
   await getUserItemCounts();
   await storage.setItem(key, 'true');

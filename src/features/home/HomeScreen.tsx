@@ -1,8 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IMAGE_CDN_URL } from '@/api/config';
-import type { TabParams } from '@/session';
+import { useAuth, type TabParams } from '@/session';
 import { gradient, Picture, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import { MainScrollSection } from './body/MainScrollSection';
 import { MainButtonsSection } from './buttons/MainButtonsSection';
@@ -11,16 +10,15 @@ import { OverlaySection } from './OverlaySection';
 import { RouletteSection } from './RouletteSection';
 import { useHomeScreenState } from './state/useHomeScreenState';
 
-const SKY = `${IMAGE_CDN_URL}/home/sky.png`;
-
 /** The first tab: what is new today, and the way into trading and drawing. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   const verified = useRoute<RouteProp<TabParams, 'Home'>>().params?.verified;
+  const sky = useAuth((state) => state.homeData.appTheme.skyImagePath);
   const home = useHomeScreenState({ verified });
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <Picture source={SKY} size={SCREEN_WIDTH} contentFit="cover" style={styles.sky} />
+      <Picture source={sky} size={SCREEN_WIDTH} contentFit="cover" style={styles.sky} />
       <HeaderSection home={home} />
       <MainScrollSection home={home} />
       <MainButtonsSection home={home} />

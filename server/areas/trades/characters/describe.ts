@@ -54,6 +54,8 @@ export function describeScript(character: TradeCharacter, { regionCode }: Player
   };
 }
 
+export const isCharacterRoom = (id: number) => id >= FIRST_ROOM;
+
 /** The characters' rooms as a server lists them. They are never full. */
 export function characterRooms(store: Store, { regionCode }: Player, serverId: number): RoomInfo[] {
   return tradeCharacters

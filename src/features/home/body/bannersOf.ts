@@ -2,13 +2,15 @@ import { AquariumType } from '@/api/aquarium/records';
 import type { HomeBannerBlock, HomeData } from '@/api/users/records';
 import type { HomeKind } from '../state/createHomeRouting';
 
-type BannerKey = {
-  [Key in keyof HomeData]-?: HomeData[Key] extends HomeBannerBlock | undefined ? Key : never;
-}[keyof HomeData];
+/** The quiz has one banner, that of the new semester. */
+type BannerKey = Exclude<
+  {
+    [Key in keyof HomeData]-?: HomeData[Key] extends HomeBannerBlock | undefined ? Key : never;
+  }[keyof HomeData],
+  'oxgame'
+>;
 
 interface BannerRow {
-  /** The banner's part of the home data. */
-  key: BannerKey;
   kind: HomeKind;
   params?: object;
   /** The only edition that shows it. */
@@ -19,40 +21,41 @@ interface BannerRow {
 const AUDITION = { type: AquariumType.AUDITION };
 const SUMMON = { type: AquariumType.SUMMON };
 
-/** Every event banner, from top to bottom. */
-const rows: readonly BannerRow[] = [
-  { key: 'contest', kind: 'contest', region: 'KR' },
-  { key: 'adventCalendar', kind: 'adventCalendar' },
-  { key: 'halloween', kind: 'halloween' },
-  { key: 'firstAnniversary', kind: 'Anniversary', region: 'US' },
-  { key: 'googlePlay', kind: 'googlePlay', region: 'KR' },
-  { key: 'newSemester', kind: 'newSemester', region: 'US' },
-  { key: 'oxNewSemester', kind: 'oxNewSemester', region: 'KR' },
-  { key: 'stairGame', kind: 'stairGame' },
-  { key: 'zodavLandUS', kind: 'zodavLand', isAlwaysBig: true },
-  { key: 'tycoonGame', kind: 'tycoonGame' },
-  { key: 'moleGame', kind: 'moleGame' },
-  { key: 'tycoonGame2', kind: 'tycoonGame' },
-  { key: 'adventCalendar2023', kind: 'adventCalendar' },
-  { key: 'aquariumAudition', kind: 'aquarium', params: AUDITION },
-  { key: 'contest2', kind: 'contest', region: 'KR' },
-  { key: 'aquariumSummon', kind: 'aquarium', params: SUMMON },
-  { key: 'newSemester2025', kind: 'newSemester', isAlwaysBig: true },
-  { key: 'thirdAnniversaryUS', kind: 'secondAnniversary', isAlwaysBig: true },
-  { key: 'springContest2025', kind: 'contest' },
-  { key: 'springContest2025Lottery', kind: 'lottery' },
-  { key: 'springContest2025Display', kind: 'aquarium', params: AUDITION, isAlwaysBig: true },
-  { key: 'summerGatcha2025', kind: 'gatcha', isAlwaysBig: true },
-  { key: 'summerContest2025', kind: 'contest' },
-  { key: 'summerContest2025Lottery', kind: 'lottery' },
-  { key: 'fourthAnniversary', kind: 'fourthAnniversary' },
-  { key: 'newSemester2025US', kind: 'newSemester', isAlwaysBig: true },
-];
+/** Every event banner by its part of the home data, from top to bottom. */
+const rows: Readonly<Record<BannerKey, BannerRow>> = {
+  contest: { kind: 'contest', region: 'KR' },
+  adventCalendar: { kind: 'adventCalendar' },
+  halloween: { kind: 'halloween' },
+  firstAnniversary: { kind: 'Anniversary', region: 'US' },
+  googlePlay: { kind: 'googlePlay', region: 'KR' },
+  newSemester: { kind: 'newSemester', region: 'US' },
+  oxNewSemester: { kind: 'oxNewSemester', region: 'KR' },
+  stairGame: { kind: 'stairGame' },
+  zodavLandUS: { kind: 'zodavLand', isAlwaysBig: true },
+  tycoonGame: { kind: 'tycoonGame' },
+  moleGame: { kind: 'moleGame' },
+  tycoonGame2: { kind: 'tycoonGame' },
+  adventCalendar2023: { kind: 'adventCalendar' },
+  aquariumAudition: { kind: 'aquarium', params: AUDITION },
+  contest2: { kind: 'contest', region: 'KR' },
+  aquariumSummon: { kind: 'aquarium', params: SUMMON },
+  newSemester2025: { kind: 'newSemester', isAlwaysBig: true },
+  thirdAnniversaryUS: { kind: 'secondAnniversary', isAlwaysBig: true },
+  springContest2025: { kind: 'contest' },
+  springContest2025Lottery: { kind: 'lottery' },
+  springContest2025Display: { kind: 'aquarium', params: AUDITION, isAlwaysBig: true },
+  summerGatcha2025: { kind: 'gatcha', isAlwaysBig: true },
+  summerContest2025: { kind: 'contest' },
+  summerContest2025Lottery: { kind: 'lottery' },
+  fourthAnniversary: { kind: 'fourthAnniversary' },
+  newSemester2025US: { kind: 'newSemester', isAlwaysBig: true },
+};
 
 /** The banners that a player sees now, each with its own block and nothing of another's. */
 export const bannersOf = (homeData: HomeData, regionCode: string) =>
-  rows.flatMap((row) => {
-    const block = homeData[row.key];
+  (Object.keys(rows) as BannerKey[]).flatMap((key) => {
+    const row = rows[key];
+    const block = homeData[key];
     const isShown = block?.enabled && (!row.region || row.region === regionCode);
-    return isShown ? [{ ...row, ...block, bigSize: row.isAlwaysBig || block.bigSize }] : [];
+    return isShown ? [{ key, ...row, ...block, bigSize: row.isAlwaysBig || block.bigSize }] : [];
   });

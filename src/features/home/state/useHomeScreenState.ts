@@ -45,7 +45,11 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   };
   const refreshOnOpening = useEffectEvent(refresh);
   useEffect(() => refreshOnOpening(), [regionCode]);
-  useReturn(refresh);
+  useReturn(() => {
+    refresh();
+    if (auth.getState().homeData.isWelcome)
+      getHomeData().catch((error: unknown) => console.log('Home stays as it was:', error));
+  });
   const { setOpenAttendanceModal } = checkIn;
   useEffect(() => {
     if (!verified || regionCode === 'US' || hasReturnedVerified.current) return;
