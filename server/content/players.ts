@@ -1,6 +1,7 @@
 import type { ItemIdAndAmount } from '../../src/api/items/records.ts';
 import { SocialMediaId } from '../../src/api/users/records.ts';
 import { allSeries } from './fidgets.ts';
+import { neighbours } from './neighbours.ts';
 
 /** Somebody who lives in the world from the start. */
 export interface Resident {
@@ -174,6 +175,7 @@ export const residents: readonly Resident[] = [
     avatar: 14,
     loves: [14, 15],
   },
+  ...neighbours,
 ];
 
 const residentUids = new Set(residents.map(({ uid }) => uid));

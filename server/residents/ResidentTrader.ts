@@ -11,7 +11,8 @@ import { appraise, choose, pickSpare, type View } from './taste.ts';
 const THINKS = { least: 900, most: 2200 };
 /** A partner who does nothing is left after this long. */
 const BORED_AFTER = 90_000;
-const OPENING_WORTH = 3;
+/** What a resident lays down before the guest has: a rare one at best. */
+export const OPENING_WORTH = 3;
 
 /** One resident in one trade room, through the same class and endpoints as every player. */
 export class ResidentTrader {
@@ -27,6 +28,7 @@ export class ResidentTrader {
     private readonly resident: Resident,
     call: CallBackEnd,
     roomId: number,
+    private readonly promised?: number,
   ) {
     const services = residentServices(store, resident.uid, call);
     this.room = new TradeRoom({ roomId, roomType: RoomType.Public, uid: resident.uid, services });
@@ -72,8 +74,7 @@ export class ResidentTrader {
     if (tradeStatus !== TradeStatus.Trading) return;
     const box = this.room.isRandom() ? (this.room.isHost() ? 'mine' : 'theirs') : undefined;
     const view: View = { mine, theirs, box };
-    const countOf = (itemId: number) => this.store.ledger.amount(this.resident.uid, 'item', itemId);
-    const value = appraise(this.resident, view, countOf);
+    const value = appraise(this.resident, view);
     const isAsked = enemyPlus > this.seenPlus;
     this.seenPlus = enemyPlus;
     switch (choose(view, value, this.asked)) {
@@ -109,11 +110,13 @@ export class ResidentTrader {
 
   private add(most: number): boolean {
     const { uid, regionCode } = this.resident;
-    const { myTableItems } = this.room.state.getState();
+    const { myTableItems, enemy } = this.room.state.getState();
     const left = this.store.ledger
       .all(uid, 'item')
       .map(({ ref, amount }) => ({ itemId: ref, amount: amount - unitsOf(myTableItems, ref) }));
-    const itemId = pickSpare(this.resident, left, most, Math.random);
+    const hasGuest = (id: number) => this.store.ledger.amount(enemy.uid, 'item', id) > 0;
+    const giving = { left, most, promised: this.promised, hasGuest };
+    const itemId = pickSpare(this.resident, giving, Math.random);
     const item = itemId === undefined ? undefined : itemById(itemId, regionCode, this.store.now());
     return item !== undefined && worthOf(item.id) > 0 && this.room.put({ item });
   }

@@ -1,21 +1,17 @@
-import type { TradeRoom } from '../../src/api/trades/protocol.ts';
-import { itemById, shelfOf, worthOf, type Resident } from '../content/index.ts';
+import { shelfOf, worthOf, type Resident } from '../content/index.ts';
 import { koreanDay } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
 const BOX_SIZE = 4;
 const LEAST_ON_SHELF = 12;
 
-/** Fills a mystery box: mostly simple things, and the finest that the resident has twice. */
-export function packSomething(store: Store, { uid, regionCode }: Resident, room: TradeRoom): void {
+/** What a resident would put into a mystery box: the finest that they have twice, then mostly simple things. */
+export function findSomething(store: Store, { uid }: Resident): number[] {
   const spares = store.ledger
     .all(uid, 'item')
     .filter(({ ref, amount }) => amount > 1 && worthOf(ref) > 0)
     .sort((a, b) => worthOf(b.ref) - worthOf(a.ref));
-  for (const { ref } of [...spares.slice(0, 1), ...spares.slice(1 - BOX_SIZE)]) {
-    const item = itemById(ref, regionCode, store.now());
-    if (item) room.put({ item });
-  }
+  return [...spares.slice(0, 1), ...spares.slice(1 - BOX_SIZE)].map(({ ref }) => ref);
 }
 
 /** Once a day somebody who has traded nearly everything away finds some more in the cupboard. */

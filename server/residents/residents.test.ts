@@ -100,11 +100,5 @@ it.each<[string, View, number, Choice]>([
   const [resident] = residents;
   if (!resident) throw new Error('nobody lives here');
   const plain = { ...resident, loves: [] };
-  expect(
-    choose(
-      view,
-      appraise(plain, view, () => 0),
-      asked,
-    ),
-  ).toBe(choice);
+  expect(choose(view, appraise(plain, view), asked)).toBe(choice);
 });

@@ -23,17 +23,12 @@ const MOST_ASKED = 3;
 export const isLoved = ({ loves }: Resident, itemId: number) =>
   allSeries.some(({ id, fidgets }) => loves.includes(id) && fidgets.some((fidget) => fidget.id === itemId));
 
-/** Residents want what they collect, and care less for what they have already. */
-export function tasteFor(resident: Resident, itemId: number, owned: number): number {
-  return worthOf(itemId) * (isLoved(resident, itemId) ? 1.5 : 1) * (owned > 0 ? 0.75 : 1);
-}
+/** Residents want what they collect. One of a kind for another is always fair, whatever they have already. */
+export const tasteFor = (resident: Resident, itemId: number) =>
+  worthOf(itemId) * (isLoved(resident, itemId) ? 1.5 : 1);
 
 /** What the resident would get and pay; of a box only one fidget changes hands. */
-export function appraise(
-  resident: Resident,
-  { mine, theirs, box }: View,
-  countOf: (itemId: number) => number,
-) {
+export function appraise(resident: Resident, { mine, theirs, box }: View) {
   const sum = (table: readonly Entry[], value: (itemId: number) => number) =>
     table.reduce((total, { itemId, amount }) => total + value(itemId) * amount, 0);
   const units = (table: readonly Entry[]) =>
@@ -41,7 +36,7 @@ export function appraise(
       1,
       sum(table, () => 1),
     );
-  const gets = sum(theirs, (itemId) => tasteFor(resident, itemId, countOf(itemId)));
+  const gets = sum(theirs, (itemId) => tasteFor(resident, itemId));
   const pays = sum(mine, worthOf);
   return {
     gets: box === 'theirs' ? gets / units(theirs) : gets,
@@ -62,18 +57,31 @@ export function choose(
   return mine.length > 0 ? 'ok' : 'wait';
 }
 
-/** Of the resident's own fidgets one that is worth up to `most`: rather a spare than one of a loved series. */
+/** What a resident thinks of when choosing something to give away. */
+export interface Giving {
+  left: readonly Entry[];
+  /** It may be worth so much. */
+  most: number;
+  /** What the title of their room names. */
+  promised?: number;
+  /** Nobody trades for what they have already. */
+  hasGuest?: (itemId: number) => boolean;
+}
+
+/** One of the resident's own fidgets: rather one that the guest lacks, then what was promised, then a spare. */
 export function pickSpare(
   resident: Resident,
-  left: readonly Entry[],
-  most: number,
+  { left, most, promised, hasGuest = () => false }: Giving,
   random: () => number,
 ): number | undefined {
   const spares = left.filter(
     ({ itemId, amount }) => amount > 0 && fidgetById(itemId) && worthOf(itemId) <= most,
   );
   const reluctance = ({ itemId, amount }: Entry) =>
-    (isLoved(resident, itemId) ? 1 : 0) + (amount > 1 ? 0 : 1);
+    (hasGuest(itemId) ? 8 : 0) +
+    (itemId === promised ? 0 : 4) +
+    (isLoved(resident, itemId) ? 1 : 0) +
+    (amount > 1 ? 0 : 1);
   const least = Math.min(...spares.map(reluctance));
   const choice = spares.filter((entry) => reluctance(entry) === least);
   const best = Math.max(...choice.map(({ itemId }) => worthOf(itemId)));

@@ -233,7 +233,8 @@ export const scenes: Readonly<Record<string, Scene>> = {
         for (const resident of residents.slice(0, 14)) makeFriends(store, uid, resident.uid);
         const close = `UPDATE friends SET favorite = 1, nickname = 'Sunny' WHERE uid = ? AND friend = ?`;
         store.run(close, uid, residents[0]?.uid ?? 0);
-        for (const resident of residents.slice(14)) setBlock(store, uid, resident.uid, BlockStatus.BLOCKED);
+        for (const resident of residents.slice(14, 16))
+          setBlock(store, uid, resident.uid, BlockStatus.BLOCKED);
         for (const fan of fans.slice(0, 3)) writeChat(store, fan, uid, ['hi!', 'want to trade?']);
         giveTalks(store, uid, regionCode);
         countQuest(store, uid, 'DRAW', 5);

@@ -6,6 +6,8 @@ import { letResidentsWin } from './letResidentsWin.ts';
 
 /** Real players get higher numbers than anybody who lives here from the start. */
 const FIRST_PLAYER = 1001;
+/** Everybody knows those who moved in just before them. */
+const CIRCLE = 7;
 
 /** Moves in the residents who are not there yet. Nobody can sign in as one: they have no password. */
 export function settle(store: Store): void {
@@ -31,9 +33,8 @@ export function settle(store: Store): void {
       furnishRoom(store, resident);
     }
     for (const { uid, regionCode } of newcomers) {
-      for (const other of residents) {
-        if (other.uid < uid && other.regionCode === regionCode) makeFriends(store, uid, other.uid);
-      }
+      const before = residents.filter((other) => other.uid < uid && other.regionCode === regionCode);
+      for (const other of before.slice(-CIRCLE)) makeFriends(store, uid, other.uid);
     }
     letResidentsWin(store);
     store.run(`UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = 'players'`, FIRST_PLAYER - 1);

@@ -84,6 +84,9 @@ it('sells the timed sale once and in time, but credits whatever was paid for', a
     const moved = Number(world.store.setting('clock') ?? 0) + hours * 3_600_000;
     world.store.setSetting('clock', String(moved));
   };
+  // Nothing is sold on the first day.
+  expect(await look()).toEqual([]);
+  wait(24);
   expect(await look()).toMatchObject([{ purchasedCount: 0 }]);
   expect(await check()).toBe(200);
   expect(await claim('buyPop', await pay('pop_5000', mia))).toBe(200);

@@ -5,10 +5,9 @@ import { membersOf, ROOM_COLUMNS, type Room } from '../../areas/rooms/rooms.ts';
 import { callsOf } from '../callAs.ts';
 import { repeat } from '../repeat.ts';
 import { courseOf } from './courseOf.ts';
+import { RACERS } from './racers.ts';
 import { ResidentRacer } from './ResidentRacer.ts';
 
-/** The others sit in trade rooms. */
-const RACERS = [101, 103, 108, 109, 102, 104, 114, 115];
 const COMPANY = 3;
 const LOOK_ROUND_EVERY = 1_500;
 /** A friend may be on the way. */
