@@ -1,6 +1,14 @@
 import { GAME_ID } from '../../src/api/games/records.ts';
 import { SERVER_TYPE_NUMBER } from '../../src/api/rooms/records.ts';
-import { allSeries, fidgetById, residents, say, serversOf, type Resident } from '../content/index.ts';
+import {
+  allSeries,
+  fidgetById,
+  residents,
+  say,
+  serversOf,
+  starterGoods,
+  type Resident,
+} from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
 import { findSomething } from './packSomething.ts';
 import { OPENING_WORTH } from './ResidentTrader.ts';
@@ -34,13 +42,13 @@ const titles: Readonly<Record<'swap' | 'box', Readonly<Record<'KR' | 'US', reado
   swap: {
     KR: [
       (toy, series) => `${toy} 드려요. ${series} 구해요!`,
-      (toy) => `${toy}, 새 집 찾는 중 🏠`,
+      (toy) => `${toy}, 새 집 찾는 중`,
       (toy, series) => `${series} 있는 분? ${toy} 있어요`,
       (toy) => `${toy} 데려갈 사람 손!`,
     ],
     US: [
-      (toy, series) => `my ${toy} for something from ${series}?`,
-      (toy) => `${toy} is looking for a new home 🏠`,
+      (toy, series) => `${toy} for a ${series} toy?`,
+      (toy) => `${toy} is looking for a new home`,
       (toy, series) => `have: ${toy}. want: ${series}`,
       (toy) => `who wants to hug ${toy}?`,
     ],
@@ -48,27 +56,35 @@ const titles: Readonly<Record<'swap' | 'box', Readonly<Record<'KR' | 'US', reado
   box: {
     KR: [
       (toy) => `이 안에 ${toy} 있다!`,
-      (toy) => `넷 중 하나는 ${toy} 🎁`,
+      (toy) => `넷 중 하나는 ${toy}`,
       (toy) => `두근두근… ${toy} 나올까?`,
     ],
     US: [
       (toy) => `${toy} is hiding in here`,
-      (toy) => `one of these is ${toy} 🎁`,
+      (toy) => `one of these is ${toy}`,
       (toy) => `feeling lucky? ${toy} might hop out`,
     ],
   },
 };
+
+/** Of an edition: so neighbours on one server do not all say the same. */
+const SERVERS = 4;
+
+/** Every newcomer has these. */
+const isEverywhere = (toy: number) => starterGoods.items?.some(({ itemId }) => itemId === toy) ?? false;
 
 /** What a resident brings today, and the title that tells of it. */
 export function prepareStall(store: Store, { resident, isBox }: Stall) {
   const { uid, regionCode, loves } = resident;
   const left = store.ledger.all(uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));
   const box = isBox ? findSomething(store, resident) : [];
-  const promised = isBox ? box[0] : pickSpare(resident, { left, most: OPENING_WORTH }, Math.random);
+  const promised = isBox
+    ? box[0]
+    : pickSpare(resident, { left, most: OPENING_WORTH, hasGuest: isEverywhere }, Math.random);
   const toy = fidgetById(promised ?? 0)?.name;
   const series = allSeries.find(({ id }) => id === loves[0])?.name;
   const choice = titles[isBox ? 'box' : 'swap'][regionCode];
-  const write = choice[uid % choice.length];
+  const write = choice[Math.floor(uid / SERVERS) % choice.length];
   const title = toy && series && write ? write(say(toy, regionCode), say(series, regionCode)) : '';
   return { title, promised, box };
 }
