@@ -96,7 +96,7 @@ test('a new fidget comes to the middle first and then shows its card', async ({ 
   const page = await enter(await scene('verified'));
   const news = page.getByRole('heading', { name: "What's New" }).locator('..').getByRole('button');
   const second = news.nth(1);
-  const name = (await second.getAttribute('aria-label')) ?? '';
+  const name = ((await second.getAttribute('aria-label')) ?? '').replace(', NEW', '');
   // Not the fidget itself: looking for it would bring it to the middle.
   await news.first().scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'Draw', exact: true }).click({ trial: true });
