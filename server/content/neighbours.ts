@@ -1,4 +1,4 @@
-import type { Resident } from './players.ts';
+import type { Resident } from './Resident.ts';
 
 type Line = readonly [
   username: string,

@@ -2,22 +2,7 @@ import type { ItemIdAndAmount } from '../../src/api/items/records.ts';
 import { SocialMediaId } from '../../src/api/users/records.ts';
 import { allSeries } from './fidgets.ts';
 import { neighbours } from './neighbours.ts';
-
-/** Somebody who lives in the world from the start. */
-export interface Resident {
-  uid: number;
-  username: string;
-  regionCode: 'KR' | 'US';
-  displayName: string;
-  bio: string;
-  avatar: number;
-  /** Ids of the series they collect; all but the first are complete. */
-  loves: readonly number[];
-  /** What their profile wears; otherwise it is plain. */
-  theme?: number;
-  /** Services whose signs hang on their profile. */
-  links?: readonly SocialMediaId[];
-}
+import type { Resident } from './Resident.ts';
 
 /** Some of them are creators too: creators.ts. */
 export const residents: readonly Resident[] = [
