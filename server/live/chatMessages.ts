@@ -7,6 +7,8 @@ import { isOwnSticker } from './roomChecks.ts';
 
 /** How far an app's clock may be ahead. */
 export const MINUTE = 60_000;
+/** Five a second, which no hand keeps up. */
+export const MESSAGES_A_MINUTE = 300;
 const messageForms: Forms = {
   type: oneOf('message', 'emoticon'),
   senderUid: aNumber,

@@ -1,6 +1,13 @@
 import { type Fields, isRecord } from '../../src/platform/documents/protocol.ts';
 import { isInRoom, isListed, isSilenced, membersOf, otherEntry, ownEntry, uidsOf } from './chatMembers.ts';
-import { isLastChatSound, isOwnMessage, isWithoutChat, MINUTE, withWarning } from './chatMessages.ts';
+import {
+  isLastChatSound,
+  isOwnMessage,
+  isWithoutChat,
+  MESSAGES_A_MINUTE,
+  MINUTE,
+  withWarning,
+} from './chatMessages.ts';
 import { aCount, aNumber, aRecord, aText, type Form, type Forms, hasAllForms, oneOf } from './forms.ts';
 import type { Asker, Rule } from './Rule.ts';
 
@@ -92,6 +99,7 @@ export const chatRoomRule: Rule = {
 
 export const chatMessageRule: Rule = {
   path: 'chatRoom/{chatRoomId}/chat/{id}',
+  aMinute: MESSAGES_A_MINUTE,
   get: (asker, { chatRoomId }) => isInRoom(asker, asker.document(`chatRoom/${chatRoomId}`)),
   list: (asker, { chatRoomId }) => isInRoom(asker, asker.document(`chatRoom/${chatRoomId}`)),
   create: (asker, { chatRoomId }, message) => {
