@@ -1,5 +1,6 @@
 import type { Readable } from 'node:stream';
 import type { FastifyInstance } from 'fastify';
+import { UploadRefusal } from '../../src/api/custom/records.ts';
 import { originOf } from '../frame/answer.ts';
 import { countTry } from '../frame/countTry.ts';
 import { findSession, tokenOf } from '../frame/sessions.ts';
@@ -18,9 +19,7 @@ const MOST_AT_ONCE = { count: 30, span: 10 * 60_000 };
 const MOST_A_DAY = 300;
 
 const NOBODY = 401;
-const TOO_MANY = 429;
-const TOO_LARGE = 501;
-const NO_PICTURE = 502;
+const { TOO_MANY, TOO_LARGE, NO_PICTURE } = UploadRefusal;
 
 /** Takes the pictures of players at /api/images/uploadImage and shows them below /cdn/uploads/. */
 export function serveImages(server: FastifyInstance, store: Store, dataDir: string): void {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { storeAccount, type ShopEndpoints } from '../../../src/api/shop/records.ts';
+import { ShopRefusal, storeAccount, type ShopEndpoints } from '../../../src/api/shop/records.ts';
 import { promotions, storeProducts } from '../../content/storeProducts.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
@@ -13,7 +13,6 @@ import { checkSale, countSale } from './sales.ts';
 const endpoint = endpointsOf<ShopEndpoints>();
 
 const NO_RECEIPT = 400;
-const CREDITED_BEFORE = 521;
 
 const product = z.object({ storeProductId: text(100) });
 const purchase = { receipt: text(1000), product: product.optional() };
@@ -80,7 +79,7 @@ function credit(store: Store, player: Player, claim: Claim, kind: 'cube' | 'pop'
     storeProductId,
     store.now(),
   ).changes;
-  if (!isFirst) refuse(CREDITED_BEFORE);
+  if (!isFirst) refuse(ShopRefusal.CREDITED_BEFORE);
   store.ledger.settle(player.uid, { give: goods, reason: 'purchase', key: `receipt:${transactionId}` });
   return paid;
 }

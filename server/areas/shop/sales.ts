@@ -1,4 +1,4 @@
-import type { UserProductSale } from '../../../src/api/shop/records.ts';
+import { ShopRefusal, type UserProductSale } from '../../../src/api/shop/records.ts';
 import { popSale, SALE_EVERY_DAYS } from '../../content/storeProducts.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
@@ -7,7 +7,6 @@ import type { Store } from '../../store/Store.ts';
 import { isFirstDay } from '../users/firstDay.ts';
 
 const BOUGHT_BEFORE = 400;
-const OVER = 410;
 
 interface SaleRow {
   id: number;
@@ -32,7 +31,8 @@ export function salesOf(store: Store, { uid, regionCode }: Player): UserProductS
 export function checkSale(store: Store, uid: number, storeProductId: string): void {
   const { count, product } = popSale('');
   const sale = lastSale(store, uid);
-  if (product.storeProductId !== storeProductId || !sale || !isRunning(store, sale)) refuse(OVER);
+  if (product.storeProductId !== storeProductId || !sale || !isRunning(store, sale))
+    refuse(ShopRefusal.SALE_OVER);
   if (sale.purchasedCount >= count) refuse(BOUGHT_BEFORE);
 }
 

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { z } from 'zod';
-import type { UsersEndpoints } from '../../../src/api/users/records.ts';
+import { SignInRefusal, type UsersEndpoints } from '../../../src/api/users/records.ts';
 import { countTry, forgetTries } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { hashPassword, isPassword } from '../../frame/password.ts';
@@ -26,9 +26,7 @@ const ACCOUNTS_A_DAY = 10;
 const ACCOUNTS_AN_HOUR = 50;
 const TRIES = { span: 15 * 60_000, free: 4, here: 10, everywhere: 50 };
 
-const NAME_TAKEN = 521;
-const TOO_MANY_ACCOUNTS = 522;
-const WRONG_PASSWORD = 522;
+const { NAME_TAKEN, TOO_MANY_ACCOUNTS, WRONG_PASSWORD } = SignInRefusal;
 
 export const account = [
   endpoint('POST /users/checkUsername', {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { VerificationEndpoints } from '../../../src/api/verification/records.ts';
+import { EmailRefusal, type VerificationEndpoints } from '../../../src/api/verification/records.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { hashPassword } from '../../frame/password.ts';
 import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
@@ -22,10 +22,6 @@ const endpoint = endpointsOf<VerificationEndpoints>();
 const phoneNumber = z.string().regex(/^\d{8,15}$/, 'takes digits alone');
 const email = z.string().max(100).trim().toLowerCase().regex(MAIL_ADDRESS, 'is no mail address');
 const verificationCode = text(20);
-
-const HELD_BY_ANOTHER = 501;
-const NOBODY_HOLDS_IT = 501;
-const WRONG_CODE = 502;
 
 export const verification = [
   endpoint('POST /verification/verificationCode', {
@@ -112,9 +108,9 @@ export const verification = [
     run: ({ store, request, prepared }) => {
       // The code comes first: without it nobody learns whether an account has this address.
       if (!prepared || checkCode(store, 'email', request.email, request.verificationCode))
-        refuseAndKeep(WRONG_CODE);
+        refuseAndKeep(EmailRefusal.WRONG_CODE);
       const holder = holderOf(store, 'email', request.email);
-      if (!holder) refuseAndKeep(NOBODY_HOLDS_IT);
+      if (!holder) refuseAndKeep(EmailRefusal.OTHER_HOLDER);
       return {
         userEmail: { user: { username: holder.username } },
         accessToken: startSession(store, holder.uid, request.clientToken, 'reset'),
@@ -127,10 +123,10 @@ export const verification = [
     prepare: mayGuess,
     run: ({ store, player: { uid }, request, prepared }) => {
       if (!prepared || checkCode(store, 'email', request.email, request.verificationCode, uid))
-        refuseAndKeep(WRONG_CODE);
+        refuseAndKeep(EmailRefusal.WRONG_CODE);
       const holder = holderOf(store, 'email', request.email);
       if (holder && holder.uid !== uid) {
-        refuseAndKeep(HELD_BY_ANOTHER, { userEmail: { user: { username: holder.username } } });
+        refuseAndKeep(EmailRefusal.OTHER_HOLDER, { userEmail: { user: { username: holder.username } } });
       }
       saveVerified(store, uid, 'email', request.email);
       return {};

@@ -67,6 +67,13 @@ export interface DisclaimerSection {
   description: string;
 }
 
+/** Why a picture was not taken: the HTTP status of the answer. */
+export enum UploadRefusal {
+  TOO_MANY = 429,
+  TOO_LARGE = 501,
+  NO_PICTURE = 502,
+}
+
 export interface CustomEndpoints {
   'POST /custom/createCustom': Endpoint<SubmissionRequest>;
   'GET /custom/getCustom': Endpoint<{ type: number }, { customs?: CustomSubmission[] }>;

@@ -21,6 +21,9 @@ export enum ShopRefusal {
   NOT_SOLD = 404,
   /** The price is another one than the player has agreed to. */
   NEW_PRICE = 409,
+  SALE_OVER = 410,
+  /** This receipt has been paid out. */
+  CREDITED_BEFORE = 521,
   /** The same gift still waits for the friend's answer. */
   SENT_BEFORE = 522,
   /** The player, or the friend, has it already. */
@@ -188,14 +191,14 @@ export interface GiveGiftInput {
 type Purchase<Target> = Endpoint<Target & { price?: number }>;
 
 export interface ShopEndpoints {
-  /** 200: credited; 521: this receipt was credited before. */
+  /** 200: credited; else a `ShopRefusal`. */
   'POST /shop/buyCube': Endpoint<StorePurchase & { cube: number }>;
   /** As buyCube. */
   'POST /shop/buyPop': Endpoint<StorePurchase & { popAmount: number; productSaleId: number }>;
   /** As buyCube. */
   'POST /shop/buyPromo': Endpoint<StorePurchase>;
   'GET /shop/checkPurchaseBefore': Endpoint<{ storeProductId: string }, { result: boolean }>;
-  /** 200: the sale may be bought; 400: bought before; 410: over. */
+  /** 200: the sale may be bought; 400: bought before; else a `ShopRefusal`. */
   'POST /shop/checkBuyPop': Endpoint<{ product: StoreProduct; sale: ProductSale }>;
   'GET /shop/popList': Endpoint<void, { popList: ShopPop[] }>;
   /** 200: bought; else a ShopRefusal. */

@@ -460,6 +460,9 @@ export type UpdateUserProfileInput =
     }
   | { avatarId: number };
 
+/** Why nobody was let in. */
+export const SignInRefusal = { NAME_TAKEN: 521, TOO_MANY_ACCOUNTS: 522, WRONG_PASSWORD: 522 } as const;
+
 export interface UsersEndpoints {
   'GET /users/getInfo': Endpoint<
     void,
@@ -476,9 +479,9 @@ export interface UsersEndpoints {
   'GET /users/home': Endpoint<void, { homeData: HomeData }>;
   'GET /users/infoByUid': Endpoint<{ uid: number }, { user: BasicUserInfo }>;
   'POST /users/checkUsername': Endpoint<{ username: string }, { valid: boolean }>;
-  /** 201: made and signed in; 520: server fault; 521: the name is taken; 522: too many accounts. */
+  /** 201: made and signed in; 520: server fault; else a `SignInRefusal`. */
   'POST /users/signUp': Endpoint<SignUpInput, { user?: UserInfo; loginToken?: string }>;
-  /** 200: right; 522: wrong name or password. */
+  /** 200: right; else a `SignInRefusal`. */
   'POST /users/signIn': Endpoint<SignUpInput, SignInReply>;
   'GET /users/loginInformation': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
   'GET /users/reward/attendance': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;

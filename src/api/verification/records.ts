@@ -21,6 +21,13 @@ export interface UserEmail {
   user: { username: string };
 }
 
+/** Why a code from a mail has not helped. */
+export enum EmailRefusal {
+  /** Another account has verified the address; for somebody signed out: no account has. */
+  OTHER_HOLDER = 501,
+  WRONG_CODE = 502,
+}
+
 export interface VerificationEndpoints {
   /** 400: refused, with the reason in `statusMsg`: "Banned Phonenumber" or "Recreate Account Trial". */
   'POST /verification/verificationCode': Endpoint<{ phoneNumber: string; location: 'LOGGED_IN' }>;
@@ -34,12 +41,12 @@ export interface VerificationEndpoints {
   'POST /verification/resetPasswordV2': Endpoint<{ password: string }, { result: boolean }>;
   'GET /verification/emailVerified': Endpoint<void, { verified: { email: string } | false | null }>;
   'POST /verification/emailVerificationCode': Endpoint<{ email: string }>;
-  /** 200: right code; 501: no account has verified this address; 502: wrong code. */
+  /** 200: right code; else an `EmailRefusal`. */
   'POST /verification/emailVerified': Endpoint<
     { email: string; verificationCode: string; clientToken: string },
     { userEmail?: UserEmail; accessToken?: string }
   >;
-  /** 200: stored; 501: another account, `userEmail`, has verified this address; 502: wrong code. */
+  /** 200: stored; else an `EmailRefusal`, with `userEmail` when another account holds the address. */
   'POST /verification/saveEmail': Endpoint<
     { verificationCode: string; email: string },
     { userEmail?: UserEmail }

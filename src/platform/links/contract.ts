@@ -1,5 +1,3 @@
-import type { Unsubscribe } from '../Unsubscribe';
-
 export interface Links {
   /**
    * Opens a page or a mail outside the app. Answers false when the link is no http, https or mailto link: links
@@ -8,8 +6,4 @@ export interface Links {
   openLink(url: string): Promise<boolean>;
   /** The app's own page in the system settings; false where there is none. */
   openAppSettings(): Promise<boolean>;
-  /** The link that launched the app. */
-  getInitialLink(): Promise<string | null>;
-  /** Links that arrive while the app runs. */
-  onLink(listener: (url: string) => void): Unsubscribe;
 }

@@ -14,9 +14,4 @@ export const links: Links = {
     await Linking.openSettings();
     return true;
   },
-  getInitialLink: () => Linking.getInitialURL(),
-  onLink(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-    return () => subscription.remove();
-  },
 };

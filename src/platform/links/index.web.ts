@@ -1,4 +1,3 @@
-import { getParameter } from '../getParameter';
 import type { Links } from './contract';
 import { isSafeLink } from './isSafeLink';
 
@@ -12,7 +11,4 @@ export const links: Links = {
     return true;
   },
   openAppSettings: async () => false,
-  // The app's own scheme means nothing to a browser: `?link=zumple://…` stands in for it.
-  getInitialLink: async () => getParameter('link') ?? null,
-  onLink: () => () => undefined,
 };

@@ -1,5 +1,6 @@
 import { loadClientTokenFromStorage } from '@/api/clients';
 import { VerificationAPI } from '@/api/verification';
+import { EmailRefusal } from '@/api/verification/records';
 
 type EmailCheck =
   | { outcome: 'linked' | 'noAccount' | 'wrongCode' | 'unexpected' }
@@ -9,15 +10,14 @@ type EmailCheck =
   | { outcome: 'recognised'; username: string; accessToken: string };
 
 const OK = 200;
-const ADDRESS_CONFLICT = 501;
-const WRONG_CODE = 502;
+const { OTHER_HOLDER, WRONG_CODE } = EmailRefusal;
 
 /** Links the address to the account of the player who is signed in. */
 export async function linkEmail(email: string, verificationCode: string): Promise<EmailCheck> {
   const { statusCode, userEmail } = await VerificationAPI.saveNewEmail({ email, verificationCode });
   if (statusCode === OK) return { outcome: 'linked' };
   if (statusCode === WRONG_CODE) return { outcome: 'wrongCode' };
-  if (statusCode !== ADDRESS_CONFLICT || !userEmail) return { outcome: 'unexpected' };
+  if (statusCode !== OTHER_HOLDER || !userEmail) return { outcome: 'unexpected' };
   return { outcome: 'taken', username: userEmail.user.username };
 }
 
@@ -28,7 +28,7 @@ export async function findAccountByEmail(email: string, verificationCode: string
     verificationCode,
     clientToken: await loadClientTokenFromStorage(),
   });
-  if (statusCode === ADDRESS_CONFLICT) return { outcome: 'noAccount' };
+  if (statusCode === OTHER_HOLDER) return { outcome: 'noAccount' };
   if (statusCode === WRONG_CODE) return { outcome: 'wrongCode' };
   if (statusCode !== OK || !userEmail || !accessToken) return { outcome: 'unexpected' };
   return { outcome: 'recognised', username: userEmail.user.username, accessToken };

@@ -1,11 +1,10 @@
 import { saveRegionCodeInStorage } from '@/api/clients';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
+import { SignInRefusal } from '@/api/users/records';
 import { setIsLoading, setRegionCode, setUserPenalty } from '@/session';
 import { useBusy } from '@/ui';
 import { describeDevice, enterGame, showConnectionAlert } from '../shared';
-
-const WRONG_PASSWORD = 522;
 
 /** Enters the game with an account that exists; a barred one comes to the penalty gate and gets no session. */
 export function useSignIn(onRefused: () => void) {
@@ -14,7 +13,7 @@ export function useSignIn(onRefused: () => void) {
     run(async () => {
       const reply = await UsersAPI.signIn({ username, plainPassword, ...(await describeDevice()) });
       const { statusCode, user, userPenalty, loginToken, regionCode } = reply;
-      if (statusCode === WRONG_PASSWORD) onRefused();
+      if (statusCode === SignInRefusal.WRONG_PASSWORD) onRefused();
       else if (statusCode === 200 && user && userPenalty) {
         setUserPenalty(userPenalty);
         setIsLoading(true);

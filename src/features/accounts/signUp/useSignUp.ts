@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
+import { SignInRefusal } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import type { OnboardingParams } from '@/session';
@@ -10,8 +11,7 @@ import { useBusy } from '@/ui';
 import { describeDevice, enterGame, showConnectionAlert } from '../shared';
 import { useSignIn } from '../signIn/useSignIn';
 
-const NAME_TAKEN = 521;
-const TOO_MANY_ACCOUNTS = 522;
+const { NAME_TAKEN, TOO_MANY_ACCOUNTS } = SignInRefusal;
 
 /** Makes the account and enters the game with it. */
 export function useSignUp(onNameTaken: (username: string) => void) {

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
-import { createRequestKey } from '@/api/BaseAPI';
+import { createRetry } from '@/api/createRetry';
 import { LostConnection } from '@/api/lostConnection';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { tellFailure } from '@/api/tellFailure';
@@ -34,15 +34,14 @@ export function DisclaimerScreen() {
   const [isChecked, toggleChecked] = useToggle(false);
   const [isSending, run] = useBusy(tellUnsent);
   const [isSent, setIsSent] = useState(false);
-  // Whoever presses again after a lost answer means the same fidget.
-  const [requestKey] = useState(createRequestKey);
+  const [submit] = useState(() => createRetry(CustomAPI.createCustom));
 
   const goBack = () => returnTo(params.type === FIDGET_TYPE ? 'SubmitFidget' : 'SubmitAsset');
   const send = () =>
     run(async () => {
       const { uploadFidgetType, pressedImage, ...submission } = params;
       const isTappie = uploadFidgetType === UploadFidgetType.INTERACTIVE;
-      await CustomAPI.createCustom({ ...submission, pressedImage: isTappie ? pressedImage : '' }, requestKey);
+      await submit({ ...submission, pressedImage: isTappie ? pressedImage : '' });
       setIsSent(true);
       if (studioRoutes.includes(currentRouteName() ?? '')) navigate('SubmissionComplete');
     });

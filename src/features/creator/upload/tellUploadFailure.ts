@@ -1,12 +1,11 @@
+import { UploadRefusal } from '@/api/custom/records';
 import { i18n, type TextKey } from '@/i18n';
 import { alert } from '@/platform/alert';
 
-export const WRONG_TYPE = 502;
-
 const reasons: Readonly<Record<number, TextKey>> = {
-  429: 'FailUploadTooMany',
-  501: 'FailUploadFileSize',
-  [WRONG_TYPE]: 'FailUploadImageType',
+  [UploadRefusal.TOO_MANY]: 'FailUploadTooMany',
+  [UploadRefusal.TOO_LARGE]: 'FailUploadFileSize',
+  [UploadRefusal.NO_PICTURE]: 'FailUploadImageType',
 };
 
 /** Says why a picture was not taken, by the HTTP status of the answer; without one nobody has answered. */

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { UploadFailure, uploadImage } from '@/api/custom';
+import { UploadRefusal } from '@/api/custom/records';
 import { picker } from '@/platform/picker';
-import { tellUploadFailure, WRONG_TYPE } from './tellUploadFailure';
+import { tellUploadFailure } from './tellUploadFailure';
 
 const LONGEST_SIDE = 1500;
 const DOUBLE_PRESS_MS = 700;
@@ -28,7 +29,7 @@ export function useUpload(onChange: (imagePath: string) => void) {
       return await picker.pickImage({ maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
     } catch (error) {
       console.error('the photo cannot be read', error);
-      tellUploadFailure(WRONG_TYPE);
+      tellUploadFailure(UploadRefusal.NO_PICTURE);
       return null;
     } finally {
       openedAt.current = 0;

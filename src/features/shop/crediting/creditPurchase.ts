@@ -1,10 +1,9 @@
 import { ShopAPI } from '@/api/shop';
-import type { StorePurchase } from '@/api/shop/records';
+import { ShopRefusal, type StorePurchase } from '@/api/shop/records';
 import type { Purchase } from '@/platform/billing';
 import { auth, setProductSaleList } from '@/session';
 
 const CREDITED = 200;
-const CREDITED_BEFORE = 521;
 
 /** The number in a product's id: 100 in "cube_100"; 0 without one. */
 export const amountOf = (storeProductId: string) => Number(storeProductId.split('_')[1] ?? 0) || 0;
@@ -58,6 +57,6 @@ export async function creditPurchase(purchase: Purchase): Promise<'now' | 'befor
   }[kindOf(storeProductId) ?? 'promo'];
   const { statusCode } = await credit();
   if (statusCode === CREDITED) return 'now';
-  if (statusCode === CREDITED_BEFORE) return 'before';
+  if (statusCode === ShopRefusal.CREDITED_BEFORE) return 'before';
   throw new Error(`the purchase was refused: ${statusCode}`);
 }

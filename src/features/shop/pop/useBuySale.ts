@@ -1,5 +1,5 @@
 import { ShopAPI } from '@/api/shop';
-import type { UserProductSale } from '@/api/shop/records';
+import { ShopRefusal, type UserProductSale } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import type { OfferedProduct } from '@/session';
@@ -7,7 +7,6 @@ import { useBusy } from '@/ui';
 import { useStorePurchase } from '../useStorePurchase';
 
 const MAY_BUY = 200;
-const OVER = 410;
 
 /** Whether a sale is being bought, and how: the back end is asked first, then the phone's store sells it. */
 export function useBuySale() {
@@ -17,7 +16,7 @@ export function useBuySale() {
     void run(async () => {
       const { statusCode } = await ShopAPI.checkBuyPop({ product, sale });
       if (statusCode === MAY_BUY) await buyInStore(product.storeProductId);
-      else alert(i18n.t(statusCode === OVER ? 'SaleOver' : 'PopAlreadyPurchasedMessage'));
+      else alert(i18n.t(statusCode === ShopRefusal.SALE_OVER ? 'SaleOver' : 'PopAlreadyPurchasedMessage'));
     });
   return [isChecking || isBuying, buy] as const;
 }

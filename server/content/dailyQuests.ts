@@ -1,6 +1,6 @@
-import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
-import type { Words } from '../../content/Words.ts';
-import type { Goods } from '../../store/Goods.ts';
+import type { QUEST_TYPE } from '../../src/api/npc/records.ts';
+import type { Words } from './Words.ts';
+import type { Goods } from '../store/Goods.ts';
 
 export interface DailyQuest {
   id: number;

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { Refusal } from './accepted';
+import { createRetry } from './createRetry';
+
+it('keeps its key until there is an answer, for the same input alone', async () => {
+  const keys: string[] = [];
+  let failure: Error | undefined;
+  const draw = createRetry(async (_amount: number, key: string) => {
+    keys.push(key);
+    if (failure) throw failure;
+  });
+  const press = (amount: number, error?: Error) => {
+    failure = error;
+    return draw(amount).catch(() => undefined);
+  };
+  const lost = new Error('no answer');
+  await press(1, lost);
+  await press(1, lost);
+  await press(10, lost);
+  await press(10);
+  await press(10, new Refusal(400));
+  await press(10);
+  const order = keys.map((key) => keys.indexOf(key));
+  expect(order).toEqual([0, 0, 2, 2, 4, 5]);
+});
