@@ -33,7 +33,7 @@ export const stairGame = [
   endpoint('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
-      const hasBonus = Math.random() < poppingTime.chance;
+      const hasBonus = store.random() < poppingTime.chance;
       const play = beginPlay(store, player.uid, GAME, { hasBonus, limit: Infinity });
       return {
         stairGameOption: stairGameOption(hasBonus),
