@@ -71,17 +71,17 @@ export const collections = [
 
   endpoint('GET /collections/displayed', {
     request: { uid: id() },
-    run: ({ store, player, request }) => ({
-      displayedCollections: store
-        .all<{ collection: number }>(
-          'SELECT collection FROM displayed_collections WHERE uid = ? ORDER BY position',
-          request.uid,
-        )
-        .flatMap(({ collection }) => {
-          const known = collectionById(collection);
+    run: ({ store, player, request: { uid } }) => {
+      // One that lacks a fidget since keeps its place, and is seen again when the fidget has come back.
+      const completed = completedBy(store, uid);
+      const sql = 'SELECT collection FROM displayed_collections WHERE uid = ? ORDER BY position';
+      return {
+        displayedCollections: store.all<{ collection: number }>(sql, uid).flatMap(({ collection }) => {
+          const known = completed.has(collection) && collectionById(collection);
           return known ? [collectionInfo(known, player.regionCode)] : [];
         }),
-    }),
+      };
+    },
   }),
 
   endpoint('POST /collections/drawCollectionItems', {

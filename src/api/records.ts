@@ -49,6 +49,8 @@ export interface UserFriend {
   /** "" when the player gave this friend no name. */
   nickname: string;
   favoriteFriend: FavoriteFriend;
+  /** The player wants to hear nothing from this friend. */
+  isBlocked?: boolean;
 }
 
 /** Another player, as every list of players shows them. */

@@ -31,6 +31,8 @@ test.each([
   ['en', 'WelcomeUser', { name: '$& %{name}' }, 'Hello, $& %{name}!'],
   ['en', 'WelcomeUser', { name: undefined }, 'Hello, !'],
   ['en', 'BillboardText', { username: 'mia', itemName: 'Whale' }, `User mia won Whale!${' '.repeat(17)}`],
+  ['ko', 'PurchaseItemConfirm', { cube: 30, item: '개구리' }, '30 큐브로 개구리를 구매합니다.'],
+  ['ko', 'PurchaseItemConfirm', { cube: 30, item: '곰' }, '30 큐브로 곰을 구매합니다.'],
   ['ko', 'NoSuchKey', undefined, 'NoSuchKey'],
 ])('%s: %s', (locale, key, values, text) => {
   expect(lookUpText(tables, locale, key, values)).toBe(text);

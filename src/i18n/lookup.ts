@@ -1,3 +1,5 @@
+import { attachJosa } from './time/attachJosa';
+
 type Texts = Readonly<Record<string, string>>;
 
 /** The texts of one role: by language, then by key. */
@@ -27,11 +29,14 @@ export function mergeTextTables(roles: readonly TextTables[]): TextTables {
 
 /**
  * The text of a key in the language, else in English, else the key itself, with each `%{name}` replaced by
- * its value. An empty text is a text: English needs nothing where Korean needs a counter word.
+ * its value. An empty text is a text: English needs nothing where Korean needs a counter word. An object particle
+ * behind a value (`%{name}을`) becomes the one that the value's last sound asks for.
  */
 export function lookUpText(tables: TextTables, locale: string, key: string, values?: TextValues): string {
   const text = (locale === 'ko' ? tables.ko[key] : undefined) ?? tables.en[key] ?? key;
-  return text.includes('%{')
-    ? text.replace(/%\{(\w+)\}/g, (_, name: string) => String(values?.[name] ?? ''))
-    : text;
+  if (!text.includes('%{')) return text;
+  return text.replace(/%\{(\w+)\}([을를])?/g, (_, name: string, particle?: string) => {
+    const value = String(values?.[name] ?? '');
+    return particle ? attachJosa(value) : value;
+  });
 }

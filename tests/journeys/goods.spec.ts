@@ -7,37 +7,58 @@ const shopTab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).la
 const hasCubes = (page: Page, cubes: number) =>
   expect(page.getByLabel(new RegExp(`^${cubes} cubes`, 'i')).last()).toBeVisible();
 
-test('a gift reaches the friend once, and a refused one gives its cubes back', async ({ enter, world }) => {
-  const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
-  const page = await enter(mia);
-  const give = async () => {
-    await press(page, /^Send a gift/);
-    await press(page, `Send, @${leo.username}`);
-    await expect(
-      page.getByText(`You will pay 40 cubes and send 'Cloud Bunk' to ${leo.username}.`),
-    ).toBeVisible();
-    await press(page, 'Yes');
-  };
+/** Gives what the page shows to the friend. */
+async function give(page: Page, { username }: Tester) {
+  await press(page, /^Send a gift/);
+  await press(page, `Send, @${username}`);
+  await expect(page.getByText(`You will pay 40 cubes and send 'Cloud Bunk' to ${username}.`)).toBeVisible();
+  await press(page, 'Yes');
+}
+
+async function openShelf(page: Page) {
   await press(page, /^Shop/);
   await shopTab(page, /^Inventory/);
   await press(page, /^Cloud Bunk/);
-  await give();
+}
+
+test('a gift rings at the friend, a refused one gives its cubes back, and both hear of it at once', async ({
+  enter,
+  world,
+}) => {
+  const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
+  const [page, other] = [await enter(mia), await enter(leo)];
+  await expect(tabBar(other)).toBeVisible();
+  await openShelf(page);
+  await give(page, leo);
   await expect(page.getByText('You sent the inventory as a gift successfully.')).toBeVisible();
   await press(page, 'Confirm');
   await hasCubes(page, 980);
 
-  const other = await enter(leo);
-  await expect(tabBar(other)).toBeVisible();
+  await expect(other.getByText('A gift for you!')).toBeVisible();
   await expect(other.getByText(`@${mia.username} sent inventory, 'Cloud Bunk' to you.`)).toBeVisible();
   await press(other, 'Reject');
   await press(other, 'Yes');
   await expect(other.getByText('You just refused the gift.')).toBeVisible();
-  await press(other, 'OK');
+  await expect(page.getByText('Your gift came back')).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Close');
+  await expect(
+    page.getByText(/didn't receive inventory,'Cloud Bunk', so 40 cubes have refunded/),
+  ).toBeVisible();
+  await hasCubes(page, 1020);
+});
 
-  // Refused, it may be sent again; accepted, it may not.
-  await give();
+test('a gift whose answer was lost is received once, and then not to be sent again', async ({
+  enter,
+  world,
+}) => {
+  const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
+  const page = await enter(mia);
+  await openShelf(page);
+  await give(page, leo);
   await press(page, 'Confirm');
-  await other.reload();
+
+  const other = await enter(leo);
   await expect(other.getByRole('button', { name: 'Receive' })).toBeVisible();
   await other.route('**/shop/receiveGift', loseAnswer);
   await press(other, 'Receive');
@@ -45,18 +66,14 @@ test('a gift reaches the friend once, and a refused one gives its cubes back', a
   await press(other, 'OK');
   await other.unroute('**/shop/receiveGift');
   await expect(other.getByText('You just received the gift!')).toBeVisible({ timeout: 20_000 });
-  await give();
+  await give(page, leo);
   await expect(page.getByText('The user already have this item.')).toBeVisible();
   await press(page, 'Confirm');
 
   await press(page, 'Close');
   await press(page, 'Close');
-  await expect(
-    page.getByText(/didn't receive inventory,'Cloud Bunk', so 40 cubes have refunded/),
-  ).toBeVisible();
   await expect(page.getByText(/received your inventory gift, 'Cloud Bunk'!/)).toBeVisible();
   await hasCubes(page, 980);
-  await press(page, 'Confirm');
   await press(page, 'Confirm');
   await expect(page.getByRole('heading', { name: /^Gift/ })).toBeHidden();
 });

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { ShopRefusal, type GiftData, type ItemGift } from '../../../src/api/shop/records.ts';
 import type { UserRedeemInfo } from '../../../src/api/users/records.ts';
 import { startSession } from '../../frame/sessions.ts';
+import { liveOf } from '../../live/index.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { checkWorld } from '../../world/checkWorld.ts';
@@ -121,4 +122,24 @@ it('pays a waiting reward once, and only to its owner', async () => {
   const claim = (by: Tester) => say('POST /shop/receiveReward', { userRedeemId: reward?.id }, by);
   expect([await claim(leo), await claim(mia), await claim(mia)]).toEqual([400, 200, 400]);
   expect(cubes(mia)).toBe(105);
+});
+
+it('tells the friend of a gift, and the giver of the answer', async () => {
+  const told: string[] = [];
+  for (const { uid, username } of [mia, leo])
+    liveOf(world.store).push.connect({
+      device: username,
+      uid,
+      deliver: ({ title }: { title?: string }) => told.push(`${username}: ${title}`),
+    });
+  await give(leo);
+  await say('POST /shop/declineGift', { itemGift: await received(leo) }, leo);
+  await give(leo);
+  await say('POST /shop/receiveGift', { itemGift: await received(leo) }, leo);
+  expect(told).toEqual([
+    'leo: A gift for you! 🎁',
+    'mia: Your gift came back',
+    'leo: A gift for you! 🎁',
+    'mia: Your gift has arrived! 💝',
+  ]);
 });

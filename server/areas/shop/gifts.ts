@@ -17,6 +17,7 @@ import type { Store } from '../../store/Store.ts';
 import { mayChat } from '../friend/friendship.ts';
 import { basicUserInfos, nobody } from '../users/describePlayers.ts';
 import { offerAt } from './goods.ts';
+import { notifyGift } from './notifyGift.ts';
 import { findOffer, owns, pictureOf } from './offers.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
@@ -47,6 +48,7 @@ export const gifts = [
       const paid = store.ledger.settle(player.uid, { take: { cube: offer.price }, reason: 'gift' });
       if (paid !== 'done') refuse(ShopRefusal.TOO_FEW_CUBES);
       leaveGift(store, player.uid, receiverUid, targetItem, targetItemId);
+      notifyGift(store, player.uid, receiverUid, 'sent');
     },
   }),
 
@@ -58,13 +60,17 @@ export const gifts = [
       answerGift(store, gift.id, GiftStatus.RECEIVED);
       const give = findOffer(gift.item, gift.itemId)?.goods ?? refuse(ShopRefusal.NOT_SOLD);
       store.ledger.settle(uid, { give, reason: 'gift', key: `gift:${gift.id}` });
+      notifyGift(store, uid, gift.senderUid, 'received');
     },
   }),
 
   endpoint('POST /shop/declineGift', {
     request: { itemGift },
-    run: ({ store, player: { uid }, request }) =>
-      sendBack(store, waitingGift(store, request.itemGift.id, uid) ?? refuse(ANSWERED_BEFORE)),
+    run: ({ store, player: { uid }, request }) => {
+      const gift = waitingGift(store, request.itemGift.id, uid) ?? refuse(ANSWERED_BEFORE);
+      sendBack(store, gift);
+      notifyGift(store, uid, gift.senderUid, 'declined');
+    },
   }),
 
   endpoint('POST /shop/closeNoti', {

@@ -20,6 +20,7 @@ interface OtherRow extends PlayerRow {
   friendId: number | null;
   nickname: string;
   favorite: number;
+  isBlocked: number;
 }
 
 /** `username` is '' for a player who left. */
@@ -52,8 +53,9 @@ export function userInfoOf(store: Store, uid: number): UserInfo {
 /** Players as `viewer` sees them, in the order of `uids`; unknown ones are left out. */
 export function basicUserInfos(store: Store, viewer: number, uids: readonly number[]): BasicUserInfo[] {
   const rows = store.all<OtherRow>(
-    `SELECT ${COLUMNS}, f.id AS friendId, f.nickname, f.favorite FROM players p
-     LEFT JOIN friends f ON f.uid = ? AND f.friend = p.uid AND f.status = 1
+    `SELECT ${COLUMNS}, f.id AS friendId, f.nickname, f.favorite,
+       EXISTS (SELECT 1 FROM blocks b WHERE b.uid = f.uid AND b.target = p.uid AND b.status = 1) AS isBlocked
+     FROM players p LEFT JOIN friends f ON f.uid = ? AND f.friend = p.uid AND f.status = 1
      WHERE p.uid IN (SELECT value FROM json_each(?))`,
     viewer,
     JSON.stringify(uids),
@@ -74,14 +76,34 @@ function wornAvatar(id: number, regionCode: string): AvatarInfo {
 }
 
 function describeOther(row: OtherRow, userSocialMediaList: UserSocialMedia[]): BasicUserInfo {
-  const { uid, username, region, displayName, bio, avatar, friendCount, friendId, nickname, favorite } = row;
+  const {
+    uid,
+    username,
+    region,
+    displayName,
+    bio,
+    avatar,
+    friendCount,
+    friendId,
+    nickname,
+    favorite,
+    isBlocked,
+  } = row;
   return {
     uid,
     username,
     userProfile: { displayName, bio, userSocialMediaList },
     userAvatar: { avatar: { imagePath: wornAvatar(avatar, region).imagePath } },
     userFriend:
-      friendId === null ? null : { id: friendId, targetUid: uid, nickname, favoriteFriend: favorite },
+      friendId === null
+        ? null
+        : {
+            id: friendId,
+            targetUid: uid,
+            nickname,
+            favoriteFriend: favorite,
+            isBlocked: isBlocked === 1,
+          },
     userMeta: { friendCount },
   };
 }

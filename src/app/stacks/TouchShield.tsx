@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** Nobody sees a new screen and presses something on it sooner. */
-const SETTLING_MS = 350;
+import { createShield } from './createShield';
 
 /**
  * Lies over a screen that has just come and catches the presses that were meant for the one before: the second of a
@@ -10,12 +8,13 @@ const SETTLING_MS = 350;
  */
 export function TouchShield({ screen }: { screen: string }) {
   const [settled, setSettled] = useState<string>();
+  const [shield] = useState(createShield);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(screen), SETTLING_MS);
+    const stop = shield.raise(() => setSettled(screen));
     return () => {
-      clearTimeout(timer);
+      stop();
       setSettled(undefined);
     };
-  }, [screen]);
-  return settled === screen ? null : <View style={StyleSheet.absoluteFill} />;
+  }, [shield, screen]);
+  return settled === screen ? null : <View {...shield.props} style={StyleSheet.absoluteFill} />;
 }

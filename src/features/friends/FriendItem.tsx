@@ -18,8 +18,13 @@ export const FriendItem = memo(function FriendItem({
   onPressSetFavroitFriend,
 }: FriendItemProps) {
   const isFavorite = friendInfo.userFriend?.favoriteFriend === FavoriteFriend.favoriteFriend;
+  const isBlocked = friendInfo.userFriend?.isBlocked;
   return (
-    <PlayerRow player={friendInfo} onPress={() => onPress(friendInfo)}>
+    <PlayerRow
+      player={friendInfo}
+      detail={isBlocked ? `🚫 ${i18n.t('FriendIsBlocked')}` : undefined}
+      onPress={() => onPress(friendInfo)}
+    >
       <PressableOpacity
         role="switch"
         aria-checked={isFavorite}

@@ -6,12 +6,13 @@ import { EVENT_CDN_URL } from '@/api/config';
 import { isTicket, RARITY_INFO_ID, type UserItemCount } from '@/api/items/records';
 import { AnimatedItemList, useStripItems } from '@/features/myItems';
 import { i18n } from '@/i18n';
-import { useAuth, type MainParams } from '@/session';
+import { auth, useAuth, type MainParams } from '@/session';
 import { MotionView, preloadPictures, SCREEN_HEIGHT } from '@/ui';
 import type { Point } from '@/ui/drag';
 import { EventFrame, HelpButton, ScreenMusic } from '@/ui/event';
 import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { useFeeding } from './feeding/useFeeding';
+import { balanceWith } from './reward/balanceWith';
 import { ExchangeResult } from './reward/ExchangeResult';
 import { AnimItem } from './scene/AnimItem';
 import { BlackHole } from './scene/BlackHole';
@@ -50,9 +51,13 @@ export function ItemExchangeScreen() {
   const [isAiming, setIsAiming] = useState(false);
   const [arrivedIn, setArrivedIn] = useState(-1);
   const { flights, launch, land, end } = useFlights();
-  const [{ step, reward, card, hasSeveral, round, away }, feeding] = useFeeding({
+  /** From before the meal. */
+  const [balance, setBalance] = useState({ cubes: 0, pop: 0 });
+  const [{ step, reward, taken, card, hasSeveral, round, away }, feeding] = useFeeding({
     isRestricted,
     onAnswer(won) {
+      const { userCubeAmount: cubes, userCoinAmount: pop } = auth.getState();
+      setBalance({ cubes, pop });
       if (won.length > 0) return sounds.gulp();
       sounds.fail();
       setLine(getRandomText('insertFail'));
@@ -162,7 +167,12 @@ export function ItemExchangeScreen() {
           style={styles.card}
           pointerEvents="box-none"
         >
-          <ExchangeResult rewardItem={reward} sounds={sounds} onClaimReward={() => feeding.next()} />
+          <ExchangeResult
+            rewardItem={reward}
+            balance={balanceWith(balance, taken)}
+            sounds={sounds}
+            onClaimReward={() => feeding.next()}
+          />
         </MotionView>
       )}
       <WhiteFlash isOn={step === 'flash'} />

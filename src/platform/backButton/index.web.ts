@@ -14,10 +14,17 @@ function holdPage() {
   history.pushState({ ...history.state, zumpleBack: true }, '');
 }
 
+const isTextField = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+function handleKey(event: KeyboardEvent) {
+  if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) press();
+}
+
 function listenToBrowser() {
-  addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) press();
-  });
+  // The toolkit's text fields keep their keys to themselves: those are heard on their way in.
+  addEventListener('keydown', (event) => isTextField(event.target) && handleKey(event), { capture: true });
+  addEventListener('keydown', (event) => !isTextField(event.target) && handleKey(event));
   if (!history.state?.zumpleBack) holdPage();
   addEventListener('popstate', () => {
     if (history.state?.zumpleBack) return;

@@ -38,6 +38,19 @@ const press = (key: string, shiftKey = false) =>
   fireEvent.keyDown(document.activeElement ?? document, { key, shiftKey });
 const focused = () => document.activeElement?.textContent;
 
+it('hears Escape also while the cursor is in a text field that keeps its keys to itself', () => {
+  render(
+    <>
+      <Shop />
+      <input aria-label="Code" onKeyDown={(event) => event.stopPropagation()} />
+    </>,
+  );
+  open('Open');
+  screen.getByLabelText('Code').focus();
+  press('Escape');
+  expect(screen.queryByText('Buy')).toBeNull();
+});
+
 it('stacks overlays: the newest keeps the focus and takes the back button', () => {
   render(<Shop />);
   open('Open');

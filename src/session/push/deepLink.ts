@@ -16,6 +16,8 @@ function toParams(query: string) {
   return params;
 }
 
+const tabs = ['Home', 'Friends'];
+
 /** Reads `zumple://Route?key=value`; nothing for any other text. */
 export function parseDeepLink(url: string | undefined): DeepLink | undefined {
   const [scheme, target] = url?.split('://') ?? [];
@@ -23,5 +25,5 @@ export function parseDeepLink(url: string | undefined): DeepLink | undefined {
   const [route = '', query = ''] = target.split('?');
   const params = toParams(query);
   // The tab, not the stack's screen of the same name.
-  return route === 'Friends' ? { route: 'Bottom', params: { screen: 'Friends', params } } : { route, params };
+  return tabs.includes(route) ? { route: 'Bottom', params: { screen: route, params } } : { route, params };
 }

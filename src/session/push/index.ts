@@ -1,4 +1,10 @@
-export { navigateWithNotification, OFFLINE_REWARD_IMAGE, onFriendNews, onInviteNews } from './messages';
+export {
+  navigateWithNotification,
+  OFFLINE_REWARD_IMAGE,
+  onFriendNews,
+  onGiftNews,
+  onInviteNews,
+} from './messages';
 export { forgetNotices, holdNotices, pushNotice, type Notice } from './notices';
 export { pressToast } from './pressToast';
 export { shownToast, showToast, type NoticeWord, type Toast } from './toasts';

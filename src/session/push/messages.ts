@@ -28,6 +28,8 @@ const newsAbout = (link: string) => (listener: () => void) =>
 
 /** Tells of every request and new friendship that another player brings about, also of those without words. */
 export const onFriendNews = newsAbout('zumple://Friends');
+/** Tells of every gift, and of the answers to the player's own. */
+export const onGiftNews = newsAbout('zumple://Home');
 /** Tells of every invitation to a trade room. */
 export const onInviteNews = newsAbout('zumple://InviteList');
 

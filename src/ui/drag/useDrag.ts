@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { takeTouch } from '@/platform/takeTouch';
 import type { Point } from './cells';
 import { ignoreNextClick } from './ignoreNextClick';
 import { useHeldMouse } from './useHeldMouse';
@@ -70,6 +71,7 @@ export function useDrag({ isDrag, disabled, onStart, onMove, onDrop, onCancel }:
     onResponderRelease(event: GestureResponderEvent) {
       isDragging.current = false;
       if (isDrag) ignoreNextClick();
+      else takeTouch(event);
       onDrop?.(pointOf(event), start.current);
     },
     onResponderTerminate() {

@@ -1,6 +1,7 @@
-export { closeKeyboard } from './closeKeyboard';
 export { answerTouch, playAppSound } from './playAppSound';
+export { closeKeyboard } from './closeKeyboard';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
+export { keepsCursor } from './keepsCursor';
 export { sizedPicture } from './sizedPicture';
 export { useActive } from './useActive';
 export { useAppState } from './useAppState';

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { flat, glossy, letterRim } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { PressableOpacity } from '../widgets/PressableOpacity';
@@ -16,6 +16,7 @@ interface PillButtonProps {
   /** Where the words alone do not say whom or what it is about. */
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** The small button of rows and cards. */
@@ -27,6 +28,7 @@ export function PillButton({
   active = true,
   label,
   containerStyle,
+  textStyle,
 }: PillButtonProps) {
   const look = active ? tone : 'done';
   return (
@@ -39,7 +41,7 @@ export function PillButton({
       onPress={onPress}
       style={[styles.pill, pills[look], containerStyle]}
     >
-      <Text numberOfLines={1} style={[styles.text, letters[look], isBusy && styles.hidden]}>
+      <Text numberOfLines={1} style={[styles.text, letters[look], textStyle, isBusy && styles.hidden]}>
         {text}
       </Text>
       {isBusy && <ActivityIndicator size={18} color={letters[look].color} style={StyleSheet.absoluteFill} />}

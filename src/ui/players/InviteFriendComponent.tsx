@@ -19,6 +19,7 @@ import { CornerCross } from '../widgets/CornerCross';
 import { LongButton } from '../widgets/LongButton';
 import { SearchBar } from '../widgets/SearchBar';
 import { Text } from '../widgets/Text';
+import { isFound } from './isFound';
 import { InviteFriendItem, type FriendWithInviteInfo } from './InviteFriendItem';
 import { listFriends, type FriendRow } from './listFriends';
 
@@ -54,7 +55,7 @@ export function InviteFriendComponent({
     setTries(tries + 1);
   };
 
-  const hasMatch = searched !== '' && !!friends?.some(({ username }) => username.includes(searched));
+  const hasMatch = searched !== '' && !!friends?.some((friend) => isFound(friend, searched));
   useEffect(() => {
     if (hasMatch) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [searched, hasMatch]);

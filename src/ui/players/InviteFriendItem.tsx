@@ -1,13 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { PillButton } from '../page/PillButton';
+import { isFound } from './isFound';
 import { OtherUserProfile } from './OtherUserProfile';
 
 export type FriendWithInviteInfo = BasicUserInfo & { invited: boolean };
 
 interface InviteFriendItemProps {
   friendWithInviteInfo: FriendWithInviteInfo;
-  /** A friend whose user name lacks it is shown half transparent. */
+  /** A friend whose names lack it is shown half transparent. */
   searchedUsername: string;
   onPressInvite: () => void;
   inviteText: string;
@@ -26,7 +27,9 @@ export function InviteFriendItem({
   const { invited, username } = friendWithInviteInfo;
   const text = invited ? inviteCompleteText : inviteText;
   return (
-    <View style={[styles.row, !username.includes(searchedUsername) && styles.other, containerStyle]}>
+    <View
+      style={[styles.row, !isFound(friendWithInviteInfo, searchedUsername) && styles.other, containerStyle]}
+    >
       <OtherUserProfile
         otherUserInfo={friendWithInviteInfo}
         containerStyle={styles.profile}

@@ -1,5 +1,6 @@
 import { FavoriteFriend } from '@/api/records';
 import type { FriendWithInviteInfo } from './InviteFriendItem';
+import { isFound } from './isFound';
 
 export type FriendRow =
   { key: string; heading: 'FavoriteFriend' | 'Friends' } | { key: string; friend: FriendWithInviteInfo };
@@ -7,7 +8,6 @@ export type FriendRow =
 /** The friends under their headings. A search hides nobody: it moves the matches to the top. */
 export function listFriends(friends: readonly FriendWithInviteInfo[], searched: string): FriendRow[] {
   const rowOf = (friend: FriendWithInviteInfo) => ({ key: String(friend.uid), friend });
-  const isMatch = ({ username }: FriendWithInviteInfo) => username.includes(searched);
   const favorites = searched
     ? []
     : friends.filter(({ userFriend }) => userFriend?.favoriteFriend === FavoriteFriend.favoriteFriend);
@@ -16,7 +16,7 @@ export function listFriends(friends: readonly FriendWithInviteInfo[], searched: 
     ...(favorites.length ? [{ key: 'FavoriteFriend', heading: 'FavoriteFriend' } as const] : []),
     ...favorites.map((friend) => ({ key: `favorite ${friend.uid}`, friend })),
     ...(friends.length ? [{ key: 'Friends', heading: 'Friends' } as const] : []),
-    ...friends.filter(isMatch).map(rowOf),
-    ...friends.filter((friend) => !isMatch(friend)).map(rowOf),
+    ...friends.filter((friend) => isFound(friend, searched)).map(rowOf),
+    ...friends.filter((friend) => !isFound(friend, searched)).map(rowOf),
   ];
 }

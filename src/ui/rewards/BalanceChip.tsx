@@ -9,18 +9,26 @@ import { chipStyles } from '../widgets/chipStyles';
 import { Picture } from '../widgets/Picture';
 import { useCountingText } from './useCountingText';
 
+export interface Balance {
+  cubes: number;
+  pop: number;
+}
+
 interface BalanceChipProps {
   /** Keeps what it showed first: the player is not to see yet what has been won. */
   isHeld?: boolean;
+  /** In place of the session's, which may know more than the player is to see yet. */
+  shown?: Balance;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The player's cubes and POP; they count up when the session hears of more. */
-export function BalanceChip({ isHeld = false, style }: BalanceChipProps) {
-  const latest = {
+export function BalanceChip({ isHeld = false, shown, style }: BalanceChipProps) {
+  const own = {
     cubes: useAuth((state) => state.userCubeAmount),
     pop: useAuth((state) => state.userCoinAmount),
   };
+  const latest = shown ?? own;
   const [first] = useState(latest);
   const { cubes, pop } = isHeld ? first : latest;
   return (

@@ -1,4 +1,4 @@
-export { BalanceChip } from './BalanceChip';
+export { BalanceChip, type Balance } from './BalanceChip';
 export { GetMoney } from './GetMoney';
 export { playOnce } from './playOnce';
 export { PrizeReveal } from './PrizeReveal';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
 import { MotionView, Picture } from '@/ui';
-import { useDrag } from '@/ui/drag';
+import { pressedWithoutDrag, useDrag } from '@/ui/drag';
 import type { SwimmingCharacter } from './SwimmingCharacter';
 
 interface SwimmerProps {
@@ -31,11 +31,10 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
         {...drag}
         role="button"
         aria-label={name}
-        accessibilityActions={[{ name: 'activate' }]}
-        onAccessibilityAction={() => {
+        {...pressedWithoutDrag(() => {
           onTouch();
           swimmer.release();
-        }}
+        })}
         style={[box, draggable]}
       >
         <MotionView frames={breathe} duration={1000} times={Infinity}>

@@ -1,7 +1,5 @@
 import type { ChatMessage } from '@/api/chat/records';
-import { timeStampToDateTime } from '@/i18n/time';
-
-const DAY_MS = 86_400_000;
+import { dayjs, timeStampToDateTime } from '@/i18n/time';
 
 /**
  * What stands around a message besides its content. It depends on the next older one alone, so that loading more or
@@ -9,10 +7,13 @@ const DAY_MS = 86_400_000;
  */
 export function describeRow(chat: ChatMessage, older: ChatMessage | undefined) {
   const isFirstOfSender = older?.senderUid !== chat.senderUid;
-  const hasDayLine = !!older && chat.createdAt - older.createdAt > DAY_MS;
+  const hasDayLine = !!older && !dayjs(chat.createdAt).isSame(older.createdAt, 'day');
   return {
     hasDayLine,
     hasName: isFirstOfSender || hasDayLine,
-    hasTime: isFirstOfSender || timeStampToDateTime(older.createdAt) !== timeStampToDateTime(chat.createdAt),
+    hasTime:
+      isFirstOfSender ||
+      hasDayLine ||
+      timeStampToDateTime(older.createdAt) !== timeStampToDateTime(chat.createdAt),
   };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
-import { Icon, PressableOpacity, ROUND_FONT, softShadow, ThemeColors } from '@/ui';
+import { Icon, keepsCursor, PressableOpacity, ROUND_FONT, softShadow, ThemeColors } from '@/ui';
 
 const LONGEST = 150;
 
@@ -41,7 +41,7 @@ export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubm
         placeholderTextColor={ThemeColors.confirmGray}
         aria-label={i18n.t('WriteComment')}
         returnKeyType="send"
-        submitBehavior="submit"
+        {...keepsCursor}
         allowFontScaling={false}
         style={styles.field}
       />

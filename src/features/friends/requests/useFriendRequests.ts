@@ -28,6 +28,7 @@ export function useFriendRequests() {
     setItems((items) => items.filter(({ id }) => id !== requestId));
     try {
       await accepted(send[how]({ requestId }));
+      void getFriendRequestCount();
     } catch (error) {
       answered.delete(requestId);
       showSupportAlert(error, () => void reload());

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
@@ -12,12 +12,19 @@ interface FriendStateButtonProps {
   /** Beside a friend the button then says "Chat" and does this. */
   onChat?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 const tones = { accept: 'sky', unblock: 'soft', request: 'candy', remove: 'warn', block: 'warn' } as const;
 
 /** The next step towards a player: ask, accept, unblock, or just how things stand. */
-export function FriendStateButton({ friend, username, onChat, containerStyle }: FriendStateButtonProps) {
+export function FriendStateButton({
+  friend,
+  username,
+  onChat,
+  containerStyle,
+  textStyle,
+}: FriendStateButtonProps) {
   const { state, isBusy, act } = friend;
   if (!state) {
     return <ActivityIndicator color={ThemeColors.primary} aria-label={i18n.t('LabelLoading')} />;
@@ -37,6 +44,7 @@ export function FriendStateButton({ friend, username, onChat, containerStyle }: 
         else if (action) void act(action);
       }}
       containerStyle={containerStyle}
+      textStyle={textStyle}
     />
   );
 }

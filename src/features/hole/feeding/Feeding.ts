@@ -14,6 +14,8 @@ export interface FeedingState {
   /** Of this visit, counted from 1: each reward has a card of its own, also when two are alike. */
   card: number;
   hasSeveral: boolean;
+  /** Of this meal, before the one on show. */
+  taken: readonly NpcReward[];
   /** How often the last reward was taken and all began anew. */
   round: number;
   /** What was thrown in and the session's list still counts. */
@@ -51,6 +53,7 @@ export class Feeding {
     step: 'hungry',
     card: 0,
     hasSeveral: false,
+    taken: [],
     round: 0,
     away: [],
   });
@@ -98,7 +101,8 @@ export class Feeding {
 
   /** The player has taken the reward on show. */
   next(): void {
-    if (this.get().step !== 'reward') return;
+    const { step, reward, taken } = this.get();
+    if (step !== 'reward') return;
     if (this.queue.length === 0) {
       this.change({ step: 'flash' });
       const { round } = this.get();
@@ -106,7 +110,7 @@ export class Feeding {
       return;
     }
     this.change({ step: 'next' });
-    this.after(FADE_MS, () => this.showNext());
+    this.after(FADE_MS, () => this.showNext(reward ? [...taken, reward] : taken));
   }
 
   /** The session's list has come anew: it knows what was swallowed. */
@@ -139,7 +143,10 @@ export class Feeding {
         this.queue = won;
         if (!this.isClosed) {
           if (won.length === 0) this.change({ step: 'hungry' });
-          else this.showNext(won.length > 1);
+          else {
+            this.change({ hasSeveral: won.length > 1 });
+            this.showNext([]);
+          }
         }
         this.events.onAnswer({ fed, won, isSeen: !this.isClosed });
       },
@@ -149,10 +156,10 @@ export class Feeding {
     );
   }
 
-  private showNext(hasSeveral = this.get().hasSeveral) {
+  private showNext(taken: readonly NpcReward[]) {
     const [reward, ...queue] = this.queue;
     this.queue = queue;
-    this.change({ step: 'reward', reward, hasSeveral, card: this.get().card + 1 });
+    this.change({ step: 'reward', reward, taken, card: this.get().card + 1 });
   }
 
   private change(change: Partial<FeedingState>) {

@@ -6,12 +6,15 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { getUserInfo } from '@/session';
 import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText } from '@/ui';
-import { BalanceChip, GetMoney } from '@/ui/rewards';
+import { BalanceChip, GetMoney, type Balance } from '@/ui/rewards';
 import { IMAGE_URLS } from '../scene/pictures';
 import type { HoleSounds } from '../scene/useHoleSounds';
+import { balanceWith } from './balanceWith';
 
 interface ExchangeResultProps {
   rewardItem: NpcReward;
+  /** What the player had before this reward. */
+  balance: Balance;
   sounds: HoleSounds;
   /** The player has taken it, and its shower is over. */
   onClaimReward: () => void;
@@ -33,7 +36,7 @@ const pulse = [{}, { scale: 1.1 }];
 type Step = 'coming' | 'named' | 'claimable' | 'claimed' | 'showering';
 
 /** One reward out of the hole: it grows in, tells its name, and is the player's with a tap. */
-export function ExchangeResult({ rewardItem, sounds, onClaimReward }: ExchangeResultProps) {
+export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: ExchangeResultProps) {
   const { type, name, amount, imagePath } = rewardItem;
   const { top } = useSafeAreaInsets();
   const [step, setStep] = useState<Step>('coming');
@@ -64,7 +67,6 @@ export function ExchangeResult({ rewardItem, sounds, onClaimReward }: ExchangeRe
     if (step !== 'claimable') return;
     setStep('claimed');
     haptics.trigger('impactHeavy');
-    // The balance that counts up is always the back end's own.
     if (isMoney)
       getUserInfo().catch((error: unknown) => console.log('The reward is not in the balance yet:', error));
   };
@@ -92,7 +94,12 @@ export function ExchangeResult({ rewardItem, sounds, onClaimReward }: ExchangeRe
       </MotionView>
       {isNamed && (
         <MotionView frames={comeIn} duration={500} style={StyleSheet.absoluteFill} pointerEvents="none">
-          {isMoney && <BalanceChip style={[styles.balance, { top: top + 12 }]} />}
+          {isMoney && (
+            <BalanceChip
+              shown={isClaimed ? balanceWith(balance, [rewardItem]) : balance}
+              style={[styles.balance, { top: top + 12 }]}
+            />
+          )}
           <View style={styles.words}>
             <StrokeText
               text={title}

@@ -23,9 +23,13 @@ export function useNoticeShop() {
       console.log('The news of the shop could not be read:', error);
     }
   };
+  // A sale that was bought or has ended is no news any more.
+  const sales = productSaleList.flatMap(({ purchasedCount, productSale: { count, noticeShop } }) =>
+    purchasedCount < count && noticeShop ? [noticeShop] : [],
+  );
+  const current = [...sales, ...homeData.noticeShopList];
   useAsync(async () => {
-    const sales = productSaleList.flatMap(({ productSale }) => productSale.noticeShop ?? []);
-    await queue.check([...sales, ...homeData.noticeShopList]);
+    await queue.check(current);
     await checkNewOnShop();
   }, [homeData, productSaleList]);
 
@@ -33,5 +37,10 @@ export function useNoticeShop() {
     setNoticeShopList((list) => list.filter((notice) => notice.id !== id));
     queue.close(id).catch((error: unknown) => console.log('Closed news may come back:', error));
   };
-  return { noticeShopList, closeNoticeShop, isNewOnShop, checkNewOnShop };
+  return {
+    noticeShopList: noticeShopList.filter(({ id }) => current.some((notice) => notice.id === id)),
+    closeNoticeShop,
+    isNewOnShop,
+    checkNewOnShop,
+  };
 }

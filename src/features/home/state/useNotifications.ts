@@ -7,7 +7,14 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import type { UserRedeemInfo } from '@/api/users/records';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
-import { onInviteNews, setFriendRequestCount, setNewChatCount, setProductSaleList } from '@/session';
+import {
+  getUserInfo,
+  onGiftNews,
+  onInviteNews,
+  setFriendRequestCount,
+  setNewChatCount,
+  setProductSaleList,
+} from '@/session';
 
 /** What waits for the player: gifts, invitations and rewards; the tabs' badges come with the same reply. */
 export function useNotifications() {
@@ -72,6 +79,12 @@ export function useNotifications() {
   };
   const handleInvite = useEffectEvent(() => void getRecentInvites());
   useEffect(() => onInviteNews(() => handleInvite()), []);
+  const handleGift = useEffectEvent(() => {
+    void getRecentGiftItems();
+    // A gift that came back has brought its cubes along.
+    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
+  });
+  useEffect(() => onGiftNews(() => handleGift()), []);
   return {
     giftdata,
     inviteInfoList,

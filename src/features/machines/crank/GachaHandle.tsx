@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, useSound, WINDOW_HEIGHT } from '@/ui';
-import { useDrag } from '@/ui/drag';
+import { pressedWithoutDrag, useDrag } from '@/ui/drag';
 import { COIN_FALLS_MS } from '../play/CapsulePlay';
 import { Crank, type CrankStep } from './Crank';
 
@@ -77,6 +77,11 @@ export function GachaHandle({
     onDrop: () => finish(crank.release()),
     onCancel: () => finish(crank.release()),
   });
+  const handlePress = () => {
+    if (!isFree) return;
+    setIsTouched(true);
+    finish(crank.turnFully());
+  };
   return (
     <View style={styles.area}>
       {isFree && !isTouched && <Picture source={SPARKLE} size={SPARKLE_SIZE} style={styles.sparkle} />}
@@ -85,8 +90,7 @@ export function GachaHandle({
         role="button"
         aria-label={i18n.t('dragGatchaGuideText')}
         aria-disabled={!isFree}
-        accessibilityActions={[{ name: 'activate' }]}
-        onAccessibilityAction={() => isFree && finish(crank.turnFully())}
+        {...pressedWithoutDrag(handlePress)}
         style={[styles.area, draggable]}
       >
         <MotionView frames={sway} duration={1000} times={Infinity} alternate play={isFree && !isHeld}>

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
+import { Refusal } from '@/api/accepted';
 import { EVENT_CDN_URL } from '@/api/config';
 import type { KujiInfo, SummerGatchaPrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { getUserItemCounts, openAvatarPicker, useAuth, useGoBack } from '@/session';
 import {
@@ -89,7 +91,11 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
         onDrop: () => dropSound.play(),
         onFailure(error) {
           console.log('Summer Gacha API Error:', error);
-          showUnexpectedErrorAlert(() => goBack());
+          if (!(error instanceof Refusal)) return showUnexpectedErrorAlert(() => goBack());
+          // Most likely another device has put them in.
+          alert(i18n.t('MachineTookNothing'), undefined, [
+            { text: i18n.t('Confirm'), onPress: () => goBack() },
+          ]);
         },
       }),
   );

@@ -1,7 +1,13 @@
+import { Refusal } from '@/api/accepted';
 import type { SummerGatchaPrize } from '@/api/kuji/records';
 
+interface MachineReply {
+  statusCode: number;
+  drawKujiItem?: SummerGatchaPrize;
+}
+
 /** A machine that took no coin answers without a prize. */
-export function prizeOf({ drawKujiItem }: { drawKujiItem?: SummerGatchaPrize }): SummerGatchaPrize {
-  if (!drawKujiItem?.id) throw new Error('Invalid API response: missing required fields');
+export function prizeOf({ statusCode, drawKujiItem }: MachineReply): SummerGatchaPrize {
+  if (!drawKujiItem?.id) throw new Refusal(statusCode);
   return drawKujiItem;
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { CornerCross, FormInput, LongButton, Text, ThemeColors } from '@/ui';
+import { CornerCross, FormInput, keepsCursor, LongButton, Text, ThemeColors } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { NpcBox } from '../NpcBox';
@@ -29,7 +29,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
         value={code}
         onChangeText={type}
         onSubmitEditing={() => void submit()}
-        submitBehavior="submit"
+        {...keepsCursor}
         maxLength={LONGEST_CODE}
         autoCapitalize="characters"
         autoCorrect={false}

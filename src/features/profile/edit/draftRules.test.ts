@@ -13,7 +13,7 @@ it.each([
 
 it('takes five lines, and the link alone out of a pasted message', () => {
   expect(['1\n2\n3\n4\n5', '1\n2\n3\n4\n5\n'].map(hasRoomFor)).toEqual([true, false]);
-  expect(['Join! https://discord.gg/a', 'youtu.be/a'].map(cutToLink)).toEqual([
+  expect(['Join! https://discord.gg/a see you', 'youtu.be/a'].map(cutToLink)).toEqual([
     'https://discord.gg/a',
     'youtu.be/a',
   ]);

@@ -17,5 +17,5 @@ export function faultOf({ displayName, bio }: Draft) {
 /** Others shall see the whole bio without scrolling. */
 export const hasRoomFor = (bio: string) => bio.split('\n').length <= BIO_LINES;
 
-/** A pasted message often has words before its link. */
-export const cutToLink = (text: string) => text.slice(Math.max(0, text.indexOf('https://')));
+/** A pasted message often has words around its link. */
+export const cutToLink = (text: string) => /https:\/\/\S*/.exec(text)?.[0] ?? text;

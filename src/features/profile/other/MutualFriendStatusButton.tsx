@@ -1,6 +1,7 @@
 import type { ItemProfileTheme } from '@/api/users/records';
 import { friendControl, FriendStateButton, type useFriendState } from '@/features/friends';
 import { i18n } from '@/i18n';
+import { ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
 
 interface MutualFriendStatusButtonProps {
@@ -29,11 +30,14 @@ export function MutualFriendStatusButton({ friend, theme, ...rest }: MutualFrien
   }
   const action = state && friendControl(state).action;
   const colour = action === 'accept' ? theme?.primaryVariantColor : theme?.primaryColor;
+  const filled = { backgroundColor: colour };
+  const outlined = { backgroundColor: ThemeColors.white, borderWidth: 2, borderColor: colour };
   return (
     <FriendStateButton
       {...rest}
       friend={friend}
-      containerStyle={[size, !!action && action !== 'unblock' && !!colour && { backgroundColor: colour }]}
+      containerStyle={[size, !!colour && (action ? filled : outlined)]}
+      textStyle={!!colour && { color: action ? ThemeColors.white : colour }}
     />
   );
 }

@@ -59,6 +59,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
           rouletteType={RouletteType.FLOATING}
           messageText={info.recommendMessage}
           buttonColor={info.primaryColor}
+          onClose={() => setIsWheelOpen(false)}
           onDismiss={handleDismiss}
         />
       )}

@@ -2,13 +2,18 @@ import { useState } from 'react';
 import { CommonOverlay } from '@/ui';
 import { RecommentRouletteModal, type RouletteProps } from './RecommentRouletteModal';
 
+interface RouletteOverlayProps extends RouletteProps {
+  /** After a press beside the wheel, where that is no "No". */
+  onClose?: () => void;
+}
+
 /** The wheel over a screen. A press beside it declines, unless it turns. */
-export function RouletteOverlay(props: RouletteProps) {
+export function RouletteOverlay({ onClose, ...props }: RouletteOverlayProps) {
   const [isLocked, setIsLocked] = useState(false);
   return (
     <CommonOverlay
       isVisible
-      onBackdropPress={isLocked ? undefined : () => props.onDismiss('declined')}
+      onBackdropPress={isLocked ? undefined : (onClose ?? (() => props.onDismiss('declined')))}
       label={props.messageText}
     >
       <RecommentRouletteModal {...props} onLock={setIsLocked} />

@@ -3,7 +3,7 @@ import { askUntilAnswered } from '@/api/untilAnswered';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { adOnScreen, getUserInfo, trackEvent } from '@/session';
+import { getUserInfo, trackEvent } from '@/session';
 import { useAsync } from '@/ui';
 import { useShownAgain } from '@/ui/page';
 import { useRewardedAd } from '@/ui/rewards';
@@ -36,9 +36,5 @@ export function useBonusCube(isShown: boolean) {
     trackEvent('Earn_Cube', 'Ad_Shop', undefined, rewardAmount);
   };
   const [isBusy, watch] = useRewardedAd('Ad_Shop', claim);
-  const handlePress = () => {
-    watch();
-    if (adOnScreen.get()) setCanEarn(false);
-  };
-  return { canEarn, isBusy, watch: handlePress };
+  return { canEarn, isBusy, watch };
 }

@@ -2,12 +2,17 @@ import { TradesAPI } from '@/api/trades';
 import type { GiftBox } from '@/api/trades/records';
 import { UsersAPI } from '@/api/users';
 import { GerRandomRouletteRewardQueryType, type RouletteStatus } from '@/api/users/records';
+import { dayjs } from '@/i18n/time';
+import { storage } from '@/platform/storage';
+import { isRewardedAdReady } from '@/session';
 
 export interface Extra {
   gift?: GiftBox;
   roulette?: RouletteStatus;
 }
 
+/** The day on which the wheel was last offered. */
+const OFFERED = 'tradeRouletteDay';
 const WON = 201;
 const OPEN = 200;
 /** An extra that nobody can tell of by then is none: the way home must not hang on it. */
@@ -28,9 +33,14 @@ async function ask(tradeId: number, isKorean: boolean): Promise<Extra> {
     if (gift.statusCode === WON && gift.itemGot)
       return { gift: { ...noGift, ...gift, itemGot: gift.itemGot } };
   }
+  // The wheel costs an ad, and who has sent it away today does not want it after every trade.
+  const today = dayjs().format('YYYY-MM-DD');
+  if (!isRewardedAdReady() || (await storage.getItem(OFFERED)) === today) return {};
   const type = GerRandomRouletteRewardQueryType.afterTrade;
   const roulette = await UsersAPI.getDailyRandomRouletteStatus({ type });
-  return roulette.statusCode === OPEN ? { roulette } : {};
+  if (roulette.statusCode !== OPEN) return {};
+  await storage.setItem(OFFERED, today);
+  return { roulette };
 }
 
 const noGift = { sound: '', locked: '', unlocked: '', giftItemMessage: '' };

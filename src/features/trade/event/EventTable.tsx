@@ -22,7 +22,7 @@ import {
 } from '../board';
 import { ItemBottomSheet } from '../picker';
 import { useItemsLeft } from '../protocol';
-import { nextStep } from '../room/nextStep';
+import { nextStepWithCharacter } from '../room/nextStep';
 import { StepLine } from '../room/StepLine';
 import { EventEnemyArea } from './EventEnemyArea';
 import type { EventTrade } from './EventTrade';
@@ -51,7 +51,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   // Everything closes with the table.
   const shown = isOver ? null : open;
 
-  const step = nextStep(state);
+  const step = nextStepWithCharacter(state);
   const showItem = (item: FidgetToShow) => setOpen({ item });
   const showSticker = (emoticon: Emoticon) => () => {
     remember(emoticon);
@@ -77,7 +77,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           showItem={showItem}
         />
         <StepLine
-          text={step && !state.isWaiting ? i18n.t(step, { name: username }) : undefined}
+          text={step && i18n.t(step, { name: username })}
           look={step === 'TradeStepYourTurn' ? 'turn' : 'calm'}
           color={colors.tradeBoardBorderColor}
         />

@@ -40,7 +40,10 @@ function Detail({ log }: { log: TradeLogEntry }) {
           <Text style={styles.title}>{titleOf(log)}</Text>
           <TradeTag log={log} />
         </View>
-        <Text style={styles.time}>{tradeTime(log, 'DateWithYear')}</Text>
+        <View style={styles.line}>
+          {room.hostUid === uid ? self : partner}
+          <Text style={styles.time}>{tradeTime(log, 'DateWithYear')}</Text>
+        </View>
       </View>
       <TradedFidgets giver={partner} items={receivedItems} way="receive" onPressItem={setItemToShow} />
       <TradedFidgets giver={self} items={sentItems} way="give" onPressItem={setItemToShow} />
@@ -51,8 +54,8 @@ function Detail({ log }: { log: TradeLogEntry }) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 4, paddingBottom: 24 },
-  head: { gap: 4, marginHorizontal: 20, marginBottom: 14 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  head: { gap: 12, marginHorizontal: 20, marginBottom: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: ThemeColors.titleActive },
   time: { fontSize: 13, color: ThemeColors.lightblueGray },
 });

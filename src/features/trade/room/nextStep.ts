@@ -11,3 +11,10 @@ export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, ene
   if (myOk) return 'TradeStepPartnerAgrees';
   return enemyOk ? 'TradeStepYourTurn' : 'TradeStepAgree';
 }
+
+/** The same with a character, who answers each table at once: one that still gives nothing wants more. */
+export function nextStepWithCharacter(state: Seen & { isWaiting: boolean; enemyCancel: boolean }) {
+  if (state.isWaiting || state.enemyCancel) return undefined;
+  const step = nextStep(state);
+  return step === 'TradeStepPartnerPuts' ? 'TradeNewsPartnerWantsMore' : step;
+}

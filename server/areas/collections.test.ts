@@ -1,0 +1,27 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { collections } from '../content/index.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeEach(async () => void (world = await openTestWorld()));
+afterEach(() => world.close());
+
+it('shows a collection on a shelf only while its owner has every fidget of it', async () => {
+  const mia = await world.addPlayer('mia');
+  const [{ id, itemIds } = { id: 0, itemIds: [] }] = collections;
+  const shown = async () =>
+    (
+      (await world.call('GET /collections/displayed', { uid: mia.uid }, mia)).body
+        .displayedCollections as object[]
+    ).length;
+  const items = itemIds.map((itemId) => ({ itemId }));
+  world.store.ledger.settle(mia.uid, { give: { items }, reason: 'present' });
+  await world.call('POST /collections/userCollections', { collectionIds: [id] }, mia);
+  expect(await shown()).toBe(1);
+  const [itemId = 0] = itemIds;
+  const last = { items: [{ itemId, amount: world.store.ledger.amount(mia.uid, 'item', itemId) }] };
+  world.store.ledger.settle(mia.uid, { take: last, reason: 'present' });
+  expect(await shown()).toBe(0);
+  world.store.ledger.settle(mia.uid, { give: last, reason: 'present' });
+  expect(await shown()).toBe(1);
+});

@@ -1,0 +1,45 @@
+import type { ViewProps } from 'react-native';
+import { takeTouch } from '@/platform/takeTouch';
+
+/** Nobody sees a new screen and presses something on it sooner. */
+const SETTLING_MS = 350;
+
+/** When a shield may fall: some time after its screen could be seen, and never under a finger. */
+export function createShield() {
+  let isHeld = false;
+  let fall: (() => void) | undefined;
+  const letGo = () => {
+    isHeld = false;
+    // A mouse presses what lies there when it has been let go.
+    setTimeout(() => !isHeld && fall?.());
+  };
+  const props: ViewProps = {
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: () => void (isHeld = true),
+    onResponderRelease(event) {
+      takeTouch(event);
+      letGo();
+    },
+    onResponderTerminate: letGo,
+  };
+  return {
+    props,
+    /** Answers how to forget it. */
+    raise(onFall: () => void) {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const settle = () => {
+        fall = onFall;
+        if (!isHeld) onFall();
+      };
+      // A long screen is drawn longer than a finger needs to come back: the second frame shows it.
+      let frame = requestAnimationFrame(() => {
+        frame = requestAnimationFrame(() => void (timer = setTimeout(settle, SETTLING_MS)));
+      });
+      return () => {
+        cancelAnimationFrame(frame);
+        clearTimeout(timer);
+        fall = undefined;
+      };
+    },
+  };
+}

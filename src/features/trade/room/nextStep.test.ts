@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { TradeStatus } from '@/api/trades/records';
+import { nextStepWithCharacter } from './nextStep';
+
+const fidget = { id: 1 } as never;
+const table = {
+  tradeStatus: TradeStatus.Trading,
+  myTableItems: [fidget],
+  enemyTableItems: [],
+  myOk: false,
+  enemyOk: false,
+  isWaiting: false,
+  enemyCancel: false,
+};
+
+it.each([
+  ['thinks about the table', { isWaiting: true }, undefined],
+  ['has answered with nothing', {}, 'TradeNewsPartnerWantsMore'],
+  ['has answered with a fidget', { enemyTableItems: [fidget] }, 'TradeStepAgree'],
+  ['has left', { enemyCancel: true }, undefined],
+])('a character that %s', (_, change, step) => {
+  expect(nextStepWithCharacter({ ...table, ...change })).toBe(step);
+});
