@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CustomSubmission } from '../../../src/api/custom/records.ts';
+import type { MapResources } from '../../../src/api/mapSettings/records.ts';
 import { forgetUploads } from '../../images/uploads.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
@@ -162,4 +163,21 @@ it('clears away what nobody hands in', async () => {
   world.store.setSetting('clock', null);
   expect((await show(left)).statusCode).toBe(404);
   expect((await show(used)).statusCode).toBe(200);
+});
+
+it('lets everybody build maps of an accepted picture, and of none before', async () => {
+  const bea = await world.addPlayer('bea');
+  await handIn(
+    bea,
+    { originalImage: (await upload(await blank(40).png().toBuffer())).url, name: 'Swing' },
+    2,
+  );
+  const isOffered = async () => {
+    const { points } = (await world.call('GET /mapSettings/resources', {}, leo))
+      .body as unknown as MapResources;
+    return points.some(({ name }) => name === 'Swing');
+  };
+  expect(await isOffered()).toBe(false);
+  await runCommand(world.store, '', ['release', bea.username]);
+  expect(await isOffered()).toBe(true);
 });

@@ -80,6 +80,15 @@ export function customsOf(store: Store, uid: number): CustomSubmission[] {
     }));
 }
 
+/** The players' pictures that belong to the game now, also those that their makers list no more. */
+export const releasedCustoms = (store: Store) =>
+  store
+    .all<Pick<Row, 'id' | 'type' | 'name' | 'picture'>>(
+      'SELECT id, type, name, picture FROM customs WHERE status = ? ORDER BY id',
+      RELEASED,
+    )
+    .map(({ picture, ...custom }) => ({ ...custom, imagePath: uploadPath(picture) }));
+
 /** Releases the newest design that waits, and answers it. */
 export function releaseCustom(store: Store, uid: number): CustomSubmission | undefined {
   const next = customsOf(store, uid).find(({ status }) => status !== RELEASED);
