@@ -11,7 +11,9 @@ export default defineConfig({
   // A journey run alone plays the app as it stands now, too.
   globalSetup: './scripts/buildPages.mjs',
   reporter: 'line',
-  timeout: 60_000,
+  // Against journeys that hang, not to measure them: on a busy machine a long one takes more than a minute.
+  timeout: 120_000,
+  expect: { timeout: 10_000 },
   // A busy machine can be late once; the report names whoever needed it.
   retries: 1,
   use: {

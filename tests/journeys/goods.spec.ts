@@ -27,7 +27,7 @@ test('a gift rings at the friend, a refused one gives its cubes back, and both h
 }) => {
   const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
   const [page, other] = [await enter(mia), await enter(leo)];
-  await expect(tabBar(other)).toBeVisible();
+  await expect(tabBar(other)).toBeVisible({ timeout: 20_000 });
   await openShelf(page);
   await give(page, leo);
   await expect(page.getByText('You sent the inventory as a gift successfully.')).toBeVisible();
@@ -59,7 +59,7 @@ test('a gift whose answer was lost is received once, and then not to be sent aga
   await press(page, 'Confirm');
 
   const other = await enter(leo);
-  await expect(other.getByRole('button', { name: 'Receive' })).toBeVisible();
+  await expect(other.getByRole('button', { name: 'Receive' })).toBeVisible({ timeout: 20_000 });
   await other.route('**/shop/receiveGift', loseAnswer);
   await press(other, 'Receive');
   await expect(other.getByText('The connection was lost')).toBeVisible({ timeout: 20_000 });

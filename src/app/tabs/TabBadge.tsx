@@ -4,7 +4,7 @@ import { Text, ThemeColors, usePrimaryColor } from '@/ui';
 
 /** How many friend requests wait; the count ends at ten, so "9+" stands for that. */
 export function FriendsBadge() {
-  const count = useAuth((state) => state.friendRequestCount);
+  const count = useAuth((state) => state.friendBadgeCount);
   const backgroundColor = usePrimaryColor();
   if (count === 0) return null;
   return (

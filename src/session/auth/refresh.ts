@@ -6,6 +6,7 @@ import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
 import { isSameRecord } from '@/platform/isSameRecord';
+import { setFriendRequestCount } from './setters';
 import { auth } from './store';
 
 /** Loads the player's record. An active penalty ends the session's use: the penalty gate opens. */
@@ -79,10 +80,15 @@ export async function getEmoticonInfo() {
   auth.setState({ userEmoticonPacks: (await UsersAPI.getEmoticonPacks()).userEmoticonPacks });
 }
 
-export async function getFriendRequestCount() {
+export const getFriendRequestCount = () => countRequests(setFriendRequestCount);
+/** After an answer on the page of requests. */
+export const getFriendBadgeCount = () =>
+  countRequests((friendBadgeCount) => auth.setState({ friendBadgeCount }));
+
+async function countRequests(tell: (count: number) => void) {
   try {
     const page = await FriendAPI.getRequestedFriendList({ limit: 10, lastRequestId: 0 });
-    auth.setState({ friendRequestCount: page.requestWithBasicUserInfoList.length });
+    tell(page.requestWithBasicUserInfoList.length);
   } catch (error) {
     console.log('The friend requests could not be counted:', error);
   }

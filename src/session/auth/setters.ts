@@ -25,5 +25,6 @@ export const setTripState = setterOf('tripState');
 export const setProductSaleList = setterOf('productSaleList');
 export const setProductPurchaseList = setterOf('productPurchaseList');
 export const setUserEmoticonPacks = setterOf('userEmoticonPacks');
-export const setFriendRequestCount = setterOf('friendRequestCount');
+export const setFriendRequestCount = (count: number) =>
+  auth.setState({ friendRequestCount: count, friendBadgeCount: count });
 export const setNewChatCount = setterOf('newChatCount');

@@ -60,6 +60,8 @@ export interface Auth {
 
   /** At most 10: the first page of requests. */
   friendRequestCount: number;
+  /** The same on the tab. It follows each answer; the other one would turn the open page of requests over. */
+  friendBadgeCount: number;
   newChatCount: number;
 }
 
@@ -97,6 +99,7 @@ export const auth = createStore<Auth>()(() => ({
   userEmoticonPacks: [],
 
   friendRequestCount: 0,
+  friendBadgeCount: 0,
   newChatCount: 0,
 }));
 

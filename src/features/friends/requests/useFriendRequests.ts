@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { FriendAPI, type RequestWithBasicUserInfo } from '@/api/friend';
-import { getFriendRequestCount } from '@/session';
+import { getFriendBadgeCount, getFriendRequestCount } from '@/session';
 import { usePagedList } from '@/ui';
 import { showSupportAlert } from '@/ui/page';
 
@@ -28,7 +28,7 @@ export function useFriendRequests() {
     setItems((items) => items.filter(({ id }) => id !== requestId));
     try {
       await accepted(send[how]({ requestId }));
-      void getFriendRequestCount();
+      void getFriendBadgeCount();
     } catch (error) {
       answered.delete(requestId);
       showSupportAlert(error, () => void reload());

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FriendAPI } from '@/api/friend';
 import { onFriendNews } from '@/session';
 import { useBusy } from '@/ui';
-import { usePageData, useReturn } from '@/ui/page';
+import { usePageData } from '@/ui/page';
 import type { FriendAction, FriendState } from './FriendState';
 import { takeFriendAction } from './takeFriendAction';
 
@@ -37,8 +37,6 @@ export function useFriendState(uid: number, onChanged?: () => unknown) {
     void onChanged?.();
   });
   useEffect(() => onFriendNews(() => handleNews()), []);
-  // A chat or a report may have ended in a block.
-  useReturn(reload);
   return { state: data, isBusy, act, hasFailed, isLoading, reload };
 }
 

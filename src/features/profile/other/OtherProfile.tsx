@@ -6,7 +6,7 @@ import { useFriendState } from '@/features/friends';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { CommonCenterModal, IconButton } from '@/ui';
-import { PageContent, usePageData } from '@/ui/page';
+import { PageContent, usePageData, useReturn } from '@/ui/page';
 import { ProfileBoard } from '../room/ProfileBoard';
 import { ProfileRoom } from '../room/ProfileRoom';
 import { useProfileTheme } from '../room/useProfileTheme';
@@ -28,6 +28,8 @@ export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
   const theme = useProfileTheme(uid, page.hasFailed);
   // A new friend can be starred at once: the record of the friendship comes with the player's.
   const friend = useFriendState(uid, () => Promise.all([page.reload(), onChangeMutualStatus?.()]));
+  // A chat or a report may have ended in a block.
+  useReturn(friend.reload);
   const reload = async () => {
     await Promise.all([page.reload(), friend.reload()]);
   };
