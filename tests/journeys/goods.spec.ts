@@ -15,6 +15,9 @@ async function give(page: Page, { username }: Tester) {
   await press(page, 'Yes');
 }
 
+/** Such a message stays for four seconds: look out for it before it is sent. */
+const rings = (page: Page, title: string) => expect(page.getByText(title)).toBeVisible({ timeout: 30_000 });
+
 async function openShelf(page: Page) {
   await press(page, /^Shop/);
   await shopTab(page, /^Inventory/);
@@ -29,17 +32,15 @@ test('a gift rings at the friend, a refused one gives its cubes back, and both h
   const [page, other] = [await enter(mia), await enter(leo)];
   await expect(tabBar(other)).toBeVisible({ timeout: 20_000 });
   await openShelf(page);
-  await give(page, leo);
+  await Promise.all([rings(other, 'A gift for you!'), give(page, leo)]);
   await expect(page.getByText('You sent the inventory as a gift successfully.')).toBeVisible();
   await press(page, 'Confirm');
   await hasCubes(page, 980);
 
-  await expect(other.getByText('A gift for you!')).toBeVisible();
   await expect(other.getByText(`@${mia.username} sent inventory, 'Cloud Bunk' to you.`)).toBeVisible();
   await press(other, 'Reject');
-  await press(other, 'Yes');
+  await Promise.all([rings(page, 'Your gift came back'), press(other, 'Yes')]);
   await expect(other.getByText('You just refused the gift.')).toBeVisible();
-  await expect(page.getByText('Your gift came back')).toBeVisible();
   await press(page, 'Close');
   await press(page, 'Close');
   await expect(
