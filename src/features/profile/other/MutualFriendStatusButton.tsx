@@ -13,6 +13,7 @@ interface MutualFriendStatusButtonProps {
 }
 
 const size = { minWidth: 120, minHeight: 42 };
+const outline = { backgroundColor: 'transparent', boxShadow: 'none', borderWidth: 2 };
 
 /** The next step towards this player, in the colours of their theme. */
 export function MutualFriendStatusButton({ friend, theme, ...rest }: MutualFriendStatusButtonProps) {
@@ -31,7 +32,7 @@ export function MutualFriendStatusButton({ friend, theme, ...rest }: MutualFrien
   const action = state && friendControl(state).action;
   const colour = action === 'accept' ? theme?.primaryVariantColor : theme?.primaryColor;
   const filled = { backgroundColor: colour };
-  const outlined = { backgroundColor: ThemeColors.white, borderWidth: 2, borderColor: colour };
+  const outlined = { ...outline, borderColor: colour };
   return (
     <FriendStateButton
       {...rest}
