@@ -4,4 +4,5 @@
  */
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
+  'map-maker': ['Play'],
 };

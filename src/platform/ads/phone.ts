@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import {
   AdEventType,
   AdsConsent,
+  AdsConsentStatus,
   InterstitialAd,
   MobileAds,
   RewardedAd,
@@ -27,10 +28,17 @@ function waitForPlayer(): Promise<void> {
 let hasStarted = false;
 let starting: Promise<void> | undefined;
 
+/** Where the law wants it, players choose first. Their form is no screen of the app's, just as an ad. */
+async function askForConsent() {
+  const { status } = await AdsConsent.requestInfoUpdate();
+  nativeScreen.set(status === AdsConsentStatus.REQUIRED);
+  return AdsConsent.loadAndShowConsentFormIfRequired().finally(() => nativeScreen.set(false));
+}
+
 async function begin() {
   await waitForPlayer();
-  // Where the law wants it, players choose first: before that nothing may be asked of the network.
-  const consent = await AdsConsent.gatherConsent().catch(() => AdsConsent.getConsentInfo());
+  // Before that nothing may be asked of the network.
+  const consent = await askForConsent().catch(() => AdsConsent.getConsentInfo());
   if (!consent.canRequestAds) throw new Error('the player could not be asked about ads');
   await requestTrackingPermissionsAsync();
   await MobileAds().initialize();
