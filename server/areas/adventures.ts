@@ -3,7 +3,7 @@ import { FIRST_ADVENTURE, gameById, gameCover, RULE, say } from '../content/inde
 import type { Player } from '../frame/Player.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
-import { addMap, mapSetting } from './play/mapSettings.ts';
+import { addMap, mapSetting } from './play/maps.ts';
 
 export const adventureTables: TableSteps = {
   name: 'adventures',
@@ -18,6 +18,7 @@ export const adventureTables: TableSteps = {
      );
      CREATE INDEX adventures_by_player ON adventures (uid, id);
      INSERT INTO sqlite_sequence (name, seq) VALUES ('adventures', ${FIRST_ADVENTURE - 1})`,
+    'CREATE INDEX adventures_by_map ON adventures (map)',
   ],
 };
 
@@ -42,6 +43,9 @@ export const ADVENTURE_COLUMNS = `id, uid, map, name, description, cover, is_pub
 
 export const findAdventure = (store: Store, id: number): Adventure | undefined =>
   store.one<Adventure>(`SELECT ${ADVENTURE_COLUMNS} FROM adventures WHERE id = ?`, id);
+
+export const adventureOfMap = (store: Store, map: number): Adventure | undefined =>
+  store.one<Adventure>(`SELECT ${ADVENTURE_COLUMNS} FROM adventures WHERE map = ?`, map);
 
 /** Unfinished, and with an empty map of its own. */
 export function addAdventure(store: Store, uid: number, mapName: string): Adventure {

@@ -55,4 +55,5 @@ export * from './tickets.ts';
 export * from './tradeCharacters.ts';
 export * from './trips.ts';
 export * from './welcome.ts';
+export * from './worlds.ts';
 export * from './worth.ts';

@@ -1,5 +1,6 @@
 import { residents, shelfOf } from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
+import { buildWorlds } from './buildWorlds.ts';
 import { furnishRoom } from './furnishRoom.ts';
 import { makeFriends } from '../areas/friend/friendship.ts';
 import { letResidentsWin } from './letResidentsWin.ts';
@@ -37,6 +38,7 @@ export function settle(store: Store): void {
       for (const other of before.slice(-CIRCLE)) makeFriends(store, uid, other.uid);
     }
     letResidentsWin(store);
+    buildWorlds(store);
     store.run(`UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = 'players'`, FIRST_PLAYER - 1);
   });
 }

@@ -44,6 +44,7 @@ export { PullToRefresh } from './widgets/PullToRefresh';
 export { RecommendVerificationModal } from './widgets/RecommendVerificationModal';
 export { ScreenHeader } from './widgets/ScreenHeader';
 export { SearchBar } from './widgets/SearchBar';
+export { SpeechBubble } from './widgets/SpeechBubble';
 export { StrokeText } from './widgets/StrokeText';
 export { Text } from './widgets/Text';
 export { TextEditor } from './widgets/TextEditor';

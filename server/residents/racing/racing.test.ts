@@ -2,7 +2,9 @@ import { expect, it } from 'vitest';
 import { GAME_ID } from '../../../src/api/games/records.ts';
 import { POINTS_A_SECOND, STEP_MS, type Walk } from '../../../src/api/plays/protocol.ts';
 import { TrafficLight } from '../../../src/api/plays/records.ts';
+import { worlds, worldStart } from '../../content/index.ts';
 import { courseOf } from './courseOf.ts';
+import { findWay } from './findWay.ts';
 import { RaceRunner, type RunnerCourse } from './RaceRunner.ts';
 
 const races = [GAME_ID.DESSERT, GAME_ID.CHRISTMAS, GAME_ID.SEASIDE];
@@ -13,6 +15,15 @@ it.each(races)('leads to the goal of race %i from wherever one has fallen', (gam
   expect(seconds).toBeGreaterThanOrEqual((goal.x - start.x) / POINTS_A_SECOND);
   expect(seconds).toBeLessThan(40);
   for (let x = start.x; x < goal.x; x += 100) expect(way.stepsFrom({ x, y: 0 })).toBeLessThan(1300);
+});
+
+it.each(worlds)('leads to the top of $name.en', ({ steps }) => {
+  const ledges = steps.map(({ x, y, width }) => ({ x, y: y + 40, width }));
+  const top = ledges.reduce((highest, ledge) => (ledge.y > highest.y ? ledge : highest));
+  const start = { x: worldStart.x, y: 0 };
+  const way = findWay({ ledges, farthest: 1880, goal: { x: top.x - 60, y: top.y } }, start);
+  expect(top.y).toBeGreaterThan(2400);
+  expect(way.stepsFrom(start)).toBeGreaterThan(400);
 });
 
 it('runs at green, stands at red, and wakes up at the start after a slip', () => {

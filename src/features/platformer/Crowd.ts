@@ -15,7 +15,7 @@ const LISTEN_AGAIN_MS = 1000;
 /** Everybody who walks about in a room: the player's own character, and the others as they tell. */
 export class Crowd {
   readonly own = new Figure();
-  ground: Ground = { ledges: [], farthest: 0 };
+  private ground: Ground = { ledges: [], farthest: 0 };
   private readonly others = new Map<number, RemoteFigure>();
   private readonly signals = createWalkSignals(() => this.tell());
   private rest = 0;
@@ -35,6 +35,10 @@ export class Crowd {
   leave(): void {
     clearTimeout(this.nextTry);
     this.unfollow();
+  }
+
+  setGround(ground: Ground): void {
+    this.ground = ground;
   }
 
   /** Somebody else's character; it waits at the start until they tell where they are. */

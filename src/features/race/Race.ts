@@ -76,7 +76,7 @@ export class Race {
     this.goal = mapPoints.find(({ type }) => type === GOAL);
     this.timeover = timeover;
     const { crowd } = this.options;
-    crowd.ground = { ledges: raceLedgesOf(mapPedestals), farthest: width - CHARACTER_WIDTH };
+    crowd.setGround({ ledges: raceLedgesOf(mapPedestals), farthest: width - CHARACTER_WIDTH });
   }
 
   begin(play: PlayInfo): void {
@@ -113,11 +113,11 @@ export class Race {
     if (state === RaceState.Playing && this.goal && isAtGoal(this.goal, walk)) return void this.arrive(play);
 
     const { light, remaining } = lightsAt(play, this.timeover, this.options.now());
+    this.timeLeft.set(asClock(Math.max(0, remaining)));
     if (remaining <= 0) {
       this.setLight(TrafficLight.Green);
       return this.change({ state: RaceState.TimeOver, toast: undefined });
     }
-    this.timeLeft.set(asClock(remaining));
     if (state !== RaceState.Playing) return this.setLight(TrafficLight.Green);
     if (light !== undefined) this.setLight(light);
     const isMoving = walk.xSpeed !== 0 || walk.ySpeed !== 0;

@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import type { RaceMapSetting } from '@/api/mapSettings';
 import {
-  FigureView,
+  CrowdView,
   MapPiece,
   MapView,
-  NameLabel,
   pointPiece,
   racePedestalPiece,
   type CharacterPictures,
@@ -22,20 +21,8 @@ interface RaceMapProps {
   characters: CharacterPictures;
 }
 
-const NO_PICTURES = {};
-
-/** The way to the goal and everybody on it, the player in front. Drawn anew only when somebody comes or leaves. */
-export const RaceMap = memo(function RaceMap({
-  map,
-  camera,
-  crowd,
-  members,
-  ownUid,
-  characters,
-}: RaceMapProps) {
-  const inFrontLast = [...members].sort(
-    (one, other) => Number(one.uid === ownUid) - Number(other.uid === ownUid),
-  );
+/** The way to the goal and everybody on it. Drawn anew only when somebody comes or leaves. */
+export const RaceMap = memo(function RaceMap({ map, camera, ...players }: RaceMapProps) {
   return (
     <MapView camera={camera} backgroundImagePath={map.backgroundImage.imagePath} floor={map.floorImage}>
       {map.mapPoints.map((point) => (
@@ -44,15 +31,7 @@ export const RaceMap = memo(function RaceMap({
       {map.mapPedestals.map((pedestal) => (
         <MapPiece key={pedestal.id} {...racePedestalPiece(pedestal)} />
       ))}
-      {inFrontLast.map((member) => (
-        <FigureView
-          key={`player ${member.uid}`}
-          figure={member.uid === ownUid ? crowd.own : crowd.figureOf(member.uid)}
-          pictures={characters[member.characterId] ?? NO_PICTURES}
-        >
-          <NameLabel member={member} />
-        </FigureView>
-      ))}
+      <CrowdView {...players} />
     </MapView>
   );
 });

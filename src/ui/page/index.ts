@@ -11,6 +11,7 @@ export { PagedList } from './PagedList';
 export { PillButton } from './PillButton';
 export { showSupportAlert } from './showSupportAlert';
 export { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
+export { StaleNotice } from './StaleNotice';
 export { Tabs } from './Tabs';
 export { usePageData, type PageData } from './usePageData';
 export { useReturn } from './useReturn';

@@ -1,0 +1,36 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { MapPedestal, MapSetting } from '../../src/api/mapSettings/records.ts';
+import type { Tester } from '../world/addTester.ts';
+import { openTestWorld } from '../world/openTestWorld.ts';
+import { addAdventure } from './adventures.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+beforeAll(async () => {
+  world = await openTestWorld();
+  [mia, leo] = [await world.addPlayer('mia'), await world.addPlayer('leo')];
+});
+afterAll(() => world.close());
+
+const mapOf = async (gameId: number, by: Tester) =>
+  (await world.call('GET /mapSettings/infoByGameId', { gameId }, by)).body.mapSetting as
+    MapSetting | undefined;
+const stepsOf = async (mapSettingId: number, by: Tester) =>
+  (await world.call('GET /mapSettings/mapPedestals', { mapSettingId }, by)).body.mapPedestals as
+    MapPedestal[] | undefined;
+
+it('shows the map of an adventure to everybody, but of a private or unfinished one only to its maker', async () => {
+  const ready = world.store.one<{ id: number }>('SELECT min(id) AS id FROM adventures')?.id ?? 0;
+  const found = await mapOf(ready, leo);
+  expect((await stepsOf(found?.id ?? 0, leo))?.length).toBeGreaterThan(20);
+
+  const own = world.store.transact(() => addAdventure(world.store, mia.uid, 'Map 1'));
+  const seen = async (by: Tester) => [(await mapOf(own.id, by))?.id, await stepsOf(own.map, by)];
+  expect([await seen(mia), await seen(leo)]).toEqual([
+    [own.map, []],
+    [undefined, undefined],
+  ]);
+  world.store.run('UPDATE adventures SET status = 1 WHERE id = ?', own.id);
+  expect(await seen(leo)).toEqual([own.map, []]);
+});

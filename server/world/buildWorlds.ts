@@ -1,0 +1,31 @@
+import { addAdventure } from '../areas/adventures.ts';
+import { saveThings } from '../areas/play/maps.ts';
+import { say, worlds, worldStart, type World, type WorldPiece } from '../content/index.ts';
+import type { Store } from '../store/Store.ts';
+
+const [START, PLAIN] = [0, -1];
+
+/** The adventures of those who live here, each in both editions. */
+export function buildWorlds(store: Store): void {
+  for (const world of worlds) for (const region of ['KR', 'US'] as const) build(store, world, region);
+}
+
+function build(store: Store, world: World, region: 'KR' | 'US') {
+  const uid = world.makers[region];
+  const name = say(world.name, region);
+  if (store.one('SELECT id FROM adventures WHERE uid = ? AND name = ?', uid, name)) return;
+  const { id, map } = addAdventure(store, uid, name);
+  const laid = (pieces: readonly WorldPiece[], type = PLAIN) =>
+    pieces.map((piece, at) => ({ ...piece, id: 0, key: at + 1, deleted: false, type }));
+  saveThings(store, map, 'pedestals', 'built', laid(world.steps));
+  saveThings(store, map, 'points', 'built', laid(world.things));
+  saveThings(store, map, 'points', 'start', laid([worldStart], START));
+  store.run('UPDATE maps SET background = ? WHERE id = ?', world.background, map);
+  store.run(
+    'UPDATE adventures SET name = ?, description = ?, cover = ?, status = 1, is_featured = 1 WHERE id = ?',
+    name,
+    say(world.description, region),
+    world.cover,
+    id,
+  );
+}

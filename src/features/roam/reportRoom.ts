@@ -1,0 +1,41 @@
+import { accepted } from '@/api/accepted';
+import type { RoomInfo } from '@/api/rooms/records';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { UsersAPI } from '@/api/users';
+import { ReportType } from '@/api/users/records';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+
+const reasons = [
+  ['InappropriateWord', ReportType.InappropriateWord],
+  ['InvasionOfPrivacy', ReportType.Etc],
+  ['Etc', ReportType.Etc],
+] as const;
+
+/** Asks whether and why, and sends it to the operators: they look at the room's host. */
+export function reportRoom(room: RoomInfo): void {
+  const send = async (reason: string, reportType: ReportType) => {
+    try {
+      await accepted(
+        UsersAPI.postReport({
+          reportGetterUid: room.hostUid,
+          reportType,
+          reason: `Room ${room.id} of game ${room.gameId}: ${reason}`,
+        }),
+      );
+      alert(i18n.t('ReportCompleted'));
+    } catch (error) {
+      showUnknownErrorAlert(error);
+    }
+  };
+  const askWhy = () =>
+    alert(
+      i18n.t('ReportReasonTitle'),
+      i18n.t('ReportTypeNotSelectedWarning'),
+      reasons.map(([reason, type]) => ({ text: i18n.t(reason), onPress: () => void send(reason, type) })),
+    );
+  alert(i18n.t('Report'), i18n.t('ReportRoomConfirmMessage'), [
+    { text: i18n.t('Report'), onPress: askWhy },
+    { text: i18n.t('No'), style: 'cancel' },
+  ]);
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { auth } from '@/session';
+import { RoomTalk } from './RoomTalk';
+
+function startTalk(roomId: number) {
+  const { uid, username, userProfileInfo } = auth.getState().userInfo;
+  return new RoomTalk(roomId, {
+    uid,
+    username,
+    displayName: userProfileInfo?.displayName || `@${username}`,
+  });
+}
+
+/** What is said in a room for as long as the screen is open, and each player's latest words. */
+export function useRoomTalk(roomId: number) {
+  const [talk] = useState(() => startTalk(roomId));
+  useEffect(() => {
+    talk.listen();
+    return () => talk.stop();
+  }, [talk]);
+  return [talk, useSyncExternalStore(talk.words.subscribe, talk.words.get)] as const;
+}

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { MAP_SIZE } from '@/api/mapSettings';
+import { CHARACTER_WIDTH } from '@/api/plays/protocol';
+import { ledgesOf, MapCamera, useCrowd } from '@/features/platformer';
+import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
+import { useGameLoop } from '@/ui/game';
+import type { LoadedWorld } from './loadWorld';
+
+/** Below the characters there is room for the thumb and for what one writes. */
+const GROUND = 350;
+const START = 0;
+const FARTHEST = MAP_SIZE.width - CHARACTER_WIDTH;
+
+/** Everybody who roams about a map, and the camera that follows the player. */
+export function useWorld(roomId: number, { pedestals, points }: LoadedWorld) {
+  const crowd = useCrowd(roomId);
+  const [camera] = useState(
+    () =>
+      new MapCamera({
+        view: { width: SCREEN_WIDTH, height: WINDOW_HEIGHT },
+        map: MAP_SIZE,
+        below: GROUND,
+      }),
+  );
+  useGameLoop(true, (dt) => {
+    crowd.step(dt);
+    const { x, y } = crowd.seenAt();
+    camera.follow({ x: x + CHARACTER_WIDTH / 2, y });
+  });
+  useEffect(() => {
+    crowd.setGround({ ledges: ledgesOf(pedestals), farthest: FARTHEST });
+  }, [crowd, pedestals]);
+  useEffect(() => {
+    const start = points.findLast(({ type }) => type === START);
+    if (start) crowd.place({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
+  }, [crowd, points]);
+  return { crowd, camera };
+}
