@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { RARITY_INFO_ID, type ItemInfo } from '../../../src/api/items/records.ts';
+import { NO_REWARD_ITEM_ID, type NpcReward } from '../../../src/api/npc/records.ts';
+import type { HomeData } from '../../../src/api/users/records.ts';
+import { bannerKeys } from '../../content/index.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+beforeEach(async () => {
+  world = await openTestWorld();
+  [mia] = (await runCommand(world.store, '', ['scene', 'arrival'])) as [Tester];
+  // The dullest luck there is.
+  await runCommand(world.store, '', ['luck', '0']);
+});
+afterEach(() => world.close());
+
+it('lets the first draw bring something rare, and the first bite something at all', async () => {
+  const draw = async () =>
+    ((await world.call('POST /items/drawV2', { amount: 3 }, mia)).body.drawedItems as ItemInfo[]).filter(
+      ({ rarityInfoId }) => rarityInfoId !== RARITY_INFO_ID.COMMON,
+    ).length;
+  expect([await draw(), await draw()]).toEqual([1, 0]);
+
+  const feed = async () => {
+    const tradeItemList = [{ itemId: 1, count: 1, rarityInfoId: RARITY_INFO_ID.COMMON }];
+    const { body } = await world.call('POST /npc/tradeInItem', { tradeItemList }, mia);
+    return (body as unknown as NpcReward[])[0]?.itemId === NO_REWARD_ITEM_ID;
+  };
+  expect([await feed(), await feed()]).toEqual([false, true]);
+});
+
+it('keeps sales, gifts and the check-in away until there was something to play with', async () => {
+  const look = async () => {
+    const { homeData } = (await world.call('GET /users/home', {}, mia)).body as { homeData: HomeData };
+    const { giftData, userProductSaleList } = (await world.call('GET /users/notifications', {}, mia))
+      .body as {
+      giftData: { itemGiftReceived: object[] };
+      userProductSaleList: object[];
+    };
+    const checkIn = (await world.call('GET /users/reward/attendance', {}, mia)).body.latestLoginInformation;
+    return {
+      banners: bannerKeys.filter((key) => homeData[key]?.enabled).length > 1 ? 'all' : 'one',
+      gifts: giftData.itemGiftReceived.length,
+      sales: homeData.noticeShopList.length + userProductSaleList.length,
+      isAskedToCheckIn: checkIn !== null,
+    };
+  };
+  expect(await look()).toEqual({ banners: 'one', gifts: 0, sales: 0, isAskedToCheckIn: false });
+  await world.call('POST /items/drawV2', { amount: 1 }, mia);
+  expect(await look()).toEqual({ banners: 'all', gifts: 1, sales: 0, isAskedToCheckIn: false });
+  await runCommand(world.store, '', ['clock', '+1d']);
+  expect(await look()).toEqual({ banners: 'all', gifts: 1, sales: 2, isAskedToCheckIn: true });
+});
