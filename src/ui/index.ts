@@ -2,7 +2,16 @@ export { fetchOtherFonts, useFonts } from './useFonts';
 export { atOnce } from './theme/atOnce';
 export { modalStyles } from './theme/modalStyles';
 export { DISPLAY_FONT, ROUND_FONT } from './theme/fontFamilies';
-export { flat, glossy, gradient, letterRim, softShadow } from './theme/gloss';
+export {
+  dialogCard,
+  flat,
+  glossy,
+  gradient,
+  letterRim,
+  resting,
+  restingLetters,
+  softShadow,
+} from './theme/gloss';
 export { ImageAssets } from './theme/ImageAssets';
 export { invisible } from './theme/invisible';
 export {
@@ -26,6 +35,7 @@ export { CircleButton } from './widgets/CircleButton';
 export { CommonCenterModal } from './widgets/CommonCenterModal';
 export { CommonOverlay } from './widgets/CommonOverlay';
 export { CornerCross } from './widgets/CornerCross';
+export { CrowdBackdrop } from './widgets/CrowdBackdrop';
 export { CrowdPicture } from './widgets/CrowdPicture';
 export { DoubleChipView } from './widgets/DoubleChipView';
 export { FontText } from './widgets/FontText';

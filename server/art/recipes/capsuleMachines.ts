@@ -196,6 +196,23 @@ function ball(colour: string, isOpen: boolean): Picture {
   );
 }
 
+/** Light that breaks out between the halves of a capsule; the app opens it wider with each tap. */
+const gap = (): Picture =>
+  still(
+    500,
+    500,
+    `<ellipse cx="250" cy="246" rx="244" ry="92" fill="${shade('glow', '#FFF3A0EE', '#FFD84A88', '#FFD84A00')}"/><path d="M44 246Q250 196 456 246Q250 296 44 246Z" fill="#FFE36B"/><path d="M58 246Q250 212 442 246Q250 280 58 246Z" fill="#FFFFFF"/>`,
+  );
+
+/** And around it, over the dimmed screen. */
+const glow = (): Picture =>
+  still(
+    500,
+    500,
+    `<circle cx="250" cy="250" r="248" fill="${shade('glow', '#FFF6B8EE', '#FFE27A88', '#FFE27A00')}"/>`,
+    rays(250, 250, 245, 12, shade('glow', '#FFFFFFAA', '#FFF3A855', '#FFF3A800')),
+  );
+
 const sparks = () =>
   moving(360, 360, { frames: 12, frameTime: 80 }, (progress) => {
     const twinkle = Array.from({ length: 8 }, (_, i) => {
@@ -331,6 +348,8 @@ export const capsuleMachineRecipes: Recipes = {
   'summerGatcha/250708_Starcest_{KR|EN}.png': (edition) => infoCard('starcrest', editionOf(edition)),
   'summerGatcha/spark2.gif': sparks,
   'summerGatcha/wave_{1|2}.png': wave,
+  'summerGatcha/ball_gap.png': gap,
+  'summerGatcha/ball_glow.png': glow,
   'summerGatcha/ball_close_{blue|green|yellow|purple|pink}.png': (colour) => ball(colour, false),
   'summerGatcha/ball_open_{blue|green|yellow|purple|pink}.png': (colour) => ball(colour, true),
   'images/2025-07-03/e98009d1-b3da-48e4-ad81-37d0b7358131.png': coin(6571),

@@ -8,6 +8,7 @@ import { bookRecipes } from './books.ts';
 import { bubbleTripRecipes } from './bubbleTrip.ts';
 import { capsuleMachineRecipes } from './capsuleMachines.ts';
 import { caseRecipes } from './cases.ts';
+import { checkInRecipes } from './checkIn.ts';
 import { contestRecipes } from './contest.ts';
 import { creatorRecipes } from './creator.ts';
 import { drawMachineRecipes } from './drawMachine.ts';
@@ -61,6 +62,7 @@ export const recipes: Recipes = {
   ...accountRecipes,
   ...aquariumRecipes,
   ...anniversaryRecipes,
+  ...checkInRecipes,
   ...contestRecipes,
   ...quizRecipes,
   ...gameCharacterRecipes,

@@ -58,8 +58,19 @@ function festiveHalf(top: string, bottom: string, guest: string): Picture {
 const roundSign = (fool: string, colours: Colours): Picture =>
   still(120, 120, plate(5, 4, 110, 112, { colours }), toy(fool, 60, 58, { size: 84 }));
 
-/** The trade board on the first of April. */
 export const tradeBoardRecipes: Recipes = {
+  // What flies over the table when both have agreed.
+  'trade/hands.png': () =>
+    still(
+      450,
+      450,
+      `<circle cx="225" cy="225" r="220" fill="${shade('glow', '#FFFBE0', '#FFF0A8AA', '#FFF0A800')}"/>`,
+      toy('1f91d', 225, 225, { size: 330 }),
+      sparkle(360, 90, 70),
+      sparkle(90, 350, 50),
+    ),
+  'trade/heart.png': () => still(102, 102, toy('1f496', 51, 51, { size: 98 })),
+  // The trade board on the first of April.
   'wendlemoor/tradeBoard/agree.png': agree.off,
   'wendlemoor/tradeBoard/agree_active.png': agree.on,
   'wendlemoor/tradeBoard/plus.png': plus.off,

@@ -64,6 +64,43 @@ export const effects: Readonly<Record<string, Effect>> = {
   pop: knock(320, 900, 0.09),
   button: knock(620, 480, 0.07),
   stop: knock(240, 90, 0.22),
+  /** A rubber stamp on thick paper. */
+  stamp: {
+    seconds: 0.34,
+    voice: together(
+      [swell(glide(150, 62, 0.12), 0.22, 0.002, 2.2), 1.2],
+      [swell(breath(1400, 420, 0.05, 0.7, 4), 0.07, 0.002, 2), 0.9],
+      [late(swell(breath(2600, 1500, 0.06, 0.8, 6), 0.06, 0.01, 2), 0.13), 0.25],
+    ),
+  },
+  /** One of two says yes: it stays open. */
+  agree: { ...chime(['G5', 'D6'], 0.08, 0.45), loudness: 0.7 },
+  /** Both say yes. */
+  agreed: {
+    seconds: 1.3,
+    voice: together(
+      [swell(glide(120, 60, 0.2), 0.3, 0.003, 1.8), 0.7],
+      [horns(['G4', 'B4', 'D5'], 0.5), 0.35],
+      ...['G5', 'B5', 'D6', 'G6'].map((note, at): [Voice, number] => [
+        late(bell(pitchOf(note), 0.8), at * 0.06),
+        0.55,
+      ]),
+    ),
+  },
+  /** A sticker is slapped onto the table. */
+  sticker: {
+    seconds: 0.3,
+    voice: together(
+      [swell(glide(480, 960, 0.08), 0.12, 0.003, 1.8), 0.8],
+      [swell(breath(2400, 900, 0.03, 0.8, 9), 0.04, 0.002, 2), 0.8],
+      [late(bell(pitchOf('E6'), 0.2), 0.07), 0.4],
+    ),
+    loudness: 0.7,
+  },
+  /** Two soft drops: somebody has written. */
+  message: { ...chime(['E5', 'A5'], 0.09, 0.35), loudness: 0.55 },
+  /** What was written flies off. */
+  sent: { ...knock(360, 1080, 0.12), loudness: 0.45 },
   /** A soft toy on a wooden board. */
   put_down: {
     seconds: 0.26,

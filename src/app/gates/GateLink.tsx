@@ -7,5 +7,5 @@ export const GateLink = ({ title, url }: { title: string; url: string }) => (
 );
 
 const styles = StyleSheet.create({
-  link: { marginTop: 20, padding: 6, fontSize: 12, color: ThemeColors.gray, textDecorationLine: 'underline' },
+  link: { marginTop: 20, padding: 6, fontSize: 12, color: ThemeColors.body, textDecorationLine: 'underline' },
 });

@@ -2,6 +2,7 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { offer, type Offer } from '@/platform/billing/offer';
+import { haze } from '@/platform/candy';
 import { FrameOverlay } from '@/platform/frame';
 import { glossy, MotionView, Text } from '@/ui';
 
@@ -84,7 +85,7 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(38, 20, 66, 0.45)' },
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: haze() },
   sheet: {
     paddingHorizontal: 20,
     paddingTop: 28,

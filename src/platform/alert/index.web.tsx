@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { CSSProperties } from 'react';
-import { candyShadow } from '../candyShadow';
+import { candyShadow, candyShine, DIALOG_RADIUS, haze } from '../candy';
 import { FrameOverlay } from '../frame';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
 import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
@@ -89,7 +89,13 @@ function AlertCard({ alert: shown, okText }: { alert: ShownAlert; okText: string
 function lookOf({ style }: AlertButton): CSSProperties {
   if (style === 'destructive') return { background: '#ffe8ec', color: '#d8274a' };
   if (style === 'cancel') return { background: '#f1edfa', color: '#5d5675' };
-  return { background: '#ff54af', color: '#fff', boxShadow: candyShadow };
+  return {
+    background: `${candyShine} #ff54af`,
+    color: '#fff',
+    boxShadow: candyShadow,
+    WebkitTextStroke: '3px rgba(96, 0, 74, 0.34)',
+    paintOrder: 'stroke fill',
+  };
 }
 
 const styles = {
@@ -100,7 +106,7 @@ const styles = {
     alignItems: 'center',
     justifyContent: 'center',
     padding: 32,
-    background: 'rgba(38, 20, 66, 0.45)',
+    background: haze(),
   },
   card: {
     boxSizing: 'border-box',
@@ -110,9 +116,9 @@ const styles = {
     display: 'flex',
     flexDirection: 'column',
     padding: '28px 20px 20px',
-    borderRadius: 30,
+    borderRadius: DIALOG_RADIUS,
     background: '#fff',
-    boxShadow: '0 18px 50px rgba(60, 30, 120, 0.3)',
+    boxShadow: `0 12px 36px ${haze(0.3)}`,
     textAlign: 'center',
     fontFamily: 'Jua, system-ui, sans-serif',
     wordBreak: 'keep-all',
@@ -131,10 +137,10 @@ const styles = {
   button: {
     flex: '1 1 0',
     minWidth: 0,
-    minHeight: 48,
+    minHeight: 52,
     padding: '10px 12px',
     border: 0,
-    borderRadius: 24,
+    borderRadius: 26,
     font: 'inherit',
     fontSize: 16,
     fontWeight: 700,

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { flat, glossy, letterRim } from '../theme/gloss';
+import { flat, glossy, letterRim, resting, restingLetters } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { PressableOpacity } from '../widgets/PressableOpacity';
 import { Text } from '../widgets/Text';
@@ -11,7 +11,7 @@ interface PillButtonProps {
   tone?: 'candy' | 'sky' | 'soft' | 'warn';
   /** What it started is under way: it takes no presses and shows that it works. */
   isBusy?: boolean;
-  /** Not active, it is grey and takes no presses: what it offers is done or cannot be had. */
+  /** Not active, it is pale with a grey edge and takes no presses: what it offers is done or cannot be had. */
   active?: boolean;
   /** Where the words alone do not say whom or what it is about. */
   label?: string;
@@ -68,7 +68,7 @@ const pills = StyleSheet.create({
   sky: { backgroundColor: ThemeColors.plusBlue, ...glossy },
   soft: { backgroundColor: '#FFDCF0', ...flat },
   warn: { backgroundColor: '#FFD9DF', ...flat },
-  done: { backgroundColor: ThemeColors.inputBackground },
+  done: resting,
 });
 
 const letters = {
@@ -76,5 +76,5 @@ const letters = {
   sky: { color: ThemeColors.white, ...letterRim },
   soft: { color: '#D92B8A' },
   warn: { color: '#D8274A' },
-  done: { color: ThemeColors.lightblueGray },
+  done: { color: restingLetters },
 };

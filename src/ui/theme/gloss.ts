@@ -1,5 +1,5 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native';
-import { candyShadow } from '@/platform/candyShadow';
+import { candyShadow, candyShine, DIALOG_RADIUS, haze } from '@/platform/candy';
 
 /** A CSS gradient as a background, for phones and browsers. */
 export const gradient = (css: string): ViewStyle =>
@@ -10,12 +10,26 @@ export const softShadow: ViewStyle = { boxShadow: '0 3px 12px rgba(76, 48, 140, 
 
 /** Candy for any background colour: light from above, a darker foot, a soft shadow. */
 export const glossy: ViewStyle = {
-  ...gradient('linear-gradient(rgba(255, 255, 255, 0.3), rgba(255, 255, 255, 0) 60%)'),
+  ...gradient(candyShine),
   boxShadow: candyShadow,
 };
 
-/** Candy that takes no presses lies flat. */
+/** Beside candy, a quieter choice lies flat. */
 export const flat: ViewStyle = { boxShadow: 'inset 0 -2px 0 rgba(40, 20, 80, 0.1)' };
+
+/** What takes no presses now: pale, with a grey edge. `restingLetters` stand on it. */
+export const resting: ViewStyle = {
+  backgroundColor: '#F1EDF7',
+  boxShadow: 'inset 0 0 0 2px #D5CCE3, inset 0 -5px 0 #DDD5EA',
+};
+export const restingLetters = '#8D83A3';
+
+/** The white card of a dialog. */
+export const dialogCard: ViewStyle = {
+  borderRadius: DIALOG_RADIUS,
+  backgroundColor: '#FFFFFF',
+  boxShadow: `0 12px 36px ${haze(0.3)}`,
+};
 
 /** The deep rim under white letters on candy. */
 export const letterRim = (

@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { i18n } from '@/i18n';
+import { haze } from '@/platform/candy';
 import { ThemeColors } from '../theme/ThemeColors';
 import { CommonOverlay } from './CommonOverlay';
 
@@ -17,7 +18,7 @@ export function BusyOverlay({ isVisible, dimming = 0.5, onBack }: BusyOverlayPro
     <CommonOverlay
       isVisible={isVisible}
       onBack={onBack}
-      backdropStyle={{ backgroundColor: `rgba(0, 0, 0, ${dimming})` }}
+      backdropStyle={{ backgroundColor: haze(dimming) }}
       label={i18n.t('LabelLoading')}
     >
       <ActivityIndicator size="large" color={ThemeColors.primary} />

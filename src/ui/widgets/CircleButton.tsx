@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
-import { flat, glossy } from '../theme/gloss';
+import { glossy, resting, restingLetters } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
@@ -35,16 +35,15 @@ export function CircleButton({
       disabled={!active}
       onPress={onPress}
       aria-label={label}
-      style={[styles.circle, containerStyle, active ? styles.active : styles.inactive]}
+      style={[styles.circle, containerStyle, active ? styles.active : resting]}
     >
-      <Icon name="arrow-forward" size={25} color={ThemeColors.white} />
+      <Icon name="arrow-forward" size={25} color={active ? ThemeColors.white : restingLetters} />
     </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   wait: { width: 57, height: 57, alignItems: 'center', justifyContent: 'center' },
-  circle: { padding: 16, borderRadius: 50, alignSelf: 'center', ...glossy },
-  active: { backgroundColor: ThemeColors.primary },
-  inactive: { backgroundColor: ThemeColors.gray, ...flat },
+  circle: { padding: 16, borderRadius: 50, alignSelf: 'center' },
+  active: { backgroundColor: ThemeColors.primary, ...glossy },
 });

@@ -27,7 +27,7 @@ export function CommonCenterModal({
     <Overlay
       isVisible={isModal}
       onBackdropPress={onBackdropPress}
-      overlayStyle={[{ padding: 0, borderRadius: 20, marginBottom }, overlayStyle]}
+      overlayStyle={[{ padding: 0, marginBottom }, overlayStyle]}
       label={label}
     >
       {children}

@@ -7,7 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { flat, glossy, letterRim } from '../theme/gloss';
+import { glossy, letterRim, resting, restingLetters } from '../theme/gloss';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
 import { PressableOpacity } from './PressableOpacity';
@@ -24,7 +24,7 @@ interface LongButtonProps {
   ref?: Ref<View>;
 }
 
-/** The wide candy pill. Not active, it is grey and takes no presses. */
+/** The wide candy pill. Not active, it is pale with a grey edge and takes no presses. */
 export function LongButton({
   text,
   onPress,
@@ -41,9 +41,13 @@ export function LongButton({
       disabled={!active || isBusy}
       aria-busy={isBusy}
       onPress={onPress}
-      style={[styles.pill, active ? styles.active : styles.inactive, containerStyle]}
+      style={[styles.pill, active && styles.active, containerStyle, !active && resting]}
     >
-      <Text style={[styles.text, textStyle, isBusy && styles.hidden]}>{text}</Text>
+      <Text
+        style={[styles.text, active && letterRim, textStyle, !active && styles.dull, isBusy && styles.hidden]}
+      >
+        {text}
+      </Text>
       {isBusy && <ActivityIndicator color={ThemeColors.white} style={StyleSheet.absoluteFill} />}
     </PressableOpacity>
   );
@@ -57,10 +61,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     outlineColor: ThemeColors.primaryDark,
-    ...glossy,
   },
-  active: { backgroundColor: ThemeColors.primary },
-  inactive: { backgroundColor: ThemeColors.gray, ...flat },
-  text: { color: ThemeColors.white, fontSize: 16, fontWeight: 'bold', textAlign: 'center', ...letterRim },
+  active: { backgroundColor: ThemeColors.primary, ...glossy },
+  text: { color: ThemeColors.white, fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  dull: { color: restingLetters },
   hidden: { opacity: 0 },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FrameOverlay } from '@/platform/frame';
+import { dialogCard } from '../theme/gloss';
 import { noRing } from '../theme/noRing';
-import { ThemeColors } from '../theme/ThemeColors';
 import { Appearing } from './Appearing';
 import { Dimming } from './Dimming';
 
@@ -55,8 +55,6 @@ const styles = StyleSheet.create({
   box: {
     padding: 10,
     ...noRing,
-    borderRadius: 20,
-    backgroundColor: ThemeColors.white,
-    boxShadow: '0 12px 36px rgba(38, 20, 66, 0.3)',
+    ...dialogCard,
   },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { haze } from '@/platform/candy';
 import { Overlay, type OverlayProps } from './Overlay';
 
 interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPress' | 'label'> {
@@ -10,7 +11,7 @@ interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPre
 
 /** The whole screen as a stage, dimmed. */
 export function OverlayV2({ dimming = 0.6, ...rest }: OverlayV2Props) {
-  const backdrop = { backgroundColor: `rgba(0, 0, 0, ${dimming})` };
+  const backdrop = { backgroundColor: haze(dimming) };
   return <Overlay {...rest} overlayStyle={styles.stage} backdropStyle={backdrop} />;
 }
 

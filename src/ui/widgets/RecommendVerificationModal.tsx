@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session/navigation';
 import { closeKeyboard } from '../helpers/closeKeyboard';
-import { softShadow } from '../theme/gloss';
+import { dialogCard } from '../theme/gloss';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from './Icon';
@@ -72,9 +72,7 @@ const styles = StyleSheet.create({
   panel: {
     width: SCREEN_WIDTH * 0.8,
     padding: 20,
-    borderRadius: 24,
-    backgroundColor: ThemeColors.white,
-    ...softShadow,
+    ...dialogCard,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, fontSize: 20, fontWeight: 'bold', color: ThemeColors.titleActive },

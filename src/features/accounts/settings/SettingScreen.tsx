@@ -8,8 +8,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { navigate, useAuth, useBackButtonLeaves } from '@/session';
-import { ScreenHeader, softShadow, Text, ThemeColors, useBusy } from '@/ui';
-import { Backdrop } from '../shared';
+import { CrowdBackdrop, ScreenHeader, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { MenuRow } from './MenuRow';
 import { SignOutReminder } from './SignOutReminder';
 import { useSignOut } from './useSignOut';
@@ -35,7 +34,7 @@ export function SettingScreen() {
   return (
     <SafeAreaView style={styles.page}>
       <StatusBar style="dark" />
-      <Backdrop />
+      <CrowdBackdrop />
       <ScreenHeader title={i18n.t('Settings')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>

@@ -2,8 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { useBackButtonLeaves } from '@/session';
-import { LongButton, ScreenHeader, softShadow, ThemeColors } from '@/ui';
-import { Backdrop } from '../shared';
+import { CrowdBackdrop, LongButton, ScreenHeader, softShadow, ThemeColors } from '@/ui';
 import { SettingToggler } from './SettingToggler';
 import { ToyTile } from './ToyTile';
 import { useUserSetting } from './useUserSetting';
@@ -20,7 +19,7 @@ export function UserSettingScreen() {
   useBackButtonLeaves();
   return (
     <SafeAreaView style={styles.page}>
-      <Backdrop />
+      <CrowdBackdrop />
       <ScreenHeader title={i18n.t('NotificationSetting')} />
       {setting ? (
         <View style={styles.card}>

@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackButtonLeaves } from '@/session';
-import { ScreenHeader } from '@/ui';
-import { Backdrop } from './Backdrop';
+import { CrowdBackdrop, ScreenHeader } from '@/ui';
 
 interface AccountPageProps {
   title?: string;
@@ -23,7 +22,7 @@ export function AccountPage({ title = '', onBack, header, children, footer }: Ac
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
-      <Backdrop />
+      <CrowdBackdrop />
       <SafeAreaView style={styles.fill}>
         {header ?? <ScreenHeader title={title} onBack={onBack} />}
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>

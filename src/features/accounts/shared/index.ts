@@ -1,5 +1,4 @@
 export { AccountPage } from './AccountPage';
-export { Backdrop } from './Backdrop';
 export { CodeField } from './CodeField';
 export { describeDevice, enterGame } from './enterGame';
 export { FieldLabel } from './FieldLabel';

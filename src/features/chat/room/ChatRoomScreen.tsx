@@ -13,6 +13,7 @@ import type { ConversationKey } from './Conversation';
 import { HeaderRight } from './HeaderRight';
 import type { ShownMessage } from './messageList';
 import { useConversation, useOpenConversation } from './useConversation';
+import { useMessageCues } from './useMessageCues';
 
 /** The talk of the player with one friend. */
 export function ChatRoomScreen() {
@@ -27,6 +28,7 @@ export function ChatRoomScreen() {
 
 function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey }) {
   const conversation = useOpenConversation(conversationKey);
+  useMessageCues(conversation);
   const partner = useConversation(conversation, (state) => state.partner);
   const hasRoom = useConversation(conversation, (state) => !!state.room);
   const hasMessages = useConversation(conversation, (state) => !!state.messages);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { CornerCross, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CornerCross, dialogCard, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { DealButtons } from './DealButtons';
 import type { DealState } from './useDeal';
 
@@ -46,9 +46,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 22,
     paddingTop: 22,
     paddingBottom: 14,
-    borderRadius: 26,
-    backgroundColor: ThemeColors.white,
-    boxShadow: '0 12px 36px rgba(38, 20, 66, 0.3)',
+    ...dialogCard,
   },
   title: { marginHorizontal: 22, fontSize: 19, fontWeight: 'bold', textAlign: 'center' },
   description: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.darkGray },

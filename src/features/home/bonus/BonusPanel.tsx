@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { i18n } from '@/i18n';
-import { Icon, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+import { CornerCross, dialogCard, gradient, letterRim, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
 interface BonusPanelProps {
   title: string;
@@ -9,39 +9,47 @@ interface BonusPanelProps {
   children: ReactNode;
 }
 
-/** The white sheet of the daily rewards. */
+/** The sheet of the daily rewards: a ribbon is tied around its head. */
 export const BonusPanel = ({ title, onDismiss, children }: BonusPanelProps) => (
   <View style={styles.panel}>
-    <View style={styles.head}>
-      <Text role="heading" style={styles.title}>
+    <View style={styles.ribbon}>
+      <Picture source={`${IMAGE_CDN_URL}/home/ribbon.png`} size={RIBBON} isReady style={styles.cloth} />
+      <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <PressableOpacity
-        activeOpacity={0.5}
-        hitSlop={10}
-        onPress={onDismiss}
-        aria-label={i18n.t('LabelClose')}
-      >
-        <Icon name="close" size={25} color={ThemeColors.iconGray} />
-      </PressableOpacity>
     </View>
     {children}
+    <CornerCross onPress={onDismiss} />
   </View>
 );
 
+const WIDTH = SCREEN_WIDTH * 0.84;
+const RIBBON = WIDTH * 0.8;
+
 const styles = StyleSheet.create({
   panel: {
-    width: SCREEN_WIDTH * 0.82,
-    padding: 20,
-    borderRadius: 24,
-    backgroundColor: ThemeColors.white,
-    ...softShadow,
+    width: WIDTH,
+    paddingHorizontal: 16,
+    paddingBottom: 18,
+    ...dialogCard,
+    ...gradient('linear-gradient(#FFF1FA, #FFFFFF 45%)'),
   },
-  head: {
-    flexDirection: 'row',
+  ribbon: {
+    alignSelf: 'center',
+    width: RIBBON,
+    height: (RIBBON * 200) / 840,
+    marginTop: -18,
+    marginBottom: 12,
     alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: 16,
   },
-  title: { fontSize: 20, fontWeight: 'bold' },
+  cloth: { position: 'absolute', width: '100%', height: '100%' },
+  title: {
+    maxWidth: '74%',
+    marginTop: RIBBON * 0.045,
+    fontSize: 21,
+    lineHeight: 28,
+    fontWeight: 'bold',
+    color: ThemeColors.white,
+    ...letterRim,
+  },
 });

@@ -5,12 +5,13 @@ import { UsersAPI } from '@/api/users';
 import type { LoginInformation } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { IMAGE_CDN_URL } from '@/platform/settings';
 import { getUserInfo, trackEvent } from '@/session';
-import { Text, ThemeColors, useAsync } from '@/ui';
+import { Text, ThemeColors, useAsync, useSound } from '@/ui';
 import { BonusPanel } from '../bonus/BonusPanel';
 import { CHECK_IN_DAYS, findToday, popOfDay } from './checkInDays';
 import { CoinBurst } from './CoinBurst';
-import { DayRow } from './DayRow';
+import { DayRow, STAMP_LANDS_MS } from './DayRow';
 
 const PAID: readonly number[] = [200, 201];
 
@@ -18,6 +19,7 @@ const PAID: readonly number[] = [200, 201];
 export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
   const [login, setLogin] = useState<LoginInformation>();
   const [isRewarded, setIsRewarded] = useState(false);
+  const stampSound = useSound(`${IMAGE_CDN_URL}/sounds/stamp.mp3`);
   useAsync(async () => {
     const latest = await loadCheckIn();
     if (!latest) return onDismiss();
@@ -26,7 +28,10 @@ export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
     const { statusCode } = await UsersAPI.rewardAttendance();
     if (!PAID.includes(statusCode)) return;
     setIsRewarded(true);
-    haptics.trigger('impactHeavy');
+    setTimeout(() => {
+      haptics.trigger('impactHeavy');
+      stampSound.play();
+    }, STAMP_LANDS_MS);
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
     await getUserInfo();
   });
@@ -37,7 +42,15 @@ export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
     <>
       <BonusPanel title={i18n.t('DailyCheckin')} onDismiss={onDismiss}>
         {login ? (
-          CHECK_IN_DAYS.map((day) => <DayRow key={day} day={day} isChecked={isChecked(day)} />)
+          CHECK_IN_DAYS.map((day) => (
+            <DayRow
+              key={day}
+              day={day}
+              isChecked={isChecked(day)}
+              isToday={day === today}
+              isStamped={isRewarded && day === today}
+            />
+          ))
         ) : (
           <ActivityIndicator color={ThemeColors.primary} style={styles.pause} />
         )}
@@ -63,5 +76,12 @@ async function loadCheckIn() {
 
 const styles = StyleSheet.create({
   pause: { height: 250 },
-  guide: { marginTop: 10, fontSize: 12, lineHeight: 18, color: ThemeColors.messageGray },
+  guide: {
+    marginTop: 8,
+    marginHorizontal: 6,
+    textAlign: 'center',
+    fontSize: 12,
+    lineHeight: 18,
+    color: ThemeColors.messageGray,
+  },
 });

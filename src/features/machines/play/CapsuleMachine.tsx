@@ -27,7 +27,7 @@ import { useMachineAnimation } from '../body/useMachineAnimation';
 import { getCoinInfo } from '../coins';
 import { GachaHandle } from '../crank/GachaHandle';
 import { pickBall } from '../reveal/capsuleBalls';
-import { BALL_SIZE, MachineRewardOverlay } from '../reveal/MachineRewardOverlay';
+import { BALL_LIGHTS, BALL_SIZE, MachineRewardOverlay } from '../reveal/MachineRewardOverlay';
 import { offerPromotion } from '../reveal/offerPromotion';
 import { CapsulePlay } from './CapsulePlay';
 import { DroppedCapsule } from './DroppedCapsule';
@@ -109,7 +109,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     [play],
   );
   useEffect(() => {
-    void preloadPictures([ball.close, ball.open], BALL_SIZE);
+    void preloadPictures([ball.close, ball.open, ...BALL_LIGHTS], BALL_SIZE);
     void preloadPictures([looks.info], INFO_HEIGHT);
   }, [ball, looks.info]);
 

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, PressableOpacity } from '@/ui';
+import { haptics } from '@/platform/haptics';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+import { MotionView, Picture, PressableOpacity, useSound } from '@/ui';
 
 export interface ShownSticker {
   /** A new one is a new sticker, also with the same picture. */
@@ -33,6 +35,13 @@ export function BoardSticker({ sticker, deleteBackground }: BoardStickerProps) {
   const [isTapped, setIsTapped] = useState(false);
   const isWaiting = !!sticker && sticker.id !== shown?.id && sticker.id !== doneId;
   if (!shown && isWaiting) setShown(sticker);
+  const slap = useSound(`${IMAGE_CDN_URL}/sounds/sticker.mp3`);
+  const shownId = shown?.id;
+  useEffect(() => {
+    if (!shownId) return;
+    haptics.trigger('impactLight');
+    slap.play();
+  }, [shownId, slap]);
   if (!shown) return null;
   const isGoing = isTapped || isWaiting || !sticker;
   const finish = () => {

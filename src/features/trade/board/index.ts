@@ -1,3 +1,4 @@
+export { BigYes } from './BigYes';
 export type { BoardColors, BoardImages } from './BoardImages';
 export { isThemeActive, THEME_RESOURCES } from './boardTheme';
 export { BoardHalf } from './BoardHalf';

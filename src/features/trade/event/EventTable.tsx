@@ -10,6 +10,7 @@ import { EmoticonTab, useRecentEmoticons } from '@/features/stickers';
 import { i18n } from '@/i18n';
 import { BottomSheet } from '@/ui/sheet';
 import {
+  BigYes,
   BoardTable,
   EmoticonButton,
   EnemyButtons,
@@ -104,6 +105,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           images={images}
           colors={colors}
         />
+        <BigYes myOk={state.myOk} enemyOk={state.enemyOk} />
       </View>
       <MyItemList
         myItems={myItems}

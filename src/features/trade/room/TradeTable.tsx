@@ -6,7 +6,7 @@ import { TradeStatus } from '@/api/trades/records';
 import type { FidgetToShow } from '@/features/items';
 import { MyItemList } from '@/features/myItems';
 import { useAuth } from '@/session';
-import { EnemyButtons, isThemeActive, MyButtons, THEME_RESOURCES, tradeBoardStyles } from '../board';
+import { BigYes, EnemyButtons, isThemeActive, MyButtons, THEME_RESOURCES, tradeBoardStyles } from '../board';
 import { useItemsLeft, useTrade } from '../protocol';
 import { NextStep } from './NextStep';
 import { OwnHalf } from './OwnHalf';
@@ -45,6 +45,7 @@ export function TradeTable({ room, cancelTrade }: TradeTableProps) {
         <NextStep room={room} />
         <OwnHalf room={room} images={images} showItem={showItem} onOpen={setOpen} sticker={sticker} />
         <OwnButtons room={room} images={images} cancelTrade={cancelTrade} />
+        <Agreement room={room} />
       </View>
       <Strip room={room} showItem={showItem} />
       <TradeOverlays room={room} open={open} onClose={() => setOpen(null)} onSticker={sendSticker} />
@@ -66,6 +67,11 @@ function PartnerButtons({ room, images }: PartProps) {
       imageResources={images}
     />
   );
+}
+
+function Agreement({ room }: { room: TradeRoom }) {
+  const myOk = useTrade(room, (state) => state.myOk);
+  return <BigYes myOk={myOk} enemyOk={useTrade(room, (state) => state.enemyOk)} />;
 }
 
 function OwnButtons({ room, images, cancelTrade }: PartProps & { cancelTrade: () => void }) {

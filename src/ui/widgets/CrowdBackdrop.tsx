@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { CrowdPicture, gradient, SCREEN_HEIGHT } from '@/ui';
+import { gradient } from '../theme/gloss';
+import { SCREEN_HEIGHT } from '../theme/metrics';
+import { CrowdPicture } from './CrowdPicture';
 
 /** The crowd of the start screen, shining through from below. */
-export function Backdrop() {
+export function CrowdBackdrop() {
   return (
     <>
       <CrowdPicture style={styles.cover} />

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { haptics } from '@/platform/haptics';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+import { useAuth } from '@/session';
+import { useSound } from '@/ui';
+import type { Conversation } from './Conversation';
+
+const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
+
+/** What is written while the chat is open is heard and felt, whoever writes it. */
+export function useMessageCues(conversation: Conversation) {
+  const uid = useAuth((state) => state.userInfo.uid);
+  const sent = useSound(soundOf('sent'));
+  const received = useSound(soundOf('message'));
+  useEffect(
+    () =>
+      conversation.state.subscribe((now, before) => {
+        const newest = now.messages?.[0];
+        const last = before.messages?.[0];
+        // The first page of a chat is no news, nor is an own message that comes back from the database.
+        if (!newest || !before.messages || newest.id === last?.id) return;
+        if (last && newest.createdAt < last.createdAt) return;
+        haptics.trigger('impactLight');
+        (newest.senderUid === uid ? sent : received).play();
+      }),
+    [conversation, uid, sent, received],
+  );
+}
