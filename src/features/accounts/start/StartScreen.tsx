@@ -14,7 +14,6 @@ import {
   LongButton,
   Picture,
   SCREEN_WIDTH,
-  ThemeColors,
   TransparentButton,
 } from '@/ui';
 import { LegalLine } from './LegalLine';
