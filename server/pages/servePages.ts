@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { escapeHtml, htmlPage } from './html.ts';
 import { findPage } from './texts.ts';
+import { toysIn } from './toysIn.ts';
 
 const HTML = 'text/html; charset=utf-8';
 
@@ -12,17 +13,26 @@ export function servePages(server: FastifyInstance): void {
       const page = findPage(request.params.name);
       if (!page) return reply.callNotFound();
       const language = request.query.locale === 'ko' ? 'ko' : 'en';
-      return reply.type(HTML).send(htmlPage(page.title[language], toHtml(page.text[language]), { language }));
+      const toys = toysIn(`${page.title.en} ${page.text.en}`);
+      const body = toHtml(page.text[language]);
+      return reply.type(HTML).send(htmlPage(page.title[language], body, { language, toys }));
     },
   );
 }
 
-function toHtml(text: string): string {
-  return text
-    .split('\n')
-    .map((line) => {
-      if (line.startsWith('# ')) return `<h2>${escapeHtml(line.slice(2))}</h2>`;
-      return `<p>${escapeHtml(line).replace(/\[([^\]]+)\]\((\/[^)]*)\)/g, '<a href="$2">$1</a>')}</p>`;
-    })
-    .join('\n');
+const OWL = '🦉';
+
+const toHtml = (text: string): string => text.split('\n').map(lineToHtml).join('\n');
+
+function lineToHtml(line: string): string {
+  if (line.startsWith('# ')) return `<h2>${escapeHtml(line.slice(2))}</h2>`;
+  const words = escapeHtml(line).replace(/\[([^\]]+)\]\((\/[^)]*)\)/g, '<a href="$2">$1</a>');
+  const [, number, rule] = /^(\d)\. (.*)/.exec(words) ?? [];
+  if (number) return `<p class="rule"><b>${number}</b><span>${rule}</span></p>`;
+  // What the owl whispers ends with a password.
+  if (line.startsWith(OWL)) {
+    const whispered = words.slice(OWL.length).replace(/\S+$/, '<strong>$&</strong>');
+    return `<p class="whisper"><img src="/cdn/pages/1f989.png" alt=""><span>${whispered}</span></p>`;
+  }
+  return `<p>${words}</p>`;
 }

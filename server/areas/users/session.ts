@@ -155,9 +155,15 @@ function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoti
   );
   const positions = new Map(rows.map(({ pack, position }) => [pack, position]));
   const owned = new Set(store.ledger.all(uid, 'emoticonPack').map(({ ref }) => ref));
+  // What the player was given or has bought stands before what everybody has.
   return stickerPacks
     .filter((pack) => pack.price === 0 || owned.has(pack.id))
-    .sort((a, b) => (positions.get(b.id) ?? UNMOVED) - (positions.get(a.id) ?? UNMOVED) || b.id - a.id)
+    .sort(
+      (a, b) =>
+        (positions.get(b.id) ?? UNMOVED) - (positions.get(a.id) ?? UNMOVED) ||
+        Number(a.price === 0) - Number(b.price === 0) ||
+        b.id - a.id,
+    )
     .map((pack) => ({
       id: pack.id,
       emoticonPack: {

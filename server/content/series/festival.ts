@@ -80,7 +80,7 @@ export const festival: FidgetSeries = {
       rarity: 'LIMITED',
       name: { ko: '복주머니봉투', en: 'Luckymail' },
       about: { ko: '세배하면 말랑해져요.', en: 'Bow politely and it softens.' },
-      design: { toy: '1f9e7', face: 'happy' },
+      design: { toy: '1f9e7', extra: 'bow', face: 'happy' },
       material: 'bell',
     },
     {

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   glass: { backgroundColor: 'rgba(255, 255, 255, 0.45)' },
   selected: { backgroundColor: ThemeColors.white },
   picture: { width: 28, height: 28 },
-  resting: { opacity: 0.5 },
+  resting: { transform: [{ scale: 0.84 }] },
   all: { fontSize: 15, fontWeight: 'bold', color: ThemeColors.emoticonButtonGray },
   chosen: { color: ThemeColors.primary },
 });

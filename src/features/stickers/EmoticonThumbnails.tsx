@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   clock: { width: 48 },
   selected: { borderColor: ThemeColors.primary },
   thumbnail: { width: 62, height: 35 },
-  resting: { opacity: 0.4 },
+  resting: { transform: [{ scale: 0.84 }] },
   restingClock: { opacity: 0.7 },
 });

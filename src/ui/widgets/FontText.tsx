@@ -7,10 +7,14 @@ interface FontTextProps extends TextProps {
   font?: string;
 }
 
-/** Text in the hand-written font. */
-export function FontText({ font, style, ...rest }: FontTextProps) {
+/** Text in the hand-written font. Its ’ is as wide as a letter and would tear words apart: the straight one stands there. */
+export function FontText({ font, style, children, ...rest }: FontTextProps) {
   const family = font ? { fontFamily: withFallback(font) } : styles.display;
-  return <Text maxFontSizeMultiplier={1} {...rest} style={[styles.ink, style, family]} />;
+  return (
+    <Text maxFontSizeMultiplier={1} {...rest} style={[styles.ink, style, family]}>
+      {typeof children === 'string' ? children.replaceAll('’', "'") : children}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({

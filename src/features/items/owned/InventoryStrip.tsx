@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   },
   raised: { height: 46, backgroundColor: ThemeColors.white },
   picture: { width: 30, height: 30 },
-  resting: { opacity: 0.5 },
+  resting: { transform: [{ scale: 0.84 }] },
   all: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.emoticonButtonGray },
   allChosen: { color: ThemeColors.primary },
 });
