@@ -52,10 +52,12 @@ const face = (part: string, range: string) =>
 const STYLE = `
   ${face('latin', LATIN)}${face('hangul', HANGUL)}
   * { box-sizing: border-box; }
-  html { min-height: 100%; background: linear-gradient(#a9dbff, #d6c8ff 45%, #ffd0ea) fixed; }
+  html { min-height: 100%; background: radial-gradient(110% 15vh at 15% 100%, #b5efc5 99%, transparent), radial-gradient(110% 20vh at 95% 100%, #9ce5b3 99%, transparent), linear-gradient(#a9dbff, #d6c8ff 45%, #ffd9ee); background-attachment: fixed; }
   body { display: flex; flex-direction: column; min-height: 100vh; max-width: 36rem; margin: 0 auto; padding: 0 1rem;
     font: 1.06rem/1.65 Jua, system-ui, sans-serif; color: #4a4361; word-break: keep-all; overflow-wrap: anywhere; }
-  header { margin: 0 -1rem; padding: 3rem 1.5rem 1.1rem; background: url(/cdn/home/sky.png) center top / cover no-repeat; }
+  header { margin: 0 -1rem; padding: 3rem 1.5rem 1.1rem; position: relative; }
+  header::before { content: ''; position: absolute; inset: 0 0 -3rem; background: url(/cdn/home/sky.png) center top / cover; mask-image: linear-gradient(#000 55%, transparent); }
+  h1 { position: relative; }
   h1 { margin: 0; font-size: 1.9rem; line-height: 1.25; font-weight: 400; text-align: center; text-wrap: balance; color: #fff;
     -webkit-text-stroke: 7px #6b3fd0; paint-order: stroke fill; stroke-linejoin: round; filter: drop-shadow(0 3px 0 #4d28a6); }
   .toys { position: relative; display: flex; justify-content: center; gap: .2rem; height: 6.4rem; margin-bottom: -1.1rem; }
@@ -79,5 +81,5 @@ const STYLE = `
   table { width: 100%; border-collapse: collapse; }
   th { text-align: left; font-weight: 400; color: #7d7392; font-size: .9rem; }
   td, th { padding: .5rem .5rem .5rem 0; border-bottom: 1px solid #eee5f7; vertical-align: top; }
-  footer { margin-top: auto; padding: 2rem 0 1.6rem; text-align: center; font-size: .95rem; color: #7a5fb5; }
+  footer { margin-top: auto; padding: 2rem 0 1.6rem; text-align: center; font-size: .95rem; color: #3d8a5a; }
 `;

@@ -5,6 +5,7 @@ import { FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { mix } from '../kit/mix.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
+import { scenery } from '../kit/scenery.ts';
 import { shade } from '../kit/shade.ts';
 import { rays, sparkle } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
@@ -83,6 +84,16 @@ async function book(id: string, part: string): Promise<Picture> {
   return part === 'open' && known.itemIds.length ? open(known) : waiting(known);
 }
 
+/** What lies behind the path from book to book: calm, so that it can be read over. */
+const land = (): Picture =>
+  still(
+    780,
+    1688,
+    scenery('day', 780, 1688),
+    `<rect width="780" height="1688" fill="#FFF6FD" opacity=".42"/>`,
+  );
+
 export const bookRecipes: Recipes = {
+  'books/land.png': land,
   'books/{}_{open|waiting|progress}.png': book,
 };

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { createValue } from '@/platform/createValue';
 import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
-import { Icon, IconButton, preloadPictures, PressableOpacity, softShadow } from '@/ui';
+import { glossy, Icon, IconButton, preloadPictures, PressableOpacity } from '@/ui';
 import { useContest } from '../state/contestStore';
 import { useFreshPlayer } from '../state/useFreshPlayer';
 import { Entry } from './Entry';
@@ -37,7 +37,7 @@ export function ContestItemScreen() {
   const look = current?.contestUiResources;
   const stepButton = (step: 1 | -1) => (
     <PressableOpacity
-      activeOpacity={0.8}
+      activeOpacity={0.9}
       aria-label={i18n.t(step > 0 ? 'LabelNextEntry' : 'LabelPreviousEntry')}
       onPress={() => {
         const next = itemAt(step);
@@ -86,10 +86,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 50,
     height: 50,
-    borderRadius: 16,
+    borderRadius: 18,
     alignItems: 'center',
     justifyContent: 'center',
-    ...softShadow,
+    ...glossy,
   },
   previous: { left: 10 },
   next: { right: 10 },

@@ -2,21 +2,33 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI } from '@/api/fidgetIndex';
 import { accepted } from '@/api/accepted';
 import { i18n } from '@/i18n';
+import { IMAGE_CDN_URL } from '@/platform/settings';
+import { Picture, SCREEN_WIDTH } from '@/ui';
 import { Page, PageContent, usePageData } from '@/ui/page';
 import { FidgetIndexButton } from './FidgetIndexButton';
+import { Stones } from './Stones';
 
-/** All fidget books, with how far the player has come in each. */
+/** How far the path leaves the middle, to the left and to the right in turn. */
+const SWAY = SCREEN_WIDTH * 0.17;
+const sideOf = (at: number) => (at % 2 ? SWAY : -SWAY);
+
+/** All fidget books along a path through the land, with how far the player has come in each. */
 export function FidgetIndexScreen() {
   const page = usePageData(() => accepted(FidgetIndexAPI.getFidgetIndexList()));
   return (
-    <Page title={i18n.t('FidgetIndex')}>
+    <Page
+      title={i18n.t('FidgetIndex')}
+      backdrop={<Picture source={`${IMAGE_CDN_URL}/books/land.png`} contentFit="cover" style={styles.land} />}
+    >
       <PageContent page={page}>
         {({ fidgetIndexList }) => (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.books}>
             {fidgetIndexList.map((fidgetIndex, at) => (
               <View key={fidgetIndex.id} style={styles.stop}>
-                {at > 0 && <View style={styles.way} />}
-                <FidgetIndexButton fidgetIndex={fidgetIndex} />
+                {at > 0 && <Stones from={sideOf(at - 1)} to={sideOf(at)} />}
+                <View style={{ transform: [{ translateX: sideOf(at) }] }}>
+                  <FidgetIndexButton fidgetIndex={fidgetIndex} />
+                </View>
               </View>
             ))}
           </ScrollView>
@@ -27,7 +39,7 @@ export function FidgetIndexScreen() {
 }
 
 const styles = StyleSheet.create({
+  land: { position: 'absolute', width: '100%', height: '100%' },
   books: { alignItems: 'center', paddingTop: 20, paddingBottom: 100 },
   stop: { alignItems: 'center' },
-  way: { width: 4, height: 44, marginVertical: 15, borderRadius: 2, backgroundColor: '#E0D4F2' },
 });

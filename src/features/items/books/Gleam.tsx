@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { gradient, MotionView } from '@/ui';
+
+interface GleamProps {
+  /** Of what it runs over. */
+  width: number;
+  /** Milliseconds before the first one. */
+  delay?: number;
+}
+
+const EVERY_MS = 2800;
+const CROSSING = 0.36;
+
+/** Light that runs over something complete, again and again. It lies on top of its parent, which cuts it off. */
+export function Gleam({ width, delay = 0 }: GleamProps) {
+  const streak = width * 0.4;
+  const run = [{ x: -streak * 1.4 }, { at: CROSSING, x: width + streak * 0.4 }, { x: width + streak * 0.4 }];
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <MotionView
+        frames={run}
+        duration={EVERY_MS}
+        delay={delay}
+        times={Infinity}
+        easing="linear"
+        style={[styles.streak, { width: streak }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  streak: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    ...gradient(
+      'linear-gradient(105deg, rgba(255, 255, 255, 0), rgba(255, 255, 255, 0.85), rgba(255, 255, 255, 0))',
+    ),
+  },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+interface StonesProps {
+  /** Points right of the middle. */
+  from: number;
+  to: number;
+}
+
+const COUNT = 4;
+const STEP = 19;
+
+/** Stepping stones that lead from one book to the next. */
+export const Stones = ({ from, to }: StonesProps) => (
+  <View style={styles.way} aria-hidden>
+    {Array.from({ length: COUNT }, (_, at) => {
+      const share = (at + 0.5) / COUNT;
+      // Leaves and arrives straight, and crosses in between.
+      const across = share * share * (3 - 2 * share);
+      const translateX = from + (to - from) * across;
+      return <View key={at} style={[styles.stone, { top: at * STEP, transform: [{ translateX }] }]} />;
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  way: { width: 26, height: COUNT * STEP, marginVertical: 8 },
+  stone: {
+    position: 'absolute',
+    width: 26,
+    height: 13,
+    borderRadius: 13,
+    backgroundColor: '#FFFFFF',
+    boxShadow: 'inset 0 -3px 0 #D9C7F2, 0 3px 5px rgba(76, 48, 140, 0.18)',
+  },
+});
