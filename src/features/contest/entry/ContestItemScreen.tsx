@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { createValue } from '@/platform/createValue';
 import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
-import { glossy, Icon, IconButton, preloadPictures, PressableOpacity } from '@/ui';
+import { glossy, gradient, Icon, IconButton, preloadPictures, PressableOpacity } from '@/ui';
 import { useContest } from '../state/contestStore';
 import { useFreshPlayer } from '../state/useFreshPlayer';
 import { Entry } from './Entry';
@@ -64,6 +64,13 @@ export function ContestItemScreen() {
             uiResources={current.contestUiResources}
             draft={draft}
           />
+          <View
+            style={[
+              styles.mist,
+              gradient(`linear-gradient(${look?.backgroundColor}00, ${look?.backgroundColor} 65%)`),
+            ]}
+            pointerEvents="none"
+          />
           {stepButton(-1)}
           {stepButton(1)}
         </>
@@ -91,6 +98,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     ...glossy,
   },
+  /** Comments fade out before they come to lie below the buttons. */
+  mist: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 130 },
   previous: { left: 10 },
   next: { right: 10 },
 });
