@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   card: { padding: 14, borderRadius: 24, backgroundColor: ThemeColors.white, ...softShadow },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   foot: { marginTop: 10 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: ThemeColors.titleActive },
+  title: { flex: 1, minWidth: 0, fontSize: 16, fontWeight: 'bold', color: ThemeColors.titleActive },
   age: { fontSize: 12, color: ThemeColors.lightblueGray },
   player: { flex: 1, marginTop: 0, marginLeft: 0, padding: 0 },
   names: { flexShrink: 1 },

@@ -67,7 +67,15 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: ThemeColors.oxGameBackground, borderWidth: 1, borderColor: ThemeColors.body },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   foot: { marginTop: 10 },
-  title: { flex: 1, fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: ThemeColors.titleActive },
+  // In browsers a title of one long word would push the time out of the card.
+  title: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: 16,
+    lineHeight: 21,
+    fontWeight: 'bold',
+    color: ThemeColors.titleActive,
+  },
   light: { color: ThemeColors.white },
   age: { fontSize: 12, color: ThemeColors.lightblueGray },
   places: {

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   foot: { justifyContent: 'space-between', marginTop: 12 },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: ThemeColors.titleActive },
+  title: { flex: 1, minWidth: 0, fontSize: 15, fontWeight: 'bold', color: ThemeColors.titleActive },
   time: { fontSize: 12, color: ThemeColors.lightblueGray },
 });
