@@ -9,7 +9,7 @@ import { say, type Words } from './Words.ts';
 
 export const stairHearts = { most: 5, every: 20 * MINUTE, adsADay: 3 };
 
-/** What the pouch holds, and how many plays have a bonus coin for it. */
+/** What the pouch holds, and how many plays have a bonus coin for it; the first one of the day always has. */
 export const poppingTime = { pop: 100, chance: 0.3 };
 
 export const COIN_POP = 5;

@@ -12,6 +12,7 @@ const loadApis = () => ({
   ...(require('@/api/kuji') as typeof import('@/api/kuji')),
   ...(require('@/api/npc') as typeof import('@/api/npc')),
   ...(require('@/api/shop') as typeof import('@/api/shop')),
+  ...(require('@/api/stairGame') as typeof import('@/api/stairGame')),
   ...(require('@/api/users') as typeof import('@/api/users')),
 });
 
@@ -169,6 +170,19 @@ const payments: Record<string, Payment> = {
     changes: ['pop'],
     route: 'receiveSecretCodeReward',
     pay: ({ NpcAPI }) => NpcAPI.receiveSecretCodeReward({ code: 'HELLOZUMPLE' }),
+  },
+  'a climb': {
+    changes: ['pop'],
+    route: 'stairGame/endGame',
+    scene: 'stairs',
+    pay: async ({ StairGameAPI }) => {
+      const { userStairGamePlay } = await StairGameAPI.startGame();
+      return StairGameAPI.endGame({
+        userStairGamePlayId: userStairGamePlay.id,
+        stepCount: 8,
+        coinAmount: 20,
+      });
+    },
   },
   'an ad': { changes: ['pop'], route: 'reward/ad', pay: ({ UsersAPI }) => UsersAPI.rewardRewardAd() },
   'a check-in': {

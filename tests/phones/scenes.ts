@@ -5,4 +5,5 @@
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
   'map-maker': ['Play'],
+  stairs: ['Start for a heart', 'Jump left'],
 };

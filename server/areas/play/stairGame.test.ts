@@ -77,13 +77,15 @@ it('pays a play once, to its player, and no more than a hand can climb', async (
 });
 
 it('pays the bonus round once, after a play that had a bonus coin', async () => {
-  const [plain, lucky] = [await begin(1), await begin(0)];
+  const [first, plain, lucky] = [await begin(1), await begin(1), await begin(0)];
   passed += 30_000;
   const burst = async (userStairGamePlayId: number) =>
     (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
   expect(await burst(lucky)).toBe(400);
-  for (const play of [plain, lucky]) await end(play, 40, 0);
+  for (const play of [first, plain, lucky]) await end(play, 40, 0);
   const before = pop();
-  expect([await burst(plain), await burst(lucky), await burst(lucky)]).toEqual([400, 200, 400]);
-  expect(pop() - before).toBe(100);
+  const answers = [];
+  for (const play of [first, plain, lucky, lucky]) answers.push(await burst(play));
+  expect(answers).toEqual([200, 400, 200, 400]);
+  expect(pop() - before).toBe(200);
 });

@@ -12,7 +12,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
-import { beginPlay, bestPointsOf, endedPlay, endPlay } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endedPlay, endPlay, playsToday } from '../dayPlays.ts';
 import { heartAdsOf, heartsOf, refillHearts, takeHeart } from './stairHearts.ts';
 
 const endpoint = endpointsOf<StairGameEndpoints>();
@@ -33,7 +33,7 @@ export const stairGame = [
   endpoint('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
-      const hasBonus = store.random() < poppingTime.chance;
+      const hasBonus = playsToday(store, player.uid, GAME) === 0 || store.random() < poppingTime.chance;
       const play = beginPlay(store, player.uid, GAME, { hasBonus, limit: Infinity });
       return {
         stairGameOption: stairGameOption(hasBonus),

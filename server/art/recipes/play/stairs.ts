@@ -60,7 +60,7 @@ function broken(frame: string) {
   ];
   const wafer = pieces.map((piece, i) => {
     const side = i - 1;
-    const move = `translate(${side * gone * 7},${gone * (i === 1 ? 5 : 2)}) rotate(${side * gone * 7 + (i === 1 ? gone * 3 : 0)} ${50 + i * 100} 48)`;
+    const move = `translate(150,48) scale(${1 - gone * 0.07}) translate(${side * gone * 5 - 150},${-48 + gone * (i === 1 ? 3 : 0)}) rotate(${side * gone * 5 + (i === 1 ? gone * 3 : 0)} ${50 + i * 100} 48)`;
     return `<g transform="${move}"><path d="${piece}" transform="translate(0,5)" fill="#8A4A1E"/><path d="${piece}" fill="${shade('down', '#F3C583', '#D9924A')}" stroke="#A9622B" stroke-width="4" stroke-linejoin="round"/></g>`;
   });
   const grid = gone
@@ -246,28 +246,24 @@ const signed = (
     height,
     plate(6, 6, width - 12, height - 12, { colours: PLATES[colour] }),
     sign,
-    title(words, width * 0.6, height * 0.62, {
+    title(words, width * 0.61, height * 0.62, {
       size: height * 0.38,
       edge: PLATES[colour][2],
-      maxWidth: width * 0.56,
+      maxWidth: width * 0.5,
     }),
   );
 
-/** Left half, right half: where the thumb goes and where that leads. */
-async function guide(language: string) {
-  const hero = await drawFidget({ toy: HERO, extra: 'crown' }, { isAfloat: true });
-  const half = (x: number, turn: number, words: string) =>
-    `<rect x="${x}" y="14" width="472" height="472" rx="56" fill="#FFFFFF" fill-opacity=".2" stroke="#fff" stroke-width="8" stroke-dasharray="26 20"/>${title(words, x + 236, 438, { size: 74, edge: '#6A3BD1', maxWidth: 400 })}${toy('1f446', x + 236 + turn * 46, 300, { size: 150, flip: turn > 0 })}`;
-  const arrow = (side: number) =>
-    `<g transform="translate(500,128) scale(${side},1)"><path d="M96 34Q150 -40 214 6" stroke="#7A4A00" stroke-width="34" fill="none" stroke-linecap="round"/><path d="M96 34Q150 -40 214 6" stroke="#FFD23F" stroke-width="20" fill="none" stroke-linecap="round"/><path d="M190 -34L250 34L172 38Z" fill="#FFD23F" stroke="#7A4A00" stroke-width="8" stroke-linejoin="round"/></g>`;
+/** Left half, right half: where the thumb goes and where that leads. Between them stands the character itself. */
+function guide(language: string) {
+  const half = (side: number, words: string) => {
+    const x = 500 + side * 296;
+    return `<rect x="${x - 190}" y="14" width="380" height="472" rx="52" fill="#FFFFFF" fill-opacity=".22" stroke="#fff" stroke-width="8" stroke-dasharray="26 20"/>${toy('1f446', x, 310, { size: 150, flip: side > 0 })}${title(words, x, 452, { size: 70, edge: '#6A3BD1', maxWidth: 340 })}<g transform="translate(500,150) scale(${side},1)"><path d="M92 50Q160 -66 262 -18" stroke="#7A4A00" stroke-width="36" fill="none" stroke-linecap="round"/><path d="M248 -66L318 22L218 30Z" fill="#FFD23F" stroke="#7A4A00" stroke-width="10" stroke-linejoin="round"/><path d="M92 50Q160 -66 262 -18" stroke="#FFD23F" stroke-width="20" fill="none" stroke-linecap="round"/></g>`;
+  };
   return still(
     1000,
     500,
-    half(14, -1, inWords(language, '왼쪽 톡!', 'Tap left')),
-    half(514, 1, inWords(language, '오른쪽 톡!', 'Tap right')),
-    arrow(-1),
-    arrow(1),
-    nested(hero, { x: 410, y: 58, scale: 0.375 }),
+    half(-1, inWords(language, '왼쪽 톡!', 'Tap left')),
+    half(1, inWords(language, '오른쪽 톡!', 'Tap right')),
   );
 }
 
@@ -303,15 +299,16 @@ const poppingTitle = (language: string) =>
 const poppingResult = still(
   725,
   577,
-  panel(16, 70, 693, 490, { colour: 'yellow', radius: 60 }),
-  rays(362, 300, 250, 12, '#FFE9A0'),
+  panel(16, 90, 693, 470, { colour: 'yellow', radius: 60 }),
+  `<circle cx="362" cy="310" r="215" fill="${shade('glow', '#FFE14D', '#FFF0A080', '#FFF0A000')}"/>`,
+  pouch(362, 232, 400, 'love'),
   ...[
-    [150, 440, 0.62],
-    [455, 440, 0.62],
-    [215, 400, 0.72],
-    [375, 400, 0.72],
-  ].map(([x = 0, y = 0, scale = 1]) => nested(popCoin, { x, y: y - 40, scale })),
-  pouch(362, 240, 380, 'love'),
+    [110, 372, 0.62],
+    [492, 372, 0.62],
+    [196, 404, 0.7],
+    [390, 404, 0.7],
+    [292, 416, 0.72],
+  ].map(([x = 0, y = 0, scale = 1]) => nested(popCoin, { x, y, scale })),
 );
 
 const poppingButton = (language: string) =>
@@ -358,7 +355,7 @@ export const stairRecipes: Recipes = {
       inWords(language, '하트 충전', 'HEARTS'),
       'violet',
       [540, 205],
-      `${film(112, 94, 92)}${heart(168, 66, 52)}`,
+      `${film(100, 94, 88)}${heart(150, 62, 50)}`,
     ),
   'stair_game/lobby/heart_1.png': () => still(200, 200, heart(100, 96, 176)),
   'stair_game/popping/icon.png': () => still(200, 200, pouch(100, 96, 186, 'happy')),

@@ -16,7 +16,7 @@ export function Counters({ scene, bestRecord, bonusImagePath }: CountersProps) {
   const top = { top: useSafeAreaInsets().top + 15 };
   return (
     <>
-      <View style={[styles.corner, top, { left: 15 }]} pointerEvents="none">
+      <View style={[styles.corner, top, { left: 15, alignItems: 'flex-start' }]} pointerEvents="none">
         <View style={styles.box}>
           <SpriteTextView text={scene.steps} style={styles.steps} />
         </View>
@@ -35,7 +35,7 @@ export function Counters({ scene, bestRecord, bonusImagePath }: CountersProps) {
   );
 }
 
-const number = { fontFamily: ROUND_FONT, color: ThemeColors.textPurple, textAlign: 'center' } as const;
+const number = { fontFamily: ROUND_FONT, color: '#5A2CB0', textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   corner: { position: 'absolute', gap: 8 },
@@ -46,16 +46,18 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.72)',
+    backgroundColor: 'rgba(255, 255, 255, 0.88)',
   },
   steps: { ...number, minWidth: 44, fontSize: 26 },
   best: {
+    paddingVertical: 3,
+    paddingHorizontal: 10,
+    overflow: 'hidden',
+    borderRadius: 12,
     fontSize: 14,
     fontWeight: 'bold',
     color: ThemeColors.white,
-    textShadowColor: 'rgba(40, 10, 90, 0.6)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 4,
+    backgroundColor: 'rgba(70, 30, 140, 0.6)',
   },
   coin: { width: 28, height: 28 },
   coins: { ...number, minWidth: 38, fontSize: 20 },
