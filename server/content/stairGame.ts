@@ -10,7 +10,7 @@ import { say, type Words } from './Words.ts';
 export const stairHearts = { most: 5, every: 20 * MINUTE, adsADay: 3 };
 
 /** What the pouch holds, and how many plays have a bonus coin for it; the first one of the day always has. */
-export const poppingTime = { pop: 100, chance: 0.3 };
+export const poppingTime = { pop: 100, chance: 0.2 };
 
 export const COIN_POP = 5;
 const MOST_POP = 100;
@@ -25,11 +25,11 @@ export const FIRST_BONUS_STEP = 6;
 export const MOST_STEPS_A_SECOND = 10;
 
 const odds = (coin: number, coinBonus: number): ViableStairOdds => {
-  const solid = { common: 0.66, blinking: 0.75, broken: 0.87 };
+  const solid = { common: 0.69, blinking: 0.75, broken: 0.88 };
   return { ...solid, coin: solid.broken + coin, coinBonus: solid.broken + coin + coinBonus };
 };
-const COIN = 0.11;
-const COIN_BONUS = 0.02;
+const COIN = 0.09;
+const COIN_BONUS = 0.03;
 
 /** The rules of one play. Whether it has a bonus coin is decided here: the app could claim one at any time. */
 export const stairGameOption = (hasBonus: boolean): StairGameOption => {
@@ -38,14 +38,15 @@ export const stairGameOption = (hasBonus: boolean): StairGameOption => {
     popLimit: MOST_POP,
     popUnit: COIN_POP,
     lifeDecayRatio: [
-      { to: 30, decayRatio: 0.008 },
-      { to: 80, decayRatio: 0.014 },
-      { to: 150, decayRatio: 0.02 },
-      { to: 250, decayRatio: 0.026 },
-      { to: 400, decayRatio: 0.032 },
-      { to: 700, decayRatio: 0.037 },
-      { to: 1100, decayRatio: 0.041 },
-      { to: 1600, decayRatio: 0.045 },
+      { to: 20, decayRatio: 0.009 },
+      { to: 50, decayRatio: 0.014 },
+      { to: 100, decayRatio: 0.019 },
+      { to: 180, decayRatio: 0.024 },
+      { to: 300, decayRatio: 0.029 },
+      { to: 500, decayRatio: 0.034 },
+      { to: 800, decayRatio: 0.038 },
+      { to: 1200, decayRatio: 0.042 },
+      { to: 1800, decayRatio: 0.046 },
     ],
     stairProbability: {
       initialProbability: {

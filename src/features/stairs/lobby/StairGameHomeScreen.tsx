@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     fontSize: 18,
     fontWeight: 'bold',
     color: ThemeColors.white,
-    backgroundColor: 'rgba(40, 16, 90, 0.5)',
+    backgroundColor: 'rgba(40, 16, 90, 0.74)',
   },
   flying: { position: 'absolute', left: (BUTTON.width - 50) / 2, top: 0, width: 50, height: 50 },
   unseen: { opacity: 0 },

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { accepted } from '@/api/accepted';
 import { createRequestKey } from '@/api/BaseAPI';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
@@ -29,6 +29,12 @@ interface StairLobby {
   info: StairGameInfo;
 }
 
+/**
+ * Of a play that has not opened yet, because the answer got lost or the player has left meanwhile. The next press gets
+ * that play: its heart is paid.
+ */
+const unopened: { key?: string } = {};
+
 const FLY_MS = 600;
 const NO_HEART = 400;
 
@@ -58,8 +64,7 @@ export function useStairLobby(onStarted: () => void) {
     return reload();
   });
 
-  /** Kept until it is answered: the heart of a lost answer buys the next try. */
-  const startKey = useRef<string>(undefined);
+  const navigation = useNavigation();
   const [isStarting, run] = useBusy();
   const start = () =>
     run(async () => {
@@ -67,16 +72,18 @@ export function useStairLobby(onStarted: () => void) {
       const { hearts, info, userStairGame } = data;
       setHearts({ ...hearts, heartCount: hearts.heartCount - 1 });
       try {
-        startKey.current ??= createRequestKey();
-        const reply = await StairGameAPI.startGame(undefined, startKey.current);
-        startKey.current = undefined;
+        const key = (unopened.key ??= createRequestKey());
+        const reply = await StairGameAPI.startGame(undefined, key);
         if (reply.statusCode === NO_HEART) {
+          unopened.key = undefined;
           alert(i18n.t('NotEnoughHeartMessage'));
           return await reload();
         }
         const { stairGameOption, userStairGamePlay } = await accepted(reply);
         onStarted();
         await pauseExecution(FLY_MS);
+        if (!navigation.isFocused()) return;
+        unopened.key = undefined;
         navigate('StairGame', { ...info, stairGameOption, userStairGamePlay, userStairGame });
       } catch (error) {
         setHearts(hearts);

@@ -32,6 +32,7 @@ export function StairGameScreen() {
   return (
     <EventFrame isLocked backgroundImagePath={stairGame.backgroundImagePath} backgroundColor="#A58BFF">
       <StairsView scene={scene} game={stairGame} />
+      <HealthBar scene={scene} faceImagePath={stairCharacterInfo.motions.profile} />
       {userStairGame.bestRecord < KNOWS_HOW && <Guide run={run} imagePath={params.uiResources.guideImage} />}
       <Hero scene={scene} motions={stairCharacterInfo.motions} />
       <View style={styles.halves}>
@@ -43,7 +44,6 @@ export function StairGameScreen() {
         bestRecord={userStairGame.bestRecord}
         bonusImagePath={poppingTimeResources.iconImage}
       />
-      <HealthBar scene={scene} faceImagePath={stairCharacterInfo.motions.profile} />
       <Phase run={run} params={params} />
     </EventFrame>
   );
@@ -69,7 +69,7 @@ function Guide({ run, imagePath }: { run: StairRun; imagePath: string }) {
 /** What changes only a few times in a play. */
 function Phase({ run, params }: { run: StairRun; params: StairGameParams }) {
   const phase = useSyncExternalStore(run.phase.subscribe, run.phase.get);
-  const { uiResources, poppingTimeResources, userStairGame, userStairGamePlay } = params;
+  const { uiResources, poppingTimeResources, userStairGamePlay } = params;
   const navigation = useNavigation();
 
   const handlePoppingTime = () =>
