@@ -22,7 +22,7 @@ export const FriendItem = memo(function FriendItem({
   return (
     <PlayerRow
       player={friendInfo}
-      detail={isBlocked ? `🚫 ${i18n.t('FriendIsBlocked')}` : undefined}
+      detail={isBlocked ? `@${friendInfo.username} · ${i18n.t('FriendIsBlocked')}` : undefined}
       onPress={() => onPress(friendInfo)}
     >
       <PressableOpacity
