@@ -56,7 +56,7 @@ const STYLE = `
   body { display: flex; flex-direction: column; min-height: 100vh; max-width: 36rem; margin: 0 auto; padding: 0 1rem;
     font: 1.06rem/1.65 Jua, system-ui, sans-serif; color: #4a4361; word-break: keep-all; overflow-wrap: anywhere; }
   header { margin: 0 -1rem; padding: 3rem 1.5rem 1.1rem; position: relative; }
-  header::before { content: ''; position: absolute; inset: 0 0 -3rem; background: url(/cdn/app_theme/summer/sky.png) center top / cover; mask-image: linear-gradient(#000 55%, transparent); }
+  header::before { content: ''; position: absolute; inset: 0 0 -3rem; background: url(/cdn/pages/sky.png) center top / 100% auto no-repeat;  }
   h1 { position: relative; }
   h1 { margin: 0; font-size: 1.9rem; line-height: 1.25; font-weight: 400; text-align: center; text-wrap: balance; color: #fff;
     -webkit-text-stroke: 7px #6b3fd0; paint-order: stroke fill; stroke-linejoin: round; filter: drop-shadow(0 3px 0 #4d28a6); }

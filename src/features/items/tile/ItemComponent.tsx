@@ -10,12 +10,15 @@ import {
 } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
 import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { fitName } from './fitName';
 import { RarityBadge } from './RarityBadge';
 import { RarityFrame } from './RarityFrame';
 import { touchHandlers, type TouchHandler } from './touchHandlers';
 
 export const ITEM_COMPONENT_DEFAULT_WIDTH = 70;
 export const ITEM_COMPONENT_DEFAULT_HEIGHT = 85;
+const NAME_MARGIN = 2;
+const NAME_SIZE = { largest: 12 };
 
 export interface ItemComponentProps {
   item: Pick<ItemInfo, 'name' | 'rarityInfoId' | 'rarityInfo'>;
@@ -109,7 +112,14 @@ export const ItemComponent = memo(function ItemComponent({
           style={{ width: pictureSize, height: pictureSize }}
         />
         {showItemName && (
-          <Text style={[styles.name, itemNameTextStyle]} numberOfLines={1}>
+          <Text
+            style={[
+              styles.name,
+              { fontSize: fitName(item.name, width - 2 * NAME_MARGIN, NAME_SIZE) },
+              itemNameTextStyle,
+            ]}
+            numberOfLines={1}
+          >
             {item.name}
           </Text>
         )}
@@ -171,9 +181,8 @@ const styles = StyleSheet.create({
   name: {
     alignSelf: 'stretch',
     marginTop: 5,
-    marginHorizontal: 4.5,
+    marginHorizontal: NAME_MARGIN,
     textAlign: 'center',
-    fontSize: 12,
     fontWeight: 'bold',
   },
   rarity: { bottom: 27 },

@@ -4,7 +4,6 @@ import type { TradeTableItem } from '@/api/rooms/protocol';
 import { ItemComponent, type FidgetToShow } from '@/features/items';
 import { live } from '@/platform/live';
 import { MotionView } from '@/ui';
-import { tradeBoardStyles } from './boardStyles';
 
 interface BoardTableProps {
   entries: readonly TradeTableItem[];
@@ -70,7 +69,6 @@ const TableTile = memo(function TableTile({ entry, setSelectedItem }: TableTileP
         height={TILE_HEIGHT}
         showRarityBorder={false}
         badgeCount={entry.amount ?? 1}
-        itemNameTextStyle={tradeBoardStyles.itemText}
         onPress={() => setSelectedItem({ ...entry.item, count: 1 })}
       />
     </MotionView>

@@ -21,5 +21,4 @@ export const tradeBoardStyles = StyleSheet.create({
     paddingHorizontal: 3,
     borderColor: ThemeColors.lighterGrayBorder,
   },
-  itemText: { width: 55, alignSelf: 'center' },
 });

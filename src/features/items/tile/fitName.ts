@@ -1,0 +1,18 @@
+const HANGUL = /[ᄀ-ᇿ㄰-㆏가-힣]/;
+
+/** About how wide a letter of the round font is, as a share of its size. */
+const widthOf = (letter: string) => {
+  if (HANGUL.test(letter)) return 0.88;
+  if (" .,'’!il1".includes(letter)) return 0.3;
+  return letter === letter.toLowerCase() ? 0.54 : 0.66;
+};
+
+/** The size at which a name fits its line; what would get too small to read is shortened instead. */
+export function fitName(
+  name: string,
+  room: number,
+  { largest, smallest = 9 }: { largest: number; smallest?: number },
+) {
+  const width = Array.from(name).reduce((sum, letter) => sum + widthOf(letter), 0);
+  return Math.max(smallest, Math.min(largest, Math.floor((room / width) * 2) / 2));
+}
