@@ -1,11 +1,20 @@
-import type { GamesEndpoints } from '../../src/api/games/records.ts';
-import { charactersWithMotions, gameCharacterInfos, gameCharacters } from '../content/index.ts';
+import { GameType, type GamesEndpoints } from '../../src/api/games/records.ts';
+import {
+  charactersWithMotions,
+  gameCharacterInfos,
+  gameCharacters,
+  gameCovers,
+  say,
+} from '../content/index.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
+import { fewLines, isVisible, oneLine } from '../frame/plainText.ts';
 import { refuse } from '../frame/refuse.ts';
-import { id } from '../frame/request.ts';
+import { flag, id, text, whole } from '../frame/request.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
-import { gameInfo } from './adventures.ts';
+import { addAdventure, describeAdventure, findAdventure, gameInfo, type Adventure } from './adventures.ts';
+import { featuredGames, gamesOf, isUntouched, ownGames, recentGames } from './gameLists.ts';
+import { mapSetting } from './play/maps.ts';
 
 export const gameTables: TableSteps = {
   name: 'games',
@@ -20,9 +29,82 @@ export const gameTables: TableSteps = {
 
 const endpoint = endpointsOf<GamesEndpoints>();
 
-const NO_GAME = 404;
+const [REFUSED, NO_GAME] = [400, 404];
+const [LONGEST_NAME, LONGEST_DESCRIPTION, MOST_LINES] = [25, 150, 6];
+const [DELETED, DISCARDED] = [1, -1];
 
 export const games = [
+  endpoint('GET /games/featured', { run: ({ store, player }) => ({ games: featuredGames(store, player) }) }),
+
+  endpoint('GET /games/recent', { run: ({ store, player }) => ({ games: recentGames(store, player) }) }),
+
+  endpoint('GET /games/myGames', { run: ({ store, player }) => ({ games: ownGames(store, player) }) }),
+
+  endpoint('GET /games/recentByUsername', {
+    request: { username: text(40) },
+    run: ({ store, player, request: { username } }) => gamesOf(store, player, username),
+  }),
+
+  endpoint('GET /games/coverImages', {
+    run: ({ player }) => ({ coverImages: gameCovers(player.regionCode) }),
+  }),
+
+  endpoint('GET /games/findById', {
+    request: { gameId: id() },
+    run: ({ store, player, request }) => ({
+      game: gameInfo(store, request.gameId, player) ?? refuse(NO_GAME),
+    }),
+  }),
+
+  endpoint('POST /games/create', {
+    request: { type: whole(GameType.Adventure, GameType.Adventure) },
+    run({ store, player: { uid, regionCode } }) {
+      const adventure = addAdventure(store, uid, say({ ko: '맵 1', en: 'Map 1' }, regionCode));
+      return {
+        statusCode: 201,
+        game: describeAdventure(store, adventure, regionCode),
+        mapSetting: mapSetting(store, adventure.map, regionCode) ?? refuse(NO_GAME),
+      };
+    },
+  }),
+
+  endpoint('POST /games/update', {
+    request: {
+      gameId: id(),
+      name: text(LONGEST_NAME),
+      description: text(LONGEST_DESCRIPTION),
+      coverImageId: id(),
+      isPublic: flag(),
+    },
+    run({ store, player, request }) {
+      const { id: game } = ownAdventure(store, player.uid, request.gameId) ?? refuse(NO_GAME);
+      const name = oneLine(request.name).trim();
+      const isCover = gameCovers(player.regionCode).some((cover) => cover.id === request.coverImageId);
+      if (!isVisible(name) || !isCover) refuse(REFUSED);
+      store.run(
+        'UPDATE adventures SET name = ?, description = ?, cover = ?, is_public = ?, status = 1 WHERE id = ?',
+        name,
+        fewLines(request.description, MOST_LINES),
+        request.coverImageId,
+        request.isPublic,
+        game,
+      );
+    },
+  }),
+
+  endpoint('POST /games/delete', {
+    request: { gameId: id(), status: whole(DISCARDED, DELETED) },
+    run({ store, player: { uid }, request: { gameId, status } }) {
+      const adventure = findAdventure(store, gameId);
+      // It is gone already: only the answer was lost.
+      if (!adventure) return;
+      if (adventure.uid !== uid) refuse(NO_GAME);
+      // Another device may have saved its map meanwhile.
+      if (status === DISCARDED && !isUntouched(store, adventure)) return;
+      store.run('DELETE FROM maps WHERE id = ?', adventure.map);
+    },
+  }),
+
   endpoint('GET /games/characters', {
     request: { gameId: id() },
     run: ({ store, player, request: { gameId } }) => {
@@ -57,6 +139,11 @@ export const games = [
     },
   }),
 ];
+
+function ownAdventure(store: Store, uid: number, gameId: number): Adventure | undefined {
+  const adventure = findAdventure(store, gameId);
+  return adventure?.uid === uid ? adventure : undefined;
+}
 
 export function characterOf(store: Store, game: number, uid: number): number {
   const sql = 'SELECT character FROM game_users WHERE game = ? AND uid = ?';

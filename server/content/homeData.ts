@@ -32,8 +32,7 @@ export function homeData(
     isWelcome,
     notices: homeNotices(regionCode, season),
     adventure: {
-      // Its button leads to a list that is still to come.
-      enabled: false,
+      enabled: true,
       title: text('모험', 'Adventure'),
       bannerImagePath: bannerPicture('adventure'),
     },

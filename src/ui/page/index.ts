@@ -9,6 +9,7 @@ export { PageContent } from './PageContent';
 export { PagedFoot } from './PagedFoot';
 export { PagedList } from './PagedList';
 export { PillButton } from './PillButton';
+export { SettingToggler } from './SettingToggler';
 export { showSupportAlert } from './showSupportAlert';
 export { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
 export { StaleNotice } from './StaleNotice';

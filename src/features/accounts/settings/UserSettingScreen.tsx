@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { useBackButtonLeaves } from '@/session';
 import { CrowdBackdrop, LongButton, ScreenHeader, softShadow, ThemeColors } from '@/ui';
-import { SettingToggler } from './SettingToggler';
+import { SettingToggler } from '@/ui/page';
 import { ToyTile } from './ToyTile';
 import { useUserSetting } from './useUserSetting';
 

@@ -10,4 +10,4 @@ export { showConnectionAlert } from './showConnectionAlert';
 export { useFocusOnOpen } from './useFocusOnOpen';
 export { useReadyButton } from './useReadyButton';
 export { useResendPause } from './useResendPause';
-export { filterUsername, isUsernameValid } from './username';
+export { filterUsername, isUsernameValid } from '@/api/users/username';

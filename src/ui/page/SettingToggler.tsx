@@ -5,20 +5,23 @@ import {
   View,
   type StyleProp,
   type SwitchProps,
+  type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text, ThemeColors } from '@/ui';
+import { ThemeColors } from '../theme/ThemeColors';
+import { Text } from '../widgets/Text';
 
 interface SettingTogglerProps extends SwitchProps {
   label: string;
   containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
 }
 
 /** A switch with its name. */
-export function SettingToggler({ label, containerStyle, ...rest }: SettingTogglerProps) {
+export function SettingToggler({ label, containerStyle, labelStyle, ...rest }: SettingTogglerProps) {
   return (
     <View style={[styles.row, containerStyle]}>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.label, labelStyle]}>{label}</Text>
       <Switch
         aria-label={label}
         hitSlop={10}

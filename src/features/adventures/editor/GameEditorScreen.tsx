@@ -1,0 +1,28 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { i18n } from '@/i18n';
+import { returnTo, type MainParams } from '@/session';
+import { askToLeave, Page, PageContent, usePageData, useReturn } from '@/ui/page';
+import { GameForm } from './GameForm';
+import { loadGame } from './loadGame';
+
+const leave = () => returnTo('GameList', { enterPoint: 1 });
+
+/** What others read about an adventure, and the way to its map. */
+export function GameEditorScreen() {
+  const gameId = Number(useRoute<RouteProp<MainParams, 'GameEditor'>>().params?.gameId);
+  const page = usePageData(() => loadGame(gameId), [gameId]);
+  // Its map may have been saved meanwhile. What is typed here stays.
+  useReturn(page.reload);
+  const isNew = page.data?.game.status === 0;
+  return (
+    <Page
+      isDark
+      title={i18n.t(isNew ? 'MakeAdventure' : 'EditAdventure')}
+      onBack={() => (page.data ? askToLeave(leave) : leave())}
+    >
+      <PageContent page={page} isDark>
+        {(loaded) => <GameForm key={loaded.game.id} {...loaded} />}
+      </PageContent>
+    </Page>
+  );
+}

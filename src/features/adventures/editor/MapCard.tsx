@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { GameInfo } from '@/api/games/records';
+import { i18n } from '@/i18n';
+import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { navigate } from '@/session';
+import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+
+interface MapCardProps {
+  map: GameInfo['mapSettings'][number];
+  gameId: number;
+}
+
+/** A map of an adventure; a press opens it to build on. */
+export const MapCard = ({ map, gameId }: MapCardProps) => (
+  <PressableOpacity
+    activeOpacity={0.7}
+    aria-label={`${i18n.t('EditMap')}: ${map.name}`}
+    onPress={() => navigate('MapEditor', { mapId: map.id, gameId, enterPoint: 2 })}
+    style={styles.card}
+  >
+    <Picture source={map.backgroundImage.imagePath} size={400} contentFit="cover" style={styles.picture} />
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.name}>
+        {map.name}
+      </Text>
+      <Icon name="pencil" size={18} color={ThemeColors.white} />
+    </View>
+    <Text style={styles.age}>{`${dayjs(shiftToLocalTime(map.updatedAt)).fromNow()} ${i18n.t('Save')}`}</Text>
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    height: 92,
+    padding: 16,
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 2,
+    borderColor: ThemeColors.body,
+    overflow: 'hidden',
+  },
+  picture: { ...StyleSheet.absoluteFill, opacity: 0.3 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: ThemeColors.white },
+  age: { marginTop: 4, fontSize: 13, color: ThemeColors.line },
+});

@@ -1,0 +1,1 @@
+export { tellUnsaved } from './tellUnsaved';

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import type { GameInfo } from '@/api/games/records';
+import { SCREEN_WIDTH } from '@/ui';
+import { COVER, GameCard } from './GameCard';
+
+interface GameGridProps {
+  games: readonly GameInfo[];
+  hasProfile?: boolean;
+  onSelect: (game: GameInfo) => void;
+}
+
+/** Adventures in rows as wide as the screen. */
+export const GameGrid = ({ games, hasProfile = false, onSelect }: GameGridProps) => (
+  <View style={styles.grid}>
+    {games.map((game) => (
+      <GameCard
+        key={game.id}
+        game={game}
+        hasProfile={hasProfile}
+        hasDescription={!hasProfile}
+        onSelect={onSelect}
+      />
+    ))}
+  </View>
+);
+
+const SIDE = 20;
+const LEAST_GAP = 10;
+const width = SCREEN_WIDTH - 2 * SIDE;
+const count = Math.floor((width + LEAST_GAP) / (COVER.width + LEAST_GAP));
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: Math.floor((width - count * COVER.width) / (count - 1)),
+    rowGap: 22,
+    paddingHorizontal: SIDE,
+  },
+});

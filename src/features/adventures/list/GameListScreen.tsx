@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { accepted } from '@/api/accepted';
+import { GamesAPI, GameType, type GameInfo } from '@/api/games';
+import { i18n } from '@/i18n';
+import { navigationBar } from '@/platform/navigationBar';
+import { navigate, returnTo } from '@/session';
+import { SearchBar, ThemeColors, useBusy } from '@/ui';
+import { Page, PageContent, useReturn } from '@/ui/page';
+import { GameListHeader } from './GameListHeader';
+import { GameSections } from './GameSections';
+import { GameSheet } from './GameSheet';
+import { SearchResult } from './SearchResult';
+import { useCreatorSearch } from './useCreatorSearch';
+import { useGameLists } from './useGameLists';
+
+const close = () => returnTo('Bottom');
+const colourBar = () => navigationBar.setColor(ThemeColors.darkModeNaviBar);
+
+/** Races and the maps that players have built, and the way to a map of one's own. */
+export function GameListScreen() {
+  const lists = useGameLists();
+  const search = useCreatorSearch();
+  const [selected, setSelected] = useState<GameInfo>();
+  const [isMaking, run] = useBusy();
+  const navigation = useNavigation();
+  useReturn(colourBar);
+  useEffect(() => {
+    navigationBar.setColor(selected ? ThemeColors.oxGameBackground : ThemeColors.darkModeNaviBar);
+  }, [selected]);
+
+  const make = () =>
+    run(async () => {
+      search.type('');
+      const { game, mapSetting } = await accepted(GamesAPI.createGame({ type: GameType.Adventure }));
+      // The player may have left meanwhile; what nobody has touched is shown nowhere.
+      if (navigation.isFocused())
+        navigate('MapEditor', { gameId: game.id, mapId: mapSetting.id, enterPoint: 0 });
+    });
+  const play = ({ id: gameId, type: gameType }: GameInfo) => {
+    setSelected(undefined);
+    navigate('RoomList', { gameId, gameType, isDark: true });
+  };
+  const modify = ({ id: gameId }: GameInfo) => {
+    setSelected(undefined);
+    navigate('GameEditor', { gameId });
+  };
+  return (
+    <Page
+      isDark
+      onBack={close}
+      header={<GameListHeader isMaking={isMaking} onMake={() => void make()} onClose={close} />}
+    >
+      <SearchBar
+        theme="dark"
+        searchText={search.text}
+        setSearchText={search.type}
+        onSearch={() => void search.search()}
+        placeholder={i18n.t('SearchCreatorPlaceholder')}
+        containerStyle={styles.search}
+      />
+      {search.text ? (
+        <SearchResult search={search} onSelect={setSelected} />
+      ) : (
+        <PageContent page={lists} isDark>
+          {(data) => <GameSections lists={data} onSelect={setSelected} />}
+        </PageContent>
+      )}
+      {selected && (
+        <GameSheet
+          key={selected.id}
+          game={selected}
+          onClose={() => setSelected(undefined)}
+          onPlay={() => play(selected)}
+          onModify={() => modify(selected)}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: 20, backgroundColor: ThemeColors.oxGameBackground },
+});

@@ -1,0 +1,34 @@
+import { useRef, useState } from 'react';
+import { accepted } from '@/api/accepted';
+import { GamesAPI, type GameInfo } from '@/api/games';
+import type { BasicUserInfo } from '@/api/records';
+import { filterUsername } from '@/api/users/username';
+import { useBusy } from '@/ui';
+
+interface Found {
+  user?: BasicUserInfo;
+  games: readonly GameInfo[];
+}
+
+/** Finds the adventures of one player. `found` is there once an answer to the present text has come. */
+export function useCreatorSearch() {
+  const [text, setText] = useState('');
+  const [found, setFound] = useState<Found>();
+  const [isBusy, run] = useBusy();
+  const current = useRef(text);
+  const type = (typed: string) => {
+    const next = filterUsername(typed);
+    if (next === current.current) return;
+    current.current = next;
+    setText(next);
+    setFound(undefined);
+  };
+  const search = () =>
+    run(async () => {
+      const username = current.current;
+      const { user, games = [] } = await accepted(GamesAPI.getGamesByUsername({ username }));
+      // The player has typed on meanwhile.
+      if (current.current === username) setFound({ user, games });
+    });
+  return { text, type, search, found, isBusy };
+}

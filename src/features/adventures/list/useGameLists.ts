@@ -1,0 +1,20 @@
+import { accepted } from '@/api/accepted';
+import { GamesAPI } from '@/api/games';
+import { usePageData, useReturn } from '@/ui/page';
+
+/** What is worth playing, what the player has built, and what others have built lately. */
+export function useGameLists() {
+  const page = usePageData(async () => {
+    const [featured, own, recent] = await Promise.all([
+      accepted(GamesAPI.getFeaturedGames()),
+      accepted(GamesAPI.getMyGame()),
+      accepted(GamesAPI.getRecentGames()),
+    ]);
+    return { featured: featured.games, own: own.games, recent: recent.games };
+  });
+  // An editor may have changed them, or a lobby may have shown that one is gone.
+  useReturn(page.reload);
+  return page;
+}
+
+export type GameLists = NonNullable<ReturnType<typeof useGameLists>['data']>;
