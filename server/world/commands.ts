@@ -35,6 +35,7 @@ export const commands: Readonly<Record<string, Command>> = {
     usage: 'player <name> [KR|US]: adds a player and shows the password',
     run: async (store, [name = 'mia', region = 'US']) => {
       const tester = await addTester(store, name, region);
+      letDayPass(store, tester.uid);
       saveCheckIn(store, tester.uid);
       return tester;
     },

@@ -6,7 +6,7 @@ import { i18n } from '@/i18n';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { useAuth, useGoBack } from '@/session';
-import { LongButton, Picture, PressableOpacity, softShadow, Text, ThemeColors, useBusy } from '@/ui';
+import { Bobbing, LongButton, Picture, PressableOpacity, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { PermissionMark, type PermissionAnswer } from './PermissionMark';
 
 /** Asks once for each installation whether messages may come. */
@@ -46,7 +46,10 @@ export function PermissionScreen() {
           onPress={() => void run(ask)}
           style={styles.card}
         >
-          <PermissionMark answer={answer} />
+          {/* The button below stays grey until then: the mark says where to press first. */}
+          <Bobbing isBobbing={!hasAsked} height={5} speed={450}>
+            <PermissionMark answer={answer} />
+          </Bobbing>
           <View style={styles.words}>
             <Text style={styles.cardTitle}>{i18n.t('PermissionAllow')}</Text>
             <Text style={styles.cardDescription}>{i18n.t('PermissionAllowDescription')}</Text>
