@@ -95,8 +95,8 @@ export const notices: readonly Notice[] = [
 
 /** The whole page of a notice: its last line is for Professor Hoo, who lives among the neighbours. */
 export const noticeText = ({ text, password }: Notice): Words => ({
-  ko: `${text.ko}\n🦉 이웃 탭의 부엉 박사님께 살짝 속삭여 보세요: ${password}`,
-  en: `${text.en}\n🦉 Psst! Whisper this to Professor Hoo, in the Neighbours tab: ${password}`,
+  ko: `${text.ko}\n이웃 탭의 부엉 박사님께 살짝 속삭여 보세요: ${password}`,
+  en: `${text.en}\nPsst! Whisper this to Professor Hoo, in the Neighbours tab: ${password}`,
 });
 
 export function homeNotices(regionCode: string, today: Season): HomeNotice[] {
