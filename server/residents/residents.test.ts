@@ -13,7 +13,7 @@ import { callAs } from './callAs.ts';
 import { localDocuments } from './localDocuments.ts';
 import { openStalls } from './openStalls.ts';
 import { residentServices } from './residentServices.ts';
-import { appraise, choose, type Choice, type View } from './taste.ts';
+import { appraise, choose, pickSpare, type Choice, type View } from './taste.ts';
 
 const SEA_LOVER = 111;
 
@@ -101,4 +101,17 @@ it.each<[string, View, number, Choice]>([
   if (!resident) throw new Error('nobody lives here');
   const plain = { ...resident, loves: [] };
   expect(choose(view, appraise(plain, view), asked)).toBe(choice);
+});
+
+it('gives away what the guest lacks, and before all what the room promises', () => {
+  const [resident] = residents;
+  if (!resident) throw new Error('nobody lives here');
+  const [owned, lacking, promised] = fidgets.filter(({ rarity }) => rarity === 'RARE').map(({ id }) => id);
+  const left = [owned, lacking, promised].map((itemId = 0) => ({ itemId, amount: 2 }));
+  const giving = { left, most: 3, hasGuest: (id: number) => id === owned };
+  const plain = { ...resident, loves: [] };
+  const given = Array.from({ length: 10 }, (_, at) => pickSpare(plain, giving, () => at / 10));
+  expect(new Set(given)).toEqual(new Set([lacking, promised]));
+  expect(pickSpare(plain, { ...giving, promised }, () => 0)).toBe(promised);
+  expect(pickSpare(plain, { ...giving, promised: owned }, () => 0)).not.toBe(owned);
 });
