@@ -47,7 +47,7 @@ export interface NoticeShopEntry {
   description: string;
   imagePath: string;
   landingType: LandingType;
-  /** A shop tab ("emoticon", "inventory", "avatar", "pop", "cube") or a web address. */
+  /** A shop tab ("emoticon", "inventory", "avatar", "pop", "cube"), a web address, or a place in the app such as "zumple://StairGameHome". */
   landingPath: string;
   /** Shop tabs to mark as new, joined by commas. */
   updatedItemList: string;

@@ -4,6 +4,7 @@ export {
   onFriendNews,
   onGiftNews,
   onInviteNews,
+  openDeepLink,
 } from './messages';
 export { forgetNotices, holdNotices, pushNotice, type Notice } from './notices';
 export { pressToast } from './pressToast';

@@ -3,6 +3,7 @@ import { LandingType, type NoticeShopEntry } from '@/api/shop/records';
 import { SHOP_ITEM_LIST } from '@/features/shop';
 import { i18n } from '@/i18n';
 import { links } from '@/platform/links';
+import { openDeepLink } from '@/session';
 import { Icon, Picture, PressableOpacity, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 
 interface NoticeShopItemProps {
@@ -11,12 +12,13 @@ interface NoticeShopItemProps {
   openShop: (tab: number) => void;
 }
 
-/** Something new in the shop: leads to its tab or to a page outside the app, until the player closes it. */
+/** Something new: leads to a tab of the shop, to a game or to a page outside the app, until the player closes it. */
 export function NoticeShopItem({ notice, onClose, openShop }: NoticeShopItemProps) {
   const { title, description, imagePath, landingType, landingPath } = notice;
   const [, run] = useBusy();
   const handlePress = () => {
-    if (landingType === LandingType.Link) return void run(() => links.openLink(landingPath));
+    if (landingType === LandingType.Link)
+      return void (openDeepLink(landingPath) || run(() => links.openLink(landingPath)));
     const tab = SHOP_ITEM_LIST.findIndex((word) => word === landingPath);
     if (landingType === LandingType.InAppShop && tab >= 0) openShop(tab);
   };
