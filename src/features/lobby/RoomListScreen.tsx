@@ -1,8 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { GameType, tradeGameOf } from '@/api/games/records';
+import { StyleSheet } from 'react-native';
 import { navigationBar } from '@/platform/navigationBar';
 import { useAuth, type MainParams } from '@/session';
+import { Picture } from '@/ui';
 import { Page, PageContent } from '@/ui/page';
 import { RoomListHeader } from './header/RoomListHeader';
 import { lobbyLook } from './lobbyLook';
@@ -23,6 +25,9 @@ export function RoomListScreen() {
     <Page
       header={<RoomListHeader gameId={gameId} gameType={gameType} look={look} servers={servers} />}
       isDark={look.isDark}
+      backdrop={
+        look.backdrop && <Picture source={look.backdrop} contentFit="cover" style={styles.backdrop} />
+      }
       style={{ backgroundColor: look.background }}
     >
       <PageContent page={page} isDark={look.isDark}>
@@ -40,3 +45,5 @@ export function RoomListScreen() {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ backdrop: { position: 'absolute', width: '100%', height: '100%' } });

@@ -6,11 +6,17 @@ export interface LobbyLook {
   background: string;
   /** Of buttons and chips, where the kind of server does not give them one. */
   accent?: string;
+  /** The place where everybody waits. */
+  backdrop?: string;
   /** The picture of the game's name. */
   title?: string;
 }
 
-const plain: LobbyLook = { isDark: false, background: ThemeColors.background };
+const plain: LobbyLook = {
+  isDark: false,
+  background: ThemeColors.background,
+  backdrop: `${IMAGE_CDN_URL}/lobby/market.png`,
+};
 const pink: LobbyLook = {
   isDark: false,
   background: '#FFF2FD',
