@@ -123,7 +123,7 @@ test('a character answers each table, and swaps what it has offered', async ({ e
     .click();
   await expect(page.getByText('Trade has started!')).toBeVisible();
   await lift(page, /^Mochi Pig/);
-  await expect(page.getByText('Ziziroz is choosing a fidget')).toBeVisible();
+  await expect(page.getByText('Ziziroz would like more')).toBeVisible();
   await lift(page, /^Milk Calf/);
   await expect(page.getByText('Happy with it?').or(page.getByText('Ziziroz agrees!'))).toBeVisible();
   await press(page, 'Agree');
