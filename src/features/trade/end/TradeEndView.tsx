@@ -19,6 +19,8 @@ import { swappedItems, unitFromBox } from './swappedItems';
 
 /** For a last look at the table, and after a visit to the partner's profile. */
 const LAST_LOOK_MS = 500;
+/** Hands are shaken over the table before the swap is told. */
+const HANDSHAKE_MS = 800;
 
 /** Everything after the table: the mystery box opens, the trade's end is told, an extra may wait, then home. */
 export function TradeEndView({ room }: { room: TradeRoom }) {
@@ -42,15 +44,16 @@ function BoxResult({ room }: { room: TradeRoom }) {
 
 function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
   const { enemy, myCancel, enemyCancel, bonus, tradeInfo } = useTrade(room, (state) => state);
-  const [isVisible, setIsVisible] = useState(isCompleted);
+  // A mystery box has had its own scene in between.
+  const [isVisible, setIsVisible] = useState(isCompleted && room.isRandom());
   const [extra, setExtra] = useState<Extra>({});
   const [isBusy, run] = useBusy();
   const isKorean = useAuth((state) => state.regionCode === 'KR');
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => setIsVisible(true), LAST_LOOK_MS);
+      const timer = setTimeout(() => setIsVisible(true), isCompleted ? HANDSHAKE_MS : LAST_LOOK_MS);
       return () => clearTimeout(timer);
-    }, []),
+    }, [isCompleted]),
   );
 
   const confirm = () =>

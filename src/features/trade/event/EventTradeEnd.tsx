@@ -15,6 +15,8 @@ interface EventTradeEndProps {
 }
 
 const LAST_LOOK_MS = 500;
+/** Hands are shaken over the table before the swap is told. */
+const HANDSHAKE_MS = 800;
 /** Analytics know this character by one name, whatever its script calls it. */
 const ZIZIROZ = [99, 100];
 
@@ -30,10 +32,10 @@ export function EventTradeEnd({ trade, script, isReset }: EventTradeEndProps) {
   const isCompleted = tradeStatus === TradeStatus.Completed;
   const isCancelled = myCancel || enemyCancel;
   useEffect(() => {
-    if (!isCancelled) return;
-    const timer = setTimeout(() => setIsLookedAt(true), LAST_LOOK_MS);
+    if (!isCancelled && !isCompleted) return;
+    const timer = setTimeout(() => setIsLookedAt(true), isCompleted ? HANDSHAKE_MS : LAST_LOOK_MS);
     return () => clearTimeout(timer);
-  }, [isCancelled]);
+  }, [isCancelled, isCompleted]);
 
   if (tradeStatus === TradeStatus.ShowRandomTradeResult) {
     const { colors, imageResources } = script;
@@ -54,7 +56,8 @@ export function EventTradeEnd({ trade, script, isReset }: EventTradeEndProps) {
       />
     );
   }
-  if (!isCompleted && !isLookedAt) return null;
+  // A mystery box has had its own scene in between.
+  if (!isLookedAt && !(isCompleted && result)) return null;
 
   const confirm = () => {
     if (isCompleted) {
