@@ -3,8 +3,10 @@ import type { BasicUserInfo } from '@/api/records';
 import { Text, ThemeColors } from '@/ui';
 import { displayNameOf } from '@/ui/players';
 
+type Named = Pick<BasicUserInfo, 'username' | 'userFriend' | 'userProfile'>;
+
 /** Who it is, above a character: the name that the player gave a friend, else their own. */
-export function NameLabel({ member }: { member: BasicUserInfo }) {
+export function NameLabel({ member }: { member: Named }) {
   const isNickname = Boolean(member.userFriend?.nickname);
   return (
     <View style={styles.place} pointerEvents="none">

@@ -1,0 +1,62 @@
+import { Platform, type AccessibilityActionEvent } from 'react-native';
+import { i18n } from '@/i18n';
+import type { Point } from '@/ui/drag';
+
+/** Up and to the right, as on a map. */
+const WAYS: Record<string, Point> = {
+  ArrowLeft: { x: -1, y: 0 },
+  ArrowRight: { x: 1, y: 0 },
+  ArrowUp: { x: 0, y: 1 },
+  ArrowDown: { x: 0, y: -1 },
+};
+const STEP = 10;
+
+interface KeyEvent {
+  key: string;
+  shiftKey: boolean;
+  preventDefault(): void;
+  stopPropagation(): void;
+}
+
+interface Hands {
+  /** `way`: in points of the map, upwards. */
+  onStep: (way: Point) => void;
+  onRemove?: () => void;
+  onPutDown?: () => void;
+}
+
+/** The props that let something be moved without a finger on it: by keyboard, or by a phone's screen reader. */
+export function byHand({ onStep, onRemove, onPutDown }: Hands): object {
+  if (Platform.OS !== 'web')
+    return {
+      accessible: true,
+      accessibilityActions: [
+        { name: 'ArrowLeft', label: i18n.t('LabelMoveLeft') },
+        { name: 'ArrowRight', label: i18n.t('LabelMoveRight') },
+        { name: 'ArrowUp', label: i18n.t('LabelMoveUp') },
+        { name: 'ArrowDown', label: i18n.t('LabelMoveDown') },
+      ],
+      onAccessibilityAction({ nativeEvent }: AccessibilityActionEvent) {
+        const way = WAYS[nativeEvent.actionName];
+        if (way) onStep({ x: way.x * STEP, y: way.y * STEP });
+      },
+    };
+  return {
+    tabIndex: 0,
+    onKeyDown(event: KeyEvent) {
+      const way = WAYS[event.key];
+      const length = event.shiftKey ? 1 : STEP;
+      const others: Record<string, (() => void) | undefined> = {
+        Delete: onRemove,
+        Backspace: onRemove,
+        Escape: onPutDown,
+        Enter: onPutDown,
+      };
+      const act = way ? () => onStep({ x: way.x * length, y: way.y * length }) : others[event.key];
+      if (!act) return;
+      event.preventDefault();
+      event.stopPropagation();
+      act();
+    },
+  };
+}
