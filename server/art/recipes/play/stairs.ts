@@ -100,7 +100,7 @@ function cloudStep(frame: string) {
 }
 
 const thorn = (x: number, height: number) =>
-  `<path d="M${x - 25} 88Q${x - 8} ${88 - height * 0.5} ${x} ${90 - height}Q${x + 8} ${88 - height * 0.5} ${x + 25} 88Z" fill="${shade('right', '#B79BFF', '#6A3BD1', '#3B1A8C')}" stroke="#2C1270" stroke-width="5" stroke-linejoin="round"/><path d="M${x - 9} 78Q${x - 3} ${86 - height * 0.5} ${x - 1} ${104 - height}" stroke="#fff" stroke-opacity=".75" stroke-width="5" fill="none" stroke-linecap="round"/>`;
+  `<path d="M${x - 25} 88Q${x - 8} ${88 - height * 0.5} ${x} ${90 - height}Q${x + 8} ${88 - height * 0.5} ${x + 25} 88Z" fill="${shade('right', '#F6F0FF', '#B592FF', '#6A3BD1')}" stroke="#2C1270" stroke-width="5" stroke-linejoin="round"/><path d="M${x - 9} 78Q${x - 3} ${86 - height * 0.5} ${x - 1} ${104 - height}" stroke="#fff" stroke-opacity=".75" stroke-width="5" fill="none" stroke-linecap="round"/>`;
 
 const spike = still(WIDTH, HEIGHT, [42, 96, 150, 204, 258].map((x, i) => thorn(x, i % 2 ? 84 : 70)).join(''));
 

@@ -70,7 +70,7 @@ export class StairRun {
     const { play, scene } = this;
     if (event.type === 'jump') {
       if (this.phase.get().name !== 'climbing') this.phase.set({ name: 'climbing' });
-      scene.steps.set(String(play.steps));
+      scene.countStep(play.steps);
       if (event.from.type === 'Broken') scene.crumble(event.from);
       if (play.jump) scene.lookFrom(play, play.jump.to);
     } else if (event.type === 'coin' || event.type === 'bonus') {

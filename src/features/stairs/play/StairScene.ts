@@ -26,6 +26,10 @@ const FALL = [0.81, -0.32, 0.28, 0.68] as const;
 const RETURN = [0.53, 0.57, 0.39, 1.22] as const;
 
 const DOWN_MS = 200;
+/** Steps. */
+const DUSK_EVERY = 25;
+const NIGHT_AT = 400;
+const DARKEST = 0.8;
 const FLASH_MS = 100;
 const TRACE_FRAMES = 5;
 const TRACE_MS = 70;
@@ -43,6 +47,8 @@ export class StairScene {
   readonly steps = createSpriteText('0');
   readonly coins = createSpriteText('0');
   readonly bonus = createSprite({ opacity: 0.3 });
+  /** The higher, the darker the sky. */
+  readonly night = createSprite({ opacity: 0 });
   readonly stairs = new StairViews();
   readonly crumbs = [createTrace(), createTrace()] as const;
   readonly vapour = createTrace();
@@ -59,10 +65,7 @@ export class StairScene {
   /** The moment of the play: before every drawn frame. */
   draw(play: StairPlay) {
     if (play.isAlive) this.drawCharacter(play);
-    this.stairs.eachBlinking(({ blink }, sprite) => {
-      const opacity = blink ? blinkAt(blink.mode, play.now - blink.since).opacity : 1;
-      if (sprite.get().opacity !== opacity) sprite.set({ opacity });
-    });
+    this.stairs.blink(({ mode, since }) => blinkAt(mode, play.now - since).opacity);
     if (play.health !== this.shownHealth) this.drawHealth(play.health);
   }
 
@@ -75,6 +78,15 @@ export class StairScene {
   place({ at, facing }: Pick<StairPlay, 'at' | 'facing'>) {
     this.camera.set(cameraAt(at.row, at.column));
     this.hero.set({ x: 0, y: at.row === 0 ? JUMP.y : 0, scaleX: facing === 'right' ? 1 : -1 });
+  }
+
+  countStep(count: number) {
+    this.steps.set(String(count));
+    if (count % DUSK_EVERY === 0)
+      void this.night.glide(
+        { opacity: Math.min(DARKEST, count / NIGHT_AT) },
+        { duration: 900, easing: 'linear' },
+      );
   }
 
   crumble(stair: Stair) {

@@ -19,16 +19,30 @@ const LOOKS_OF: Readonly<Record<StairType, readonly Look[]>> = {
   CoinBonus: ['common', 'coinBonus'],
 };
 
-/** As many as are mostly in sight; when there are more, more are made. */
-const USUAL: Readonly<Record<Look, number>> = {
-  common: 36,
-  cloud: 8,
-  broken: 7,
-  blinking: 6,
-  spike: 8,
-  coin: 6,
-  coinBonus: 1,
-};
+/** Views that look alike: as many as are mostly in sight. When there are more, more are made. */
+class ViewPool {
+  readonly sprites;
+  private readonly free: Sprite[];
+
+  constructor(usual: number) {
+    this.free = Array.from({ length: usual }, hidden);
+    this.sprites = createValue<readonly Sprite[]>([...this.free]);
+  }
+
+  take(): Sprite {
+    const waiting = this.free.pop();
+    if (waiting) return waiting;
+    const sprite = hidden();
+    this.sprites.set([...this.sprites.get(), sprite]);
+    return sprite;
+  }
+
+  giveBack(sprite: Sprite) {
+    this.free.push(sprite);
+  }
+}
+
+const hidden = () => createSprite({ opacity: 0 });
 
 interface Shown {
   stair: Stair;
@@ -40,39 +54,41 @@ interface Shown {
  * has no time to make new ones in the middle of a jump.
  */
 export class StairViews {
-  readonly sprites = createValue(
-    Object.fromEntries(
-      LOOKS.map((look) => [look, Array.from({ length: USUAL[look] }, hidden)]),
-    ) as unknown as Readonly<Record<Look, readonly Sprite[]>>,
-  );
-  private readonly free = Object.fromEntries(
-    LOOKS.map((look) => [look, [...this.sprites.get()[look]]]),
-  ) as unknown as Record<Look, Sprite[]>;
+  readonly pools: Readonly<Record<Look, ViewPool>> = {
+    common: new ViewPool(36),
+    cloud: new ViewPool(8),
+    broken: new ViewPool(7),
+    blinking: new ViewPool(6),
+    spike: new ViewPool(8),
+    coin: new ViewPool(6),
+    coinBonus: new ViewPool(1),
+  };
   private shown = new Map<number, Shown>();
-  private blinking: { stair: Stair; sprite: Sprite }[] = [];
+  private blinking: Shown[] = [];
 
   show(stairs: readonly Stair[]) {
-    const before = this.shown;
+    const gone = this.shown;
     this.shown = new Map();
     const isNew = stairs.filter((stair) => {
-      const known = before.get(stair.id);
+      const known = gone.get(stair.id);
       if (known?.stair !== stair) return true;
       this.shown.set(stair.id, known);
-      before.delete(stair.id);
+      gone.delete(stair.id);
       return false;
     });
     // They stay where they are, out of sight, until they are needed.
-    for (const { views } of before.values())
-      for (const { look, sprite } of views) this.free[look].push(sprite);
+    for (const { views } of gone.values())
+      for (const { look, sprite } of views) this.pools[look].giveBack(sprite);
     for (const stair of isNew) this.shown.set(stair.id, { stair, views: this.build(stair) });
-    this.blinking = [...this.shown.values()].flatMap(({ stair, views: [view] }) =>
-      stair.blink && view ? { stair, sprite: view.sprite } : [],
-    );
+    this.blinking = [...this.shown.values()].filter(({ stair }) => stair.blink);
   }
 
-  /** Calls with each stair that comes and goes, and what shows it. */
-  eachBlinking(draw: (stair: Stair, sprite: Sprite) => void) {
-    for (const { stair, sprite } of this.blinking) draw(stair, sprite);
+  /** Shows how far those are there that come and go. */
+  blink(opacityOf: (blink: NonNullable<Stair['blink']>) => number) {
+    for (const { stair, views } of this.blinking) {
+      const opacity = stair.blink ? opacityOf(stair.blink) : 1;
+      for (const { sprite } of views) if (sprite.get().opacity !== opacity) sprite.set({ opacity });
+    }
   }
 
   /** The stair itself, or what lies on it, is gone. */
@@ -82,18 +98,9 @@ export class StairViews {
 
   private build(stair: Stair) {
     return LOOKS_OF[stair.type].map((look) => {
-      const sprite = this.free[look].pop() ?? this.add(look);
+      const sprite = this.pools[look].take();
       sprite.set({ ...placeOf(stair), opacity: 1 });
       return { look, sprite };
     });
   }
-
-  private add(look: Look): Sprite {
-    const sprite = hidden();
-    const all = this.sprites.get();
-    this.sprites.set({ ...all, [look]: [...all[look], sprite] });
-    return sprite;
-  }
 }
-
-const hidden = () => createSprite({ opacity: 0 });

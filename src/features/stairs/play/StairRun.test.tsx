@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { StairGameOption } from '@/api/stairGame';
+import { StairRun } from './StairRun';
+
+const common = { common: 1, blinking: 1, broken: 1, coin: 1, coinBonus: 1 };
+const option: StairGameOption = {
+  popLimit: 100,
+  popUnit: 5,
+  lifeDecayRatio: [{ to: 9, decayRatio: 0.3 }],
+  stairProbability: {
+    initialProbability: {
+      randomStair: { viableStair: 1, killStair: 1 },
+      viableStair: common,
+      killStair: { void: 1, cloud: 1, spiky: 1 },
+    },
+    deleteCoinStairProbability: common,
+    deleteCoinBonusProbability: common,
+    deleteAllCoinProbability: common,
+  },
+};
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+/** Frames of a phone that draws twenty a second. */
+function pass(run: StairRun, seconds: number) {
+  for (let frame = 0; frame < seconds * 20; frame += 1) run.step(50);
+}
+
+it('offers one revival, then is paid once and says what came of it', async () => {
+  const pay = vi.fn(async ({ coinAmount }: { coinAmount: number }) => coinAmount + 7);
+  const run = new StairRun(option, pay);
+  const phase = () => run.phase.get().name;
+  run.press('left');
+  expect(phase()).toBe('climbing');
+  pass(run, 1);
+  expect(phase()).toBe('falling');
+  pass(run, 2);
+  expect(phase()).toBe('offer');
+
+  void run.revive();
+  run.press('left');
+  expect([phase(), run.play.steps]).toEqual(['returning', 1]);
+  await vi.advanceTimersByTimeAsync(2000);
+  pass(run, 60);
+  expect(phase()).toBe('resting');
+
+  run.press('right');
+  pass(run, 4);
+  void run.end();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(run.phase.get()).toEqual({ name: 'over', steps: 2, paid: 7, hasBonus: false });
+  expect(pay).toHaveBeenCalledTimes(1);
+});
