@@ -37,7 +37,7 @@ const end = (userStairGamePlayId: number, stepCount: number, coinAmount: number,
   ask('POST endGame', { userStairGamePlayId, stepCount, coinAmount }, player);
 
 it('sells a play for a heart, brings one back every 20 minutes, and all of them for an ad', async () => {
-  expect(await hearts()).toEqual([5, 0]);
+  expect(await hearts()).toEqual([5, 20]);
   for (let play = 0; play < 5; play += 1) expect(await begin()).toBeGreaterThan(0);
   expect(await hearts()).toEqual([0, 20]);
   expect((await ask('POST startGame')).statusCode).toBe(400);

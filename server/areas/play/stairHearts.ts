@@ -20,7 +20,8 @@ export function heartsOf(store: Store, uid: number): UserGameHeartInfo {
   return {
     heartCount: most - Math.ceil(missing / every),
     maxHeartCount: most,
-    remainMilliseconds: missing && (missing % every || every),
+    // With all of them there, what the next play's heart will take.
+    remainMilliseconds: missing % every || every,
   };
 }
 

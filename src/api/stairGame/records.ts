@@ -3,7 +3,7 @@ import type { Endpoint } from '../records';
 export interface UserGameHeartInfo {
   heartCount: number;
   maxHeartCount: number;
-  /** Until the next heart comes. */
+  /** Until the next heart comes; with all of them there, how long one takes. */
   remainMilliseconds: number;
 }
 

@@ -1,8 +1,6 @@
 export const stairsTexts = {
   en: {
-    ScreenStairGame: 'Stair game',
-    ScreenPoppingTime: 'Popping time',
-    ScreenStairGameHome: 'Stair game',
+    LabelStairGame: 'Stair game',
     HighScore: 'High Score : %{score}',
     StairGameReviveMessage: "Wait, it's not over yet",
     BestStairDisplay: 'Best %{topCount}',
@@ -25,9 +23,7 @@ export const stairsTexts = {
     HeartsFull: 'FULL',
   },
   ko: {
-    ScreenStairGame: '계단 게임',
-    ScreenPoppingTime: '팝핑 타임',
-    ScreenStairGameHome: '계단 게임',
+    LabelStairGame: '계단 게임',
     HighScore: '최고 기록 : %{score}',
     StairGameReviveMessage: '잠깐, 아직 끝난게 아니야!',
     BestStairDisplay: '최고 %{topCount}',

@@ -44,7 +44,7 @@ export function StairGameHomeScreen() {
               <Picture
                 source={lobbyInfo.title}
                 size={TITLE}
-                label={i18n.t('ScreenStairGameHome')}
+                label={i18n.t('LabelStairGame')}
                 style={styles.title}
               />
               <View style={styles.middle}>

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { accepted } from '@/api/accepted';
 import { createRequestKey } from '@/api/BaseAPI';
-import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import {
   StairGameAPI,
   type StairGameInfo,
@@ -11,6 +10,7 @@ import {
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { keepTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { getUserInfo, navigate } from '@/session';
@@ -43,6 +43,12 @@ const timed = (hearts: UserGameHeartInfo): Hearts => ({
   nextAt: live.now() + hearts.remainMilliseconds,
 });
 
+/** The first one that is missing begins to come back now. */
+const withoutOne = (hearts: Hearts): Hearts => ({
+  ...(hearts.heartCount < hearts.maxHeartCount ? hearts : timed(hearts)),
+  heartCount: hearts.heartCount - 1,
+});
+
 const askHearts = async () => timed((await accepted(StairGameAPI.getUserGameHeart())).userGameHeartInfo);
 
 async function load(): Promise<StairLobby> {
@@ -70,7 +76,7 @@ export function useStairLobby(onStarted: () => void) {
     run(async () => {
       if (!data) return;
       const { hearts, info, userStairGame } = data;
-      setHearts({ ...hearts, heartCount: hearts.heartCount - 1 });
+      setHearts(withoutOne(hearts));
       try {
         const key = (unopened.key ??= createRequestKey());
         const reply = await StairGameAPI.startGame(undefined, key);
@@ -106,6 +112,6 @@ export function useStairLobby(onStarted: () => void) {
       else alert(i18n.t('HeartWaitMessage', { adCount: maxAdCount }));
     });
 
-  const refreshHearts = () => void askHearts().then(setHearts, showUnknownErrorAlert);
+  const refreshHearts = () => void keepTrying(async () => setHearts(await askHearts()));
   return { page, start, watchAd, refreshHearts, isBusy: isStarting || isRefilling || isAsking };
 }
