@@ -17,4 +17,10 @@ export const arcadeScenes: Readonly<Record<string, PlayScene>> = {
       return [{ ...mia, route: 'StairGameHome' }];
     },
   },
+  tennis: {
+    about: 'in front of the tennis court, with the free play of the day',
+    set: async (store, regionCode) => [
+      { ...(await addTester(store, 'mia', regionCode)), route: 'CatTennis' },
+    ],
+  },
 };

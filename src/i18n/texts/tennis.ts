@@ -1,6 +1,8 @@
 export const tennisTexts = {
   en: {
     ScreenCatTennis: 'Cat tennis',
+    LabelTennisRacket: 'Drag anywhere to move the racket',
+    TennisPoints: 'Points',
     TennisGamePopBonusLabel: 'BONUS',
     TennisGameScoreBonusLabel: 'SCORE BONUS',
     GoldenBallZodav: 'GOLDEN BALL',
@@ -8,6 +10,8 @@ export const tennisTexts = {
   },
   ko: {
     ScreenCatTennis: '고양이 테니스',
+    LabelTennisRacket: '아무 데나 끌어서 라켓을 움직여요',
+    TennisPoints: 'Points',
     TennisGamePopBonusLabel: '보너스',
     TennisGameScoreBonusLabel: '점수 보너스',
     GoldenBallZodav: '골든볼',

@@ -1,3 +1,4 @@
+export { askForPay } from './askForPay';
 export { createGameClock, type GameClock } from './createGameClock';
 export { dailyPlayAllowance, PLAYS_A_DAY } from './dailyPlayAllowance';
 export { GameObject } from './GameObject';

@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { CatTennisInfo, CatTennisStart } from '../../../src/api/catTennis/records.ts';
+import { DAY, MINUTE } from '../../store/Clock.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Awaited<ReturnType<typeof world.addPlayer>>;
+let passed = 0;
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer('mia');
+  const began = world.store.now();
+  passed = 0;
+  world.store.now = () => began + passed;
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  expect(checkWorld(world.store).isClean).toBe(true);
+  await world.close();
+});
+
+const ask = async (route: string, input = {}, player = mia) =>
+  (await world.call(`${route.replace(' ', ' /catTennis/')}`, input, player)).body;
+const pop = () => world.store.ledger.amount(mia.uid, 'pop');
+const start = async (luck = 1) => {
+  vi.spyOn(Math, 'random').mockReturnValue(luck);
+  return (await ask('POST start')) as unknown as CatTennisStart & { statusCode: number };
+};
+const end = (catTennisGamePlayId: number, points: number, isGoldenBallEarned = false, player = mia) =>
+  ask('POST endGame', { catTennisGamePlayId, points, isGoldenBallEarned }, player);
+
+it('sells six plays a day', async () => {
+  const played = async () => ((await ask('GET info')).catTennisInfo as CatTennisInfo).currentPlayNum;
+  for (let play = 0; play < 6; play += 1) {
+    expect(await played()).toBe(play);
+    expect((await start()).statusCode).toBe(200);
+  }
+  expect((await start()).statusCode).toBe(400);
+  passed += DAY;
+  expect(await played()).toBe(0);
+});
+
+it('pays a play once, to its player, when it can be over, and no more than a hand can hit', async () => {
+  const leo = await world.addPlayer('leo');
+  const before = pop();
+  const [first, second] = [await start(), await start()];
+  passed += 10_000;
+  expect((await end(first.catTennisGamePlayId, 3000)).statusCode).toBe(400);
+  passed += 15_000;
+  expect((await end(first.catTennisGamePlayId, 3000, false, leo)).statusCode).toBe(400);
+  expect(await end(first.catTennisGamePlayId, 3000)).toMatchObject({
+    statusCode: 201,
+    gameResult: { resultBasicPopBonus: 10, resultPointPopBonus: 20, resultGoldenBallPopBonus: 0 },
+  });
+  expect((await end(first.catTennisGamePlayId, 3000)).statusCode).toBe(400);
+  expect(pop() - before).toBe(30);
+  passed += 20 * MINUTE;
+  expect((await end(second.catTennisGamePlayId, 1_000_000)).gameResult).toMatchObject({
+    resultPointPopBonus: 26,
+  });
+});
+
+it('pays a golden ball only in a round that had one', async () => {
+  const [plain, golden] = [await start(1), await start(0)];
+  expect([plain.isGoldenBallRound, golden.isGoldenBallRound]).toEqual([false, true]);
+  passed += 30_000;
+  const bonuses = [];
+  for (const { catTennisGamePlayId } of [plain, golden])
+    bonuses.push((await end(catTennisGamePlayId, 1000, true)).gameResult);
+  expect(bonuses).toMatchObject([{ resultGoldenBallPopBonus: 0 }, { resultGoldenBallPopBonus: 15 }]);
+});

@@ -1,0 +1,65 @@
+import type { TennisBallInfo, TennisResources } from '../../src/api/catTennis/records.ts';
+import { say } from './Words.ts';
+
+/**
+ * One ball to learn it, then one more every three and a half seconds, until four are in the air and some come at once.
+ * A rally takes a second and a half, and balls come back every half second: that is the beat of the music.
+ */
+export const tennisBalls: readonly TennisBallInfo[] = [
+  { maxRallyCount: 9, nextBallLaunchCount: 2 },
+  { maxRallyCount: 10, nextBallLaunchCount: 2 },
+  { maxRallyCount: 9, nextBallLaunchCount: 2 },
+  { maxRallyCount: 7, nextBallLaunchCount: 2 },
+  { maxRallyCount: 5, nextBallLaunchCount: 5 },
+];
+
+/** How many plays have one. */
+export const GOLDEN_BALL_CHANCE = 0.25;
+
+/** In milliseconds, from the start to the last ball's end. */
+export const SHORTEST_TENNIS = 20_000;
+export const MOST_TENNIS_POINTS_A_SECOND = 330;
+const BEST_RALLY = 100;
+const MOST_POINTS = tennisBalls.reduce((sum, { maxRallyCount }) => sum + maxRallyCount * BEST_RALLY, 0);
+
+const POINTS_FOR_A_POP = 150;
+
+/** The POP that a play brings. */
+export const tennisBonuses = (points: number, hasGoldenBall: boolean) => ({
+  resultBasicPopBonus: 10,
+  resultPointPopBonus: Math.floor(Math.min(points, MOST_POINTS) / POINTS_FOR_A_POP),
+  resultGoldenBallPopBonus: hasGoldenBall ? 15 : 0,
+});
+
+const at = (name: string) => `/cdn/cat_tennis/${name}.png`;
+
+export function tennisResources(regionCode: string): TennisResources {
+  const worded = (name: string) => at(`${name}_${say({ ko: 'ko', en: 'en' }, regionCode)}`);
+  return {
+    introBackgroundImage: at('intro_background'),
+    backgroundImage: at('background'),
+    title: worded('title'),
+    titleCharacter: at('title_character'),
+    closeButton: at('close'),
+    startButtonImage: worded('start'),
+    startAds1: worded('start_ads_1'),
+    startAds2: worded('start_ads_2'),
+    startAds3: worded('start_ads_3'),
+    startAds4: worded('start_ads_4'),
+    startAds5: worded('start_ads_5'),
+    startEnd: worded('start_end'),
+    readyImage: worded('ready'),
+    goImage: worded('go'),
+    endImage: worded('end'),
+    perfectImage: at('perfect'),
+    goodImage: at('good'),
+    missImage: at('miss'),
+    catImage: at('cat'),
+    ballImage: at('ball'),
+    goldenBallImage: at('golden_ball'),
+    racketImage: at('racket'),
+    confirmImage: worded('confirm'),
+    resultCharacterImage: at('result'),
+    goldenBallResultCharacterImage: at('golden_result'),
+  };
+}

@@ -1,0 +1,73 @@
+import type { Endpoint } from '../records';
+
+/** How long a ball plays. */
+export interface TennisBallInfo {
+  /** It stops after so many rallies. */
+  maxRallyCount: number;
+  /** When it comes back from this one, the next ball is served. */
+  nextBallLaunchCount: number;
+}
+
+export interface TennisResources {
+  introBackgroundImage: string;
+  backgroundImage: string;
+  title: string;
+  titleCharacter: string;
+  closeButton: string;
+  startButtonImage: string;
+  /** The digit: plays left for an ad, this one included. */
+  startAds1: string;
+  startAds2: string;
+  startAds3: string;
+  startAds4: string;
+  startAds5: string;
+  startEnd: string;
+  readyImage: string;
+  goImage: string;
+  endImage: string;
+  perfectImage: string;
+  goodImage: string;
+  missImage: string;
+  catImage: string;
+  ballImage: string;
+  goldenBallImage: string;
+  racketImage: string;
+  confirmImage: string;
+  resultCharacterImage: string;
+  goldenBallResultCharacterImage?: string;
+}
+
+export interface CatTennisInfo {
+  /** Plays of today. */
+  currentPlayNum: number;
+  /** In the order in which they are served. */
+  ballInfoList: readonly TennisBallInfo[];
+  uiResources: TennisResources;
+}
+
+export interface CatTennisStart {
+  /** The last ball of this play is golden. */
+  isGoldenBallRound: boolean;
+  catTennisGamePlayId: number;
+}
+
+/** What the app tells about a play; the back end believes what a hand can do. */
+export interface EndOfCatTennis {
+  catTennisGamePlayId: number;
+  isGoldenBallEarned: boolean;
+  points: number;
+}
+
+/** POP that has been paid. */
+export interface CatTennisResult {
+  resultBasicPopBonus: number;
+  resultPointPopBonus: number;
+  resultGoldenBallPopBonus: number;
+}
+
+export interface CatTennisEndpoints {
+  'GET /catTennis/info': Endpoint<void, { catTennisInfo: CatTennisInfo }>;
+  /** 400: the day's plays are used up. */
+  'POST /catTennis/start': Endpoint<void, CatTennisStart>;
+  'POST /catTennis/endGame': Endpoint<EndOfCatTennis, { gameResult: CatTennisResult }>;
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n';
+import { SpriteView } from '@/platform/sprite';
+import { Picture } from '@/ui';
+import { useDrag } from '@/ui/drag';
+import { GameObjectView } from '@/ui/game';
+import type { TennisMatch } from './TennisMatch';
+
+/** The whole court takes the finger: it need not cover the racket, nor the ball. */
+export function RacketView({ match, imagePath }: { match: TennisMatch; imagePath: string }) {
+  const { racket } = match.play;
+  const release = () => racket.releaseRacket();
+  const drag = useDrag({
+    onStart: () => racket.pickRacket(),
+    onMove: (point, start) => racket.dragRacket(point, start),
+    onDrop: release,
+    onCancel: release,
+  });
+  return (
+    <>
+      <GameObjectView object={racket}>
+        <SpriteView sprite={match.strings} style={styles.picture}>
+          <Picture source={imagePath} size={racket.width} isReady style={styles.whole} />
+        </SpriteView>
+      </GameObjectView>
+      <View
+        {...drag}
+        accessible
+        aria-label={i18n.t('LabelTennisRacket')}
+        style={[StyleSheet.absoluteFill, heldStill]}
+      />
+    </>
+  );
+}
+
+/** A browser would scroll the page under the finger instead. */
+const heldStill = { touchAction: 'none' } as ViewStyle;
+
+/** The strings, not the middle of the whole racket, are where a ball is met. */
+const HANDLE = '10%';
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: '100%', left: HANDLE, top: HANDLE },
+  whole: { width: '100%', height: '100%' },
+});

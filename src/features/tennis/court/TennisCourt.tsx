@@ -1,0 +1,102 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import type { TennisResources } from '@/api/catTennis';
+import { i18n } from '@/i18n';
+import { SpriteView } from '@/platform/sprite';
+import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { FrameStack } from '@/ui/frames';
+import { GameObjectView, GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
+import { PointsPill } from './PointsPill';
+import { RacketView } from './RacketView';
+import type { TennisMatch, TennisPhase } from './TennisMatch';
+import { soundOf, useTennisMatch, type TennisCourtProps } from './useTennisMatch';
+
+const turn = [{ rotation: 0 }, { rotation: 360 }];
+
+/** One play: balls come flying, and the racket should be where they are largest. */
+export function TennisCourt(props: TennisCourtProps) {
+  const match = useTennisMatch(props);
+  const { catImage, perfectImage, goodImage, missImage, ballImage, goldenBallImage, racketImage } =
+    props.info.uiResources;
+  return (
+    <>
+      <GameObjectView object={match.cat}>
+        <Picture source={catImage} size={match.cat.width} style={styles.whole} />
+      </GameObjectView>
+      <SpriteView sprite={match.label} style={styles.label} pointerEvents="none">
+        <FrameStack
+          frames={match.judgement}
+          pictures={[perfectImage, goodImage, missImage]}
+          size={LABEL.width}
+          style={styles.whole}
+        />
+      </SpriteView>
+      {match.play.balls.map((ball, at) => (
+        <GameObjectView key={at} object={ball}>
+          <MotionView frames={turn} duration={2000} easing="linear" times={Infinity} style={styles.whole}>
+            <Picture
+              source={ball.isGolden ? goldenBallImage : ballImage}
+              size={ball.width}
+              isReady
+              style={styles.whole}
+            />
+          </MotionView>
+        </GameObjectView>
+      ))}
+      <RacketView match={match} imagePath={racketImage} />
+      <PointsPill match={match} />
+      <Signs match={match} {...props} />
+    </>
+  );
+}
+
+/** What changes only a few times in a play. */
+function Signs({ match, info: { uiResources }, onLeave }: TennisCourtProps & { match: TennisMatch }) {
+  const phase = useSyncExternalStore(match.phase.subscribe, match.phase.get);
+  return (
+    <>
+      {phase.name === 'ready' && (
+        <ReadyGo
+          onGo={() => match.begin()}
+          readyImagePath={uiResources.readyImage}
+          goImagePath={uiResources.goImage}
+          readySound={soundOf('ready_sound')}
+          goSound={soundOf('go_sound')}
+        />
+      )}
+      {phase.name === 'ended' && <GameSign text={i18n.t('GameOver')} imagePath={uiResources.endImage} />}
+      {phase.name === 'paid' && (
+        <ResultCard
+          result={resultOf(phase, uiResources)}
+          confirmImagePath={uiResources.confirmImage}
+          onConfirm={onLeave}
+        />
+      )}
+    </>
+  );
+}
+
+function resultOf(
+  { points, isGoldenBallEarned, gameResult }: Extract<TennisPhase, { name: 'paid' }>,
+  { resultCharacterImage, goldenBallResultCharacterImage, goldenBallImage }: TennisResources,
+): GameResult {
+  const { resultBasicPopBonus, resultPointPopBonus, resultGoldenBallPopBonus } = gameResult;
+  return {
+    points,
+    characterImagePath: isGoldenBallEarned
+      ? (goldenBallResultCharacterImage ?? goldenBallImage)
+      : resultCharacterImage,
+    rows: [
+      { label: i18n.t('TennisGamePopBonusLabel'), amount: resultBasicPopBonus },
+      { label: i18n.t('TennisGameScoreBonusLabel'), amount: resultPointPopBonus },
+      { label: i18n.t('GoldenBallZodav'), amount: resultGoldenBallPopBonus },
+    ],
+  };
+}
+
+const LABEL = { width: 100, height: 45 };
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  label: { position: 'absolute', left: 0.2 * SCREEN_WIDTH, top: 0.4 * SCREEN_HEIGHT, ...LABEL },
+});

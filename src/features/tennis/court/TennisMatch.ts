@@ -1,0 +1,93 @@
+import type { CatTennisInfo, CatTennisResult, CatTennisStart } from '@/api/catTennis';
+import { createListeners } from '@/platform/createListeners';
+import { createValue } from '@/platform/createValue';
+import { createSprite, createSpriteText } from '@/platform/sprite';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { createFrames } from '@/ui/frames';
+import { createGameClock, GameObject } from '@/ui/game';
+import { JUDGEMENTS, TennisPlay, type Judgement } from '../rules/TennisPlay';
+import { swayAt } from './swayAt';
+
+/** `over`: the last ball has stopped. `ended`: that is said, and the back end is asked what it is worth. */
+export type TennisPhase =
+  | { name: 'ready' | 'playing' | 'over' | 'ended' }
+  | { name: 'paid'; points: number; isGoldenBallEarned: boolean; gameResult: CatTennisResult };
+
+export interface TennisScore {
+  points: number;
+  isGoldenBallEarned: boolean;
+}
+
+interface TennisMatchOptions
+  extends Pick<CatTennisInfo, 'ballInfoList'>, Pick<CatTennisStart, 'isGoldenBallRound'> {
+  /** Answers what the play has brought, or nothing when the player has been led out already. */
+  pay: (score: TennisScore) => Promise<CatTennisResult | undefined>;
+}
+
+const CAT = { size: 0.17 * SCREEN_HEIGHT, x: 0.5 * SCREEN_WIDTH, y: 0.55 * SCREEN_HEIGHT };
+const POP_MS = 100;
+const SIGN_AFTER_MS = 300;
+const ASK_AFTER_MS = 500;
+
+/** A play from the count-in to its pay, and what the court shows of it. It moves views and never draws them anew. */
+export class TennisMatch {
+  readonly phase = createValue<TennisPhase>({ name: 'ready' });
+  readonly meetings = createListeners<[Judgement]>();
+  readonly clock = createGameClock();
+  readonly play: TennisPlay;
+  readonly cat = new GameObject(CAT.x, CAT.y, CAT.size);
+  readonly points = createSpriteText('0');
+  readonly pill = createSprite();
+  readonly strings = createSprite();
+  /** Of the three judgements; none before the first. */
+  readonly judgement = createFrames(-1);
+  readonly label = createSprite();
+  private beganAt = 0;
+
+  constructor(private readonly options: TennisMatchOptions) {
+    this.play = new TennisPlay({
+      ...options,
+      clock: this.clock,
+      onMeeting: (judgement) => this.show(judgement),
+      onEnd: () => void this.end(),
+    });
+  }
+
+  begin() {
+    this.phase.set({ name: 'playing' });
+    this.beganAt = this.clock.now();
+    this.play.begin();
+  }
+
+  step(dt: number) {
+    this.clock.tick(dt);
+    this.play.step(dt);
+    if (this.phase.get().name !== 'playing') return;
+    this.cat.x = CAT.x + CAT.size * swayAt(this.clock.now() - this.beganAt);
+    this.cat.render();
+  }
+
+  private show(judgement: Judgement) {
+    this.judgement.set(JUDGEMENTS.indexOf(judgement));
+    this.label.set({ scale: 1.2, rotation: -15 });
+    void this.label.glide({ scale: 1 }, { duration: POP_MS });
+    this.points.set(String(this.play.totalScore));
+    this.pill.set({ scale: 1.1 });
+    void this.pill.glide({ scale: 1 }, { duration: POP_MS });
+    if (judgement !== 'miss') {
+      this.strings.set({ scale: 1.05 });
+      void this.strings.glide({ scale: 1 }, { duration: POP_MS });
+    }
+    this.meetings.tell(judgement);
+  }
+
+  private async end() {
+    this.phase.set({ name: 'over' });
+    await this.clock.wait(SIGN_AFTER_MS);
+    this.phase.set({ name: 'ended' });
+    await this.clock.wait(ASK_AFTER_MS);
+    const score = { points: this.play.totalScore, isGoldenBallEarned: this.play.isGoldenBallEarned };
+    const gameResult = await this.options.pay(score);
+    if (gameResult) this.phase.set({ name: 'paid', ...score, gameResult });
+  }
+}

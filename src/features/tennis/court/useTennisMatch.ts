@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { CatTennisAPI, type CatTennisInfo, type CatTennisStart } from '@/api/catTennis';
+import { ASSET_CDN_URL } from '@/api/config';
+import { haptics } from '@/platform/haptics';
+import { useSound } from '@/ui';
+import { askForPay, useGameLoop } from '@/ui/game';
+import type { Judgement } from '../rules/TennisPlay';
+import { TennisMatch, type TennisScore } from './TennisMatch';
+
+export const soundOf = (name: string) => `${ASSET_CDN_URL}/catTennis/${name}.mp3`;
+
+export interface TennisCourtProps {
+  info: CatTennisInfo;
+  start: CatTennisStart;
+  onLeave: () => void;
+}
+
+/** The match for as long as its court is open. */
+export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): TennisMatch {
+  const [match] = useState(() => {
+    const { isGoldenBallRound, catTennisGamePlayId } = start;
+    const pay = async (score: TennisScore) => {
+      const end = { catTennisGamePlayId, ...score };
+      const reply = await askForPay((requestKey) => CatTennisAPI.endGame(end, requestKey), onLeave);
+      return reply?.gameResult;
+    };
+    return new TennisMatch({ ballInfoList: info.ballInfoList, isGoldenBallRound, pay });
+  });
+  useGameLoop(true, (dt) => match.step(dt));
+  useEffect(() => () => match.clock.clear(), [match]);
+  useTennisSounds(match);
+  return match;
+}
+
+function useTennisSounds({ meetings, phase }: TennisMatch) {
+  const perfect = useSound(soundOf('perfect_sound_1'));
+  const good = useSound(soundOf('good_sound_1'));
+  const end = useSound(soundOf('end_sound'));
+  const handleMeeting = useEffectEvent((judgement: Judgement) => {
+    if (judgement === 'miss') return;
+    (judgement === 'perfect' ? perfect : good).play();
+    haptics.trigger('impactHeavy');
+  });
+  useEffect(() => meetings.add((judgement) => handleMeeting(judgement)), [meetings]);
+  useEffect(() => phase.subscribe(() => phase.get().name === 'ended' && end.play()), [phase, end]);
+}

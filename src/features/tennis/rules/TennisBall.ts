@@ -1,0 +1,95 @@
+import type { TennisBallInfo } from '@/api/catTennis';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { GameObject } from '@/ui/game';
+
+/** Just above the cat. */
+const SERVE = { x: 0.5 * SCREEN_WIDTH, y: 0.45 * SCREEN_HEIGHT };
+const SERVED_SIZE = 50;
+const MET_SIZE = 100;
+
+/** Points a millisecond, of the quick serve; the slow one drops in front of the cat. */
+const LAUNCH_SPEED = 1.15;
+const SLOW = 0.6;
+/** What a millisecond takes from the speed, and adds to the size. */
+const SLOWING = 0.0025;
+const GROWTH = 0.066;
+/** The golden ball sails. */
+const GOLDEN = { speed: 0.5 * LAUNCH_SPEED, slowing: 0.5 * SLOWING, growth: 0.6 * GROWTH };
+
+/** Nearly straight up, the first to the left. */
+const HEADINGS = { from: 240, count: 60 };
+
+export type TennisBallEvent = 'met' | 'back';
+
+/** Grows while it comes near, is met at its full size, and shrinks on its way back to the cat. */
+export class TennisBall extends GameObject {
+  currentRallyCount = 0;
+  isActivated = false;
+  private zDirection: 'back' | 'forward' = 'back';
+  private readonly scaleSpeed: number;
+  private readonly decelerator: number;
+
+  constructor(
+    readonly info: TennisBallInfo,
+    readonly isGolden = false,
+  ) {
+    super(SERVE.x, SERVE.y, MET_SIZE);
+    this.scaleSpeed = isGolden ? GOLDEN.growth : GROWTH;
+    this.decelerator = isGolden ? GOLDEN.slowing : SLOWING;
+    this.size = SERVED_SIZE;
+    this.render();
+    this.sprite.set({ opacity: 0 });
+  }
+
+  /** The first serve. */
+  activate() {
+    if (this.isActivated) return;
+    this.isActivated = true;
+    this.sprite.set({ opacity: 1 });
+    this.serve();
+  }
+
+  stop() {
+    this.isActivated = false;
+    this.sprite.set({ opacity: 0 });
+  }
+
+  /** Answers what happens in this step: it is where the racket should be, or back at the cat. */
+  step(dt: number): TennisBallEvent | undefined {
+    if (!this.isActivated) return;
+    const event = this.turn(dt);
+    if (!event) {
+      this.size += (this.zDirection === 'back' ? 1 : -1) * this.scaleSpeed * dt;
+      this.speed -= this.decelerator * dt;
+    }
+    this.update(dt);
+    return event;
+  }
+
+  private turn(dt: number): TennisBallEvent | undefined {
+    if (this.zDirection === 'back' && this.size >= MET_SIZE) {
+      this.zDirection = 'forward';
+      this.size -= this.scaleSpeed * dt;
+      // It flies home the way that it has come.
+      this.speed = -(this.speed + this.decelerator);
+      this.currentRallyCount += 1;
+      return 'met';
+    }
+    if (this.zDirection === 'forward' && this.size <= SERVED_SIZE) {
+      this.serve();
+      return 'back';
+    }
+  }
+
+  private serve() {
+    this.zDirection = 'back';
+    this.size = SERVED_SIZE;
+    this.x = SERVE.x;
+    this.y = SERVE.y;
+    this.setVelocity({
+      // With the speed of the others a golden ball would leave the screen.
+      speed: this.isGolden ? GOLDEN.speed : LAUNCH_SPEED * (Math.random() < 0.5 ? 1 : SLOW),
+      degree: HEADINGS.from + Math.floor(Math.random() * HEADINGS.count),
+    });
+  }
+}

@@ -1,0 +1,73 @@
+import type { TennisBallInfo } from '@/api/catTennis';
+import type { GameClock } from '@/ui/game';
+import { TennisBall } from './TennisBall';
+import { TennisRacket } from './TennisRacket';
+
+export const JUDGEMENTS = ['perfect', 'good', 'miss'] as const;
+export type Judgement = (typeof JUDGEMENTS)[number];
+
+const POINTS: Readonly<Record<Judgement, number>> = { perfect: 100, good: 50, miss: 10 };
+/** How much of the way between touching and not touching at all is still perfect. */
+const PERFECT_SHARE = 0.4;
+const NEXT_BALL_MS = 500;
+/** So that a ball is met at the same place on a slow phone. */
+const LONGEST_STEP = 17;
+
+interface TennisPlayOptions {
+  ballInfoList: readonly TennisBallInfo[];
+  isGoldenBallRound: boolean;
+  clock: Pick<GameClock, 'after'>;
+  onMeeting: (judgement: Judgement) => void;
+  /** The last ball has stopped. */
+  onEnd: () => void;
+}
+
+/** Balls that come one after another, more and more at once, and the racket that meets them. */
+export class TennisPlay {
+  readonly racket = new TennisRacket();
+  readonly balls: readonly TennisBall[];
+  totalScore = 0;
+  isGoldenBallEarned = false;
+
+  constructor(private readonly options: TennisPlayOptions) {
+    const { ballInfoList, isGoldenBallRound } = options;
+    const last = ballInfoList.length - 1;
+    this.balls = ballInfoList.map((info, at) => new TennisBall(info, isGoldenBallRound && at === last));
+    // It waits above the cat while the player is counted in.
+    this.balls[0]?.sprite.set({ opacity: 1 });
+  }
+
+  begin() {
+    this.balls[0]?.activate();
+  }
+
+  step(dt: number) {
+    for (let left = dt; left > 0; left -= LONGEST_STEP)
+      this.balls.forEach((ball, at) => {
+        const event = ball.step(Math.min(left, LONGEST_STEP));
+        if (event === 'met') this.judge(ball);
+        else if (event === 'back') this.takeBack(ball, this.balls[at + 1]);
+      });
+    for (const ball of this.balls) if (ball.isActivated) ball.render();
+  }
+
+  private judge(ball: TennisBall) {
+    const { racket } = this;
+    const distance = Math.hypot(racket.x - ball.x, racket.y - ball.y);
+    const touching = (racket.size + ball.size) / 2;
+    const judgement = distance < touching * PERFECT_SHARE ? 'perfect' : distance < touching ? 'good' : 'miss';
+    this.totalScore += POINTS[judgement];
+    if (ball.isGolden && judgement !== 'miss') this.isGoldenBallEarned = true;
+    this.options.onMeeting(judgement);
+  }
+
+  private takeBack(ball: TennisBall, next: TennisBall | undefined) {
+    const { maxRallyCount, nextBallLaunchCount } = ball.info;
+    // A ball never stops without having called the next one.
+    if (next && ball.currentRallyCount === Math.min(nextBallLaunchCount, maxRallyCount))
+      this.options.clock.after(NEXT_BALL_MS, () => next.activate());
+    if (ball.currentRallyCount < maxRallyCount) return;
+    ball.stop();
+    if (!next) this.options.onEnd();
+  }
+}

@@ -1,0 +1,39 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { GameObject } from '@/ui/game';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const SIZE = 120;
+const HELD_SIZE = 1.2 * SIZE;
+const REST: Point = { x: 0.5 * SCREEN_WIDTH, y: 0.585 * SCREEN_HEIGHT + 0.1 * SIZE };
+/** The thumb stays at the lower edge and reaches everything. */
+const REACH = 1.8;
+
+/** Goes where the finger leads it, from wherever that came down; let go, it is back at rest. */
+export class TennisRacket extends GameObject {
+  constructor() {
+    super(REST.x, REST.y, HELD_SIZE);
+    this.releaseRacket();
+  }
+
+  pickRacket() {
+    this.size = HELD_SIZE;
+    this.render();
+  }
+
+  dragRacket(point: Point, pickedAt: Point) {
+    this.x = REST.x + REACH * (point.x - pickedAt.x);
+    this.y = REST.y + REACH * (point.y - pickedAt.y);
+    this.render();
+  }
+
+  releaseRacket() {
+    this.x = REST.x;
+    this.y = REST.y;
+    this.size = SIZE;
+    this.render();
+  }
+}

@@ -1,0 +1,29 @@
+import { accepted } from '@/api/accepted';
+import type { ReplyStatus } from '@/api/records';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { askUntilAnswered, tellThatItFollows } from '@/api/untilAnswered';
+import { getUserInfo } from '@/session';
+
+/**
+ * Tells the back end how a play ended, and answers what it has paid. Nothing when the player has been led out by `leave`:
+ * there is nothing to have, or the line is down and it follows.
+ */
+export async function askForPay<Reply extends ReplyStatus>(
+  ask: (requestKey: string) => Promise<Reply>,
+  leave: () => void,
+): Promise<Reply | undefined> {
+  let hasLeft = false;
+  const goAhead = () => {
+    hasLeft = true;
+    tellThatItFollows();
+    leave();
+  };
+  try {
+    const reply = await accepted(askUntilAnswered(ask, goAhead));
+    if (!hasLeft) return reply;
+    await getUserInfo();
+  } catch (error) {
+    showUnknownErrorAlert(error);
+    if (!hasLeft) leave();
+  }
+}
