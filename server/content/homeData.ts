@@ -48,7 +48,7 @@ export function homeData(
       secondaryColor: theme.secondaryColor,
     },
     newItems: newItems(regionCode, now),
-    noticeShopList: newcomer ? [] : shopNews(regionCode),
+    noticeShopList: newcomer ? [] : [...gameNews(regionCode, now), ...shopNews(regionCode)],
     adProbability: { ...emptyHomeData.adProbability, blackHam: 0.15 },
     shareLink: {
       link: '/pages/invite',
@@ -69,6 +69,29 @@ function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boole
     const item = itemById(id, regionCode, now);
     return item ? [{ ...item, isToday: at === 1 }] : [];
   });
+}
+
+/** Games without a banner. A card that was closed comes back with the next week: it is the only way there. */
+function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
+  const text = (ko: string, en: string) => say({ ko, en }, regionCode);
+  const week = Math.floor(now / (7 * DAY));
+  const games = [
+    {
+      title: text('고양이 테니스', 'Cat tennis'),
+      description: text(
+        '매일 한 판은 공짜! 공을 몇 개까지 받아칠 수 있나요?',
+        'One match a day is free. How many balls can you handle?',
+      ),
+      imagePath: '/cdn/cat_tennis/news.png',
+      landingPath: 'zumple://CatTennis',
+    },
+  ];
+  return games.map((game, at) => ({
+    ...game,
+    id: 100 * week + at,
+    landingType: LandingType.Link,
+    updatedItemList: '',
+  }));
 }
 
 function shopNews(regionCode: string): NoticeShopEntry[] {

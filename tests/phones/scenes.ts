@@ -5,5 +5,6 @@
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
   'map-maker': ['Play'],
+  tennis: ['Play'],
   stairs: ['Start for a heart', 'Jump left'],
 };

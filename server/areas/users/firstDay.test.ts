@@ -44,13 +44,13 @@ it('keeps sales, gifts and the check-in away until there was something to play w
     return {
       banners: bannerKeys.filter((key) => homeData[key]?.enabled).length > 1 ? 'all' : 'one',
       gifts: giftData.itemGiftReceived.length,
-      sales: homeData.noticeShopList.length + userProductSaleList.length,
+      news: homeData.noticeShopList.length + userProductSaleList.length,
       isAskedToCheckIn: checkIn !== null,
     };
   };
-  expect(await look()).toEqual({ banners: 'one', gifts: 0, sales: 0, isAskedToCheckIn: false });
+  expect(await look()).toEqual({ banners: 'one', gifts: 0, news: 0, isAskedToCheckIn: false });
   await world.call('POST /items/drawV2', { amount: 1 }, mia);
-  expect(await look()).toEqual({ banners: 'all', gifts: 1, sales: 0, isAskedToCheckIn: false });
+  expect(await look()).toEqual({ banners: 'all', gifts: 1, news: 0, isAskedToCheckIn: false });
   await runCommand(world.store, '', ['clock', '+1d']);
-  expect(await look()).toEqual({ banners: 'all', gifts: 1, sales: 2, isAskedToCheckIn: true });
+  expect(await look()).toEqual({ banners: 'all', gifts: 1, news: 3, isAskedToCheckIn: true });
 });

@@ -163,6 +163,18 @@ const goldenResult = async () =>
     sparkle(400, 420, 54),
   );
 
+/** On the card that leads here. */
+const news = async () =>
+  still(
+    360,
+    360,
+    `<rect width="360" height="360" rx="48" fill="${shade('down', '#FFB3D6', '#FF6FAE')}"/>`,
+    rays(180, 200, 270, 14, '#FFFFFF38'),
+    placed(await cat({ face: 'happy' }, { turn: -6 }), 156, 204, 262),
+    racket(286, 132, 92, 26),
+    ball(70, 76, 84),
+  );
+
 /** What an ad looks like on a button. */
 const film = (x: number, y: number, size: number) =>
   `<g transform="translate(${x - size / 2},${y - size * 0.38}) scale(${size / 100})"><rect width="100" height="76" rx="18" fill="#fff"/><path d="M40 20L70 38L40 56Z" fill="#FF3E9D" stroke="#FF3E9D" stroke-width="8" stroke-linejoin="round"/></g>`;
@@ -236,6 +248,7 @@ export const tennisRecipes: Recipes = {
   'cat_tennis/racket.png': () => still(432, 432, racket(173, 173, 298)),
   'cat_tennis/confirm_{ko|en}.png': (language) =>
     wordButton(inWords(language, '확인', 'OK'), 'pink', 480, 216),
+  'cat_tennis/news.png': news,
   'cat_tennis/result.png': resultCharacter,
   'cat_tennis/golden_result.png': goldenResult,
 };

@@ -16,6 +16,9 @@ const GROWTH = 0.066;
 /** The golden ball sails. */
 const GOLDEN = { speed: 0.5 * LAUNCH_SPEED, slowing: 0.5 * SLOWING, growth: 0.6 * GROWTH };
 
+/** A ball on its way back is paler: among many the eye finds those that come. */
+const LEAVING = 0.55;
+
 /** Nearly straight up, the first to the left. */
 const HEADINGS = { from: 240, count: 60 };
 
@@ -51,19 +54,20 @@ export class TennisBall extends GameObject {
 
   stop() {
     this.isActivated = false;
+    this.speed = 0;
     this.sprite.set({ opacity: 0 });
   }
 
-  /** Answers what happens in this step: it is where the racket should be, or back at the cat. */
-  step(dt: number): TennisBallEvent | undefined {
+  /** `tell` hears at once what happens in this step: the ball is where the racket should be, or back at the cat. */
+  step(dt: number, tell: (event: TennisBallEvent) => void) {
     if (!this.isActivated) return;
     const event = this.turn(dt);
-    if (!event) {
+    if (event) tell(event);
+    else {
       this.size += (this.zDirection === 'back' ? 1 : -1) * this.scaleSpeed * dt;
       this.speed -= this.decelerator * dt;
     }
     this.update(dt);
-    return event;
   }
 
   private turn(dt: number): TennisBallEvent | undefined {
@@ -73,9 +77,11 @@ export class TennisBall extends GameObject {
       // It flies home the way that it has come.
       this.speed = -(this.speed + this.decelerator);
       this.currentRallyCount += 1;
+      this.sprite.set({ opacity: LEAVING });
       return 'met';
     }
     if (this.zDirection === 'forward' && this.size <= SERVED_SIZE) {
+      this.sprite.set({ opacity: 1 });
       this.serve();
       return 'back';
     }

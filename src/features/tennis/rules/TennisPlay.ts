@@ -43,11 +43,12 @@ export class TennisPlay {
 
   step(dt: number) {
     for (let left = dt; left > 0; left -= LONGEST_STEP)
-      this.balls.forEach((ball, at) => {
-        const event = ball.step(Math.min(left, LONGEST_STEP));
-        if (event === 'met') this.judge(ball);
-        else if (event === 'back') this.takeBack(ball, this.balls[at + 1]);
-      });
+      this.balls.forEach((ball, at) =>
+        ball.step(Math.min(left, LONGEST_STEP), (event) => {
+          if (event === 'met') this.judge(ball);
+          else this.takeBack(ball, this.balls[at + 1]);
+        }),
+      );
     for (const ball of this.balls) if (ball.isActivated) ball.render();
   }
 

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { middleOf, press } from './hand';
+import { expect, loseAnswer, test, type World } from './world';
+
+const popOf = async (world: World, { username }: { username: string }) =>
+  (await world.run<{ pop: number }>('give', username, 'pop', '0')).pop;
+
+/** One rally of each ball: over after ten seconds. */
+const shorten = (page: Page) =>
+  page.route('**/catTennis/info', async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    const ballInfoList = Array(5).fill({ maxRallyCount: 1, nextBallLaunchCount: 1 });
+    await route.fulfill({
+      response,
+      json: { ...reply, catTennisInfo: { ...reply.catTennisInfo, ballInfoList } },
+    });
+  });
+
+test('a card leads to the court, where one match is free and is paid once though the answer gets lost', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('newcomer');
+  const page = await enter(mia, { search: '?ads=instant' });
+  await shorten(page);
+  await press(page, /^Cat tennis\. /);
+  const before = await popOf(world, mia);
+  await press(page, 'Play');
+
+  const court = page.getByLabel('Drag anywhere to move the racket');
+  const thumb = await middleOf(court);
+  await page.mouse.move(thumb.x, thumb.y);
+  await page.mouse.down();
+  await page.mouse.move(thumb.x, thumb.y + 30);
+  await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
+  await page.route('**/catTennis/endGame', loseAnswer, { times: 1 });
+  // A real match lasts longer, and the back end knows that.
+  await world.run('clock', '+1h');
+
+  const end = page.getByRole('dialog', { name: 'Game Over' });
+  await expect(end.getByText('+10')).toBeVisible({ timeout: 40_000 });
+  await page.mouse.up();
+  expect((await popOf(world, mia)) - before).toBeGreaterThanOrEqual(10);
+  expect((await popOf(world, mia)) - before).toBeLessThan(14);
+  await press(page, 'Confirm');
+  await press(page, 'Watch an ad and play (5)');
+  await expect(court).toBeVisible();
+});
+
+test('when the day’s matches are used up the court is closed until tomorrow', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('tennis');
+  const start = () =>
+    fetch(`${world.url}/api/catTennis/start`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${mia.token}` },
+    });
+  for (let play = 0; play < 6; play += 1) await start();
+  const page = await enter(mia);
+  await expect(page.getByText('Today’s match has ended. See you tomorrow!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Come back tomorrow' })).toBeDisabled();
+  await press(page, 'Close');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+});
