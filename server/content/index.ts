@@ -55,5 +55,6 @@ export * from './tickets.ts';
 export * from './tradeCharacters.ts';
 export * from './trips.ts';
 export * from './welcome.ts';
+export type { World, WorldPiece } from './worldKit.ts';
 export * from './worlds.ts';
 export * from './worth.ts';

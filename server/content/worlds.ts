@@ -1,24 +1,5 @@
-import type { Words } from './Words.ts';
-
-/** A step or a thing on a map, by its place in the lists of `mapResources`. */
-export interface WorldPiece {
-  kind: number;
-  x: number;
-  y: number;
-  width: number;
-}
-
-/** An adventure that somebody who lives here has built. */
-export interface World {
-  /** Who built it in each edition. */
-  makers: { KR: number; US: number };
-  name: Words;
-  description: Words;
-  cover: number;
-  background: number;
-  steps: readonly WorldPiece[];
-  things: readonly WorldPiece[];
-}
+import { neighbourWorlds } from './neighbourWorlds.ts';
+import type { World, WorldPiece } from './worldKit.ts';
 
 const [STRAWBERRY, MINT, CHOCO, BLUEBERRY, HONEY] = [1, 2, 3, 4, 5];
 const [FLAG, TREE, BLOSSOM, MUSHROOM, HOUSE, LOLLIPOP, CUPCAKE, BALLOON, STAR, PRESENT] = [
@@ -60,6 +41,7 @@ const stand = (kind: number, x: number, y: number): WorldPiece => ({
 /** Over clouds and rainbows to a house at the very top. */
 const skyGarden: World = {
   makers: { KR: 103, US: 104 },
+  isFeatured: true,
   name: { ko: '구름 위의 집', en: 'The House on the Clouds' },
   description: {
     ko: '맨 꼭대기 집에서 만나요! 중간 정원에서 쉬어 가세요.',
@@ -100,6 +82,7 @@ const skyGarden: World = {
 /** Two ways lead around a trunk of cherry blossoms, and meet at the feast on top. */
 const blossomTower: World = {
   makers: { KR: 101, US: 115 },
+  isFeatured: true,
   name: { ko: '벚꽃 탑 소풍', en: 'Blossom Tower Picnic' },
   description: {
     ko: '왼쪽 길은 쉽고, 오른쪽 길은 짧아요. 꼭대기에 간식이 있어요!',
@@ -144,6 +127,7 @@ const blossomTower: World = {
 /** Small sweets in the dark, one jump after another, up to the stars. */
 const candyNight: World = {
   makers: { KR: 109, US: 113 },
+  isFeatured: true,
   name: { ko: '별 따러 가는 밤', en: 'A Night to Catch Stars' },
   description: {
     ko: '사탕을 밟고 별까지! 혼자는 심심하니 같이 올라가요.',
@@ -179,4 +163,4 @@ const candyNight: World = {
 /** Where every world begins. */
 export const worldStart: WorldPiece = stand(FLAG, 240, 0);
 
-export const worlds: readonly World[] = [skyGarden, blossomTower, candyNight];
+export const worlds: readonly World[] = [skyGarden, blossomTower, candyNight, ...neighbourWorlds];

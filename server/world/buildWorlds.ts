@@ -20,12 +20,20 @@ function build(store: Store, world: World, region: 'KR' | 'US') {
   saveThings(store, map, 'pedestals', 'built', laid(world.steps));
   saveThings(store, map, 'points', 'built', laid(world.things));
   saveThings(store, map, 'points', 'start', laid([worldStart], START));
-  store.run('UPDATE maps SET background = ? WHERE id = ?', world.background, map);
+  const { background, floor = 1, music = 1, isFeatured = false } = world;
   store.run(
-    'UPDATE adventures SET name = ?, description = ?, cover = ?, status = 1, is_featured = 1 WHERE id = ?',
+    'UPDATE maps SET background = ?, floor = ?, music = ? WHERE id = ?',
+    background,
+    floor,
+    music,
+    map,
+  );
+  store.run(
+    'UPDATE adventures SET name = ?, description = ?, cover = ?, status = 1, is_featured = ? WHERE id = ?',
     name,
     say(world.description, region),
     world.cover,
+    isFeatured ? 1 : 0,
     id,
   );
 }

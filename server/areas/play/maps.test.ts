@@ -1,0 +1,44 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { MapPoint } from '../../../src/api/mapSettings/records.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { addAdventure } from '../adventures.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+let mapSettingId: number;
+beforeAll(async () => {
+  world = await openTestWorld();
+  [mia, leo] = [await world.addPlayer('mia'), await world.addPlayer('leo')];
+  mapSettingId = world.store.transact(() => addAdventure(world.store, mia.uid, 'Map 1')).map;
+});
+afterAll(() => world.close());
+
+const save = async (visit: string, mapPoints: object[], by = mia) =>
+  (await world.call('POST /mapSettings/mapPoints', { mapSettingId, visit, mapPoints }, by)).body.statusCode;
+const load = async () =>
+  (await world.call('GET /mapSettings/mapPoints', { mapSettingId }, mia)).body.mapPoints as MapPoint[];
+const [START, PLAIN] = [0, -1];
+const flag = (key: number, change: object = {}) => {
+  return { id: 0, key, pointId: 1, x: key * 100, y: 0, type: PLAIN, deleted: false, ...change };
+};
+
+it('keeps what the last device saw, once and with one start, also when another one has removed it', async () => {
+  await save('phone', [flag(1, { type: START }), flag(2)]);
+  const [first, second] = await load();
+  // Meanwhile on a tablet, which opened the same map.
+  await save('tablet', [flag(1, { id: first?.id, deleted: true }), flag(2, { id: second?.id, type: START })]);
+  for (let again = 0; again < 2; again += 1)
+    await save('browser', [flag(1, { id: first?.id, x: 700, type: START })]);
+  expect((await load()).map(({ x, type }) => [x, type])).toEqual([
+    [200, PLAIN],
+    [700, START],
+  ]);
+});
+
+it('takes changes from the maker alone', async () => {
+  const before = await load();
+  expect(await save('thief', [flag(9)], leo)).toBe(404);
+  expect(await load()).toEqual(before);
+});
