@@ -36,6 +36,7 @@ export function StairGameHomeScreen() {
       closeImagePath={lobby?.close}
     >
       <ScreenMusic source={MUSIC} />
+      {page.hasFailed && <View style={{ height: top + 62 }} />}
       <PageContent page={page} isDark>
         {({ hearts, userStairGame, info: { lobbyInfo } }) => {
           const canStart = hearts.heartCount > 0;

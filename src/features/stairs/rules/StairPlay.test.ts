@@ -142,7 +142,7 @@ it('loses no life before the first press, then runs out of it, and dies only onc
   expect(play.isAlive).toBe(true);
   play.step(1000);
   play.step(5000);
-  expect([play.isAlive, play.health < 0, deaths()]).toEqual([false, true, 1]);
+  expect([play.isAlive, play.health, deaths()]).toEqual([false, 0, 1]);
 });
 
 it('comes back beside a deadly stair, or on the one that gave way, and waits there', () => {

@@ -184,6 +184,7 @@ export class StairPlay {
 
   private die(isCaught = false) {
     this.isAlive = false;
+    this.health = 0;
     this.jump = undefined;
     this.waiting = 0;
     this.tell({ type: 'death', on: this.at, isCaught });
