@@ -54,6 +54,7 @@ export class StairRun {
     this.phase.set({ name: 'returning' });
     this.revivals -= 1;
     this.play.revive();
+    this.scene.countCoins(this.play);
     await this.scene.comeBack(this.play);
     this.phase.set({ name: 'resting' });
   }
@@ -71,16 +72,16 @@ export class StairRun {
     if (event.type === 'jump') {
       if (this.phase.get().name !== 'climbing') this.phase.set({ name: 'climbing' });
       scene.countStep(play.steps);
-      if (event.from.type === 'Broken') scene.crumble(event.from);
+      if (event.on.type === 'Broken') scene.crumble(event.on);
       if (play.jump) scene.lookFrom(play, play.jump.to);
     } else if (event.type === 'coin' || event.type === 'bonus') {
       scene.takeCoin(event.on, event.type);
-      scene.coins.set(String(play.coins));
+      scene.countCoins(play);
     } else if (event.type === 'death') this.handleDeath(event);
     this.events.tell(event);
   }
 
-  private handleDeath({ on }: StairEvent & { type: 'death' }) {
+  private handleDeath({ on }: StairEvent) {
     this.phase.set({ name: 'falling' });
     if (on.type === 'Broken') this.scene.crumble(on);
     if (on.type === 'Cloud') this.scene.dissolve(on);

@@ -89,6 +89,11 @@ export class StairScene {
       );
   }
 
+  countCoins({ coins, bonusCoins }: StairPlay) {
+    this.coins.set(String(coins));
+    if (bonusCoins > 0) this.bonus.set({ opacity: 1 });
+  }
+
   crumble(stair: Stair) {
     this.crumb = 1 - this.crumb;
     this.fallApart(stair, this.crumbs[this.crumb === 0 ? 0 : 1]);
@@ -101,7 +106,6 @@ export class StairScene {
   /** It flies up, out of the character's way. */
   takeCoin(stair: Stair, kind: 'coin' | 'bonus') {
     this.stairs.hide(stair);
-    if (kind === 'bonus') this.bonus.set({ opacity: 1 });
     const { sprite, frames } = this.found;
     const { x, y } = placeOf(stair);
     frames.set(kind === 'coin' ? 0 : 1);

@@ -7,11 +7,11 @@ import { StairTower } from './StairTower';
 export type Direction = 'left' | 'right';
 
 /** What the player sees, hears and feels; each is told in the moment in which it happens. */
-export type StairEvent =
-  | { type: 'jump'; from: Stair; isFirst: boolean }
-  | { type: 'land' | 'coin' | 'bonus'; on: Stair }
-  /** `isCaught`: the stair itself did it, by its spikes, by not being there or by giving way. */
-  | { type: 'death'; on: Stair; isCaught: boolean };
+export interface StairEvent {
+  type: 'jump' | 'coin' | 'bonus' | 'death';
+  /** From where, or where. */
+  on: Stair;
+}
 
 export interface Jump {
   from: Place;
@@ -125,7 +125,7 @@ export class StairPlay {
       duration: CHAIN[place] ?? CHAIN[0],
     };
     this.tower.climb(from.row + 1, column, at);
-    this.tell({ type: 'jump', from, isFirst: this.steps === 1 });
+    this.tell({ type: 'jump', on: from });
   }
 
   private land() {
@@ -135,19 +135,17 @@ export class StairPlay {
     const stair =
       this.tower.at(jump.to.row, jump.to.column) ?? this.tower.makeCommon(jump.to.row, jump.to.column);
     this.at = stair;
-    if (isKillStair(stair)) return this.die(true);
+    if (isKillStair(stair)) return this.die();
     this.take(stair);
     if (this.waiting === 0) return;
     this.waiting -= 1;
     this.startJump(chained + 1, this.now);
   }
 
+  /** What lies there; after a revival nobody makes a fuss about it. */
   private take(stair: Stair, isSilent = false) {
     const { type } = stair;
-    if (type !== 'Coin' && type !== 'CoinBonus') {
-      if (!isSilent) this.tell({ type: 'land', on: stair });
-      return;
-    }
+    if (type !== 'Coin' && type !== 'CoinBonus') return;
     if (type === 'Coin') this.coins += this.option.popUnit;
     else this.bonusCoins += 1;
     this.at = this.tower.makeCommon(stair.row, stair.column);
@@ -166,9 +164,8 @@ export class StairPlay {
   private watchStair() {
     if (this.jump || this.isResting) return;
     const stood = this.now - this.movedAt;
-    if (this.at.type === 'Broken' && stood >= BROKEN_HOLDS) this.die(true);
-    else if (this.isGone(this.at)) this.die(true);
-    else if (this.health < 0 && stood >= LAST_BREATH) this.die();
+    const hasBroken = this.at.type === 'Broken' && stood >= BROKEN_HOLDS;
+    if (hasBroken || this.isGone(this.at) || (this.health < 0 && stood >= LAST_BREATH)) this.die();
   }
 
   private decay() {
@@ -182,11 +179,11 @@ export class StairPlay {
     return (bands.find(({ to }) => to > this.steps) ?? bands[bands.length - 1])?.decayRatio ?? 0;
   }
 
-  private die(isCaught = false) {
+  private die() {
     this.isAlive = false;
     this.health = 0;
     this.jump = undefined;
     this.waiting = 0;
-    this.tell({ type: 'death', on: this.at, isCaught });
+    this.tell({ type: 'death', on: this.at });
   }
 }
