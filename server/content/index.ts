@@ -39,6 +39,7 @@ export * from './pictures.ts';
 export * from './players.ts';
 export * from './Resident.ts';
 export * from './profileThemes.ts';
+export * from './quiz/index.ts';
 export { raceCourse, raceMap } from './races/index.ts';
 export { STEP_WIDTHS } from './races/RaceCourse.ts';
 export * from './rarities.ts';

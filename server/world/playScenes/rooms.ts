@@ -47,4 +47,18 @@ export const roomScenes: Readonly<Record<string, PlayScene>> = {
       ];
     },
   },
+  quiz: {
+    about: 'two players in the room of a quiz: open both routes, and the first can start it',
+    set: (store, regionCode) => seatPlayers(store, regionCode, GAME_ID.QUIZ, 'OxGame'),
+  },
+  'quiz-lobby': {
+    about: 'two players in front of the rooms of the quiz',
+    set: async (store, regionCode) => {
+      const route = `RoomList?gameId=${GAME_ID.QUIZ}&gameType=${GameType.Quiz}&isPink=true`;
+      return [
+        { ...(await addTester(store, 'mia', regionCode)), route },
+        { ...(await addTester(store, 'leo', regionCode)), route },
+      ];
+    },
+  },
 };

@@ -1,0 +1,95 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { QuizPlayInfo } from '../../../src/api/quiz/records.ts';
+import { judgedAt } from '../../../src/api/quiz/schedule.ts';
+import { roomPaths } from '../../../src/api/rooms/protocol.ts';
+import { pickQuestions, quizQuestions } from '../../content/index.ts';
+import { liveOf } from '../../live/index.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+const [WON, CHEERED] = [2, 6];
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Tester;
+let leo: Tester;
+let zoe: Tester;
+let roomId: number;
+beforeAll(async () => {
+  world = await openTestWorld();
+  [mia, leo] = (await runCommand(world.store, '', ['scene', 'quiz'])) as [Tester, Tester];
+  zoe = await world.addPlayer('zoe');
+  roomId = Number(/roomId=(\d+)/.exec(mia.route ?? '')?.[1]);
+});
+afterAll(() => world.close());
+
+const post = async (path: string, input: object, by: Tester) =>
+  (await world.call(`POST /quiz/${path}`, { ...input }, by)).body;
+const seenBy = async (by: Tester) =>
+  (await world.call('GET /quiz/infoByRoomIdOX', { roomId }, by)).body.playInfo as QuizPlayInfo;
+const pop = (by: Tester) => world.store.ledger.amount(by.uid, 'pop');
+const stand = ({ uid }: Tester, answer: 'O' | 'X') =>
+  liveOf(world.store).documents.set(roomPaths.player(roomId, uid), { uid, answer });
+
+it('tells no answer before it is due, and pays winner and cheerers once by what they answered in time', async () => {
+  expect((await post('createQuiz', { roomId }, leo)).statusCode).toBe(404);
+  const { id: playId } = (await post('createQuiz', { roomId }, mia)).play as { id: number };
+  expect((await post('createQuiz', { roomId }, mia)).statusCode).toBe(400);
+  expect(await seenBy(zoe)).toBeUndefined();
+
+  const { playQuizList, waitTime, startedAt } = await seenBy(leo);
+  const isHidden = ({ quiz }: (typeof playQuizList)[number]) => quiz.answer === '' && quiz.description === '';
+  expect(playQuizList.every(isHidden)).toBe(true);
+  const answers = playQuizList.map(
+    ({ quiz }) => quizQuestions.find(({ line }) => line[2] === quiz.question)?.line[0] ?? 'O',
+  );
+  const before = [pop(mia), pop(leo)] as const;
+  const moveTo = (time: number) =>
+    world.store.run('UPDATE quizzes SET started_at = ? WHERE id = ?', world.store.now() - time, playId);
+  for (const [at, answer] of answers.entries()) {
+    expect((await post('reward', { playId, status: WON }, mia)).statusCode).toBe(400);
+    const wrong = answer === 'O' ? 'X' : 'O';
+    stand(mia, answer);
+    stand(leo, at === 2 ? wrong : answer);
+    moveTo(judgedAt(waitTime, at + 1) - 100);
+    expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe('');
+    moveTo(judgedAt(waitTime, at + 1) + 10);
+    expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe(answer);
+    // Too late.
+    if (at === 2) stand(leo, answer);
+  }
+  expect(startedAt).toBeLessThanOrEqual(world.store.now());
+  expect((await seenBy(leo)).playUsers.map(({ correctCount }) => correctCount).sort()).toEqual([2, 7]);
+
+  expect((await post('reward', { playId, status: WON }, leo)).statusCode).toBe(400);
+  expect((await post('rewardMore', { playId }, leo)).statusCode).toBe(400);
+  for (let times = 0; times < 2; times += 1) {
+    expect(await post('reward', { playId, status: CHEERED }, leo)).toMatchObject({
+      statusCode: 201,
+      coinAmount: 50,
+    });
+    expect(await post('reward', { playId, status: WON }, mia)).toMatchObject({
+      statusCode: 201,
+      coinAmount: 200,
+    });
+    expect((await post('rewardMore', { playId }, mia)).statusCode).toBe(201);
+  }
+  expect((await post('rewardMore', { playId }, leo)).statusCode).toBe(400);
+  expect([pop(mia), pop(leo)]).toEqual([before[0] + 400, before[1] + 50]);
+  expect((await post('reward', { playId, status: CHEERED }, zoe)).statusCode).toBe(400);
+  expect(checkWorld(world.store).isClean).toBe(true);
+});
+
+it('asks seven things of seven kinds, not all of them true, and nothing twice in an evening', () => {
+  const known = new Set<number>();
+  for (let round = 0; round < 15; round += 1) {
+    const picked = pickQuestions(known, Math.random);
+    expect(picked.filter((place) => known.has(place))).toEqual([]);
+    for (const place of picked) known.add(place);
+    const asked = picked.map((place) => quizQuestions[place]);
+    expect(new Set(asked.map((question) => question?.topic)).size).toBe(7);
+    const trueOnes = asked.filter((question) => question?.line[0] === 'O').length;
+    expect([3, 4]).toContain(trueOnes);
+  }
+});

@@ -1,0 +1,123 @@
+import type { QuizTopic } from './QuizTopic.ts';
+
+export const body: QuizTopic = {
+  name: { ko: '우리 몸', en: 'Your body' },
+  easy: [
+    [
+      'O',
+      '심장은 잘 때도 쉬지 않고 뛴다.',
+      'Your heart beats even while you sleep.',
+      '하루에 10만 번쯤 뛰어요.',
+      'About 100,000 times a day.',
+    ],
+    [
+      'X',
+      '머리카락을 자르면 아프다.',
+      'Having your hair cut hurts the hair.',
+      '머리카락에는 아픔을 느끼는 신경이 없어요.',
+      'Hair feels nothing.',
+    ],
+    [
+      'O',
+      '젖니가 빠지면 새 이가 난다.',
+      'When a milk tooth falls out, a new tooth grows.',
+      '이번 이는 평생 써야 하니 잘 닦아요!',
+      'That one is for life, so brush it!',
+    ],
+    [
+      'O',
+      '지문은 사람마다 다르다.',
+      'Everybody has different fingerprints.',
+      '쌍둥이도 서로 달라요.',
+      'Even twins do.',
+    ],
+    [
+      'X',
+      '하품은 코끼리만 한다.',
+      'Only elephants yawn.',
+      '사람도, 개도, 고양이도 해요. 하아암…',
+      'People, dogs and cats do it, too. Yaaawn…',
+    ],
+  ],
+  medium: [
+    [
+      'X',
+      '물구나무를 서면 음식을 삼킬 수 없다.',
+      'Nobody can swallow while standing on their head.',
+      '목의 근육이 밀어 줘요. 그래도 따라 하지는 마요!',
+      'The muscles in your throat push. Still, do not try it!',
+    ],
+    [
+      'X',
+      '몸속의 피는 파란색이다.',
+      'The blood inside your body is blue.',
+      '언제나 빨간색이에요. 핏줄이 파랗게 보일 뿐!',
+      'It is always red. Only the veins look blue.',
+    ],
+    [
+      'O',
+      '손톱은 발톱보다 빨리 자란다.',
+      'Fingernails grow faster than toenails.',
+      '두 배쯤 빨라요.',
+      'About twice as fast.',
+    ],
+    [
+      'X',
+      '당근을 많이 먹으면 깜깜한 데서도 잘 보인다.',
+      'Whoever eats enough carrots can see in the dark.',
+      '눈에 좋지만, 고양이 눈이 되지는 않아요.',
+      "They are good for you, but they give nobody cat's eyes.",
+    ],
+    [
+      'O',
+      '하품은 다른 사람에게 옮을 수 있다.',
+      'Yawns are catching.',
+      '글만 읽어도 하품이 나는 사람이 있어요. 지금처럼!',
+      'Some people yawn just from reading about it. Like now!',
+    ],
+    [
+      'X',
+      '눈을 뜨고 재채기하면 눈알이 빠진다.',
+      'If you sneeze with open eyes, they pop out.',
+      '눈은 단단히 붙어 있으니 걱정 마세요.',
+      'Do not worry: they are well fastened.',
+    ],
+  ],
+  hard: [
+    [
+      'O',
+      '아기는 어른보다 뼈가 더 많다.',
+      'Babies have more bones than grown-ups.',
+      '자라면서 여러 뼈가 하나로 붙어요.',
+      'Some of them grow together later.',
+    ],
+    [
+      'X',
+      '사람은 뇌의 10퍼센트만 쓴다.',
+      'People only use ten percent of their brains.',
+      '뇌는 구석구석 다 일해요. 이 퀴즈를 풀 때도요!',
+      'We use all of it. Also for this quiz!',
+    ],
+    [
+      'O',
+      '사람은 저녁보다 아침에 키가 조금 더 크다.',
+      'You are a little taller in the morning than in the evening.',
+      '낮 동안 등뼈 사이가 살짝 눌려요.',
+      'During the day your spine is pressed together a bit.',
+    ],
+    [
+      'O',
+      '몸에서 가장 작은 뼈는 귓속에 있다.',
+      'Your smallest bone is in your ear.',
+      '쌀알보다도 작아요.',
+      'It is smaller than a grain of rice.',
+    ],
+    [
+      'X',
+      '혀끝으로는 단맛만 느낄 수 있다.',
+      'The tip of your tongue only tastes sweet things.',
+      '짠맛도, 신맛도, 쓴맛도 느껴요.',
+      'It tastes salty, sour and bitter ones, too.',
+    ],
+  ],
+};

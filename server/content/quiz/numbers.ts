@@ -1,0 +1,112 @@
+import type { QuizTopic } from './QuizTopic.ts';
+
+export const numbers: QuizTopic = {
+  name: { ko: '숫자와 모양', en: 'Numbers and shapes' },
+  easy: [
+    [
+      'O',
+      '삼각형은 꼭짓점이 세 개다.',
+      'A triangle has three corners.',
+      '그래서 이름도 삼각형!',
+      'That is how it got its name.',
+    ],
+    ['X', '1분은 100초다.', 'A minute has 100 seconds.', '60초예요.', 'It has 60.'],
+    ['O', '2주일은 14일이다.', 'Two weeks are 14 days.', '일곱 더하기 일곱!', 'Seven and seven!'],
+    [
+      'X',
+      '피자 반 판은 피자 한 판보다 많다.',
+      'Half a pizza is more than a whole one.',
+      '한 판이 더 많아요. 아쉽지만요.',
+      'Sadly not.',
+    ],
+    [
+      'O',
+      '동그라미에는 꼭짓점이 없다.',
+      'A circle has no corners.',
+      '그래서 데굴데굴 잘 굴러요.',
+      'That is why it rolls so well.',
+    ],
+    [
+      'X',
+      '짝수와 짝수를 더하면 홀수가 된다.',
+      'Two even numbers add up to an odd one.',
+      '언제나 짝수예요. 2 더하기 4는 6!',
+      'Always to an even one: 2 and 4 is 6.',
+    ],
+  ],
+  medium: [
+    [
+      'X',
+      '솜 1킬로그램은 쇠 1킬로그램보다 가볍다.',
+      'A kilogram of feathers is lighter than a kilogram of iron.',
+      '똑같이 1킬로그램이에요. 솜이 훨씬 클 뿐!',
+      'Both weigh a kilogram. The feathers just need more room!',
+    ],
+    [
+      'O',
+      '주사위의 마주 보는 두 면을 더하면 7이다.',
+      'Opposite sides of a die add up to seven.',
+      '1과 6, 2와 5, 3과 4!',
+      '1 and 6, 2 and 5, 3 and 4!',
+    ],
+    [
+      'X',
+      '주사위는 면이 여덟 개다.',
+      'An ordinary die has eight sides.',
+      '면은 여섯 개, 꼭짓점이 여덟 개예요.',
+      'It has six sides, and eight corners.',
+    ],
+    [
+      'X',
+      '일 년은 언제나 365일이다.',
+      'Every year has 365 days.',
+      '윤년은 하루가 더 있어요. 2월 29일!',
+      'A leap year has one more: the 29th of February.',
+    ],
+    [
+      'O',
+      '어떤 수에 0을 곱해도 0이다.',
+      'Any number times zero is zero.',
+      '백만 곱하기 0도 0!',
+      'Even a million times zero!',
+    ],
+    ['O', '하루는 1000분이 넘는다.', 'A day has more than 1,000 minutes.', '1440분이에요.', 'It has 1,440.'],
+  ],
+  hard: [
+    [
+      'O',
+      '1부터 10까지 더하면 55다.',
+      'The numbers from 1 to 10 add up to 55.',
+      '1과 10, 2와 9… 11이 다섯 번!',
+      '1 and 10, 2 and 9… that makes 11 five times!',
+    ],
+    [
+      'O',
+      '종이를 열 번 반으로 접으면 1000겹이 넘는다.',
+      'Paper folded in half ten times has more than 1,000 layers.',
+      '1024겹! 손으로는 일곱 번도 힘들어요.',
+      '1,024! By hand, even seven folds are hard.',
+    ],
+    [
+      'X',
+      '0은 홀수다.',
+      'Zero is an odd number.',
+      '둘로 똑같이 나눌 수 있으니 짝수예요.',
+      'It is even: you can share it fairly between two.',
+    ],
+    [
+      'O',
+      '정사각형도 직사각형이다.',
+      'A square is also a rectangle.',
+      '네 각이 모두 직각이면 직사각형이에요.',
+      'All it takes is four right angles.',
+    ],
+    [
+      'X',
+      '100의 절반의 절반은 20이다.',
+      'Half of half of 100 is 20.',
+      '절반은 50, 또 절반은 25예요.',
+      'Half is 50, and half of that is 25.',
+    ],
+  ],
+};

@@ -1,0 +1,123 @@
+import type { QuizTopic } from './QuizTopic.ts';
+
+export const sea: QuizTopic = {
+  name: { ko: '바다', en: 'The sea' },
+  easy: [
+    [
+      'O',
+      '지구에서 가장 큰 동물은 고래다.',
+      'The biggest animal on Earth is a whale.',
+      '대왕고래예요. 버스 두 대보다 길어요.',
+      'The blue whale. It is longer than two buses.',
+    ],
+    [
+      'X',
+      '고래는 물고기다.',
+      'Whales are fish.',
+      '숨을 쉬러 물 위로 올라오는 포유류예요.',
+      'They are mammals, and come up to breathe.',
+    ],
+    [
+      'O',
+      '복어는 겁이 나면 몸을 빵빵하게 부풀린다.',
+      'A scared pufferfish blows itself up like a ball.',
+      '가시 돋친 풍선은 아무도 먹고 싶지 않죠.',
+      'Nobody wants to eat a prickly balloon.',
+    ],
+    [
+      'X',
+      '불가사리는 하늘에서 떨어진 별이다.',
+      'Starfish are stars that fell out of the sky.',
+      '바다에 사는 동물이에요. 별을 닮았을 뿐!',
+      'They are sea animals. They only look the part!',
+    ],
+    [
+      'O',
+      '게는 주로 옆으로 걷는다.',
+      'Most crabs walk sideways.',
+      '다리가 옆으로 굽어서 그게 편해요.',
+      'Their knees bend that way.',
+    ],
+  ],
+  medium: [
+    [
+      'X',
+      '해파리에게는 뼈가 있다.',
+      'A jellyfish has bones.',
+      '뼈도, 뇌도, 심장도 없어요. 그래도 잘 살아요!',
+      'No bones, no brain, no heart. And doing fine!',
+    ],
+    [
+      'X',
+      '바닷속에는 산이 없다.',
+      'There are no mountains under the sea.',
+      '산맥도 있고 화산도 있어요.',
+      'There are long chains of them, and volcanoes, too.',
+    ],
+    [
+      'X',
+      '산호는 식물이다.',
+      'Corals are plants.',
+      '아주 작은 동물들이 모여 사는 거예요.',
+      'They are lots of tiny animals that live together.',
+    ],
+    [
+      'O',
+      '상어는 이빨이 빠지면 다시 난다.',
+      'When a shark loses a tooth, a new one takes its place.',
+      '평생 수천 개나 새로 나요.',
+      'Thousands of them in one life.',
+    ],
+    [
+      'X',
+      '거북은 등딱지를 벗고 쉴 수 있다.',
+      'A turtle can take off its shell for a rest.',
+      '등딱지는 뼈와 하나로 붙어 있어요.',
+      'The shell has grown together with its bones.',
+    ],
+    [
+      'X',
+      '세상에서 가장 넓은 바다는 대서양이다.',
+      'The Atlantic is the biggest ocean.',
+      '태평양이에요. 훨씬 더 넓어요.',
+      'The Pacific is much bigger.',
+    ],
+    [
+      'O',
+      '아주 깊은 바닷속은 한낮에도 깜깜하다.',
+      'Deep down in the sea it is dark even at noon.',
+      '햇빛이 거기까지 닿지 못해요.',
+      'No sunlight gets that far.',
+    ],
+  ],
+  hard: [
+    [
+      'O',
+      '새우의 심장은 머리 쪽에 있다.',
+      "A shrimp's heart is up by its head.",
+      '머리와 가슴이 한 덩어리라서 그래요.',
+      'Its head and chest are all one piece.',
+    ],
+    [
+      'O',
+      '돌고래는 한쪽 눈을 뜨고 잔다.',
+      'Dolphins sleep with one eye open.',
+      '뇌를 반씩 번갈아 재워요.',
+      'One half of the brain sleeps, then the other.',
+    ],
+    [
+      'X',
+      '상어의 뼈는 아주 단단하다.',
+      'A shark has very hard bones.',
+      '상어는 온몸이 물렁뼈예요. 우리 귀처럼요.',
+      'It has none at all, only what your ears are made of.',
+    ],
+    [
+      'O',
+      '해달은 잘 때 바닷말을 몸에 감는다.',
+      'Sea otters wrap themselves in seaweed to sleep.',
+      '그래야 자다가 떠내려가지 않아요.',
+      'That way they drift off, but not away.',
+    ],
+  ],
+};
