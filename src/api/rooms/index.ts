@@ -1,3 +1,3 @@
 export * from './records';
 export * from './RoomsAPI';
-export { announceMember, roomDocuments, writeRoomDocument } from './liveRooms';
+export { announceMember, followChanges, roomDocuments, writeRoomDocument } from './liveRooms';

@@ -18,3 +18,28 @@ export function announceMember(roomId: number, uid: number): Promise<void> {
   const action: RoomAction = { type: 'memberEnter', uid };
   return roomDocuments.add(roomPaths.actions(roomId), [action]);
 }
+
+const LISTEN_AGAIN_MS = 1000;
+
+/**
+ * Tells each document of a room's collection: those that are there, then every change. Whoever has fallen silent is
+ * told nothing until the room has let them in again, and then everything anew.
+ */
+export function followChanges<T>(collection: string, next: (id: string, data: T) => void): () => void {
+  let unfollow = () => {};
+  let again: ReturnType<typeof setTimeout> | undefined;
+  const listen = () => {
+    unfollow = documents.onSnapshot<T>(
+      { collection, where: [], orderBy: [] },
+      (snapshot) => {
+        for (const { doc } of snapshot.docChanges()) next(doc.id, doc.data());
+      },
+      () => (again = setTimeout(listen, LISTEN_AGAIN_MS)),
+    );
+  };
+  listen();
+  return () => {
+    clearTimeout(again);
+    unfollow();
+  };
+}

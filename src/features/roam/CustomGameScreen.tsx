@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoomInfo } from '@/api/rooms/records';
-import { useRoomMembers, type RoomMember } from '@/features/platformer';
+import { ChatInputContainer, useRoomMembers, type RoomMember } from '@/features/platformer';
 import { UserProfileInfoModal } from '@/features/profile';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -14,9 +14,9 @@ import { IconButton, SCREEN_WIDTH, useKeyboardState } from '@/ui';
 import { ScreenMusic } from '@/ui/event';
 import { Joystick } from '@/ui/game';
 import { LoadingComponent, StaleNotice, usePageData } from '@/ui/page';
-import { ChatInputContainer } from './ChatInputContainer';
 import { emptyWorld, loadWorld } from './loadWorld';
 import { reportRoom } from './reportRoom';
+import { WORDS_LENGTH } from './RoomTalk';
 import { useRoomTalk } from './useRoomTalk';
 import { useWorld } from './useWorld';
 import { WorldView } from './WorldView';
@@ -98,7 +98,8 @@ function World({ room, members, gameId }: WorldProps) {
         style={[styles.joystick, joystick, { bottom: keyboardHeight + 150 }]}
       />
       <ChatInputContainer
-        keyboardHeight={keyboardHeight}
+        longest={WORDS_LENGTH}
+        style={[styles.words, { bottom: keyboardHeight + 30 }]}
         onFocus={() => setIsWriting(true)}
         onBlur={() => setIsWriting(false)}
         onSend={(text) => talk.say(text)}
@@ -145,4 +146,5 @@ const styles = StyleSheet.create({
   report: { position: 'absolute', left: 20, width: 34, height: 34, borderRadius: 17, opacity: 0.75 },
   notice: { position: 'absolute', left: 0, right: 0 },
   joystick: { position: 'absolute' },
+  words: { position: 'absolute', left: 30, right: 30 },
 });

@@ -1,5 +1,5 @@
 import { roomPaths, type RoomChatMessage } from '@/api/rooms/protocol';
-import { createValue } from '@/platform/createValue';
+import { SpokenWords } from '@/features/platformer';
 import { documents } from '@/platform/documents';
 import { live } from '@/platform/live';
 
@@ -8,8 +8,7 @@ const SHOWN_FOR = 8000;
 
 /** What is said in a room: each player's latest words, by their number, until they fade. */
 export class RoomTalk {
-  readonly words = createValue<Readonly<Record<number, string>>>({});
-  private readonly timers = new Map<number, ReturnType<typeof setTimeout>>();
+  readonly words = new SpokenWords(SHOWN_FOR);
   private unfollow = () => {};
 
   constructor(
@@ -28,14 +27,14 @@ export class RoomTalk {
       for (const { type, doc } of snapshot.docChanges()) {
         const { uid, text } = doc.data();
         // The own words stand there since they were sent.
-        if (type === 'added' && uid !== this.player.uid) this.show(uid, text);
+        if (type === 'added' && uid !== this.player.uid) this.words.say(uid, text);
       }
     });
   }
 
   stop(): void {
     this.unfollow();
-    for (const timer of this.timers.values()) clearTimeout(timer);
+    this.words.forget();
   }
 
   say(text: string): void {
@@ -43,18 +42,6 @@ export class RoomTalk {
     documents
       .add(roomPaths.chat(this.roomId), message)
       .catch((error: unknown) => console.log('Nobody heard it:', error));
-    this.show(this.player.uid, text);
-  }
-
-  private show(uid: number, text: string): void {
-    clearTimeout(this.timers.get(uid));
-    this.words.set({ ...this.words.get(), [uid]: text });
-    this.timers.set(
-      uid,
-      setTimeout(() => {
-        const { [uid]: _said, ...rest } = this.words.get();
-        this.words.set(rest);
-      }, SHOWN_FOR),
-    );
+    this.words.say(this.player.uid, text);
   }
 }
