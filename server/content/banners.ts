@@ -33,7 +33,7 @@ const banners: Readonly<Record<BannerKey, Banner>> = {
   googlePlay: { title: { ko: '첫 생일 출석 선물', en: 'Birthday Check-in' } },
   newSemester: { title: { ko: '새 학기 준비', en: 'Back to School' }, size: 'big' },
   oxgame: { title: { ko: 'O/X 퀴즈', en: 'O/X Quiz' } },
-  oxNewSemester: { title: { ko: '새 학기 O/X 퀴즈', en: 'Back-to-School Quiz' } },
+  oxNewSemester: { title: { ko: '다 함께 O/X 퀴즈', en: 'O/X Quiz with Friends' } },
   stairGame: { title: { ko: '폴짝 계단 오르기', en: 'Hop Up the Stairs' } },
   zodavLandUS: { title: { ko: '놀이공원 출석', en: 'Theme Park Check-in' }, size: 'big' },
   tycoonGame: { title: { ko: '말랑 간식 가게', en: 'Squishy Snack Shop' }, size: 'big' },

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { QuizPlayInfo } from '../../../src/api/quiz/records.ts';
-import { judgedAt } from '../../../src/api/quiz/schedule.ts';
+import { judgedAt } from '../../../src/api/quiz/protocol.ts';
 import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import { pickQuestions, quizQuestions } from '../../content/index.ts';
 import { liveOf } from '../../live/index.ts';
@@ -60,7 +60,9 @@ it('tells no answer before it is due, and pays winner and cheerers once by what 
     if (at === 2) stand(leo, answer);
   }
   expect(startedAt).toBeLessThanOrEqual(world.store.now());
-  expect((await seenBy(leo)).playUsers.map(({ correctCount }) => correctCount).sort()).toEqual([2, 7]);
+  const { playUsers } = await seenBy(leo);
+  expect(playUsers.find(({ uid }) => uid === mia.uid)?.correctCount).toBe(7);
+  expect(playUsers.find(({ uid }) => uid === leo.uid)?.correctCount).toBe(2);
 
   expect((await post('reward', { playId, status: WON }, leo)).statusCode).toBe(400);
   expect((await post('rewardMore', { playId }, leo)).statusCode).toBe(400);

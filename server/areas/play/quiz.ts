@@ -6,7 +6,7 @@ import {
   type QuizPlayer,
   type QuizWaitTime,
 } from '../../../src/api/quiz/records.ts';
-import { judgedAt, quizLength } from '../../../src/api/quiz/schedule.ts';
+import { judgedAt, quizLength } from '../../../src/api/quiz/protocol.ts';
 import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import {
   pickQuestions,

@@ -130,7 +130,7 @@ function count(digit: string) {
 function pit() {
   const ball = (x: number, y: number, r: number, at: number) =>
     `<circle cx="${x.toFixed()}" cy="${(y + r * 0.1).toFixed()}" r="${r}" fill="#4A1E86" opacity=".35"/><circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="${r}" fill="${BALLS[at % BALLS.length]}"/><ellipse cx="${(x - r * 0.3).toFixed()}" cy="${(y - r * 0.42).toFixed()}" rx="${r * 0.34}" ry="${r * 0.2}" fill="#fff" opacity=".65"/>`;
-  const rows = [0, 1, 2, 3].flatMap((row) =>
+  const rows = Array.from({ length: 16 }, (_, row) =>
     Array.from({ length: 19 }, (_, at) =>
       ball(
         at * 66 - (row % 2) * 33 + 8,
@@ -140,7 +140,12 @@ function pit() {
       ),
     ),
   );
-  return still(1170, 250, ...rows);
+  return still(
+    1170,
+    819,
+    ...rows.flat(),
+    `<rect y="150" width="1170" height="669" fill="${shade('down', '#4B2BA800', '#4B2BA8AA', '#4B2BA8D0')}"/>`,
+  );
 }
 
 /** The hall of a quiz show. */

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { OxSide } from '@/api/quiz/records';
+import type { RoomAssets } from '@/api/rooms/records';
+import { Picture } from '@/ui';
+import { TapArea } from '@/ui/game';
+import { BUTTONS, HALF } from './layout';
+
+interface AnswerButtonsProps {
+  assets: RoomAssets;
+  chosen: OxSide;
+  /** The right one, while it is shown. */
+  right?: OxSide;
+  canAnswer: boolean;
+  isSmall: boolean;
+  onChoose: (side: OxSide) => void;
+}
+
+/** O or X: it counts when the finger lands. */
+export function AnswerButtons({ assets, chosen, right, canAnswer, isSmall, onChoose }: AnswerButtonsProps) {
+  const pictures = {
+    O: { button: assets.buttonO, clicked: assets.clickedO, answer: assets.answerO },
+    X: { button: assets.buttonX, clicked: assets.clickedX, answer: assets.answerX },
+  };
+  const size = isSmall ? BUTTONS.small : BUTTONS.size;
+  return (['O', 'X'] as const).map((side) => {
+    const look = right === side ? 'answer' : chosen === side ? 'clicked' : 'button';
+    const isFaint = right ? right !== side : !canAnswer && chosen !== side;
+    return (
+      <View key={side} style={[styles.half, isFaint && styles.faint]}>
+        <TapArea
+          label={side}
+          onDown={() => canAnswer && onChoose(side)}
+          style={{ width: size, height: size }}
+        >
+          <Picture source={pictures[side][look]} size={size} isReady style={styles.whole} />
+        </TapArea>
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  half: { width: HALF.width, alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.5 },
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,133 @@
+import { QUIZ_CLAIM, type QuizClaim, type QuizPlayInfo } from '@/api/quiz/records';
+import { phaseAt, type QuizPhase } from '@/api/quiz/protocol';
+import { createValue } from '@/platform/createValue';
+import { isSameRecord } from '@/platform/isSameRecord';
+import { OxGameStatus } from './OxGameStatus';
+import { dueCount, hasWon, isFalling, judgedCount, revealedAnswer, revealedCount } from './quizState';
+
+export interface OxGameView {
+  status: OxGameStatus;
+  phase: QuizPhase;
+  /** As the back end told it last. */
+  play?: QuizPlayInfo;
+  /** The reward, once the back end has paid it; 0 when the rewards of the day are used up. */
+  coinAmount?: number;
+}
+
+export type QuizCue = 'count' | 'lastCount' | 'right' | 'fall' | 'othersFall' | 'won' | 'over';
+
+interface OxGameOptions {
+  uid: number;
+  /** The back end's clock. */
+  now: () => number;
+  load: () => Promise<QuizPlayInfo | undefined>;
+  /** Answers the POP that the back end has paid. */
+  claim: (playId: number, claim: QuizClaim) => Promise<number>;
+  /** Something happens that should be heard and felt. */
+  cue: (cue: QuizCue) => void;
+}
+
+/** After the last one has fallen, and then once more. */
+const PAUSE = 3000;
+/** When to ask again: after an answer without news, and when none has come. */
+const [SOON, LATER] = [250, 2500];
+
+/** One player's side of a quiz. What it shows follows from the time and from what the back end has judged. */
+export class OxGame {
+  readonly view = createValue<OxGameView>({ status: OxGameStatus.Waiting, phase: { name: 'waiting' } });
+  private askAt = 0;
+  private allOutAt = Infinity;
+  private seen = 0;
+
+  constructor(private readonly options: OxGameOptions) {}
+
+  begin(play: QuizPlayInfo): void {
+    if (this.view.get().status !== OxGameStatus.Waiting) return;
+    const phase = phaseAt(this.options.now() - play.startedAt, play.waitTime, play.playQuizList.length);
+    // Whoever comes back into the middle hears nothing of what is past.
+    this.seen = revealedCount(play, phase);
+    this.change({ status: OxGameStatus.Playing, play });
+    this.tick();
+  }
+
+  /** Every now and then; nothing depends on how often. */
+  tick(): void {
+    const { play, status } = this.view.get();
+    const now = this.options.now();
+    if (status === OxGameStatus.NobodyWon && now >= this.allOutAt + 2 * PAUSE) {
+      this.options.cue('over');
+      this.change({ status: OxGameStatus.GameOver });
+    }
+    if (!play || status !== OxGameStatus.Playing) return;
+    const elapsed = now - play.startedAt;
+    this.enter(phaseAt(elapsed, play.waitTime, play.playQuizList.length));
+    this.hearAnswer(play);
+    if (judgedCount(play) < dueCount(play, elapsed)) void this.ask(play);
+    this.conclude(play, now);
+  }
+
+  private enter(phase: QuizPhase): void {
+    const before = this.view.get().phase;
+    if (isSameRecord(before, phase)) return;
+    const isCounting = 'left' in phase && 'left' in before && phase.left < before.left;
+    if (isCounting) this.options.cue(phase.name === 'starting' && phase.left === 1 ? 'lastCount' : 'count');
+    this.change({ phase });
+  }
+
+  private hearAnswer(play: QuizPlayInfo): void {
+    const { phase } = this.view.get();
+    const revealed = revealedCount(play, phase);
+    if (revealed <= this.seen) return;
+    this.seen = revealed;
+    if (!revealedAnswer(play, phase)) return;
+    const { uid, cue } = this.options;
+    const doSomeFall = play.playUsers.some((player) => isFalling(play, phase, player.uid));
+    cue(isFalling(play, phase, uid) ? 'fall' : doSomeFall ? 'othersFall' : 'right');
+  }
+
+  /** The back end alone knows the answers, and who was right in time. */
+  private async ask({ id }: QuizPlayInfo): Promise<void> {
+    const { now, load } = this.options;
+    if (now() < this.askAt) return;
+    this.askAt = now() + LATER;
+    try {
+      const play = await load();
+      const known = this.view.get().play;
+      // A late answer must not undo a newer one.
+      if (play?.id === id && known && judgedCount(play) > judgedCount(known)) this.change({ play });
+      this.askAt = now() + SOON;
+    } catch {
+      // Asked again soon.
+    }
+  }
+
+  private conclude(play: QuizPlayInfo, now: number): void {
+    const { phase } = this.view.get();
+    const isOver = phase.name === 'over';
+    if (isOver && judgedCount(play) < play.playQuizList.length) return;
+    const revealed = revealedCount(play, phase);
+    if (play.playUsers.some(({ correctCount }) => correctCount >= revealed)) {
+      if (isOver) void this.finish(play);
+      return;
+    }
+    this.allOutAt = Math.min(this.allOutAt, now);
+    if (isOver || now >= this.allOutAt + PAUSE) this.change({ status: OxGameStatus.NobodyWon });
+  }
+
+  private async finish(play: QuizPlayInfo): Promise<void> {
+    const { uid, claim, cue } = this.options;
+    const isWinner = hasWon(play, uid);
+    this.change({ status: isWinner ? OxGameStatus.Won : OxGameStatus.Cheering });
+    if (isWinner) cue('won');
+    const what = isWinner ? QUIZ_CLAIM.won : QUIZ_CLAIM.cheered;
+    // What fails has been told by then; the way out stays open.
+    const coinAmount = await claim(play.id, what).catch(() => undefined);
+    if (coinAmount === undefined) return;
+    if (!isWinner) cue('right');
+    this.change({ coinAmount, status: isWinner ? OxGameStatus.Won : OxGameStatus.Cheered });
+  }
+
+  private change(changes: Partial<OxGameView>): void {
+    this.view.set({ ...this.view.get(), ...changes });
+  }
+}

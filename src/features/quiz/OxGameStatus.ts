@@ -1,0 +1,11 @@
+export enum OxGameStatus {
+  Waiting = 0,
+  Playing = 1,
+  /** Everybody is out; the board tells, and a moment later it is over. */
+  NobodyWon = 3,
+  Won = 4,
+  GameOver = 5,
+  /** Somebody else has won: the reward for cheering is asked for, and then it is there. */
+  Cheering = 6,
+  Cheered = 7,
+}

@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { QuizAPI } from '@/api/quiz';
+import { askUntilAnswered } from '@/api/untilAnswered';
+import { i18n, type TextKey } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { ImageAssets, LongButton, OverlayV2, Picture, StrokeText, Text, TransparentButton } from '@/ui';
+import { GetMoney, useRewardedAd } from '@/ui/rewards';
+import type { OxGameView } from './OxGame';
+import { OxGameStatus } from './OxGameStatus';
+import { refreshBalance } from './useOxGame';
+
+interface QuizResultProps {
+  view: OxGameView;
+  onLeave: () => void;
+  /** After the reward for cheering there may be an ad on the way out. */
+  onConfirm: () => void;
+}
+
+const texts: Partial<Record<OxGameStatus, readonly [title: TextKey, text: TextKey]>> = {
+  [OxGameStatus.Won]: ['QuizFinalWin', 'QuizFinalWinText'],
+  [OxGameStatus.Cheered]: ['QuizCheered', 'QuizCheeredText'],
+  [OxGameStatus.GameOver]: ['QuizOver', 'QuizOverText'],
+};
+/** What the text about the doubled reward counts from. */
+const PRIZE = 200;
+
+/** How it has ended for the player, and what they have got for it. */
+export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
+  const { status, coinAmount = 0, play } = view;
+  const times = play?.waitTime.rewardMore ?? 0;
+  const [isBusy, watchAd] = useRewardedAd('Ad_OxGame', async () => {
+    const playId = play?.id ?? 0;
+    const { statusCode } = await askUntilAnswered((key) => QuizAPI.rewardMore({ playId }, key));
+    refreshBalance();
+    const isPaid = statusCode === 201;
+    alert(isPaid ? i18n.t('QuizMorePaid', { times, pop: PRIZE * times }) : i18n.t('QuizError'), '', [
+      { text: i18n.t('Confirm'), onPress: onLeave },
+    ]);
+  });
+  const [title, text] = texts[status] ?? [];
+  const isKnown = status === OxGameStatus.GameOver || view.coinAmount !== undefined;
+  if (!title || !text || !isKnown) return null;
+  const hasOffer = status === OxGameStatus.Won && coinAmount > 0;
+  return (
+    <OverlayV2 isVisible label={i18n.t(title)} dimming={0.3}>
+      <View style={styles.card}>
+        <StrokeText
+          text={i18n.t(title)}
+          fontSize={30}
+          color={status === OxGameStatus.GameOver ? '#3B3B3B' : '#00A61B'}
+          strokeColor="#FFFFFF"
+          strokeWidth={6}
+          align="center"
+        />
+        <Text style={styles.text}>{i18n.t(text)}</Text>
+        {coinAmount > 0 && (
+          <View style={styles.reward}>
+            <Text style={styles.label}>{i18n.t('QuizReward')}</Text>
+            <View style={styles.amount}>
+              <Picture source={ImageAssets.coin} style={styles.coin} />
+              <Text style={styles.pop}>{`+ ${coinAmount} POP`}</Text>
+            </View>
+          </View>
+        )}
+        {view.coinAmount === 0 && <Text style={styles.note}>{i18n.t('QuizAllPaid')}</Text>}
+        {hasOffer ? (
+          <>
+            <LongButton
+              text={i18n.t('QuizMoreForAd', { times })}
+              isBusy={isBusy}
+              onPress={watchAd}
+              containerStyle={styles.button}
+            />
+            <TransparentButton
+              text={i18n.t('QuizNoThanks')}
+              onPress={onLeave}
+              containerStyle={styles.decline}
+              textStyle={styles.declineText}
+            />
+          </>
+        ) : (
+          <LongButton text={i18n.t('Confirmed')} onPress={onConfirm} containerStyle={styles.button} />
+        )}
+      </View>
+      {coinAmount > 0 && (
+        <View style={StyleSheet.absoluteFill} pointerEvents="none">
+          <GetMoney isPop />
+        </View>
+      )}
+    </OverlayV2>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '86%',
+    alignItems: 'center',
+    gap: 14,
+    paddingTop: 26,
+    paddingBottom: 20,
+    paddingHorizontal: 20,
+    borderRadius: 32,
+    backgroundColor: '#FFF6FC',
+  },
+  text: { fontSize: 16, lineHeight: 22, color: '#4A2A86', textAlign: 'center' },
+  reward: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    backgroundColor: '#FFE3F4',
+  },
+  label: { fontSize: 16, color: '#4A2A86' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  coin: { width: 28, height: 28 },
+  pop: { fontSize: 19, fontWeight: 'bold', color: '#E0287F' },
+  note: { fontSize: 13, color: '#7A6A9C', textAlign: 'center' },
+  button: { width: '100%' },
+  decline: { width: 160, paddingVertical: 8 },
+  declineText: { fontSize: 15, color: '#7A6A9C' },
+});

@@ -1,0 +1,40 @@
+import { followChanges, roomDocuments } from '@/api/rooms';
+import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
+import { SpokenWords } from '@/features/platformer';
+
+export const QUIZ_WORDS_LENGTH = 15;
+const SHOWN_FOR = 3000;
+
+/** What is said in the room of a quiz. */
+export class QuizTalk {
+  readonly words = new SpokenWords(SHOWN_FOR);
+  private readonly heard = new Set<string>();
+  private unfollow = () => {};
+
+  constructor(
+    private readonly roomId: number,
+    private readonly uid: number,
+  ) {}
+
+  listen(): void {
+    this.unfollow = followChanges<RoomAction>(roomPaths.actions(this.roomId), (id, action) => {
+      if (action.type !== 'chat' || action.uid === this.uid || this.heard.has(id)) return;
+      this.heard.add(id);
+      this.words.say(action.uid, action.text.slice(0, QUIZ_WORDS_LENGTH));
+    });
+  }
+
+  stop(): void {
+    this.unfollow();
+    this.words.forget();
+  }
+
+  say(text: string): void {
+    const { uid } = this;
+    const action: RoomAction = { type: 'chat', uid, text };
+    roomDocuments
+      .add(roomPaths.actions(this.roomId), [action])
+      .catch((error: unknown) => console.log('Nobody heard it:', error));
+    this.words.say(uid, text);
+  }
+}

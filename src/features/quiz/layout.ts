@@ -1,0 +1,33 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+const SLIMMEST = 1.8;
+
+/** On wide screens the game stands in the middle. Everything in it is a share of this. */
+export const PLAY_WIDTH =
+  SCREEN_HEIGHT / SCREEN_WIDTH < SLIMMEST ? Math.round(SCREEN_HEIGHT / SLIMMEST) : SCREEN_WIDTH;
+
+/** Free on both sides of it. */
+export const ASIDE = (SCREEN_WIDTH - PLAY_WIDTH) / 2;
+
+const of = (share: number) => share * PLAY_WIDTH;
+
+export const BOARD = { top: of(0.13), width: of(0.9), height: (of(0.9) * 586) / 1360 };
+export const HALF = { width: of(0.5), height: of(0.6) };
+export const FLOOR = { width: of(0.45), height: (of(0.45) * 378) / 628, top: of(0.2) };
+export const FIGURE = { width: of(0.25), height: of(0.18) + 10, character: of(0.23) };
+/** How far one falls. */
+export const FALL = of(0.4);
+export const BUTTONS = { height: of(0.4), size: of(0.3), small: of(0.2) };
+export const START = { top: of(0.54), height: of(0.13), width: (of(0.13) * 427) / 203 };
+
+/** Where somebody stands within a half: `left` and `top` are shares of the room there. */
+export const placeOf = ({ left, top }: { left: number; top: number }) => ({
+  left: of(0.25) * left,
+  top: of(0.04) + of(0.1) * top,
+});
+
+export const CHAT_HEIGHT = 66;
+const countWidth = SCREEN_HEIGHT < 720 ? 70 : 100;
+/** Below the board, where the start was. */
+export const COUNT_TOP = BOARD.top + BOARD.height + 4;
+export const COUNT = { width: countWidth, height: (countWidth * 795) / 632 };

@@ -1,0 +1,45 @@
+import type { OxSide, QuizPlayInfo } from '@/api/quiz/records';
+import { judgedAt, type QuizPhase } from '@/api/quiz/protocol';
+
+type Play = Pick<QuizPlayInfo, 'playQuizList' | 'playUsers'>;
+
+/** The question at hand, counted from 1; 0 before the first. */
+export const numberOf = (phase: QuizPhase): number => ('number' in phase ? phase.number : 0);
+
+/** How many answers the back end has told. */
+export const judgedCount = ({ playQuizList }: Pick<Play, 'playQuizList'>): number =>
+  playQuizList.filter(({ quiz }) => quiz.answer !== '').length;
+
+/** How many it must know by now. */
+export const dueCount = ({ playQuizList, waitTime }: QuizPlayInfo, elapsed: number): number =>
+  playQuizList.filter((_, at) => judgedAt(waitTime, at + 1) <= elapsed).length;
+
+/** How many answers the players have seen: what the back end has told waits for its moment. */
+export function revealedCount(play: Play, phase: QuizPhase): number {
+  const past = Math.max(0, numberOf(phase) - (phase.name === 'reveal' ? 0 : 1));
+  return Math.min(phase.name === 'over' ? play.playQuizList.length : past, judgedCount(play));
+}
+
+const correctCountOf = ({ playUsers }: Play, uid: number): number =>
+  playUsers.find((player) => player.uid === uid)?.correctCount ?? 0;
+
+/** Whoever was wrong once sits below and cheers. */
+export const isOut = (play: Play, phase: QuizPhase, uid: number): boolean =>
+  correctCountOf(play, uid) < revealedCount(play, phase);
+
+/** Whoever falls at this question, and not before. */
+export const isFalling = (play: Play, phase: QuizPhase, uid: number): boolean =>
+  isOut(play, phase, uid) && correctCountOf(play, uid) === numberOf(phase) - 1;
+
+export const hasWon = (play: Play, uid: number): boolean =>
+  correctCountOf(play, uid) === play.playQuizList.length;
+
+/** The right side, while it is shown. */
+export function revealedAnswer(play: Play, phase: QuizPhase): OxSide | undefined {
+  if (phase.name !== 'reveal' || revealedCount(play, phase) < phase.number) return;
+  return play.playQuizList[phase.number - 1]?.quiz.answer || undefined;
+}
+
+/** Sides can be changed until the last second, but not before the last answer has been told. */
+export const canAnswer = (play: Play, phase: QuizPhase): boolean =>
+  !['locked', 'reveal', 'over'].includes(phase.name) && judgedCount(play) >= numberOf(phase) - 1;

@@ -1,0 +1,81 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { accepted } from '@/api/accepted';
+import { QuizAPI, type QuizClaim } from '@/api/quiz';
+import { RoomStatus, type RoomInfo } from '@/api/rooms/records';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { askUntilAnswered } from '@/api/untilAnswered';
+import { keepTrying } from '@/platform/keepTrying';
+import { live } from '@/platform/live';
+import { onReturn } from '@/platform/onReturn';
+import { auth, getUserInfo } from '@/session';
+import { OxGame } from './OxGame';
+import { QuizTalk } from './QuizTalk';
+import { Stage } from './Stage';
+import { useQuizCues } from './useQuizCues';
+
+const TICK = 100;
+
+const load = async (roomId: number) => (await accepted(QuizAPI.getPlaysInfoOX({ roomId }))).playInfo;
+
+async function claim(playId: number, status: QuizClaim): Promise<number> {
+  try {
+    const ask = (key: string) => accepted(QuizAPI.rewardQuiz({ playId, status }, key));
+    const { coinAmount } = await askUntilAnswered(ask);
+    refreshBalance();
+    return coinAmount;
+  } catch (error) {
+    showUnknownErrorAlert(error);
+    throw error;
+  }
+}
+
+export const refreshBalance = () =>
+  void getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
+
+/** The quiz in a room, as one player sees it: the questions, the stage, and what is said. */
+export function useOxGame({ id: roomId, status }: RoomInfo) {
+  const cue = useQuizCues();
+  const [{ game, stage, talk }] = useState(() => {
+    const { uid, username } = auth.getState().userInfo;
+    return {
+      game: new OxGame({ uid, now: () => live.now(), load: () => load(roomId), claim, cue }),
+      stage: new Stage(roomId, { uid, username }),
+      talk: new QuizTalk(roomId, uid),
+    };
+  });
+  useEffect(() => {
+    stage.enter();
+    talk.listen();
+    return () => {
+      stage.leave();
+      talk.stop();
+    };
+  }, [stage, talk]);
+  useEffect(() => {
+    const timer = setInterval(() => game.tick(), TICK);
+    const forget = onReturn(() => game.tick());
+    return () => {
+      clearInterval(timer);
+      forget();
+    };
+  }, [game]);
+
+  const isPlaying = status === RoomStatus.Playing;
+  useEffect(() => {
+    if (!isPlaying) return;
+    const tries = keepTrying(async () => {
+      const play = await load(roomId);
+      if (play) game.begin(play);
+    });
+    return () => tries.stop();
+  }, [isPlaying, game, roomId]);
+
+  return {
+    stage,
+    talk,
+    view: useSyncExternalStore(game.view.subscribe, game.view.get),
+    standings: useSyncExternalStore(stage.standings.subscribe, stage.standings.get),
+    words: useSyncExternalStore(talk.words.subscribe, talk.words.get),
+    cue,
+  };
+}
