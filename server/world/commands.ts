@@ -119,6 +119,13 @@ export const commands: Readonly<Record<string, Command>> = {
       return { changes };
     },
   },
+  races: {
+    usage: 'races <short|real>: whether the goal of a race is a few steps away',
+    run: (store, [length]) => {
+      store.setSetting('races', length === 'short' ? 'short' : null);
+      return { length: store.setting('races') ?? 'real' };
+    },
+  },
   residents: {
     usage: 'residents <on|off>: whether those who live here wait in the trade lobby and take invitations',
     run: (store, [state]) => {

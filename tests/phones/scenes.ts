@@ -4,6 +4,7 @@
  */
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
+  roam: ['Close', 'No'],
   'map-maker': ['Play'],
   tennis: ['Play'],
   stairs: ['Start for a heart', 'Jump left'],

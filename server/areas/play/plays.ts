@@ -51,7 +51,7 @@ export const plays: readonly AnyEndpoint[] = [
     request: { roomId: id() },
     run: ({ store, player: { uid, regionCode }, request: { roomId } }) => {
       const race = runningRace(store, roomId);
-      const mapSetting = race && raceMap(race.game, regionCode);
+      const mapSetting = race && raceMap(race.game, regionCode, areRacesShort(store));
       const playUsers = race ? racersOf(store, race.id) : [];
       if (!mapSetting || !playUsers.some((racer) => racer.uid === uid)) return {};
       const { startedAt, lightList } = race;
@@ -77,6 +77,9 @@ export const plays: readonly AnyEndpoint[] = [
     },
   }),
 ];
+
+/** Testers choose it with `npm run world -- races short`. */
+export const areRacesShort = (store: Store) => store.setting('races') === 'short';
 
 const racersOf = (store: Store, race: number): PlayUser[] =>
   store.all<PlayUser>('SELECT uid, rank FROM racers WHERE race = ? ORDER BY rank = 0, rank, uid', race);
@@ -129,7 +132,7 @@ export function finishRace(store: Store, raceId: number, uid: number) {
   if (racer.rank > 0) return { rank: racer.rank, coinAmount: racer.pop };
 
   const now = store.now();
-  if (now > race.overAt + LATE || walkingTime(race, now) < shortestRun(race.game) * TOLERANCE) return;
+  if (now > race.overAt + LATE || walkingTime(race, now) < shortestRun(store, race.game) * TOLERANCE) return;
   const rank = racersOf(store, raceId).filter((other) => other.rank > 0).length + 1;
   const coinAmount = paysForPlay(store, 'races', uid) ? (RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL) : 0;
   store.run('UPDATE racers SET rank = ?, pop = ? WHERE race = ? AND uid = ?', rank, coinAmount, raceId, uid);
@@ -138,8 +141,8 @@ export function finishRace(store: Store, raceId: number, uid: number) {
 }
 
 /** Nobody walks faster than this along the straight line, however well they jump. */
-function shortestRun(game: number): number {
-  const course = raceCourse(game);
+function shortestRun(store: Store, game: number): number {
+  const course = raceCourse(game, areRacesShort(store));
   if (!course) return Infinity;
   return ((course.goal.x - course.start.x) / POINTS_A_SECOND) * 1000;
 }

@@ -26,6 +26,7 @@ import { isBlockedBetween } from '../friend/friendship.ts';
 import { characterOf } from '../games.ts';
 import { isInvited } from '../invite/invites.ts';
 import { countQuest } from '../npc/quests.ts';
+import { areRacesShort } from '../play/plays.ts';
 import { characterRooms, describeScript, isCharacterRoom } from '../trades/characters/describe.ts';
 import { leaveOtherRooms, leaveRoom, lookAround } from '../trades/leaving.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
@@ -101,8 +102,8 @@ export const rooms = [
 
   endpoint('GET /rooms/mapSetting', {
     request: { gameId: id() },
-    run: ({ player, request: { gameId } }) => ({
-      mapSettingWithResources: raceMap(gameId, player.regionCode) ?? refuse(NO_ROOM),
+    run: ({ store, player, request: { gameId } }) => ({
+      mapSettingWithResources: raceMap(gameId, player.regionCode, areRacesShort(store)) ?? refuse(NO_ROOM),
     }),
   }),
 

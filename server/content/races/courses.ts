@@ -1,4 +1,4 @@
-import { layCourse } from './RaceCourse.ts';
+import { layCourse, type RaceCourse } from './RaceCourse.ts';
 
 /** Broad steps, and nearly everywhere something that catches whoever falls. */
 export const dessert = layCourse(700, [
@@ -77,3 +77,12 @@ export const seaside = layCourse(700, [
   [90, 160, 'l', 'net'],
   [0, 0, 'l'],
 ]);
+
+/** A few steps on the level: for whoever tries out what comes before and after a race. */
+export const short: RaceCourse = {
+  width: 1600,
+  height: 1400,
+  start: { x: 200, y: 0 },
+  goal: { x: 1000, y: 0 },
+  steps: [],
+};

@@ -3,7 +3,7 @@ import type { MapPedestal, MapPoint, RaceMapSetting } from '../../../src/api/map
 import { GOAL_SIZE } from '../../../src/api/plays/protocol.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import { say, type Words } from '../Words.ts';
-import { dessert, seaside, snow } from './courses.ts';
+import { dessert, seaside, short, snow } from './courses.ts';
 import { STEP_WIDTHS, type RaceCourse } from './RaceCourse.ts';
 
 interface Race {
@@ -27,13 +27,16 @@ const START_SIZE = 120;
 
 const picture = (file: string) => `/cdn/races/${file}`;
 
-export const raceCourse = (gameId: number): RaceCourse | undefined => races[gameId]?.course;
+/** `isShort`: testers get to the goal in a moment. */
+export const raceCourse = (gameId: number, isShort = false): RaceCourse | undefined =>
+  races[gameId] && (isShort ? short : races[gameId].course);
 
 /** A race's map as apps read it. */
-export function raceMap(gameId: number, regionCode: string): RaceMapSetting | undefined {
+export function raceMap(gameId: number, regionCode: string, isShort = false): RaceMapSetting | undefined {
   const race = races[gameId];
-  if (!race) return;
-  const { look, course } = race;
+  const course = raceCourse(gameId, isShort);
+  if (!race || !course) return;
+  const { look } = race;
   const name = say(race.name, regionCode);
   const kinds = Object.entries(STEP_WIDTHS).map(([size, width], at) => ({
     id: at + 1,
