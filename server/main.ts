@@ -15,6 +15,7 @@ import { attachLive } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
 import { openStalls } from './residents/openStalls.ts';
+import { joinQuizzes } from './residents/quizzing/joinQuizzes.ts';
 import { joinRaces } from './residents/racing/joinRaces.ts';
 import { HOUR } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
@@ -46,6 +47,7 @@ const endTalks = letResidentsTalk(store);
 const areResidentsOut = () => (store.setting('residents') ?? (settings.isTest ? 'off' : 'on')) === 'on';
 const closeStalls = openStalls(store, areResidentsOut);
 const endRaces = joinRaces(store, areResidentsOut);
+const endQuizzes = joinQuizzes(store, areResidentsOut);
 
 const cleaner = setInterval(cleanUp, HOUR);
 const residents = setInterval(() => acceptRequests(store), 1000);
@@ -68,6 +70,7 @@ async function stop(): Promise<void> {
   clearInterval(cleaner);
   closeStalls();
   endRaces();
+  endQuizzes();
   endTalks();
   clearInterval(residents);
   detachLive();

@@ -1,3 +1,4 @@
+import { GAME_ID, GameType } from '../../src/api/games/records.ts';
 import type { ItemInfo } from '../../src/api/items/records.ts';
 import { LandingType, type NoticeShopEntry } from '../../src/api/shop/records.ts';
 import { emptyHomeData, type HomeData } from '../../src/api/users/records.ts';
@@ -71,6 +72,13 @@ function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boole
   });
 }
 
+const quizNews = {
+  title: 'O/X Quiz with Friends',
+  description: 'Stand on O or X. Whoever is wrong falls through the floor!',
+  imagePath: '/cdn/quiz/news.png',
+  landingPath: `zumple://RoomList?gameId=${GAME_ID.QUIZ}&gameType=${GameType.Quiz}&isPink=true`,
+};
+
 /** Games without a banner. A card that was closed comes back with the next week: it is the only way there. */
 function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
   const text = (ko: string, en: string) => say({ ko, en }, regionCode);
@@ -85,6 +93,8 @@ function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
       imagePath: '/cdn/cat_tennis/news.png',
       landingPath: 'zumple://CatTennis',
     },
+    // The Korean edition has a banner for it.
+    ...(regionCode === 'KR' ? [] : [quizNews]),
   ];
   return games.map((game, at) => ({
     ...game,

@@ -56,7 +56,7 @@ it('lets a player who is alone find somebody in the lobby and trade', async () =
     const { body } = await world.call('GET /rooms/availableV3', { serverId, lastRoomId: 0, size: 20 }, mia);
     return (body.rooms as RoomInfo[]).filter(({ roomType }) => roomType === RoomType.Public);
   };
-  await vi.waitFor(async () => expect(await findRooms()).toHaveLength(2), { timeout: 15_000 });
+  await vi.waitFor(async () => expect((await findRooms()).length).toBeGreaterThan(1), { timeout: 15_000 });
   await vi.waitFor(async () => expect((await findRooms(13))[0]?.roomItems).not.toHaveLength(0), 5_000);
   const [found] = await findRooms();
   const roomId = found?.id ?? 0;

@@ -12,7 +12,7 @@ import {
 import type { Store } from '../store/Store.ts';
 import { findSomething } from './packSomething.ts';
 import { OPENING_WORTH } from './ResidentTrader.ts';
-import { RACERS } from './racing/racers.ts';
+import { QUIZZERS, RACERS } from './company/companions.ts';
 import { pickSpare } from './taste.ts';
 
 interface Stall {
@@ -27,7 +27,9 @@ export const stalls: readonly Stall[] = [GAME_ID.TRADE_MAIN, GAME_ID.TRADE_GLOBA
   const servers = serversOf(game);
   const regionCode = game === GAME_ID.TRADE_MAIN ? 'KR' : 'US';
   return residents
-    .filter((resident) => resident.regionCode === regionCode && !RACERS.includes(resident.uid))
+    .filter(
+      (resident) => resident.regionCode === regionCode && ![...RACERS, ...QUIZZERS].includes(resident.uid),
+    )
     .flatMap((resident, at) => {
       const server = servers[at % servers.length];
       const isBox = server?.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;

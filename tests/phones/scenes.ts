@@ -5,6 +5,7 @@
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
   roam: ['Close', 'No'],
+  quiz: ['Start the quiz', 'O'],
   'map-maker': ['Play'],
   tennis: ['Play'],
   stairs: ['Start for a heart', 'Jump left'],

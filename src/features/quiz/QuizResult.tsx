@@ -3,7 +3,16 @@ import { QuizAPI } from '@/api/quiz';
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n, type TextKey } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { ImageAssets, LongButton, OverlayV2, Picture, StrokeText, Text, TransparentButton } from '@/ui';
+import {
+  DISPLAY_FONT,
+  ImageAssets,
+  LongButton,
+  OverlayV2,
+  Picture,
+  Text,
+  ThemeColors,
+  TransparentButton,
+} from '@/ui';
 import { GetMoney, useRewardedAd } from '@/ui/rewards';
 import type { OxGameView } from './OxGame';
 import { OxGameStatus } from './OxGameStatus';
@@ -44,14 +53,7 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
   return (
     <OverlayV2 isVisible label={i18n.t(title)} dimming={0.3}>
       <View style={styles.card}>
-        <StrokeText
-          text={i18n.t(title)}
-          fontSize={30}
-          color={status === OxGameStatus.GameOver ? '#3B3B3B' : '#00A61B'}
-          strokeColor="#FFFFFF"
-          strokeWidth={6}
-          align="center"
-        />
+        <Text style={[styles.title, status === OxGameStatus.GameOver && styles.dark]}>{i18n.t(title)}</Text>
         <Text style={styles.text}>{i18n.t(text)}</Text>
         {coinAmount > 0 && (
           <View style={styles.reward}>
@@ -102,6 +104,8 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: '#FFF6FC',
   },
+  title: { fontSize: 30, fontWeight: 'bold', color: '#00A61B' },
+  dark: { color: ThemeColors.black },
   text: { fontSize: 16, lineHeight: 22, color: '#4A2A86', textAlign: 'center' },
   reward: {
     alignSelf: 'stretch',

@@ -51,7 +51,9 @@ export class Stage {
   private stand(uid: number, answer: OxSide): void {
     const all = this.standings.get();
     const jumps = (all[uid]?.jumps ?? 0) + 1;
-    this.standings.set({ ...all, [uid]: { answer, left: Math.random(), top: Math.random(), jumps } });
+    const { [uid]: _own, ...others } = all;
+    const crowd = Object.values(others).filter((other) => other.answer === answer);
+    this.standings.set({ ...all, [uid]: { answer, jumps, ...findRoom(crowd) } });
   }
 
   private tell(): void {
@@ -61,4 +63,14 @@ export class Stage {
       .set(roomPaths.player(this.roomId, uid), state)
       .catch((error: unknown) => console.log('The side was not told:', error));
   }
+}
+
+type Place = Pick<Standing, 'left' | 'top'>;
+
+/** Of a few places the one with most room: faces and names should be seen. */
+function findRoom(crowd: readonly Place[]): Place {
+  const places = Array.from({ length: 8 }, () => ({ left: Math.random(), top: Math.random() }));
+  const roomAt = ({ left, top }: Place) =>
+    Math.min(1, ...crowd.map((other) => Math.hypot(other.left - left, (other.top - top) / 2)));
+  return places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best));
 }

@@ -13,7 +13,7 @@ interface BoardText {
 
 /** What stands on the board. */
 export function boardText({ status, phase, play }: OxGameView, room: RoomInfo): BoardText {
-  const number = numberOf(phase);
+  const number = phase.name === 'over' ? (play?.playQuizList.length ?? 0) : numberOf(phase);
   const asked = number > 0 ? i18n.t('QuizNumber', { number }) : i18n.t('QuizBegins');
   switch (status) {
     case OxGameStatus.NobodyWon:

@@ -126,25 +126,31 @@ function count(digit: string) {
   );
 }
 
-/** Soft balls catch whoever falls. */
+/** Soft balls catch whoever falls. In front of them stands the desk with the buttons. */
 function pit() {
+  const [width, height] = [1170, 819];
   const ball = (x: number, y: number, r: number, at: number) =>
     `<circle cx="${x.toFixed()}" cy="${(y + r * 0.1).toFixed()}" r="${r}" fill="#4A1E86" opacity=".35"/><circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="${r}" fill="${BALLS[at % BALLS.length]}"/><ellipse cx="${(x - r * 0.3).toFixed()}" cy="${(y - r * 0.42).toFixed()}" rx="${r * 0.34}" ry="${r * 0.2}" fill="#fff" opacity=".65"/>`;
-  const rows = Array.from({ length: 16 }, (_, row) =>
+  const rows = [0, 1, 2].flatMap((row) =>
     Array.from({ length: 19 }, (_, at) =>
       ball(
         at * 66 - (row % 2) * 33 + 8,
-        62 + row * 50 + ((at * 37) % 17),
+        52 + row * 44 + ((at * 37) % 17),
         42,
         at * 5 + row * 2 + ((at * at) % 3),
       ),
     ),
   );
   return still(
-    1170,
-    819,
-    ...rows.flat(),
-    `<rect y="150" width="1170" height="669" fill="${shade('down', '#4B2BA800', '#4B2BA8AA', '#4B2BA8D0')}"/>`,
+    width,
+    height,
+    ...rows,
+    `<rect x="-40" y="112" width="${width + 80}" height="${height}" rx="70" fill="#5426B8"/>`,
+    `<rect x="-40" y="128" width="${width + 80}" height="${height}" rx="66" fill="${shade('down', '#B793FF', '#8450F5', '#6A35D6', '#5426B8')}"/>`,
+    bulbs(
+      Array.from({ length: 15 }, (_, at) => [53 + at * 76, 424] as const),
+      11,
+    ),
   );
 }
 
@@ -192,6 +198,18 @@ export const quizRoomRecipes: Recipes = {
   'quiz/room/stage_{O|X}.png': stage,
   'quiz/room/{button|clicked|answer}_{O|X}.png': button,
   'quiz/room/pit.png': pit,
+  'quiz/news.png': () =>
+    still(
+      240,
+      240,
+      `<clipPath id="card"><rect width="240" height="240" rx="44"/></clipPath><g clip-path="url(#card)">`,
+      `<rect width="240" height="240" fill="${shade('down', '#C7A6FF', '#8450F5')}"/>`,
+      rays(120, 130, 240, 12, '#FFFFFF2E'),
+      sign('O', 66, 70, 84, '#8FDBFF'),
+      sign('X', 176, 68, 76, '#FF9AD6'),
+      toy('1f425', 120, 168, { size: 150 }),
+      '</g>',
+    ),
   'quiz/count_{}.png': count,
   'quiz/v6/GameStart-min.png': () => wordButton('START', 'pink', 427, 203),
   'quiz/v6/GameStart02-min.png': () => wordButton('START', 'grey', 427, 203),

@@ -1,0 +1,14 @@
+import { GAME_ID } from '../../../src/api/games/records.ts';
+import type { Store } from '../../store/Store.ts';
+import { QUIZZERS } from '../company/companions.ts';
+import { keepCompany } from '../company/keepCompany.ts';
+import { ResidentQuizzer } from './ResidentQuizzer.ts';
+
+/** Nobody has to answer questions alone. Answers how to send the others home. */
+export const joinQuizzes = (store: Store, isWanted: () => boolean): (() => void) =>
+  keepCompany(store, isWanted, {
+    uids: QUIZZERS,
+    most: 5,
+    plays: (game) => game === GAME_ID.QUIZ,
+    sit: (resident, call, room) => new ResidentQuizzer(store, resident, call, room.id),
+  });

@@ -1,0 +1,30 @@
+import type { OxSide, QuizWaitTime } from '../../../src/api/quiz/records.ts';
+import type { QuizQuestion } from '../../content/index.ts';
+
+/** How many of the answers somebody knows, or guesses. */
+const KNOWS: Readonly<Record<QuizQuestion['level'], number>> = { easy: 0.92, medium: 0.78, hard: 0.6 };
+const CHANGES_MIND = 0.25;
+const LAST_MOMENT = 400;
+
+interface Step {
+  side: OxSide;
+  /** Milliseconds from the moment in which the topic is told. */
+  at: number;
+}
+
+export const otherSide = (side: OxSide): OxSide => (side === 'O' ? 'X' : 'O');
+
+/** Where a resident goes at a question: in its own time, and now and then there and back. */
+export function planAnswer({ line, level }: QuizQuestion, times: QuizWaitTime, random: () => number): Step[] {
+  const [right] = line;
+  const side = random() < KNOWS[level] ? right : otherSide(right);
+  const shown = times.topicTime * 1000;
+  const toThink = (times.noCountDownTime + times.countDownTime) * 1000 - LAST_MOMENT;
+  // Most know at once, some need every second.
+  const at = shown + 500 + random() ** 1.6 * (toThink - 500);
+  if (random() >= CHANGES_MIND) return [{ side, at }];
+  return [
+    { side: otherSide(side), at: shown + (at - shown) * 0.4 },
+    { side, at },
+  ];
+}

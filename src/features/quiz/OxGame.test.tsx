@@ -1,0 +1,118 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { judgedAt } from '@/api/quiz/protocol';
+import { QUIZ_CLAIM, type OxSide, type QuizPlayInfo, type QuizWaitTime } from '@/api/quiz/records';
+import { OxGame, type QuizCue } from './OxGame';
+import { OxGameStatus } from './OxGameStatus';
+import { canAnswer, isOut } from './quizState';
+
+const [OWN, FRIEND] = [7, 3];
+const ANSWERS: readonly OxSide[] = ['O', 'X'];
+const waitTime: QuizWaitTime = {
+  startCountDown: 3,
+  showStartMessage: 1,
+  topicTime: 1,
+  noCountDownTime: 1,
+  countDownTime: 3,
+  delayTime: 1,
+  failTime: 4,
+  rewardMore: 2,
+  rewardMoreAdPercent: 0,
+  exitAdPercent: 0,
+};
+
+let now: number;
+/** How many questions each player gets right. */
+let scores: Record<number, number>;
+let isOffline: boolean;
+const cues: QuizCue[] = [];
+const claim = vi.fn(async () => 200);
+let game: OxGame;
+
+/** As the back end answers: nothing before its time. */
+function play(): QuizPlayInfo {
+  const judged = ANSWERS.filter((_, at) => now >= judgedAt(waitTime, at + 1)).length;
+  const playQuizList = ANSWERS.map((answer, at) => ({
+    quiz: { topic: 'Sea', question: `${at}`, answer: at < judged ? answer : ('' as const), description: '' },
+  }));
+  const playUsers = [OWN, FRIEND].map((uid) => ({ uid, correctCount: Math.min(judged, scores[uid] ?? 0) }));
+  return { id: 9, startedAt: 0, playQuizList, playUsers, waitTime };
+}
+
+beforeEach(() => {
+  now = 1;
+  isOffline = false;
+  cues.length = 0;
+  claim.mockClear();
+  scores = { [OWN]: 2, [FRIEND]: 2 };
+  const load = async () => {
+    if (isOffline) throw new Error('no connection');
+    return play();
+  };
+  game = new OxGame({ uid: OWN, now: () => now, load, claim, cue: (cue) => cues.push(cue) });
+  game.begin(play());
+});
+
+async function run(seconds: number) {
+  for (let time = 0; time < seconds * 1000; time += 100) {
+    now += 100;
+    game.tick();
+    await Promise.resolve();
+    await Promise.resolve();
+  }
+}
+const status = () => game.view.get().status;
+const isOwnOut = () => {
+  const { play: seen, phase } = game.view.get();
+  return seen !== undefined && isOut(seen, phase, OWN);
+};
+
+it('counts down, and claims the win of who was right to the end', async () => {
+  await run(25);
+  const counts = ['count', 'count', 'count'];
+  expect(cues).toEqual(['count', 'lastCount', ...counts, 'right', ...counts, 'right', 'won']);
+  expect(claim).toHaveBeenCalledExactlyOnceWith(9, QUIZ_CLAIM.won);
+  expect(game.view.get()).toMatchObject({ status: OxGameStatus.Won, coinAmount: 200 });
+});
+
+it('lets who was wrong fall when the answer is shown, not before, and cheer to the end', async () => {
+  scores = { [OWN]: 0, [FRIEND]: 2 };
+  // The back end has judged, and the answer still waits for its moment.
+  await run(9.8);
+  expect([isOwnOut(), cues.includes('fall')]).toEqual([false, false]);
+  await run(0.4);
+  expect([isOwnOut(), cues.includes('fall')]).toEqual([true, true]);
+  await run(15);
+  expect(claim).toHaveBeenCalledExactlyOnceWith(9, QUIZ_CLAIM.cheered);
+  expect(status()).toBe(OxGameStatus.Cheered);
+});
+
+it('tells that nobody has won, three seconds after the last has fallen', async () => {
+  scores = { [OWN]: 0, [FRIEND]: 0 };
+  await run(12.8);
+  expect(status()).toBe(OxGameStatus.Playing);
+  await run(0.5);
+  expect(status()).toBe(OxGameStatus.NobodyWon);
+  await run(3);
+  expect(status()).toBe(OxGameStatus.GameOver);
+  expect(claim).not.toHaveBeenCalled();
+});
+
+it('comes back from a pocket into the question of the others, and can answer it', async () => {
+  await run(2);
+  now = 15_200;
+  await run(0.3);
+  const { play: seen, phase } = game.view.get();
+  expect(phase).toEqual({ name: 'question', number: 2 });
+  expect(seen && canAnswer(seen, phase)).toBe(true);
+});
+
+it('waits without a connection, and takes no new answer before the last is known', async () => {
+  await run(8);
+  isOffline = true;
+  await run(7);
+  const { play: seen, phase } = game.view.get();
+  expect([seen && canAnswer(seen, phase), isOwnOut()]).toEqual([false, false]);
+  isOffline = false;
+  await run(20);
+  expect(status()).toBe(OxGameStatus.Won);
+});
