@@ -3,16 +3,7 @@ import { QuizAPI } from '@/api/quiz';
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n, type TextKey } from '@/i18n';
 import { alert } from '@/platform/alert';
-import {
-  DISPLAY_FONT,
-  ImageAssets,
-  LongButton,
-  OverlayV2,
-  Picture,
-  Text,
-  ThemeColors,
-  TransparentButton,
-} from '@/ui';
+import { ImageAssets, LongButton, OverlayV2, Picture, Text, ThemeColors, TransparentButton } from '@/ui';
 import { GetMoney, useRewardedAd } from '@/ui/rewards';
 import type { OxGameView } from './OxGame';
 import { OxGameStatus } from './OxGameStatus';
