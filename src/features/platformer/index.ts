@@ -11,5 +11,6 @@ export { NameLabel } from './room/NameLabel';
 export { ChatInputContainer } from './room/ChatInputContainer';
 export type { GameRoomState, RoomMember } from './room/GameRoom';
 export { SpokenWords } from './room/SpokenWords';
+export { RoomGone } from './room/RoomGone';
 export { useRoomMembers } from './room/useRoomMembers';
 export { useCrowd } from './useCrowd';

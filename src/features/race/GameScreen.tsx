@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GameType } from '@/api/games/records';
 import type { RoomInfo } from '@/api/rooms/records';
-import { useRoomMembers, type GameRoomState } from '@/features/platformer';
+import { RoomGone, useRoomMembers, type GameRoomState } from '@/features/platformer';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { navigationBar } from '@/platform/navigationBar';
@@ -24,9 +24,10 @@ import { WaitingPanel } from './WaitingPanel';
 
 /** The room of a race: its players gather, and run when the host starts. */
 export function GameScreen() {
-  const { roomId, gameId } = useRoute<RouteProp<MainParams, 'Game'>>().params ?? {};
-  // A link may name another room while one is open.
-  return <OpenRoom key={Number(roomId)} roomId={Number(roomId)} gameId={Number(gameId)} />;
+  const params = useRoute<RouteProp<MainParams, 'Game'>>().params ?? {};
+  const [roomId, gameId] = [Number(params.roomId), Number(params.gameId)];
+  // A link may name another room while one is open, or none.
+  return roomId > 0 && gameId > 0 ? <OpenRoom key={roomId} roomId={roomId} gameId={gameId} /> : <RoomGone />;
 }
 
 function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
@@ -41,11 +42,6 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
     ]);
   useBackButtonLeaves(askToLeave);
   useEffect(() => navigationBar.setColor('#292832'), []);
-  useEffect(() => {
-    if (!isGone) return;
-    alert(i18n.t('TradeRoomGone'));
-    returnTo('RoomList', { gameId, gameType: GameType.Adventure, isDark: true });
-  }, [isGone, gameId]);
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
@@ -57,6 +53,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
       ) : (
         <LoadingComponent title={i18n.t('Entering')} titleTextStyle={styles.light} />
       )}
+      {isGone && <RoomGone onLeave={leave} />}
       <IconButton
         icon="close"
         label={i18n.t('LabelClose')}
@@ -128,7 +125,7 @@ const styles = StyleSheet.create({
   head: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   joystick: { position: 'absolute', alignSelf: 'center', bottom: 90 },
   knob: { width: KNOB, height: KNOB },
-  toast: { position: 'absolute', left: 0, right: 0, top: '42%', alignItems: 'center' },
+  toast: { position: 'absolute', left: 0, right: 0, top: '36%', alignItems: 'center' },
   toastText: {
     paddingHorizontal: 20,
     paddingVertical: 12,

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoomInfo } from '@/api/rooms/records';
-import { ChatInputContainer, useRoomMembers, type RoomMember } from '@/features/platformer';
+import { ChatInputContainer, RoomGone, useRoomMembers, type RoomMember } from '@/features/platformer';
 import { UserProfileInfoModal } from '@/features/profile';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -25,9 +25,10 @@ const leave = () => returnTo('GameList', { enterPoint: 2 });
 
 /** A map that somebody has built, to walk about and talk with whoever is there. */
 export function CustomGameScreen() {
-  const { roomId, gameId } = useRoute<RouteProp<MainParams, 'CustomGame'>>().params ?? {};
-  // A link may name another room while one is open.
-  return <OpenRoom key={Number(roomId)} roomId={Number(roomId)} gameId={Number(gameId)} />;
+  const params = useRoute<RouteProp<MainParams, 'CustomGame'>>().params ?? {};
+  const [roomId, gameId] = [Number(params.roomId), Number(params.gameId)];
+  // A link may name another room while one is open, or none.
+  return roomId > 0 && gameId > 0 ? <OpenRoom key={roomId} roomId={roomId} gameId={gameId} /> : <RoomGone />;
 }
 
 function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
@@ -39,16 +40,12 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
     ]);
   useBackButtonLeaves(askToLeave);
   useEffect(() => navigationBar.setColor('#000000'), []);
-  useEffect(() => {
-    if (!isGone) return;
-    alert(i18n.t('TradeRoomGone'));
-    leave();
-  }, [isGone]);
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <StatusBar style="light" />
       {room ? <World room={room} members={members} gameId={gameId} /> : <LoadingComponent />}
+      {isGone && <RoomGone onLeave={leave} />}
       <IconButton
         icon="close"
         label={i18n.t('LabelClose')}

@@ -29,7 +29,7 @@ export interface GameRoomState {
  * changed; who is there, who is the host and whether a play runs is the back end's word.
  */
 export class GameRoom {
-  readonly state;
+  readonly state = createValue<GameRoomState>({ members: [], isGone: false });
   private pulse: ReturnType<typeof setInterval> | undefined;
   private unfollow = () => {};
   private isLooking = false;
@@ -40,13 +40,9 @@ export class GameRoom {
   constructor(
     private readonly roomId: number,
     private readonly uid: number,
-  ) {
-    // Links may name anything.
-    this.state = createValue<GameRoomState>({ members: [], isGone: !(roomId > 0) });
-  }
+  ) {}
 
   enter(): void {
-    if (this.state.get().isGone) return;
     this.isLeft = false;
     this.listen();
     this.pulse = setInterval(() => void this.look(), LOOK_EVERY);
