@@ -18,9 +18,15 @@ export function CatTennisScreen() {
     createRetry((_: void, requestKey) => accepted(CatTennisAPI.startCatTennis(undefined, requestKey))),
   );
   const start = async () => {
-    setMatch(await askToStart());
-    // Else the next play would seem to be free until the back end has been asked again.
-    page.setData((info) => ({ ...info, currentPlayNum: info.currentPlayNum + 1 }));
+    try {
+      setMatch(await askToStart());
+      // Else the next match would seem to be free until the back end has been asked again.
+      page.setData((info) => ({ ...info, currentPlayNum: info.currentPlayNum + 1 }));
+    } catch (error) {
+      // The day's matches may have been played on another device.
+      void page.reload();
+      throw error;
+    }
   };
   const handleLeave = () => {
     setMatch(undefined);

@@ -96,8 +96,8 @@ const introBackground = still(
   `<path d="M-10 1160Q390 1050 790 1160V1700H-10Z" fill="${shade('down', '#FF9CCB', '#F55D9E')}"/><path d="M-10 1196Q390 1086 790 1196" fill="none" stroke="#fff" stroke-width="14"/><path d="M250 1130L90 1700M530 1130L690 1700" stroke="#fff" stroke-width="12" stroke-opacity=".8"/>`,
   ball(96, 1290, 92),
   ball(694, 1250, 70),
-  ball(640, 92, 84),
-  ball(110, 150, 58),
+  ball(110, 150, 64),
+  ball(470, 96, 50),
 );
 
 const green: Pick<TitleStyle, 'edge' | 'rim'> = { edge: '#6A1FB0', rim: '#FFFFFF' };

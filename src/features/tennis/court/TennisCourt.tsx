@@ -21,7 +21,9 @@ export function TennisCourt(props: TennisCourtProps) {
   return (
     <>
       <GameObjectView object={match.cat}>
-        <Picture source={catImage} size={match.cat.width} style={styles.whole} />
+        <SpriteView sprite={match.hop} style={styles.whole}>
+          <Picture source={catImage} size={match.cat.width} style={styles.whole} />
+        </SpriteView>
       </GameObjectView>
       <SpriteView sprite={match.label} style={styles.label} pointerEvents="none">
         <FrameStack

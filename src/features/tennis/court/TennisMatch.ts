@@ -26,6 +26,8 @@ interface TennisMatchOptions
 
 const CAT = { size: 0.17 * SCREEN_HEIGHT, x: 0.5 * SCREEN_WIDTH, y: 0.55 * SCREEN_HEIGHT };
 const POP_MS = 100;
+const HOP = 0.08 * CAT.size;
+const HOP_MS = 220;
 const SIGN_AFTER_MS = 300;
 const ASK_AFTER_MS = 500;
 
@@ -36,6 +38,9 @@ export class TennisMatch {
   readonly clock = createGameClock();
   readonly play: TennisPlay;
   readonly cat = new GameObject(CAT.x, CAT.y, CAT.size);
+  /** The cat's hop when it hits. */
+  readonly hop = createSprite();
+  readonly serves = createListeners<[]>();
   readonly points = createSpriteText('0');
   readonly pill = createSprite();
   readonly strings = createSprite();
@@ -49,6 +54,7 @@ export class TennisMatch {
       ...options,
       clock: this.clock,
       onMeeting: (judgement) => this.show(judgement),
+      onServe: () => this.serve(),
       onEnd: () => void this.end(),
     });
   }
@@ -65,6 +71,12 @@ export class TennisMatch {
     if (this.phase.get().name !== 'playing') return;
     this.cat.x = CAT.x + CAT.size * swayAt(this.clock.now() - this.beganAt);
     this.cat.render();
+  }
+
+  private serve() {
+    this.hop.set({ y: -HOP, scaleY: 1.08 });
+    void this.hop.glide({ y: 0, scaleY: 1 }, { duration: HOP_MS });
+    this.serves.tell();
   }
 
   private show(judgement: Judgement) {

@@ -32,7 +32,9 @@ export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): Tenn
   return match;
 }
 
-function useTennisSounds({ meetings, phase }: TennisMatch) {
+/** Hits and returns take turns, every half second: whoever listens knows when the next ball comes. */
+function useTennisSounds({ meetings, serves, phase }: TennisMatch) {
+  const serve = useSound(soundOf('bounce'), 0, 0.5);
   const perfect = useSound(soundOf('perfect_sound_1'));
   const good = useSound(soundOf('good_sound_1'));
   const end = useSound(soundOf('end_sound'));
@@ -42,5 +44,6 @@ function useTennisSounds({ meetings, phase }: TennisMatch) {
     haptics.trigger('impactHeavy');
   });
   useEffect(() => meetings.add((judgement) => handleMeeting(judgement)), [meetings]);
+  useEffect(() => serves.add(() => serve.play()), [serves, serve]);
   useEffect(() => phase.subscribe(() => phase.get().name === 'ended' && end.play()), [phase, end]);
 }

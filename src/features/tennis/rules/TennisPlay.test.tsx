@@ -25,6 +25,7 @@ function playTennis({ balls, isGolden = false, frame = 16, hand }: Trial) {
     isGoldenBallRound: isGolden,
     clock,
     onMeeting: (judgement) => meetings.push({ judgement, at: clock.now() }),
+    onServe: () => undefined,
     onEnd: () => void (endedAt = clock.now()),
   });
   play.begin();

@@ -18,6 +18,8 @@ interface TennisPlayOptions {
   isGoldenBallRound: boolean;
   clock: Pick<GameClock, 'after'>;
   onMeeting: (judgement: Judgement) => void;
+  /** The cat sends a ball off, for the first time or again. */
+  onServe: () => void;
   /** The last ball has stopped. */
   onEnd: () => void;
 }
@@ -38,7 +40,7 @@ export class TennisPlay {
   }
 
   begin() {
-    this.balls[0]?.activate();
+    this.serve(this.balls[0]);
   }
 
   step(dt: number) {
@@ -50,6 +52,11 @@ export class TennisPlay {
         }),
       );
     for (const ball of this.balls) if (ball.isActivated) ball.render();
+  }
+
+  private serve(ball: TennisBall | undefined) {
+    ball?.activate();
+    this.options.onServe();
   }
 
   private judge(ball: TennisBall) {
@@ -66,8 +73,8 @@ export class TennisPlay {
     const { maxRallyCount, nextBallLaunchCount } = ball.info;
     // A ball never stops without having called the next one.
     if (next && ball.currentRallyCount === Math.min(nextBallLaunchCount, maxRallyCount))
-      this.options.clock.after(NEXT_BALL_MS, () => next.activate());
-    if (ball.currentRallyCount < maxRallyCount) return;
+      this.options.clock.after(NEXT_BALL_MS, () => this.serve(next));
+    if (ball.currentRallyCount < maxRallyCount) return this.options.onServe();
     ball.stop();
     if (!next) this.options.onEnd();
   }
