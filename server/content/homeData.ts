@@ -79,6 +79,20 @@ const quizNews = {
   landingPath: `zumple://RoomList?gameId=${GAME_ID.QUIZ}&gameType=${GameType.Quiz}&isPink=true`,
 };
 
+const adventureNews = {
+  title: 'Adventures',
+  description: 'Race to the goal, or climb what your neighbours have built. Then build your own!',
+  imagePath: '/cdn/maps/news_adventures.png',
+  landingPath: 'zumple://GameList',
+};
+
+const drawNews = {
+  title: '맵 만들기 재료 공모',
+  description: '내가 그린 발판을 모두가 밟는다면? 그려서 보내 주세요!',
+  imagePath: '/cdn/maps/news_drawings.png',
+  landingPath: 'zumple://SubmitAsset',
+};
+
 /** Games without a banner. A card that was closed comes back with the next week: it is the only way there. */
 function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
   const text = (ko: string, en: string) => say({ ko, en }, regionCode);
@@ -93,8 +107,8 @@ function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
       imagePath: '/cdn/cat_tennis/news.png',
       landingPath: 'zumple://CatTennis',
     },
-    // The Korean edition has a banner for it.
-    ...(regionCode === 'KR' ? [] : [quizNews]),
+    // The Korean edition has banners for quiz and adventures, and asks its players for pictures for their maps.
+    ...(regionCode === 'KR' ? [drawNews] : [quizNews, adventureNews]),
   ];
   return games.map((game, at) => ({
     ...game,

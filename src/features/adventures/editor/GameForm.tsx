@@ -88,6 +88,7 @@ export function GameForm({ game, covers }: LoadedGame) {
               activeOpacity={0.8}
               aria-label={i18n.t('ThumbnailImage')}
               onPress={() => setIsChoosing(true)}
+              style={styles.coverButton}
             >
               <Picture source={cover?.imagePath ?? ''} size={180} contentFit="cover" style={styles.cover} />
             </PressableOpacity>
@@ -131,7 +132,8 @@ export function GameForm({ game, covers }: LoadedGame) {
         <Text style={styles.guideline}>
           {`${i18n.t('CommunityGuideLineText1')} `}
           <TextLink text={i18n.t('CommunityGuideLineText2')} url={COMMUNITY_GUIDELINE} style={styles.bold} />
-          {i18n.t('CommunityGuideLineText3')}
+          {/* Korean goes on without a blank. */}
+          {`${i18n.locale === 'ko' ? '' : ' '}${i18n.t('CommunityGuideLineText3')}`}
         </Text>
       </ScrollView>
       <CoverSheet
@@ -167,6 +169,7 @@ const styles = StyleSheet.create({
     borderColor: ThemeColors.white,
     backgroundColor: ThemeColors.white,
   },
+  coverButton: { borderRadius: 16 },
   maps: { gap: 10 },
   note: { marginTop: 4, fontSize: 13, lineHeight: 18, color: ThemeColors.emoticonButtonGray },
   delete: { alignSelf: 'center', backgroundColor: ThemeColors.rejectRed },
