@@ -35,7 +35,7 @@ const banners: Readonly<Record<BannerKey, Banner>> = {
   oxgame: { title: { ko: 'O/X 퀴즈', en: 'O/X Quiz' } },
   oxNewSemester: { title: { ko: '다 함께 O/X 퀴즈', en: 'O/X Quiz with Friends' } },
   stairGame: { title: { ko: '폴짝 계단 오르기', en: 'Hop Up the Stairs' } },
-  zodavLandUS: { title: { ko: '놀이공원 출석', en: 'Theme Park Check-in' }, size: 'big' },
+  zodavLandUS: { title: { ko: '문어의 간식 시간', en: 'Snack Time' }, size: 'big' },
   tycoonGame: { title: { ko: '말랑 간식 가게', en: 'Squishy Snack Shop' }, size: 'big' },
   tycoonGame2: { title: { ko: '말랑 간식 가게 2호점', en: 'Squishy Snack Shop No. 2' }, size: 'big' },
   moleGame: { title: { ko: '쏙쏙 두더지', en: 'Pop-up Moles' }, size: 'big' },

@@ -8,5 +8,6 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   quiz: ['Start the quiz', 'O'],
   'map-maker': ['Play'],
   tennis: ['Play'],
+  snacks: ['Feed a bite'],
   stairs: ['Start for a heart', 'Jump left'],
 };

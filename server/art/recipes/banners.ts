@@ -48,7 +48,7 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   oxgame: b('strip', SUN, ['2b55'], ['274c']),
   oxNewSemester: b('strip', SEA, ['2b55'], ['274c']),
   stairGame: b('strip', SUN, ['1f425'], ['1f451']),
-  zodavLandUS: b('big', SUN, ['1f419', '1f3a1', '1f37f'], ['1f388', '1f3a0', '1f36d']),
+  zodavLandUS: b('big', SUN, ['1f355', '1f419', '1f963'], ['1f95f', '1f363', '1f962']),
   tycoonGame: b('big', BERRY, ['1f35c', '1f43b', '1f362'], ['1f9cb', '1f437', '1f359']),
   tycoonGame2: b('big', SUN, ['1f9c1', '1f430', '1f370'], ['1f9cb', '1f43c', '1f369']),
   moleGame: b('big', LEAF, ['1f528', '1f439', '1f955'], ['1f331', '1f42d', '1f4a5']),

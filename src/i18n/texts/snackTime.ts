@@ -1,8 +1,10 @@
 export const snackTimeTexts = {
   en: {
-    ScreenAttendance: 'Snack time',
+    LabelFeed: 'Feed a bite',
+    LabelPouch: 'Pouch %{number}',
   },
   ko: {
-    ScreenAttendance: '간식 시간',
+    LabelFeed: '한 입 먹이기',
+    LabelPouch: '%{number}번 주머니',
   },
 } as const;

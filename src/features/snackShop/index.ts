@@ -1,0 +1,2 @@
+export { askDayPlays, openNextPlay, withOneMore, type DayPlays } from './prize/dayPlays';
+export { useDayPrize } from './prize/useDayPrize';

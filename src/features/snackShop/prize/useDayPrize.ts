@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { accepted, Refusal } from '@/api/accepted';
+import { KujiAPI } from '@/api/kuji';
+import type { KujiPrize } from '@/api/kuji/records';
+import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { askUntilAnswered } from '@/api/untilAnswered';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { refreshBelongings } from '@/session';
+
+/**
+ * The prize that a play ends with. The back end draws it once, however often the line is lost; whoever leaves before it
+ * was shown has it all the same. `onRefused`: there is none, and the player has been told.
+ */
+export function useDayPrize(onRefused: () => void) {
+  const [prize, setPrize] = useState<KujiPrize>();
+  const isClosed = useRef(false);
+  const isPending = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      if (isPending.current) refreshBelongings();
+    };
+  }, []);
+
+  const draw = async () => {
+    try {
+      const ask = (requestKey: string) => KujiAPI.drawAttendance(undefined, requestKey);
+      const { drawResult } = await accepted(askUntilAnswered(ask));
+      if (isClosed.current) return refreshBelongings();
+      isPending.current = true;
+      setPrize(drawResult);
+    } catch (error) {
+      if (isClosed.current) return;
+      if (error instanceof Refusal) alert(i18n.t('GameNoPlays'));
+      else showUnknownErrorAlert(error);
+      onRefused();
+    }
+  };
+  /** The player has seen it. */
+  const putAway = () => {
+    isPending.current = false;
+    setPrize(undefined);
+  };
+  return { prize, draw, putAway };
+}

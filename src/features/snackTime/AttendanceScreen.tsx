@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+import { Picture } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PlayButton } from '@/ui/game';
+import { PageContent } from '@/ui/page';
+import { BalanceChip, PrizeReveal } from '@/ui/rewards';
+import { useDropZone } from '@/ui/drag';
+import { Dish } from './Dish';
+import { Eater } from './Eater';
+import { MOUTH, places } from './layout';
+import { Pouches } from './Pouches';
+import { snackAsset } from './snackPictures';
+import { TextImage } from './TextImage';
+import { useSnackTime } from './useSnackTime';
+
+const MUSIC = `${IMAGE_CDN_URL}/music/bubbletea.mp3`;
+const folder = i18n.locale === 'ko' ? 'ko2' : 'en2';
+const again = {
+  free: '',
+  ads: [5, 4, 3, 2, 1].map((left) => snackAsset(`${folder}/view_ad_${left}_5.png`)),
+  end: snackAsset(`${folder}/end.png`),
+};
+
+/** Somebody hungry is fed bite by bite, and says thank you with a pouch: once a day free, then for an ad each. */
+export function AttendanceScreen() {
+  const { top } = useSafeAreaInsets();
+  const { time, meal, page, prize, openForAd, confirm } = useSnackTime();
+  const mouth = useDropZone(MOUTH);
+  const { phase, food } = meal;
+  const isEating = phase === 'eating' || phase === 'eaten';
+  return (
+    <EventFrame
+      // Before the prize has come there is nothing to choose: whoever leaves then has it all the same.
+      isLocked={!isEating && prize !== undefined}
+      backgroundImagePath={snackAsset('bg2.png')}
+      backgroundColor="#FFD3B8"
+      closeImagePath={snackAsset('ko2/exit.png')}
+    >
+      <ScreenMusic source={MUSIC} />
+      <Picture source={snackAsset('table2.png')} size={places.table.width} style={places.table} />
+      <PageContent page={page}>
+        {({ isOpen, played, limit }) => (
+          <>
+            <Eater time={time} zone={mouth.props} />
+            <TextImage time={time} />
+            {!isEating && <Pouches time={time} meal={meal} isFilled={prize !== undefined} />}
+            {isEating && (isOpen || phase === 'eaten') && (
+              <Dish key={food.name} time={time} food={food} mouth={mouth} />
+            )}
+            {isEating && !isOpen && phase === 'eating' && (
+              <PlayButton
+                played={played}
+                limit={limit}
+                site="Ad_Attendance"
+                onStart={openForAd}
+                imagePaths={again}
+                style={places.again}
+              />
+            )}
+          </>
+        )}
+      </PageContent>
+      <BalanceChip isHeld={phase !== 'eating'} style={[styles.balance, { top: top + 16 }]} />
+      {phase === 'won' && prize && <PrizeReveal prize={prize} onClose={confirm} />}
+    </EventFrame>
+  );
+}
+
+const styles = StyleSheet.create({ balance: { position: 'absolute', left: 16 } });

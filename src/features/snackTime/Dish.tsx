@@ -1,0 +1,72 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { FoodResource } from '@/api/snackTime/records';
+import { i18n } from '@/i18n';
+import { SpriteView } from '@/platform/sprite';
+import { pressedWithoutDrag, useDrag, type Point } from '@/ui/drag';
+import { FrameStack } from '@/ui/frames';
+import { ABOVE_FINGER, LEAST_WAY, PIECE, places } from './layout';
+import { addressOf } from './snackPictures';
+import type { SnackTime } from './SnackTime';
+
+interface DishProps {
+  time: SnackTime;
+  food: FoodResource;
+  /** Where the eater is. */
+  mouth: { measure: () => void; has: (point: Point) => boolean };
+}
+
+/** The food, and the piece of it that hangs above the finger. */
+export function Dish({ time, food, mouth }: DishProps) {
+  const { width, height } = food.pickedSize;
+  const piece = { width: (PIECE * width) / height, height: PIECE };
+  const isAtMouth = (point: Point, start: Point) =>
+    Math.hypot(point.x - start.x, point.y - start.y) > LEAST_WAY && mouth.has(point);
+  const carry = (point: Point, start: Point) =>
+    time.carry({ x: point.x - piece.width / 2, y: point.y - ABOVE_FINGER }, isAtMouth(point, start));
+  const drag = useDrag({
+    onStart(point, start) {
+      mouth.measure();
+      time.take();
+      carry(point, start);
+    },
+    onMove: carry,
+    onDrop: (point, start) => time.letGo(isAtMouth(point, start)),
+    onCancel: () => time.letGo(false),
+  });
+  return (
+    <>
+      <View
+        role="button"
+        aria-label={i18n.t('LabelFeed')}
+        {...drag}
+        {...pressedWithoutDrag(() => time.bite())}
+        style={[places.dish, heldStill]}
+      >
+        <FrameStack
+          frames={time.dish}
+          pictures={food.dragFoodImage.map(addressOf)}
+          size={places.dish.width}
+          style={styles.whole}
+        />
+      </View>
+      <SpriteView sprite={time.held} style={[styles.held, piece]} pointerEvents="none">
+        <SpriteView sprite={time.grown} style={styles.whole}>
+          <FrameStack
+            frames={time.piece}
+            pictures={food.pickedFoodImage.map(addressOf)}
+            size={piece.width}
+            style={styles.whole}
+          />
+        </SpriteView>
+      </SpriteView>
+    </>
+  );
+}
+
+/** A browser would scroll under the finger. */
+const heldStill = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  held: { position: 'absolute', left: 0, top: 0, zIndex: 5 },
+});

@@ -1,0 +1,82 @@
+import { useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { MotionView, PressableOpacity, ThemeColors } from '@/ui';
+import { createFrames, FrameStack } from '@/ui/frames';
+import { keyPoints } from '@/ui/motion';
+import { places, POUCH } from './layout';
+import { snackAsset } from './snackPictures';
+import { SQUASH_MS, type Meal, type SnackTime } from './SnackTime';
+
+interface PouchesProps {
+  time: SnackTime;
+  meal: Meal;
+  /** The back end has said what is in them. */
+  isFilled: boolean;
+}
+
+/** Three presents, of which one may be opened. */
+export const Pouches = ({ time, meal: { phase, pouch }, isFilled }: PouchesProps) => (
+  <View style={[places.pouches, styles.row]}>
+    {[0, 1, 2].map((index) => (
+      <Pouch
+        key={index}
+        index={index}
+        look={pouch !== index ? 'closed' : phase === 'opening' ? 'opening' : 'open'}
+        isDisabled={!isFilled || phase !== 'pouches'}
+        onPress={() => time.choose(index)}
+      />
+    ))}
+    {!isFilled && <ActivityIndicator size="large" color={ThemeColors.primary} style={styles.wait} />}
+  </View>
+);
+
+interface PouchProps {
+  index: number;
+  look: 'closed' | 'opening' | 'open';
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+const comeDown = [{ opacity: 0, y: -60, scale: 0.6 }, { at: 0.7, scaleX: 1.12, scaleY: 0.88 }, {}];
+const shake = keyPoints({ x: [0, ...Array.from({ length: 20 }, (_, move) => (move % 2 ? 5 : -5)), 0] });
+const squash = [{}, { scaleX: 1.2, scaleY: 0.8 }];
+
+function Pouch({ index, look, isDisabled, onPress }: PouchProps) {
+  const [frames] = useState(() => createFrames());
+  useLayoutEffect(() => frames.set(look === 'open' ? 1 : 0), [frames, look]);
+  const isOpening = look === 'opening';
+  return (
+    <MotionView
+      frames={comeDown}
+      duration={420}
+      delay={index * 90}
+      style={[styles.pouch, index === 1 && styles.lower]}
+    >
+      <PressableOpacity
+        activeOpacity={0.85}
+        disabled={isDisabled}
+        onPress={onPress}
+        aria-label={i18n.t('LabelPouch', { number: index + 1 })}
+      >
+        <MotionView frames={shake} duration={525} easing="linear" play={isOpening}>
+          <MotionView frames={squash} duration={SQUASH_MS} play={isOpening}>
+            <FrameStack
+              frames={frames}
+              pictures={[snackAsset(`pocket${index + 1}.png`), snackAsset(`pocket_open${index + 1}.png`)]}
+              size={POUCH}
+              style={styles.pouch}
+            />
+          </MotionView>
+        </MotionView>
+      </PressableOpacity>
+    </MotionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingTop: 0.1 * POUCH },
+  pouch: { width: POUCH, height: POUCH },
+  lower: { marginTop: 40 },
+  wait: { position: 'absolute', left: 0, right: 0, top: 0 },
+});

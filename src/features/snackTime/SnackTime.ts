@@ -1,0 +1,141 @@
+import {
+  foodResourceList,
+  getResourceByStep,
+  type FoodResource,
+  type Saying,
+  type SnackStep,
+} from '@/api/snackTime/records';
+import { i18n } from '@/i18n';
+import { createListeners } from '@/platform/createListeners';
+import { createValue } from '@/platform/createValue';
+import { createSprite } from '@/platform/sprite';
+import { createFrames } from '@/ui/frames';
+import { createGameClock } from '@/ui/game';
+
+/** `eaten`: the last bite is being chewed. `opening`: a pouch shakes. `open`: it has burst. `won`: its prize is shown. */
+export type SnackPhase = 'eating' | 'eaten' | 'pouches' | 'opening' | 'open' | 'won';
+
+export interface Meal {
+  phase: SnackPhase;
+  food: FoodResource;
+  bites: number;
+  /** The chosen one, from 0 on. */
+  pouch?: number;
+}
+
+/** `finish`: the dish is empty, and its prize can be drawn. */
+export type SnackEvent = 'take' | 'bite' | 'finish' | 'present' | 'choose';
+
+/** The eater's pictures in their order. */
+const FACE = { normal: 0, wow: 1, yum: 2, happy: 3 };
+
+const BITES = 4;
+const GROW_MS = 200;
+const CHEW_MS = 1000;
+export const SQUASH_MS = 1000;
+const LOOK_MS = 1500;
+
+/** Any of them but the last one. */
+function another<Entry>(list: readonly Entry[], last?: Entry) {
+  const others = list.filter((entry) => entry !== last);
+  return others[Math.floor(Math.random() * others.length)];
+}
+const nextFood = (last?: FoodResource) => another(foodResourceList, last) ?? foodResourceList[0];
+
+/** Dish after dish, from the first bite to the pouch that is opened. It moves views and draws them anew only between steps. */
+export class SnackTime {
+  readonly meal = createValue<Meal>({ phase: 'eating', bites: 0, food: nextFood() });
+  readonly saying = createValue<Saying | undefined>(undefined);
+  readonly events = createListeners<[SnackEvent]>();
+  readonly clock = createGameClock();
+  readonly face = createFrames(FACE.normal);
+  readonly dish = createFrames(0);
+  readonly piece = createFrames(-1);
+  readonly held = createSprite();
+  readonly grown = createSprite({ scale: 0 });
+  private isHolding = false;
+
+  constructor() {
+    this.say('step0');
+  }
+
+  /** So many plays are behind them today. */
+  greet({ played, limit }: { played: number; limit: number }) {
+    if (played >= limit) this.say('step5');
+    else if (played === 1) this.say('step4');
+  }
+
+  say(step: SnackStep) {
+    this.saying.set(another(getResourceByStep(i18n.locale, step), this.saying.get()));
+  }
+
+  take() {
+    const { phase, bites } = this.meal.get();
+    if (phase !== 'eating') return;
+    this.isHolding = true;
+    this.piece.set(bites);
+    this.dish.set(bites + 1);
+    this.grown.set({ scale: 0 });
+    void this.grown.glide({ scale: 1 }, { duration: GROW_MS });
+    this.events.tell('take');
+  }
+
+  carry(place: { x: number; y: number }, isAtMouth: boolean) {
+    if (!this.isHolding) return;
+    this.held.set(place);
+    const face = isAtMouth ? FACE.wow : FACE.normal;
+    if (this.face.get() !== face) this.face.set(face);
+  }
+
+  letGo(isAtMouth: boolean) {
+    if (!this.isHolding) return;
+    this.isHolding = false;
+    this.piece.set(-1);
+    if (isAtMouth) return this.bite();
+    this.dish.set(this.meal.get().bites);
+    this.face.set(FACE.normal);
+  }
+
+  bite() {
+    const { phase, bites } = this.meal.get();
+    if (phase !== 'eating') return;
+    const isLast = bites + 1 === BITES;
+    this.face.set(FACE.yum);
+    this.dish.set(isLast ? -1 : bites + 1);
+    this.say('step2');
+    this.events.tell('bite');
+    this.change({ bites: bites + 1, phase: isLast ? 'eaten' : 'eating' });
+    if (!isLast) return;
+    this.events.tell('finish');
+    this.clock.after(CHEW_MS, () => {
+      this.face.set(FACE.happy);
+      this.say('step3');
+      this.events.tell('present');
+      this.change({ phase: 'pouches' });
+    });
+  }
+
+  choose(pouch: number) {
+    if (this.meal.get().phase !== 'pouches') return;
+    this.events.tell('choose');
+    this.change({ phase: 'opening', pouch });
+    this.clock.after(SQUASH_MS, () => this.change({ phase: 'open' }));
+    this.clock.after(SQUASH_MS + LOOK_MS, () => {
+      this.face.set(FACE.normal);
+      this.say('step4');
+      this.change({ phase: 'won' });
+    });
+  }
+
+  /** Lays the table for the next play. */
+  serve() {
+    this.clock.clear();
+    this.dish.set(0);
+    this.face.set(FACE.normal);
+    this.meal.set({ phase: 'eating', bites: 0, food: nextFood(this.meal.get().food) });
+  }
+
+  private change(part: Partial<Meal>) {
+    this.meal.set({ ...this.meal.get(), ...part });
+  }
+}

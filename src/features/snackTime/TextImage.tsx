@@ -1,0 +1,30 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MotionView, Picture } from '@/ui';
+import { places } from './layout';
+import { addressOf } from './snackPictures';
+import type { SnackTime } from './SnackTime';
+
+const pop = [{ opacity: 0, scale: 0.8, y: 10 }, {}];
+
+/** What the eater says. */
+export function TextImage({ time }: { time: SnackTime }) {
+  const saying = useSyncExternalStore(time.saying.subscribe, time.saying.get);
+  return (
+    <View style={places.bubble} pointerEvents="none" aria-live="polite">
+      {saying && (
+        <MotionView key={saying.imagePath} frames={pop} duration={220} easing="springy" style={styles.whole}>
+          <Picture
+            source={addressOf(saying.imagePath)}
+            size={places.bubble.width}
+            label={saying.words}
+            isReady
+            style={styles.whole}
+          />
+        </MotionView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

@@ -1,0 +1,12 @@
+import { ASSET_CDN_URL, UPLOAD_CDN_URL } from '@/api/config';
+
+/** Some dishes lie where players' pictures do. */
+export const addressOf = (path: string) =>
+  `${path.startsWith('images/') ? UPLOAD_CDN_URL : ASSET_CDN_URL}/${path}`;
+
+export const snackAsset = (name: string) => addressOf(`wendlemoor/snackTime/${name}`);
+
+/** How the eater can look. */
+export const eaterFaces = ['zodav_1_normal', 'zodav_2_wow', 'zodav_3_yum', 'zodav_4_happy'].map((name) =>
+  snackAsset(`zodav/${name}.gif`),
+);

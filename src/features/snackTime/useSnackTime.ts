@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/snackShop';
+import { preloadPictures } from '@/ui';
+import { useGameLoop } from '@/ui/game';
+import { usePageData } from '@/ui/page';
+import { places } from './layout';
+import { eaterFaces } from './snackPictures';
+import { SnackTime } from './SnackTime';
+import { useSnackSounds } from './useSnackSounds';
+
+/** The meals of one visit, and what the back end says about them. */
+export function useSnackTime() {
+  const [time] = useState(() => new SnackTime());
+  const meal = useSyncExternalStore(time.meal.subscribe, time.meal.get);
+  useGameLoop(true, (dt) => time.clock.tick(dt));
+  useEffect(() => () => time.clock.clear(), [time]);
+  useSnackSounds(time, meal);
+
+  const page = usePageData(async () => {
+    // An eater that comes after the food would look like none at all.
+    const [plays] = await Promise.all([askDayPlays(), preloadPictures(eaterFaces, places.eater.width)]);
+    time.greet(plays);
+    return plays;
+  });
+  const { prize, draw, putAway } = useDayPrize(() => {
+    time.serve();
+    void page.reload();
+  });
+  const drawPrize = useEffectEvent(draw);
+  useEffect(() => time.events.add((event) => void (event === 'finish' && drawPrize())), [time]);
+
+  const openForAd = async () => {
+    page.setData(openNextPlay);
+    time.say('step1');
+  };
+  const confirm = () => {
+    putAway();
+    time.serve();
+    // Else the next dish would seem to be free until the back end has been asked again.
+    page.setData(withOneMore);
+    void page.reload();
+  };
+  return { time, meal, page, prize, openForAd, confirm };
+}
