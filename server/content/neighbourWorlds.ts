@@ -169,7 +169,7 @@ const fair: World = {
   steps: [
     ...stairs('candycane', { x: 640, y: 120 }, { x: 1180, y: 280 }, 3, 200),
     ...wheel(1400, 870, 480, 22, 140),
-    ...stairs('candycane', { x: 1180, y: 1430 }, { x: 800, y: 1430 }, 2, 200),
+    ...stairs('candycane', { x: 1180, y: 1430 }, { x: 860, y: 1430 }, 2, 200),
     ...wheel(640, 1900, 400, 18, 130),
     ...stairs('rainbow', { x: 820, y: 2400 }, { x: 1260, y: 2520 }, 3, 150),
     ...way('rainbow', 1360, 2620, 600),

@@ -4,7 +4,7 @@
  */
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
-  roam: ['Close', 'No'],
+  roam: [],
   quiz: ['Start the quiz', 'O'],
   'map-maker': ['Play'],
   tennis: ['Play'],

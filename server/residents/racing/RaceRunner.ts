@@ -39,7 +39,7 @@ interface Lights {
 const SLIPS_AFTER = 500;
 const LIES_FOR = 1500;
 /** The longest that somebody dawdles before a jump. */
-const DAWDLES = 1100;
+const DAWDLES = 1300;
 /** Who wants to make just one more jump is still running at red. */
 const CARELESS = 2400;
 
@@ -108,7 +108,7 @@ export class RaceRunner {
     this.light = light;
     if (light === TrafficLight.Green) this.restFor(200 + this.random() * 700 * (0.4 + this.slowness));
     if (light !== TrafficLight.Yellow) return;
-    const isCareless = this.random() < 0.07 - 0.04 * this.slowness;
+    const isCareless = this.random() < 0.09 - 0.04 * this.slowness;
     this.runsUntil = this.time + (isCareless ? CARELESS : 300 + this.random() * 900);
   }
 
@@ -122,7 +122,7 @@ export class RaceRunner {
     const move = options.course.way.moveAt(walk);
     // Between two places that it knows it just goes on.
     if (!move) return this.turn(walk.direction === 'left' ? -1 : 1);
-    if (move.isJump && this.random() < 0.14 * this.slowness) {
+    if (move.isJump && this.random() < 0.08 + 0.2 * this.slowness) {
       this.restFor(this.random() * DAWDLES);
       return this.turn(0);
     }

@@ -25,6 +25,7 @@ export interface Move {
 
 /** Places on a ledge are told apart by so much. */
 const GRID = 20;
+const NEAR = [-9, 9];
 const LONGEST_FALL = 200;
 
 const keyOf = ({ x, y }: Pick<Walk, 'x' | 'y'>) => `${Math.round(x / GRID)}:${y}`;
@@ -71,6 +72,9 @@ export function findWay(course: Course, start: Pick<Walk, 'x' | 'y'>) {
     if (isAtGoal(course.goal, place)) goals.add(from);
     for (const move of MOVES) {
       const { x, y, steps } = tryOut(course, place, move);
+      // Nobody takes off from the very point: what works only there is no way.
+      const isSure = NEAR.every((off) => tryOut(course, { x: place.x + off, y: place.y }, move).y === y);
+      if (!isSure) continue;
       const to = keyOf({ x, y });
       into.set(to, [...(into.get(to) ?? []), { from, move, steps }]);
       if (seen.has(to)) continue;
