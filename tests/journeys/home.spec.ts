@@ -167,3 +167,22 @@ test('out of POP, an ad and the daily check-in bring some', async ({ enter, scen
   await press(page, /BONUS POP/);
   await expect(page.getByRole('button', { name: /Watch ADs/ })).toBeDisabled();
 });
+
+test('whoever verifies a phone for the daily check-in finds it on the way back', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('newcomer', 'KR');
+  await world.run('clock', '+1d');
+  const page = await enter(mia, { locale: 'ko-KR' });
+  await press(page, '인증하기');
+  await page.getByRole('textbox', { name: '전화번호' }).fill('010-3333-4444');
+  await press(page, '인증번호 전송');
+  const code = page.getByRole('textbox', { name: '인증번호를 입력해주세요.' });
+  await expect(code).toBeVisible();
+  await code.fill(await world.readCode('01033334444'));
+  await press(page, '확인');
+  await expect(page.getByRole('checkbox', { checked: true })).not.toHaveCount(0);
+  await world.run('clock', 'real');
+});

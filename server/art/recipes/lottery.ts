@@ -139,7 +139,7 @@ const heading = (language: string): Picture =>
     780,
     260,
     star(52, 132, 84, '#FFE14D', '#FFB21F') + star(728, 132, 84, '#FFE14D', '#FFB21F'),
-    title(isKorean(language) ? '여름 복권' : 'Summer Lottery', 390, 176, {
+    title(isKorean(language) ? '두근두근 복권' : 'Lucky Lottery', 390, 176, {
       size: 150,
       colours: ['#FFFFFF', '#FFF0A0'],
       edge: '#C31874',

@@ -6,7 +6,7 @@ export interface MainRoute {
   screen: ComponentType;
   transition?: Transition;
   backSwipe?: BackSwipe;
-  /** Parameters that no link can carry: without them the route leads to the tabs. */
+  /** Without these parameters the route leads to the tabs: `withRecords` says how they are written. */
   records?: readonly string[];
 }
 

@@ -9,6 +9,7 @@ export const itemsRoutes = {
     ),
     transition: 'slide',
     backSwipe: 'off',
+    records: ['userInventoryId?'],
   },
   FidgetIndex: {
     screen: lazyScreen(() =>

@@ -56,7 +56,7 @@ export function LotteryScreen() {
       <Picture
         source={wordedArt('title_lotto')}
         size={TITLE_WIDTH}
-        label={i18n.t('SummerLottery')}
+        label={i18n.t('LotteryTitle')}
         style={[styles.title, { marginTop: top + 0.03 * SCREEN_WIDTH }]}
       />
       <PressableOpacity

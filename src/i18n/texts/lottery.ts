@@ -1,6 +1,6 @@
 export const lotteryTexts = {
   en: {
-    SummerLottery: 'Summer Lottery',
+    LotteryTitle: 'Lucky Lottery',
     LotteryTickets: 'Tickets: %{count}',
     LotteryTimeLeft: '%{hours}h %{minutes}m left',
     LotteryOver: 'Expired',
@@ -18,7 +18,7 @@ export const lotteryTexts = {
     LotteryLost: 'So close!',
   },
   ko: {
-    SummerLottery: '여름 복권',
+    LotteryTitle: '두근두근 복권',
     LotteryTickets: '응모권 %{count}개',
     LotteryTimeLeft: '사용기한:\n%{hours}시간 %{minutes}분',
     LotteryOver: '기간 만료',

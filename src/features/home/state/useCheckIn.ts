@@ -11,7 +11,7 @@ const OK = 200;
 const MINUTE = 60_000;
 const report = (error: unknown) => console.log('The daily rewards could not be offered:', error);
 
-/** The daily check-in, offered when the tab is first shown, and the roulette that may follow it. */
+/** The daily check-in, offered when the tab is first shown or the player has been verified, and the roulette after it. */
 export function useCheckIn() {
   const [openAttendanceModal, setOpenAttendanceModal] = useState(false);
   const [initialRoulette, setInitialRoulette] = useState<RouletteStatus>(emptyRouletteStatus);
@@ -32,13 +32,13 @@ export function useCheckIn() {
     if (Math.ceil(remainingMiliseconds / MINUTE) === 0) await handleDailyRoulette();
   });
 
+  const [offerCheckIn] = useState(() => async () => {
+    const { latestLoginInformation: latest } = await UsersAPI.getUserAttendanceInfo();
+    if (latest && !latest.rewarded && !(await hasRefusedCheckIn())) setOpenAttendanceModal(true);
+  });
   useEffect(() => {
-    const offer = async () => {
-      const { latestLoginInformation: latest } = await UsersAPI.getUserAttendanceInfo();
-      if (latest && !latest.rewarded && !(await hasRefusedCheckIn())) setOpenAttendanceModal(true);
-    };
-    offer().catch(report);
-  }, []);
+    offerCheckIn().catch(report);
+  }, [offerCheckIn]);
   useEffect(() => {
     if (openAttendanceModal) hasOpened.current = true;
     else if (hasOpened.current && !hasClosed.current) {
@@ -48,6 +48,7 @@ export function useCheckIn() {
   }, [openAttendanceModal]);
 
   return {
+    offerCheckIn: () => void offerCheckIn().catch(report),
     openAttendanceModal,
     setOpenAttendanceModal,
     initialRoulette,

@@ -38,15 +38,23 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const { fetchUserNoti, getRecentGiftItems } = notifications;
   const { checkNewOnShop } = noticeShop;
 
-  const refresh = () => {
+  const refresh = async () => {
     void fetchUserNoti();
-    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
     void askForTrip().then(setCanClaimOfflineReward);
+    try {
+      await getUserInfo();
+    } catch (error) {
+      console.log('The player could not be loaded:', error);
+    }
   };
   const refreshOnOpening = useEffectEvent(refresh);
-  useEffect(() => refreshOnOpening(), [regionCode]);
+  useEffect(() => void refreshOnOpening(), [regionCode]);
   useReturn(() => {
-    refresh();
+    const wasVerified = auth.getState().isVerify;
+    void refresh().then(() => {
+      // Whoever was sent away to be verified for the check-in finds it here.
+      if (!wasVerified && auth.getState().isVerify) checkIn.offerCheckIn();
+    });
     if (auth.getState().homeData.isWelcome)
       getHomeData().catch((error: unknown) => console.log('Home stays as it was:', error));
   });

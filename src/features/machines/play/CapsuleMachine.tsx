@@ -168,6 +168,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
             floatingIntensity={15}
             floatingSpeed={2800 + i * 200}
             customStyle={{ hideBackground: true }}
+            textStyle={{ color: '#FFFFFF', strokeColor: '#1557A8' }}
           />
         ))}
       </WaveComponent>

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { tripPicture } from './layout';
 
 const CLOUDS = tripPicture('cloud3.png');
-const HEIGHT = Math.max(SCREEN_HEIGHT * 0.46, SCREEN_WIDTH * 0.5);
+// Whole pixels: otherwise a line shows through where one picture ends and the next begins.
+const HEIGHT = PixelRatio.roundToNearestPixel(Math.max(SCREEN_HEIGHT * 0.46, SCREEN_WIDTH * 0.5));
 const WIDTH = HEIGHT * 2;
 const DRIFT_MS = 20_000;
 const drift = [{}, { x: -WIDTH }];
@@ -12,7 +13,7 @@ const drift = [{}, { x: -WIDTH }];
 /** Clouds that drift past without end: the picture begins again where it ends. */
 export function DriftingClouds({ top, speed = 1 }: { top: number; speed?: number }) {
   // Another sky each time.
-  const [start] = useState(() => -Math.random() * WIDTH);
+  const [start] = useState(() => -PixelRatio.roundToNearestPixel(Math.random() * WIDTH));
   return (
     <View style={[styles.sky, { top }]} pointerEvents="none">
       <MotionView
