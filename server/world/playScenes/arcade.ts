@@ -23,4 +23,10 @@ export const arcadeScenes: Readonly<Record<string, PlayScene>> = {
       { ...(await addTester(store, 'mia', regionCode)), route: 'CatTennis' },
     ],
   },
+  sorting: {
+    about: 'at the scoop market, with the free play of the day',
+    set: async (store, regionCode) => [
+      { ...(await addTester(store, 'mia', regionCode)), route: 'CategorizeGame' },
+    ],
+  },
 };

@@ -1,2 +1,3 @@
 export { createFrames, type Frames } from './createFrames';
 export { FrameStack } from './FrameStack';
+export { FrameStrip } from './FrameStrip';

@@ -17,6 +17,8 @@ interface PlayButtonProps {
   onStart: () => Promise<unknown>;
   /** The game's own button: free, for an ad (the first for the second play of the day), and when the day is over. */
   imagePaths?: { free: string; ads: readonly string[]; end?: string };
+  /** A press when the day is over; without it the button is dead then. */
+  onNoPlays?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,6 +29,7 @@ export function PlayButton({
   site,
   onStart,
   imagePaths,
+  onNoPlays,
   style,
 }: PlayButtonProps) {
   const { cost, adsLeft } = dailyPlayAllowance(played, limit);
@@ -36,12 +39,17 @@ export function PlayButton({
     ad: i18n.t('GamePlayForAd', { count: adsLeft }),
     none: i18n.t('GameNoPlays'),
   }[cost];
-  const handlePress = () => (cost === 'free' ? void start() : watch());
+  const isOver = cost === 'none' && !onNoPlays;
+  const handlePress = () => {
+    if (cost === 'none') onNoPlays?.();
+    else if (cost === 'free') void start();
+    else watch();
+  };
   if (!imagePaths)
     return (
       <LongButton
         text={text}
-        active={cost !== 'none'}
+        active={!isOver}
         isBusy={isBusy}
         onPress={handlePress}
         containerStyle={[styles.pill, style]}
@@ -51,7 +59,7 @@ export function PlayButton({
   return (
     <PressableOpacity
       activeOpacity={0.85}
-      disabled={cost === 'none' || isBusy}
+      disabled={isOver || isBusy}
       aria-busy={isBusy}
       aria-label={text}
       onPress={handlePress}

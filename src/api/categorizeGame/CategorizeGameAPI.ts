@@ -1,0 +1,13 @@
+import { BaseAPI } from '../BaseAPI';
+import type { CategorizeGameEndpoints } from './records';
+
+export class CatergorizeGameAPIHandler extends BaseAPI<CategorizeGameEndpoints> {
+  readonly URL = '/categorizeGame';
+
+  getCatergorizeGameInfo = this.endpoint('GET /categorizeGame/info');
+  startCategorizeGame = this.paidEndpoint('POST /categorizeGame/startGame');
+  endCategorizeGame = this.paidEndpoint('POST /categorizeGame/endGame');
+  getRank = this.endpoint('GET /categorizeGame/rank');
+}
+
+export const CategorizeGameAPI = new CatergorizeGameAPIHandler();

@@ -1,0 +1,102 @@
+import type { BasicUserInfo, Endpoint } from '../records';
+
+export type SortingSide = 'left' | 'right';
+
+/** Somebody who waits in the line: falling, in the right box, and asked to go into the wrong one. */
+export interface CategorizeGameCharacter {
+  /** The side to which it belongs. */
+  direction: SortingSide;
+  normalImage: string;
+  goodImage: string;
+  badImage: string;
+}
+
+export interface CategorizeResources {
+  backgroundImage: string;
+  feverBackgroundImage: string;
+  poppingTimeBackgroundImage: string;
+  scoop: string;
+  titleImage: string;
+  closeButton: string;
+  rankButton: string;
+  startButton: string;
+  /** The digit: plays left for an ad, this one included. */
+  startAds1: string;
+  startAds2: string;
+  startAds3: string;
+  startAds4: string;
+  startAds5: string;
+  startEnd: string;
+  readyImage: string;
+  goImage: string;
+  endImage: string;
+  poppingTimeTitle: string;
+  leftButton: string;
+  rightButton: string;
+  leftButtonActive: string;
+  rightButtonActive: string;
+  timerImage: string;
+  /** The digits from 0 to 9. */
+  numbers: readonly string[];
+  /** The word behind the number. */
+  combo: string;
+  feverTitle: string;
+  resultModalCharacter: string;
+  resultModalPoppingTimeCharacter: string;
+  confirmImage: string;
+}
+
+export interface CategorizeGameInfo {
+  /** Plays of today. */
+  currentPlayCount: number;
+  /** The second of each side comes later in the play. */
+  leftCategorizeGameCharacters: readonly CategorizeGameCharacter[];
+  rightCategorizeGameCharacters: readonly CategorizeGameCharacter[];
+  /** In the bonus wave everybody looks like this, and belongs to both sides. */
+  poppingTimeCharacter: Pick<CategorizeGameCharacter, 'normalImage' | 'goodImage'>;
+  uiResources: CategorizeResources;
+}
+
+export interface CategorizeGameStart {
+  categorizeGamePlay: { id: number };
+  /** The play ends with a bonus wave. */
+  isPoppingTime: boolean;
+}
+
+/** What the app tells about a play; the back end believes what a hand can do. */
+export interface EndOfCategorizeGame {
+  categorizeGamePlayId: number;
+  totalPoints: number;
+}
+
+/** POP that has been paid. */
+export interface CategorizeGameResult {
+  totalPoints: number;
+  resultBasicPopBonus: number;
+  resultPointsPopBonus: number;
+  resultPoppingTimePopBonus: number;
+}
+
+export type CategorizeRankUser = BasicUserInfo & { totalPoints: number };
+
+export interface CategorizeGameRankInfo {
+  /** Milliseconds; the days of the ranking are counted from here. */
+  currentTime: number;
+  /** The player's own plays of that day. */
+  myPlayRecords: readonly { totalPoints: number }[];
+  /** The best first. */
+  rankUsers: readonly CategorizeRankUser[];
+}
+
+export interface CategorizeGameEndpoints {
+  'GET /categorizeGame/info': Endpoint<void, { categorizeGameInfo: CategorizeGameInfo }>;
+  /** 400: the day's plays are used up. */
+  'POST /categorizeGame/startGame': Endpoint<void, CategorizeGameStart>;
+  /** Null for a play that is not the player's, is over, or cannot be over yet. */
+  'POST /categorizeGame/endGame': Endpoint<
+    EndOfCategorizeGame,
+    { categorizeGameResult: CategorizeGameResult | null }
+  >;
+  /** `targetDate`: "today" or a day such as "2024-05-01". */
+  'GET /categorizeGame/rank': Endpoint<{ targetDate: string }, CategorizeGameRankInfo>;
+}

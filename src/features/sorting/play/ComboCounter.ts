@@ -1,0 +1,37 @@
+import { createSprite } from '@/platform/sprite';
+import { SCREEN_WIDTH } from '@/ui';
+import { createFrames } from '@/ui/frames';
+import { boxOf, layoutCombo } from './layoutCombo';
+
+const PULSE_MS = 500;
+
+/** "128 COMBO" out of digits that are there from the start. */
+export class ComboCounter {
+  readonly place = createSprite({ opacity: 0, scale: 1.1 });
+  readonly pulse = createSprite();
+  readonly word = createSprite();
+  readonly digits = Array.from({ length: 4 }, () => ({ sprite: createSprite(), frames: createFrames(-1) }));
+  private shownAt = 0;
+
+  show(count: number, now: number) {
+    const layout = layoutCombo(count);
+    if (!layout) return this.hide();
+    this.digits.forEach(({ sprite, frames }, at) => {
+      const entry = layout.digits[at];
+      frames.set(entry?.digit ?? -1);
+      if (entry) sprite.set({ x: boxOf(entry) });
+    });
+    this.word.set({ x: layout.word });
+    this.place.set({ opacity: 1, x: (SCREEN_WIDTH - layout.width) / 2 });
+    this.shownAt = now;
+  }
+
+  /** Each new number jumps a little. */
+  draw(now: number) {
+    this.pulse.set({ scale: 1 + 0.2 * Math.max(0, 1 - (now - this.shownAt) / PULSE_MS) });
+  }
+
+  hide() {
+    this.place.set({ opacity: 0 });
+  }
+}

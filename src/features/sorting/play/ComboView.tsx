@@ -1,0 +1,42 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { SpriteView } from '@/platform/sprite';
+import { Picture, SCREEN_HEIGHT } from '@/ui';
+import { FrameStrip } from '@/ui/frames';
+import type { ComboCounter } from './ComboCounter';
+import { COMBO_HEIGHT, COMBO_WORD, WIDEST_DIGIT } from './layoutCombo';
+
+interface ComboViewProps {
+  combo: ComboCounter;
+  numbers: readonly string[];
+  word: string;
+}
+
+/** How many were right in a row. */
+export const ComboView = ({ combo, numbers, word }: ComboViewProps) => (
+  <SpriteView sprite={combo.place} style={styles.place} pointerEvents="none">
+    <SpriteView sprite={combo.pulse} style={styles.pulse}>
+      {combo.digits.map(({ sprite, frames }, at) => (
+        <SpriteView key={at} sprite={sprite} style={[styles.part, styles.digit]}>
+          <FrameStrip frames={frames} pictures={numbers} width={WIDEST_DIGIT} height={COMBO_HEIGHT} />
+        </SpriteView>
+      ))}
+      <SpriteView sprite={combo.word} style={[styles.part, styles.word]}>
+        <Picture source={word} size={COMBO_WORD} isReady style={styles.whole} />
+      </SpriteView>
+    </SpriteView>
+  </SpriteView>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: 0,
+    top: 0.17 * SCREEN_HEIGHT - COMBO_HEIGHT / 2,
+    height: COMBO_HEIGHT,
+  },
+  pulse: { height: COMBO_HEIGHT, willChange: 'transform' } as ViewStyle,
+  part: { position: 'absolute', left: 0, top: 0 },
+  digit: { width: WIDEST_DIGIT, height: COMBO_HEIGHT },
+  word: { top: 0.2 * COMBO_HEIGHT, width: COMBO_WORD, height: COMBO_HEIGHT },
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+import type { CategorizeGameCharacter, SortingSide } from '@/api/categorizeGame';
+import { i18n } from '@/i18n';
+import { SpriteView } from '@/platform/sprite';
+import { Picture, SCREEN_WIDTH } from '@/ui';
+import { FrameStrip } from '@/ui/frames';
+import { TapArea } from '@/ui/game';
+import { HALF } from './layout';
+import type { Half } from './SortingScene';
+
+interface HalfViewProps {
+  half: Half;
+  side: SortingSide;
+  onDown: () => void;
+  /** At rest and pressed. */
+  buttons: readonly string[];
+  characters: readonly CategorizeGameCharacter[];
+  /** In the bonus wave. */
+  guestImagePath: string;
+}
+
+/** One half of the screen to tap on, with those who belong there. */
+export function HalfView({ half, side, onDown, buttons, characters, guestImagePath }: HalfViewProps) {
+  const [first, second] = characters;
+  const handleDown = () => {
+    half.button.set(1);
+    onDown();
+  };
+  return (
+    <TapArea
+      label={i18n.t(side === 'left' ? 'LabelSortLeft' : 'LabelSortRight')}
+      onDown={handleDown}
+      onUp={() => half.button.set(0)}
+      style={styles.half}
+    >
+      <SpriteView
+        sprite={half.secondSample}
+        style={[styles.sample, styles.second, { [side]: SAMPLE_SIDE }]}
+        pointerEvents="none"
+      >
+        <Picture source={second?.normalImage} size={HALF.sample} isReady style={styles.whole} />
+      </SpriteView>
+      <FrameStrip
+        frames={half.sample}
+        pictures={[first?.normalImage, guestImagePath]}
+        width={HALF.sample}
+        height={HALF.sample}
+        style={[styles.sample, { [side]: SAMPLE_SIDE }]}
+      />
+      <FrameStrip
+        frames={half.button}
+        pictures={buttons}
+        width={HALF.button}
+        height={HALF.button}
+        style={[styles.button, { [side]: 0.05 * SCREEN_WIDTH }]}
+      />
+    </TapArea>
+  );
+}
+
+const SAMPLE_SIDE = 0.065 * SCREEN_WIDTH;
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  whole: { width: '100%', height: '100%' },
+  sample: { position: 'absolute', bottom: HALF.firstBottom, width: HALF.sample, height: HALF.sample },
+  second: { bottom: HALF.secondBottom },
+  button: { position: 'absolute', bottom: HALF.buttonBottom, width: HALF.button, height: HALF.button },
+});

@@ -1,0 +1,146 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CategorizeGameInfo, CategorizeGameStart, CategorizeResources } from '@/api/categorizeGame';
+import { i18n } from '@/i18n';
+import { SpriteView } from '@/platform/sprite';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { FrameStack } from '@/ui/frames';
+import { GameSign, PointsPill, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
+import { Characters } from './Characters';
+import { ComboView } from './ComboView';
+import { HalfView } from './HalfView';
+import { SCOOP } from './layout';
+import type { SortingPhase, SortingRound } from './SortingRound';
+import { TimerBar } from './TimerBar';
+import { useSortingRound } from './useSortingRound';
+import { soundOf } from './useSortingSounds';
+
+interface SortingFieldProps {
+  info: CategorizeGameInfo;
+  start: CategorizeGameStart;
+  onLeave: () => void;
+}
+
+/** One play: each touch on a half of the screen sends the head of the line to that side. */
+export function SortingField({ info, start, onLeave }: SortingFieldProps) {
+  const round = useSortingRound(start, onLeave);
+  const { scene } = round;
+  const { uiResources, leftCategorizeGameCharacters, rightCategorizeGameCharacters } = info;
+  const guest = info.poppingTimeCharacter.normalImage;
+  return (
+    <>
+      <FrameStack
+        frames={scene.background}
+        pictures={[
+          uiResources.backgroundImage,
+          uiResources.feverBackgroundImage,
+          uiResources.poppingTimeBackgroundImage,
+        ]}
+        size={SCREEN_HEIGHT}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <Characters faces={scene.faces} info={info} />
+      <SpriteView sprite={scene.scoop} style={styles.scoop} pointerEvents="none">
+        <Picture source={uiResources.scoop} size={SCOOP.width} isReady style={styles.whole} />
+      </SpriteView>
+      <TimerBar scene={scene} clockImagePath={uiResources.timerImage} />
+      <ComboView combo={scene.combo} numbers={uiResources.numbers} word={uiResources.combo} />
+      <SpriteView sprite={scene.feverTitle} style={styles.fever} pointerEvents="none">
+        <Picture source={uiResources.feverTitle} size={FEVER} isReady style={styles.whole} />
+      </SpriteView>
+      <View style={styles.halves}>
+        <HalfView
+          half={scene.halves.left}
+          side="left"
+          onDown={() => round.press('left')}
+          buttons={[uiResources.leftButton, uiResources.leftButtonActive]}
+          characters={leftCategorizeGameCharacters}
+          guestImagePath={guest}
+        />
+        <HalfView
+          half={scene.halves.right}
+          side="right"
+          onDown={() => round.press('right')}
+          buttons={[uiResources.rightButton, uiResources.rightButtonActive]}
+          characters={rightCategorizeGameCharacters}
+          guestImagePath={guest}
+        />
+      </View>
+      <PointsPill counter={scene.points} />
+      <SpriteView sprite={scene.poppingTitle} style={styles.popping} pointerEvents="none">
+        <Picture source={uiResources.poppingTimeTitle} size={POPPING.width} isReady style={styles.whole} />
+      </SpriteView>
+      <Signs round={round} uiResources={uiResources} onLeave={onLeave} />
+    </>
+  );
+}
+
+interface SignsProps extends Pick<SortingFieldProps, 'onLeave'> {
+  round: SortingRound;
+  uiResources: CategorizeResources;
+}
+
+/** What changes only a few times in a play. */
+function Signs({ round, uiResources, onLeave }: SignsProps) {
+  const phase = useSyncExternalStore(round.phase.subscribe, round.phase.get);
+  return (
+    <>
+      {phase.name === 'ready' && (
+        <ReadyGo
+          onGo={() => round.begin()}
+          readyImagePath={uiResources.readyImage}
+          goImagePath={uiResources.goImage}
+          readySound={soundOf('ready_sound')}
+          goSound={soundOf('go_sound')}
+        />
+      )}
+      {phase.name === 'over' && <GameSign text={i18n.t('GameOver')} imagePath={uiResources.endImage} />}
+      {phase.name === 'paid' && (
+        <ResultCard
+          result={resultOf(phase, uiResources)}
+          confirmImagePath={uiResources.confirmImage}
+          onConfirm={onLeave}
+        />
+      )}
+    </>
+  );
+}
+
+function resultOf(
+  { result }: Extract<SortingPhase, { name: 'paid' }>,
+  { resultModalCharacter, resultModalPoppingTimeCharacter }: CategorizeResources,
+): GameResult {
+  const { totalPoints, resultBasicPopBonus, resultPointsPopBonus, resultPoppingTimePopBonus } = result;
+  return {
+    points: totalPoints,
+    characterImagePath:
+      resultPoppingTimePopBonus > 0 ? resultModalPoppingTimeCharacter : resultModalCharacter,
+    rows: [
+      { label: i18n.t('CategorizeGamePopBonusLabel'), amount: resultBasicPopBonus },
+      { label: i18n.t('CategorizeGameScoreBonusLabel'), amount: resultPointsPopBonus },
+      { label: i18n.t('CategorizeGamePoppingTimeLabel'), amount: resultPoppingTimePopBonus },
+    ],
+  };
+}
+
+const FEVER = 0.4 * SCREEN_HEIGHT;
+const POPPING = { width: Math.min(0.42 * SCREEN_HEIGHT, SCREEN_WIDTH), height: 0.28 * SCREEN_HEIGHT };
+
+const middle = (width: number) =>
+  ({ position: 'absolute', left: (SCREEN_WIDTH - width) / 2, width }) as const;
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  scoop: {
+    position: 'absolute',
+    left: SCOOP.left,
+    top: -SCOOP.height,
+    width: SCOOP.width,
+    height: SCOOP.height,
+    willChange: 'transform',
+  } as ViewStyle,
+  fever: { ...middle(FEVER), top: 0.17 * SCREEN_HEIGHT, height: 0.1 * SCREEN_HEIGHT },
+  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  popping: { ...middle(POPPING.width), top: 0.15 * SCREEN_HEIGHT, height: POPPING.height },
+});

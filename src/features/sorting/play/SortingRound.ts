@@ -1,0 +1,67 @@
+import type { CategorizeGameResult, SortingSide } from '@/api/categorizeGame';
+import { createListeners } from '@/platform/createListeners';
+import { createValue } from '@/platform/createValue';
+import { createGameClock } from '@/ui/game';
+import { SortingPlay, type SortingEvent } from '../rules/SortingPlay';
+import { SortingScene } from './SortingScene';
+
+/** `over`: that is said, and the back end is asked what it is worth. */
+export type SortingPhase =
+  { name: 'ready' | 'sorting' | 'over' } | { name: 'paid'; result: CategorizeGameResult };
+
+interface SortingRoundOptions {
+  isPoppingTimePlay: boolean;
+  /** Answers what the play has brought, or nothing when the player has been led out already. */
+  pay: (totalPoints: number) => Promise<CategorizeGameResult | undefined>;
+}
+
+/** "Go!" is called then, and the scoop comes. */
+const SCOOP_AT_MS = 1300;
+const END_SIGN_MS = 800;
+
+/** A play from the count-in to its pay: rules, clock and picture together. */
+export class SortingRound {
+  readonly phase = createValue<SortingPhase>({ name: 'ready' });
+  readonly events = createListeners<[SortingEvent]>();
+  readonly clock = createGameClock();
+  readonly play: SortingPlay;
+  readonly scene: SortingScene;
+
+  constructor(private readonly options: SortingRoundOptions) {
+    const { isPoppingTimePlay } = options;
+    const tell = (event: SortingEvent) => this.handle(event);
+    this.play = new SortingPlay({ clock: this.clock, isPoppingTimePlay, tell });
+    this.scene = new SortingScene(this.play, this.clock);
+    this.clock.after(SCOOP_AT_MS, () => this.scene.showScoop());
+  }
+
+  begin() {
+    this.phase.set({ name: 'sorting' });
+  }
+
+  press(direction: SortingSide) {
+    const before = this.play.totalPoints;
+    this.play.packCharacter(direction);
+    if (this.play.totalPoints !== before) this.scene.points.show(this.play.totalPoints);
+  }
+
+  step(dt: number) {
+    this.clock.tick(dt);
+    if (this.phase.get().name !== 'sorting') return;
+    this.play.step(dt);
+    this.scene.draw(dt);
+  }
+
+  private handle(event: SortingEvent) {
+    this.scene.handle(event);
+    this.events.tell(event);
+    if (event.type === 'over') void this.end();
+  }
+
+  private async end() {
+    this.phase.set({ name: 'over' });
+    await this.clock.wait(END_SIGN_MS);
+    const result = await this.options.pay(this.play.totalPoints);
+    if (result) this.phase.set({ name: 'paid', result });
+  }
+}

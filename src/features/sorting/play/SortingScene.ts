@@ -1,0 +1,171 @@
+import { createSprite } from '@/platform/sprite';
+import { createFrames, type Frames } from '@/ui/frames';
+import { createPointsCounter, type GameClock } from '@/ui/game';
+import type { CharacterKind, GameCharacter } from '../rules/GameCharacter';
+import { PLAY_MS, type SortingEvent, type SortingPlay } from '../rules/SortingPlay';
+import { ComboCounter } from './ComboCounter';
+import { SCOOP, TIMER } from './layout';
+
+/** In the order of the pictures. */
+const MOODS = ['normal', 'good', 'bad'] as const;
+type Mood = (typeof MOODS)[number];
+
+/** Which of a character's pictures shows this: both of the left, both of the right, and the guest of the bonus wave. */
+function faceOf(kind: CharacterKind, mood: Mood) {
+  const one = kind === 'popping' ? 4 : (kind.direction === 'left' ? 0 : 2) + kind.imageIdx;
+  return one * MOODS.length + MOODS.indexOf(mood);
+}
+
+const createHalf = () => ({
+  /** At rest and pressed. */
+  button: createFrames(),
+  /** Who belongs there, and in the bonus wave the guest. */
+  sample: createFrames(),
+  secondSample: createSprite({ opacity: 0, scale: 0.2 }),
+});
+export type Half = ReturnType<typeof createHalf>;
+
+const BACKGROUNDS = { basic: 0, feverTime: 1, poppingTime: 2 } as const;
+const FEVER_TITLE_MS = 800;
+const POPPING_TITLE_MS = 2000;
+const OUT = 0.9 * SCOOP.height;
+const DIP = 0.1 * SCOOP.height;
+const DIP_MS = 100;
+const SWOLLEN = 1.2;
+const SWOLLEN_MS = 500;
+/** Whoever comes later stands behind: nobody sorts more in a play. */
+const TOP = 2000;
+
+/** What the screen shows of a play. It moves views and never draws them anew. */
+export class SortingScene {
+  readonly background = createFrames();
+  readonly scoop = createSprite();
+  readonly halves = { left: createHalf(), right: createHalf() } as const;
+  readonly time = createSprite();
+  readonly combo = new ComboCounter();
+  readonly feverTitle = createSprite({ opacity: 0 });
+  readonly poppingTitle = createSprite({ opacity: 0 });
+  readonly points = createPointsCounter();
+  /** Which of their pictures the characters show. */
+  readonly faces: ReadonlyMap<GameCharacter, Frames>;
+
+  private released = 0;
+  private isTitled = false;
+  private sortedAt = -Infinity;
+  private swollen: GameCharacter | undefined;
+
+  constructor(
+    private readonly play: SortingPlay,
+    private readonly clock: Pick<GameClock, 'after' | 'now'>,
+  ) {
+    this.faces = new Map(play.characters.map((character) => [character, createFrames(-1)]));
+  }
+
+  /**
+   * The moment of the play: before every drawn frame. What answers a tap is moved here, too: browsers need far longer to
+   * begin a glide, and taps come quickly.
+   */
+  draw(dt: number) {
+    const now = this.clock.now();
+    this.time.set({ x: -TIMER.width * Math.min(1, this.play.elapsed / PLAY_MS) });
+    for (const character of this.play.characters) {
+      const { x, y, size, width, rotation } = character;
+      const scale = (size / width) * (character === this.swollen ? SWOLLEN : 1);
+      character.sprite.set({ x: x - width / 2, y: y - width / 2, scale, rotation });
+    }
+    const dip = Math.max(0, 1 - (now - this.sortedAt) / DIP_MS);
+    if (this.sortedAt > 0) this.scoop.set({ y: OUT + DIP * dip });
+    this.combo.draw(now);
+    this.points.step(dt);
+  }
+
+  showScoop() {
+    void this.scoop.glide({ y: OUT }, { duration: 500 });
+  }
+
+  handle(event: SortingEvent) {
+    switch (event.type) {
+      case 'released':
+        return this.release(event.character);
+      case 'sorted':
+        this.sortedAt = this.clock.now();
+        return this.show(event.character, 'good');
+      case 'wrong':
+        return this.refuse(event.character);
+      case 'calmed':
+        return this.show(event.character, 'normal');
+      case 'combo':
+        return void (this.isTitled || this.combo.show(event.count, this.clock.now()));
+      case 'comboOver':
+        return this.combo.hide();
+      case 'fever':
+        return this.beginFever();
+      case 'feverOver':
+        this.isTitled = false;
+        this.feverTitle.set({ opacity: 0 });
+        return this.background.set(BACKGROUNDS.basic);
+      case 'level':
+        this.halves[event.newcomers].secondSample.set({ opacity: 1 });
+        return void this.halves[event.newcomers].secondSample.glide(
+          { scale: 1 },
+          { duration: 400, easing: 'springy' },
+        );
+      case 'poppingTitle':
+        return this.announcePoppingTime();
+      case 'poppingTime':
+        return this.beginPoppingTime();
+      case 'over':
+        this.sortedAt = -Infinity;
+        return void this.scoop.glide({ y: 0 }, { duration: 500 });
+    }
+  }
+
+  private show(character: GameCharacter, mood: Mood) {
+    if (character.kind) this.faces.get(character)?.set(faceOf(character.kind, mood));
+  }
+
+  private release(character: GameCharacter) {
+    this.released += 1;
+    character.sprite.set({ zIndex: TOP - this.released });
+    this.show(character, 'normal');
+  }
+
+  private refuse(character: GameCharacter) {
+    this.show(character, 'bad');
+    this.swollen = character;
+    this.clock.after(SWOLLEN_MS, () => void (this.swollen = undefined));
+  }
+
+  private beginFever() {
+    this.isTitled = true;
+    this.combo.hide();
+    this.background.set(BACKGROUNDS.feverTime);
+    this.feverTitle.set({ opacity: 1, scale: 0.4 });
+    void this.feverTitle.glide({ scale: 1 }, { duration: 300, easing: 'springy' });
+    this.clock.after(FEVER_TITLE_MS, () => {
+      this.isTitled = false;
+      this.feverTitle.set({ opacity: 0 });
+    });
+  }
+
+  private async announcePoppingTime() {
+    this.poppingTitle.set({ opacity: 0, scale: 0.6 });
+    await this.poppingTitle.glide(
+      { opacity: 1, scale: 1.1 },
+      { duration: 0.2 * POPPING_TITLE_MS, easing: 'springy' },
+    );
+    this.clock.after(0.7 * POPPING_TITLE_MS, () => {
+      void this.poppingTitle.glide({ opacity: 0 }, { duration: 0.1 * POPPING_TITLE_MS });
+    });
+  }
+
+  private beginPoppingTime() {
+    this.background.set(BACKGROUNDS.poppingTime);
+    for (const character of this.play.characters)
+      if (character.kind === 'popping') this.show(character, 'normal');
+    for (const { sample, secondSample } of Object.values(this.halves)) {
+      sample.set(1);
+      secondSample.set({ opacity: 0 });
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ASSET_CDN_URL } from '@/api/config';
+import { haptics } from '@/platform/haptics';
+import { useSound } from '@/ui';
+import type { SortingEvent } from '../rules/SortingPlay';
+import type { SortingRound } from './SortingRound';
+
+export const soundOf = (name: string) => `${ASSET_CDN_URL}/categorizeGame/${name}.mp3`;
+
+/** What a play sounds and feels like. */
+export function useSortingSounds({ events }: SortingRound) {
+  const success = useSound(soundOf('success_sound'));
+  const pop = useSound(soundOf('pop_sound'));
+  const fail = useSound(soundOf('fail_sound'));
+  const fever = useSound(soundOf('fever_sound'));
+  const poppingTime = useSound(soundOf('poppingTime_sound'));
+  const end = useSound(soundOf('end_sound'));
+
+  const handleEvent = useEffectEvent((event: SortingEvent) => {
+    if (event.type === 'sorted') {
+      (event.character.kind === 'popping' ? pop : success).play();
+      haptics.trigger('impactLight');
+    } else if (event.type === 'wrong') {
+      fail.play();
+      haptics.trigger('impactHeavy');
+    } else if (event.type === 'fever') fever.play();
+    else if (event.type === 'poppingTitle') poppingTime.play();
+    else if (event.type === 'over') end.play();
+  });
+  useEffect(() => events.add((event) => handleEvent(event)), [events]);
+}

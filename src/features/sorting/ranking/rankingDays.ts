@@ -1,0 +1,18 @@
+import { dayjs } from '@/i18n/time';
+
+const DAY = 86_400_000;
+/** Further back nobody asks. */
+export const MOST_DAYS_BACK = 7;
+
+export interface RankingDay {
+  /** What the back end is asked for: "2024-05-01", and "today" for the day that is still running. */
+  targetDate: string;
+  /** "05/01". */
+  text: string;
+}
+
+/** So many days before `now`, on the calendar by which the back end counts: Korea's, whatever the phone's zone is. */
+export function rankingDay(now: number, daysBack: number): RankingDay {
+  const day = dayjs.utc(now - daysBack * DAY).add(9, 'hour');
+  return { targetDate: daysBack === 0 ? 'today' : day.format('YYYY-MM-DD'), text: day.format('MM/DD') };
+}

@@ -1,0 +1,17 @@
+import type { CategorizeGameRankInfo, CategorizeRankUser } from '@/api/categorizeGame';
+import { rankByPoints } from '@/ui/game';
+
+interface Ranking {
+  rows: readonly { entry: CategorizeRankUser; rank: number }[];
+  /** The player's best play of the day; nothing without one. */
+  own?: { rank: number | string; totalPoints: number };
+}
+
+/** The list with its places, and where the player stands. Who is not on it stands somewhere behind: "30+". */
+export function rankingRows({ rankUsers, myPlayRecords }: CategorizeGameRankInfo, uid: number): Ranking {
+  const rows = rankByPoints(rankUsers, ({ totalPoints }) => totalPoints);
+  if (myPlayRecords.length === 0) return { rows };
+  const totalPoints = Math.max(...myPlayRecords.map((play) => play.totalPoints));
+  const place = rows.find(({ entry }) => entry.uid === uid)?.rank;
+  return { rows, own: { rank: place ?? `${rows.length}+`, totalPoints } };
+}

@@ -1,0 +1,81 @@
+import type { SortingSide } from '@/api/categorizeGame';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { GameObject } from '@/ui/game';
+import { CHARACTER, ENTRY_Y, FALL, SORTING_Y } from './layout';
+
+export enum GameCharacterStatus {
+  /** In the scoop. */
+  READY = 0,
+  /** In the line. */
+  RUNNING = 1,
+  /** On its way to a side. */
+  PACKED = 2,
+}
+
+/** Who it is: one of the two of a side, or the guest of the bonus wave, who belongs to both. */
+export type CharacterKind = { direction: SortingSide; imageIdx: number } | 'popping';
+
+/** Whoever comes down grows, as if the line came towards the player, and needs more room: for each point of its way. */
+const GROWTH = 1.1 / (1000 * FALL);
+const SPREAD = 0.05 / FALL;
+const CLOSEST = 0.6 * CHARACTER;
+
+/** Degrees a millisecond. */
+const TURN = 90 / 1000;
+const HEADINGS = { left: 120, right: 60 } as const;
+
+/** One of the few who take turns: out of the scoop, down the line, off to a side, and back into the scoop. */
+export class GameCharacter extends GameObject {
+  status = GameCharacterStatus.READY;
+  kind: CharacterKind | undefined;
+  rotation = 0;
+  private turn = 0;
+
+  constructor() {
+    super(SCREEN_WIDTH / 2, ENTRY_Y, CHARACTER);
+  }
+
+  run(kind: CharacterKind) {
+    this.kind = kind;
+    this.status = GameCharacterStatus.RUNNING;
+    this.place(ENTRY_Y);
+  }
+
+  /** Down the line, behind whoever is ahead. */
+  queue(dt: number, front: GameCharacter | undefined) {
+    // Its place is where its own distance, which grows on the way, ends at the one ahead.
+    const behind = front && (front.y - CLOSEST + SPREAD * ENTRY_Y) / (1 + SPREAD);
+    const end = Math.min(SORTING_Y, behind ?? SORTING_Y);
+    if (this.y < end) this.place(Math.min(this.y + FALL * dt, end));
+  }
+
+  packCharacter(direction: SortingSide) {
+    this.status = GameCharacterStatus.PACKED;
+    this.setVelocity({ speed: FALL, degree: HEADINGS[direction] });
+    this.turn = direction === 'left' ? -TURN : TURN;
+  }
+
+  /** Off to its side, head over heels. */
+  override update(dt: number) {
+    super.update(dt);
+    this.rotation += this.turn * dt;
+  }
+
+  isOffScreen() {
+    const half = CHARACTER / 2;
+    return this.y >= SCREEN_HEIGHT + half || this.x <= -half || this.x >= SCREEN_WIDTH + half;
+  }
+
+  /** Back into the scoop. */
+  reset() {
+    this.status = GameCharacterStatus.READY;
+    this.place(ENTRY_Y);
+  }
+
+  private place(y: number) {
+    this.x = SCREEN_WIDTH / 2;
+    this.y = y;
+    this.rotation = 0;
+    this.size = CHARACTER * (1 + GROWTH * (y - ENTRY_Y));
+  }
+}

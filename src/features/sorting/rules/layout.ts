@@ -1,0 +1,13 @@
+import { SCREEN_HEIGHT } from '@/ui';
+
+/** Width and height of a character where it leaves the scoop. */
+export const CHARACTER = 0.08 * SCREEN_HEIGHT;
+
+/** Just below the scoop. */
+export const ENTRY_Y = 1.5 * CHARACTER;
+
+/** Where the head of the line waits to be sorted. */
+export const SORTING_Y = 0.6 * SCREEN_HEIGHT;
+
+/** Points a millisecond. */
+export const FALL = (0.9 * SCREEN_HEIGHT) / 1000;
