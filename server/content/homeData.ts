@@ -107,6 +107,15 @@ function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
       imagePath: '/cdn/cat_tennis/news.png',
       landingPath: 'zumple://CatTennis',
     },
+    {
+      title: text('스쿱 마켓', 'Scoop market'),
+      description: text(
+        '왼쪽, 오른쪽, 왼쪽! 손가락이 헷갈리기 전에 나눠 담아요.',
+        'Left, right, left! Sort them before your thumbs get mixed up.',
+      ),
+      imagePath: '/cdn/categorize_game/news.png',
+      landingPath: 'zumple://CategorizeGame',
+    },
     // The Korean edition has banners for quiz and adventures, and asks its players for pictures for their maps.
     ...(regionCode === 'KR' ? [drawNews] : [quizNews, adventureNews]),
   ];

@@ -9,5 +9,6 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   'map-maker': ['Play'],
   tennis: ['Play'],
   snacks: ['Feed a bite'],
+  sorting: ['Play', 'To the left', 'To the right'],
   stairs: ['Start for a heart', 'Jump left'],
 };

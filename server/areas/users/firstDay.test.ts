@@ -44,13 +44,13 @@ it('keeps sales, gifts and the check-in away until there was something to play w
     return {
       banners: bannerKeys.filter((key) => homeData[key]?.enabled).length > 1 ? 'all' : 'one',
       gifts: giftData.itemGiftReceived.length,
-      news: homeData.noticeShopList.length + userProductSaleList.length,
+      hasNews: homeData.noticeShopList.length > 0 || userProductSaleList.length > 0,
       isAskedToCheckIn: checkIn !== null,
     };
   };
-  expect(await look()).toEqual({ banners: 'one', gifts: 0, news: 0, isAskedToCheckIn: false });
+  expect(await look()).toEqual({ banners: 'one', gifts: 0, hasNews: false, isAskedToCheckIn: false });
   await world.call('POST /items/drawV2', { amount: 1 }, mia);
-  expect(await look()).toEqual({ banners: 'all', gifts: 1, news: 0, isAskedToCheckIn: false });
+  expect(await look()).toEqual({ banners: 'all', gifts: 1, hasNews: false, isAskedToCheckIn: false });
   await runCommand(world.store, '', ['clock', '+1d']);
-  expect(await look()).toEqual({ banners: 'all', gifts: 1, news: 3, isAskedToCheckIn: true });
+  expect(await look()).toEqual({ banners: 'all', gifts: 1, hasNews: true, isAskedToCheckIn: true });
 });

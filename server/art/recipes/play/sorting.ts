@@ -298,7 +298,25 @@ const poppingResult = async () =>
     sparkle(430, 120, 80),
   );
 
+/** Pig to the left, chick to the right: what it is about, as small as a card of home's news. */
+const news = async () => {
+  const [pig, chick] = await Promise.all([drawn('pig', 'happy', { turn: -10 }), drawn('chick', 'happy')]);
+  const arrow = (side: 1 | -1, [, main, dark]: readonly string[]) =>
+    `<g transform="translate(${200 + side * 100},316) scale(${side},1)"><path d="M-46 -16H10V-44L66 0L10 44V16H-46Z" fill="${main}" stroke="${dark}" stroke-width="10" stroke-linejoin="round"/></g>`;
+  return still(
+    400,
+    400,
+    `<rect width="400" height="400" rx="70" fill="${shade('down', '#8FE0FF', '#FFE3F2')}"/>`,
+    rays(200, 170, 300, 14, '#FFFFFF55'),
+    placed(pig, 112, 166, 196),
+    placed(chick, 290, 166, 186),
+    arrow(-1, PLATES.pink),
+    arrow(1, PLATES.blue),
+  );
+};
+
 export const sortingRecipes: Recipes = {
+  'categorize_game/news.png': news,
   'categorize_game/background.png': () => background,
   'categorize_game/fever_background.png': () => feverBackground,
   'categorize_game/popping_background.png': () => poppingBackground,

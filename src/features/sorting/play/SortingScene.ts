@@ -86,37 +86,42 @@ export class SortingScene {
   handle(event: SortingEvent) {
     switch (event.type) {
       case 'released':
-        return this.release(event.character);
+        this.release(event.character);
+        break;
       case 'sorted':
         this.sortedAt = this.clock.now();
-        return this.show(event.character, 'good');
+        this.show(event.character, 'good');
+        break;
       case 'wrong':
-        return this.refuse(event.character);
+        this.refuse(event.character);
+        break;
       case 'calmed':
-        return this.show(event.character, 'normal');
+        this.show(event.character, 'normal');
+        break;
       case 'combo':
-        return void (this.isTitled || this.combo.show(event.count, this.clock.now()));
+        if (!this.isTitled) this.combo.show(event.count, this.clock.now());
+        break;
       case 'comboOver':
-        return this.combo.hide();
+        this.combo.hide();
+        break;
       case 'fever':
-        return this.beginFever();
+        this.beginFever();
+        break;
       case 'feverOver':
-        this.isTitled = false;
-        this.feverTitle.set({ opacity: 0 });
-        return this.background.set(BACKGROUNDS.basic);
+        this.endFever();
+        break;
       case 'level':
-        this.halves[event.newcomers].secondSample.set({ opacity: 1 });
-        return void this.halves[event.newcomers].secondSample.glide(
-          { scale: 1 },
-          { duration: 400, easing: 'springy' },
-        );
+        this.welcome(this.halves[event.newcomers]);
+        break;
       case 'poppingTitle':
-        return this.announcePoppingTime();
+        this.announcePoppingTime();
+        break;
       case 'poppingTime':
-        return this.beginPoppingTime();
+        this.beginPoppingTime();
+        break;
       case 'over':
         this.sortedAt = -Infinity;
-        return void this.scoop.glide({ y: 0 }, { duration: 500 });
+        void this.scoop.glide({ y: 0 }, { duration: 500 });
     }
   }
 
@@ -148,13 +153,24 @@ export class SortingScene {
     });
   }
 
-  private async announcePoppingTime() {
+  private endFever() {
+    this.isTitled = false;
+    this.feverTitle.set({ opacity: 0 });
+    this.background.set(BACKGROUNDS.basic);
+  }
+
+  private welcome({ secondSample }: Half) {
+    secondSample.set({ opacity: 1 });
+    void secondSample.glide({ scale: 1 }, { duration: 400, easing: 'springy' });
+  }
+
+  private announcePoppingTime() {
     this.poppingTitle.set({ opacity: 0, scale: 0.6 });
-    await this.poppingTitle.glide(
+    void this.poppingTitle.glide(
       { opacity: 1, scale: 1.1 },
       { duration: 0.2 * POPPING_TITLE_MS, easing: 'springy' },
     );
-    this.clock.after(0.7 * POPPING_TITLE_MS, () => {
+    this.clock.after(0.9 * POPPING_TITLE_MS, () => {
       void this.poppingTitle.glide({ opacity: 0 }, { duration: 0.1 * POPPING_TITLE_MS });
     });
   }

@@ -28,7 +28,7 @@ export function layoutCombo(count: number): ComboLayout | undefined {
   const text = String(count);
   if (text.length > 4) return;
   let end = 0;
-  const digits = [...text].map((letter, at) => {
+  const digits = text.split('').map((letter, at) => {
     const digit = Number(letter);
     const left = at === 0 ? 0 : end + (SLIM.includes(digit) ? SLIM_GAP : GAP);
     end = left + widthOf(digit);
