@@ -1,0 +1,92 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { MoleGameInfo, MoleGameResult } from '../../../src/api/moleGame/records.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { checkWorld } from '../../world/checkWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+let mia: Awaited<ReturnType<typeof world.addPlayer>>;
+let passed = 0;
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = await world.addPlayer('mia');
+  const began = world.store.now();
+  passed = 0;
+  world.store.now = () => began + passed;
+  world.store.random = () => 0.999;
+});
+afterEach(async () => {
+  expect(checkWorld(world.store).isClean).toBe(true);
+  await world.close();
+});
+
+const ask = async (route: string, input = {}, player = mia) =>
+  (await world.call(`${route.replace(' ', ' /moleGame/')}`, input, player)).body;
+const info = async () => (await ask('GET info')).moleGameInfo as MoleGameInfo;
+const begin = async () => {
+  const { moleGamePlay, isPoppingTime } = await ask('POST start');
+  return { id: (moleGamePlay as { id: number } | undefined)?.id ?? 0, isPoppingTime };
+};
+const end = async (moleGamePlayId: number, totalPoints: number, totalPop: number, player = mia) => {
+  const { statusCode, moleGameResult } = await ask(
+    'POST end',
+    { moleGamePlayId, totalPoints, totalPop },
+    player,
+  );
+  return { statusCode, result: moleGameResult as MoleGameResult };
+};
+const pop = () => world.store.ledger.amount(mia.uid, 'pop');
+
+it('lets six rounds begin a day, of which the first ends with a pumpkin', async () => {
+  const rounds = [];
+  for (let play = 0; play < 7; play += 1) rounds.push(await begin());
+  expect(rounds.map(({ isPoppingTime }) => isPoppingTime)).toEqual([
+    true,
+    ...Array.from({ length: 5 }, () => false),
+    undefined,
+  ]);
+  expect((await info()).currentPlayCount).toBe(6);
+});
+
+it('pays a round once, to its player, and not before its time is up', async () => {
+  const leo = await world.addPlayer('leo');
+  const [first, second] = [await begin(), await begin()];
+  const before = pop();
+  passed = 40_000;
+  expect((await end(first.id, 7000, 20)).statusCode).toBe(400);
+  passed = 80_000;
+  expect((await end(first.id, 7000, 20, leo)).statusCode).toBe(400);
+  expect(await end(first.id, 7000, 20)).toEqual({
+    statusCode: 201,
+    result: {
+      totalPoints: 7000,
+      resultBasicPopBonus: 15,
+      resultCatchPopBonus: 20,
+      resultPointsPopBonus: 20,
+      resultPoppingTimePopBonus: 50,
+    },
+  });
+  expect((await end(first.id, 7000, 20)).statusCode).toBe(400);
+  expect(pop() - before).toBe(105);
+  expect((await end(second.id, 0, 40)).result).toMatchObject({
+    resultCatchPopBonus: 0,
+    resultPoppingTimePopBonus: 0,
+  });
+});
+
+it('believes only what hands can hit, also after a long pause', async () => {
+  const { id } = await begin();
+  passed = 3_600_000;
+  const { result } = await end(id, 10_000_000, 10_000_000);
+  expect(result).toMatchObject({ resultCatchPopBonus: 40, resultPointsPopBonus: 60 });
+  expect(result.totalPoints).toBeLessThan(40_000);
+});
+
+it('sends good players quicker moles, and friends in disguise', async () => {
+  const before = await info();
+  const { id } = await begin();
+  passed = 80_000;
+  await end(id, 12_000, 0);
+  const after = await info();
+  expect(after.difficultyInfo.firstPatternSpeed).toBeLessThan(before.difficultyInfo.firstPatternSpeed);
+  expect(after.characterInfoList.length).toBeGreaterThan(before.characterInfoList.length);
+});

@@ -1,0 +1,12 @@
+import { BaseAPI } from '../BaseAPI';
+import type { MoleGameEndpoints } from './records';
+
+export class MoleGameAPIHandler extends BaseAPI<MoleGameEndpoints> {
+  readonly URL = '/moleGame';
+
+  getMoleGameInfo = this.endpoint('GET /moleGame/info');
+  startMoleGame = this.paidEndpoint('POST /moleGame/start');
+  endMoleGame = this.paidEndpoint('POST /moleGame/end');
+}
+
+export const MoleGameAPI = new MoleGameAPIHandler();

@@ -1,0 +1,2 @@
+export * from './MoleGameAPI';
+export * from './records';

@@ -1,0 +1,112 @@
+import type { Endpoint } from '../records';
+
+export enum MoleGameCharacterType {
+  /** A friend of the house: whoever hits it stands there dazed for a moment. */
+  ZODAV = 0,
+  MONSTER = 1,
+}
+
+export interface MoleGameCharacterInfo {
+  id: number;
+  type: MoleGameCharacterType;
+  normalImage: string;
+  /** Of a monster that carries POP. */
+  normalImageWithPop: string;
+  hitImage: string;
+}
+
+/** The rules of a round. */
+export interface MoleDifficulty {
+  /** Milliseconds from one character to the next; the second and third begin later and come on top of the first. */
+  firstPatternSpeed: number;
+  secondPatternSpeed: number;
+  thirdPatternSpeed: number;
+  /** How many of them are friends. */
+  zodavProb: number;
+  /** How many monsters carry POP, from the second pattern on. */
+  hasPopProb: number;
+  /** Once a round has brought so many POP, no new monster carries any. */
+  maxCatchPopBonus: number;
+}
+
+export interface MolePoppingTimeResources {
+  pumpkin: string;
+  background: string;
+  title: string;
+  box: { normal: string; hit: string; final: string };
+  popCandyList: readonly string[];
+  touchMessage: string;
+  earnMessage: string;
+}
+
+export interface MoleUiResources {
+  closeButton: string;
+  lobbyBackgroundImage: string;
+  titleImage: string;
+  lobbyCharacterImage: string;
+  startButton: string;
+  /** The number: plays that are left for an ad. */
+  startAds5: string;
+  startAds4: string;
+  startAds3: string;
+  startAds2: string;
+  startAds1: string;
+  startEnd: string;
+  inGameBackgroundImage: string;
+  floorImage: string;
+  hole: { back: string; front: string };
+  hammer: string;
+  hitMark: string;
+  /** What turns round a dazed head. */
+  dazedImage: string;
+  zodavMessages: readonly string[];
+  timerImage: string;
+  readyImage: string;
+  goImage: string;
+  endImage: string;
+  magician: { normal: string; hit: string; miss: string };
+  resultModalTitle: string;
+  resultMoalCharacter: { normal: string; poppingTime: string };
+  confirmButton: string;
+  poppingTime: MolePoppingTimeResources;
+}
+
+export interface MoleGameInfo {
+  /** Plays that count for today: the first is free, the next five cost an ad each. */
+  currentPlayCount: number;
+  /** `catchPopBonus`: POP of one monster that carries some. */
+  moleGame: { catchPopBonus: number };
+  difficultyInfo: MoleDifficulty;
+  characterInfoList: readonly MoleGameCharacterInfo[];
+  uiResources: MoleUiResources;
+}
+
+export interface StartOfMoleGame {
+  moleGamePlay: { id: number };
+  /** It ends with a pumpkin to burst. */
+  isPoppingTime: boolean;
+}
+
+/** What the app tells about a round; the back end believes what hands can do. */
+export interface EndOfMoleGame {
+  moleGamePlayId: number;
+  totalPoints: number;
+  totalPop: number;
+}
+
+/** The points, and the POP that have been paid. */
+export interface MoleGameResult {
+  totalPoints: number;
+  resultBasicPopBonus: number;
+  resultCatchPopBonus: number;
+  resultPointsPopBonus: number;
+  resultPoppingTimePopBonus: number;
+}
+
+export interface MoleGameEndpoints {
+  'GET /moleGame/info': Endpoint<void, { moleGameInfo: MoleGameInfo }>;
+  /** 400: no play is left today. */
+  'POST /moleGame/start': Endpoint<void, StartOfMoleGame>;
+  /** 201; anything else pays nothing. */
+  'POST /moleGame/end': Endpoint<EndOfMoleGame, { moleGameResult: MoleGameResult }>;
+}

@@ -1,0 +1,68 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ASSET_CDN_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+import { pauseExecution } from '@/platform/pauseExecution';
+import type { MainParams } from '@/session';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PoppingBox } from '@/ui/game';
+
+const EARNED_MS = 500;
+
+/** A pumpkin to burst, between a round and its pay. The round below closes it, whatever the back end says. */
+export function MoleGamePoppingTimeScreen() {
+  const { moleGameInfo, onEndPoppingTime } = useRoute<RouteProp<MainParams, 'MoleGamePoppingTime'>>().params;
+  const { background, title, box, popCandyList, touchMessage, earnMessage } =
+    moleGameInfo.uiResources.poppingTime;
+  const [isOpen, setIsOpen] = useState(false);
+
+  const handleOpen = async () => {
+    setIsOpen(true);
+    await pauseExecution(EARNED_MS);
+    onEndPoppingTime();
+  };
+  return (
+    <EventFrame isLocked backgroundImagePath={background} backgroundColor="#B03BD8">
+      <ScreenMusic source={`${ASSET_CDN_URL}/moleGame/poppingTime_bgm_1.mp3`} />
+      <Picture source={title} size={TITLE.width} label={i18n.t('LabelPoppingTime')} style={styles.title} />
+      <View style={styles.box}>
+        <PoppingBox
+          pictures={{ closed: box.normal, hit: box.hit, open: box.final }}
+          pieces={popCandyList}
+          pieceSize={PIECE}
+          size={BOX}
+          onOpen={() => void handleOpen()}
+        />
+      </View>
+      <Picture
+        source={isOpen ? earnMessage : touchMessage}
+        size={SCREEN_WIDTH}
+        label={i18n.t(isOpen ? 'LabelMoleEarned' : 'poppingTimeTouchMessage')}
+        style={styles.message}
+      />
+    </EventFrame>
+  );
+}
+
+const TITLE = { width: 0.15 * SCREEN_HEIGHT * 1.762, height: 0.15 * SCREEN_HEIGHT };
+const BOX = Math.min(0.4 * SCREEN_HEIGHT, 0.9 * SCREEN_WIDTH);
+const PIECE = { width: 0.07 * SCREEN_HEIGHT, height: 0.14 * SCREEN_HEIGHT };
+
+const styles = StyleSheet.create({
+  title: {
+    position: 'absolute',
+    top: 0.08 * SCREEN_HEIGHT,
+    left: (SCREEN_WIDTH - TITLE.width) / 2,
+    ...TITLE,
+  },
+  box: { position: 'absolute', top: 0.3 * SCREEN_HEIGHT, left: (SCREEN_WIDTH - BOX) / 2 },
+  message: {
+    position: 'absolute',
+    top: 0.74 * SCREEN_HEIGHT,
+    left: 0.05 * SCREEN_WIDTH,
+    width: 0.9 * SCREEN_WIDTH,
+    height: 0.07 * SCREEN_HEIGHT,
+  },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { ASSET_CDN_URL } from '@/api/config';
+import type { MoleGameInfo } from '@/api/moleGame';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PlayButton } from '@/ui/game';
+import { PageContent, type PageData } from '@/ui/page';
+
+interface LobbyProps {
+  page: PageData<MoleGameInfo>;
+  onStart: () => Promise<unknown>;
+}
+
+/** Tells without words who is to be hit, and what the next round costs. */
+export function Lobby({ page, onStart }: LobbyProps) {
+  const pictures = page.data?.uiResources;
+  return (
+    <EventFrame
+      backgroundImagePath={pictures?.lobbyBackgroundImage}
+      backgroundColor="#8E6BF0"
+      closeImagePath={pictures?.closeButton}
+    >
+      <ScreenMusic source={`${ASSET_CDN_URL}/moleGame/lobby_bgm_1.mp3`} />
+      <PageContent page={page} isDark>
+        {({ currentPlayCount, uiResources: ui }) => (
+          <View style={styles.whole}>
+            <Picture
+              source={ui.titleImage}
+              size={TITLE.width}
+              label={i18n.t('LabelMoleGame')}
+              style={[styles.part, TITLE]}
+            />
+            <MotionView frames={breathe} duration={1600} times={Infinity} style={[styles.part, CHARACTER]}>
+              <Picture source={ui.lobbyCharacterImage} size={CHARACTER.height} style={styles.whole} />
+            </MotionView>
+            <PlayButton
+              played={currentPlayCount}
+              site="Ad_MoleGame"
+              onStart={onStart}
+              onNoPlays={() => alert(i18n.t('MoleGameEndMessage'))}
+              imagePaths={{
+                free: ui.startButton,
+                ads: [ui.startAds5, ui.startAds4, ui.startAds3, ui.startAds2, ui.startAds1],
+                end: ui.startEnd,
+              }}
+              style={[styles.part, START]}
+            />
+          </View>
+        )}
+      </PageContent>
+    </EventFrame>
+  );
+}
+
+const breathe = [{}, { at: 0.5, scaleY: 1.02, y: -3 }, {}];
+
+/** In the middle of the screen, at shares of its height. */
+const part = (top: number, share: number, shape: number) => {
+  const height = share * SCREEN_HEIGHT;
+  const width = Math.min(height * shape, 0.94 * SCREEN_WIDTH);
+  return { top: top * SCREEN_HEIGHT, left: (SCREEN_WIDTH - width) / 2, width, height };
+};
+const TITLE = part(0.1, 0.25, 1.5);
+const CHARACTER = part(0.38, 0.34, 0.8);
+const START = part(0.74, 0.18, 1.263);
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  part: { position: 'absolute' },
+});

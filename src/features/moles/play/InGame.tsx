@@ -1,0 +1,90 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { ASSET_CDN_URL } from '@/api/config';
+import type { MoleGameResult, MoleUiResources } from '@/api/moleGame';
+import { i18n } from '@/i18n';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
+import { Counters } from './Counters';
+import { DazedView } from './DazedView';
+import { HolesView } from './HolesView';
+import { MagicianView } from './MagicianView';
+import type { MoleRun } from './MoleRun';
+import { TimeBar } from './TimeBar';
+import { useMoleRun, type MolePlay } from './useMoleRun';
+import { useMoleSounds } from './useMoleSounds';
+
+/** One round: it ends by itself. */
+export function InGame({ play, onLeave }: { play: MolePlay; onLeave: () => void }) {
+  const run = useMoleRun(play, onLeave);
+  useMoleSounds(run);
+  const pictures = play.moleGameInfo.uiResources;
+  return (
+    <EventFrame isLocked backgroundImagePath={pictures.inGameBackgroundImage} backgroundColor="#B78BFF">
+      <Picture source={pictures.floorImage} size={SCREEN_HEIGHT} contentFit="cover" style={styles.floor} />
+      <MagicianView scene={run.scene} pictures={pictures} />
+      <HolesView run={run} pictures={pictures} />
+      <TimeBar scene={run.scene} imagePath={pictures.timerImage} />
+      <DazedView scene={run.scene} pictures={pictures} />
+      <Counters scene={run.scene} />
+      <Phase run={run} pictures={pictures} onLeave={onLeave} />
+    </EventFrame>
+  );
+}
+
+/** What changes only a few times in a round. */
+function Phase({ run, pictures, onLeave }: { run: MoleRun; pictures: MoleUiResources; onLeave: () => void }) {
+  const phase = useSyncExternalStore(run.phase.subscribe, run.phase.get);
+  return (
+    <>
+      <ScreenMusic
+        source={`${ASSET_CDN_URL}/moleGame/ingame_bgm_1.mp3`}
+        isPaused={phase.name !== 'playing'}
+      />
+      {phase.name === 'ready' && (
+        <ReadyGo
+          onGo={() => void run.begin()}
+          readyImagePath={pictures.readyImage}
+          goImagePath={pictures.goImage}
+          readySound={`${ASSET_CDN_URL}/categorizeGame/ready_sound.mp3`}
+          goSound={`${ASSET_CDN_URL}/categorizeGame/go_sound.mp3`}
+        />
+      )}
+      {phase.name === 'timeUp' && <GameSign text={i18n.t('GameOver')} imagePath={pictures.endImage} />}
+      {(phase.name === 'paying' || phase.name === 'over') && (
+        <ResultCard
+          result={phase.name === 'over' ? resultOf(phase.result, pictures) : undefined}
+          titleImagePath={pictures.resultModalTitle}
+          confirmImagePath={pictures.confirmButton}
+          confirmHeight={0.59}
+          onConfirm={onLeave}
+        />
+      )}
+    </>
+  );
+}
+
+function resultOf(result: MoleGameResult, { resultMoalCharacter }: MoleUiResources): GameResult {
+  const { resultPoppingTimePopBonus } = result;
+  return {
+    points: result.totalPoints,
+    characterImagePath: resultMoalCharacter[resultPoppingTimePopBonus > 0 ? 'poppingTime' : 'normal'],
+    rows: [
+      { label: i18n.t('BasicBonus'), amount: result.resultBasicPopBonus },
+      { label: i18n.t('PopBonus'), amount: result.resultCatchPopBonus },
+      { label: i18n.t('CategorizeGameScoreBonusLabel'), amount: result.resultPointsPopBonus },
+      { label: i18n.t('CategorizeGamePoppingTimeLabel'), amount: resultPoppingTimePopBonus },
+    ],
+  };
+}
+
+const styles = StyleSheet.create({
+  floor: {
+    position: 'absolute',
+    left: 0,
+    top: 0.1 * SCREEN_HEIGHT,
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+  },
+});

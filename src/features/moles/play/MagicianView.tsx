@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import type { MoleUiResources } from '@/api/moleGame';
+import { SpriteView } from '@/platform/sprite';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { FrameStack } from '@/ui/frames';
+import { MAGICIAN_SIZE as SIZE } from './layout';
+import type { MoleScene } from './MoleScene';
+
+/** Floats above the lawn and minds every hit. */
+export const MagicianView = ({ scene, pictures }: { scene: MoleScene; pictures: MoleUiResources }) => (
+  <SpriteView sprite={scene.magician} style={styles.place} pointerEvents="none">
+    <FrameStack
+      frames={scene.mood}
+      pictures={[pictures.magician.normal, pictures.magician.hit, pictures.magician.miss]}
+      size={SIZE}
+      style={styles.whole}
+    />
+  </SpriteView>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: (SCREEN_WIDTH - SIZE) / 2,
+    top: 0.12 * SCREEN_HEIGHT,
+    width: SIZE,
+    height: SIZE,
+  },
+  whole: { width: '100%', height: '100%' },
+});

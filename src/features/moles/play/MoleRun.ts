@@ -1,0 +1,96 @@
+import type { MoleGameInfo, MoleGameResult } from '@/api/moleGame';
+import { createListeners } from '@/platform/createListeners';
+import { createValue } from '@/platform/createValue';
+import { createGameClock } from '@/ui/game';
+import { MoleRound, type MoleEvent } from '../rules/MoleRound';
+import { MoleScene } from './MoleScene';
+import { castPictures } from './pictures';
+
+/**
+ * `timeUp`: the last ones duck. `pumpkin`: one more comes up, which the player bursts on a screen of its own (`bonus`).
+ * `paying`: the back end is told what was hit. `over`: it has paid.
+ */
+export type MolePhase =
+  | { name: 'ready' | 'playing' | 'timeUp' | 'pumpkin' | 'bonus' | 'paying' }
+  | { name: 'over'; result: MoleGameResult };
+
+export interface MoleTotals {
+  totalPoints: number;
+  totalPop: number;
+}
+
+interface MoleRunOptions {
+  isPoppingTime: boolean;
+  openBonus: () => void;
+  /** Answers what the back end has paid, or nothing when the player has been led out already. */
+  pay: (totals: MoleTotals) => Promise<MoleGameResult | undefined>;
+}
+
+const BREATH_MS = 300;
+const END_MS = 1000;
+const PUMPKIN_MS = 2000;
+
+/** A round from "Ready" to its pay: rules, clock and picture together. */
+export class MoleRun {
+  readonly phase = createValue<MolePhase>({ name: 'ready' });
+  readonly events = createListeners<[MoleEvent]>();
+  readonly clock = createGameClock();
+  readonly pictures;
+  readonly scene: MoleScene;
+  readonly round: MoleRound;
+
+  constructor(
+    info: MoleGameInfo,
+    private readonly options: MoleRunOptions,
+  ) {
+    this.pictures = castPictures(info.characterInfoList);
+    this.scene = new MoleScene(this.pictures, info.uiResources.zodavMessages.length);
+    this.round = new MoleRound(info, (event) => this.handle(event));
+  }
+
+  /** After "Go!". */
+  async begin() {
+    await this.scene.bringMagician();
+    this.clock.after(BREATH_MS, () => this.phase.set({ name: 'playing' }));
+  }
+
+  hit(hole: number) {
+    if (this.round.hit(hole)) this.scene.draw(this.round);
+  }
+
+  step(dt: number) {
+    this.clock.tick(dt);
+    if (this.phase.get().name === 'ready') return;
+    this.round.step(dt);
+    this.scene.draw(this.round);
+  }
+
+  /** Once, whoever asks for it first. */
+  async end() {
+    if (this.phase.get().name === 'paying' || this.phase.get().name === 'over') return;
+    this.phase.set({ name: 'paying' });
+    const { points, pop } = this.round;
+    const result = await this.options.pay({ totalPoints: points, totalPop: pop });
+    if (result) this.phase.set({ name: 'over', result });
+  }
+
+  private handle(event: MoleEvent) {
+    this.scene.handle(event, this.round);
+    this.events.tell(event);
+    if (event.type !== 'timeUp') return;
+    this.phase.set({ name: 'timeUp' });
+    this.clock.after(END_MS, () => {
+      if (this.options.isPoppingTime) this.showPumpkin();
+      else void this.end();
+    });
+  }
+
+  private showPumpkin() {
+    this.phase.set({ name: 'pumpkin' });
+    void this.scene.raisePumpkin();
+    this.clock.after(PUMPKIN_MS + 500, () => {
+      this.phase.set({ name: 'bonus' });
+      this.options.openBonus();
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+const holeHeight = 0.05 * SCREEN_HEIGHT;
+const holeWidth = holeHeight * 2.3163841807909606;
+
+export const HOLE = { width: holeWidth, height: holeHeight } as const;
+
+/** The side of whoever looks out of a hole. */
+export const CHARACTER = holeWidth;
+
+/** Where a hole and whoever looks out of it are seen, and where a finger hits them. Neighbours do not touch. */
+export const FIELD = { width: 0.3 * SCREEN_WIDTH, height: holeHeight + CHARACTER } as const;
+
+/** The middle of a field: left, right and between them, a little lower. */
+export function placeOf(index: number) {
+  const column = index % 3;
+  const side = [-1, 1, 0][column] ?? 0;
+  return {
+    side,
+    x: SCREEN_WIDTH / 2 + side * 0.3 * SCREEN_WIDTH,
+    y: (0.33 + Math.floor(index / 3) * 0.2 + (side === 0 ? 0.1 : 0)) * SCREEN_HEIGHT,
+  };
+}
+
+export const HAMMER = 0.1 * SCREEN_HEIGHT;
+export const MAGICIAN_SIZE = 0.15 * SCREEN_HEIGHT;
+/** Of a dazed head. */
+export const STARS = 1.5 * CHARACTER;
+export const MESSAGE = { width: 0.045 * SCREEN_HEIGHT * 3.975, height: 0.045 * SCREEN_HEIGHT } as const;
+
+/** The strip with the time at the lower edge. */
+export const TIME = {
+  strip: 0.08 * SCREEN_HEIGHT,
+  width: SCREEN_WIDTH - 0.08 * SCREEN_HEIGHT - 24,
+  height: 0.032 * SCREEN_HEIGHT,
+} as const;

@@ -1,0 +1,143 @@
+import { MoleGameCharacterType, type MoleGameCharacterInfo, type MoleGameInfo } from '@/api/moleGame/records';
+import { createHole, HoleStatus, type Hole } from './Hole';
+
+export const HOLES = 8;
+/** Three times the tune of the game. */
+export const ROUND_MS = 1000 / 0.0135;
+export const MONSTER_POINTS = 100;
+
+/** Up, a look round, and down again. */
+export const MOVE_MS = 100;
+const STAY_MS = 1000;
+/** How long a hit one stays, and for how long whoever has hit a friend can hit nothing. */
+export const MONSTER_HIT_MS = 300;
+export const ZODAV_HIT_MS = 1150;
+
+/** The share of the round after which the second and the third pattern begin. */
+const PATTERNS_FROM = [0, 0.4, 0.7] as const;
+
+export type MoleEvent =
+  | { type: 'up' | 'free'; hole: Hole }
+  | { type: 'monster' | 'zodav'; hole: Hole }
+  /** The bar has run out. */
+  | { type: 'timeUp' };
+
+type Rules = Pick<MoleGameInfo, 'moleGame' | 'difficultyInfo' | 'characterInfoList'>;
+
+/** The rules of a round, without a screen: who comes up where, and what a hit does. */
+export class MoleRound {
+  readonly holes: readonly Hole[] = Array.from({ length: HOLES }, (_, index) => createHole(index));
+  now = 0;
+  points = 0;
+  pop = 0;
+  isOver = false;
+  /** Until then no hit counts. */
+  dazedUntil = 0;
+  private isMaxPop = false;
+  /** Milliseconds since each pattern has sent somebody; nothing before its first time. */
+  private readonly sinceLast: (number | undefined)[] = [];
+  private readonly monsters: readonly MoleGameCharacterInfo[];
+  private readonly friends: readonly MoleGameCharacterInfo[];
+
+  constructor(
+    private readonly rules: Rules,
+    private readonly tell: (event: MoleEvent) => void = () => undefined,
+    private readonly random: () => number = Math.random,
+  ) {
+    const those = (wanted: MoleGameCharacterType) =>
+      rules.characterInfoList.filter(({ type }) => type === wanted);
+    this.monsters = those(MoleGameCharacterType.MONSTER);
+    this.friends = those(MoleGameCharacterType.ZODAV);
+  }
+
+  /** 0 to 1. */
+  get progress() {
+    return Math.min(1, this.now / ROUND_MS);
+  }
+
+  get isDazed() {
+    return this.now < this.dazedUntil;
+  }
+
+  /** 1 to 3: so many patterns send characters. */
+  get level() {
+    return PATTERNS_FROM.filter((from) => this.progress >= from).length;
+  }
+
+  step(dt: number) {
+    this.now += dt;
+    for (const hole of this.holes)
+      if (hole.status !== HoleStatus.READY && this.now >= hole.until) this.free(hole);
+    if (this.isOver) return;
+    const { firstPatternSpeed, secondPatternSpeed, thirdPatternSpeed } = this.rules.difficultyInfo;
+    [firstPatternSpeed, secondPatternSpeed, thirdPatternSpeed]
+      .slice(0, this.level)
+      .forEach((speed, pattern) => this.beat(pattern, speed, dt));
+    if (this.progress === 1) this.end();
+  }
+
+  /** Answers whether it counted. */
+  hit(index: number): boolean {
+    const hole = this.holes[index];
+    if (hole?.status !== HoleStatus.UP || !hole.character || this.isDazed) return false;
+    const isFriend = hole.character.type === MoleGameCharacterType.ZODAV;
+    hole.status = HoleStatus.CATCHED;
+    hole.since = this.now;
+    hole.until = this.now + (isFriend ? ZODAV_HIT_MS : MONSTER_HIT_MS);
+    if (isFriend && !this.isOver) this.dazedUntil = hole.until;
+    if (!isFriend) {
+      this.points += MONSTER_POINTS;
+      if (hole.hasPop) this.takePop();
+    }
+    this.tell({ type: isFriend ? 'zodav' : 'monster', hole });
+    return true;
+  }
+
+  private beat(pattern: number, speed: number, dt: number) {
+    const passed = this.sinceLast[pattern];
+    const isDue = passed === undefined || passed + dt > speed;
+    this.sinceLast[pattern] = isDue ? 0 : passed + dt;
+    if (isDue) this.fire();
+  }
+
+  private fire() {
+    const hole = this.pick(this.holes.filter(({ status }) => status === HoleStatus.READY));
+    if (!hole) return;
+    const { zodavProb, hasPopProb } = this.rules.difficultyInfo;
+    const isMonster = this.random() < 1 - zodavProb;
+    const character = this.pick(isMonster ? this.monsters : this.friends);
+    if (!character) return;
+    hole.character = character;
+    hole.hasPop = isMonster && this.level > 1 && !this.isMaxPop && this.random() < hasPopProb;
+    hole.status = HoleStatus.UP;
+    hole.since = this.now;
+    hole.until = this.now + MOVE_MS + STAY_MS + MOVE_MS;
+    this.tell({ type: 'up', hole });
+  }
+
+  private free(hole: Hole) {
+    hole.status = HoleStatus.READY;
+    hole.character = undefined;
+    hole.hasPop = false;
+    this.tell({ type: 'free', hole });
+  }
+
+  /** The limit is looked at before a catch, not after: the last one may go beyond it. */
+  private takePop() {
+    if (this.pop >= this.rules.difficultyInfo.maxCatchPopBonus) this.isMaxPop = true;
+    else this.pop += this.rules.moleGame.catchPopBonus;
+  }
+
+  /** Everybody goes down. Whoever is quick still gets one. */
+  private end() {
+    this.isOver = true;
+    this.dazedUntil = 0;
+    for (const hole of this.holes)
+      if (hole.status === HoleStatus.UP) hole.until = Math.min(hole.until, this.now + MOVE_MS);
+    this.tell({ type: 'timeUp' });
+  }
+
+  private pick<Entry>(list: readonly Entry[]): Entry | undefined {
+    return list[Math.floor(this.random() * list.length)];
+  }
+}
