@@ -27,7 +27,7 @@ interface Grade {
   friends: readonly string[];
 }
 
-const pop = { hasPopProb: 0.12, maxCatchPopBonus: MOST_CATCH_POP };
+const pop = { hasPopProb: 0.08, maxCatchPopBonus: MOST_CATCH_POP };
 
 /** Good hands get quicker moles, and friends who dress up like them. */
 const GRADES: readonly Grade[] = [
@@ -66,16 +66,22 @@ const GRADES: readonly Grade[] = [
   },
 ];
 
-const MONSTERS = ['miner', 'pirate', 'star'] as const;
-
 const at = (name: string) => `/cdn/mole_game/${name}.png`;
 
-const character = (name: string, index: number, type: MoleGameCharacterType): MoleGameCharacterInfo => ({
+const monsters = ['miner', 'pirate', 'star'].map((name, index): MoleGameCharacterInfo => ({
   id: index + 1,
-  type,
+  type: MoleGameCharacterType.MONSTER,
   normalImage: at(`${name}_up`),
-  normalImageWithPop: at(`${name}_${type === MoleGameCharacterType.MONSTER ? 'pop' : 'up'}`),
+  normalImageWithPop: at(`${name}_pop`),
   hitImage: at(`${name}_hit`),
+}));
+
+const friend = (name: string, index: number): MoleGameCharacterInfo => ({
+  id: monsters.length + index + 1,
+  type: MoleGameCharacterType.ZODAV,
+  normalImage: at(`${name}_up`),
+  normalImageWithPop: at(`${name}_up`),
+  hitImage: at('octopus_hit'),
 });
 
 const gradeOf = (bestPoints: number) => GRADES.findLast(({ from }) => bestPoints >= from) ?? GRADES[0];
@@ -88,12 +94,7 @@ export function moleGameInfo(regionCode: string, currentPlayCount: number, bestP
     currentPlayCount,
     moleGame: { catchPopBonus: CATCH_POP },
     difficultyInfo: grade.difficulty,
-    characterInfoList: [
-      ...MONSTERS.map((name, index) => character(name, index, MoleGameCharacterType.MONSTER)),
-      ...grade.friends.map((name, index) =>
-        character(name, MONSTERS.length + index, MoleGameCharacterType.ZODAV),
-      ),
-    ],
+    characterInfoList: [...monsters, ...grade.friends.map(friend)],
     uiResources: {
       closeButton: at('close'),
       lobbyBackgroundImage: at('lobby_background'),

@@ -11,4 +11,5 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   snacks: ['Feed a bite'],
   sorting: ['Play', 'To the left', 'To the right'],
   stairs: ['Start for a heart', 'Jump left'],
+  moles: ['Play', 'Hole 1', 'Hole 2'],
 };

@@ -12,7 +12,7 @@ beforeEach(async () => {
   const began = world.store.now();
   passed = 0;
   world.store.now = () => began + passed;
-  world.store.random = () => 0.999;
+  world.store.setSetting('luck', '0.999');
 });
 afterEach(async () => {
   expect(checkWorld(world.store).isClean).toBe(true);

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MoleUiResources } from '@/api/moleGame';
 import { SpriteView } from '@/platform/sprite';
 import { Picture } from '@/ui';
@@ -6,14 +6,15 @@ import { FrameStack } from '@/ui/frames';
 import { MESSAGE, STARS } from './layout';
 import type { MoleScene } from './MoleScene';
 
-/** After the wrong one: the field goes grey, and everybody sees why the hammer rests. */
+/** Stars round the head of a friend who was hit, and what it says. */
 export const DazedView = ({ scene, pictures }: { scene: MoleScene; pictures: MoleUiResources }) => (
-  <>
-    <SpriteView sprite={scene.haze} style={styles.haze} pointerEvents="none" />
-    <SpriteView sprite={scene.stars} style={styles.stars} pointerEvents="none">
-      <Picture source={pictures.dazedImage} size={STARS} isReady style={styles.whole} />
-    </SpriteView>
-    <SpriteView sprite={scene.message} style={styles.message} pointerEvents="none">
+  <SpriteView sprite={scene.dazed} style={styles.place} pointerEvents="none">
+    <View style={styles.ring}>
+      <SpriteView sprite={scene.stars} style={styles.whole}>
+        <Picture source={pictures.dazedImage} size={STARS} isReady style={styles.whole} />
+      </SpriteView>
+    </View>
+    <SpriteView sprite={scene.message} style={styles.message}>
       <FrameStack
         frames={scene.words}
         pictures={pictures.zodavMessages}
@@ -21,12 +22,25 @@ export const DazedView = ({ scene, pictures }: { scene: MoleScene; pictures: Mol
         style={styles.whole}
       />
     </SpriteView>
-  </>
+  </SpriteView>
 );
 
 const styles = StyleSheet.create({
-  haze: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(88, 88, 112, 0.55)' },
-  stars: { position: 'absolute', left: -STARS / 2, top: -STARS / 2, width: STARS, height: STARS },
-  message: { position: 'absolute', left: -MESSAGE.width / 2, top: -MESSAGE.height, ...MESSAGE },
+  place: { position: 'absolute', width: 0, height: 0 },
+  // Seen from the side.
+  ring: {
+    position: 'absolute',
+    left: -STARS / 2,
+    top: -0.78 * STARS,
+    width: STARS,
+    height: STARS,
+    transform: [{ scaleY: 0.42 }],
+  },
+  message: {
+    position: 'absolute',
+    left: -MESSAGE.width / 2,
+    top: -0.66 * STARS - MESSAGE.height,
+    ...MESSAGE,
+  },
   whole: { width: '100%', height: '100%' },
 });

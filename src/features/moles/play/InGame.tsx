@@ -8,6 +8,8 @@ import { EventFrame, ScreenMusic } from '@/ui/event';
 import { GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
 import { Counters } from './Counters';
 import { DazedView } from './DazedView';
+import { HammersView } from './HammersView';
+import { HazeView } from './HazeView';
 import { HolesView } from './HolesView';
 import { MagicianView } from './MagicianView';
 import type { MoleRun } from './MoleRun';
@@ -23,10 +25,12 @@ export function InGame({ play, onLeave }: { play: MolePlay; onLeave: () => void 
   return (
     <EventFrame isLocked backgroundImagePath={pictures.inGameBackgroundImage} backgroundColor="#B78BFF">
       <Picture source={pictures.floorImage} size={SCREEN_HEIGHT} contentFit="cover" style={styles.floor} />
-      <MagicianView scene={run.scene} pictures={pictures} />
       <HolesView run={run} pictures={pictures} />
-      <TimeBar scene={run.scene} imagePath={pictures.timerImage} />
+      <HazeView run={run} pictures={pictures} />
+      <MagicianView scene={run.scene} pictures={pictures} />
+      <HammersView scene={run.scene} pictures={pictures} />
       <DazedView scene={run.scene} pictures={pictures} />
+      <TimeBar scene={run.scene} imagePath={pictures.timerImage} />
       <Counters scene={run.scene} />
       <Phase run={run} pictures={pictures} onLeave={onLeave} />
     </EventFrame>
@@ -57,7 +61,7 @@ function Phase({ run, pictures, onLeave }: { run: MoleRun; pictures: MoleUiResou
           result={phase.name === 'over' ? resultOf(phase.result, pictures) : undefined}
           titleImagePath={pictures.resultModalTitle}
           confirmImagePath={pictures.confirmButton}
-          confirmHeight={0.59}
+          confirmHeight={0.38}
           onConfirm={onLeave}
         />
       )}

@@ -55,14 +55,14 @@ export class MoleRun {
   }
 
   hit(hole: number) {
-    if (this.round.hit(hole)) this.scene.draw(this.round);
+    this.round.hit(hole);
   }
 
   step(dt: number) {
     this.clock.tick(dt);
     if (this.phase.get().name === 'ready') return;
     this.round.step(dt);
-    this.scene.draw(this.round);
+    this.scene.drawTime(this.round);
   }
 
   /** Once, whoever asks for it first. */

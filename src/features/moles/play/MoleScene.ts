@@ -2,13 +2,12 @@ import { createSprite, createSpriteText, type Sprite } from '@/platform/sprite';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { createFrames, type Frames } from '@/ui/frames';
 import { HoleStatus, type Hole } from '../rules/Hole';
-import { HOLES, type MoleEvent, type MoleRound } from '../rules/MoleRound';
-import { CHARACTER, HOLE, placeOf, TIME } from './layout';
-import { characterAt, hammerAt } from './motions';
+import { HOLES, MOVE_MS, ROUND_MS, ZODAV_HIT_MS, type MoleEvent, type MoleRound } from '../rules/MoleRound';
+import { CHARACTER, HAMMER, placeOf, RISE, TIME } from './layout';
 import type { CastPictures } from './pictures';
 
 /** What moves in and over a hole. */
-export interface HoleSprites {
+interface HoleSprites {
   character: Sprite;
   picture: Frames;
   hammer: Sprite;
@@ -17,7 +16,7 @@ export interface HoleSprites {
 }
 
 const createHoleSprites = (): HoleSprites => ({
-  character: createSprite({ opacity: 0 }),
+  character: createSprite(),
   picture: createFrames(-1),
   hammer: createSprite({ opacity: 0 }),
   hitMark: createSprite({ opacity: 0 }),
@@ -25,12 +24,18 @@ const createHoleSprites = (): HoleSprites => ({
 });
 
 /** In the order of the magician's pictures. */
-export const MAGICIAN = { normal: 0, hit: 1, miss: 2 } as const;
+const MAGICIAN = { normal: 0, hit: 1, miss: 2 } as const;
 
 /** A number that jumps when it changes. */
 const createCounter = () => ({ text: createSpriteText('0'), sprite: createSprite() });
 
-/** What the screen shows of a round. It moves views and never draws them anew. */
+const SWING_MS = 50;
+const TIME_STEP_MS = 1000;
+
+/**
+ * What the screen shows of a round. Each event sets views off, and the device moves them by itself: between two events
+ * a frame costs nothing.
+ */
 export class MoleScene {
   readonly holes = Array.from({ length: HOLES }, createHoleSprites);
   readonly time = createSprite();
@@ -40,57 +45,50 @@ export class MoleScene {
   readonly mood = createFrames(MAGICIAN.normal);
   /** Over the whole field while no hit counts. */
   readonly haze = createSprite({ opacity: 0 });
-  readonly stars = createSprite({ opacity: 0 });
-  readonly message = createSprite({ opacity: 0 });
+  /** Who was hit by mistake, drawn once more above the haze. */
+  readonly victim = { place: createSprite(), character: createSprite(), picture: createFrames(-1) };
+  /** What is seen and heard over its head. */
+  readonly dazed = createSprite({ opacity: 0 });
+  readonly stars = createSprite();
+  readonly message = createSprite();
   readonly words = createFrames(-1);
   readonly pumpkin = createSprite();
 
-  private readonly busy = new Set<Hole>();
-  private isDazed = false;
+  private timeShownUntil = 0;
 
   constructor(
     private readonly pictures: CastPictures,
     private readonly messageCount: number,
   ) {}
 
-  /** The moment of the round: before every drawn frame. */
-  draw(round: MoleRound) {
-    this.time.set({ x: -TIME.width * round.progress });
-    for (const hole of this.busy) {
-      const sprites = this.holes[hole.index];
-      sprites?.character.set(characterAt(hole, round.now));
-      if (hole.status !== HoleStatus.UP) sprites?.hammer.set(hammerAt(hole, round.now));
-      if (hole.status === HoleStatus.READY) this.busy.delete(hole);
-    }
-    if (round.isDazed) this.stars.set({ rotation: round.now * 0.4 });
-    else if (this.isDazed) this.wakeUp();
+  /** The bar runs on for a second each time. */
+  drawTime({ now, isOver }: MoleRound) {
+    if (now < this.timeShownUntil || isOver) return;
+    this.timeShownUntil = Math.min(ROUND_MS, now + TIME_STEP_MS);
+    const x = (-TIME.width * this.timeShownUntil) / ROUND_MS;
+    void this.time.glide({ x }, { duration: TIME_STEP_MS, easing: 'linear' });
   }
 
   handle(event: MoleEvent, round: MoleRound) {
-    if (event.type === 'timeUp' || event.type === 'free') return;
+    if (event.type === 'timeUp') return this.wakeUp();
     const { hole } = event;
     const sprites = this.holes[hole.index];
     if (!sprites || !hole.character) return;
-    this.busy.add(hole);
-    if (event.type === 'up')
-      return sprites.picture.set(this.pictures.frameOf(hole.character, hole.hasPop ? 'pop' : 'up'));
-    sprites.picture.set(this.pictures.frameOf(hole.character, 'hit'));
-    this.flash(sprites.hitMark);
-    const { side, x, y } = placeOf(hole.index);
-    this.nudgeMagician(side);
-    this.mood.set(event.type === 'monster' ? MAGICIAN.hit : MAGICIAN.miss);
-    if (event.type === 'zodav') {
-      if (round.isDazed) this.daze(x, y);
-      return;
+    if (event.type === 'leave') return this.leave(hole, sprites);
+    if (event.type === 'up') {
+      sprites.picture.set(this.pictures.frameOf(hole.character, hole.hasPop ? 'pop' : 'up'));
+      return comeUp(sprites.character)();
     }
-    count(this.points, round.points);
-    if (!hole.hasPop) return;
-    count(this.pop, round.pop);
-    sprites.coin.set({ y: 0, scale: 1, opacity: 1 });
-    void sprites.coin.glide(
-      { y: -0.7 * CHARACTER, scale: 1.3, opacity: 0 },
-      { duration: 500, easing: 'cubicOut' },
-    );
+    sprites.picture.set(this.pictures.frameOf(hole.character, 'hit'));
+    const isMonster = event.type === 'monster';
+    this.mood.set(isMonster ? MAGICIAN.hit : MAGICIAN.miss);
+    const { side, x, y } = placeOf(hole.index);
+    const moves = [squash(sprites.character), ...swing(sprites), this.nudgeMagician(side)];
+    if (isMonster) moves.push(count(this.points, round.points));
+    else if (round.isDazed)
+      moves.push(...this.daze(this.pictures.hurt.indexOf(hole.character.hitImage), x, y));
+    if (hole.hasPop) moves.push(count(this.pop, round.pop), fly(sprites.coin));
+    for (const move of moves) move();
   }
 
   /** Turns round once while it grows. */
@@ -100,40 +98,83 @@ export class MoleScene {
 
   /** Out of the hole in the middle, where the last mole has been. */
   async raisePumpkin() {
-    await this.pumpkin.glide(
-      { y: -(CHARACTER + HOLE.height / 2) },
-      { duration: 1500, delay: 500, easing: 'springy' },
-    );
+    await this.pumpkin.glide({ y: -RISE }, { duration: 1500, delay: 500, easing: 'springy' });
   }
 
-  private flash(mark: Sprite) {
-    mark.set({ scale: 0.4, opacity: 1 });
-    void mark.glide({ scale: 1.1, opacity: 0 }, { duration: 260, easing: 'cubicOut' });
+  private leave({ status }: Hole, { character, hammer }: HoleSprites) {
+    if (status === HoleStatus.UP) {
+      void character.glide({ y: 0 }, { duration: MOVE_MS, easing: 'cubicIn' });
+      return;
+    }
+    void character.glide({ opacity: 0 }, { duration: MOVE_MS });
+    void hammer.glide({ opacity: 0 }, { duration: MOVE_MS });
   }
 
-  private nudgeMagician(side: number) {
+  private nudgeMagician(side: number): Move {
     this.magician.set({ x: side * 0.05 * SCREEN_WIDTH, y: 0.03 * SCREEN_HEIGHT, scale: 1.08 });
-    void this.magician.glide({ x: 0, y: 0, scale: 1 }, { duration: 160, easing: 'cubicOut' });
+    return () => void this.magician.glide({ x: 0, y: 0, scale: 1 }, { duration: 160, easing: 'cubicOut' });
   }
 
-  private daze(x: number, y: number) {
-    this.isDazed = true;
+  private daze(picture: number, x: number, y: number): Move[] {
+    this.victim.place.set({ x, y });
+    this.victim.picture.set(picture);
     this.haze.set({ opacity: 1 });
-    this.stars.set({ x, y: y - 0.35 * CHARACTER, opacity: 1 });
+    this.dazed.set({ x, y, opacity: 1 });
+    this.stars.set({ rotation: 0 });
     this.words.set(Math.floor(Math.random() * this.messageCount));
-    this.message.set({ x, y: y - 0.1 * SCREEN_HEIGHT, scale: 0.5, opacity: 1 });
-    void this.message.glide({ scale: 1 }, { duration: 180, easing: 'springy' });
+    this.message.set({ scale: 0.5 });
+    const end = { duration: MOVE_MS, delay: ZODAV_HIT_MS - MOVE_MS };
+    return [
+      squash(this.victim.character),
+      () => void this.stars.glide({ rotation: 460 }, { duration: ZODAV_HIT_MS, easing: 'linear' }),
+      () => void this.message.glide({ scale: 1 }, { duration: 180, easing: 'springy' }),
+      () => void this.haze.glide({ opacity: 0 }, end),
+      () => void this.dazed.glide({ opacity: 0 }, end),
+    ];
   }
 
   private wakeUp() {
-    this.isDazed = false;
-    for (const sprite of [this.haze, this.stars, this.message])
-      void sprite.glide({ opacity: 0 }, { duration: 100 });
+    for (const sprite of [this.haze, this.dazed]) sprite.set({ opacity: 0 });
   }
 }
 
-function count({ text, sprite }: MoleScene['points'], amount: number) {
+/**
+ * Sets off what has been put in its place already. First all places, then all moves: browsers reckon the page anew
+ * before a move if anything has changed since the last one.
+ */
+type Move = () => void;
+
+const atRest = { y: -RISE, scaleX: 1, scaleY: 1 };
+
+function comeUp(character: Sprite): Move {
+  character.set({ y: 0, scaleX: 0.9, scaleY: 1.15, opacity: 1 });
+  return () => void character.glide(atRest, { duration: 1.5 * MOVE_MS, easing: 'springy' });
+}
+
+/** Flat under the hammer, wherever it was. */
+function squash(character: Sprite): Move {
+  character.set({ y: -RISE + 0.15 * CHARACTER, scaleX: 1.15, scaleY: 0.7, opacity: 1 });
+  return () => void character.glide(atRest, { duration: 160, delay: SWING_MS, easing: 'springy' });
+}
+
+function swing({ hammer, hitMark }: HoleSprites): Move[] {
+  hammer.set({ x: 0.5 * HAMMER, y: -HAMMER, rotation: 45, opacity: 1 });
+  hitMark.set({ scale: 0.4, opacity: 1 });
+  return [
+    () =>
+      void hammer.glide({ x: 0.05 * HAMMER, y: 0, rotation: 4 }, { duration: SWING_MS, easing: 'cubicIn' }),
+    () => void hitMark.glide({ scale: 1.1, opacity: 0 }, { duration: 260, easing: 'cubicOut' }),
+  ];
+}
+
+function count({ text, sprite }: MoleScene['points'], amount: number): Move {
   text.set(String(amount));
   sprite.set({ scale: 1.25 });
-  void sprite.glide({ scale: 1 }, { duration: 120, easing: 'cubicOut' });
+  return () => void sprite.glide({ scale: 1 }, { duration: 120, easing: 'cubicOut' });
+}
+
+function fly(coin: Sprite): Move {
+  coin.set({ y: 0, scale: 1, opacity: 1 });
+  const end = { y: -0.7 * CHARACTER, scale: 1.3, opacity: 0 };
+  return () => void coin.glide(end, { duration: 500, easing: 'cubicOut' });
 }

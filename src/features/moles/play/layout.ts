@@ -8,6 +8,9 @@ export const HOLE = { width: holeWidth, height: holeHeight } as const;
 /** The side of whoever looks out of a hole. */
 export const CHARACTER = holeWidth;
 
+/** From below the field up to where the edge of the hole hides the feet. */
+export const RISE = CHARACTER + 0.42 * holeHeight;
+
 /** Where a hole and whoever looks out of it are seen, and where a finger hits them. Neighbours do not touch. */
 export const FIELD = { width: 0.3 * SCREEN_WIDTH, height: holeHeight + CHARACTER } as const;
 
@@ -25,8 +28,8 @@ export function placeOf(index: number) {
 export const HAMMER = 0.1 * SCREEN_HEIGHT;
 export const MAGICIAN_SIZE = 0.15 * SCREEN_HEIGHT;
 /** Of a dazed head. */
-export const STARS = 1.5 * CHARACTER;
-export const MESSAGE = { width: 0.045 * SCREEN_HEIGHT * 3.975, height: 0.045 * SCREEN_HEIGHT } as const;
+export const STARS = 1.25 * CHARACTER;
+export const MESSAGE = { width: 0.18 * SCREEN_HEIGHT, height: 0.06 * SCREEN_HEIGHT } as const;
 
 /** The strip with the time at the lower edge. */
 export const TIME = {

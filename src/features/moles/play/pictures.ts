@@ -1,10 +1,12 @@
-import type { MoleGameCharacterInfo } from '@/api/moleGame';
+import { MoleGameCharacterType, type MoleGameCharacterInfo } from '@/api/moleGame/records';
 
 type State = 'up' | 'pop' | 'hit';
 
 /** All pictures that a hole can show, each once, and which of them shows whom. */
 export interface CastPictures {
   all: readonly string[];
+  /** Of friends who were hit. */
+  hurt: readonly string[];
   frameOf: (character: MoleGameCharacterInfo, state: State) => number;
 }
 
@@ -14,5 +16,7 @@ const pictureOf = (character: MoleGameCharacterInfo, state: State) =>
 export function castPictures(characters: readonly MoleGameCharacterInfo[]): CastPictures {
   const states = ['up', 'pop', 'hit'] as const;
   const all = [...new Set(characters.flatMap((one) => states.map((state) => pictureOf(one, state))))];
-  return { all, frameOf: (character, state) => all.indexOf(pictureOf(character, state)) };
+  const friends = characters.filter(({ type }) => type === MoleGameCharacterType.ZODAV);
+  const hurt = [...new Set(friends.map(({ hitImage }) => hitImage))];
+  return { all, hurt, frameOf: (character, state) => all.indexOf(pictureOf(character, state)) };
 }

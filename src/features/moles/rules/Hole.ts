@@ -7,22 +7,21 @@ export enum HoleStatus {
   CATCHED = 'catched',
 }
 
-/** A hole and whoever looks out of it. Moments are milliseconds of the round. */
+/** A hole and whoever looks out of it. */
 export interface Hole {
   readonly index: number;
   status: HoleStatus;
   character?: MoleGameCharacterInfo;
   hasPop: boolean;
-  /** When it came up, or was hit. */
-  since: number;
-  /** When the hole is free again. */
+  /** The moment of the round at which the hole is free again, in milliseconds. */
   until: number;
+  isLeaving: boolean;
 }
 
 export const createHole = (index: number): Hole => ({
   index,
   status: HoleStatus.READY,
   hasPop: false,
-  since: 0,
   until: 0,
+  isLeaving: false,
 });

@@ -17,8 +17,9 @@ export const ZODAV_HIT_MS = 1150;
 const PATTERNS_FROM = [0, 0.4, 0.7] as const;
 
 export type MoleEvent =
-  | { type: 'up' | 'free'; hole: Hole }
-  | { type: 'monster' | 'zodav'; hole: Hole }
+  | { type: 'up' | 'monster' | 'zodav'; hole: Hole }
+  /** In a tenth of a second the hole is free: whoever looks out of it ducks, whoever was hit fades. */
+  | { type: 'leave'; hole: Hole }
   /** The bar has run out. */
   | { type: 'timeUp' };
 
@@ -66,8 +67,7 @@ export class MoleRound {
 
   step(dt: number) {
     this.now += dt;
-    for (const hole of this.holes)
-      if (hole.status !== HoleStatus.READY && this.now >= hole.until) this.free(hole);
+    for (const hole of this.holes) if (hole.status !== HoleStatus.READY) this.mind(hole);
     if (this.isOver) return;
     const { firstPatternSpeed, secondPatternSpeed, thirdPatternSpeed } = this.rules.difficultyInfo;
     [firstPatternSpeed, secondPatternSpeed, thirdPatternSpeed]
@@ -82,7 +82,7 @@ export class MoleRound {
     if (hole?.status !== HoleStatus.UP || !hole.character || this.isDazed) return false;
     const isFriend = hole.character.type === MoleGameCharacterType.ZODAV;
     hole.status = HoleStatus.CATCHED;
-    hole.since = this.now;
+    hole.isLeaving = false;
     hole.until = this.now + (isFriend ? ZODAV_HIT_MS : MONSTER_HIT_MS);
     if (isFriend && !this.isOver) this.dazedUntil = hole.until;
     if (!isFriend) {
@@ -110,16 +110,20 @@ export class MoleRound {
     hole.character = character;
     hole.hasPop = isMonster && this.level > 1 && !this.isMaxPop && this.random() < hasPopProb;
     hole.status = HoleStatus.UP;
-    hole.since = this.now;
+    hole.isLeaving = false;
     hole.until = this.now + MOVE_MS + STAY_MS + MOVE_MS;
     this.tell({ type: 'up', hole });
   }
 
-  private free(hole: Hole) {
+  private mind(hole: Hole) {
+    if (!hole.isLeaving && this.now >= hole.until - MOVE_MS) {
+      hole.isLeaving = true;
+      this.tell({ type: 'leave', hole });
+    }
+    if (this.now < hole.until) return;
     hole.status = HoleStatus.READY;
     hole.character = undefined;
     hole.hasPop = false;
-    this.tell({ type: 'free', hole });
   }
 
   /** The limit is looked at before a catch, not after: the last one may go beyond it. */

@@ -35,8 +35,6 @@ const LOOKS: Readonly<Record<string, MoleLook>> = {
   star: { fur: ['#F3B98A', '#C47A44', '#824419'], face: 'tongue', hat: propeller },
 };
 
-export const MOLES = Object.keys(LOOKS);
-
 const paw = (x: number, side: number) =>
   `<g transform="translate(${x},288) scale(${side},1)"><ellipse cy="6" rx="36" ry="27" fill="#C2567A"/><ellipse rx="36" ry="27" fill="${shade('down', '#FFC9D8', '#FF8FB0')}"/>${[-20, 0, 20].map((dx) => `<rect x="${dx - 7}" y="8" width="14" height="24" rx="7" fill="#fff" stroke="#E59AB2" stroke-width="2"/>`).join('')}</g>`;
 

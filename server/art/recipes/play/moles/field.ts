@@ -131,14 +131,14 @@ const CRIES: Readonly<Record<string, readonly [ko: string, en: string]>> = {
 export function message(number: string, language: string) {
   const [ko, en] = CRIES[number] ?? ['', ''];
   return still(
-    636,
-    160,
-    `<path d="M290 124L318 158L346 124Z" fill="#C2325F"/><rect x="6" y="6" width="624" height="126" rx="63" fill="#C2325F"/><rect x="14" y="12" width="608" height="108" rx="54" fill="${shade('down', '#FFFFFF', '#FFE6EF')}"/>`,
-    title(language === 'ko' ? ko : en, 318, 94, {
-      size: 84,
+    510,
+    170,
+    `<path d="M222 132L255 168L288 132Z" fill="#C2325F"/><rect x="6" y="6" width="498" height="134" rx="62" fill="#C2325F"/><rect x="14" y="12" width="482" height="116" rx="54" fill="${shade('down', '#FFFFFF', '#FFE6EF')}"/>`,
+    title(language === 'ko' ? ko : en, 255, 104, {
+      size: 100,
       colours: ['#FF9AB8', '#F2325F'],
       edge: '#8E0F3A',
-      maxWidth: 540,
+      maxWidth: 430,
     }),
   );
 }

@@ -57,7 +57,7 @@ export const lobbyCharacter = still(
   724,
   906,
   inHole(drawMole('pirate', 'up'), 190, 420, 330),
-  inHole(drawFriend('octopus', 'up'), 540, 420, 330),
+  inHole(drawFriend('octopus'), 540, 420, 330),
   `<g transform="translate(650,120)"><circle r="52" fill="#B51A38"/><circle cy="-5" r="52" fill="#F5405A"/><path d="M-20 -25L20 15M20 -25L-20 15" stroke="#fff" stroke-width="15" stroke-linecap="round"/></g>`,
   `<g transform="translate(76,120)"><circle r="52" fill="#168A4C"/><circle cy="-5" r="52" fill="#35C274"/><path d="M-24 -6L-7 12L25 -24" stroke="#fff" stroke-width="15" stroke-linecap="round" stroke-linejoin="round" fill="none"/></g>`,
   inHole(drawMole('miner', 'pop'), 362, 862, 470),

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import type { MoleUiResources } from '@/api/moleGame';
+import { SpriteView } from '@/platform/sprite';
+import { HoleView } from './HoleView';
+import { FIELD } from './layout';
+import type { MoleRun } from './MoleRun';
+
+/** After the wrong one: the field goes grey, only the friend who was hit keeps its colours. */
+export const HazeView = ({ run, pictures }: { run: MoleRun; pictures: MoleUiResources }) => {
+  const { haze, victim } = run.scene;
+  return (
+    <SpriteView sprite={haze} style={styles.haze} pointerEvents="none">
+      <SpriteView sprite={victim.place} style={styles.victim}>
+        <HoleView
+          pictures={pictures}
+          character={victim.character}
+          picture={victim.picture}
+          cast={run.pictures.hurt}
+        />
+      </SpriteView>
+    </SpriteView>
+  );
+};
+
+const styles = StyleSheet.create({
+  haze: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(88, 88, 112, 0.6)' },
+  victim: { position: 'absolute', left: -FIELD.width / 2, top: -FIELD.height / 2 },
+});

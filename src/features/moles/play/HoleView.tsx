@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { MoleUiResources } from '@/api/moleGame';
+import { SpriteView, type Sprite } from '@/platform/sprite';
+import { Picture } from '@/ui';
+import { FrameStack, type Frames } from '@/ui/frames';
+import { CHARACTER, FIELD, HOLE } from './layout';
+
+interface HoleViewProps {
+  pictures: MoleUiResources;
+  /** Whoever looks out of it, and as which picture. */
+  character: Sprite;
+  picture: Frames;
+  cast: readonly string[];
+  /** Also in the hole. */
+  children?: ReactNode;
+}
+
+/** A hole and whoever is in it: before its back, behind its front. */
+export const HoleView = ({ pictures, character, picture, cast, children }: HoleViewProps) => (
+  <View style={styles.field} pointerEvents="none">
+    <Picture source={pictures.hole.back} size={HOLE.width} isReady style={styles.hole} />
+    <InHole character={character}>
+      <FrameStack frames={picture} pictures={cast} size={CHARACTER} style={styles.whole} />
+    </InHole>
+    {children}
+    <Picture source={pictures.hole.front} size={HOLE.width} isReady style={styles.hole} />
+  </View>
+);
+
+/** Below the edge until it comes up. */
+export const InHole = ({ character, children }: { character: Sprite; children: ReactNode }) => (
+  <SpriteView sprite={character} style={styles.character} pointerEvents="none">
+    {children}
+  </SpriteView>
+);
+
+const styles = StyleSheet.create({
+  field: { ...FIELD, overflow: 'hidden' },
+  hole: { position: 'absolute', bottom: 0, left: (FIELD.width - HOLE.width) / 2, ...HOLE },
+  character: {
+    position: 'absolute',
+    top: FIELD.height,
+    left: (FIELD.width - CHARACTER) / 2,
+    width: CHARACTER,
+    height: CHARACTER,
+    willChange: 'transform',
+  } as ViewStyle,
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { middleOf, press } from './hand';
+import { expect, loseAnswer, tabBar, test, type World } from './world';
+
+const popOf = async (world: World, { username }: { username: string }) =>
+  (await world.run<{ pop: number }>('give', username, 'pop', '0')).pop;
+
+/** A lawn on which a mole looks out of every hole. */
+const fillHoles = (page: Page) =>
+  page.route('**/moleGame/info', async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    Object.assign(reply.moleGameInfo.difficultyInfo, { firstPatternSpeed: 1, zodavProb: 0 });
+    await route.fulfill({ response, json: reply });
+  });
+
+/** Two fingers in the same moment. */
+async function hitTwo(page: Page, ...holes: readonly [number, number]) {
+  const touchPoints = [];
+  for (const hole of holes)
+    touchPoints.push({ id: hole, ...(await middleOf(page.getByRole('button', { name: `Hole ${hole}` }))) });
+  const glass = await page.context().newCDPSession(page);
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test.afterEach(({ world }) => world.run('clock', 'real'));
+
+test('two fingers hit two moles, a pumpkin ends the round, and it is paid once though the answer gets lost', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  await world.run('clock', '2026-05-10T12:00');
+  const mia = await scene('moles');
+  const page = await enter({ ...mia, route: undefined });
+  await fillHoles(page);
+  await expect(tabBar(page)).toBeVisible();
+  await world.run('open', mia.username, 'MoleGame');
+  const before = await popOf(world, mia);
+  await page.clock.install();
+  await press(page, 'Play');
+  await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();
+  await page.clock.runFor(3000);
+  await hitTwo(page, 1, 5);
+  await expect(page.getByText('200', { exact: true })).toBeVisible();
+
+  await world.run('clock', '+1h');
+  await page.clock.runFor(80_000);
+  await page.route('**/moleGame/end', loseAnswer, { times: 1 });
+  const pumpkin = page.getByRole('button', { name: 'Keep tapping to open!' });
+  const result = page.getByRole('dialog', { name: 'Game Over' });
+  await expect(async () => {
+    for (let tap = 0; tap < 6 && !(await result.isVisible()); tap += 1)
+      await pumpkin.click({ timeout: 1000 });
+    await expect(result).toBeVisible({ timeout: 100 });
+  }).toPass({ timeout: 30_000 });
+  await expect(result.getByText('POPPING TIME')).toBeVisible({ timeout: 20_000 });
+  // For playing at all, and for the pumpkin.
+  expect((await popOf(world, mia)) - before).toBe(15 + 50);
+  await press(page, 'Confirm');
+  await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
+});
+
+test('the last round of the day costs an ad, and counts though the player leaves it', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('tired-moles');
+  const page = await enter(mia, { search: '?ads=instant' });
+  await press(page, 'Watch an ad and play (1)');
+  await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();
+  await page.reload();
+  await expect(tabBar(page)).toBeVisible();
+  await world.run('open', mia.username, 'MoleGame');
+  await press(page, 'Come back tomorrow');
+  await expect(page.getByText('Today’s game has ended. See you tomorrow!')).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Close');
+  await expect(tabBar(page)).toBeVisible();
+});
