@@ -6,7 +6,7 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
   roam: [],
   quiz: ['Start the quiz', 'O'],
-  'map-maker': ['Play'],
+  'map-maker': ['Object', 'Castle', /^Event/, 'Game start point', 'Play'],
   tennis: ['Play'],
   snacks: ['Feed a bite'],
   sorting: ['Play', 'To the left', 'To the right'],

@@ -1,5 +1,6 @@
-import { accepted } from '@/api/accepted';
+import { accepted, Refusal } from '@/api/accepted';
 import { GamesAPI, type CoverImage, type GameInfo } from '@/api/games';
+import { auth } from '@/session';
 
 export interface LoadedGame {
   game: GameInfo;
@@ -12,5 +13,7 @@ export async function loadGame(gameId: number): Promise<LoadedGame> {
     accepted(GamesAPI.getGame({ gameId })),
     accepted(GamesAPI.getCoverImages()),
   ]);
+  // A link can name any game.
+  if (game.uid !== auth.getState().userInfo.uid) throw new Refusal(404);
   return { game, covers };
 }

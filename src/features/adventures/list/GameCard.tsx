@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FavoriteFriend } from '@/api/records';
 import type { GameInfo } from '@/api/games/records';
 import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 import { displayNameOf } from '@/ui/players';
@@ -48,13 +47,7 @@ export const GameCard = memo(function GameCard({
       {hasProfile && user && (
         <View style={styles.maker}>
           <Picture source={user.userAvatar?.avatar.imagePath ?? ''} size={FACE} style={styles.face} />
-          <Text
-            numberOfLines={1}
-            style={[
-              styles.makerName,
-              user.userFriend?.favoriteFriend === FavoriteFriend.favoriteFriend && styles.friend,
-            ]}
-          >
+          <Text numberOfLines={1} style={[styles.makerName, user.userFriend?.nickname && styles.friend]}>
             {displayNameOf(user)}
           </Text>
         </View>
