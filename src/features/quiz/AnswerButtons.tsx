@@ -1,13 +1,15 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OxSide } from '@/api/quiz/records';
 import type { RoomAssets } from '@/api/rooms/records';
 import { Picture } from '@/ui';
 import { TapArea } from '@/ui/game';
 import { BUTTONS, HALF } from './layout';
+import type { Stage } from './Stage';
 
 interface AnswerButtonsProps {
   assets: RoomAssets;
-  chosen: OxSide;
+  stage: Stage;
   /** The right one, while it is shown. */
   right?: OxSide;
   canAnswer: boolean;
@@ -16,7 +18,8 @@ interface AnswerButtonsProps {
 }
 
 /** O or X: it counts when the finger lands. */
-export function AnswerButtons({ assets, chosen, right, canAnswer, isSmall, onChoose }: AnswerButtonsProps) {
+export function AnswerButtons({ assets, stage, right, canAnswer, isSmall, onChoose }: AnswerButtonsProps) {
+  const chosen = useSyncExternalStore(stage.standings.subscribe, stage.getSide);
   const pictures = {
     O: { button: assets.buttonO, clicked: assets.clickedO, answer: assets.answerO },
     X: { button: assets.buttonX, clicked: assets.clickedX, answer: assets.answerX },

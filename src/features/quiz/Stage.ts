@@ -40,11 +40,13 @@ export class Stage {
     this.unfollow();
   }
 
+  /** The own side. */
+  getSide = (): OxSide => this.standings.get()[this.player.uid]?.answer ?? 'O';
+
   /** On the same side it is only a hop. */
   choose(answer: OxSide): void {
-    const { uid } = this.player;
-    const isNew = this.standings.get()[uid]?.answer !== answer;
-    this.stand(uid, answer);
+    const isNew = this.getSide() !== answer;
+    this.stand(this.player.uid, answer);
     if (isNew) this.tell();
   }
 
@@ -58,7 +60,7 @@ export class Stage {
 
   private tell(): void {
     const { uid, username } = this.player;
-    const state: OxPlayerState = { uid, username, answer: this.standings.get()[uid]?.answer ?? 'O' };
+    const state: OxPlayerState = { uid, username, answer: this.getSide() };
     documents
       .set(roomPaths.player(this.roomId, uid), state)
       .catch((error: unknown) => console.log('The side was not told:', error));

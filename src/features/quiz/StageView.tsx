@@ -1,30 +1,33 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { OxSide } from '@/api/quiz/records';
 import type { RoomAssets } from '@/api/rooms/records';
-import type { CharacterPictures, RoomMember } from '@/features/platformer';
+import type { CharacterPictures, RoomMember, SpokenWords } from '@/features/platformer';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, SCREEN_WIDTH } from '@/ui';
 import { ASIDE, FLOOR, HALF, PLAY_WIDTH } from './layout';
 import type { OxGameView } from './OxGame';
 import { isOut, numberOf, revealedAnswer } from './quizState';
-import type { Standings } from './Stage';
+import type { Stage } from './Stage';
 import { StandingPlayer } from './StandingPlayer';
 
 interface StageViewProps {
-  standings: Standings;
+  stage: Stage;
   view: OxGameView;
   assets: RoomAssets;
   members: readonly RoomMember[];
   ownUid: number;
   characters: CharacterPictures;
-  words: Readonly<Record<number, string>>;
+  spoken: SpokenWords;
 }
 
 const SIDES = ['O', 'X'] as const;
 
 /** Both sides with everybody on them. The floor of the wrong one opens. */
-export function StageView({ standings, view, assets, members, ownUid, characters, words }: StageViewProps) {
+export function StageView({ stage, view, assets, members, ownUid, characters, spoken }: StageViewProps) {
+  const standings = useSyncExternalStore(stage.standings.subscribe, stage.standings.get);
+  const words = useSyncExternalStore(spoken.subscribe, spoken.get);
   const { play, phase } = view;
   const right = play && revealedAnswer(play, phase);
   const standing = members

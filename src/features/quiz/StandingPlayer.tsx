@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RoomMember } from '@/features/platformer';
 import { createSprite, SpriteView } from '@/platform/sprite';
@@ -19,7 +19,7 @@ interface StandingPlayerProps {
 }
 
 /** Somebody on a side: hops there, falls when it was the wrong one, and says something now and then. */
-export function StandingPlayer(props: StandingPlayerProps) {
+export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayerProps) {
   const { member, standing, isOwn, isOut, isGlad, imagePath, said } = props;
   const [sprite] = useState(() => createSprite(isOut ? { y: FALL } : { y: -HOP, opacity: 0 }));
   const wasOut = useRef(isOut);
@@ -56,7 +56,7 @@ export function StandingPlayer(props: StandingPlayerProps) {
       )}
     </SpriteView>
   );
-}
+});
 
 const HOP = 20;
 const HALF_WAY = PLAY_WIDTH / 2;

@@ -74,8 +74,6 @@ export function useOxGame({ id: roomId, status }: RoomInfo) {
     stage,
     talk,
     view: useSyncExternalStore(game.view.subscribe, game.view.get),
-    standings: useSyncExternalStore(stage.standings.subscribe, stage.standings.get),
-    words: useSyncExternalStore(talk.words.subscribe, talk.words.get),
     cue,
   };
 }
