@@ -8,6 +8,7 @@ export const lobbyTexts = {
     NoInvite: 'No Invite',
     CreateRandomTradeRoom: 'Create Mystery Box Room',
     TradeRandomBox: 'Mystery Box',
+    DefaultGameTitle: 'Come and play!',
     GameAlreadyStarted: 'The room has already started playing.',
   },
   ko: {
@@ -19,6 +20,7 @@ export const lobbyTexts = {
     NoInvite: '초대된 게임이 없습니다.',
     CreateRandomTradeRoom: '랜덤 박스 방 만들기',
     TradeRandomBox: '랜덤 박스',
+    DefaultGameTitle: '같이 놀아요!',
     GameAlreadyStarted: '이미 게임을 시작한 방입니다.',
   },
 } as const;

@@ -23,7 +23,9 @@ export const RoomListItem = memo(function RoomListItem({
   onPress,
 }: RoomListItemProps) {
   const { title, roomItems, roomType, createdAt, memberCount = 0, memberSize = 0 } = room;
-  const fallback = i18n.t(roomItems ? 'DefaultRandomTradeTitle' : 'DefaultTradeTitle');
+  const trade = roomItems ? 'DefaultRandomTradeTitle' : 'DefaultTradeTitle';
+  // A trade has two sides.
+  const fallback = i18n.t(memberSize > 2 ? 'DefaultGameTitle' : trade);
   return (
     <PressableOpacity
       activeOpacity={0.7}
