@@ -2,12 +2,12 @@ import type { TennisBallInfo, TennisResources } from '../../src/api/catTennis/re
 import { say } from './Words.ts';
 
 /**
- * One ball to learn it, then one more every three and a half seconds, until four are in the air and some come at once.
- * A rally takes a second and a half, and balls come back every half second: that is the beat of the music.
+ * One ball to learn it, then one more every three and a half seconds, until five are in the air. A rally takes a second
+ * and a half: three balls come by turns, every half second, and from the fourth on two come nearly at once.
  */
 export const tennisBalls: readonly TennisBallInfo[] = [
-  { maxRallyCount: 9, nextBallLaunchCount: 2 },
-  { maxRallyCount: 10, nextBallLaunchCount: 2 },
+  { maxRallyCount: 13, nextBallLaunchCount: 2 },
+  { maxRallyCount: 12, nextBallLaunchCount: 2 },
   { maxRallyCount: 9, nextBallLaunchCount: 2 },
   { maxRallyCount: 7, nextBallLaunchCount: 2 },
   { maxRallyCount: 5, nextBallLaunchCount: 5 },

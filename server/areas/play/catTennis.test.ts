@@ -57,7 +57,7 @@ it('pays a play once, to its player, when it can be over, and no more than a han
   expect(pop() - before).toBe(30);
   passed += 20 * MINUTE;
   expect((await end(second.catTennisGamePlayId, 1_000_000)).gameResult).toMatchObject({
-    resultPointPopBonus: 26,
+    resultPointPopBonus: 30,
   });
 });
 

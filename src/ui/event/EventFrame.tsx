@@ -4,6 +4,7 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationBar } from '@/platform/navigationBar';
 import { useBackButtonLeaves, useGoBack } from '@/session/navigation';
+import { holdNotices } from '@/session/push';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { Picture, type PictureSource } from '../widgets/Picture';
 import { CloseButton } from './CloseButton';
@@ -18,7 +19,7 @@ interface EventFrameProps {
   onClose?: () => void;
   closeImagePath?: string;
   closeSide?: 'left' | 'right';
-  /** During a round: no close button, and the back button does nothing. Give the player another way out. */
+  /** During a round: no close button, no back button, and notices wait. Give the player another way out. */
   isLocked?: boolean;
 }
 
@@ -38,6 +39,7 @@ export function EventFrame({
   const goBack = useGoBack();
   const close = onClose ?? (() => goBack());
   useBackButtonLeaves(isLocked ? stay : close);
+  useEffect(() => (isLocked ? holdNotices() : undefined), [isLocked]);
   // A screen that is open above has bars of its own.
   useEffect(() => {
     if (!isFocused) return;
