@@ -55,6 +55,7 @@ export * from './summonPictures.ts';
 export * from './tickets.ts';
 export * from './tradeCharacters.ts';
 export * from './trips.ts';
+export * from './tycoonGame.ts';
 export * from './welcome.ts';
 export type { World, WorldPiece } from './worldKit.ts';
 export * from './worlds.ts';

@@ -10,6 +10,7 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   tennis: ['Play'],
   snacks: ['Feed a bite'],
   sorting: ['Play', 'To the left', 'To the right'],
+  drawing: [],
   stairs: ['Start for a heart', 'Jump left'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
 };

@@ -20,4 +20,10 @@ export const snackScenes: Readonly<Record<string, PlayScene>> = {
       return [{ ...mia, route: 'Attendance' }];
     },
   },
+  drawing: {
+    about: 'in front of the board on which spells are drawn, with the free play of the day',
+    set: async (store, regionCode) => [
+      { ...(await addTester(store, 'mia', regionCode)), route: 'DrawingGame' },
+    ],
+  },
 };

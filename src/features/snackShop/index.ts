@@ -1,2 +1,3 @@
 export { askDayPlays, openNextPlay, withOneMore, type DayPlays } from './prize/dayPlays';
 export { useDayPrize } from './prize/useDayPrize';
+export { SpecialRewardModal } from './special/SpecialRewardModal';

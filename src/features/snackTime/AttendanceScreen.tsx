@@ -27,14 +27,13 @@ const again = {
 /** Somebody hungry is fed bite by bite, and says thank you with a pouch: once a day free, then for an ad each. */
 export function AttendanceScreen() {
   const { top } = useSafeAreaInsets();
-  const { time, meal, page, prize, openForAd, confirm } = useSnackTime();
+  const { time, meal, page, prize, isLate, openForAd, confirm } = useSnackTime();
   const mouth = useDropZone(MOUTH);
   const { phase, food } = meal;
   const isEating = phase === 'eating' || phase === 'eaten';
   return (
     <EventFrame
-      // Before the prize has come there is nothing to choose: whoever leaves then has it all the same.
-      isLocked={!isEating && prize !== undefined}
+      isLocked={!isEating && !isLate}
       backgroundImagePath={snackAsset('bg2.png')}
       backgroundColor="#FFD3B8"
       closeImagePath={snackAsset('ko2/exit.png')}
@@ -63,7 +62,7 @@ export function AttendanceScreen() {
           </>
         )}
       </PageContent>
-      <BalanceChip isHeld={phase !== 'eating'} style={[styles.balance, { top: top + 16 }]} />
+      <BalanceChip style={[styles.balance, { top: top + 16 }]} />
       {phase === 'won' && prize && <PrizeReveal prize={prize} onClose={confirm} />}
     </EventFrame>
   );

@@ -22,7 +22,7 @@ export function useSnackTime() {
     time.greet(plays);
     return plays;
   });
-  const { prize, draw, putAway } = useDayPrize(() => {
+  const { prize, isLate, draw, putAway } = useDayPrize(() => {
     time.serve();
     void page.reload();
   });
@@ -40,5 +40,5 @@ export function useSnackTime() {
     page.setData(withOneMore);
     void page.reload();
   };
-  return { time, meal, page, prize, openForAd, confirm };
+  return { time, meal, page, prize, isLate, openForAd, confirm };
 }

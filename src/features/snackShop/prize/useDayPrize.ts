@@ -3,7 +3,7 @@ import { accepted, Refusal } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import type { KujiPrize } from '@/api/kuji/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
-import { askUntilAnswered } from '@/api/untilAnswered';
+import { askUntilAnswered, tellThatItFollows } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { refreshBelongings } from '@/session';
@@ -14,6 +14,8 @@ import { refreshBelongings } from '@/session';
  */
 export function useDayPrize(onRefused: () => void) {
   const [prize, setPrize] = useState<KujiPrize>();
+  /** The line is down: the player must be able to leave. */
+  const [isLate, setIsLate] = useState(false);
   const isClosed = useRef(false);
   const isPending = useRef(false);
   useEffect(() => {
@@ -27,10 +29,15 @@ export function useDayPrize(onRefused: () => void) {
   const draw = async () => {
     try {
       const ask = (requestKey: string) => KujiAPI.drawAttendance(undefined, requestKey);
-      const { drawResult } = await accepted(askUntilAnswered(ask));
+      const handleLost = () => {
+        setIsLate(true);
+        tellThatItFollows();
+      };
+      const { drawResult } = await accepted(askUntilAnswered(ask, handleLost));
       if (isClosed.current) return refreshBelongings();
       isPending.current = true;
       setPrize(drawResult);
+      setIsLate(false);
     } catch (error) {
       if (isClosed.current) return;
       if (error instanceof Refusal) alert(i18n.t('GameNoPlays'));
@@ -43,5 +50,5 @@ export function useDayPrize(onRefused: () => void) {
     isPending.current = false;
     setPrize(undefined);
   };
-  return { prize, draw, putAway };
+  return { prize, isLate, draw, putAway };
 }

@@ -1,0 +1,29 @@
+import { afterEach, expect, it } from 'vitest';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+afterEach(() => world.close());
+
+it('a special guest pays once for a play, and only who was announced and served', async () => {
+  world = await openTestWorld();
+  const mia = await world.addPlayer();
+  const isGuest = async () => (await world.call('GET /tycoonGame/isSpecialGuest', {}, mia)).body.result;
+  const reward = async () => (await world.call('POST /tycoonGame/rewardSpecialGuest', {}, mia)).body;
+  const pass = (time: number) => world.store.setSetting('clock', String(time));
+
+  world.store.setSetting('luck', '0.9');
+  expect(await isGuest()).toBe(false);
+  world.store.setSetting('luck', '0');
+  // Opening the play again is no second try.
+  expect(await isGuest()).toBe(false);
+  pass(60_000);
+  expect((await reward()).statusCode).toBe(400);
+
+  await world.call('POST /kuji/drawAttendance', {}, mia);
+  expect(await isGuest()).toBe(true);
+  expect((await reward()).statusCode).toBe(400);
+  pass(120_000);
+  expect(await reward()).toMatchObject({ statusCode: 200, specialReward: { rewardAmount: 150 } });
+  expect((await reward()).statusCode).toBe(400);
+  expect(await isGuest()).toBe(false);
+});

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { SpriteView } from '@/platform/sprite';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import type { Seat } from './DrawingPlay';
+
+/** One customer with all their pictures, of which the play shows one. */
+export const Customer = ({ seat: { customer, place, layers } }: { seat: Seat }) => (
+  <SpriteView sprite={place} style={styles.place} pointerEvents="none">
+    {customer.tycoonGameCustomerMotions.map(({ id, imagePath }, type) => {
+      const layer = layers[type];
+      return (
+        layer && (
+          <SpriteView key={id} sprite={layer} style={StyleSheet.absoluteFill}>
+            <Picture source={imagePath} size={SIZE} isReady style={styles.whole} />
+          </SpriteView>
+        )
+      );
+    })}
+  </SpriteView>
+);
+
+const SIZE = 0.24 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: (SCREEN_WIDTH - SIZE) / 2,
+    top: 0.35 * SCREEN_HEIGHT,
+    width: SIZE,
+    height: SIZE,
+  },
+  whole: { width: '100%', height: '100%' },
+});

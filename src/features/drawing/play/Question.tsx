@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import type { TycoonGameInfo } from '@/api/tycoonGame';
+import { i18n } from '@/i18n';
+import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { FrameStack, type Frames } from '@/ui/frames';
+import type { Order } from './DrawingPlay';
+import { shapes } from './shapes';
+
+interface QuestionProps {
+  gameInfo: TycoonGameInfo;
+  order: Order;
+  timer: Frames;
+}
+
+const pop = [{ opacity: 0, scale: 0.6 }, {}];
+const nod = [{}, { y: 5 }];
+
+/** The shapes that a customer asks for, which one is next, and how long they still wait. */
+export function Question({ gameInfo: { imageResources, tycoonGameUi }, order, timer }: QuestionProps) {
+  const { targets, at, isWrong } = order;
+  const next = shapes[targets[at] ?? -1];
+  return (
+    <MotionView frames={pop} duration={220} easing="springy" style={styles.place} pointerEvents="none">
+      <Picture source={imageResources.questionBubble} size={BUBBLE} style={styles.bubble} />
+      <View
+        style={styles.row}
+        role="img"
+        aria-live="polite"
+        aria-label={next && i18n.t('LabelDrawNext', { shape: i18n.t(next.name) })}
+      >
+        {targets.map((target, index) => (
+          <View key={index} style={styles.target}>
+            <Picture
+              source={imageResources.questionImages[target]}
+              size={SHAPE}
+              style={[styles.shape, index < at && styles.done]}
+            />
+            {index === at && (
+              <MotionView frames={nod} duration={350} times={Infinity} alternate style={styles.arrow}>
+                <Picture source={tycoonGameUi.currentArrowImage} size={ARROW} style={styles.whole} />
+              </MotionView>
+            )}
+            {index === at && isWrong && (
+              <Picture source={tycoonGameUi.wrongMarkImage} size={WRONG} style={styles.wrong} />
+            )}
+          </View>
+        ))}
+      </View>
+      <FrameStack frames={timer} pictures={imageResources.timerImages} size={TIMER} style={styles.timer} />
+    </MotionView>
+  );
+}
+
+const H = SCREEN_HEIGHT;
+export const BUBBLE = 0.4 * H;
+export const SHAPE = 0.06 * H;
+const ARROW = 0.035 * H;
+const WRONG = 0.03 * H;
+const TIMER = 0.09 * H;
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  place: {
+    position: 'absolute',
+    left: (SCREEN_WIDTH - BUBBLE) / 2,
+    top: 0.155 * H,
+    width: BUBBLE,
+    height: BUBBLE / 2,
+  },
+  bubble: { position: 'absolute', width: BUBBLE, height: BUBBLE / 2 },
+  row: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0.062 * H,
+    flexDirection: 'row',
+    justifyContent: 'center',
+  },
+  target: { width: SHAPE, height: SHAPE },
+  shape: { width: SHAPE, height: SHAPE },
+  done: { opacity: 0.3 },
+  arrow: { position: 'absolute', top: -ARROW, left: (SHAPE - ARROW) / 2, width: ARROW, height: ARROW },
+  wrong: { position: 'absolute', top: SHAPE, left: (SHAPE - WRONG) / 2, width: WRONG, height: WRONG },
+  timer: { position: 'absolute', left: 0.01 * H, top: 0.21 * H, width: TIMER, height: TIMER },
+});

@@ -1,0 +1,16 @@
+import { TycoonGameCustomerType, type TycoonGameCustomer } from '@/api/tycoonGame';
+
+const COMMON_ONES = 6;
+
+function shuffled<Entry>(list: readonly Entry[]): Entry[] {
+  const rest = [...list];
+  return list.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));
+}
+
+/** Six customers in any order, and one more: a special guest, or one of the six again. */
+export function castCustomers(all: readonly TycoonGameCustomer[], hasGuest: boolean): TycoonGameCustomer[] {
+  const ofType = (wanted: TycoonGameCustomerType) => shuffled(all.filter(({ type }) => type === wanted));
+  const common = ofType(TycoonGameCustomerType.COMMON).slice(0, COMMON_ONES);
+  const guest = hasGuest ? ofType(TycoonGameCustomerType.SPECIAL)[0] : undefined;
+  return [...common, guest ?? shuffled(common)[0] ?? []].flat();
+}

@@ -1,0 +1,17 @@
+/** What can be asked for, in the order of its pictures, with the strokes that count as it. The board knows no "o". */
+export const shapes = [
+  { name: 'ShapeLine', accepts: ['-'] },
+  { name: 'ShapeUpright', accepts: ['ㅣ'] },
+  { name: 'ShapeCircle', accepts: ['o', '♥'] },
+  { name: 'ShapeRoof', accepts: ['^', '♥'] },
+  { name: 'ShapeHeart', accepts: ['♥', 'o'] },
+] as const satisfies readonly { name: string; accepts: readonly string[] }[];
+
+export const isShape = (target: number, stroke: string) =>
+  (shapes[target]?.accepts as readonly string[] | undefined)?.includes(stroke) ?? false;
+
+/** The first customers ask for one or two, the later ones for four or five. */
+export function genRandomTargetList(turn: number, random = Math.random): number[] {
+  const least = turn < 3 ? 1 : 4;
+  return Array.from({ length: least + Math.floor(random() * 2) }, () => Math.floor(random() * shapes.length));
+}

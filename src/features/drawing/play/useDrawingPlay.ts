@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ASSET_CDN_URL } from '@/api/config';
+import type { TycoonGameCustomer } from '@/api/tycoonGame';
+import { haptics } from '@/platform/haptics';
+import { useSound } from '@/ui';
+import { useGameLoop } from '@/ui/game';
+import { DrawingPlay, type DrawingEvent } from './DrawingPlay';
+
+const MAGIC = `${ASSET_CDN_URL}/wendlemoor/thirdAnniversary/magical`;
+
+/** The play for as long as its screen is open, with what it sounds and feels like. */
+export function useDrawingPlay(customers: readonly TycoonGameCustomer[]): DrawingPlay {
+  const [play] = useState(() => new DrawingPlay(customers));
+  useGameLoop(true, (dt) => play.clock.tick(dt));
+  useEffect(() => () => play.clock.clear(), [play]);
+
+  const step = useSound(`${MAGIC}/draw_success.mp3`);
+  const served = useSound(`${MAGIC}/success.mp3`);
+  const fail = useSound(`${ASSET_CDN_URL}/tycoonGame/firstCafe/sound/fail_2.mp3`);
+  const handleEvent = useEffectEvent((event: DrawingEvent) => {
+    ({ step, served, fail })[event].play();
+    haptics.trigger(event === 'step' ? 'impactLight' : 'impactMedium');
+  });
+  useEffect(() => play.events.add((event) => handleEvent(event)), [play]);
+  return play;
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { MotionView, PressableOpacity, SCREEN_WIDTH } from '@/ui';
+import { createFrames, FrameStack } from '@/ui/frames';
+import { keyPoints } from '@/ui/motion';
+
+interface RewardBoxProps {
+  box: { closed: string; open: string };
+  index: number;
+  isPicked: boolean;
+  /** One of them has been picked. */
+  isDisabled: boolean;
+  onPick: () => void;
+}
+
+export const OPENING_MS = 2000;
+const DROP_MS = 1000;
+
+const drop = [{ opacity: 0, y: -30 }, {}];
+const open = keyPoints({
+  x: [0, ...Array.from({ length: 19 }, (_, move) => (move % 2 ? 3 : -3)), 0],
+  scaleY: [1, 0.8, 0.8],
+});
+
+/** It falls into its place, and picked it squashes and shakes until it bursts open. */
+export function RewardBox({ box, index, isPicked, isDisabled, onPick }: RewardBoxProps) {
+  const [frames] = useState(() => createFrames());
+  const [hasLanded, setHasLanded] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => frames.set(isOpen ? 1 : 0), [frames, isOpen]);
+  const handlePress = () => {
+    haptics.trigger('impactMedium');
+    onPick();
+  };
+  return (
+    <MotionView
+      frames={drop}
+      duration={DROP_MS}
+      onEnd={() => setHasLanded(true)}
+      style={index === 1 ? styles.lower : styles.upper}
+    >
+      <PressableOpacity
+        activeOpacity={0.85}
+        disabled={isDisabled || !hasLanded}
+        onPress={handlePress}
+        aria-label={i18n.t('LabelPrizeBox', { number: index + 1 })}
+      >
+        <MotionView
+          frames={open}
+          duration={OPENING_MS}
+          easing="linear"
+          play={isPicked && !isOpen}
+          onEnd={() => setIsOpen(true)}
+        >
+          <FrameStack frames={frames} pictures={[box.closed, box.open]} size={SIZE} style={styles.box} />
+        </MotionView>
+      </PressableOpacity>
+    </MotionView>
+  );
+}
+
+const SIZE = 0.3 * SCREEN_WIDTH;
+
+const styles = StyleSheet.create({
+  upper: { marginBottom: 50 },
+  lower: { marginTop: 50 },
+  box: { width: SIZE, height: SIZE },
+});
