@@ -14,7 +14,7 @@ const heart = (x: number, y: number, size: number, count: number) =>
 
 const heartInTheSky: World = {
   makers: { KR: 218, US: 324 },
-  name: { ko: '하늘에 뜬 하트', en: 'A Heart in the Sky' },
+  name: { ko: '하늘에 뜬 하트', en: 'Sky Heart' },
   description: {
     ko: '한 명은 왼쪽, 한 명은 오른쪽! 하트 가운데서 케이크 먹어요.',
     en: 'You take the left side, I take the right. Cake is where we meet!',
@@ -56,7 +56,7 @@ const line = (y: number, isBack: boolean) =>
 
 const pianoStairs: World = {
   makers: { KR: 223, US: 320 },
-  name: { ko: '발로 치는 반짝반짝', en: 'Twinkle With Your Toes' },
+  name: { ko: '발끝으로 반짝', en: 'Twinkle Toes' },
   description: {
     ko: '계단이 악보예요. 밟으면서 노래해요! 꼭대기는 무대랍니다.',
     en: 'The steps are the notes. Hum along! The stage is at the top.',
@@ -103,7 +103,7 @@ const flat = (at: number) => [
 
 const blockHouse: World = {
   makers: { KR: 208, US: 308 },
-  name: { ko: '블록 아파트 7층', en: 'Seven Floors of Blocks' },
+  name: { ko: '블록 아파트 7층', en: 'Block House' },
   description: {
     ko: '층마다 누가 사는지 구경하세요. 옥상에 성이 있어요!',
     en: 'A different neighbour lives on each floor. Guess who has the roof?',
@@ -157,7 +157,7 @@ const wheel = (x: number, y: number, radius: number, count: number, width: numbe
 
 const fair: World = {
   makers: { KR: 217, US: 318 },
-  name: { ko: '해 질 녘 놀이공원', en: 'The Fair at Dusk' },
+  name: { ko: '해 질 녘 놀이공원', en: 'Fair at Dusk' },
   description: {
     ko: '대관람차 두 개를 타고 무지개까지! 줄은 안 서도 돼요.',
     en: 'Up one big wheel, up the next, then over the rainbow. No queue!',
@@ -199,7 +199,7 @@ const middleOf = (at: number) => 1000 + (at % 2 ? 90 : -90);
 
 const countdown: World = {
   makers: { KR: 220, US: 315 },
-  name: { ko: '달까지 10, 9, 8…', en: 'Ten, Nine, Eight, Moon!' },
+  name: { ko: '달까지 열 걸음', en: 'Moon in Ten' },
   description: {
     ko: '별을 세면서 올라가요. 하나 남으면 달이에요! 점점 좁아져요.',
     en: 'Count the stars as you climb. One left? Then you are at the moon.',
@@ -240,7 +240,7 @@ function storey(at: number): WorldPiece[] {
 
 const lighthouse: World = {
   makers: { KR: 213, US: 301 },
-  name: { ko: '꼬마 선장의 등대', en: 'The Very Small Captain’s Lighthouse' },
+  name: { ko: '꼬마 선장의 등대', en: 'Lighthouse Hop' },
   description: {
     ko: '부두를 지나 등대 꼭대기로! 불이 꺼지면 해님이 대신 켜요.',
     en: 'Along the pier, then up and up. The lamp broke, so we use the sun.',
@@ -277,7 +277,7 @@ const lighthouse: World = {
 
 const butterflyTrail: World = {
   makers: { KR: 212, US: 310 },
-  name: { ko: '나비를 따라와', en: 'Follow the Butterflies' },
+  name: { ko: '나비를 따라와', en: 'Butterfly Way' },
   description: {
     ko: '표지판은 거짓말쟁이! 나비가 나는 쪽이 맞는 길이에요.',
     en: 'The signs tell fibs. The butterflies never do.',
@@ -342,7 +342,7 @@ function layer(at: number): WorldPiece[] {
 
 const snowMountain: World = {
   makers: { KR: 210, US: 302 },
-  name: { ko: '눈사람들의 산', en: 'Mount Marshmallow' },
+  name: { ko: '눈사람들의 산', en: 'Mount Mallow' },
   description: {
     ko: '왼쪽, 오른쪽, 지그재그로 올라가요. 산속 동굴에 선물이 있어요!',
     en: 'Left, right, left, right, top! Say hello to the bear in the cave.',

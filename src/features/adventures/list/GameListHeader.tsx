@@ -34,8 +34,8 @@ export const GameListHeader = ({ isMaking, onMake, onClose }: GameListHeaderProp
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 10 },
-  title: { fontSize: 34, lineHeight: 40, color: ThemeColors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  title: { fontSize: 27, lineHeight: 36, color: ThemeColors.white },
   make: {
     flexDirection: 'row',
     alignItems: 'center',

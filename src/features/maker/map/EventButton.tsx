@@ -31,7 +31,9 @@ export function EventButton({ name, type, onChoose }: EventButtonProps) {
         style={styles.button}
       >
         <Icon name="chevron-down" size={16} color={ThemeColors.primary} />
-        <Text style={styles.text}>{i18n.t(current.text)}</Text>
+        <Text numberOfLines={1} style={styles.text}>
+          {i18n.t(current.text)}
+        </Text>
       </PressableOpacity>
       <CommonOverlay
         isVisible={isOpen}
@@ -62,17 +64,22 @@ export function EventButton({ name, type, onChoose }: EventButtonProps) {
   );
 }
 
+/** Things may be narrower than the words. */
+const WIDTH = 160;
+
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     top: '100%',
-    alignSelf: 'center',
+    left: '50%',
+    width: WIDTH,
+    marginLeft: -WIDTH / 2,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 4,
     height: 34,
     marginTop: 8,
-    paddingHorizontal: 12,
     borderRadius: 17,
     backgroundColor: ThemeColors.white,
     ...softShadow,
