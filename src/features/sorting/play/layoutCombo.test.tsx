@@ -1,0 +1,10 @@
+import { expect, it } from 'vitest';
+import { COMBO_HEIGHT, layoutCombo } from './layoutCombo';
+
+it('sets the digits of a combo side by side, slim ones closer, and none when there are too many', () => {
+  const { digits = [], word = 0 } = layoutCombo(217) ?? {};
+  const [two = 0, one = 0, seven = 0] = [0.79, 0.58, 0.72].map((width) => width * COMBO_HEIGHT);
+  expect(digits.map(({ left }) => left)).toEqual([0, two + 1, two + one + 2]);
+  expect(word).toBeCloseTo(two + one + seven + 7);
+  expect(layoutCombo(12_345)).toBeUndefined();
+});

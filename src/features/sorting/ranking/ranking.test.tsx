@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import type { CategorizeRankUser } from '@/api/categorizeGame';
+import { rankingDay } from './rankingDays';
+import { rankingRows } from './rankingRows';
+
+it('counts the days on Korea’s calendar, wherever the phone is', () => {
+  const evening = Date.parse('2024-05-01T20:00:00Z');
+  expect([0, 1, 2].map((days) => rankingDay(evening, days))).toEqual([
+    { targetDate: 'today', text: '05/02' },
+    { targetDate: '2024-05-01', text: '05/01' },
+    { targetDate: '2024-04-30', text: '04/30' },
+  ]);
+});
+
+const users = [50, 40, 40, 40, 10].map((totalPoints, at) => ({ uid: at + 1, totalPoints }));
+it.each([
+  ['in the list', 3, [10, 45], { rank: 2, totalPoints: 45 }],
+  ['below the list', 9, [5], { rank: '5+', totalPoints: 5 }],
+  ['without a play', 9, [], undefined],
+])('shows a player %s where they stand', (_, uid, points, own) => {
+  const myPlayRecords = points.map((totalPoints) => ({ totalPoints }));
+  const rankUsers = users as CategorizeRankUser[];
+  expect(rankingRows({ currentTime: 0, myPlayRecords, rankUsers }, uid).own).toEqual(own);
+});
