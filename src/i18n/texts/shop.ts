@@ -33,6 +33,7 @@ export const shopTexts = {
     PurchasePopFailedMessage: 'Your purchase has failed!',
     CubeADRewarded: '%{amount} Cube has been rewarded',
     Cube: 'Cube',
+    Cubes: 'Cubes',
   },
   ko: {
     Shop: '상점',
@@ -65,5 +66,6 @@ export const shopTexts = {
     PurchasePopFailedMessage: '구매에 실패했습니다!',
     CubeADRewarded: '%{amount} 큐브가 지급되었습니다.',
     Cube: '큐브',
+    Cubes: '큐브',
   },
 } as const;

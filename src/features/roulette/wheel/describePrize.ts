@@ -19,7 +19,9 @@ export function describePrize({
   text: string;
 } {
   const type = kinds[rewardType] ?? 'item';
-  const name = { pop: 'POP', cube: i18n.t('Cube'), item: rewardItemName }[type];
+  const name = { pop: 'POP', cube: i18n.t(rewardAmount === 1 ? 'Cube' : 'Cubes'), item: rewardItemName }[
+    type
+  ];
   return {
     reward: { type, name, amount: rewardAmount, imagePath: rewardImagePath },
     text: i18n.t('dailyRouletteReward', { rewardAmount, reward: name }),
