@@ -58,6 +58,13 @@ export function addAdventure(store: Store, uid: number, mapName: string): Advent
 export const maySee = ({ uid, status, isPublic }: Adventure, viewer: number): boolean =>
   uid === viewer || (status === 1 && isPublic === 1);
 
+/** A private adventure has no rooms for others. Its server has its number. */
+export function maySeeGame(store: Store, game: number, { uid }: Pick<Player, 'uid'>): boolean {
+  if (game < FIRST_ADVENTURE) return true;
+  const adventure = findAdventure(store, game);
+  return adventure !== undefined && maySee(adventure, uid);
+}
+
 export function describeAdventure(store: Store, adventure: Adventure, regionCode: string): GameInfo {
   const { id, uid, map, name, description, cover, isPublic, status, isFeatured } = adventure;
   const setting = mapSetting(store, map, regionCode);

@@ -66,3 +66,18 @@ it('discards a new adventure, but never a map that was saved', async () => {
   const { body } = await world.call('GET /games/findById', { gameId: left.gameId }, mia);
   expect(body.statusCode).toBe(404);
 });
+
+it('lets nobody else into the rooms of a private adventure', async () => {
+  const { gameId } = await make(mia);
+  await save(mia, gameId);
+  const created = await world.call('POST /rooms/createRoom', { serverId: gameId, gameId }, mia);
+  const roomId = (created.body.room as { id: number }).id;
+  const found = async () =>
+    (await world.call('GET /rooms/availableV3', { serverId: gameId }, leo)).body.rooms as { id: number }[];
+  const enter = async () => (await world.call('POST /rooms/enterRoom', { roomId }, leo)).body.statusCode;
+  expect((await found()).map(({ id }) => id)).toEqual([roomId]);
+  await save(mia, gameId, { isPublic: 0 });
+  expect([await found(), await enter()]).toEqual([[], 404]);
+  await save(mia, gameId);
+  expect(await enter()).toBe(201);
+});

@@ -21,7 +21,7 @@ import { BadRequest, refuse } from '../../frame/refuse.ts';
 import { oneLine } from '../../frame/plainText.ts';
 import { id, limit, list, optionalId, text, whole } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
-import { gameInfo } from '../adventures.ts';
+import { gameInfo, maySeeGame } from '../adventures.ts';
 import { isBlockedBetween } from '../friend/friendship.ts';
 import { characterOf } from '../games.ts';
 import { isInvited } from '../invite/invites.ts';
@@ -64,6 +64,7 @@ export const rooms = [
   endpoint('GET /rooms/availableV3', {
     request: { serverId: id(), lastRoomId: optionalId(), size: limit(20) },
     run: ({ store, player, request }) => {
+      if (!maySeeGame(store, request.serverId, player)) return { statusCode: 201, rooms: [] };
       // People first: the characters' rooms, which are never full, end the list.
       if (isCharacterRoom(request.lastRoomId)) return { statusCode: 201, rooms: [] };
       const found = openRooms(store, player, request);
@@ -152,9 +153,11 @@ export const rooms = [
 
   endpoint('POST /rooms/enterRoom', {
     request: { roomId: id() },
-    run: ({ store, player: { uid }, request: { roomId } }) => {
+    run: ({ store, player, request: { roomId } }) => {
+      const { uid } = player;
       const room = findRoom(store, roomId) ?? refuse(NO_ROOM);
       const isInside = membersOf(store, room).includes(uid);
+      if (!isInside && !maySeeGame(store, room.game, player)) refuse(NO_ROOM);
       if (!isInside && !mayEnter(store, room, uid)) refuse(PLAYING);
       if (room.status < RoomStatus.Ready) refuse(PLAYING);
       if (!isInside) {
