@@ -1,6 +1,6 @@
 import type { Prize } from './Prize.ts';
 
-/** Worth some 140 POP on average: each ends a play of some two minutes. */
+/** Worth some 140 POP on average. A day has six, most of them after an ad. */
 export const dayPrizes: readonly Prize[] = [
   { pop: 100, weight: 38 },
   { pop: 150, weight: 24 },

@@ -86,3 +86,20 @@ test('spells bring the present of a special guest and a prize, each paid once th
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
   await world.run('clock', 'real');
 });
+
+test('whoever leaves in the middle is out for good, and still has the free play', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('drawing'));
+  await expect(page.getByRole('img', { name: 'Draw to start!' })).toBeVisible({ timeout: 20_000 });
+  await draw(page, 'a line across');
+  await expect(page.getByRole('img', { name: /^Draw: / })).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Cancel');
+  await page.keyboard.press('Escape');
+  await press(page, 'Exit');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.getByRole('button', { name: 'Snack Time' }).click();
+  await expect(page.getByRole('button', { name: 'Feed a bite' })).toBeVisible();
+});

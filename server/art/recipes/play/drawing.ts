@@ -65,7 +65,7 @@ const invitation = (words: string) =>
   still(
     640,
     640,
-    title(words, 320, 470, { size: 74, edge: '#7A1FA8', maxWidth: 600 }),
+    title(words, 320, 470, { size: 104, edge: '#7A1FA8', maxWidth: 620 }),
     `<path d="M320 600L262 530H296V500H344V530H378Z" fill="#FFD23F" stroke="#7A1FA8" stroke-width="9" stroke-linejoin="round"/>`,
   );
 
