@@ -43,7 +43,7 @@ const GRADES: readonly Grade[] = [
     friends: ['octopus'],
   },
   {
-    from: 10_000,
+    from: 12_000,
     difficulty: {
       ...pop,
       firstPatternSpeed: 540,
@@ -54,7 +54,7 @@ const GRADES: readonly Grade[] = [
     friends: ['octopus', 'octopus_helmet'],
   },
   {
-    from: 14_000,
+    from: 17_000,
     difficulty: {
       ...pop,
       firstPatternSpeed: 480,

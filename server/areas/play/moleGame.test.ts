@@ -85,7 +85,7 @@ it('sends good players quicker moles, and friends in disguise', async () => {
   const before = await info();
   const { id } = await begin();
   passed = 80_000;
-  await end(id, 12_000, 0);
+  await end(id, 15_000, 0);
   const after = await info();
   expect(after.difficultyInfo.firstPatternSpeed).toBeLessThan(before.difficultyInfo.firstPatternSpeed);
   expect(after.characterInfoList.length).toBeGreaterThan(before.characterInfoList.length);

@@ -1,8 +1,13 @@
+import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
 import { rays, sparkle, twinkles } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
+import { drawMole } from './play/moles/drawMole.ts';
+import { hammer } from './play/moles/field.ts';
+import { drawFriend } from './play/moles/friends.ts';
+import { drawingOf, inHole } from './play/moles/inHole.ts';
 
 /** The three forms in which the home tab shows banners. Of a strip it cuts off both ends. */
 const FORMS = {
@@ -19,6 +24,14 @@ interface Banner {
   left: readonly string[];
   right: readonly string[];
 }
+
+/** Who is no toy, in a square of 480. */
+const FIGURES: Readonly<Record<string, string>> = {
+  mole: inHole(drawMole('miner', 'pop'), 240, 410, 410),
+  pirate: inHole(drawMole('pirate', 'up'), 240, 410, 410),
+  octopus: inHole(drawFriend('octopus'), 240, 410, 410),
+  hammer: nested(drawingOf(hammer), { x: 140, y: 20, scale: 1, turn: 20 }),
+};
 
 const b = (
   form: Banner['form'],
@@ -51,7 +64,7 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   zodavLandUS: b('big', SUN, ['1f355', '1f419', '1f963'], ['1f95f', '1f363', '1f962']),
   tycoonGame: b('big', BERRY, ['1f35c', '1f43b', '1f362'], ['1f9cb', '1f437', '1f359']),
   tycoonGame2: b('big', SUN, ['1f9c1', '1f430', '1f370'], ['1f9cb', '1f43c', '1f369']),
-  moleGame: b('big', LEAF, ['1f528', '1f439', '1f955'], ['1f331', '1f42d', '1f4a5']),
+  moleGame: b('big', LEAF, ['hammer', 'mole'], ['octopus', 'pirate']),
   aquariumAudition: b('small', SEA, ['1f3a4', '1f42c'], ['1f419', '1f31f']),
   aquariumSummon: b('small', SEA, ['1f422', '1f420'], ['1f433', '1fae7']),
   newSemester2025: b('big', LEAF, ['1f392', '1f438', '1f4da'], ['1f34e', '1f989', '1f393']),
@@ -101,7 +114,11 @@ function banner(key: string): Picture {
       .map((code, i) => {
         const [x, y, size] = PLACES[form][i] ?? [0.1, 0.5, 0.5];
         const across = from + seen * (isRight ? 1 - x : x);
-        return toy(code, across, height * y, { size: height * size, turn: isRight ? 8 : -8 });
+        const figure = FIGURES[code];
+        const side = height * size;
+        return figure
+          ? nested(figure, { x: across - side / 2, y: height * y - side / 2, scale: side / 480 })
+          : toy(code, across, height * y, { size: side, turn: isRight ? 8 : -8 });
       })
       .join('');
   return still(

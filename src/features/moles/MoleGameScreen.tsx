@@ -8,7 +8,7 @@ import type { MolePlay } from './play/useMoleRun';
 /** Eight holes, one hammer, and never the wrong one: first the lobby, then a round, and the lobby again. */
 export function MoleGameScreen() {
   const [play, setPlay] = useState<MolePlay>();
-  const { page, start } = useMoleLobby(setPlay);
+  const { page, start, isStarting } = useMoleLobby(setPlay);
   const handleLeave = () => {
     // The pumpkin's screen may lie above this one.
     returnTo('MoleGame');
@@ -16,5 +16,5 @@ export function MoleGameScreen() {
     void page.reload();
   };
   if (play) return <InGame key={play.moleGamePlay.id} play={play} onLeave={handleLeave} />;
-  return <Lobby page={page} onStart={start} />;
+  return <Lobby page={page} onStart={start} isStarting={isStarting} />;
 }

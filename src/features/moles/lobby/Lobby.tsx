@@ -3,7 +3,7 @@ import { ASSET_CDN_URL } from '@/api/config';
 import type { MoleGameInfo } from '@/api/moleGame';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { BusyOverlay, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PlayButton } from '@/ui/game';
 import { PageContent, type PageData } from '@/ui/page';
@@ -11,10 +11,12 @@ import { PageContent, type PageData } from '@/ui/page';
 interface LobbyProps {
   page: PageData<MoleGameInfo>;
   onStart: () => Promise<unknown>;
+  /** Nobody may leave now: the play counts already. */
+  isStarting: boolean;
 }
 
 /** Tells without words who is to be hit, and what the next round costs. */
-export function Lobby({ page, onStart }: LobbyProps) {
+export function Lobby({ page, onStart, isStarting }: LobbyProps) {
   const pictures = page.data?.uiResources;
   return (
     <EventFrame
@@ -50,6 +52,7 @@ export function Lobby({ page, onStart }: LobbyProps) {
           </View>
         )}
       </PageContent>
+      <BusyOverlay isVisible={isStarting} />
     </EventFrame>
   );
 }

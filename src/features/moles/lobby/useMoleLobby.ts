@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { createRequestKey } from '@/api/BaseAPI';
 import { MoleGameAPI } from '@/api/moleGame';
@@ -7,7 +9,10 @@ import { usePageData } from '@/ui/page';
 import type { MolePlay } from '../play/useMoleRun';
 import { preloadRound } from '../play/preloadRound';
 
-/** Of a play that has not begun yet, because its answer got lost. The next press gets that play: it counts already. */
+/**
+ * Of a play that has not begun yet, because its answer got lost or the player has left meanwhile. The next press gets
+ * that play: it counts already.
+ */
 const unopened: { key?: string } = {};
 
 const NO_PLAY = 400;
@@ -21,11 +26,15 @@ async function load() {
 /** What the lobby knows and does. */
 export function useMoleLobby(onStarted: (play: MolePlay) => void) {
   const page = usePageData(load);
+  const navigation = useNavigation();
+  const [isStarting, setIsStarting] = useState(false);
   const start = async () => {
     const moleGameInfo = page.data;
     if (!moleGameInfo) return;
     const key = (unopened.key ??= createRequestKey());
-    const reply = await MoleGameAPI.startMoleGame(undefined, key);
+    setIsStarting(true);
+    const reply = await MoleGameAPI.startMoleGame(undefined, key).finally(() => setIsStarting(false));
+    if (!navigation.isFocused()) return;
     unopened.key = undefined;
     if (reply.statusCode === NO_PLAY) {
       alert(i18n.t('MoleGameEndMessage'));
@@ -34,5 +43,5 @@ export function useMoleLobby(onStarted: (play: MolePlay) => void) {
     const { moleGamePlay, isPoppingTime } = await accepted(reply);
     onStarted({ moleGameInfo, moleGamePlay, isPoppingTime });
   };
-  return { page, start };
+  return { page, start, isStarting };
 }
