@@ -7,10 +7,15 @@ import { alert } from '@/platform/alert';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
 import { SortingLobby } from './lobby/SortingLobby';
+import { preloadPlay } from './play/preloadPlay';
 import { SortingField } from './play/SortingField';
 import { soundOf } from './play/useSortingSounds';
 
-const load = async () => (await accepted(CategorizeGameAPI.getCatergorizeGameInfo())).categorizeGameInfo;
+async function load() {
+  const { categorizeGameInfo } = await accepted(CategorizeGameAPI.getCatergorizeGameInfo());
+  void preloadPlay(categorizeGameInfo);
+  return categorizeGameInfo;
+}
 
 /** The lobby, and behind its button the play, which ends by itself. */
 export function CategorizeGameScreen() {

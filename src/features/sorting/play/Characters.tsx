@@ -3,7 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CategorizeGameInfo } from '@/api/categorizeGame';
 import { SpriteView } from '@/platform/sprite';
 import { FrameStrip } from '@/ui/frames';
-import { CHARACTER } from '../rules/layout';
+import { LARGEST } from '../rules/GameCharacter';
+import { castPictures } from './preloadPlay';
 import type { SortingScene } from './SortingScene';
 
 interface CharactersProps {
@@ -13,22 +14,12 @@ interface CharactersProps {
 
 /** The line, drawn once: each of its characters can look like everybody. */
 export const Characters = memo(function Characters({ faces, info }: CharactersProps) {
-  const { leftCategorizeGameCharacters, rightCategorizeGameCharacters, poppingTimeCharacter } = info;
-  const sides = [leftCategorizeGameCharacters, rightCategorizeGameCharacters];
-  const pictures = [
-    ...sides.flatMap((characters) =>
-      characters
-        .slice(0, 2)
-        .flatMap(({ normalImage, goodImage, badImage }) => [normalImage, goodImage, badImage]),
-    ),
-    poppingTimeCharacter.normalImage,
-    poppingTimeCharacter.goodImage,
-  ];
+  const pictures = castPictures(info);
   return (
     <View style={styles.layer} pointerEvents="none">
       {[...faces].map(([character, face], at) => (
         <SpriteView key={at} sprite={character.sprite} style={styles.character}>
-          <FrameStrip frames={face} pictures={pictures} width={CHARACTER} height={CHARACTER} />
+          <FrameStrip frames={face} pictures={pictures} width={LARGEST} height={LARGEST} />
         </SpriteView>
       ))}
     </View>
@@ -43,8 +34,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     top: 0,
-    width: CHARACTER,
-    height: CHARACTER,
+    width: LARGEST,
+    height: LARGEST,
     willChange: 'transform',
   } as ViewStyle,
 });

@@ -67,7 +67,7 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
           guestImagePath={guest}
         />
       </View>
-      <PointsPill counter={scene.points} />
+      <PointsPill counter={scene.points} unit={i18n.t('SortingPoints')} />
       <SpriteView sprite={scene.poppingTitle} style={styles.popping} pointerEvents="none">
         <Picture source={uiResources.poppingTimeTitle} size={POPPING.width} isReady style={styles.whole} />
       </SpriteView>

@@ -20,6 +20,9 @@ const GROWTH = 1.1 / (1000 * FALL);
 const SPREAD = 0.05 / FALL;
 const CLOSEST = 0.6 * CHARACTER;
 
+/** As large as it gets: browsers blur what they enlarge. */
+export const LARGEST = CHARACTER * (1 + GROWTH * (SORTING_Y - ENTRY_Y));
+
 /** Degrees a millisecond. */
 const TURN = 90 / 1000;
 const HEADINGS = { left: 120, right: 60 } as const;
@@ -32,7 +35,7 @@ export class GameCharacter extends GameObject {
   private turn = 0;
 
   constructor() {
-    super(SCREEN_WIDTH / 2, ENTRY_Y, CHARACTER);
+    super(SCREEN_WIDTH / 2, ENTRY_Y, LARGEST);
   }
 
   run(kind: CharacterKind) {

@@ -5,8 +5,7 @@ import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
-import { GameObjectView, GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
-import { PointsPill } from './PointsPill';
+import { GameObjectView, GameSign, PointsPill, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
 import { RacketView } from './RacketView';
 import type { TennisMatch, TennisPhase } from './TennisMatch';
 import { soundOf, useTennisMatch, type TennisCourtProps } from './useTennisMatch';
@@ -46,7 +45,7 @@ export function TennisCourt(props: TennisCourtProps) {
         </GameObjectView>
       ))}
       <RacketView match={match} imagePath={racketImage} />
-      <PointsPill match={match} />
+      <PointsPill counter={match.points} unit={i18n.t('TennisPoints')} />
       <Signs match={match} {...props} />
     </>
   );

@@ -1,10 +1,10 @@
 import type { CatTennisInfo, CatTennisResult, CatTennisStart } from '@/api/catTennis';
 import { createListeners } from '@/platform/createListeners';
 import { createValue } from '@/platform/createValue';
-import { createSprite, createSpriteText } from '@/platform/sprite';
+import { createSprite } from '@/platform/sprite';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { createFrames } from '@/ui/frames';
-import { createGameClock, GameObject } from '@/ui/game';
+import { createGameClock, createPointsCounter, GameObject } from '@/ui/game';
 import { JUDGEMENTS, TennisPlay, type Judgement } from '../rules/TennisPlay';
 import { swayAt } from './swayAt';
 
@@ -41,8 +41,7 @@ export class TennisMatch {
   /** The cat's hop when it hits. */
   readonly hop = createSprite();
   readonly serves = createListeners<[]>();
-  readonly points = createSpriteText('0');
-  readonly pill = createSprite();
+  readonly points = createPointsCounter();
   readonly strings = createSprite();
   /** Of the three judgements; none before the first. */
   readonly judgement = createFrames(-1);
@@ -68,6 +67,7 @@ export class TennisMatch {
   step(dt: number) {
     this.clock.tick(dt);
     this.play.step(dt);
+    this.points.step(dt);
     if (this.phase.get().name !== 'playing') return;
     this.cat.x = CAT.x + CAT.size * swayAt(this.clock.now() - this.beganAt);
     this.cat.render();
@@ -83,9 +83,7 @@ export class TennisMatch {
     this.judgement.set(JUDGEMENTS.indexOf(judgement));
     this.label.set({ scale: 1.2, rotation: -15 });
     void this.label.glide({ scale: 1 }, { duration: POP_MS });
-    this.points.set(String(this.play.totalScore));
-    this.pill.set({ scale: 1.1 });
-    void this.pill.glide({ scale: 1 }, { duration: POP_MS });
+    this.points.show(this.play.totalScore);
     if (judgement !== 'miss') {
       this.strings.set({ scale: 1.05 });
       void this.strings.glide({ scale: 1 }, { duration: POP_MS });

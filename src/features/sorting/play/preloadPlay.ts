@@ -1,0 +1,40 @@
+import type { CategorizeGameInfo } from '@/api/categorizeGame';
+import { preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { LARGEST } from '../rules/GameCharacter';
+import { HALF, SCOOP } from './layout';
+import { COMBO_HEIGHT, COMBO_WORD } from './layoutCombo';
+
+/** Everybody who can stand in the line, in the order in which a scene counts their faces. */
+export function castPictures({
+  leftCategorizeGameCharacters,
+  rightCategorizeGameCharacters,
+  poppingTimeCharacter,
+}: CategorizeGameInfo): readonly string[] {
+  const sides = [leftCategorizeGameCharacters, rightCategorizeGameCharacters];
+  return [
+    ...sides.flatMap((characters) =>
+      characters
+        .slice(0, 2)
+        .flatMap(({ normalImage, goodImage, badImage }) => [normalImage, goodImage, badImage]),
+    ),
+    poppingTimeCharacter.normalImage,
+    poppingTimeCharacter.goodImage,
+  ];
+}
+
+/** While the player still looks at the lobby: the first ones fall two seconds after the button. */
+export function preloadPlay(info: CategorizeGameInfo): Promise<unknown> {
+  const { uiResources: ui } = info;
+  const cast = castPictures(info);
+  const pictures: readonly (readonly [size: number, sources: readonly string[]])[] = [
+    [LARGEST, cast],
+    [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
+    [HALF.sample, cast.filter((_, at) => at % 3 === 0)],
+    [HALF.button, [ui.leftButton, ui.leftButtonActive, ui.rightButton, ui.rightButtonActive]],
+    [SCOOP.width, [ui.scoop]],
+    [COMBO_HEIGHT, ui.numbers],
+    [COMBO_WORD, [ui.combo]],
+    [SCREEN_HEIGHT, [ui.feverBackgroundImage, ui.backgroundImage]],
+  ];
+  return Promise.all(pictures.map(([size, sources]) => preloadPictures(sources, size)));
+}
