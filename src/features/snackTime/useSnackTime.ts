@@ -17,8 +17,9 @@ export function useSnackTime() {
   useSnackSounds(time, meal);
 
   const page = usePageData(async () => {
-    // An eater that comes after the food would look like none at all.
-    const [plays] = await Promise.all([askDayPlays(), preloadPictures(eaterFaces, places.eater.width)]);
+    // On their way while the back end is asked.
+    void preloadPictures(eaterFaces, places.eater.width);
+    const plays = await askDayPlays();
     time.greet(plays);
     return plays;
   });
