@@ -17,5 +17,6 @@ export { Tabs } from './Tabs';
 export { usePageData, type PageData } from './usePageData';
 export { useReturn } from './useReturn';
 export { useShownAgain } from './useShownAgain';
+export { useUnsaved } from './useUnsaved';
 export { VerificationPrompt } from './VerificationPrompt';
 export { ViewSwitch } from './ViewSwitch';
