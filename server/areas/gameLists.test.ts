@@ -80,4 +80,9 @@ it('lets nobody else into the rooms of a private adventure', async () => {
   expect([await found(), await enter()]).toEqual([[], 404]);
   await save(mia, gameId);
   expect(await enter()).toBe(201);
+  // Who is inside already has to leave, too.
+  const look = async (by: Tester) => (await world.call('GET /rooms/info', { roomId }, by)).body.statusCode;
+  expect(await look(leo)).toBe(200);
+  await save(mia, gameId, { isPublic: 0 });
+  expect([await look(leo), await enter(), await look(mia)]).toEqual([404, 404, 200]);
 });

@@ -157,7 +157,7 @@ export const rooms = [
       const { uid } = player;
       const room = findRoom(store, roomId) ?? refuse(NO_ROOM);
       const isInside = membersOf(store, room).includes(uid);
-      if (!isInside && !maySeeGame(store, room.game, player)) refuse(NO_ROOM);
+      if (!maySeeGame(store, room.game, player)) refuse(NO_ROOM);
       if (!isInside && !mayEnter(store, room, uid)) refuse(PLAYING);
       if (room.status < RoomStatus.Ready) refuse(PLAYING);
       if (!isInside) {
@@ -210,9 +210,11 @@ function mayEnter(store: Store, room: Room, uid: number): boolean {
   return room.type === RoomType.Public || isInvited(store, room.id, uid);
 }
 
-function ownRoom(store: Store, { uid }: Player, roomId: number): Room {
+/** Guests are out of it as soon as its adventure is private or deleted. */
+function ownRoom(store: Store, player: Player, roomId: number): Room {
   const room = findRoom(store, roomId);
-  return room && membersOf(store, room).includes(uid) ? room : refuse(NO_ROOM);
+  const isInside = room && membersOf(store, room).includes(player.uid);
+  return isInside && maySeeGame(store, room.game, player) ? room : refuse(NO_ROOM);
 }
 
 function hostedRoom(store: Store, { uid }: Player, roomId: number): Room {
