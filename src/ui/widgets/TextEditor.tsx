@@ -13,6 +13,8 @@ interface TextEditorProps {
   /** Stands in for an empty answer; editing it starts with an empty field. */
   defaultText: string;
   onSubmit: (text: string) => void;
+  /** Submits each letter: for a form with a button of its own, which a phone lets press while the field is still open. */
+  isLive?: boolean;
   maxLength?: number;
   multiline?: boolean;
   isDark?: boolean;
@@ -24,6 +26,7 @@ export function TextEditor({
   changedText,
   defaultText,
   onSubmit,
+  isLive = false,
   maxLength,
   multiline = false,
   isDark = true,
@@ -51,12 +54,16 @@ export function TextEditor({
     setDraft(undefined);
     onSubmit(draft.trim() || defaultText);
   };
+  const type = (text: string) => {
+    setDraft(text);
+    if (isLive) onSubmit(text.trim() || defaultText);
+  };
   return (
     <View style={styles.row}>
       <TextInput
         autoFocus
         value={draft}
-        onChangeText={setDraft}
+        onChangeText={type}
         onBlur={submit}
         aria-label={defaultText}
         placeholder={defaultText}

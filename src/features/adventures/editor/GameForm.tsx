@@ -67,6 +67,7 @@ export function GameForm({ game, covers }: LoadedGame) {
           <View style={styles.words}>
             <Field title={i18n.t('AdventureName')}>
               <TextEditor
+                isLive
                 changedText={name}
                 defaultText={defaultName}
                 maxLength={LONGEST_NAME}
@@ -75,6 +76,7 @@ export function GameForm({ game, covers }: LoadedGame) {
             </Field>
             <Field title={i18n.t('AdventureIntro')}>
               <TextEditor
+                isLive
                 changedText={description}
                 defaultText={noIntro}
                 maxLength={LONGEST_DESCRIPTION}
