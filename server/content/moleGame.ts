@@ -27,7 +27,7 @@ interface Grade {
   friends: readonly string[];
 }
 
-const pop = { hasPopProb: 0.08, maxCatchPopBonus: MOST_CATCH_POP };
+const pop = { hasPopProb: 0.1, maxCatchPopBonus: MOST_CATCH_POP };
 
 /** Good hands get quicker moles, and friends who dress up like them. */
 const GRADES: readonly Grade[] = [
