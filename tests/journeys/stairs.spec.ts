@@ -67,6 +67,30 @@ test('a climb costs a heart, ends with a fall, and is paid once though the answe
   await expect(page.getByLabel('4 of 5 hearts')).toBeVisible();
 });
 
+test('time brings hearts back, and whoever leaves before the first jump keeps the play', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const page = await enter(await scene('heartless'));
+  const hearts = (count: number) => page.getByLabel(`${count} of 5 hearts`);
+  await expect(hearts(0)).toBeVisible();
+  await world.run('clock', '+1h');
+  // The open page hears of the new time within a quarter of a minute.
+  await expect(hearts(3)).toBeVisible({ timeout: 30_000 });
+
+  await layStairs(page, 'coin', 1);
+  await press(page, 'Start for a heart');
+  await expect(page.getByRole('button', { name: 'Jump left' })).toBeVisible();
+  await press(page, 'Close');
+  await expect(hearts(3)).toBeVisible();
+  await press(page, 'Start for a heart');
+  await climb(page, 'l');
+  await page.getByRole('button', { name: 'End the game' }).click({ timeout: 15_000 });
+  await press(page, 'Confirm');
+  await expect(hearts(2)).toBeVisible();
+});
+
 test('an ad brings the climber back, and a bonus coin brings a pouch to burst', async ({
   enter,
   scene,

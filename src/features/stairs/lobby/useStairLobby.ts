@@ -17,6 +17,7 @@ import { getUserInfo, navigate } from '@/session';
 import { useBusy } from '@/ui';
 import { usePageData, useReturn } from '@/ui/page';
 import { useRewardedAd } from '@/ui/rewards';
+import { unplayed } from '../unplayed';
 
 export interface Hearts extends UserGameHeartInfo {
   /** When the next one comes, on the back end's clock. */
@@ -28,12 +29,6 @@ interface StairLobby {
   userStairGame: UserStairGame;
   info: StairGameInfo;
 }
-
-/**
- * Of a play that has not opened yet, because the answer got lost or the player has left meanwhile. The next press gets
- * that play: its heart is paid.
- */
-const unopened: { key?: string } = {};
 
 const FLY_MS = 600;
 const NO_HEART = 400;
@@ -49,7 +44,12 @@ const withoutOne = (hearts: Hearts): Hearts => ({
   heartCount: hearts.heartCount - 1,
 });
 
-const askHearts = async () => timed((await accepted(StairGameAPI.getUserGameHeart())).userGameHeartInfo);
+async function askHearts(): Promise<Hearts> {
+  const hearts = timed((await accepted(StairGameAPI.getUserGameHeart())).userGameHeartInfo);
+  // What it has cost still buys a play.
+  const heartCount = Math.min(hearts.heartCount + (unplayed.key ? 1 : 0), hearts.maxHeartCount);
+  return { ...hearts, heartCount };
+}
 
 async function load(): Promise<StairLobby> {
   const [hearts, { userStairGame }, info] = await Promise.all([
@@ -78,10 +78,10 @@ export function useStairLobby(onStarted: () => void) {
       const { hearts, info, userStairGame } = data;
       setHearts(withoutOne(hearts));
       try {
-        const key = (unopened.key ??= createRequestKey());
+        const key = (unplayed.key ??= createRequestKey());
         const reply = await StairGameAPI.startGame(undefined, key);
         if (reply.statusCode === NO_HEART) {
-          unopened.key = undefined;
+          unplayed.key = undefined;
           alert(i18n.t('NotEnoughHeartMessage'));
           return await reload();
         }
@@ -89,7 +89,6 @@ export function useStairLobby(onStarted: () => void) {
         onStarted();
         await pauseExecution(FLY_MS);
         if (!navigation.isFocused()) return;
-        unopened.key = undefined;
         navigate('StairGame', { ...info, stairGameOption, userStairGamePlay, userStairGame });
       } catch (error) {
         setHearts(hearts);

@@ -4,6 +4,7 @@ import { arrowKeys } from '@/platform/arrowKeys';
 import type { StairGameParams } from '@/session';
 import { useGameLoop } from '@/ui/game';
 import { claimPop } from '../claimPop';
+import { unplayed } from '../unplayed';
 import { StairRun } from './StairRun';
 
 /** The play for as long as its screen is open. */
@@ -15,6 +16,7 @@ export function useStairRun({ stairGameOption, userStairGamePlay }: StairGamePar
     );
   });
   useGameLoop(true, (dt) => run.step(dt));
+  useEffect(() => run.events.add(() => (unplayed.key = undefined)), [run]);
   useEffect(() => arrowKeys.addListener((direction) => run.press(direction)), [run]);
   useEffect(() => () => run.clock.clear(), [run]);
   return run;
