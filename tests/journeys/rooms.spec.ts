@@ -56,12 +56,13 @@ test('two roam a map: they see each other jump, talk, and look at who the other 
   const [host, guest] = [await enter(mia), await enter(leo)];
   const seen = guest.getByRole('button', { name: 'mia', exact: true }).filter({ visible: true });
   await expect(seen).toBeVisible();
+  // Whoever comes second stands beside the first.
+  await seen.click();
+  await expect(guest.getByText('@mia').filter({ visible: true })).toBeVisible();
+  await guest.keyboard.press('Escape');
+  const { x: before } = await middleOf(seen);
   await push(host, -50);
-  // Out from behind the guest, who stands in front.
-  const own = guest.getByRole('button', { name: 'leo', exact: true }).filter({ visible: true });
-  await expect
-    .poll(async () => (await middleOf(own)).x - (await middleOf(seen)).x, { intervals: [50] })
-    .toBeGreaterThan(75);
+  await expect.poll(async () => before - (await middleOf(seen)).x).toBeGreaterThan(40);
   await host.mouse.up();
 
   const field = host.getByPlaceholder('Please enter your chat');
@@ -72,9 +73,6 @@ test('two roam a map: they see each other jump, talk, and look at who the other 
   for (const page of [host, guest]) await expect(page.getByText('who climbs up with me?')).toBeVisible();
   await expect(guest.getByText('who climbs up with me?')).toBeHidden({ timeout: 12_000 });
 
-  await seen.click();
-  await expect(guest.getByText('@mia').filter({ visible: true })).toBeVisible();
-  await guest.keyboard.press('Escape');
   await press(guest, 'Report');
   await guest.getByRole('button', { name: 'Report', exact: true }).last().click();
   await press(guest, 'Inappropriate word');

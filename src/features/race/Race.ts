@@ -61,6 +61,7 @@ export class Race {
   private goal: MapPoint | undefined;
   private timeover = 0;
   private sinceLook = 0;
+  private hasArrived = false;
   /** Caught moving at red, and then down for all to see. */
   private slipping: 'no' | 'soon' | 'down' = 'no';
 
@@ -108,7 +109,8 @@ export class Race {
   private look(): void {
     const { play } = this;
     const { state } = this.view.get();
-    if (!play || state === RaceState.TimeOver) return;
+    if (!play) return this.wait();
+    if (state === RaceState.TimeOver) return;
     const { walk } = this.options.crowd.own;
     if (state === RaceState.Playing && this.goal && isAtGoal(this.goal, walk)) return void this.arrive(play);
 
@@ -122,6 +124,13 @@ export class Race {
     if (light !== undefined) this.setLight(light);
     const isMoving = walk.xSpeed !== 0 || walk.ySpeed !== 0;
     if (light === TrafficLight.Red && isMoving && this.start && !isAtStart(this.start, walk)) this.slip();
+  }
+
+  /** By the first look the others have told where they stand. */
+  private wait(): void {
+    if (this.hasArrived) return;
+    this.hasArrived = true;
+    this.options.crowd.stepAside();
   }
 
   /** The player has read the result and stays. */

@@ -9,6 +9,8 @@ import type { LoadedWorld } from './loadWorld';
 /** Below the characters there is room for the thumb and for what one writes. */
 const GROUND = 350;
 const START = 0;
+/** Where one stands until the map has come, and on maps without a start. */
+const ENTRY = { x: 100, y: 0 };
 const FARTHEST = MAP_SIZE.width - CHARACTER_WIDTH;
 
 /** Everybody who roams about a map, and the camera that follows the player. */
@@ -31,8 +33,9 @@ export function useWorld(roomId: number, { pedestals, points }: LoadedWorld) {
     crowd.setGround({ ledges: ledgesOf(pedestals), farthest: FARTHEST });
   }, [crowd, pedestals]);
   useEffect(() => {
-    const start = points.findLast(({ type }) => type === START);
-    if (start) crowd.place({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
+    const start = points.findLast(({ type }) => type === START) ?? ENTRY;
+    crowd.place({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
+    crowd.stepAside();
   }, [crowd, points]);
   return { crowd, camera };
 }
