@@ -13,6 +13,7 @@ import { ScreenMusic } from '@/ui/event';
 import { usePageData } from '@/ui/page';
 import { AnswerButtons } from './AnswerButtons';
 import { Board } from './Board';
+import { CheerButtons } from './CheerButtons';
 import { CountDown } from './CountDown';
 import { ASIDE, BUTTONS, CHAT_HEIGHT, PLAY_WIDTH, START } from './layout';
 import { OxGameStatus } from './OxGameStatus';
@@ -110,6 +111,7 @@ export function QuizRoom({ room, gameRoom, gameId, onLeave }: QuizRoomProps) {
               onChoose={choose}
             />
           )}
+          {!hasButtons && !isWriting && <CheerButtons talk={talk} ownUid={ownUid} />}
         </View>
         <ChatInputContainer
           longest={QUIZ_WORDS_LENGTH}
