@@ -3,7 +3,14 @@ import { DAY, koreanDay } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
 /** How often a day the same thing pays. */
-export const PAID_TIMES = { withOne: 2, inAll: 10, races: 2, quizzesWon: 2, quizzesCheered: 4 };
+export const PAID_TIMES = {
+  withOne: 2,
+  inAll: 10,
+  races: 2,
+  racesWithNeighbours: 4,
+  quizzesWon: 2,
+  quizzesCheered: 4,
+};
 
 /**
  * Whether something that pays because another player takes part still does, and counts it. Otherwise two accounts of
@@ -19,6 +26,6 @@ export function paysForCompany(store: Store, what: string, uid: number, partner:
 /** Whether a play in company still pays today, and counts it: one may win against a second phone of one's own. */
 export const paysForPlay = (
   store: Store,
-  what: 'races' | 'quizzesWon' | 'quizzesCheered',
+  what: 'races' | 'racesWithNeighbours' | 'quizzesWon' | 'quizzesCheered',
   uid: number,
 ): boolean => countTry(store, `${what}:${koreanDay(store.now())}:${uid}`, DAY) <= PAID_TIMES[what];

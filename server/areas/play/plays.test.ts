@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { walkingTime } from '../../../src/api/plays/protocol.ts';
 import { TrafficLight, type PlayInfo } from '../../../src/api/plays/records.ts';
 
+import { residents } from '../../content/index.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { checkWorld } from '../../world/checkWorld.ts';
 import { runCommand } from '../../world/commands.ts';
@@ -46,6 +47,26 @@ it('pays each racer once, by their place, and nobody who cannot have run', async
   expect(await goal(mia, playId)).toMatchObject({ rank: 2, coinAmount: 100 });
   expect((await goal(zoe, playId)).statusCode).toBe(400);
   expect(checkWorld(world.store).isClean).toBe(true);
+});
+
+it('pays a small sum for later races among neighbours, and nothing more against a second account', async () => {
+  const { store } = world;
+  const [neighbour] = residents;
+  const raceWith = async (partner: number) => {
+    const { id } = store.run(
+      'INSERT INTO races (room, game, started_at, over_at, lights) SELECT 0, game, ?, ?, lights FROM races LIMIT 1',
+      store.now() - 60 * SECOND,
+      store.now() + 60 * SECOND,
+    );
+    for (const uid of [mia.uid, partner]) store.run('INSERT INTO racers (race, uid) VALUES (?, ?)', id, uid);
+    return (await goal(mia, id)).coinAmount;
+  };
+  // The second race of the day is the last one that pays by place.
+  expect(await raceWith(leo.uid)).toBe(150);
+  expect(await raceWith(leo.uid)).toBe(0);
+  const paid: unknown[] = [];
+  for (let race = 0; race < 5; race += 1) paid.push(await raceWith(neighbour?.uid ?? 0));
+  expect(paid).toEqual([40, 40, 40, 40, 0]);
 });
 
 it('turns yellow for two seconds before each red light, and counts no red second as time to run', () => {

@@ -39,6 +39,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
             <Text style={styles.amount}>{`+ ${coinAmount} POP`}</Text>
           </View>
         )}
+        {isWon && coinAmount === 0 && <Text style={styles.note}>{i18n.t('RaceAllPaid')}</Text>}
         <LongButton text={i18n.t('Confirmed')} onPress={handleConfirm} containerStyle={styles.button} />
       </View>
       {isWon && coinAmount > 0 && (
@@ -72,6 +73,7 @@ const styles = StyleSheet.create({
   },
   place: { fontSize: 16, color: '#FFE98A' },
   coin: { width: 28, height: 28 },
+  note: { fontSize: 13, color: '#D9C8FF', textAlign: 'center' },
   amount: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.white },
   button: { width: 220 },
 });
