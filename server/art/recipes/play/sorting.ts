@@ -164,11 +164,16 @@ const gold: Pick<TitleStyle, 'colours' | 'edge' | 'rim'> = {
 };
 
 /** The letters are slim: they are drawn wider, so that a number holds together. */
-const WIDER = 1.32;
+const WIDER = 1.25;
+
+/** Without a rim it fills its picture, and the next one stands close by. */
+const counted = { ...gold, rim: undefined };
 
 function number(digit: string) {
   const width = (DIGITS[Number(digit)] ?? 0.8) * 200;
-  const letter = title(digit, 0, 158, { ...gold, size: 184, maxWidth: (width * 0.7) / WIDER });
+  // The flag of a 1 reaches far to the left.
+  const middle = digit === '1' ? 5 : 0;
+  const letter = title(digit, middle, 168, { ...counted, size: 190, maxWidth: (0.83 * width) / WIDER });
   return still(width, 200, `<g transform="translate(${width / 2},0) scale(${WIDER},1)">${letter}</g>`);
 }
 
@@ -343,7 +348,7 @@ export const sortingRecipes: Recipes = {
   'categorize_game/clock.png': () => clock,
   'categorize_game/number_{0|1|2|3|4|5|6|7|8|9}.png': number,
   'categorize_game/combo.png': () =>
-    still(492, 200, title('COMBO', 246, 150, { ...gold, size: 140, maxWidth: 450 })),
+    still(492, 200, title('COMBO', 246, 150, { ...counted, size: 150, maxWidth: 456 })),
   'categorize_game/fever_{ko|en}.png': fever,
   'categorize_game/result.png': result,
   'categorize_game/popping_result.png': poppingResult,
