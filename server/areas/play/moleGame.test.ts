@@ -74,8 +74,9 @@ it('pays a round once, to its player, and not before its time is up', async () =
 });
 
 it('believes only what hands can hit, also after a long pause', async () => {
-  const { id } = await begin();
+  const [{ id }, odd] = [await begin(), await begin()];
   passed = 3_600_000;
+  expect((await end(odd.id, 130, 40)).result.resultCatchPopBonus).toBe(5);
   const { result } = await end(id, 10_000_000, 10_000_000);
   expect(result).toMatchObject({ resultCatchPopBonus: 40, resultPointsPopBonus: 60 });
   expect(result.totalPoints).toBeLessThan(40_000);

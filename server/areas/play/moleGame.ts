@@ -39,7 +39,11 @@ export const moleGame = [
       const play = endPlay(store, uid, GAME, claim, moleBounds) ?? refuse(REFUSED);
       const bonuses = {
         resultBasicPopBonus: molePay.basic,
-        resultCatchPopBonus: Math.min(totalPop, MOST_CATCH_POP, (play.points / MONSTER_POINTS) * CATCH_POP),
+        resultCatchPopBonus: Math.min(
+          totalPop,
+          MOST_CATCH_POP,
+          Math.floor(play.points / MONSTER_POINTS) * CATCH_POP,
+        ),
         resultPointsPopBonus: Math.min(
           molePay.mostForPoints,
           Math.floor(play.points / molePay.pointsForAPop),

@@ -21,12 +21,15 @@ async function load() {
 export function CategorizeGameScreen() {
   const page = usePageData(load);
   const [play, setPlay] = useState<CategorizeGameStart>();
+  /** Nobody may leave then: the play counts already, and an ad may have been watched for it. */
+  const [isStarting, setIsStarting] = useState(false);
   const [askToStart] = useState(() =>
     createRetry((_: void, requestKey) =>
       accepted(CategorizeGameAPI.startCategorizeGame(undefined, requestKey)),
     ),
   );
   const start = async () => {
+    setIsStarting(true);
     try {
       setPlay(await askToStart());
       // Else the next play would seem to be free until the back end has been asked again.
@@ -36,6 +39,8 @@ export function CategorizeGameScreen() {
       // Another phone has used up the day.
       alert(i18n.t('CategorizeEndMessage'));
       await page.reload();
+    } finally {
+      setIsStarting(false);
     }
   };
   const handleLeave = () => {
@@ -45,7 +50,7 @@ export function CategorizeGameScreen() {
   const pictures = page.data?.uiResources;
   return (
     <EventFrame
-      isLocked={play !== undefined}
+      isLocked={isStarting || play !== undefined}
       backgroundImagePath={pictures?.backgroundImage}
       backgroundColor="#7FD8F0"
       closeImagePath={pictures?.closeButton}

@@ -14,10 +14,13 @@ const load = async () => (await accepted(CatTennisAPI.getCatTennisInfo())).catTe
 export function CatTennisScreen() {
   const page = usePageData(load);
   const [match, setMatch] = useState<CatTennisStart>();
+  /** Nobody may leave then: the match counts already, and an ad may have been watched for it. */
+  const [isStarting, setIsStarting] = useState(false);
   const [askToStart] = useState(() =>
     createRetry((_: void, requestKey) => accepted(CatTennisAPI.startCatTennis(undefined, requestKey))),
   );
   const start = async () => {
+    setIsStarting(true);
     try {
       setMatch(await askToStart());
       // Else the next match would seem to be free until the back end has been asked again.
@@ -26,6 +29,8 @@ export function CatTennisScreen() {
       // The day's matches may have been played on another device.
       void page.reload();
       throw error;
+    } finally {
+      setIsStarting(false);
     }
   };
   const handleLeave = () => {
@@ -35,7 +40,7 @@ export function CatTennisScreen() {
   const pictures = page.data?.uiResources;
   return (
     <EventFrame
-      isLocked={match !== undefined}
+      isLocked={isStarting || match !== undefined}
       backgroundImagePath={match ? pictures?.backgroundImage : pictures?.introBackgroundImage}
       backgroundColor="#2E9E8F"
       closeImagePath={pictures?.closeButton}
