@@ -7,11 +7,17 @@ interface Box {
   height: number;
 }
 
-/** Moves the map when nothing of that place is in the window. */
-export function showPiece(camera: MapCamera, { x, y, width, height }: Box) {
+/** Whether something of that place is in the window. */
+export function isInSight(camera: MapCamera, { x, y, width, height }: Box): boolean {
   const { view } = camera.frame;
   const corner = camera.get();
   const [left, low] = [corner.x + x, corner.y + y];
-  const isSeen = left + width > 0 && left < view.width && low + height > 0 && low < view.height;
-  if (!isSeen) camera.moveTo((view.width - width) / 2 - x, (view.height - height) / 2 - y);
+  return left + width > 0 && left < view.width && low + height > 0 && low < view.height;
+}
+
+/** Moves the map when it is not. */
+export function showPiece(camera: MapCamera, box: Box) {
+  const { view } = camera.frame;
+  const { x, y, width, height } = box;
+  if (!isInSight(camera, box)) camera.moveTo((view.width - width) / 2 - x, (view.height - height) / 2 - y);
 }
