@@ -4,7 +4,7 @@
  */
 export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   race: ['Start'],
-  roam: [],
+  roam: ['leo'],
   quiz: ['Start the quiz', 'O'],
   'map-maker': ['Object', 'Castle', /^Event/, 'Game start point', 'Play'],
   tennis: ['Play'],
