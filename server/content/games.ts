@@ -43,7 +43,7 @@ const games: Readonly<Record<number, Game>> = {
   [GAME_ID.TRADE_GLOBAL]: trade,
   [GAME_ID.DESSERT]: {
     ...race,
-    name: { ko: '디저트 언덕 달리기', en: 'Dessert Hill Dash' },
+    name: { ko: '디저트 달리기', en: 'Dessert Dash' },
     description: {
       ko: '빨간불엔 멈춰! 케이크 계단을 넘어 가장 먼저 도착하세요.',
       en: 'Stop at red! Over the cake stairs, and be the first one there.',
@@ -52,7 +52,7 @@ const games: Readonly<Record<number, Game>> = {
   },
   [GAME_ID.CHRISTMAS]: {
     ...race,
-    name: { ko: '눈꽃 산타 달리기', en: 'Snowy Santa Sprint' },
+    name: { ko: '산타 달리기', en: 'Santa Sprint' },
     description: {
       ko: '미끄러운 눈길을 지나 선물 산으로! 빨간불을 조심하세요.',
       en: 'Through the snow to the hill of presents. Mind the red light!',
@@ -61,7 +61,7 @@ const games: Readonly<Record<number, Game>> = {
   },
   [GAME_ID.SEASIDE]: {
     ...race,
-    name: { ko: '바닷가 폴짝 달리기', en: 'Seaside Skip' },
+    name: { ko: '바닷가 폴짝', en: 'Seaside Skip' },
     description: {
       ko: '파라솔 위를 폴짝폴짝. 높은 길이 지름길!',
       en: 'Skip along the parasols. The high road is the short one!',
