@@ -10,7 +10,7 @@ export function TennisLobby({ info, onStart }: { info: CatTennisInfo; onStart: (
   const { title, titleCharacter, startButtonImage, startEnd, ...pictures } = uiResources;
   const { startAds1, startAds2, startAds3, startAds4, startAds5 } = pictures;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
       <Picture source={title} size={TITLE.width} label={i18n.t('ScreenCatTennis')} style={styles.title} />
       <Picture source={titleCharacter} size={CHARACTER} style={styles.character} />
       <PlayButton

@@ -28,6 +28,16 @@ function fadeIn(image: HTMLImageElement) {
   image.animate?.([{ opacity: 0 }, {}], 160);
 }
 
+/** Browsers ask once. What could not come without a line, such as a button, would be missing until the next start. */
+function askAgainOnline(image: HTMLImageElement, address: string) {
+  if (navigator.onLine) return;
+  const failed = image.getAttribute('src');
+  const ask = () => {
+    if (image.isConnected && image.getAttribute('src') === failed) image.src = address;
+  };
+  window.addEventListener('online', ask, { once: true });
+}
+
 /** A plain image element: a long list of them is drawn in three quarters of the time of the phones' picture view. */
 export function Picture({
   source,
@@ -58,7 +68,10 @@ export function Picture({
       },
       onError: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
         if (draft && image.getAttribute('src') !== String(draft)) image.src = String(draft);
-        else image.style.clipPath = HIDDEN;
+        else {
+          image.style.clipPath = HIDDEN;
+          askAgainOnline(image, String(address));
+        }
         onError?.();
       },
     }),
