@@ -1,6 +1,5 @@
 export const makerTexts = {
   en: {
-    ScreenMapEditor: 'Map editor',
     EditMap: 'Edit Map',
     Play: 'Play',
     MapPedestalOverflowWarning: '* You can make up to 200 steps (now %{count})',
@@ -26,7 +25,6 @@ export const makerTexts = {
     LabelStopTrying: 'Back to building',
   },
   ko: {
-    ScreenMapEditor: '맵 만들기',
     EditMap: '맵 수정',
     Play: '플레이',
     MapPedestalOverflowWarning: '* 발판은 최대 200개까지 만들 수 있습니다. (현재 %{count}개)',

@@ -1,6 +1,5 @@
 export const raceTexts = {
   en: {
-    ScreenGame: 'Game room',
     Start: 'Start',
     IMovedToastText: 'Oh my, I just slipped...',
     QuitGameAndExit: 'Would you like to quit the game and exit?',
@@ -18,7 +17,6 @@ export const raceTexts = {
     GameHasStarted: 'Game has started!',
   },
   ko: {
-    ScreenGame: '게임방',
     Start: '시작하기',
     IMovedToastText: '앗, 미끄러졌다...',
     QuitGameAndExit: '게임을 그만두고 나가시겠습니까?',

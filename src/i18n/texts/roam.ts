@@ -1,11 +1,9 @@
 export const roamTexts = {
   en: {
-    ScreenCustomGame: 'Adventure',
     ReportRoomConfirmMessage: 'Do you want to report the room',
     InvasionOfPrivacy: 'Invasion of Privacy',
   },
   ko: {
-    ScreenCustomGame: '모험',
     ReportRoomConfirmMessage: '이 방을 신고하시겠습니까?',
     InvasionOfPrivacy: '개인정보 침해',
   },
