@@ -56,15 +56,13 @@ export function CategorizeGameScreen() {
       closeImagePath={pictures?.closeButton}
     >
       <ScreenMusic source={soundOf('background_sound')} />
-      <PageContent page={page} isDark>
-        {(info) =>
-          play ? (
-            <SortingField key={play.categorizeGamePlay.id} info={info} start={play} onLeave={handleLeave} />
-          ) : (
-            <SortingLobby info={info} onStart={start} />
-          )
-        }
-      </PageContent>
+      {play && page.data ? (
+        <SortingField key={play.categorizeGamePlay.id} info={page.data} start={play} onLeave={handleLeave} />
+      ) : (
+        <PageContent page={page} isDark isFullScreen>
+          {(info) => <SortingLobby info={info} onStart={start} />}
+        </PageContent>
+      )}
     </EventFrame>
   );
 }

@@ -9,16 +9,20 @@ interface PageContentProps<Data> {
   page: PageData<Data>;
   children: (data: Data) => ReactNode;
   isDark?: boolean;
+  /** The content reaches up to the screen's corners, where the way out is. */
+  isFullScreen?: boolean;
 }
 
 /** What `usePageData` has: the waiting, a failure with another try, or the content. */
-export function PageContent<Data>({ page, children, isDark }: PageContentProps<Data>) {
+export function PageContent<Data>({ page, children, isDark, isFullScreen }: PageContentProps<Data>) {
   const { data, isLoading, hasFailed, reload } = page;
   const handleTryAgain = () => void reload();
   if (data !== undefined) {
     return (
       <View style={fill}>
-        {hasFailed && <StaleNotice isBusy={isLoading} onTryAgain={handleTryAgain} />}
+        {hasFailed && (
+          <StaleNotice isBusy={isLoading} onTryAgain={handleTryAgain} isFullScreen={isFullScreen} />
+        )}
         {children(data)}
       </View>
     );

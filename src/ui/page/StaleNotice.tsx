@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { softShadow } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
@@ -8,12 +9,15 @@ import { PillButton } from './PillButton';
 interface StaleNoticeProps {
   isBusy: boolean;
   onTryAgain: () => void;
+  /** Below the corners of the screen, over its content. */
+  isFullScreen?: boolean;
 }
 
 /** Above content that could not be renewed. */
-export function StaleNotice({ isBusy, onTryAgain }: StaleNoticeProps) {
+export function StaleNotice({ isBusy, onTryAgain, isFullScreen }: StaleNoticeProps) {
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.row} role="alert">
+    <View style={[styles.row, isFullScreen && [styles.over, { top: top + 66 }]]} role="alert">
       <Text style={styles.text}>{i18n.t('InternetError')}</Text>
       <PillButton text={i18n.t('LabelTryAgain')} onPress={onTryAgain} isBusy={isBusy} tone="soft" />
     </View>
@@ -34,5 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
+  over: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   text: { flex: 1, fontSize: 14, color: ThemeColors.warningText },
 });

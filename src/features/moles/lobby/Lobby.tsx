@@ -25,7 +25,7 @@ export function Lobby({ page, onStart, isStarting }: LobbyProps) {
       closeImagePath={pictures?.closeButton}
     >
       <ScreenMusic source={`${ASSET_CDN_URL}/moleGame/lobby_bgm_1.mp3`} />
-      <PageContent page={page} isDark>
+      <PageContent page={page} isDark isFullScreen>
         {({ currentPlayCount, uiResources: ui }) => (
           <View style={styles.whole}>
             <Picture

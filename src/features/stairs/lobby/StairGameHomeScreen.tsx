@@ -37,7 +37,7 @@ export function StairGameHomeScreen() {
     >
       <ScreenMusic source={MUSIC} />
       {page.hasFailed && <View style={{ height: top + 62 }} />}
-      <PageContent page={page} isDark>
+      <PageContent page={page} isDark isFullScreen>
         {({ hearts, userStairGame, info: { lobbyInfo } }) => {
           const canStart = hearts.heartCount > 0;
           return (
