@@ -124,7 +124,7 @@ export const timer = still(200, 200, toy('23f0', 100, 100, { size: 184 }));
 const CRIES: Readonly<Record<string, readonly [ko: string, en: string]>> = {
   1: ['나 아니야!', 'NOT ME!'],
   2: ['아얏!', 'OUCH!'],
-  3: ['우린 친구잖아', 'WE’RE PALS!'],
+  3: ['우린 친구잖아', "WE'RE PALS!"],
   4: ['두더지는 저기!', 'OVER THERE!'],
 };
 
