@@ -33,7 +33,7 @@ test('a secret code is tidied, pays, and works once', async ({ enter, scene }) =
   await expect(page.getByText('Invalid code.')).toBeVisible();
 
   await send('cubeday');
-  const reveal = page.getByRole('dialog', { name: 'You Won 10 Cube!' });
+  const reveal = page.getByRole('dialog', { name: 'You Won 10 Cubes!' });
   await reveal.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Reward received!')).toBeVisible();
   await send('CUBEDAY');

@@ -1,3 +1,4 @@
+import { openChat, write } from './talk';
 import { expect, tab, test, type Tester } from './world';
 
 /** A request as another player's app sends it. */
@@ -34,17 +35,15 @@ test('two players: a friend request and a chat message knock at once', async ({ 
   await notice.getByRole('button', { name: 'Start Now' }).click();
   await expect(tab(page, 'Friends')).toHaveAttribute('aria-selected', 'true');
 
-  const { chatRoom } = await callAs<{ chatRoom: { id: number } }>(world.url, leo, '/chat/room', {
-    targetUserUid: mia.uid,
-  });
-  const chatRoomInfo = { chatRoomId: chatRoom.id, chat: 'want to trade?' };
-  const message = { targetUserUid: mia.uid, requestSenderUsername: 'leo', chatRoomInfo };
-  await callAs(world.url, leo, '/chat/chatPushNotification', message);
+  const friend = await enter(leo);
+  await openChat(friend, mia);
+  await write(friend, 'want to trade?');
   const chat = page.getByRole('alert').filter({ hasText: 'want to trade?' });
   await chat.getByRole('button', { name: 'Start Now' }).click();
   await expect(chat).toBeHidden();
   // Inside the room the message itself shows: no notice on top of it.
-  await callAs(world.url, leo, '/chat/chatPushNotification', message);
+  await write(friend, 'want to trade? now?');
+  await expect(page.getByRole('log').getByText('want to trade? now?')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(chat).toBeHidden();
 });
