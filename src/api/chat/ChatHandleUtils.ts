@@ -10,6 +10,7 @@ import {
   isUnread,
   memberOf,
   newChatRoom,
+  timeOfPost,
 } from './protocol';
 import {
   CHAT_ROOM_TYPE,
@@ -83,7 +84,7 @@ export class ChatHandleUtils {
   newMessageId = () => this.fs.newId();
 
   /** The back end's time, and later than what the room shows already: readers go by it. */
-  timeFor = (room: ChatRoomInfo) => Math.max(Math.floor(this.backEnd.now()), room.lastChat.createdAt + 1);
+  timeFor = (room: ChatRoomInfo) => timeOfPost(room, Math.floor(this.backEnd.now()));
 
   handlePostChat(
     { chatRoomId }: ChatRoomInfo,
@@ -104,7 +105,7 @@ export class ChatHandleUtils {
       if (!room) throw new Error(`Chat room ${chatRoomId} is missing`);
       if (known?.exists()) return;
       const { type, content } = message;
-      const createdAt = Math.max(message.createdAt, room.lastChat.createdAt + 1);
+      const createdAt = timeOfPost(room, message.createdAt);
       const posted = { type, content, createdAt, senderUid, forbiddenWordType };
       transaction.set(path, posted);
       transaction.update(pathOf(chatRoomId), afterPost(room, posted));

@@ -71,6 +71,8 @@ export function describeChat(open: () => Promise<{ apps: [Documents, Documents];
       await post(mia, room, 'old');
       await leo.leaveChatRoom(roomId, LEO);
       expect((await present()).chatRoomUserUids).toEqual([MIA]);
+      // The other one's clock is a little slower.
+      now -= 100;
       await post(mia, room, 'new');
       expect((await present()).chatRoomUserUids).toEqual([MIA, LEO]);
       expect([await texts(leo), await texts(mia)]).toEqual([['new'], ['new', 'old']]);

@@ -49,6 +49,18 @@ export function newChatRoom(
   };
 }
 
+/** By how much the clocks of two players may differ. */
+const CLOCKS_APART = 5000;
+
+/**
+ * When a message counts as written: after what the room shows already, and after somebody has left. Else whoever left
+ * a moment ago by a quicker clock would never see it.
+ */
+export function timeOfPost({ lastChat, chatRoomUsers }: ChatRoomInfo, time: number): number {
+  const left = chatRoomUsers.map(({ deletedAt }) => deletedAt).filter((at) => at < time + CLOCKS_APART);
+  return Math.max(time, lastChat.createdAt + 1, ...left.map((at) => at + 1));
+}
+
 /** A message brings back who has left, but undoes no block. */
 export function afterPost(room: ChatRoomInfo, message: ChatMessage): Changes {
   const chatRoomUsers = changeMember(room, message.senderUid, { readAt: message.createdAt + READ_MARKER });
