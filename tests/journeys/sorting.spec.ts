@@ -14,6 +14,8 @@ test('a line that is sorted without a mistake brings the fever, its pay once, an
   world,
 }) => {
   const mia = await scene('sorting');
+  // No popping time, which ends only by tapping.
+  await world.run('luck', '0.999');
   const page = await enter(mia);
   const left = page.getByRole('button', { name: 'To the left' });
   await expect(page.getByRole('button', { name: 'Play' })).toBeVisible();

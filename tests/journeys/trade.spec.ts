@@ -108,7 +108,6 @@ test('a mystery box gives both the same fidget, and a present waits in the Korea
   await press(b, 'Confirmed');
   const box = b.getByRole('button', { name: 'Touch!' });
   await expect(box).toBeVisible();
-  await world.run('luck');
   while (await box.isVisible()) await box.click({ timeout: 1000 }).catch(() => undefined);
   await press(b, 'Confirmed');
   await expect(tabBar(b)).toBeVisible();

@@ -137,6 +137,8 @@ export const test = base.extend<Journey, { world: World }>({
       return page;
     });
     await Promise.all(devices.map((device) => device.close()));
+    // The next journey plays in the same world.
+    await world.run('luck');
   },
   scene: async ({ world }, run) => {
     await run(async (name, regionCode = 'US') => {
