@@ -26,6 +26,7 @@ const round = Array.from({ length: 25 }, (_, i) => {
 });
 
 async function draw(page: Page, shape: string) {
+  await expect(board(page).contentFrame().locator('canvas')).toBeVisible();
   const { x, y } = await middleOf(board(page));
   const [first, ...others] = (strokes[shape] ?? round).map(([right, down]) => [x + right, y + down] as const);
   if (first) await page.mouse.move(...first);

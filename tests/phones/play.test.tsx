@@ -79,7 +79,7 @@ it.each(Object.entries(playedScenes))('the scene %s is played', async (scene, pr
   await screen.findByRole('tab', { name: 'Home' });
   act(() => openRoute(name, Object.fromEntries(new URLSearchParams(search))));
   for (const button of presses) await press('button', button);
-  await pause(1000);
+  await pause(400);
   expect(findLooseWords(screen.toJSON())).toEqual([]);
 });
 
