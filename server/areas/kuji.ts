@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { KUJI_EVENTS, type KujiEndpoints, type MachinePrize } from '../../src/api/kuji/records.ts';
 import { itemById } from '../content/items.ts';
-import { kujiById, openKujis } from '../content/kujis.ts';
+import { kujiById, openKujis } from '../content/kujis/index.ts';
 import { fidgetPicture, prizeNamePicture } from '../content/pictures.ts';
 import { kujiPrize, npcReward, prizeGoods, prizeLine, type Prize } from '../content/Prize.ts';
 import { endpointsOf } from '../frame/endpoint.ts';

@@ -27,7 +27,7 @@ export * from './giftBox.ts';
 export * from './homeData.ts';
 export * from './inventories.ts';
 export * from './items.ts';
-export * from './kujis.ts';
+export * from './kujis/index.ts';
 export * from './longTalks.ts';
 export * from './lottery.ts';
 export * from './maintenance.ts';

@@ -1,0 +1,13 @@
+import type { KujiEvent } from '../../../src/api/kuji/records.ts';
+import type { Prize } from '../Prize.ts';
+
+/** A machine or board that draws prizes for tickets. */
+export interface Kuji {
+  id: number;
+  event: KujiEvent;
+  /** The fidget that one draw costs. */
+  ticket: number;
+  prizes: readonly Prize[];
+  /** For a draw whose two windows differ. */
+  consolation: Prize;
+}

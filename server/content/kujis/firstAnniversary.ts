@@ -1,0 +1,3 @@
+import type { Kuji } from './Kuji.ts';
+
+export const firstAnniversaryKujis: readonly Kuji[] = [];

@@ -1,0 +1,172 @@
+import type { RARITY_INFO_ID } from '../items/records';
+import type { Endpoint, GoodsKind, ServerTime } from '../records';
+
+export enum EXCHANGE_ITEM_TYPE {
+  POP = 0,
+  CUBE = 1,
+  ITEM = 2,
+}
+
+export enum EXCHANGE_ID {
+  THIRD_ANNIVERSARY_PROFILE = 1,
+  THIRD_ANNIVERSARY_KEY = 2,
+  THIRD_ANNIVERSARY_PROFILE_US = 3,
+  THIRD_ANNIVERSARY_KEY_US = 4,
+}
+
+export enum RaffleReplyStatus {
+  LOSE = 0,
+  WIN = 1,
+}
+
+/** The party's look and tune. */
+export interface SecondAnniversaryInfo {
+  soundResources: { backgroundSound: string };
+  uiResources: {
+    background: string;
+    closeButton: string;
+    floatingAdActive: string;
+    floatingAdInactive: string;
+    attendanceButton: string;
+    drawButton: string;
+    miniGameButton: string;
+    exchangeButton: string;
+  };
+}
+
+export interface SecondAttendanceReward {
+  /** POP is called coin here. */
+  item: Exclude<GoodsKind, 'pop'> | 'coin';
+  itemId: number | null;
+  amount: number;
+  name: string;
+  imagePath: string;
+  /** The day's tile: today, not yet, taken. */
+  availableImagePath: string;
+  notAvailableImagePath: string;
+  receivedImagePath: string;
+}
+
+export interface SecondAttendanceDay {
+  id: number;
+  day: number | string;
+  /** There once the day's reward was taken. */
+  userAttendance?: object;
+  attendanceReward: SecondAttendanceReward;
+}
+
+export interface SecondAttendanceInfo {
+  modifiedInfoes: SecondAttendanceDay[];
+  canReceive: boolean;
+  phoneNumVerify: boolean;
+}
+
+export interface SecondExchangeResource {
+  /** The dull key, which is taken in tens. */
+  inactiveCardItemId: number;
+  inactiveCardItemName: string;
+  activeButtonImage: string;
+  inactiveButtonImage: string;
+  magicBackgroundImage: string;
+}
+
+export interface ExchangedItemInfo {
+  amount: number;
+  imagePath: string;
+}
+
+export interface ExchangeOffer {
+  id: number;
+  name: string;
+  imagePath: string;
+  item: GoodsKind;
+  canExchange: boolean;
+  exchangeItemCosts: { itemId: number; amount: number }[];
+}
+
+export interface ExchangeInfo {
+  exchangeItems: ExchangeOffer[];
+}
+
+export interface ExchangeResources {
+  changeTodayProfile: string;
+  arrow: string;
+  changeButton: string;
+  backButton: string;
+  exchangeBg2: string;
+  changeDone: string;
+  rewardBack: string;
+  confirm: string;
+}
+
+/** What a postcard is sent for. */
+export interface RafflePrize {
+  id: number;
+  name: string;
+  item: { id: number; name: string; imagePath: string };
+}
+
+/** A postcard. */
+export interface UserRaffle {
+  id: number;
+  /** 2 once its reward was collected. */
+  status: number;
+  raffleNumber: number;
+  message: string;
+  createdAt: ServerTime;
+  raffleItem?: RafflePrize;
+  raffleReply?: { isWin: RaffleReplyStatus; message: string } | null;
+  user: {
+    username: string;
+    userAvatar: { avatar: { imagePath: string } };
+    userProfile: { displayName: string };
+  };
+}
+
+export interface RaffleItem {
+  id: number;
+  item: {
+    id: number;
+    name: string;
+    imagePath: string;
+    rarityInfoId: RARITY_INFO_ID;
+    rarityInfo: { backgroundImagePath: string; badgeImagePath: string };
+  };
+  numOfRelease: number;
+  voteCount: number;
+  userRaffles: UserRaffle[];
+}
+
+/** One week of the raffle. */
+export interface RaffleInfo {
+  /** Counted from 1. */
+  id: number;
+  /** Until then postcards are taken. The clock in Korea, also where a "Z" stands behind it. */
+  expiredAt: ServerTime;
+  raffleItems: RaffleItem[];
+}
+
+export interface SecondAnniversaryEndpoints {
+  'GET /secondAnniversary/info': Endpoint<void, { secondAnniversaryInfo: SecondAnniversaryInfo }>;
+  'GET /secondAnniversary/attendanceInfo': Endpoint<void, SecondAttendanceInfo>;
+  'POST /secondAnniversary/receiveAttendanceReward': Endpoint<{ attendanceId: number }>;
+  'GET /secondAnniversary/exchangeResource': Endpoint<void, SecondExchangeResource>;
+  /** Without `itemInfo` ten dull keys were refused. */
+  'POST /secondAnniversary/exchangeItem': Endpoint<
+    { exchangeItemId: number },
+    { itemInfo?: ExchangedItemInfo }
+  >;
+  'GET /secondAnniversary/exchange': Endpoint<
+    { exchangeId: EXCHANGE_ID },
+    { exchangeInfo: ExchangeInfo; resources: ExchangeResources }
+  >;
+  /** Without a number the one that is running; null when there is no such raffle. */
+  'GET /secondAnniversary/raffle': Endpoint<{ raffleId?: number }, { raffleInfo: RaffleInfo | null }>;
+  'GET /secondAnniversary/myRaffle': Endpoint<void, { userRaffleInfo: UserRaffle[] }>;
+  'POST /secondAnniversary/raffle': Endpoint<
+    { raffleId: number; raffleItemId: number; message: string; raffleNumber: string },
+    { userRaffle?: UserRaffle }
+  >;
+  'POST /secondAnniversary/receiveRaffleReward': Endpoint<{ userRaffleId: number }>;
+  'GET /secondAnniversary/isSendRaffleToday': Endpoint<void, { isSendRaffleToday: boolean }>;
+}
