@@ -66,12 +66,12 @@ export const tickets: readonly Ticket[] = [
   },
   {
     id: 6875,
-    name: { ko: '4주년 탑승권', en: 'Anniversary Ride Ticket' },
+    name: { ko: '4주년 토뭉행 승차권', en: 'Anniversary Ride Ticket' },
     about: { ko: '네 번째 생일 파티로 가는 표예요.', en: 'Takes you to the fourth birthday party.' },
   },
   {
     id: 6876,
-    name: { ko: '지난 4주년 탑승권', en: 'Expired Ride Ticket' },
+    name: { ko: '만료된 토뭉행 승차권', en: 'Expired Ride Ticket' },
     about: { ko: '블랙홀은 날짜를 보지 않아요.', en: 'The black hole never checks the date.' },
   },
 ];

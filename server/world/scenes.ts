@@ -286,11 +286,25 @@ export const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   party: {
+    event: 'fourthAnniversary',
     about: 'at the black hole of the anniversary party with 25 expired tickets',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       store.ledger.settle(mia.uid, { give: { items: [{ itemId: 6876, amount: 25 }] }, reason: 'scene' });
-      return [{ ...mia, route: 'Exchange' }];
+      return [{ ...mia, route: 'FourthAnniversary?screen=Exchange' }];
+    },
+  },
+  ride: {
+    event: 'fourthAnniversary',
+    about: 'at the fourth birthday with five ride tickets and ten expired ones',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const items = [
+        { itemId: 6875, amount: 5 },
+        { itemId: 6876, amount: 10 },
+      ];
+      store.ledger.settle(mia.uid, { give: { items }, reason: 'scene' });
+      return [{ ...mia, route: 'FourthAnniversary' }];
     },
   },
   beach: {

@@ -12,5 +12,6 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   sorting: ['Play', 'To the left', 'To the right'],
   drawing: [],
   stairs: ['Start for a heart', 'Jump left'],
+  ride: ['Star train'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
 };

@@ -12,7 +12,7 @@ import { signButton, SIGNS } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
 import { drawItem, drawPrize } from './drawItem.ts';
 
-const GULP: FidgetDesign = { toy: '1f439', finish: 'galaxy' };
+export const GULP: FidgetDesign = { toy: '1f439', finish: 'galaxy' };
 
 /** Space as a sweet shop would paint it. */
 function space(): Picture {
@@ -61,7 +61,7 @@ function arm(number: number): string {
 }
 
 /** Seen from above, with a calm dark middle for what Gulp says. */
-const whirl = () =>
+export const whirl = () =>
   still(
     1000,
     1000,

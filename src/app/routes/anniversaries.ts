@@ -8,9 +8,11 @@ export const anniversariesRoutes = {
   SecondAttendance: { screen: unbuilt('ScreenSecondAttendance'), backSwipe: 'off' },
   SecondDraw: { screen: unbuilt('ScreenSecondDraw'), backSwipe: 'off' },
   SecondExchange: { screen: unbuilt('ScreenSecondExchange'), backSwipe: 'off' },
-  Exchange: {
-    screen: lazyScreen(() => import('@/features/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen)),
+  Exchange: { screen: unbuilt('ScreenFirstAnniversaryExchange'), backSwipe: 'off' },
+  FourthAnniversary: {
+    screen: lazyScreen(() =>
+      import('../stacks/FourthAnniversaryScreen').then((m) => m.FourthAnniversaryScreen),
+    ),
     backSwipe: 'off',
   },
-  FourthAnniversary: { screen: unbuilt('ScreenFourthAnniversary'), backSwipe: 'off' },
 } satisfies RouteTable;

@@ -1,13 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Platform } from 'react-native';
 import { navigationBar } from '@/platform/navigationBar';
 import type { MainParams } from '@/session';
 import { ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
 import { returnToRoute } from './returnToRoute';
-import { ScreenBoundary } from './ScreenBoundary';
-import { shielded } from './shielded';
-import { StackScene } from './StackScene';
+import { stackProps } from './stackProps';
 import { startUnder } from './startUnder';
 import { optionsOf } from './transitions';
 import { withRecords } from './withRecords';
@@ -32,19 +29,7 @@ export function HomeStack({ asksPermission }: { asksPermission?: boolean }) {
         ...returnToRoute(original),
         ...(asksPermission && startUnder('Permission', original)),
       })}
-      layout={shielded}
-      screenOptions={{
-        headerShown: false,
-        // Else the navigator measures the whole page for every screen that opens, to let it scroll.
-        headerMode: 'float',
-        // In browsers it would take away the size of a covered screen.
-        detachPreviousScreen: Platform.OS !== 'web',
-      }}
-      screenLayout={({ children }) => (
-        <StackScene>
-          <ScreenBoundary>{children}</ScreenBoundary>
-        </StackScene>
-      )}
+      {...stackProps}
     >
       {routes.map((route) => (
         <Stack.Screen

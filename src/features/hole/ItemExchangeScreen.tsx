@@ -27,19 +27,13 @@ import { useHoleSounds } from './scene/useHoleSounds';
 import { WhiteFlash } from './scene/WhiteFlash';
 import { getRandomText } from './voice/getRandomText';
 
-/** What the party's own route asks for, also when a link has opened it. */
-const PARTY = { restrictMode: true, costItemId: 6876 };
 const HELP = { width: 0.45 * SCREEN_HEIGHT, height: 0.56 * SCREEN_HEIGHT };
 const fadeAway = [{}, { opacity: 0 }];
 
 /** The black hole: fidgets are thrown in, and sometimes something comes out. At the party it takes old tickets alone. */
 export function ItemExchangeScreen() {
-  const { name, params } = useRoute<RouteProp<MainParams, 'ItemExchange' | 'Exchange'>>();
-  const {
-    restrictMode,
-    costItemId = 1,
-    unitPerInsert = 10,
-  } = name === 'Exchange' ? { ...PARTY, ...params } : (params ?? {});
+  const { params } = useRoute<RouteProp<MainParams, 'ItemExchange'>>();
+  const { restrictMode, costItemId = 1, unitPerInsert = 10 } = params ?? {};
   const isRestricted = restrictMode === true;
   const { bottom, top } = useSafeAreaInsets();
   // The hole first: until it has arrived nobody misses the strip, which takes its time to draw.

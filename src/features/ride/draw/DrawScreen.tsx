@@ -1,0 +1,151 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { accepted } from '@/api/accepted';
+import { KujiAPI } from '@/api/kuji';
+import { i18n } from '@/i18n';
+import { refreshBelongings, useAuth, useGoBack } from '@/session';
+import { MotionView, Picture, useSound } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent, usePageData } from '@/ui/page';
+import { PrizeReveal } from '@/ui/rewards';
+import { Lever } from '../lever/Lever';
+import { rideFile, wordedPicture } from '../rideArt';
+import { buyRide, createRide } from './createRide';
+import { DrawCount } from './DrawCount';
+import { DrawWindowComponent } from './DrawWindowComponent';
+import { comeIn, goAway } from './fades';
+import { GLOW, GUIDE, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
+import { Scenery } from './Scenery';
+import { TicketBoard } from './TicketBoard';
+import { useDeparture } from './useDeparture';
+
+const levers = ([1, 2] as const).map((side) => ({
+  label: side === 1 ? ('RideLeftLever' as const) : ('RideRightLever' as const),
+  pictures: {
+    ball: rideFile(`lever_${side}ball.png`),
+    shaft: rideFile(`lever_${side}shaft.png`),
+    board: rideFile(`Lever_Board_${side}_color.png`),
+  },
+}));
+
+/** The star train: a ticket sets it going, and two levers stop the halves of the picture in its window. */
+export function DrawScreen() {
+  const goBack = useGoBack();
+  const [ride] = useState(() => createRide(() => goBack()));
+  const { step, stopped, prize, left } = useSyncExternalStore(ride.subscribe, ride.get, ride.get);
+  const hasBegun = useDeparture(prize !== undefined, () => {
+    if (ride.get().step === 'spinning') ride.startClock();
+  });
+  const insertSound = useSound(rideFile('ticket_insert.MP3'));
+  const leverSound = useSound(rideFile('lever.MP3'));
+  const inventory = useAuth((state) => state.userInventoryMap);
+  const page = usePageData(
+    async () => (await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }))).kujiList,
+  );
+  const kuji = page.data?.[0];
+  const ticket = kuji?.kujiCostItems[0]?.item;
+  const owned = ticket && inventory.get(ticket.id);
+  useEffect(
+    () => () => {
+      ride.close();
+      // Left in the middle: what was paid and won is in the player's hands all the same.
+      if (ride.get().step !== 'ready') refreshBelongings();
+    },
+    [ride],
+  );
+
+  const isIdle = step === 'ready';
+  const isBoarding = !isIdle && !hasBegun('window');
+  const isRunning = step === 'spinning' && hasBegun('running');
+  const handleInserted = () =>
+    ride.start(async () => {
+      const bought = await buyRide();
+      insertSound.play();
+      return bought;
+    });
+
+  return (
+    <EventFrame backgroundColor="#2A1266" closeImagePath={rideFile('xIcon.png')} isLocked={!isIdle}>
+      <ScreenMusic source={rideFile('draw.mp3')} isOnce isPaused={!isRunning} />
+      <Scenery isUnderWay={hasBegun('leaving')} />
+      {kuji && prize && hasBegun('window') && (
+        <DrawWindowComponent kujiInfo={kuji} drawResult={prize} stopped={stopped} />
+      )}
+      {isBoarding && (
+        <MotionView
+          frames={goAway}
+          duration={400}
+          play={hasBegun('leaving')}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="none"
+        >
+          <MotionView frames={comeIn} duration={200} style={StyleSheet.absoluteFill}>
+            <Picture source={rideFile('white_area.png')} size={GLOW.width} style={GLOW} />
+            <Picture source={wordedPicture('ticket_inserted')} size={PUNCHED.width} style={PUNCHED} />
+            <Picture source={rideFile('sparkle.gif')} size={SPARKS.width} style={SPARKS} />
+          </MotionView>
+        </MotionView>
+      )}
+      {isIdle && ticket && <Guide hasTicket={!!owned?.count} />}
+      {ticket && !hasBegun('levers') && (
+        <MotionView
+          frames={goAway}
+          duration={400}
+          play={hasBegun('leaving')}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="box-none"
+        >
+          <TicketBoard item={ticket} userItemCount={owned} onInserted={handleInserted} />
+        </MotionView>
+      )}
+      {hasBegun('levers') && (
+        <MotionView frames={comeIn} duration={100} style={styles.levers} pointerEvents="box-none">
+          {levers.map(({ label, pictures }, side) => (
+            <Lever
+              key={label}
+              label={i18n.t(label)}
+              pictures={pictures}
+              height={LEVER_HEIGHT}
+              isDone={stopped.includes(side)}
+              onTouch={() => leverSound.play()}
+              onPulled={() => ride.stop(side)}
+            />
+          ))}
+        </MotionView>
+      )}
+      {isRunning && <DrawCount remainingTime={left} />}
+      {!page.data && (
+        <View style={StyleSheet.absoluteFill}>
+          <PageContent page={page} isDark>
+            {() => null}
+          </PageContent>
+        </View>
+      )}
+      {step === 'revealed' && prize && (
+        <PrizeReveal
+          prize={prize.drawResult}
+          text={i18n.t('RideReward', { name: prize.drawResult.name })}
+          onClose={() => ride.reset()}
+        />
+      )}
+    </EventFrame>
+  );
+}
+
+function Guide({ hasTicket }: { hasTicket: boolean }) {
+  return (
+    <View style={GUIDE} pointerEvents="none">
+      <Picture
+        source={wordedPicture(hasTicket ? 'yes_ticket2' : 'no_ticket', 'gif')}
+        size={GUIDE.width}
+        label={i18n.t(hasTicket ? 'RideInsertTicket' : 'RideNoTicket')}
+        style={styles.whole}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  levers: { ...LEVERS, flexDirection: 'row', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { KujiInfo } from '@/api/kuji/records';
+import { invisible, MotionView, Picture } from '@/ui';
+import { TargetItemContainer } from '@/ui/drag';
+import { rideFile } from '../rideArt';
+import { comeIn } from './fades';
+import { SLOT, TICKET } from './places';
+
+interface TicketBoardProps {
+  item: KujiInfo['kujiCostItems'][number]['item'];
+  userItemCount: { count: number } | undefined;
+  /** Once. */
+  onInserted: () => void;
+}
+
+/** The train's slot with the player's ticket before it, which goes in wherever it is let go. */
+export function TicketBoard({ item, userItemCount, onInserted }: TicketBoardProps) {
+  const [isInserted, setIsInserted] = useState(false);
+  const handleDragEnd = () => {
+    setIsInserted(true);
+    onInserted();
+  };
+  return (
+    <>
+      <Picture source={rideFile('TrainFram_TagOnly.png')} size={SLOT.height} style={SLOT} />
+      <MotionView
+        frames={comeIn}
+        duration={1000}
+        play={isInserted}
+        style={[SLOT, !isInserted && invisible]}
+        pointerEvents="none"
+      >
+        <Picture
+          source={rideFile('TrainFram_TagOnly_white.png')}
+          size={SLOT.height}
+          isReady
+          style={styles.whole}
+        />
+      </MotionView>
+      {!isInserted && (
+        <TargetItemContainer
+          item={item}
+          userItemCount={userItemCount}
+          onDragEnd={handleDragEnd}
+          customPosition={TICKET}
+          customStyle={{ hideBackground: true }}
+          isNameVisible={false}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

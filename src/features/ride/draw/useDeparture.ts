@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** `boarding`: the ticket goes in. From then on the train is under way, and first its window lights up, then the levers come. */
+const stages = ['boarding', 'leaving', 'window', 'levers', 'running'] as const;
+type Stage = (typeof stages)[number];
+
+/** When each of them begins, in milliseconds from the moment in which the prize is known. */
+const BEGINS: Partial<Record<Stage, number>> = { leaving: 800, window: 1300, levers: 1600, running: 1700 };
+
+/** How far the train has come with this prize. */
+export function useDeparture(hasPrize: boolean, onRunning: () => void) {
+  const [stage, setStage] = useState<Stage>('boarding');
+  const begin = useEffectEvent((next: Stage) => {
+    setStage(next);
+    if (next === 'running') onRunning();
+  });
+  useEffect(() => {
+    if (!hasPrize) return;
+    const timers = stages.map((next) => setTimeout(() => begin(next), BEGINS[next] ?? 0));
+    return () => {
+      timers.forEach(clearTimeout);
+      setStage('boarding');
+    };
+  }, [hasPrize]);
+  const reached = hasPrize ? stages.indexOf(stage) : 0;
+  return (other: Stage) => reached >= stages.indexOf(other);
+}

@@ -1,0 +1,75 @@
+/** After a pause the train goes on from where it was, and doesn't jump. */
+const LONGEST_STEP = 64;
+/** Speeds, in heights of the screen a second. */
+const [SLOWEST, FASTEST] = [0.06, 0.22];
+
+interface Area {
+  /** How far to the right and down the train may go. */
+  right: number;
+  bottom: number;
+  screenHeight: number;
+}
+
+/** The way of the little train through space: straight on until an edge, and off again another way at another speed. */
+export class TrainWay {
+  x: number;
+  y: number;
+  /** Degrees, clockwise. */
+  tilt = 0;
+  /** Points a second. */
+  private velocity = { x: -50, y: -60 };
+  private speed = Math.hypot(50, 60);
+
+  constructor(
+    private readonly area: Area,
+    start: { x: number; y: number },
+    private readonly random = Math.random,
+  ) {
+    this.x = hold(start.x, area.right);
+    this.y = hold(start.y, area.bottom);
+  }
+
+  get looksRight() {
+    return this.velocity.x > 0;
+  }
+
+  advance(elapsed: number): void {
+    const { right, bottom } = this.area;
+    const seconds = Math.min(elapsed, LONGEST_STEP) / 1000;
+    const [x, y] = [this.x + this.velocity.x * seconds, this.y + this.velocity.y * seconds];
+    const hitsSide = x <= 0 || x >= right;
+    const hitsEnd = y <= 0 || y >= bottom;
+    this.x = hold(x, right);
+    this.y = hold(y, bottom);
+    if (hitsSide || hitsEnd) this.turn(hitsSide, hitsEnd);
+  }
+
+  private turn(hitsSide: boolean, hitsEnd: boolean) {
+    const { right, bottom, screenHeight } = this.area;
+    let heading = Math.atan2(this.velocity.y, this.velocity.x);
+    if (hitsSide) heading = Math.PI - heading;
+    if (hitsEnd) heading = -heading;
+    const bend = 10 + 10 * this.random();
+    heading += ((this.random() < 0.5 ? -bend : bend) * Math.PI) / 180;
+    const speed = this.speed * (0.6 + 1.1 * this.random());
+    this.speed = Math.min(Math.max(speed, SLOWEST * screenHeight), FASTEST * screenHeight);
+    this.velocity = {
+      x: awayFrom(this.x, right, this.along(Math.cos(heading))),
+      y: awayFrom(this.y, bottom, this.along(Math.sin(heading))),
+    };
+    const lean = 10 + 20 * this.random();
+    this.tilt = (this.velocity.x >= 0 ? 1 : -1) * (this.velocity.y < 0 ? -1 : 1) * lean;
+  }
+
+  /** Never quite along an edge: the train would stick to it. */
+  private along(share: number) {
+    return (share < 0 ? -1 : 1) * Math.max(Math.abs(share), 0.25) * this.speed;
+  }
+}
+
+const hold = (place: number, end: number) => Math.min(Math.max(place, 0), end);
+
+function awayFrom(place: number, end: number, velocity: number): number {
+  if (place === 0) return Math.abs(velocity);
+  return place === end ? -Math.abs(velocity) : velocity;
+}
