@@ -56,7 +56,9 @@ export function drawDesk(): Picture {
         `<circle cx="${x}" cy="420" r="104" fill="#2B1464" opacity=".5"/><circle cx="${x}" cy="412" r="92" fill="${shade('down', '#FFFFFF', '#DCE6FF')}"/><circle cx="${x}" cy="412" r="92" fill="none" stroke="#FFC531" stroke-width="14"/><path d="M${x} 412L${x + 40} 360" stroke="#F5405A" stroke-width="12" stroke-linecap="round"/><circle cx="${x}" cy="412" r="14" fill="#2B1464"/>`,
     ),
     ...[300, 380, 1020, 1100].map((x, i) =>
-      plate(x - 26, 640, 52, 56, { colours: [PLATES.green, PLATES.yellow, PLATES.blue, PLATES.pink][i] ?? PLATES.pink }),
+      plate(x - 26, 640, 52, 56, {
+        colours: [PLATES.green, PLATES.yellow, PLATES.blue, PLATES.pink][i] ?? PLATES.pink,
+      }),
     ),
   );
 }

@@ -126,7 +126,11 @@ async function guest(name: string): Promise<Picture> {
     420,
     420,
     `<circle cx="210" cy="210" r="196" fill="${shade('glow', '#FFFFFF10', '#BFE2FF33', '#BFE2FF77')}"/>`,
-    nested(await drawFidget(design, { isAfloat: true, turn: -8 }), { x: 66, y: 70, scale: 288 / FIDGET_SIZE }),
+    nested(await drawFidget(design, { isAfloat: true, turn: -8 }), {
+      x: 66,
+      y: 70,
+      scale: 288 / FIDGET_SIZE,
+    }),
     `<circle cx="210" cy="210" r="194" fill="none" stroke="${shade('across', '#FFFFFF', '#A9C8FF', '#FFB3E6')}" stroke-width="10"/><path d="M62 168Q86 84 170 56" fill="none" stroke="#fff" stroke-width="20" stroke-linecap="round" opacity=".85"/>`,
   );
 }
@@ -329,7 +333,11 @@ const digit = (name: string): Picture => {
     180,
     180,
     `<circle cx="90" cy="96" r="80" fill="${isLate ? '#8A0F2E' : '#3A1597'}"/><circle cx="90" cy="88" r="80" fill="${isLate ? shade('down', '#FF9A9A', '#F5405A') : shade('down', '#8F6BFF', '#4B25B8')}"/><circle cx="90" cy="88" r="70" fill="none" stroke="#fff" stroke-width="6" opacity=".8"/>`,
-    title(number, 90, 128, { size: 112, colours: ['#FFFFFF', '#FFF3A0'], edge: isLate ? '#8A0F2E' : '#2B1464' }),
+    title(number, 90, 128, {
+      size: 112,
+      colours: ['#FFFFFF', '#FFF3A0'],
+      edge: isLate ? '#8A0F2E' : '#2B1464',
+    }),
   );
 };
 

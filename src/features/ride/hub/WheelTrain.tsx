@@ -3,7 +3,15 @@ import { StyleSheet } from 'react-native';
 import { useEventWheel } from '@/features/roulette';
 import { i18n } from '@/i18n';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { atOnce, isMotionReduced, MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import {
+  atOnce,
+  isMotionReduced,
+  MotionView,
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+} from '@/ui';
 import { useGameLoop } from '@/ui/game';
 import { rideFile } from '../rideArt';
 import { TrainWay } from './TrainWay';
