@@ -280,7 +280,7 @@ async function withoutTicket(language: string): Promise<Picture> {
   const hint = inWords(
     language,
     '매일 출석하거나 꼬마 열차의 룰렛을 돌려 보세요',
-    'Check in every day, or spin the little train’s wheel',
+    "Check in every day, or spin the little train's wheel",
   );
   return still(
     ...GUIDE,
