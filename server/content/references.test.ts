@@ -63,7 +63,7 @@ describe('what the game hands out', () => {
   const prizes = [
     ...secretCodes.flatMap(({ prize }) => prize ?? []),
     ...[maidenTrip, ...trips].flatMap((trip) => trip.prizes),
-    ...kujis.flatMap(({ prizes: won, consolation }) => [...won, consolation]),
+    ...kujis.flatMap(({ prizes: won, consolation }) => [...won, consolation ?? []].flat()),
     ...summonPrizes,
     ...dayPrizes,
     ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),

@@ -7,8 +7,16 @@ export interface Ticket {
   about: Words;
 }
 
+/** One turn of the birthday machine. */
+export const birthdayTicket = 5301;
+
 /** The wave coins stand here twice: once for Korea, once for everybody else. */
 export const tickets: readonly Ticket[] = [
+  {
+    id: birthdayTicket,
+    name: { ko: '생일 티켓', en: 'Birthday Ticket' },
+    about: { ko: '케이크 냄새가 솔솔 나요.', en: 'It smells of cake.' },
+  },
   {
     id: 6006,
     name: { ko: '마법 열쇠', en: 'Magic Key' },

@@ -1,3 +1,4 @@
+import { birthdayTicket } from '../../content/tickets.ts';
 import { letters } from '../kit/letters.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle, star } from '../kit/shapes.ts';
@@ -19,6 +20,8 @@ function rideTicket(expired: boolean): string {
   return `<g transform="rotate(-12 240 240)"><path d="M60 152H420Q436 152 436 168V206A34 34 0 0 0 436 274V318Q436 334 420 334H60Q44 334 44 318V274A34 34 0 0 0 44 206V168Q44 152 60 152Z" transform="translate(0,12)" fill="${dark}"/><path d="M60 152H420Q436 152 436 168V206A34 34 0 0 0 436 274V318Q436 334 420 334H60Q44 334 44 318V274A34 34 0 0 0 44 206V168Q44 152 60 152Z" fill="${shade('right', light, main, dark)}"/><path d="M330 166V320" stroke="#fff" stroke-width="8" stroke-dasharray="14 14" opacity=".9"/>${star(184, 240, 150, '#FFFFFF')}${letters('4', 184, 270, { size: 84, align: 'middle', fill: ink })}${star(386, 240, 50, '#FFFFFF')}</g>${expired ? '' : sparkle(80, 120, 60, '#FFD23F') + sparkle(410, 380, 50, '#FFD23F')}`;
 }
 
+const birthdayTicketArt = `${toy('1f39f-fe0f', 232, 236, { size: 400, turn: -8 })}${toy('1f382', 330, 330, { size: 190, turn: 8 })}${sparkle(96, 104, 66, '#FF9AE0')}`;
+
 function jewel(hue: number): string {
   return `<defs><filter id="jewel" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${hue}"/></filter></defs>${toy('1f48e', 240, 250, { size: 400, filter: 'jewel' })}${sparkle(104, 110, 70)}${sparkle(390, 120, 46)}`;
 }
@@ -31,6 +34,7 @@ const GOLDEN: CoinLook = { colours: ['#FFF6BE', '#FFC531', '#D97F00'] };
 const BROKEN: CoinLook = { colours: ['#E3E7EC', '#A7B3C2', '#6C788C'], broken: true };
 
 const TICKETS: Readonly<Record<number, string>> = {
+  [birthdayTicket]: birthdayTicketArt,
   6006:
     toy('1f511', 240, 244, { size: 400 }) +
     sparkle(370, 110, 90, '#FF9AE0') +

@@ -8,6 +8,8 @@ export interface Kuji {
   /** The fidget that one draw costs. */
   ticket: number;
   prizes: readonly Prize[];
-  /** For a draw whose two windows differ. */
-  consolation: Prize;
+  /** For a draw whose two windows differ. A machine or board without one has a prize in every draw. */
+  consolation?: Prize;
+  /** So many tickets come with a player's first visit of a year. */
+  welcome?: number;
 }

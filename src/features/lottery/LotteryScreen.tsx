@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
-import { KujiBillboard, KujiBillboardModal } from '@/features/winners';
+import { KujiWinners } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
 import {
@@ -11,7 +11,6 @@ import {
   OverlayV2,
   Picture,
   preloadPictures,
-  PressableOpacity,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
 } from '@/ui';
@@ -45,7 +44,6 @@ export function LotteryScreen() {
     endDraw();
     void reloadWinners();
   };
-  const [isListOpen, setIsListOpen] = useState(false);
   return (
     <EventFrame
       backgroundImagePath={lotteryArt('lotto_bg')}
@@ -59,14 +57,7 @@ export function LotteryScreen() {
         label={i18n.t('LotteryTitle')}
         style={[styles.title, { marginTop: top + 0.03 * SCREEN_WIDTH }]}
       />
-      <PressableOpacity
-        activeOpacity={0.8}
-        disabled={!winners || winners.length < CROWD}
-        onPress={() => setIsListOpen(true)}
-        style={styles.strip}
-      >
-        <KujiBillboard announceList={winners} />
-      </PressableOpacity>
+      <KujiWinners announces={winners} least={CROWD} style={styles.strip} />
       <PageContent page={page} isDark>
         {(tickets) => (
           <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
@@ -90,11 +81,6 @@ export function LotteryScreen() {
           </ScrollView>
         )}
       </PageContent>
-      <KujiBillboardModal
-        announces={winners ?? []}
-        isBillboardModalVisible={isListOpen}
-        setIsBillboardModalVisible={setIsListOpen}
-      />
       <BusyOverlay isVisible={isLoading} />
       <OverlayV2 isVisible={!!drawResult} dimming={0.86} label={i18n.t('LotteryRub')}>
         {drawResult && <ScratchModal drawResult={drawResult} onEnd={handleEnd} />}

@@ -1,6 +1,8 @@
 export { EventRoulletButton } from './mascot/EventRoulletButton';
 export { FloatingAdsButton } from './FloatingAdsButton';
-export { useEventRoulette } from './useEventRoulette';
+export { FloatingWheelButton } from './FloatingWheelButton';
+export { useEventRoulette, useRoulette } from './useEventRoulette';
 export { useEventWheel } from './useEventWheel';
+export { useWheel } from './useWheel';
 export { RecommentRouletteModal, type RouletteOutcome } from './wheel/RecommentRouletteModal';
 export { RouletteOverlay } from './wheel/RouletteOverlay';

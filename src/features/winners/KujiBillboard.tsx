@@ -10,18 +10,23 @@ interface KujiBillboardProps {
   /** Not known yet: the strip stays without words, rather than saying that nobody has won. */
   announceList: readonly KujiAnnounce[] | undefined;
   announceStyle?: StyleProp<ViewStyle>;
+  /** Calls the winners by the names that they show, not by their user names. */
+  isPersonal?: boolean;
 }
 
 const KOREAN_STRIP = `${ASSET_CDN_URL}/contest/summer2025/banner2.png`;
 const GLOBAL_STRIP = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversaryUS/home/banner2.png`;
 
 /** Who has won what, running past in one line. Its screen makes it a button when there is more to see. */
-export function KujiBillboard({ announceList, announceStyle }: KujiBillboardProps) {
+export function KujiBillboard({ announceList, announceStyle, isPersonal = false }: KujiBillboardProps) {
   const regionCode = useAuth((state) => state.regionCode);
   const isUS = regionCode === 'US';
   const textStyle = [styles.text, isUS && styles.blue];
   const winners = announceList?.map(({ user, kujiItem }) =>
-    i18n.t('BillboardText', { username: user.username, itemName: kujiItem?.name }),
+    i18n.t('BillboardText', {
+      username: isPersonal ? user.userProfile.displayName : user.username,
+      itemName: kujiItem?.name,
+    }),
   );
   return (
     <View style={[styles.strip, announceStyle, isUS && styles.violet]}>

@@ -7,6 +7,7 @@ import { WinnerRow } from './WinnerRow';
 
 interface KujiBillboardModalProps {
   announces: readonly KujiAnnounce[];
+  showsTime?: boolean;
   isBillboardModalVisible: boolean;
   setIsBillboardModalVisible: (isVisible: boolean) => void;
 }
@@ -14,6 +15,7 @@ interface KujiBillboardModalProps {
 /** The same winners one below the other, each with the way to their profile. */
 export function KujiBillboardModal({
   announces,
+  showsTime,
   isBillboardModalVisible,
   setIsBillboardModalVisible,
 }: KujiBillboardModalProps) {
@@ -46,6 +48,7 @@ export function KujiBillboardModal({
           <WinnerRow
             key={[announce.id, announce.uid, announce.createdAt].join('_')}
             announce={announce}
+            showsTime={showsTime}
             onPress={() => visit(announce.user.uid)}
           />
         ))}

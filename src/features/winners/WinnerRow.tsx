@@ -6,19 +6,30 @@ import { displayNameOf } from '@/ui/players';
 
 interface WinnerRowProps {
   announce: KujiAnnounce;
+  showsTime?: boolean;
   onPress: () => void;
 }
 
-export function WinnerRow({ announce: { user, kujiItem }, onPress }: WinnerRowProps) {
+/** "18:05" of "2027-03-05T18:05:00". */
+const timeOf = (createdAt: string) => createdAt.split('T')[1]?.slice(0, 5);
+
+export function WinnerRow({
+  announce: { user, kujiItem, createdAt },
+  showsTime = false,
+  onPress,
+}: WinnerRowProps) {
   return (
     <View style={styles.row}>
       <PressableOpacity activeOpacity={0.7} onPress={onPress} style={styles.player}>
-        <Picture
-          source={user.userAvatar.avatar.imagePath}
-          size={45}
-          contentFit="cover"
-          style={styles.avatar}
-        />
+        <View>
+          <Picture
+            source={user.userAvatar.avatar.imagePath}
+            size={45}
+            contentFit="cover"
+            style={styles.avatar}
+          />
+          {showsTime && <Text style={styles.time}>{timeOf(createdAt)}</Text>}
+        </View>
         <View style={styles.words}>
           <View style={styles.names}>
             <Text numberOfLines={1} style={[styles.name, !!user.userFriend?.nickname && styles.nickname]}>
@@ -42,6 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   player: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   avatar: { width: 45, height: 45, borderRadius: 23 },
+  time: { marginTop: 2, fontSize: 11, textAlign: 'center', color: ThemeColors.darkGray },
   words: { flex: 1, gap: 4 },
   names: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold' },

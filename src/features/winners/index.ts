@@ -1,2 +1,3 @@
 export { KujiBillboard } from './KujiBillboard';
 export { KujiBillboardModal } from './KujiBillboardModal';
+export { KujiWinners } from './KujiWinners';

@@ -12,6 +12,8 @@ const PODIUM = [
 interface RankRowProps {
   /** A text such as "30+" for players below the list. */
   rank: number | string;
+  /** Of the podium, where it is not the rank's own: from 1. */
+  step?: number;
   /** "120 P". */
   score: string;
   isOwn?: boolean;
@@ -20,8 +22,8 @@ interface RankRowProps {
 }
 
 /** One line of a ranking; the first three stand on a podium. */
-export function RankRow({ rank, score, isOwn = false, children }: RankRowProps) {
-  const podium = typeof rank === 'number' ? PODIUM[rank - 1] : undefined;
+export function RankRow({ rank, step = Number(rank), score, isOwn = false, children }: RankRowProps) {
+  const podium = PODIUM[step - 1];
   return (
     <View
       style={[

@@ -27,6 +27,10 @@ export interface RouletteProps {
   rouletteType?: RouletteType;
   messageText?: string;
   buttonColor?: string;
+  /** Of an event that speaks its own way. */
+  words?: { watch: string; decline: string; won: (prize: RouletteResult) => string };
+  /** What analytics call the ad, where not by the type. */
+  adSite?: RewardedAdSite;
   /** Draws the prize, for wheels that have an endpoint of their own. The same key is the same spin. */
   drawPrize?: (requestKey: string) => Promise<SpinReply>;
   onDismiss: (outcome: RouletteOutcome) => void;
@@ -51,6 +55,8 @@ export function RecommentRouletteModal({
   rouletteType = RouletteType.DEFAULT,
   messageText,
   buttonColor,
+  words,
+  adSite = sites[rouletteType] ?? 'Roulette_Anniv4',
   drawPrize = (requestKey) => turnWheel(initialRoulette, isEventRoulette, requestKey),
   onLock,
   onDismiss,
@@ -89,7 +95,7 @@ export function RecommentRouletteModal({
       leave('refused');
     }
   };
-  const [, watch] = useRewardedAd(sites[rouletteType] ?? 'Roulette_Anniv4', spin);
+  const [, watch] = useRewardedAd(adSite, spin);
   return (
     <View style={[styles.card, isShown && styles.hidden]}>
       <Wheel
@@ -100,7 +106,7 @@ export function RecommentRouletteModal({
       />
       <Text style={styles.message}>{messageText || i18n.t('RecommendRouletteMessage')}</Text>
       <LongButton
-        text={`${i18n.t('RewardRandomRoulette')} 📺`}
+        text={`${words?.watch ?? i18n.t('RewardRandomRoulette')} 📺`}
         active={!isSpinning}
         onPress={watch}
         containerStyle={[styles.watch, !!buttonColor && !isSpinning && { backgroundColor: buttonColor }]}
@@ -111,9 +117,17 @@ export function RecommentRouletteModal({
         onPress={() => leave(isLate ? 'refused' : 'declined')}
         style={[styles.no, isSpinning && !isLate && styles.hidden]}
       >
-        <Text style={styles.noText}>{i18n.t(isLate ? 'RouletteLeave' : 'NoThanks')}</Text>
+        <Text style={styles.noText}>
+          {isLate ? i18n.t('RouletteLeave') : (words?.decline ?? i18n.t('NoThanks'))}
+        </Text>
       </PressableOpacity>
-      {isShown && prize && <RewardReveal {...describePrize(prize)} onClose={() => leave('won')} />}
+      {isShown && prize && (
+        <RewardReveal
+          {...describePrize(prize)}
+          {...(words && { text: words.won(prize) })}
+          onClose={() => leave('won')}
+        />
+      )}
     </View>
   );
 }

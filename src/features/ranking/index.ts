@@ -1,0 +1,3 @@
+export { KujiRankContainer } from './KujiRankContainer';
+export { OwnerRanking } from './OwnerRanking';
+export type { OwnRow, RankedOwner } from './rankOwners';

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18n } from '@/i18n';
+import { Picture, PressableOpacity, softShadow } from '@/ui';
+import type { useWheel } from './useWheel';
+
+interface FloatingWheelButtonProps {
+  /** What `useWheel` answers. */
+  wheel: ReturnType<typeof useWheel>;
+  activeImagePath: string;
+  /** Once the day's spin is used up. */
+  inactiveImagePath: string;
+}
+
+/** A round button over a hub that opens a roulette of the day. */
+export function FloatingWheelButton({
+  wheel: { roulette, press, wheel },
+  activeImagePath,
+  inactiveImagePath,
+}: FloatingWheelButtonProps) {
+  const { bottom } = useSafeAreaInsets();
+  if (!roulette) return null;
+  return (
+    <>
+      <PressableOpacity
+        activeOpacity={0.8}
+        onPress={press}
+        aria-label={i18n.t('LabelEventRoulette')}
+        style={[styles.button, { bottom: bottom + 15 }]}
+      >
+        <Picture
+          source={roulette.isOpen ? activeImagePath : inactiveImagePath}
+          size={50}
+          style={[styles.picture, !roulette.isOpen && styles.spent]}
+        />
+      </PressableOpacity>
+      {wheel}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    zIndex: 5,
+    right: 25,
+    width: 70,
+    height: 70,
+    padding: 10,
+    borderRadius: 35,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    ...softShadow,
+  },
+  picture: { width: 50, height: 50 },
+  spent: { opacity: 0.6 },
+});

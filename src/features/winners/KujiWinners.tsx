@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { KujiAnnounce } from '@/api/kuji/records';
+import { PressableOpacity, useToggle } from '@/ui';
+import { KujiBillboard } from './KujiBillboard';
+import { KujiBillboardModal } from './KujiBillboardModal';
+
+interface KujiWinnersProps {
+  /** Undefined until they are known. */
+  announces: readonly KujiAnnounce[] | undefined;
+  /** From so many winners on there is more to see than the strip shows. */
+  least?: number;
+  /** The strip calls them by the names that they show, not by their user names. */
+  isPersonal?: boolean;
+  /** The list tells when they won. */
+  showsTime?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The strip of winners; a press opens their list. */
+export function KujiWinners({ announces, least = 1, isPersonal, showsTime, style }: KujiWinnersProps) {
+  const [isListOpen, , close, open] = useToggle(false);
+  return (
+    <>
+      <PressableOpacity
+        activeOpacity={0.8}
+        disabled={!announces || announces.length < least}
+        onPress={open}
+        style={style}
+      >
+        <KujiBillboard announceList={announces} isPersonal={isPersonal} />
+      </PressableOpacity>
+      <KujiBillboardModal
+        announces={announces ?? []}
+        showsTime={showsTime}
+        isBillboardModalVisible={isListOpen}
+        setIsBillboardModalVisible={close}
+      />
+    </>
+  );
+}
