@@ -49,7 +49,7 @@ export function homeData(
       secondaryColor: theme.secondaryColor,
     },
     newItems: newItems(regionCode, now),
-    noticeShopList: newcomer ? [] : [...gameNews(regionCode, now), ...shopNews(regionCode)],
+    noticeShopList: newcomer ? [] : [...gameNews(regionCode, now, events), ...shopNews(regionCode)],
     adProbability: { ...emptyHomeData.adProbability, blackHam: 0.15 },
     shareLink: {
       link: '/pages/invite',
@@ -93,8 +93,15 @@ const drawNews = {
   landingPath: 'zumple://SubmitAsset',
 };
 
+const birthdayNews = {
+  title: '첫 번째 생일 파티',
+  description: '매일 선물, 룰렛, 그리고 누가 제일 많이 모았을까요?',
+  imagePath: '/cdn/kuji/anniversary/news.png',
+  landingPath: 'zumple://FirstAnniversary',
+};
+
 /** Games without a banner. A card that was closed comes back with the next week: it is the only way there. */
-function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
+function gameNews(regionCode: string, now: number, events: readonly BannerKey[]): NoticeShopEntry[] {
   const text = (ko: string, en: string) => say({ ko, en }, regionCode);
   const week = Math.floor(now / (7 * DAY));
   const games = [
@@ -118,6 +125,8 @@ function gameNews(regionCode: string, now: number): NoticeShopEntry[] {
     },
     // The Korean edition has banners for quiz and adventures, and asks its players for pictures for their maps.
     ...(regionCode === 'KR' ? [drawNews] : [quizNews, adventureNews]),
+    // Its banner opens the presents of its days, not the party.
+    ...(regionCode === 'KR' && events.includes('googlePlay') ? [birthdayNews] : []),
   ];
   return games.map((game, at) => ({
     ...game,

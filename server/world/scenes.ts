@@ -19,6 +19,7 @@ import { saveVerified } from '../areas/verification/verified.ts';
 import {
   type BannerKey,
   badExamples,
+  birthdayTicket,
   fidgetPicture,
   fidgets,
   jewels,
@@ -112,6 +113,8 @@ async function seatTraders(store: Store, regionCode: string, type: number) {
     { ...guest, route },
   ];
 }
+
+const YAYCAKE = 101;
 
 /** Ready-made situations for tests and for trying things out; each call makes fresh players. */
 export const scenes: Readonly<Record<string, Scene>> = {
@@ -346,6 +349,30 @@ export const scenes: Readonly<Record<string, Scene>> = {
       ];
       store.ledger.settle(mia.uid, { give: { items }, reason: 'scene', key: 'lagoon' });
       return [{ ...mia, route: 'Aquarium?type=0' }];
+    },
+  },
+  birthday: {
+    event: 'firstAnniversary',
+    about: 'at the first birthday with five tickets for its machine, and a friend with most of one of its fidgets',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      const leo = await addTester(store, 'leo', regionCode);
+      const give = (uid: number, itemId: number, amount: number) =>
+        store.ledger.settle(uid, { give: { items: [{ itemId, amount }] }, reason: 'scene' });
+      give(mia.uid, birthdayTicket, 5);
+      give(leo.uid, YAYCAKE, 40);
+      return [
+        { ...mia, route: 'Anniversary' },
+        { ...leo, route: 'Anniversary' },
+      ];
+    },
+  },
+  'korean-birthday': {
+    event: 'googlePlay',
+    about: 'at the first birthday as Korea has it, with a verified phone',
+    set: async (store, regionCode) => {
+      const [mia] = await addVerified(store, regionCode);
+      return mia ? [{ ...mia, route: 'FirstAnniversary' }] : [];
     },
   },
   contest: {

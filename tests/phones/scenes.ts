@@ -13,5 +13,6 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   drawing: [],
   stairs: ['Start for a heart', 'Jump left'],
   ride: ['Star train'],
+  birthday: ['Daily Bonus', 'Get Bonus'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
 };

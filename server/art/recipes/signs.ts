@@ -107,18 +107,4 @@ export const signRecipes: Recipes = {
   'LeaveScreen/221012_{US|KR}_leave_1.gif': sadFarewell,
   'LeaveScreen/221012_{US|KR}_leave_2.png': farewell,
   'etc/legalNotice.png': consentNotice,
-  'firstAnniversary/check2.png': () =>
-    still(
-      240,
-      240,
-      '<g transform="rotate(-14 120 120)" fill="none" stroke="#FF3E7F"><circle cx="120" cy="120" r="102" stroke-width="13"/><circle cx="120" cy="120" r="84" stroke-width="5"/></g>',
-      `<g transform="rotate(-14 120 120)">${star(120, 84, 54, '#FF3E7F')}${letters('DONE', 120, 156, { size: 54, align: 'middle', fill: '#FF3E7F' })}</g>`,
-    ),
-  'firstAnniversary/roulette_{able|disable}.png': (state) =>
-    still(
-      240,
-      240,
-      `<g opacity="${state === 'able' ? 1 : 0.55}">${toy('1f3a1', 112, 118, { size: 210 })}</g>`,
-      toy(state === 'able' ? '1f381' : '1f4a4', 184, 176, { size: 96 }),
-    ),
 };

@@ -1,9 +1,17 @@
+import { BirthdayCheckIn } from '@/features/firstBirthday';
 import { ShopOverlay } from '@/features/shop';
 import type { HomeScreenState } from './state/useHomeScreenState';
 
 /** What opens over the whole tab. */
 export function OverlaySection({ home }: { home: HomeScreenState }) {
   return (
-    <ShopOverlay isVisible={home.openShopModal} onClose={home.onShopClose} initialItem={home.shopTarget} />
+    <>
+      <ShopOverlay
+        isVisible={home.openShopModal}
+        onClose={home.onShopClose}
+        initialItem={home.shopTarget}
+      />
+      {home.googleModal && <BirthdayCheckIn onClose={() => home.setGoogleModal(false)} />}
+    </>
   );
 }

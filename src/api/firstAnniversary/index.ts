@@ -1,0 +1,2 @@
+export * from './FirstAnniversaryAPI';
+export * from './records';

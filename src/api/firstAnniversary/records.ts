@@ -1,0 +1,65 @@
+import type { KujiRank, KujiRankItem } from '../kuji/records';
+import type { BasicUserInfo, Endpoint, GoodsKind, ServerTime } from '../records';
+import type { RouletteRewardType } from '../users/records';
+
+export interface AttendanceReward {
+  item: GoodsKind;
+  attendanceId: number;
+  imagePath: string;
+  amount: number;
+  name: string;
+}
+
+export interface AttendanceDay {
+  id: number;
+  missionId: number;
+  day: number;
+  attendanceRewards: AttendanceReward[];
+  /** Null until the day was attended. */
+  userAttendances: { id: number } | null;
+}
+
+/** Somebody got something for their keys. */
+export interface ExchangeAnnounce {
+  id: number;
+  uid: number;
+  createdAt: ServerTime;
+  user: BasicUserInfo;
+  exchangeGroup: { exchangeItems: { name: string; imagePath: string }[] };
+}
+
+export interface TicketRoulette {
+  frameImagePath: string;
+  rouletteImagePath: string;
+}
+
+export interface TicketRouletteResult {
+  /** The segment on which the wheel stops, counted from 1. */
+  rewardValue: number;
+  rouletteReward: { type: RouletteRewardType; amount: number; name: string; imagePath: string };
+}
+
+export interface FirstAnniversaryEndpoints {
+  'GET /firstAnniversary/attendanceProgress': Endpoint<void, { attendances: AttendanceDay[] }>;
+  'GET /firstAnniversary/canRewardAttendanceUS': Endpoint<void, { canReward: boolean; day: number }>;
+  /** 201: today's reward is paid. */
+  'POST /firstAnniversary/attendanceUS': Endpoint<void, { attendanceReward?: AttendanceReward; day: number }>;
+  'GET /firstAnniversary/rankItems': Endpoint<
+    void,
+    {
+      rankItems: Omit<KujiRankItem, 'itemId'>[];
+      bannerImagePath: string;
+      /** An advertisement that leads out of the app. */
+      commercialInfo?: { bannerImagePath: string; link: string };
+    }
+  >;
+  /** Most first. */
+  'GET /firstAnniversary/itemRank': Endpoint<
+    { itemId: number },
+    { rank: (KujiRank & { id: number; itemId: number; createdAt: ServerTime })[] }
+  >;
+  'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
+  /** 200: there is a spin left today. */
+  'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
+  'POST /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRouletteResult }>;
+}

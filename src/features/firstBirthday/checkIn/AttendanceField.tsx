@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AttendanceDay, AttendanceReward } from '@/api/firstAnniversary';
+import { i18n } from '@/i18n';
+import { Bobbing, gradient, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { birthdayArt } from '../birthdayArt';
+import { AttendanceRewardComponent } from './AttendanceRewardComponent';
+
+interface AttendanceFieldProps {
+  attendanceProgress: readonly AttendanceDay[];
+  /** Its present waits. */
+  today: number | undefined;
+}
+
+/** One card for each day of the party. A press tells more about its present. */
+export function AttendanceField({ attendanceProgress, today }: AttendanceFieldProps) {
+  const [shown, setShown] = useState<{ reward: AttendanceReward; day: number }>();
+  return (
+    <View style={styles.field}>
+      {attendanceProgress.map(({ id, missionId, day, attendanceRewards, userAttendances }) => (
+        <View
+          key={`${missionId}_${id}`}
+          style={[
+            styles.day,
+            day === attendanceProgress.length && styles.last,
+            day === today && styles.today,
+          ]}
+        >
+          <Text style={styles.title}>{i18n.t('BonusDay', { day })}</Text>
+          <View style={styles.rewards}>
+            {attendanceRewards.map((reward) => (
+              <PressableOpacity
+                key={`${reward.item}_${reward.attendanceId}`}
+                activeOpacity={0.7}
+                onPress={() => setShown({ reward, day })}
+                aria-label={`${i18n.t('BonusDay', { day })}: ${reward.name}`}
+                style={styles.reward}
+              >
+                <Bobbing isBobbing={day === today} height={5} speed={700}>
+                  <Picture
+                    source={reward.imagePath}
+                    size={PICTURE}
+                    style={[styles.picture, !!userAttendances && styles.taken]}
+                  />
+                </Bobbing>
+                <Text style={[styles.amount, !!userAttendances && styles.taken]}>
+                  {reward.item === 'inventory' ? i18n.t('BonusShelf') : reward.amount}
+                </Text>
+                {userAttendances && (
+                  <Picture source={birthdayArt.stamp} size={PICTURE} style={styles.stamp} />
+                )}
+              </PressableOpacity>
+            ))}
+          </View>
+        </View>
+      ))}
+      {shown && <AttendanceRewardComponent {...shown} closeModal={() => setShown(undefined)} />}
+    </View>
+  );
+}
+
+const PICTURE = 54;
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, padding: 4 },
+  day: {
+    width: '31%',
+    alignItems: 'center',
+    paddingVertical: 8,
+    borderRadius: 20,
+    borderWidth: 3,
+    borderColor: 'transparent',
+    backgroundColor: '#F6EEFF',
+  },
+  last: { width: '98%', backgroundColor: '#FFE9A3', ...gradient('linear-gradient(#FFF6CF, #FFD76A)') },
+  today: { borderColor: ThemeColors.primary, backgroundColor: '#FFE6F5' },
+  title: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.titleActive },
+  rewards: { flexDirection: 'row', justifyContent: 'center' },
+  reward: { alignItems: 'center', minWidth: PICTURE + 12, paddingTop: 6 },
+  picture: { width: PICTURE, height: PICTURE },
+  amount: { marginTop: 2, fontSize: 14, fontWeight: 'bold', color: ThemeColors.body },
+  taken: { opacity: 0.5 },
+  stamp: { position: 'absolute', top: 6, width: PICTURE, height: PICTURE },
+});

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, StrokeText, ThemeColors } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { birthdayArt, birthdaySounds } from '../birthdayArt';
+import { Balloons } from './Balloons';
+
+interface BirthdayHubProps {
+  bannerPath: string;
+  onCheckIn: () => void;
+  onExchange: () => void;
+  ranking: ReactNode;
+  /** Floats above the page. */
+  wheel: ReactNode;
+  /** Between the banner and the two doors. */
+  children: ReactNode;
+}
+
+/** The page of the first birthday: its banner, the doors to its presents, and who owns most of its fidgets. */
+export function BirthdayHub({
+  bannerPath,
+  onCheckIn,
+  onExchange,
+  ranking,
+  wheel,
+  children,
+}: BirthdayHubProps) {
+  return (
+    <EventFrame backgroundImagePath={birthdayArt.backdrop} backgroundColor="#FFE3F2">
+      <ScreenMusic source={birthdaySounds.party} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={styles.banner}>
+          <Picture
+            source={bannerPath}
+            size={SCREEN_WIDTH}
+            contentFit="cover"
+            label={i18n.t('FirstBirthday')}
+            style={styles.banner}
+          />
+          <Balloons height={BANNER} />
+        </View>
+        {children}
+        <View style={styles.doors}>
+          <Door text={i18n.t('DailyBonus')} imagePath={birthdayArt.attendanceButton} onPress={onCheckIn} />
+          <Door text={i18n.t('BirthdayExchange')} imagePath={birthdayArt.exchangeButton} onPress={onExchange} />
+        </View>
+        {ranking}
+      </ScrollView>
+      {wheel}
+    </EventFrame>
+  );
+}
+
+interface DoorProps {
+  text: string;
+  imagePath: string;
+  onPress: () => void;
+}
+
+const Door = ({ text, imagePath, onPress }: DoorProps) => (
+  <PressableOpacity activeOpacity={0.8} onPress={onPress} style={styles.door}>
+    <Picture source={imagePath} size={DOOR} style={styles.picture} />
+    <StrokeText
+      text={text}
+      fontSize={0.052 * SCREEN_WIDTH}
+      strokeColor="#B3126A"
+      strokeWidth={6}
+      align="center"
+    />
+  </PressableOpacity>
+);
+
+const BANNER = 0.8 * SCREEN_WIDTH;
+const DOOR = SCREEN_WIDTH / 2 - 22;
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 110 },
+  banner: { width: SCREEN_WIDTH, height: BANNER },
+  doors: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 16 },
+  door: {
+    width: DOOR,
+    height: DOOR,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+    backgroundColor: ThemeColors.white,
+    ...softShadow,
+  },
+  picture: { width: 0.68 * DOOR, height: 0.68 * DOOR },
+});

@@ -1,0 +1,1 @@
+export { BirthdayCheckIn } from './BirthdayCheckIn';

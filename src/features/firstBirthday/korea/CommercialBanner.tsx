@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import { links } from '@/platform/links';
+import { Picture, PressableOpacity, softShadow } from '@/ui';
+
+interface CommercialBannerProps {
+  commercialInfo: { bannerImagePath: string; link: string } | undefined;
+}
+
+/** An advertisement that leads out of the app. */
+export function CommercialBanner({ commercialInfo }: CommercialBannerProps) {
+  if (!commercialInfo?.bannerImagePath) return null;
+  return (
+    <PressableOpacity
+      role="link"
+      activeOpacity={0.8}
+      aria-label={i18n.t('BirthdayVideos')}
+      onPress={() => void links.openLink(commercialInfo.link)}
+      style={styles.banner}
+    >
+      <Picture source={commercialInfo.bannerImagePath} size={320} style={styles.picture} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignSelf: 'center',
+    width: 320,
+    height: 90,
+    marginTop: 16,
+    borderRadius: 20,
+    overflow: 'hidden',
+    ...softShadow,
+  },
+  picture: { width: 320, height: 90 },
+});

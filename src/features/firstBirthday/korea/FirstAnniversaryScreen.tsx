@@ -1,0 +1,41 @@
+import { OwnerRanking } from '@/features/ranking';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { useToggle } from '@/ui';
+import { usePageData } from '@/ui/page';
+import { birthdayArt } from '../birthdayArt';
+import { FirstAnniversaryAttendanceModal } from '../checkIn/FirstAnniversaryAttendanceModal';
+import { BirthdayHub } from '../hub/BirthdayHub';
+import { AdButton } from './AdButton';
+import { Announces } from './Announces';
+import { CommercialBanner } from './CommercialBanner';
+import { findOwnEntry } from './findOwnEntry';
+import { loadOwners, loadRankItems, rememberChoice } from './rankMemory';
+
+/** The first birthday in Korea. */
+export function FirstAnniversaryScreen() {
+  const { data } = usePageData(loadRankItems);
+  const [isCheckInOpen, , closeCheckIn, openCheckIn] = useToggle(false);
+  return (
+    <BirthdayHub
+      bannerPath={data?.bannerImagePath || birthdayArt.banner()}
+      onCheckIn={openCheckIn}
+      onExchange={() => navigate('FirstAnniversaryExchange')}
+      ranking={
+        <OwnerRanking
+          load={loadOwners}
+          onChoose={rememberChoice}
+          findOwnRow={findOwnEntry}
+          isPodiumShared
+          opensOwnProfile
+          emptyText={i18n.t('BirthdayNobodyOwns')}
+        />
+      }
+      wheel={<AdButton />}
+    >
+      <Announces />
+      <CommercialBanner commercialInfo={data?.commercialInfo} />
+      {isCheckInOpen && <FirstAnniversaryAttendanceModal onClose={closeCheckIn} />}
+    </BirthdayHub>
+  );
+}

@@ -1,0 +1,169 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { accepted } from '@/api/accepted';
+import { KujiAPI, type KujiInfo } from '@/api/kuji';
+import { i18n } from '@/i18n';
+import { getUserItemCounts, useAuth } from '@/session';
+import {
+  atOnce,
+  MotionView,
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  StrokeText,
+  Text,
+  useToggle,
+} from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent, usePageData } from '@/ui/page';
+import { PrizeReveal } from '@/ui/rewards';
+import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
+import { birthdayArt, birthdaySounds } from '../birthdayArt';
+import { ExchangeMachineItem } from './ExchangeMachineItem';
+import { ExchangeTimer } from './ExchangeTimer';
+import { useExchangeMachine } from './useExchangeMachine';
+
+/** The machine of the first birthday: one ticket, one present. */
+export function AnniversaryExchangeScreen() {
+  const { top } = useSafeAreaInsets();
+  const page = usePageData(async () => {
+    const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
+    const [kuji] = kujiList;
+    if (!kuji) throw new Error('the party is over');
+    // The first tickets come with the first visit.
+    await getUserItemCounts();
+    return kuji;
+  });
+  const machine = useExchangeMachine();
+  const isRunning = machine.step === 'spinning';
+  return (
+    <EventFrame
+      backgroundImagePath={birthdayArt.backdrop}
+      backgroundColor="#FFE3F2"
+      isLocked={machine.isLocked}
+    >
+      <ScreenMusic source={isRunning ? birthdaySounds.exchangeStart : birthdaySounds.party} />
+      <PageContent page={page}>{(kuji) => <Machine kuji={kuji} machine={machine} />}</PageContent>
+      {page.data && (
+        <ItemCountChip
+          items={[{ id: page.data.costItemId, imagePath: page.data.ticketImagePath }]}
+          style={[styles.chip, { top: top + 15 }]}
+        />
+      )}
+    </EventFrame>
+  );
+}
+
+interface MachineProps {
+  kuji: KujiInfo;
+  machine: ReturnType<typeof useExchangeMachine>;
+}
+
+function Machine({ kuji, machine }: MachineProps) {
+  const { step, prize, left, start, stop, reset, goBack } = machine;
+  const hasTicket = useAuth((state) => (state.userInventoryMap.get(kuji.costItemId)?.count ?? 0) > 0);
+  const [isHeld, , release, hold] = useToggle(false);
+  const isReady = step === 'ready';
+  const isOver = step === 'still' || step === 'revealed';
+  const name = isReady ? (isHeld ? 'start_after' : 'start_before') : isOver ? 'stop_after' : 'stop_before';
+  const handleDown = () => {
+    if (isReady) hold();
+    else stop();
+  };
+  const handlePress = () => {
+    if (!isReady) stop();
+    else if (hasTicket) start();
+  };
+  return (
+    <View style={styles.place}>
+      <View style={styles.machine}>
+        <ExchangeMachineItem
+          itemImageList={kuji.kujiItems.map(({ imagePath }) => imagePath)}
+          exchangeItem={isOver ? prize?.imagePath : undefined}
+          size={WINDOW}
+          style={styles.window}
+        />
+        {isReady && (
+          <View style={[styles.window, styles.panel]}>
+            <StrokeText
+              text={i18n.t(hasTicket ? 'BirthdayMachineReady' : 'BirthdayNoTicket')}
+              fontSize={0.14 * WINDOW}
+              strokeColor="#B3126A"
+              strokeWidth={6}
+              align="center"
+            />
+            <Text style={styles.hint}>
+              {i18n.t(hasTicket ? 'BirthdayMachineHint' : 'BirthdayNoTicketHint')}
+            </Text>
+          </View>
+        )}
+        <Picture
+          source={birthdayArt.machine()}
+          size={HEIGHT}
+          label={i18n.t('BirthdayMachine')}
+          style={styles.whole}
+        />
+        <MotionView
+          frames={blink}
+          duration={isReady ? 900 : 260}
+          times={Infinity}
+          alternate
+          style={styles.whole}
+          pointerEvents="none"
+        >
+          <Picture source={birthdayArt.lights} size={HEIGHT} style={styles.whole} />
+        </MotionView>
+        <ExchangeTimer drawTime={left} style={styles.timer} />
+        <PressableOpacity
+          {...atOnce}
+          activeOpacity={1}
+          onPressIn={handleDown}
+          onPressOut={release}
+          onPress={handlePress}
+          aria-label={i18n.t(isReady ? 'BirthdayMachineStart' : 'BirthdayMachineStop')}
+          style={styles.button}
+        >
+          <Picture source={birthdayArt.button(name)} size={BUTTON} isReady style={styles.whole} />
+        </PressableOpacity>
+      </View>
+      {step === 'revealed' && prize && (
+        <PrizeReveal
+          prize={prize}
+          text={i18n.t('BirthdayWon', { name: prize.name })}
+          onClose={reset}
+          onNext={() => goBack()}
+        />
+      )}
+    </View>
+  );
+}
+
+const blink = [{ opacity: 0.15 }, {}];
+
+/** The picture of the machine is 1000 wide and 1560 high; everything on it has its place there. */
+const WIDTH = Math.min(SCREEN_WIDTH, 700, (SCREEN_HEIGHT - 70) / 1.56);
+const HEIGHT = 1.56 * WIDTH;
+const at = (units: number) => (units / 1000) * WIDTH;
+const WINDOW = at(640);
+const BUTTON = at(420);
+
+const styles = StyleSheet.create({
+  chip: { position: 'absolute', left: 20 },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  machine: { width: WIDTH, height: HEIGHT },
+  whole: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
+  window: { position: 'absolute', left: at(180), top: at(440) },
+  panel: {
+    width: WINDOW,
+    height: WINDOW,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: at(40),
+    backgroundColor: 'rgba(42, 10, 70, 0.6)',
+  },
+  hint: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: '#FFFFFF' },
+  timer: { position: 'absolute', left: at(130), top: at(1200), width: at(280), height: at(112) },
+  button: { position: 'absolute', left: at(460), top: at(1150), width: BUTTON, height: at(262) },
+});

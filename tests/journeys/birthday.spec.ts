@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, loseAnswer, test, type Tester } from './world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('the first birthday has a present a day, and one for every ticket, even when answers are lost', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const page = await enter(await scene('birthday'));
+  await button(page, 'Daily Bonus').click();
+  await page.route('**/firstAnniversary/attendanceUS', loseAnswer, { times: 1 });
+  await button(page, 'Get Bonus').click();
+  await expect(page.getByRole('dialog', { name: '300 POP rewarded!' })).toBeVisible({ timeout: 20_000 });
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Rewarded Today')).toBeDisabled();
+  await button(page, 'Close').last().click();
+
+  await button(page, 'Exchange').click();
+  await page.route('**/kuji/drawKujiItem', loseAnswer, { times: 1 });
+  await button(page, 'Start').click();
+  const won = page.getByRole('dialog', { name: /^You won .+!$/ });
+  await expect(async () => {
+    await button(page, 'Stop').click({ timeout: 1000 });
+    await expect(won).toBeVisible({ timeout: 1500 });
+  }).toPass({ timeout: 30_000 });
+  await button(page, 'Confirm').click();
+  await expect(won).toBeHidden();
+
+  await button(page, 'Exchange').click();
+  await expect(page.getByText('7', { exact: true })).toBeVisible();
+  expect(await world.run('check')).toMatchObject({ isClean: true });
+});
+
+test('whoever owns most of a fidget stands first, and a press leads there', async ({ enter, world }) => {
+  const [mia, leo] = await world.run<Tester[]>('scene', 'birthday');
+  const page = await enter(mia);
+  const first = button(page, new RegExp(`@${leo?.username}`));
+  await expect(first).toBeVisible();
+  await expect(page.getByText('40 owned')).toBeVisible();
+  await page.getByRole('radio').nth(1).click();
+  await expect(first).toBeHidden();
+  await page.getByRole('radio').first().click();
+  await first.click();
+  await expect(page.getByText(`@${leo?.username}`).last()).toBeVisible();
+});
+
+test('the Korean birthday gives its wheel once a day', async ({ enter, scene, world }) => {
+  const page = await enter(await scene('korean-birthday', 'KR'), { search: '?ads=instant' });
+  await world.run('luck', '0.5');
+  await button(page, 'Event roulette').click();
+  await button(page, /Watch an ad and get a ticket/).click();
+  await expect(page.getByRole('dialog', { name: /^You won \d+ .+!$/ })).toBeVisible({ timeout: 20_000 });
+  await button(page, 'Confirm').click();
+  await button(page, 'Event roulette').click();
+  await expect(page.getByText('You have watched all of today’s ads!')).toBeVisible();
+});
