@@ -95,9 +95,7 @@ export const firstAnniversary = [
   endpoint('GET /firstAnniversary/itemRank', {
     request: { itemId: id() },
     run: ({ store, player, request: { itemId } }) => {
-      const owners = ranked.includes(itemId)
-        ? topOwners(store, player, itemId)
-        : [];
+      const owners = ranked.includes(itemId) ? topOwners(store, player, itemId) : [];
       const createdAt = koreanTime(store.now());
       return { rank: owners.map((owner) => ({ ...owner, id: owner.uid, itemId, createdAt })) };
     },
@@ -114,11 +112,7 @@ export const firstAnniversary = [
 
   endpoint('GET /firstAnniversary/secondTicketRoulette', {
     run: ({ store, player }) => {
-      const { statusCode, frameImagePath, rouletteImagePath } = rouletteStatusOf(
-        store,
-        player,
-        WHEEL,
-      );
+      const { statusCode, frameImagePath, rouletteImagePath } = rouletteStatusOf(store, player, WHEEL);
       return { statusCode, roulette: { frameImagePath, rouletteImagePath } };
     },
   }),

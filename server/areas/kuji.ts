@@ -100,7 +100,9 @@ export const kuji = [
   endpoint('POST /kuji/drawItemV2', {
     request: { event },
     run: ({ store, player, request }) => {
-      const board = openKujis(openEvents(store, player), request.event).find(({ consolation }) => consolation);
+      const board = openKujis(openEvents(store, player), request.event).find(
+        ({ consolation }) => consolation,
+      );
       if (!board?.consolation) refuse(REFUSED);
       const place = drawPlace(store, player.uid, [board.consolation, ...board.prizes]) - 1;
       const prize = board.prizes[place] ?? board.consolation;

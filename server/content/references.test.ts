@@ -90,9 +90,9 @@ describe('a roulette', () => {
     expect([...places].sort((a, b) => a - b)).toEqual(roulette.prizes.map((_, at) => at));
     for (const at of places) {
       const result = rouletteResult(roulette, at, 'US', NOW);
-      const { pop, cube, itemId } = roulette.prizes[at] ?? {};
+      const { pop, cube, itemId, amount } = roulette.prizes[at] ?? {};
       expect(result.rewardValue).toBe(at + 1);
-      expect(result.rewardAmount).toBe(pop ?? cube ?? 1);
+      expect(result.rewardAmount).toBe(pop ?? cube ?? amount ?? 1);
       expect(result.rewardItemName !== '').toBe(itemId !== undefined);
     }
   });

@@ -353,7 +353,8 @@ export const scenes: Readonly<Record<string, Scene>> = {
   },
   birthday: {
     event: 'firstAnniversary',
-    about: 'at the first birthday with five tickets for its machine, and a friend with most of one of its fidgets',
+    about:
+      'at the first birthday with five tickets for its machine, and a friend with most of one of its fidgets',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       const leo = await addTester(store, 'leo', regionCode);

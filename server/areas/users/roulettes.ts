@@ -84,7 +84,11 @@ function wheelFor(store: Store, player: Player, rouletteId: number) {
 
 const spinKey = (store: Store, rouletteId: number) => `roulette:${rouletteId}:${koreanDay(store.now())}`;
 
-export function rouletteStatusOf(store: Store, player: Player, rouletteId: number): RouletteStatus & { statusCode: number } {
+export function rouletteStatusOf(
+  store: Store,
+  player: Player,
+  rouletteId: number,
+): RouletteStatus & { statusCode: number } {
   const wheel = wheelFor(store, player, rouletteId);
   if (!wheel) return { statusCode: NO_SPIN, ...emptyRouletteStatus };
   // A spent wheel keeps its id: events show its button all day, and say that tomorrow is another one.

@@ -25,7 +25,9 @@ export const eventsRoutes = {
   },
   AnniversaryExchange: {
     screen: lazyScreen(() =>
-      import('@/features/firstBirthday/machine/AnniversaryExchangeScreen').then((m) => m.AnniversaryExchangeScreen),
+      import('@/features/firstBirthday/machine/AnniversaryExchangeScreen').then(
+        (m) => m.AnniversaryExchangeScreen,
+      ),
     ),
     backSwipe: 'off',
   },

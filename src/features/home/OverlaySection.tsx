@@ -6,11 +6,7 @@ import type { HomeScreenState } from './state/useHomeScreenState';
 export function OverlaySection({ home }: { home: HomeScreenState }) {
   return (
     <>
-      <ShopOverlay
-        isVisible={home.openShopModal}
-        onClose={home.onShopClose}
-        initialItem={home.shopTarget}
-      />
+      <ShopOverlay isVisible={home.openShopModal} onClose={home.onShopClose} initialItem={home.shopTarget} />
       {home.googleModal && <BirthdayCheckIn onClose={() => home.setGoogleModal(false)} />}
     </>
   );

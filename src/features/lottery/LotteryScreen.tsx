@@ -6,14 +6,7 @@ import { KujiAPI } from '@/api/kuji';
 import { KujiWinners } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
-import {
-  BusyOverlay,
-  OverlayV2,
-  Picture,
-  preloadPictures,
-  SCREEN_HEIGHT,
-  SCREEN_WIDTH,
-} from '@/ui';
+import { BusyOverlay, OverlayV2, Picture, preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { lotteryArt, wordedArt } from './lotteryArt';

@@ -20,11 +20,7 @@ export const rankOwners = (owners: readonly Omit<KujiRank, 'uid'>[]): RankedOwne
   rankByPoints(owners, ({ count }) => count).map(({ entry, rank }) => ({ ...entry, rank }));
 
 /** For whoever doesn't stand among the first rows. `count` is what they own themselves. */
-export function findOwnRow(
-  owners: readonly RankedOwner[],
-  uid: number,
-  count: number,
-): OwnRow | undefined {
+export function findOwnRow(owners: readonly RankedOwner[], uid: number, count: number): OwnRow | undefined {
   const place = owners.findIndex(({ user }) => user.uid === uid);
   if (place >= 0 && place < IN_SIGHT) return undefined;
   return { rank: owners[place]?.rank ?? '100+', count };

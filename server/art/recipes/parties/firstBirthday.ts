@@ -151,7 +151,12 @@ export const firstBirthdayRecipes: Recipes = {
   'kuji/anniversary/DailyBonusButton.png': () =>
     still(320, 320, toy('1f4c5', 150, 158, { size: 270 }), toy('1f381', 242, 236, { size: 140, turn: 8 })),
   'kuji/anniversary/230307_1stAnniv_Button2.png': () =>
-    still(320, 320, toy('1f3b0', 154, 156, { size: 270 }), toy('1f39f-fe0f', 244, 242, { size: 140, turn: 10 })),
+    still(
+      320,
+      320,
+      toy('1f3b0', 154, 156, { size: 270 }),
+      toy('1f39f-fe0f', 244, 242, { size: 140, turn: 10 }),
+    ),
   'kuji/anniversary/GameMachine_Final_{ko|en}.png': machine,
   'kuji/anniversary/GameMachine_Lights.png': lights,
   'kuji/anniversary/news.png': () =>

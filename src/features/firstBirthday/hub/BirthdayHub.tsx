@@ -43,7 +43,11 @@ export function BirthdayHub({
         {children}
         <View style={styles.doors}>
           <Door text={i18n.t('DailyBonus')} imagePath={birthdayArt.attendanceButton} onPress={onCheckIn} />
-          <Door text={i18n.t('BirthdayExchange')} imagePath={birthdayArt.exchangeButton} onPress={onExchange} />
+          <Door
+            text={i18n.t('BirthdayExchange')}
+            imagePath={birthdayArt.exchangeButton}
+            onPress={onExchange}
+          />
         </View>
         {ranking}
       </ScrollView>

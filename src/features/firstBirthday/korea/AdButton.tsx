@@ -1,6 +1,6 @@
 import { FirstAnniversaryAPI } from '@/api/firstAnniversary';
 import { emptyRouletteStatus, RouletteRewardType, RouletteType } from '@/api/users/records';
-import { FloatingWheelButton, useRoulette } from '@/features/roulette';
+import { FloatingWheelButton, useRoulette, useWheel } from '@/features/roulette';
 import { i18n } from '@/i18n';
 import { birthdayArt } from '../birthdayArt';
 
@@ -27,25 +27,26 @@ async function drawPrize(requestKey: string) {
 
 /** The party's own wheel of the day, for POP and what the exchange takes. */
 export function AdButton() {
-  const wheel = useRoulette(askForWheel);
+  const wheel = useWheel(useRoulette(askForWheel), {
+    drawPrize,
+    rouletteType: RouletteType.EVENTROOM,
+    adSite: 'Ad_FirstAnniversary',
+    messageText: i18n.t('BirthdayWheelMessage'),
+    spentText: i18n.t('BirthdayAdsWatched'),
+    words: {
+      watch: i18n.t('BirthdayWatchAd'),
+      decline: i18n.t('BirthdayNoAd'),
+      won: ({ rewardType, rewardAmount: amount, rewardItemName: name }) =>
+        rewardType === RouletteRewardType.COIN
+          ? i18n.t('BirthdayWheelPop', { amount })
+          : i18n.t('BirthdayWheelTicket', { amount, name }),
+    },
+  });
   return (
     <FloatingWheelButton
       wheel={wheel}
       activeImagePath={birthdayArt.ad.able}
       inactiveImagePath={birthdayArt.ad.spent}
-      spentText={i18n.t('BirthdayAdsWatched')}
-      rouletteType={RouletteType.EVENTROOM}
-      adSite="Ad_FirstAnniversary"
-      messageText={i18n.t('BirthdayWheelMessage')}
-      words={{
-        watch: i18n.t('BirthdayWatchAd'),
-        decline: i18n.t('BirthdayNoAd'),
-        won: ({ rewardType, rewardAmount: amount, rewardItemName: name }) =>
-          rewardType === RouletteRewardType.COIN
-            ? i18n.t('BirthdayWheelPop', { amount })
-            : i18n.t('BirthdayWheelTicket', { amount, name }),
-      }}
-      drawPrize={drawPrize}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { accepted } from '@/api/accepted';
 import { FirstAnniversaryAPI } from '@/api/firstAnniversary';
-import { holdSession } from '@/api/sessionGuard';
+import { holdSession, type HeldSession } from '@/api/sessionGuard';
 
 const askForItems = () => accepted(FirstAnniversaryAPI.getRankItems());
 
 interface RankMemory {
-  isOver: () => boolean;
+  session: HeldSession;
   items?: ReturnType<typeof askForItems>;
   /** The fidget whose owners the player looked at last. */
   chosenId?: number;
@@ -15,7 +15,7 @@ let memory: RankMemory | undefined;
 
 /** What the page keeps between its visits, until the player signs out. */
 function remembered(): RankMemory {
-  if (!memory || memory.isOver()) memory = { isOver: holdSession().isOver };
+  if (!memory || memory.session.isOver()) memory = { session: holdSession() };
   return memory;
 }
 

@@ -17,12 +17,7 @@ const STEP_MS = 110;
 const createReels = (pictures: readonly string[]) => new Reels(pictures, 1, Math.random, STEP_MS);
 
 /** The machine's window: its presents flicker past, each before another colour, until one stays. */
-export function ExchangeMachineItem({
-  itemImageList,
-  exchangeItem,
-  size,
-  style,
-}: ExchangeMachineItemProps) {
+export function ExchangeMachineItem({ itemImageList, exchangeItem, size, style }: ExchangeMachineItemProps) {
   const [items] = useState(() => createReels(itemImageList));
   const [colours] = useState(() => createReels(birthdayArt.windows));
   const isRunning = exchangeItem === undefined;
