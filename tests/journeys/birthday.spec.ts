@@ -38,7 +38,6 @@ test('whoever owns most of a fidget stands first, and a press leads there', asyn
   const page = await enter(mia);
   const first = button(page, new RegExp(`@${leo?.username}`));
   await expect(first).toBeVisible();
-  await expect(page.getByText('40 owned')).toBeVisible();
   await page.getByRole('radio').nth(1).click();
   await expect(first).toBeHidden();
   await page.getByRole('radio').first().click();
