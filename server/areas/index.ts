@@ -4,6 +4,7 @@ import { tryTables } from '../frame/countTry.ts';
 import { playerTables } from '../frame/Player.ts';
 import { uploadTables } from '../images/uploads.ts';
 import type { TableSteps } from '../store/Database.ts';
+import { adventCalendars } from './adventCalendars/index.ts';
 import { adventureTables } from './adventures.ts';
 import { app } from './app.ts';
 import { aquarium } from './aquarium.ts';
@@ -71,6 +72,7 @@ export const endpoints: readonly AnyEndpoint[] = [
   ...aquarium,
   ...firstAnniversary,
   ...secondAnniversary,
+  ...adventCalendars,
   ...storefront,
   ...purchases,
   ...goods,

@@ -40,6 +40,7 @@ import { say } from './Words.ts';
  *   /cdn/books/<id>_<open|waiting|progress>.png
  *   /cdn/themes/<id>_<part>.png          profile theme; the parts stand in profileThemes.ts
  *   /cdn/app_theme/<part>.png            home and draw; the parts stand in appTheme.ts
+ *   /cdn/advent/<part>.png               the calendar: sky, board, and of each door its three states and its present
  */
 export const fidgetPicture = (id: number) => `/cdn/fidgets/${id}.png`;
 export const pressedFidgetPicture = (id: number) => `/cdn/fidgets/${id}_pressed.png`;
@@ -77,3 +78,4 @@ export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' 
 export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>
   `/cdn/summerGatcha/machine_${machine}_${state}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;
 export const aquariumPicture = (part: string) => `/cdn/aquarium/${part}.png`;
+export const adventPicture = (part: string) => `/cdn/advent/${part}.png`;

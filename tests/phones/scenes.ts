@@ -14,5 +14,6 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   stairs: ['Start for a heart', 'Jump left'],
   ride: ['Star train'],
   birthday: ['Daily Bonus', 'Get Bonus'],
+  advent: [/playlist/, 'Door 8: today', 'Tap to open your gift!'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
 };

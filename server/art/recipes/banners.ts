@@ -52,7 +52,7 @@ const BERRY = ['#FF7AA8', '#E8407A', '#8A3DC8'] as const;
 const BANNERS: Readonly<Record<string, Banner>> = {
   contest: b('small', PINK, ['1f3c6', '1f3a8'], ['1f437', '1f5f3-fe0f']),
   contest2: b('small', SUN, ['1f3c6', '1f338'], ['1f430', '1f3a8']),
-  adventCalendar: b('strip', BERRY, ['1f381'], ['1f384']),
+  adventCalendar: b('strip', BERRY, ['1f381'], ['1f3a7']),
   adventCalendar2023: b('small', BERRY, ['1f381', '1f384'], ['26c4', '1f36a']),
   halloween: b('strip', NIGHT, ['1f451'], ['1f380']),
   firstAnniversary: b('strip', PINK, ['1f382'], ['1f389']),

@@ -9,7 +9,12 @@ export const eventsRoutes = {
     ),
     backSwipe: 'off',
   },
-  AdventCalendar: { screen: unbuilt('ScreenAdventCalendar'), backSwipe: 'on' },
+  AdventCalendar: {
+    screen: lazyScreen(() =>
+      import('@/features/advent/AdventCalendarScreen').then((m) => m.AdventCalendarScreen),
+    ),
+    backSwipe: 'on',
+  },
   NewSemester: { screen: unbuilt('ScreenNewSemester'), backSwipe: 'off' },
   Kuji: { screen: unbuilt('ScreenKuji'), transition: 'slide', backSwipe: 'on' },
   KujiDraw: {

@@ -1,6 +1,6 @@
 export const adventTexts = {
   en: {
-    ScreenAdventCalendar: 'Advent calendar',
+    AdventCalendarTitle: 'Advent calendar',
     AdventCalendarCannotOpenMessage: "You can't open it yet!",
     Day: 'Day',
     CanRewardMessage: 'Tap to open your gift!',
@@ -15,9 +15,17 @@ export const adventTexts = {
       "Here is today's playlist!\nOpen a gift every day\nand listen along with Zodav.",
     BeforeAdventCalendarInitialMessage: "The playlist isn't ready yet.\nIt starts soon, see you then!",
     AdventCalendarLastDoorWarningMessage: 'It can be unlocked after open all gifts',
+    AdventVerifyTitle: 'Phone verification',
+    AdventVerifyDescription: 'The gifts of the advent calendar are for players with a verified phone number.',
+    AdventVerifyCancel: 'Go back',
+    AdventDoorToday: 'Door %{day}: today',
+    AdventDoorOpened: 'Door %{day}: opened',
+    AdventDoorMissed: 'Door %{day}: missed',
+    AdventDoorToCome: 'Door %{day}: not yet',
+    AdventPresent: 'Present',
   },
   ko: {
-    ScreenAdventCalendar: '어드벤트 캘린더',
+    AdventCalendarTitle: '어드벤트 캘린더',
     AdventCalendarCannotOpenMessage: '3월 %{day}일에 열 수 있어요!',
     Day: '일',
     CanRewardMessage: '터치해서 선물을 열어주세요!',
@@ -33,5 +41,13 @@ export const adventTexts = {
     BeforeAdventCalendarInitialMessage:
       '아직 플레이리스트를 준비하고 있어요.\n곧 시작하니 조금만 기다려주세요!',
     AdventCalendarLastDoorWarningMessage: '모든 선물을 열어야 오픈 가능합니다.',
+    AdventVerifyTitle: '휴대전화 번호인증',
+    AdventVerifyDescription: '어드벤트 캘린더 선물을 받으려면 휴대전화 번호를 인증해야 합니다',
+    AdventVerifyCancel: '돌아가기',
+    AdventDoorToday: '%{day}번 문: 오늘',
+    AdventDoorOpened: '%{day}번 문: 열었어요',
+    AdventDoorMissed: '%{day}번 문: 놓쳤어요',
+    AdventDoorToCome: '%{day}번 문: 아직이에요',
+    AdventPresent: '선물',
   },
 } as const;

@@ -35,6 +35,11 @@ const reasons = {
     description: 'VerifyForPostcard',
     cancel: 'LabelNotNow',
   },
+  calendar: {
+    title: 'AdventVerifyTitle',
+    description: 'AdventVerifyDescription',
+    cancel: 'AdventVerifyCancel',
+  },
 } satisfies Record<string, PromptTexts>;
 
 interface VerificationPromptProps {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { haze } from '@/platform/candy';
 import { Overlay, type OverlayProps } from './Overlay';
 
-interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPress' | 'label'> {
+interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPress' | 'onBack' | 'label'> {
   /** How dark the screen behind gets. */
   dimming?: number;
   children?: ReactNode;

@@ -1,0 +1,119 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import {
+  getDoorStatus,
+  type AdventCalendarDay,
+  type AdventCalendarInfo,
+  type AdventCalendarReward,
+} from '../../../src/api/adventCalendars/records.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { saveVerified } from '../verification/verified.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeEach(async () => void (world = await openTestWorld()));
+afterEach(() => world.close());
+
+const goTo = (time: string) => runCommand(world.store, '', ['clock', time]);
+
+async function doorsOf(player: Tester): Promise<AdventCalendarDay[]> {
+  const { body } = await world.call('GET /adventCalendars/adventCalendarInfo', {}, player);
+  return (body.adventCalendarInfo as AdventCalendarInfo).adventCalendarDays;
+}
+
+/** How the doors stand, in letters: [a]lready, [c]an, [n]ot taken, [w]ill. */
+const look = async (player: Tester) =>
+  (await doorsOf(player)).map((day) => getDoorStatus(day)[0]?.toLowerCase()).join('');
+
+async function open(player: Tester, day: number, claims = {}): Promise<AdventCalendarReward | null> {
+  const door = (await doorsOf(player))[day - 1];
+  const request = {
+    adventCalendarId: door?.adventCalendarId,
+    adventCalendarDayId: door?.id,
+    isAdReward: false,
+    isLastDay: false,
+    ...claims,
+  };
+  const { body } = await world.call('POST /adventCalendars/rewardAdventCalendarDay', request, player);
+  return body.adventCalendarReward as AdventCalendarReward | null;
+}
+
+const count = (player: Tester) =>
+  world.store.one<{ count: number }>(
+    `SELECT count(*) AS count FROM deals WHERE uid = ? AND reason = 'advent'`,
+    player.uid,
+  )?.count;
+
+it('gives each gift once, today or when it was missed, whatever the app claims', async () => {
+  const mia = await world.addPlayer();
+  goTo('2027-08-28T23:00');
+  expect(await look(mia)).toBe('w'.repeat(18));
+  expect(await open(mia, 1)).toBeNull();
+  goTo('2027-09-02T23:59');
+  expect(await look(mia)).toBe(`nnnnc${'w'.repeat(13)}`);
+  expect(await open(mia, 6, { isAdReward: true })).toBeNull();
+  expect(await open(mia, 18, { isLastDay: true })).toBeNull();
+  // Two devices at once.
+  const both = await Promise.all([open(mia, 5), open(mia, 5, { isAdReward: true })]);
+  expect(both.filter(Boolean)).toHaveLength(1);
+  expect(count(mia)).toBe(1);
+
+  // Today's did not count as missed; of those there are three a day, ad or no ad.
+  const missed = [];
+  for (const day of [1, 2, 3, 4]) missed.push(!!(await open(mia, day, { isAdReward: day % 2 === 0 })));
+  expect(missed).toEqual([true, true, true, false]);
+  const status = await world.call('GET /adventCalendars/adAvailableStatus', {}, mia);
+  expect(status.body.adAvailableStatus).toBe(false);
+  goTo('2027-09-03T00:01');
+  expect(await look(mia)).toBe(`aaanac${'w'.repeat(12)}`);
+  expect(await open(mia, 4)).not.toBeNull();
+  expect(await runCommand(world.store, '', ['check'])).toMatchObject({ isClean: true });
+});
+
+it('keeps the last door for whoever comes late, until the season ends', async () => {
+  const mia = await world.addPlayer();
+  const waiting = [];
+  for (let date = 15; date <= 20; date += 1) {
+    goTo(`2027-09-${date}T12:00`);
+    for (let day = 1; day <= 17; day += 1) await open(mia, day);
+    waiting.push((await look(mia)).replace(/[^nw]/g, '').length);
+  }
+  expect(waiting).toEqual([15, 12, 9, 6, 3, 0]);
+  expect(await look(mia)).toBe(`${'a'.repeat(17)}c`);
+  goTo('2027-09-30T23:00');
+  expect(await open(mia, 18)).not.toBeNull();
+  expect(await look(mia)).toBe('a'.repeat(18));
+  const leo = await world.addPlayer('leo');
+  goTo('2027-10-01T00:01');
+  expect(await open(leo, 3)).toBeNull();
+  goTo('2028-08-29T12:00');
+  expect(await look(mia)).toBe(`c${'w'.repeat(17)}`);
+});
+
+it('asks Korean players for a verified phone number', async () => {
+  const yuna = await world.addPlayer('yuna', 'KR');
+  goTo('2027-03-02T12:00');
+  expect(await look(yuna)).toBe(`nc${'w'.repeat(16)}`);
+  expect(await open(yuna, 2)).toBeNull();
+  saveVerified(world.store, yuna.uid, 'phone', '01012345678');
+  expect(await open(yuna, 2)).not.toBeNull();
+});
+
+it.each(['0', '0.4', '0.6', '0.8', '0.999'])('remembers the gift that luck %s has brought', async (luck) => {
+  const mia = await world.addPlayer();
+  runCommand(world.store, '', ['luck', luck]);
+  for (const [day, date] of [
+    [1, '2027-08-29'],
+    [6, '2027-09-03'],
+  ] as const) {
+    goTo(`${date}T12:00`);
+    const gift = await open(mia, day);
+    const door = (await doorsOf(mia))[day - 1];
+    const taken = door?.userAdventCalendarReward ?? {};
+    const { body } = await world.call('GET /adventCalendars/alreadyRewardedItem', { ...taken }, mia);
+    expect(body.adventCalendarReward).toEqual(gift);
+    const offer = { adventCalendarDayId: door?.id };
+    const { body: gifts } = await world.call('GET /adventCalendars/adventCalendarRewards', offer, mia);
+    expect((gifts.adventCalendarRewards as AdventCalendarReward[]).map(({ id }) => id)).toContain(gift?.id);
+  }
+});

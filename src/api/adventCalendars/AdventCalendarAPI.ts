@@ -1,0 +1,14 @@
+import { BaseAPI } from '../BaseAPI';
+import type { AdventCalendarEndpoints } from './records';
+
+export class AdventCalendarAPIHandler extends BaseAPI<AdventCalendarEndpoints> {
+  readonly URL = '/adventCalendars';
+
+  getAdventCalendarInfo = this.endpoint('GET /adventCalendars/adventCalendarInfo');
+  getAdventCalendarRewards = this.endpoint('GET /adventCalendars/adventCalendarRewards');
+  getAdAvailableStatus = this.endpoint('GET /adventCalendars/adAvailableStatus');
+  rewardAdventCalendarDay = this.paidEndpoint('POST /adventCalendars/rewardAdventCalendarDay');
+  getAlreadyRewardedItem = this.endpoint('GET /adventCalendars/alreadyRewardedItem');
+}
+
+export const AdventCalendarAPI = new AdventCalendarAPIHandler();

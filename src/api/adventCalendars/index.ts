@@ -1,0 +1,2 @@
+export * from './AdventCalendarAPI';
+export * from './records';

@@ -1,0 +1,118 @@
+import type { ItemInfo } from '../items/records';
+import type { Endpoint } from '../records';
+
+export enum AdventCalendarDayTimeInfo {
+  Past = 'PAST',
+  Present = 'PRESENT',
+  Future = 'FUTURE',
+}
+
+export enum AdventCalendarRewardItemType {
+  Pop = 'POP',
+  Cube = 'CUBE',
+  SpecificFidget = 'SPECIFIC_FIDGET',
+  /** Some fidget of a rarity: which one shows when the door is open. */
+  RareFidget = 'RARE_FIDGET',
+  EpicFidget = 'EPIC_FIDGET',
+  UniqFidget = 'UNIQ_FIDGET',
+}
+
+export enum AdventCalendarStatus {
+  OFF = 0,
+  On = 1,
+}
+
+export enum AdventCalendarRewardStatus {
+  Off = 0,
+  On = 1,
+}
+
+export interface TakenGift {
+  adventCalendarRewardId: number;
+  /** The fidget that it was; 0 for POP and cubes. */
+  rewardedItemId: number;
+}
+
+/** A door. */
+export interface AdventCalendarDay {
+  id: number;
+  adventCalendarId: number;
+  day: number;
+  isLastDay: boolean;
+  /** As the back end judges it. */
+  timeInfo: AdventCalendarDayTimeInfo;
+  /** Null, and nothing else, says that the gift is still there. */
+  userAdventCalendarReward?: TakenGift | null;
+  /** On the board. */
+  closedImagePath: string;
+  activatedImagePath: string;
+  openedImagePath: string;
+  /** From close by, before it opens; '' when the board's picture will do. */
+  canOpenImagePath: string;
+  openingImagePath: string;
+  /** Stands below its gifts. */
+  message: string;
+}
+
+export interface AdventCalendarInfo {
+  /** From the first door to the last. */
+  adventCalendarDays: AdventCalendarDay[];
+  backgroundImagePath: string;
+  calendarImagePath: string;
+}
+
+/** A gift that a door may have, or that the player got. */
+export interface AdventCalendarReward {
+  id: number;
+  itemType: AdventCalendarRewardItemType;
+  /** When it is one particular fidget; name and picture are its own then. */
+  item?: ItemInfo;
+  amount: number;
+  itemImagePath: string;
+  name: string;
+}
+
+export enum DoorStatus {
+  /** Missed: the gift is still there. */
+  NotRewarded = 'NOT REWARDED',
+  AlreadyRewarded = 'ALREADY REWARDED',
+  CanRewarded = 'CAN REWARDED',
+  WillRewarded = 'WILL REWARDED',
+}
+
+export function getDoorStatus({
+  timeInfo,
+  userAdventCalendarReward,
+}: Pick<AdventCalendarDay, 'timeInfo' | 'userAdventCalendarReward'>): DoorStatus {
+  const isPast = timeInfo === AdventCalendarDayTimeInfo.Past;
+  if (!isPast && timeInfo !== AdventCalendarDayTimeInfo.Present) return DoorStatus.WillRewarded;
+  if (userAdventCalendarReward !== null) return DoorStatus.AlreadyRewarded;
+  return isPast ? DoorStatus.NotRewarded : DoorStatus.CanRewarded;
+}
+
+export interface OpenDoor {
+  adventCalendarId: number;
+  adventCalendarDayId: number;
+  /** What the app believes about the door; the back end knows better. */
+  isAdReward: boolean;
+  isLastDay: boolean;
+}
+
+export interface AdventCalendarEndpoints {
+  'GET /adventCalendars/adventCalendarInfo': Endpoint<void, { adventCalendarInfo: AdventCalendarInfo }>;
+  'GET /adventCalendars/adventCalendarRewards': Endpoint<
+    { adventCalendarDayId: number },
+    { adventCalendarRewards: AdventCalendarReward[] }
+  >;
+  /** Whether one more missed door may be opened today. */
+  'GET /adventCalendars/adAvailableStatus': Endpoint<void, { adAvailableStatus: boolean }>;
+  /** Null: this door gives nothing, now or any more. */
+  'POST /adventCalendars/rewardAdventCalendarDay': Endpoint<
+    OpenDoor,
+    { adventCalendarReward: AdventCalendarReward | null }
+  >;
+  'GET /adventCalendars/alreadyRewardedItem': Endpoint<
+    TakenGift,
+    { adventCalendarReward: AdventCalendarReward | null }
+  >;
+}

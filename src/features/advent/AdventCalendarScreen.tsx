@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent } from '@/ui/page';
+import { AdventCalendarBody } from './board/AdventCalendarBody';
+import { getAdventResources } from './getAdventResources';
+import { Greeting } from './Greeting';
+import { hasAdventStarted } from './hasAdventStarted';
+import { useAdventCalendar } from './useAdventCalendar';
+import { useGreeting } from './useGreeting';
+
+/** Eighteen doors, one a day, with a gift behind each. */
+export function AdventCalendarScreen() {
+  const { top } = useSafeAreaInsets();
+  const regionCode = useAuth((state) => state.regionCode) || 'US';
+  const { title, bgm, xButton } = getAdventResources(regionCode);
+  // Whoever waits on this screen for the beginning reads the same until they come back.
+  const [hasStarted] = useState(() => hasAdventStarted(regionCode));
+  const page = useAdventCalendar();
+  const [isGreeting, endGreeting] = useGreeting(page.data?.adventCalendarInfo, hasStarted);
+  return (
+    <EventFrame
+      backgroundImagePath={page.data?.adventCalendarInfo.backgroundImagePath}
+      backgroundColor="#BFD9FF"
+      closeImagePath={xButton}
+      closeSide="left"
+    >
+      <ScreenMusic source={bgm} playsBelow />
+      <Picture
+        source={title}
+        size={SCREEN_WIDTH}
+        label={i18n.t('AdventCalendarTitle')}
+        style={[styles.title, { marginTop: top }]}
+      />
+      <View style={styles.board}>
+        <PageContent page={page} isFullScreen>
+          {(calendar) => <AdventCalendarBody {...calendar} getInitialState={page.reload} />}
+        </PageContent>
+      </View>
+      {isGreeting && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
+    </EventFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT * 0.09 },
+  board: { flex: 1, marginTop: -10 },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import {
+  DoorStatus,
+  getDoorStatus,
+  type AdventCalendarDay,
+  type AdventCalendarInfo,
+} from '@/api/adventCalendars';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { useAuth } from '@/session';
+import { Picture, SCREEN_HEIGHT, useLayout, useToggle } from '@/ui';
+import { VerificationPrompt } from '@/ui/page';
+import { DoorLayer } from '../door/DoorLayer';
+import { getAdventResources } from '../getAdventResources';
+import { AdventCalendarDayRow } from './AdventCalendarDayRow';
+import { fitBoard } from './fitBoard';
+
+interface AdventCalendarBodyProps {
+  adventCalendarInfo: AdventCalendarInfo;
+  isVerified: boolean;
+  /** Asks the back end anew how the doors stand. */
+  getInitialState: () => Promise<void>;
+}
+
+const ROWS = 6;
+const IN_A_ROW = 3;
+
+/** The cupboard with its doors, and what a tap on one of them opens. */
+export function AdventCalendarBody({
+  adventCalendarInfo: { adventCalendarDays, calendarImagePath },
+  isVerified,
+  getInitialState,
+}: AdventCalendarBodyProps) {
+  const regionCode = useAuth((state) => state.regionCode) || 'US';
+  const [area, handleLayout] = useLayout();
+  const [isAsking, , stopAsking, ask] = useToggle(false);
+  const [selected, setSelected] = useState<AdventCalendarDay>();
+
+  const handlePressDay = (day: AdventCalendarDay) => () => {
+    if (getDoorStatus(day) !== DoorStatus.WillRewarded) {
+      if (regionCode === 'KR' && !isVerified) ask();
+      else setSelected(day);
+    } else if (day.isLastDay) alert(i18n.t('AdventCalendarLastDoorWarningMessage'));
+    else alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
+  };
+
+  const board = fitBoard(area);
+  const height = board.height * 0.2;
+  const gap = board.height * 0.047;
+  const rows = Array.from({ length: ROWS }, (_, row) =>
+    adventCalendarDays.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
+  );
+  return (
+    <View onLayout={handleLayout} style={styles.area}>
+      <View style={board}>
+        <Picture source={calendarImagePath} size={board.width} style={StyleSheet.absoluteFill} />
+        {board.height > 0 && (
+          <FlatList
+            data={rows}
+            keyExtractor={(_, row) => String(row)}
+            initialNumToRender={4}
+            maxToRenderPerBatch={2}
+            windowSize={5}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
+            renderItem={({ item }) => (
+              <AdventCalendarDayRow
+                adventCalendarDays={item}
+                onPressDay={handlePressDay}
+                heightRatio={1.2}
+                widthRatio={0.7}
+                todayArrowUri={getAdventResources(regionCode).todayArrow}
+                containerStyle={{ height, marginTop: gap }}
+              />
+            )}
+          />
+        )}
+      </View>
+      <VerificationPrompt isVisible={isAsking} reason="calendar" onDismiss={stopAsking} />
+      {selected && (
+        <DoorLayer
+          adventCalendarDay={selected}
+          getInitialState={getInitialState}
+          onClose={() => setSelected(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { DoorStatus, getDoorStatus, type AdventCalendarDay } from '@/api/adventCalendars';
+import { i18n, type TextKey } from '@/i18n';
+import { Picture, PressableOpacity, useLayout } from '@/ui';
+import { TodayDoorArrow } from './TodayDoorArrow';
+
+interface AdventCalendarDayRowProps {
+  /** Up to three. */
+  adventCalendarDays: readonly AdventCalendarDay[];
+  onPressDay: (day: AdventCalendarDay) => () => void;
+  /** Of a door, by the height of the row. */
+  heightRatio: number;
+  /** Of a door, by its height. */
+  widthRatio: number;
+  todayArrowUri?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const looks = {
+  [DoorStatus.CanRewarded]: { picture: 'activatedImagePath', label: 'AdventDoorToday' },
+  [DoorStatus.AlreadyRewarded]: { picture: 'openedImagePath', label: 'AdventDoorOpened' },
+  [DoorStatus.NotRewarded]: { picture: 'closedImagePath', label: 'AdventDoorMissed' },
+  [DoorStatus.WillRewarded]: { picture: 'closedImagePath', label: 'AdventDoorToCome' },
+} as const satisfies Record<DoorStatus, { picture: keyof AdventCalendarDay; label: TextKey }>;
+
+export function AdventCalendarDayRow({
+  adventCalendarDays,
+  onPressDay,
+  heightRatio,
+  widthRatio,
+  todayArrowUri,
+  containerStyle,
+}: AdventCalendarDayRowProps) {
+  const [row, handleLayout] = useLayout();
+  const height = row.height * heightRatio;
+  const door = { height, width: height * widthRatio };
+  return (
+    <View onLayout={handleLayout} style={[styles.row, containerStyle]}>
+      {adventCalendarDays.map((day) => {
+        const status = getDoorStatus(day);
+        const { picture, label } = looks[status];
+        const isToday = status === DoorStatus.CanRewarded;
+        return (
+          <PressableOpacity
+            key={day.id}
+            activeOpacity={0.5}
+            aria-label={i18n.t(label, { day: day.day })}
+            onPress={onPressDay(day)}
+            style={[door, isToday && styles.raised]}
+          >
+            <Picture source={day[picture]} size={door.width} style={styles.whole} />
+            {isToday && <TodayDoorArrow uri={todayArrowUri} />}
+          </PressableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  raised: { zIndex: 1 },
+  whole: { width: '100%', height: '100%' },
+});

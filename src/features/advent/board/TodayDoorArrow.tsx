@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { Picture } from '@/ui';
+import { TODAY_ARROW } from '../getAdventResources';
+
+/** Hops above the corner of the door that waits. */
+export const TodayDoorArrow = ({ uri = TODAY_ARROW }: { uri?: string }) => (
+  <Picture source={uri} style={styles.arrow} />
+);
+
+const styles = StyleSheet.create({
+  arrow: { position: 'absolute', top: -30, right: -10, width: 40, height: 48, zIndex: 1 },
+});

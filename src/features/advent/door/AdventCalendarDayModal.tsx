@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { DoorStatus, getDoorStatus, type AdventCalendarDay } from '@/api/adventCalendars';
+import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { AlreadyRewardedModalView } from './AlreadyRewardedModalView';
+import { CanRewardModalView } from './CanRewardModalView';
+import { titleOfDay } from './titleOfDay';
+
+export interface DoorModalProps {
+  adventCalendarDay: AdventCalendarDay;
+  /** Refused while the modal is locked. */
+  closeAdventCalendarDayModal: () => void;
+  setShouldLockCloseModal: (isLocked: boolean) => void;
+  getInitialState: () => Promise<void>;
+}
+
+/** The card of a door: its gift, or what it may hide. */
+export function AdventCalendarDayModal(props: DoorModalProps) {
+  const { adventCalendarDay, closeAdventCalendarDayModal } = props;
+  const status = getDoorStatus(adventCalendarDay);
+  return (
+    <View style={styles.card}>
+      <Text role="heading" style={styles.title}>
+        {titleOfDay(adventCalendarDay.day)}
+      </Text>
+      {(status === DoorStatus.CanRewarded || status === DoorStatus.NotRewarded) && (
+        <CanRewardModalView {...props} />
+      )}
+      {status === DoorStatus.AlreadyRewarded && (
+        <AlreadyRewardedModalView
+          taken={adventCalendarDay.userAdventCalendarReward}
+          closeAdventCalendarDayModal={closeAdventCalendarDayModal}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: SCREEN_WIDTH * 0.9,
+    paddingTop: 20,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.white,
+  },
+  title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+});

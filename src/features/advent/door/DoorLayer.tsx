@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DoorStatus, getDoorStatus, type AdventCalendarDay } from '@/api/adventCalendars';
+import { useGoBack } from '@/session';
+import { OverlayV2, SCREEN_HEIGHT } from '@/ui';
+import { BalanceChip } from '@/ui/rewards';
+import { AdventCalendarDayModal } from './AdventCalendarDayModal';
+import { titleOfDay } from './titleOfDay';
+
+interface DoorLayerProps {
+  /** As it was when it was tapped. */
+  adventCalendarDay: AdventCalendarDay;
+  getInitialState: () => Promise<void>;
+  onClose: () => void;
+}
+
+/** One door over the dimmed calendar. While it opens, only the back button leads away. */
+export function DoorLayer({ adventCalendarDay, getInitialState, onClose }: DoorLayerProps) {
+  const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const [shouldLockCloseModal, setShouldLockCloseModal] = useState(false);
+  const close = () => {
+    if (!shouldLockCloseModal) onClose();
+  };
+  const isGiftWaiting = getDoorStatus(adventCalendarDay) !== DoorStatus.AlreadyRewarded;
+  return (
+    <OverlayV2
+      isVisible
+      dimming={0.7}
+      label={titleOfDay(adventCalendarDay.day)}
+      onBackdropPress={close}
+      onBack={() => goBack()}
+    >
+      {isGiftWaiting && (
+        <BalanceChip
+          isHeld={shouldLockCloseModal}
+          style={[styles.balance, { top: top > 0 ? top + SCREEN_HEIGHT * 0.08 : SCREEN_HEIGHT * 0.05 }]}
+        />
+      )}
+      <AdventCalendarDayModal
+        adventCalendarDay={adventCalendarDay}
+        closeAdventCalendarDayModal={close}
+        setShouldLockCloseModal={setShouldLockCloseModal}
+        getInitialState={getInitialState}
+      />
+    </OverlayV2>
+  );
+}
+
+const styles = StyleSheet.create({ balance: { position: 'absolute', left: 15 } });

@@ -1,0 +1,20 @@
+import { accepted } from '@/api/accepted';
+import { AdventCalendarAPI } from '@/api/adventCalendars';
+import { VerificationAPI } from '@/api/verification';
+import { useActive } from '@/ui';
+import { usePageData, useReturn } from '@/ui/page';
+
+/** The doors as the back end sees them, and whether the player may have gifts. */
+export function useAdventCalendar() {
+  const page = usePageData(async () => {
+    const [{ adventCalendarInfo }, { verified }] = await Promise.all([
+      accepted(AdventCalendarAPI.getAdventCalendarInfo()),
+      accepted(VerificationAPI.checkVerified()),
+    ]);
+    return { adventCalendarInfo, isVerified: !!verified };
+  });
+  // The player may have verified a number meanwhile, or slept.
+  useReturn(page.reload);
+  useActive(page.reload);
+  return page;
+}

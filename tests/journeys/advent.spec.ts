@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { press } from './hand';
+import { expect, loseAnswer, test, type Tester } from './world';
+
+const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
+
+test("today's door gives its present once, though the answer gets lost", async ({ enter, scene, world }) => {
+  const mia = await scene('advent');
+  await world.run('luck', '0');
+  const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
+  const before = await popOf();
+  const page = await enter({ ...mia, route: undefined });
+  await page.getByRole('button', { name: 'Advent Calendar' }).click();
+  await greeting(page).click();
+
+  await press(page, 'Door 8: today');
+  await page.route('**/rewardAdventCalendarDay', loseAnswer, { times: 1 });
+  await press(page, 'Tap to open your gift!');
+  await expect(page.getByText("You've got 300 POP!")).toBeVisible({ timeout: 10_000 });
+  await press(page, 'Confirm');
+  await press(page, 'Door 8: opened');
+  await expect(page.getByText('Received Gift: 300 POP')).toBeVisible();
+  expect((await popOf()) - before).toBe(300);
+});
+
+test('missed doors open for ads, three a day, and the others wait', async ({ enter, scene, world }) => {
+  const mia = await scene('advent');
+  await world.run('luck', '0.5');
+  const page = await enter(mia, { search: '?ads=instant' });
+  await greeting(page).click();
+
+  for (const [door, gift] of [
+    [4, 'Karaoke Mic'],
+    [5, 'Cracklio'],
+    [7, 'Toottoot'],
+  ] as const) {
+    await press(page, `Door ${door}: missed`);
+    await press(page, /^Watch AD/);
+    await expect(page.getByText(`You've got 3 ${gift}!`)).toBeVisible({ timeout: 10_000 });
+    await press(page, 'Confirm');
+  }
+  // Today's still waits, and the calendar has said so again.
+  await greeting(page).click();
+  await press(page, 'Door 6: missed');
+  await expect(page.getByText('Only three past gift per day')).toBeVisible();
+  await page.mouse.click(200, 20);
+  await press(page, 'Door 9: not yet');
+  await expect(page.getByText("You can't open it yet!")).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Door 18: not yet');
+  await expect(page.getByText('It can be unlocked after open all gifts')).toBeVisible();
+});
+
+test('Korean players verify their number first', async ({ enter, scene, world }) => {
+  await scene('advent', 'KR');
+  const yuna = await world.run<Tester>('player', 'yuna', 'KR');
+  const page = await enter({ ...yuna, route: 'AdventCalendar' });
+  await greeting(page).click();
+  await press(page, 'Door 8: today');
+  await press(page, 'Verify');
+  await expect(page.getByRole('textbox').first()).toBeVisible();
+});
