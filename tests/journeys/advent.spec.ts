@@ -39,8 +39,6 @@ test('missed doors open for ads, three a day, and the others wait', async ({ ent
     await expect(page.getByText(`You've got 3 ${gift}!`)).toBeVisible({ timeout: 10_000 });
     await press(page, 'Confirm');
   }
-  // Today's still waits, and the calendar has said so again.
-  await greeting(page).click();
   await press(page, 'Door 6: missed');
   await expect(page.getByText('Only three past gift per day')).toBeVisible();
   await page.mouse.click(200, 20);

@@ -45,7 +45,7 @@ const todaysDoor = (day: string): Picture =>
     DOOR.height,
     frame(GOLD, '#C76A00'),
     `<rect x="32" y="30" width="296" height="446" rx="44" fill="${shade('right', '#FFE98A', '#FFFFFF')}"/>`,
-    `<g transform="translate(32,0) skewY(2.4) scale(.9,.985) translate(-32,4)">${leaf(day)}</g>`,
+    `<g transform="translate(32,0) skewY(1.5) scale(.9,.985) translate(-32,4)">${leaf(day)}</g>`,
     sparkle(322, 82, 74),
     sparkle(40, 452, 62),
     star(316, 452, 58, '#FFFFFF', '#FFB21F'),
@@ -95,7 +95,7 @@ const CONFETTI = ['#FF6FB5', '#FFC93C', '#5AC8FF', '#8E6BFF', '#5BD69A'];
 /** What flies out, again and again. */
 const confetti = (progress: number) =>
   Array.from({ length: 20 }, (_, i) => {
-    const way = (progress + i * 0.381966) % 1;
+    const way = (progress + i * 0.754878) % 1;
     const angle = -Math.PI / 2 + (((i * 0.618034) % 1) - 0.5) * 2.3;
     const x = 345 + Math.cos(angle) * way * 400;
     const y = 300 + Math.sin(angle) * way * 330 + way * way * 130;
@@ -103,12 +103,18 @@ const confetti = (progress: number) =>
     return `<rect x="-9" y="-15" width="18" height="30" rx="6" transform="translate(${x.toFixed(1)},${y.toFixed(1)}) rotate(${Math.round(i * 47 + progress * 360)})" fill="${CONFETTI[i % CONFETTI.length]}" opacity="${opacity}"/>`;
   }).join('');
 
+/** It has jumped off and dances in the air. */
+function lid(colour: PlateColour, hop: number): string {
+  const [light, main, dark] = PLATES[colour];
+  return `<g transform="translate(${178 - hop * 6},${128 - hop * 14}) rotate(${-24 + hop * 5})"><rect x="-150" y="-34" width="300" height="78" rx="24" fill="${dark}"/><rect x="-150" y="-42" width="300" height="74" rx="24" fill="${shade('down', light, main)}"/><rect x="-24" y="-42" width="48" height="74" fill="${GOLD}"/>${bow(0, -56, 130, dark)}</g>`;
+}
+
 const RAYS = 12;
 
 const openingPresent = (day: string): Picture =>
-  moving(SIDE, SIDE, { frames: 12, frameTime: 70 }, (progress) => {
+  moving(SIDE, SIDE, { frames: 8, frameTime: 95 }, (progress) => {
     const turn = (progress * 2 * Math.PI) / RAYS;
-    return `${rays(345, 300, 340, RAYS, '#FFE98A', turn)}<circle cx="345" cy="300" r="250" fill="${shade('glow', '#FFFFFF', '#FFF6C8AA', '#FFF6C800')}"/>${presentBox(345, 380, 520, colourOf(day), true)}${confetti(progress)}`;
+    return `${rays(345, 300, 340, RAYS, '#FFE98A', turn)}<circle cx="345" cy="300" r="250" fill="${shade('glow', '#FFFFFF', '#FFF6C8AA', '#FFF6C800')}"/>${presentBox(345, 400, 500, colourOf(day), true)}${confetti(progress)}${lid(colourOf(day), Math.sin(progress * 2 * Math.PI))}`;
   });
 
 const BOARD = { width: 1170, height: 2124 };
@@ -166,6 +172,7 @@ const arrow = (): Picture =>
 
 export const adventRecipes: Recipes = {
   'advent/board.png': board,
+  'advent/disc.png': () => still(240, 240, toy('1f4bf', 120, 120, { size: 232 })),
   'advent/sky_{kr|us}.png': sky,
   'advent/door_{}_closed.png': closedDoor,
   'advent/door_{}_today.png': todaysDoor,

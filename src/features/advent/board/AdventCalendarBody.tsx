@@ -25,6 +25,7 @@ interface AdventCalendarBodyProps {
 
 const ROWS = 6;
 const IN_A_ROW = 3;
+const ROWS_IN_SIGHT = 4;
 
 /** The cupboard with its doors, and what a tap on one of them opens. */
 export function AdventCalendarBody({
@@ -51,15 +52,22 @@ export function AdventCalendarBody({
   const rows = Array.from({ length: ROWS }, (_, row) =>
     adventCalendarDays.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
   );
+  const today = rows.findIndex((days) => days.some((day) => getDoorStatus(day) === DoorStatus.CanRewarded));
   return (
     <View onLayout={handleLayout} style={styles.area}>
       <View style={board}>
-        <Picture source={calendarImagePath} size={board.width} style={StyleSheet.absoluteFill} />
+        <Picture source={calendarImagePath} size={board.width} style={[styles.cupboard, board]} />
         {board.height > 0 && (
           <FlatList
             data={rows}
             keyExtractor={(_, row) => String(row)}
-            initialNumToRender={4}
+            initialScrollIndex={Math.max(0, today - ROWS_IN_SIGHT + 2)}
+            getItemLayout={(_, row) => ({
+              length: height + gap,
+              offset: board.height * 0.03 + (height + gap) * row,
+              index: row,
+            })}
+            initialNumToRender={ROWS_IN_SIGHT}
             maxToRenderPerBatch={2}
             windowSize={5}
             showsVerticalScrollIndicator={false}
@@ -90,5 +98,6 @@ export function AdventCalendarBody({
 }
 
 const styles = StyleSheet.create({
+  cupboard: { position: 'absolute' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });

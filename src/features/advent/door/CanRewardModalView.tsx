@@ -96,7 +96,11 @@ export function CanRewardModalView(props: DoorModalProps) {
       {step === Step.End && gift && (
         <GiftInHand words={wonWords(gift, regionCode)} onConfirm={closeAdventCalendarDayModal} />
       )}
-      <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} showCount={false} />
+      <ItemDetailOverlay
+        itemToShow={itemToShow && { ...itemToShow, count: 0 }}
+        setItemToShow={setItemToShow}
+        showCount={false}
+      />
     </View>
   );
 }

@@ -15,6 +15,9 @@ interface DoorLayerProps {
   onClose: () => void;
 }
 
+/** On short phones the card reaches up to where the balance would be. */
+const ABOVE_CARD = (SCREEN_HEIGHT - 516) / 2 - 44;
+
 /** One door over the dimmed calendar. While it opens, only the back button leads away. */
 export function DoorLayer({ adventCalendarDay, getInitialState, onClose }: DoorLayerProps) {
   const { top } = useSafeAreaInsets();
@@ -35,7 +38,10 @@ export function DoorLayer({ adventCalendarDay, getInitialState, onClose }: DoorL
       {isGiftWaiting && (
         <BalanceChip
           isHeld={shouldLockCloseModal}
-          style={[styles.balance, { top: top > 0 ? top + SCREEN_HEIGHT * 0.08 : SCREEN_HEIGHT * 0.05 }]}
+          style={[
+            styles.balance,
+            { top: Math.min(top > 0 ? top + SCREEN_HEIGHT * 0.08 : SCREEN_HEIGHT * 0.05, ABOVE_CARD) },
+          ]}
         />
       )}
       <AdventCalendarDayModal

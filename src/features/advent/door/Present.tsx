@@ -78,10 +78,7 @@ export function Present({
             style={[styles.whole, styles.gift, !isGiftShown && styles.hidden]}
           >
             <View style={styles.light}>
-              <TurningLight
-                rarityInfoId={gift.item?.rarityInfoId ?? RARITY_INFO_ID.LEGENDARY}
-                size={SIDE * 1.3}
-              />
+              <TurningLight rarityInfoId={RARITY_INFO_ID.LEGENDARY} size={SIDE * 1.3} />
             </View>
             <Picture source={pictureOfGift(gift)} size={GIFT} style={styles.giftPicture} />
           </MotionView>
