@@ -45,7 +45,11 @@ const last: readonly AdventGift[] = [
 export const adventDoors: readonly AdventDoor[] = [
   { friend: '1f430', song: { ko: '♪ 첫날의 깡충 행진곡', en: '♪ First Day Hop' }, gifts: usual(191) },
   { friend: '1f43b', song: { ko: '♪ 가방이 너무 커', en: '♪ My Backpack Is a Bear' }, gifts: usual(192) },
-  { friend: '1f43b-200d-2744-fe0f', song: { ko: '♪ 미끄럼틀 왈츠', en: '♪ Waltz on the Slide' }, gifts: usual(193) },
+  {
+    friend: '1f43b-200d-2744-fe0f',
+    song: { ko: '♪ 미끄럼틀 왈츠', en: '♪ Waltz on the Slide' },
+    gifts: usual(193),
+  },
   { friend: '1f98a', song: { ko: '♪ 짝꿍에게', en: '♪ To Whoever Sits Beside Me' }, gifts: usual(194) },
   { friend: '1f438', song: { ko: '♪ 비 오는 날 급식', en: '♪ Rainy Lunch Break' }, gifts: usual(195) },
   { friend: '1f43c', song: { ko: '♪ 졸린 5교시', en: '♪ Fifth Period Lullaby' }, gifts: better(198) },

@@ -1,17 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { DoorStatus, getDoorStatus, type AdventCalendarDay } from '@/api/adventCalendars';
+import { DoorStatus, getDoorStatus } from '@/api/adventCalendars';
 import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { AlreadyRewardedModalView } from './AlreadyRewardedModalView';
 import { CanRewardModalView } from './CanRewardModalView';
+import type { DoorModalProps } from './DoorModalProps';
 import { titleOfDay } from './titleOfDay';
-
-export interface DoorModalProps {
-  adventCalendarDay: AdventCalendarDay;
-  /** Refused while the modal is locked. */
-  closeAdventCalendarDayModal: () => void;
-  setShouldLockCloseModal: (isLocked: boolean) => void;
-  getInitialState: () => Promise<void>;
-}
 
 /** The card of a door: its gift, or what it may hide. */
 export function AdventCalendarDayModal(props: DoorModalProps) {

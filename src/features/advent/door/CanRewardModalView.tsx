@@ -10,7 +10,7 @@ import { useAuth } from '@/session';
 import { Text, ThemeColors, useBusy } from '@/ui';
 import { PageContent, PillButton, usePageData } from '@/ui/page';
 import { playOnce, useRewardedAd } from '@/ui/rewards';
-import type { DoorModalProps } from './AdventCalendarDayModal';
+import type { DoorModalProps } from './DoorModalProps';
 import { GiftEntry } from './GiftEntry';
 import { GiftInHand } from './GiftInHand';
 import { wonWords } from './giftWords';

@@ -6,7 +6,7 @@ import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { refreshBelongings } from '@/session';
-import type { DoorModalProps } from './AdventCalendarDayModal';
+import type { DoorModalProps } from './DoorModalProps';
 
 export enum AdventCalendarRewardStep {
   Initial,

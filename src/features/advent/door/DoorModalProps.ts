@@ -1,0 +1,9 @@
+import type { AdventCalendarDay } from '@/api/adventCalendars';
+
+export interface DoorModalProps {
+  adventCalendarDay: AdventCalendarDay;
+  /** Refused while the modal is locked. */
+  closeAdventCalendarDayModal: () => void;
+  setShouldLockCloseModal: (isLocked: boolean) => void;
+  getInitialState: () => Promise<void>;
+}
