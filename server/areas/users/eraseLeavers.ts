@@ -36,6 +36,7 @@ export function eraseLeavers(store: Store): void {
         'contest_entries',
         'contest_comments',
         'contest_likes',
+        'postcards',
       ]) {
         store.run(`DELETE FROM ${table} WHERE uid = ?`, uid);
       }

@@ -1,0 +1,47 @@
+import { RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records.ts';
+import { isResident } from '../../../content/index.ts';
+import type { Store } from '../../../store/Store.ts';
+import { payReply } from './payReply.ts';
+
+interface Sent {
+  id: number;
+  uid: number;
+}
+
+/**
+ * Ends a round: each fidget goes home with as many senders as there are copies, and everybody else hears from the fidget
+ * that they wrote to last. So a round answers one postcard of each player, however many they have sent.
+ */
+export function answerPostcards(store: Store, raffle: number): void {
+  const now = store.now();
+  const answered = new Set<number>();
+  const answer = ({ id, uid }: Sent, isWin: RaffleReplyStatus) => {
+    answered.add(uid);
+    store.run('UPDATE postcards SET is_win = ? WHERE id = ?', isWin, id);
+  };
+  const items = store.all<{ id: number; copies: number }>(
+    'SELECT id, copies FROM raffle_items WHERE raffle = ? ORDER BY id',
+    raffle,
+  );
+  // A round that is closed early has postcards that were never sent.
+  const sent = store.all<Sent & { item: number }>(
+    `SELECT id, uid, raffle_item AS item FROM postcards
+     WHERE raffle_item IN (SELECT id FROM raffle_items WHERE raffle = ?) AND at <= ? ORDER BY uid DESC, at DESC`,
+    raffle,
+    now,
+  );
+  for (const { id, copies } of items) {
+    let hopeful = sent.filter(({ item, uid }) => item === id && !answered.has(uid));
+    for (let copy = 0; copy < copies && hopeful.length > 0; copy += 1) {
+      const winner = hopeful[Math.floor(store.random() * hopeful.length)];
+      if (!winner) break;
+      answer(winner, RaffleReplyStatus.WIN);
+      // They open no letters themselves.
+      if (isResident(winner.uid)) payReply(store, winner.uid, winner.id);
+      hopeful = hopeful.filter(({ uid }) => uid !== winner.uid);
+    }
+  }
+  for (const postcard of sent) {
+    if (!answered.has(postcard.uid) && !isResident(postcard.uid)) answer(postcard, RaffleReplyStatus.LOSE);
+  }
+}

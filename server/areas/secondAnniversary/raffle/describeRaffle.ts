@@ -1,0 +1,94 @@
+import {
+  RaffleReplyStatus,
+  type RaffleInfo,
+  type UserRaffle,
+} from '../../../../src/api/secondAnniversary/records.ts';
+import { itemById, letterOf, replyTo } from '../../../content/index.ts';
+import type { Player } from '../../../frame/Player.ts';
+import { koreanTime } from '../../../store/Clock.ts';
+import type { Store } from '../../../store/Store.ts';
+import { blockedBy } from '../../friend/friendship.ts';
+import { basicUserInfos, nobody } from '../../users/describePlayers.ts';
+import type { Raffle } from './raffles.ts';
+
+/** 2 once the reward has been collected. */
+const SENT = 1;
+const COLLECTED = 2;
+
+interface Postcard {
+  id: number;
+  uid: number;
+  raffleItem: number;
+  item: number;
+  number: number;
+  message: string | null;
+  at: number;
+  isWin: RaffleReplyStatus | null;
+  isPaid: number;
+}
+
+const POSTCARD = `SELECT p.id, p.uid, p.raffle_item AS raffleItem, i.item, p.number, p.message, p.at, p.is_win AS isWin,
+  p.is_paid AS isPaid FROM postcards p JOIN raffle_items i ON i.id = p.raffle_item`;
+
+/** A round with what it gives away. Of the postcards only those that have won go out: the others are nobody's business. */
+export function describeRaffle(store: Store, viewer: Player, { id, endsAt }: Raffle): RaffleInfo {
+  const items = store.all<{ id: number; item: number; copies: number; sent: number }>(
+    `SELECT id, item, copies, (SELECT count(*) FROM postcards p WHERE p.raffle_item = i.id AND p.at <= ?) AS sent
+     FROM raffle_items i WHERE raffle = ? ORDER BY id`,
+    store.now(),
+    id,
+  );
+  const blocked = blockedBy(store, viewer.uid);
+  const winners = store
+    .all<Postcard>(
+      `${POSTCARD} WHERE i.raffle = ? AND p.is_win = ? ORDER BY p.at`,
+      id,
+      RaffleReplyStatus.WIN,
+    )
+    .filter(({ uid }) => !blocked.includes(uid));
+  const described = describePostcards(store, viewer, winners);
+  return {
+    id,
+    // Apps read the clock in Korea here, whatever the mark says.
+    expiredAt: `${koreanTime(endsAt)}Z`,
+    raffleItems: items.flatMap(({ id: raffleItem, item: itemId, copies, sent }) => {
+      const item = itemById(itemId, viewer.regionCode, store.now());
+      const userRaffles = described.filter((one) => one.raffleItem.id === raffleItem);
+      return item ? [{ id: raffleItem, item, numOfRelease: copies, voteCount: sent, userRaffles }] : [];
+    }),
+  };
+}
+
+/** Everything that the player has sent, the newest first. */
+export const postcardsOf = (store: Store, player: Player): UserRaffle[] =>
+  describePostcards(
+    store,
+    player,
+    store.all<Postcard>(`${POSTCARD} WHERE p.uid = ? ORDER BY p.at DESC`, player.uid),
+  );
+
+export const postcardById = (store: Store, player: Player, id: number): UserRaffle | undefined =>
+  describePostcards(store, player, store.all<Postcard>(`${POSTCARD} WHERE p.id = ?`, id))[0];
+
+function describePostcards(
+  store: Store,
+  { uid: viewer, regionCode }: Player,
+  postcards: readonly Postcard[],
+): UserRaffle[] {
+  const uids = [...new Set(postcards.map(({ uid }) => uid))];
+  const senders = new Map(basicUserInfos(store, viewer, uids).map((user) => [user.uid, user]));
+  return postcards.flatMap(({ id, uid, raffleItem, item: itemId, number, message, at, isWin, isPaid }) => {
+    const item = itemById(itemId, regionCode, store.now());
+    if (!item) return [];
+    return {
+      id,
+      status: isPaid ? COLLECTED : SENT,
+      raffleNumber: number,
+      message: message ?? letterOf(id, regionCode),
+      createdAt: `${koreanTime(at)}Z`,
+      raffleItem: { id: raffleItem, name: item.name, item },
+      raffleReply: isWin === null ? null : { isWin, message: replyTo(id, isWin === RaffleReplyStatus.WIN, regionCode) },
+      user: senders.get(uid) ?? nobody(uid),
+    };
+  });
+}

@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import type { RaffleInfo, UserRaffle } from '../../../../src/api/secondAnniversary/records.ts';
+import { fromKoreanTime } from '../../../store/Clock.ts';
+import { checkWorld } from '../../../world/checkWorld.ts';
+import { openTestWorld } from '../../../world/openTestWorld.ts';
+import { saveVerified } from '../../verification/verified.ts';
+import { closeRaffle } from './raffles.ts';
+import { isPostClosed, nextDraw } from './times.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+beforeEach(async () => {
+  world = await openTestWorld();
+  setClock('2026-09-09T12:00');
+});
+afterEach(() => world.close());
+
+/** 9 September 2026 is a Wednesday. */
+const setClock = (time: string) =>
+  world.store.setSetting('clock', String(fromKoreanTime(`${time}:00`) - Date.now()));
+
+async function addWriter(name: string) {
+  const player = await world.addPlayer(name);
+  saveVerified(world.store, player.uid, 'email', `${name}@zumple.example`);
+  return player;
+}
+type Writer = Awaited<ReturnType<typeof addWriter>>;
+
+const roundOf = async (player: Writer, raffleId?: number) =>
+  (await world.call('GET /secondAnniversary/raffle', raffleId ? { raffleId } : {}, player)).body
+    .raffleInfo as RaffleInfo;
+const postcardsOf = async (player: Writer) =>
+  (await world.call('GET /secondAnniversary/myRaffle', {}, player)).body.userRaffleInfo as UserRaffle[];
+const send = async (player: Writer, change: Record<string, unknown> = {}) => {
+  const { id, raffleItems } = await roundOf(player);
+  const postcard = { raffleId: id, raffleItemId: raffleItems[0]?.id, message: 'Come home!', raffleNumber: '3917-4286' };
+  return world.call('POST /secondAnniversary/raffle', { ...postcard, ...change }, player);
+};
+const collect = async (player: Writer, userRaffleId = 0) =>
+  (await world.call('POST /secondAnniversary/receiveRaffleReward', { userRaffleId }, player)).body.statusCode;
+
+describe('the week', () => {
+  it.each([
+    ['2026-09-12T18:59', '2026-09-12T19:00', false],
+    ['2026-09-12T19:00', '2026-09-19T19:00', true],
+    ['2026-09-12T23:59', '2026-09-19T19:00', true],
+    ['2026-09-13T00:00', '2026-09-19T19:00', false],
+  ])('at %s the next draw is at %s', (now, draw, isClosed) => {
+    const moment = fromKoreanTime(`${now}:00`);
+    expect(nextDraw(moment)).toBe(fromKoreanTime(`${draw}:00`));
+    expect(isPostClosed(moment)).toBe(isClosed);
+  });
+
+  it('has a round with winners behind it from the start, and skips weeks in which nobody came', async () => {
+    const mia = await addWriter('mia');
+    expect(await roundOf(mia)).toMatchObject({ id: 2, expiredAt: '2026-09-12T19:00:00Z' });
+    const first = await roundOf(mia, 1);
+    for (const { numOfRelease, userRaffles } of first.raffleItems) expect(userRaffles).toHaveLength(numOfRelease);
+
+    await send(mia);
+    setClock('2026-11-04T12:00');
+    // Who comes first may only want to see what came back.
+    expect((await postcardsOf(mia))[0]?.raffleReply).toBeTruthy();
+    expect(await roundOf(mia)).toMatchObject({ id: 3, expiredAt: '2026-11-07T19:00:00Z' });
+    setClock('2026-09-10T12:00');
+    expect(await roundOf(mia)).toMatchObject({ id: 3, expiredAt: '2026-09-12T19:00:00Z' });
+    expect(checkWorld(world.store).isClean).toBe(true);
+  });
+});
+
+it('takes one postcard a Korean day, also when two come at once', async () => {
+  const mia = await addWriter('mia');
+  const before = (await roundOf(mia)).raffleItems[0]?.voteCount ?? 0;
+  const statuses = (await Promise.all([send(mia), send(mia)])).map(({ body }) => body.statusCode);
+  expect(statuses).toEqual([200, 400]);
+  expect((await roundOf(mia)).raffleItems[0]?.voteCount).toBe(before + 1);
+  setClock('2026-09-10T00:00');
+  expect((await send(mia)).body).toMatchObject({ statusCode: 200, userRaffle: { raffleNumber: 39174286 } });
+});
+
+it('refuses what no honest app sends', async () => {
+  const [mia, leo] = [await addWriter('mia'), (await world.addPlayer('leo')) as Writer];
+  const past = await roundOf(mia, 1);
+  expect((await send(leo)).status).toBe(400);
+  expect((await send(mia, { message: ' \u200b\n' })).status).toBe(400);
+  expect((await send(mia, { raffleNumber: '12345678' })).status).toBe(400);
+  expect((await send(mia, { raffleItemId: past.raffleItems[0]?.id })).status).toBe(400);
+  expect((await send(mia, { raffleId: 1 })).body.statusCode).toBe(410);
+  setClock('2026-09-12T19:00');
+  expect((await send(mia)).body.statusCode).toBe(410);
+  expect(await postcardsOf(mia)).toEqual([]);
+});
+
+it('answers one postcard of each player in a round, and pays each reply once, to its owner', async () => {
+  const [mia, leo] = [await addWriter('mia'), await addWriter('leo')];
+  for (const day of ['09', '10', '11']) {
+    setClock(`2026-09-${day}T12:00`);
+    await send(mia, { message: `Mia on the ${day}th` });
+    await send(leo, { message: `Leo on the ${day}th` });
+  }
+  const prize = (await roundOf(mia)).raffleItems[0];
+  // The newest player is the first in the draw.
+  world.store.setSetting('luck', '0');
+  closeRaffle(world.store);
+
+  const [won, lost] = [await postcardsOf(leo), await postcardsOf(mia)].map((postcards) =>
+    postcards.filter(({ raffleReply }) => raffleReply),
+  );
+  expect(won).toMatchObject([{ raffleReply: { isWin: 1 } }]);
+  expect(lost).toMatchObject([{ raffleReply: { isWin: 0 }, message: 'Mia on the 11th' }]);
+  // Others see the words of those who have won, and no more.
+  const shown = JSON.stringify(await roundOf(mia, 2));
+  expect(shown).toContain('Leo on the');
+  expect(shown).not.toContain('Mia on the');
+
+  const { ledger } = world.store;
+  const [fidgets, pop] = [ledger.amount(leo.uid, 'item', prize?.item.id), ledger.amount(mia.uid, 'pop')];
+  expect(await collect(mia, won?.[0]?.id)).toBe(404);
+  expect(await Promise.all([collect(leo, won?.[0]?.id), collect(leo, won?.[0]?.id)])).toEqual([200, 404]);
+  expect(await Promise.all([collect(mia, lost?.[0]?.id), collect(mia, lost?.[0]?.id)])).toEqual([200, 404]);
+  expect(ledger.amount(leo.uid, 'item', prize?.item.id)).toBe(fidgets + 1);
+  expect(ledger.amount(mia.uid, 'pop')).toBe(pop + 500);
+  expect(await postcardsOf(mia)).toMatchObject([{ status: 2 }, { status: 1 }, { status: 1 }]);
+  expect(checkWorld(world.store).isClean).toBe(true);
+});

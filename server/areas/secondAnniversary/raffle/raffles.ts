@@ -1,0 +1,69 @@
+import { fidgetsOfRound, residents } from '../../../content/index.ts';
+import { DAY, HOUR, koreanDay } from '../../../store/Clock.ts';
+import type { Store } from '../../../store/Store.ts';
+import { answerPostcards } from './answerPostcards.ts';
+import { nextDraw, WEEK } from './times.ts';
+
+export interface Raffle {
+  id: number;
+  endsAt: number;
+}
+
+const RAFFLE = 'SELECT id, ends_at AS endsAt FROM raffles';
+
+export const raffleById = (store: Store, id: number) => store.one<Raffle>(`${RAFFLE} WHERE id = ?`, id);
+
+/**
+ * The round that runs. Whoever asks first after its end has the winners drawn and the next one opened, be it weeks later:
+ * weeks in which nobody came had no round. Before the first visitors there was a round of those who live here, so that
+ * there are always winners to see.
+ */
+export function runningRaffle(store: Store): Raffle {
+  const now = store.now();
+  const last = store.one<Raffle>(`${RAFFLE} ORDER BY id DESC`) ?? openRaffle(store, nextDraw(now) - WEEK);
+  if (last.endsAt <= now) {
+    answerPostcards(store, last.id);
+    return openRaffle(store, nextDraw(now));
+  }
+  return last.endsAt > nextDraw(now) ? endRaffle(store, last.id, nextDraw(now)) : last;
+}
+
+/** Draws the winners now, whatever the day, and opens the next round. */
+export function closeRaffle(store: Store): Raffle {
+  endRaffle(store, runningRaffle(store).id, store.now());
+  return runningRaffle(store);
+}
+
+/** Also needed when the clock was set back: the round would not end for months. */
+function endRaffle(store: Store, id: number, endsAt: number): Raffle {
+  store.run('UPDATE raffles SET ends_at = ? WHERE id = ?', endsAt, id);
+  return { id, endsAt };
+}
+
+function openRaffle(store: Store, endsAt: number): Raffle {
+  const { id } = store.run('INSERT INTO raffles (ends_at) VALUES (?)', endsAt);
+  const wishes = fidgetsOfRound(id).flatMap(({ itemId, copies, wanted }) => {
+    const sql = 'INSERT INTO raffle_items (raffle, item, copies) VALUES (?, ?, ?)';
+    const item = store.run(sql, id, itemId, copies).id;
+    return Array.from({ length: wanted }, () => item);
+  });
+  letResidentsWrite(store, { id, endsAt }, wishes);
+  return { id, endsAt };
+}
+
+/** One postcard each, spread over the week; those that are still to come don't count yet. */
+function letResidentsWrite(store: Store, { id, endsAt }: Raffle, wishes: readonly number[]): void {
+  const opensAt = endsAt - WEEK + 5 * HOUR;
+  const lasts = 6 * DAY + 18 * HOUR;
+  residents.forEach(({ uid }, place) => {
+    const at = opensAt + Math.floor((((place * 29) % residents.length) / residents.length) * lasts);
+    store.run(
+      'INSERT INTO postcards (uid, raffle_item, number, at, day) VALUES (?, ?, ?, ?, ?)',
+      uid,
+      wishes[(place * 3 + id) % wishes.length] ?? 0,
+      11_111_111 + ((uid * 7919 + id * 104_729) % 88_888_888),
+      at,
+      koreanDay(at),
+    );
+  });
+}

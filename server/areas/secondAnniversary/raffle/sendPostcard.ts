@@ -1,0 +1,38 @@
+import { koreanDay } from '../../../store/Clock.ts';
+import type { Store } from '../../../store/Store.ts';
+
+interface NewPostcard {
+  raffle: number;
+  raffleItem: number;
+  number: number;
+  message: string;
+  /** When it was sent, for scenes; otherwise now. */
+  at?: number;
+}
+
+export const hasSentToday = (store: Store, uid: number): boolean =>
+  store.one(
+    'SELECT 1 FROM postcards WHERE uid = ? AND day = ? AND message IS NOT NULL',
+    uid,
+    koreanDay(store.now()),
+  ) !== undefined;
+
+/** Answers its number, or 0 when the round doesn't have this fidget. */
+export function sendPostcard(
+  store: Store,
+  uid: number,
+  { raffle, raffleItem, number, message, at = store.now() }: NewPostcard,
+): number {
+  const { changes, id } = store.run(
+    `INSERT INTO postcards (uid, raffle_item, number, message, at, day)
+     SELECT ?, id, ?, ?, ?, ? FROM raffle_items WHERE id = ? AND raffle = ?`,
+    uid,
+    number,
+    message,
+    at,
+    koreanDay(at),
+    raffleItem,
+    raffle,
+  );
+  return changes === 1 ? id : 0;
+}

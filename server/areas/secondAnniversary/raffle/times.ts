@@ -1,0 +1,17 @@
+import { DAY, fromKoreanTime, HOUR } from '../../../store/Clock.ts';
+
+export const WEEK = 7 * DAY;
+/** Any Saturday at seven in the evening, in Korea. */
+const A_DRAW = fromKoreanTime('2025-09-06T19:00:00');
+/** From the draw until midnight. */
+const PAUSE = 5 * HOUR;
+
+/** When the winners are drawn next. */
+export const nextDraw = (now: number): number =>
+  A_DRAW + (Math.floor((now - A_DRAW) / WEEK) + 1) * WEEK;
+
+/**
+ * Whether no postcard is taken: the new round's first day is Sunday. The app closes an hour before the draw; whoever was
+ * writing by then can still send.
+ */
+export const isPostClosed = (now: number): boolean => now - (nextDraw(now) - WEEK) < PAUSE;

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { RaffleReplyStatus } from '@/api/secondAnniversary';
+import { i18n } from '@/i18n';
+import { MotionView, Picture, PressableOpacity, StrokeText } from '@/ui';
+import { raffleArt } from '../raffleArt';
+import { onCard } from './letterSize';
+
+/** Still for a while, then a quick shake. */
+const shake = [
+  {},
+  { at: 0.7 },
+  { at: 0.76, rotation: -14, scale: 1.08 },
+  { at: 0.82, rotation: 12, scale: 1.08 },
+  { at: 0.88, rotation: -9 },
+  { at: 0.94, rotation: 6 },
+  { at: 1 },
+];
+
+export const POP_PICTURE = `${IMAGE_CDN_URL}/firstAnniversary/common/pop_1.png`;
+
+interface ReplyBadgeProps {
+  name: string;
+  isWin: RaffleReplyStatus;
+  imagePath: string;
+  isCollected: boolean;
+  onPress: () => void;
+}
+
+/** The fidget has written back. The envelope shakes until it was opened; then it shows what lay in it. */
+export function ReplyBadge({ name, isWin, imagePath, isCollected, onPress }: ReplyBadgeProps) {
+  const text = i18n.t('RaffleReply', { name });
+  const content = isWin === RaffleReplyStatus.WIN ? imagePath : POP_PICTURE;
+  return (
+    <PressableOpacity activeOpacity={0.7} onPress={onPress} aria-label={text} style={styles.badge}>
+      <MotionView frames={shake} duration={1800} times={Infinity} play={!isCollected}>
+        <Picture source={raffleArt('reply')} size={ENVELOPE} style={styles.envelope} />
+      </MotionView>
+      {isCollected && <Picture source={content} size={CONTENT} style={styles.content} />}
+      <StrokeText text={text} fontSize={onCard(0.056)} color="#039AFF" strokeColor="#FFFFFF" strokeWidth={4} />
+    </PressableOpacity>
+  );
+}
+
+const ENVELOPE = onCard(0.17);
+const CONTENT = onCard(0.13);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    left: onCard(0.02),
+    bottom: onCard(-0.06),
+    height: onCard(0.18),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: onCard(0.01),
+  },
+  envelope: { width: ENVELOPE, height: ENVELOPE },
+  content: { position: 'absolute', left: onCard(0.06), top: onCard(-0.03), width: CONTENT, height: CONTENT },
+});

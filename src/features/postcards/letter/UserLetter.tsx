@@ -1,0 +1,128 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UserRaffle } from '@/api/secondAnniversary';
+import { i18n } from '@/i18n';
+import { shiftToLocalTime } from '@/i18n/time';
+import { FontText, Picture, PressableOpacity, StrokeText, Text } from '@/ui';
+import { raffleArt, wordedArt } from '../raffleArt';
+import { formatPostalNumber } from './formatPostalNumber';
+import { CARD, onCard, WORDS } from './letterSize';
+import { ReplyBadge } from './ReplyBadge';
+import { Stamp } from './Stamp';
+import { UserProfileComponent } from './UserProfileComponent';
+
+const COLLECTED = 2;
+const INK = '#3A2B7A';
+
+interface UserLetterProps {
+  userRaffle: UserRaffle;
+  /** Of a postcard that has only just been sent: it needs no date. */
+  raffleNumber?: string;
+  isReply?: boolean;
+  onPressReply?: (userRaffle: UserRaffle) => void;
+  /** The fidget wrote it: what came with it is collected below. */
+  isFromItem?: boolean;
+  onPressButton?: () => void;
+  isBusy?: boolean;
+  /** The sender sees the stamp, everybody else who the sender was. */
+  parentComponent?: 'userRaffle' | 'sendRaffle' | 'raffleWin';
+}
+
+/** A postcard that was sent, or the answer to it. */
+export function UserLetter({
+  userRaffle,
+  raffleNumber,
+  isReply = false,
+  onPressReply,
+  isFromItem = false,
+  onPressButton,
+  isBusy = false,
+  parentComponent = 'userRaffle',
+}: UserLetterProps) {
+  const { createdAt, message, raffleItem, status, raffleReply, user } = userRaffle;
+  const { name, imagePath } = raffleItem.item;
+  const isCollected = status === COLLECTED;
+  const number = formatPostalNumber(userRaffle.raffleNumber);
+  return (
+    <View style={[styles.card, isFromItem && styles.withButton]}>
+      <Picture source={raffleArt('letter_2')} size={CARD.width} contentFit="fill" style={styles.paper} />
+      {!raffleNumber && (
+        <Text style={styles.date}>{shiftToLocalTime(createdAt).format('YY/MM/DD HH:mm')}</Text>
+      )}
+      <ScrollView nestedScrollEnabled bounces={false} style={styles.words}>
+        <FontText style={styles.address}>{i18n.t(isFromItem ? 'RaffleFrom' : 'RaffleTo', { name })}</FontText>
+        <FontText style={styles.message}>{message}</FontText>
+      </ScrollView>
+      {parentComponent === 'raffleWin' ? (
+        <>
+          <View style={styles.winnersNumber}>
+            <StrokeText {...outlined} text={i18n.t('RafflePostalNumber')} fontSize={onCard(0.055)} />
+            <StrokeText {...outlined} text={number} fontSize={onCard(0.07)} />
+          </View>
+          <UserProfileComponent
+            username={user.username}
+            profileImagePath={user.userAvatar.avatar.imagePath}
+            displayName={user.userProfile.displayName}
+          />
+          <Picture source={imagePath} size={onCard(0.18)} style={styles.won} />
+        </>
+      ) : (
+        <>
+          <Stamp imagePath={imagePath} />
+          <View style={styles.number}>
+            <StrokeText
+              {...outlined}
+              text={`${i18n.t('RafflePostalNumber')} ${number}`}
+              fontSize={onCard(0.048)}
+            />
+          </View>
+        </>
+      )}
+      {isReply && raffleReply && (
+        <ReplyBadge
+          name={name}
+          isWin={raffleReply.isWin}
+          imagePath={imagePath}
+          isCollected={isCollected}
+          onPress={() => onPressReply?.(userRaffle)}
+        />
+      )}
+      {isFromItem && (
+        <PressableOpacity
+          activeOpacity={0.7}
+          onPress={onPressButton}
+          disabled={isBusy}
+          aria-busy={isBusy}
+          aria-label={i18n.t(isCollected ? 'Confirm' : 'RaffleCollect')}
+          style={[styles.button, isBusy && styles.faint]}
+        >
+          <Picture source={wordedArt(isCollected ? 'okay' : 'get')} size={BUTTON.width} style={BUTTON} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const outlined = { color: '#131C86', strokeColor: '#FFFFFF', strokeWidth: 4 };
+const BUTTON = { width: onCard(0.5), height: onCard(0.18) };
+
+const styles = StyleSheet.create({
+  card: { ...CARD, alignSelf: 'center' },
+  withButton: { height: CARD.height + onCard(0.26) },
+  paper: { position: 'absolute', left: 0, top: 0, ...CARD },
+  date: { position: 'absolute', left: onCard(0.06), top: 0, fontSize: onCard(0.036), color: '#FFFFFF' },
+  words: { position: 'absolute', ...WORDS },
+  address: { fontSize: onCard(0.055), color: INK, marginBottom: onCard(0.012) },
+  message: { fontSize: onCard(0.046), lineHeight: onCard(0.06), color: INK },
+  number: { position: 'absolute', right: onCard(0.06), bottom: onCard(0.035) - 2 },
+  winnersNumber: { position: 'absolute', left: onCard(0.6), top: onCard(0.13), width: onCard(0.36) },
+  won: {
+    position: 'absolute',
+    left: onCard(0.02),
+    bottom: onCard(0.005),
+    width: onCard(0.18),
+    height: onCard(0.18),
+    transform: [{ rotate: '-15deg' }],
+  },
+  button: { position: 'absolute', alignSelf: 'center', top: CARD.height + onCard(0.06) },
+  faint: { opacity: 0.6 },
+});

@@ -1,0 +1,15 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+/** As wide as the phone allows, but never so high that a reply and its button don't fit. */
+const CARD_WIDTH = Math.min(0.95 * SCREEN_WIDTH, 0.5 * SCREEN_HEIGHT);
+
+/** A share of the postcard's width, in points: everything on a postcard is measured by it. */
+export const onCard = (share: number) => share * CARD_WIDTH;
+
+export const CARD = { width: onCard(1), height: onCard(0.69) };
+
+/** Where the words stand, on the left half of the paper; the right half has stamp and address. */
+export const WORDS = { left: onCard(0.075), top: onCard(0.115), width: onCard(0.49), height: onCard(0.43) };
+
+/** The stamp is the fidget to whom the postcard goes. */
+export const STAMP = { right: onCard(0.075), top: onCard(0.2), size: onCard(0.29) };

@@ -1,0 +1,7 @@
+import { EVENT_CDN2_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+
+export const raffleArt = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/fourth/${name}.png`;
+
+/** For pictures that carry words. */
+export const wordedArt = (name: string) => raffleArt(`${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}`);

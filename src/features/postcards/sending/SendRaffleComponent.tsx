@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import type { RaffleInfo } from '@/api/secondAnniversary';
+import { i18n } from '@/i18n';
+import { FontText, SCREEN_HEIGHT } from '@/ui';
+import { CARD } from '../letter/letterSize';
+import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
+import { RaffleScreenType } from '../RaffleScreenType';
+import { Letter, SEND } from './Letter';
+import { RisingAboveKeyboard } from './RisingAboveKeyboard';
+import { SentCard } from './SentCard';
+import { useSending } from './useSending';
+
+interface SendRaffleComponentProps {
+  raffleInfo: RaffleInfo;
+  onPressNavigationButton: (target: RaffleScreenType) => void;
+  /** Today's postcard has gone, and shows once more. */
+  onRaffleSubmitted: () => void;
+  /** What the screen knows of the round or of today is no longer true. */
+  onOutdated: () => void;
+}
+
+/** Whom it goes to, what it says, and off it goes. */
+export function SendRaffleComponent({
+  raffleInfo,
+  onPressNavigationButton,
+  onRaffleSubmitted,
+  onOutdated,
+}: SendRaffleComponentProps) {
+  const showStart = () => onPressNavigationButton(RaffleScreenType.default);
+  const postcard = useSending({
+    raffleInfo,
+    onSent: onRaffleSubmitted,
+    onRefused: () => {
+      showStart();
+      onOutdated();
+    },
+    onRoundOver: onOutdated,
+  });
+  if (postcard.sent) return <SentCard userRaffle={postcard.sent} onEnd={showStart} />;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <View style={styles.head}>
+        <FontText role="heading" style={styles.title}>
+          {i18n.t('RaffleChoose')}
+        </FontText>
+        <FontText style={styles.subtitle}>{i18n.t('RaffleThisWeek')}</FontText>
+      </View>
+      <RaffleItemComponent
+        raffleInfo={raffleInfo}
+        top={0.15 * SCREEN_HEIGHT}
+        selectItem={postcard.selectItem ?? undefined}
+        setSelectItem={postcard.choose}
+        scaleFactor={0.86}
+      />
+      <RisingAboveKeyboard top={LETTER_TOP} height={CARD.height + SEND.height}>
+        <Letter
+          selectItem={postcard.selectItem}
+          raffleNumber={postcard.raffleNumber}
+          message={postcard.message}
+          setMessage={postcard.setMessage}
+          onPressSendLetter={postcard.handleSend}
+          isBusy={postcard.isBusy}
+        />
+      </RisingAboveKeyboard>
+    </View>
+  );
+}
+
+const LETTER_TOP = 0.32 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  head: { position: 'absolute', left: 0, right: 0, top: 0.06 * SCREEN_HEIGHT, alignItems: 'center' },
+  title: { fontSize: 0.034 * SCREEN_HEIGHT, color: '#FFFFFF' },
+  subtitle: { fontSize: 0.021 * SCREEN_HEIGHT, color: '#E6DCFF' },
+});

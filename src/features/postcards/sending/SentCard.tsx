@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { EVENT_CDN2_URL } from '@/api/config';
+import type { UserRaffle } from '@/api/secondAnniversary';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { auth, isInterstitialReady, loadInterstitial, showInterstitial } from '@/session';
+import { FontText, MotionView, SCREEN_HEIGHT } from '@/ui';
+import { playOnce } from '@/ui/rewards';
+import { formatPostalNumber } from '../letter/formatPostalNumber';
+import { UserLetter } from '../letter/UserLetter';
+import { formatCurrentDateTime } from './formatCurrentDateTime';
+
+const SHOWN_MS = 3000;
+const FADE_MS = 600;
+const WHOOSH = `${EVENT_CDN2_URL}/wendlemoor/fourth/whoosh.mp3`;
+
+interface SentCardProps {
+  userRaffle: UserRaffle;
+  /** Three seconds later, or at the first tap once its words can be read. */
+  onEnd: () => void;
+}
+
+/** The postcard has gone: it shows once more and flies off. */
+export function SentCard({ userRaffle, onEnd }: SentCardProps) {
+  const [date] = useState(formatCurrentDateTime);
+  const [isReady, setIsReady] = useState(false);
+  const isOver = useRef(false);
+  const goOn = useEffectEvent(() => {
+    if (isOver.current) return;
+    isOver.current = true;
+    const isAdDue = isInterstitialReady() && auth.getState().adProbability.sendRaffle > Math.random();
+    if (isAdDue) showInterstitial(onEnd);
+    else onEnd();
+  });
+  useEffect(() => {
+    loadInterstitial();
+    haptics.trigger('impactMedium');
+    const timers = [setTimeout(() => playOnce(WHOOSH), 2200), setTimeout(() => goOn(), SHOWN_MS)];
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  return (
+    <Pressable
+      role="button"
+      aria-label={i18n.t('RaffleGoOn')}
+      onPress={isReady ? () => goOn() : undefined}
+      style={styles.backdrop}
+    >
+      <MotionView frames={flight} duration={SHOWN_MS} pointerEvents="none" style={styles.card}>
+        <UserLetter
+          userRaffle={userRaffle}
+          raffleNumber={formatPostalNumber(userRaffle.raffleNumber)}
+          parentComponent="sendRaffle"
+        />
+      </MotionView>
+      <MotionView
+        frames={fadeIn}
+        duration={FADE_MS}
+        onEnd={() => setIsReady(true)}
+        style={styles.words}
+        role="status"
+      >
+        <FontText style={styles.date}>{date}</FontText>
+        <FontText style={styles.name}>
+          {i18n.t('RaffleSentTo', { name: userRaffle.raffleItem.item.name })}
+        </FontText>
+        <FontText style={styles.sent}>{i18n.t('RaffleSent')}</FontText>
+      </MotionView>
+    </Pressable>
+  );
+}
+
+const fadeIn = [{ opacity: 0 }, {}];
+/** It lands, rests, takes a run and is gone. */
+const flight = [
+  { scale: 1.06, rotation: -2 },
+  { at: 0.08 },
+  { at: 0.7 },
+  { at: 0.78, y: 18, scale: 0.94, rotation: -3 },
+  { at: 1, y: -0.7 * SCREEN_HEIGHT, scale: 0.24, rotation: 26 },
+];
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  card: { position: 'absolute', left: 0, right: 0, top: 0.25 * SCREEN_HEIGHT },
+  words: {
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    top: 0.6 * SCREEN_HEIGHT,
+    alignItems: 'center',
+    gap: 0.008 * SCREEN_HEIGHT,
+  },
+  date: { fontSize: 0.021 * SCREEN_HEIGHT, color: '#E6DCFF', textAlign: 'center' },
+  name: { fontSize: 0.03 * SCREEN_HEIGHT, fontWeight: 'bold', color: '#FFFFFF' },
+  sent: { fontSize: 0.04 * SCREEN_HEIGHT, fontWeight: 'bold', color: '#FFFFFF', textAlign: 'center' },
+});

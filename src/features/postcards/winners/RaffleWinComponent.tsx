@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { accepted } from '@/api/accepted';
+import { RaffleReplyStatus, SecondAnniversaryAPI, type RaffleInfo, type UserRaffle } from '@/api/secondAnniversary';
+import { i18n } from '@/i18n';
+import { shiftToLocalTime } from '@/i18n/time';
+import { FontText, Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
+import { PageContent, usePageData } from '@/ui/page';
+import { UserLetter } from '../letter/UserLetter';
+import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
+import { raffleArt } from '../raffleArt';
+
+/** Who has won in the rounds that are over, and with which words. */
+export function RaffleWinComponent({ raffleInfo }: { raffleInfo: RaffleInfo }) {
+  const [round, setRound] = useState(Math.max(1, raffleInfo.id - 1));
+  const page = usePageData(async () => {
+    const reply = await accepted(SecondAnniversaryAPI.getRaffleInfo({ raffleId: round }));
+    return reply.raffleInfo ?? raffleInfo;
+  }, [round]);
+  return (
+    <PageContent page={page} isDark isFullScreen>
+      {(shown) => <Round key={shown.id} raffleInfo={shown} onStepBack={() => setRound(shown.id - 1)} />}
+    </PageContent>
+  );
+}
+
+function Round({ raffleInfo, onStepBack }: { raffleInfo: RaffleInfo; onStepBack: () => void }) {
+  const { id, expiredAt, raffleItems } = raffleInfo;
+  const [selectItem, setSelectItem] = useState(raffleItems[0]?.item);
+  const winners = raffleItems.find(({ item }) => item.id === selectItem?.id)?.userRaffles.filter(hasWon);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <View style={styles.head}>
+        {id > 1 && (
+          <PressableOpacity
+            activeOpacity={0.7}
+            hitSlop={8}
+            onPress={onStepBack}
+            aria-label={i18n.t('RaffleEarlier')}
+            style={styles.back}
+          >
+            <Picture source={raffleArt('leftButton')} size={ARROW} style={styles.arrow} />
+          </PressableOpacity>
+        )}
+        <FontText role="heading" style={styles.title}>
+          {i18n.t('RaffleWinnersOf', { round: id })}
+        </FontText>
+        <FontText style={styles.date}>
+          {i18n.t('RaffleDrawnOn', { date: shiftToLocalTime(expiredAt).format('YYYY/MM/DD') })}
+        </FontText>
+      </View>
+      <RaffleItemComponent
+        raffleInfo={raffleInfo}
+        top={0.15 * SCREEN_HEIGHT}
+        selectItem={selectItem}
+        setSelectItem={setSelectItem}
+        scaleFactor={0.86}
+      />
+      <FlatList
+        key={selectItem?.id}
+        data={winners}
+        keyExtractor={(postcard) => String(postcard.id)}
+        renderItem={({ item }) => <UserLetter userRaffle={item} parentComponent="raffleWin" />}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.letters}
+      />
+    </View>
+  );
+}
+
+const hasWon = ({ raffleReply }: UserRaffle) => raffleReply?.isWin === RaffleReplyStatus.WIN;
+const ARROW = 0.045 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  head: { position: 'absolute', left: 0, right: 0, top: 0.055 * SCREEN_HEIGHT, alignItems: 'center' },
+  back: { position: 'absolute', left: 18, top: 0 },
+  arrow: { width: ARROW, height: ARROW },
+  title: { fontSize: 0.034 * SCREEN_HEIGHT, color: '#FFFFFF' },
+  date: { fontSize: 0.02 * SCREEN_HEIGHT, color: '#E6DCFF' },
+  list: { position: 'absolute', left: 0, right: 0, top: 0.31 * SCREEN_HEIGHT, bottom: 0 },
+  letters: { gap: 0.03 * SCREEN_HEIGHT, paddingBottom: 0.06 * SCREEN_HEIGHT },
+});
