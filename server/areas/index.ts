@@ -37,6 +37,7 @@ import { play, playTables } from './play/index.ts';
 import { rooms } from './rooms/index.ts';
 import { roomTables } from './rooms/tables.ts';
 import { secondAnniversary } from './secondAnniversary/index.ts';
+import { raffleTables } from './secondAnniversary/raffle/tables.ts';
 import { gifts } from './shop/gifts.ts';
 import { goods } from './shop/goods.ts';
 import { pops } from './shop/pops.ts';
@@ -108,6 +109,7 @@ export const tables: readonly TableSteps[] = [
   kujiWinTables,
   dayPlayTables,
   lotteryTables,
+  raffleTables,
   uploadTables,
   customTables,
   contestTables,

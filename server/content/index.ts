@@ -37,6 +37,7 @@ export * from './npcs.ts';
 export * from './odds.ts';
 export * from './pictures.ts';
 export * from './players.ts';
+export * from './postcards.ts';
 export * from './Resident.ts';
 export * from './profileThemes.ts';
 export * from './quiz/index.ts';

@@ -19,6 +19,9 @@ export enum RaffleReplyStatus {
   WIN = 1,
 }
 
+/** The status of a postcard whose round ended while it was written. Any other refusal: today's has been sent. */
+export const RAFFLE_OVER = 410;
+
 /** The party's look and tune. */
 export interface SecondAnniversaryInfo {
   soundResources: { backgroundSound: string };
@@ -114,8 +117,9 @@ export interface UserRaffle {
   raffleNumber: number;
   message: string;
   createdAt: ServerTime;
-  raffleItem?: RafflePrize;
-  raffleReply?: { isWin: RaffleReplyStatus; message: string } | null;
+  raffleItem: RafflePrize;
+  /** Null until the fidget writes back. */
+  raffleReply: { isWin: RaffleReplyStatus; message: string } | null;
   user: {
     username: string;
     userAvatar: { avatar: { imagePath: string } };
@@ -165,7 +169,7 @@ export interface SecondAnniversaryEndpoints {
   'GET /secondAnniversary/myRaffle': Endpoint<void, { userRaffleInfo: UserRaffle[] }>;
   'POST /secondAnniversary/raffle': Endpoint<
     { raffleId: number; raffleItemId: number; message: string; raffleNumber: string },
-    { userRaffle?: UserRaffle }
+    { userRaffle: UserRaffle }
   >;
   'POST /secondAnniversary/receiveRaffleReward': Endpoint<{ userRaffleId: number }>;
   'GET /secondAnniversary/isSendRaffleToday': Endpoint<void, { isSendRaffleToday: boolean }>;

@@ -24,6 +24,7 @@ import { makerTexts } from './maker';
 import { molesTexts } from './moles';
 import { myItemsTexts } from './myItems';
 import { npcTexts } from './npc';
+import { postcardsTexts } from './postcards';
 import { profileTexts } from './profile';
 import { quizTexts } from './quiz';
 import { raceTexts } from './race';
@@ -72,6 +73,7 @@ export const textFiles = [
   molesTexts,
   myItemsTexts,
   npcTexts,
+  postcardsTexts,
   profileTexts,
   quizTexts,
   raceTexts,

@@ -32,9 +32,11 @@ export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sendi
   const [message, setMessage] = useState('');
   const [raffleNumber, setRaffleNumber] = useState('');
   const [sent, setSent] = useState<UserRaffle>();
-  const [send] = useState(() => createRetry((input: Parameters<typeof SecondAnniversaryAPI.postUserRaffle>[0], key) =>
-    accepted(SecondAnniversaryAPI.postUserRaffle(input, key)),
-  ));
+  const [send] = useState(() =>
+    createRetry((...postcard: Parameters<typeof SecondAnniversaryAPI.postUserRaffle>) =>
+      accepted(SecondAnniversaryAPI.postUserRaffle(...postcard)),
+    ),
+  );
   const [isBusy, run] = useBusy((error) => {
     if (!(error instanceof Refusal)) return tellFailure(error, i18n.t('UnExectedErrorMessage'));
     if (error.statusCode === RAFFLE_OVER) {

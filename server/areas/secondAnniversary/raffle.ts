@@ -1,3 +1,0 @@
-import type { AnyEndpoint } from '../../frame/endpoint.ts';
-
-export const raffle: readonly AnyEndpoint[] = [];
