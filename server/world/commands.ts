@@ -178,7 +178,9 @@ export const commands: Readonly<Record<string, Command>> = {
     usage:
       'raffle [close]: shows the round of postcards that runs, or draws its winners now; with luck 0 the newest player wins',
     run: (store, [word]) => {
-      const { id, endsAt } = store.transact(() => (word === 'close' ? closeRaffle(store) : runningRaffle(store)));
+      const { id, endsAt } = store.transact(() =>
+        word === 'close' ? closeRaffle(store) : runningRaffle(store),
+      );
       return { round: id, endsAt: koreanTime(endsAt) };
     },
   },

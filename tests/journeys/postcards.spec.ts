@@ -50,7 +50,11 @@ test('a postcard a day: it goes off once, also when its answer is lost, and wins
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('what a fidget writes back is opened once: the fidget itself, or 500 POP', async ({ enter, scene, world }) => {
+test('what a fidget writes back is opened once: the fidget itself, or 500 POP', async ({
+  enter,
+  scene,
+  world,
+}) => {
   await world.run('clock', '2026-09-09T12:00');
   const mia = await scene('postcards');
   const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
@@ -74,7 +78,9 @@ test('what a fidget writes back is opened once: the fidget itself, or 500 POP', 
   const phone = await enter(mia);
   for (const device of [phone, page]) {
     if (device === phone) await press(phone, 'My postcards');
-    await button(device, / wrote!$/).first().click();
+    await button(device, / wrote!$/)
+      .first()
+      .click();
     await press(device, 'Collect');
     if (device === phone) await expect(phone.getByRole('dialog', { name: /^You got / })).toBeVisible();
   }

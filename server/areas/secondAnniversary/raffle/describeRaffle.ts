@@ -40,11 +40,7 @@ export function describeRaffle(store: Store, viewer: Player, { id, endsAt }: Raf
   );
   const blocked = blockedBy(store, viewer.uid);
   const winners = store
-    .all<Postcard>(
-      `${POSTCARD} WHERE i.raffle = ? AND p.is_win = ? ORDER BY p.at`,
-      id,
-      RaffleReplyStatus.WIN,
-    )
+    .all<Postcard>(`${POSTCARD} WHERE i.raffle = ? AND p.is_win = ? ORDER BY p.at`, id, RaffleReplyStatus.WIN)
     .filter(({ uid }) => !blocked.includes(uid));
   const described = describePostcards(store, viewer, winners);
   return {
@@ -87,7 +83,8 @@ function describePostcards(
       message: message ?? letterOf(id, regionCode),
       createdAt: `${koreanTime(at)}Z`,
       raffleItem: { id: raffleItem, name: item.name, item },
-      raffleReply: isWin === null ? null : { isWin, message: replyTo(id, isWin === RaffleReplyStatus.WIN, regionCode) },
+      raffleReply:
+        isWin === null ? null : { isWin, message: replyTo(id, isWin === RaffleReplyStatus.WIN, regionCode) },
       user: senders.get(uid) ?? nobody(uid),
     };
   });

@@ -1,5 +1,8 @@
 import { z } from 'zod';
-import { RAFFLE_OVER, type SecondAnniversaryEndpoints } from '../../../../src/api/secondAnniversary/records.ts';
+import {
+  RAFFLE_OVER,
+  type SecondAnniversaryEndpoints,
+} from '../../../../src/api/secondAnniversary/records.ts';
 import { endpointsOf } from '../../../frame/endpoint.ts';
 import { fewLines, isVisible } from '../../../frame/plainText.ts';
 import { BadRequest, refuse } from '../../../frame/refuse.ts';

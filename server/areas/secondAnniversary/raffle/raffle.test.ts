@@ -32,7 +32,12 @@ const postcardsOf = async (player: Writer) =>
   (await world.call('GET /secondAnniversary/myRaffle', {}, player)).body.userRaffleInfo as UserRaffle[];
 const send = async (player: Writer, change: Record<string, unknown> = {}) => {
   const { id, raffleItems } = await roundOf(player);
-  const postcard = { raffleId: id, raffleItemId: raffleItems[0]?.id, message: 'Come home!', raffleNumber: '3917-4286' };
+  const postcard = {
+    raffleId: id,
+    raffleItemId: raffleItems[0]?.id,
+    message: 'Come home!',
+    raffleNumber: '3917-4286',
+  };
   return world.call('POST /secondAnniversary/raffle', { ...postcard, ...change }, player);
 };
 const collect = async (player: Writer, userRaffleId = 0) =>
@@ -54,7 +59,8 @@ describe('the week', () => {
     const mia = await addWriter('mia');
     expect(await roundOf(mia)).toMatchObject({ id: 2, expiredAt: '2026-09-12T19:00:00Z' });
     const first = await roundOf(mia, 1);
-    for (const { numOfRelease, userRaffles } of first.raffleItems) expect(userRaffles).toHaveLength(numOfRelease);
+    for (const { numOfRelease, userRaffles } of first.raffleItems)
+      expect(userRaffles).toHaveLength(numOfRelease);
 
     await send(mia);
     setClock('2026-11-04T12:00');

@@ -7,8 +7,7 @@ const A_DRAW = fromKoreanTime('2025-09-06T19:00:00');
 const PAUSE = 5 * HOUR;
 
 /** When the winners are drawn next. */
-export const nextDraw = (now: number): number =>
-  A_DRAW + (Math.floor((now - A_DRAW) / WEEK) + 1) * WEEK;
+export const nextDraw = (now: number): number => A_DRAW + (Math.floor((now - A_DRAW) / WEEK) + 1) * WEEK;
 
 /**
  * Whether no postcard is taken: the new round's first day is Sunday. The app closes an hour before the draw; whoever was

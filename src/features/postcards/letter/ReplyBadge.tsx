@@ -37,7 +37,13 @@ export function ReplyBadge({ name, isWin, imagePath, isCollected, onPress }: Rep
         <Picture source={raffleArt('reply')} size={ENVELOPE} style={styles.envelope} />
       </MotionView>
       {isCollected && <Picture source={content} size={CONTENT} style={styles.content} />}
-      <StrokeText text={text} fontSize={onCard(0.056)} color="#039AFF" strokeColor="#FFFFFF" strokeWidth={4} />
+      <StrokeText
+        text={text}
+        fontSize={onCard(0.056)}
+        color="#039AFF"
+        strokeColor="#FFFFFF"
+        strokeWidth={4}
+      />
     </PressableOpacity>
   );
 }

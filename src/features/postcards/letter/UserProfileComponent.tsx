@@ -18,7 +18,7 @@ export function UserProfileComponent({ username, profileImagePath, displayName }
           {displayName}
         </Text>
         <Text numberOfLines={1} style={styles.username}>
-          @{username}
+          {`@${username}`}
         </Text>
       </View>
     </View>

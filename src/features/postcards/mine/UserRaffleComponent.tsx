@@ -59,7 +59,12 @@ export function UserRaffleComponent() {
           />
         )}
       </PageContent>
-      <OverlayV2 isVisible={!!opened} onBackdropPress={close} dimming={0.75} label={i18n.t('RaffleMyPostcards')}>
+      <OverlayV2
+        isVisible={!!opened}
+        onBackdropPress={close}
+        dimming={0.75}
+        label={i18n.t('RaffleMyPostcards')}
+      >
         {opened?.raffleReply && (
           <UserLetter
             userRaffle={{ ...opened, message: opened.raffleReply.message }}

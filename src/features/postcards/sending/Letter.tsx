@@ -3,14 +3,7 @@ import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import type { RaffleItem } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import {
-  DISPLAY_FONT,
-  FontText,
-  MotionView,
-  Picture,
-  PressableOpacity,
-  StrokeText,
-} from '@/ui';
+import { DISPLAY_FONT, FontText, MotionView, Picture, PressableOpacity, StrokeText } from '@/ui';
 import { CARD, onCard, WORDS } from '../letter/letterSize';
 import { raffleArt, wordedArt } from '../raffleArt';
 import { ListeningFidget } from './ListeningFidget';

@@ -26,24 +26,25 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
   const [date] = useState(formatCurrentDateTime);
   const [isReady, setIsReady] = useState(false);
   const isOver = useRef(false);
-  const goOn = useEffectEvent(() => {
+  const goOn = () => {
     if (isOver.current) return;
     isOver.current = true;
     const isAdDue = isInterstitialReady() && auth.getState().adProbability.sendRaffle > Math.random();
     if (isAdDue) showInterstitial(onEnd);
     else onEnd();
-  });
+  };
+  const goOnByItself = useEffectEvent(goOn);
   useEffect(() => {
     loadInterstitial();
     haptics.trigger('impactMedium');
-    const timers = [setTimeout(() => playOnce(WHOOSH), 2200), setTimeout(() => goOn(), SHOWN_MS)];
+    const timers = [setTimeout(() => playOnce(WHOOSH), 2200), setTimeout(() => goOnByItself(), SHOWN_MS)];
     return () => timers.forEach(clearTimeout);
   }, []);
   return (
     <Pressable
       role="button"
       aria-label={i18n.t('RaffleGoOn')}
-      onPress={isReady ? () => goOn() : undefined}
+      onPress={isReady ? goOn : undefined}
       style={styles.backdrop}
     >
       <MotionView frames={flight} duration={SHOWN_MS} pointerEvents="none" style={styles.card}>

@@ -56,7 +56,12 @@ export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sendi
   const handleSend = () => {
     if (!prize || !raffleNumber || message.trim() === '') return;
     void run(async () => {
-      const { userRaffle } = await send({ raffleId: raffleInfo.id, raffleItemId: prize.id, message, raffleNumber });
+      const { userRaffle } = await send({
+        raffleId: raffleInfo.id,
+        raffleItemId: prize.id,
+        message,
+        raffleNumber,
+      });
       storage
         .setItem(`raffle_sent_${dayjs().format('YYYY-MM-DD')}_${raffleInfo.id}`, 'true')
         .catch((error: unknown) => console.log('The day could not be marked:', error));
@@ -65,5 +70,14 @@ export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sendi
       onSent();
     });
   };
-  return { selectItem: prize?.item ?? null, choose, message, setMessage, raffleNumber, sent, handleSend, isBusy };
+  return {
+    selectItem: prize?.item ?? null,
+    choose,
+    message,
+    setMessage,
+    raffleNumber,
+    sent,
+    handleSend,
+    isBusy,
+  };
 }

@@ -48,7 +48,13 @@ const gulp = [
 ];
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignSelf: 'center', bottom: 0.2 * SCREEN_HEIGHT, width: WIDTH, height: HEIGHT },
+  place: {
+    position: 'absolute',
+    alignSelf: 'center',
+    bottom: 0.2 * SCREEN_HEIGHT,
+    width: WIDTH,
+    height: HEIGHT,
+  },
   box: { width: WIDTH, height: HEIGHT },
   envelope: { position: 'absolute', left: (WIDTH - ENVELOPE) / 2, top: HEIGHT * 0.3, opacity: 0 },
   picture: { width: ENVELOPE, height: ENVELOPE },

@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
-import { RaffleReplyStatus, SecondAnniversaryAPI, type RaffleInfo, type UserRaffle } from '@/api/secondAnniversary';
+import {
+  RaffleReplyStatus,
+  SecondAnniversaryAPI,
+  type RaffleInfo,
+  type UserRaffle,
+} from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { shiftToLocalTime } from '@/i18n/time';
 import { FontText, Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
