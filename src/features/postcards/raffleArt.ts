@@ -3,5 +3,8 @@ import { i18n } from '@/i18n';
 
 export const raffleArt = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/fourth/${name}.png`;
 
+/** Behind lists, so that white words can be read above the pale moon. */
+export const DUSK = 'rgba(23, 15, 74, 0.55)';
+
 /** For pictures that carry words. */
 export const wordedArt = (name: string) => raffleArt(`${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}`);

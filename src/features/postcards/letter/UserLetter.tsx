@@ -42,9 +42,15 @@ export function UserLetter({
   const { name, imagePath } = raffleItem.item;
   const isCollected = status === COLLECTED;
   const number = formatPostalNumber(userRaffle.raffleNumber);
+  const isForOthers = parentComponent === 'raffleWin';
   return (
     <View style={[styles.card, isFromItem && styles.withButton]}>
-      <Picture source={raffleArt('letter_2')} size={CARD.width} contentFit="fill" style={styles.paper} />
+      <Picture
+        source={raffleArt(isForOthers ? 'letter_1' : 'letter_2')}
+        size={CARD.width}
+        contentFit="fill"
+        style={styles.paper}
+      />
       {!raffleNumber && (
         <Text style={styles.date}>{shiftToLocalTime(createdAt).format('YY/MM/DD HH:mm')}</Text>
       )}
@@ -52,7 +58,7 @@ export function UserLetter({
         <FontText style={styles.address}>{i18n.t(isFromItem ? 'RaffleFrom' : 'RaffleTo', { name })}</FontText>
         <FontText style={styles.message}>{message}</FontText>
       </ScrollView>
-      {parentComponent === 'raffleWin' ? (
+      {isForOthers ? (
         <>
           <View style={styles.winnersNumber}>
             <StrokeText {...outlined} text={i18n.t('RafflePostalNumber')} fontSize={onCard(0.055)} />
@@ -111,8 +117,8 @@ const styles = StyleSheet.create({
   paper: { position: 'absolute', left: 0, top: 0, ...CARD },
   date: { position: 'absolute', left: onCard(0.06), top: 0, fontSize: onCard(0.036), color: '#FFFFFF' },
   words: { position: 'absolute', ...WORDS },
-  address: { fontSize: onCard(0.055), color: INK, marginBottom: onCard(0.012) },
-  message: { fontSize: onCard(0.046), lineHeight: onCard(0.06), color: INK },
+  address: { fontSize: onCard(0.06), color: INK, marginBottom: onCard(0.012) },
+  message: { fontSize: onCard(0.052), lineHeight: onCard(0.064), color: INK },
   number: { position: 'absolute', right: onCard(0.06), bottom: onCard(0.035) - 2 },
   winnersNumber: { position: 'absolute', left: onCard(0.6), top: onCard(0.13), width: onCard(0.36) },
   won: {

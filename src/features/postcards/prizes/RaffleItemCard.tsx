@@ -1,84 +1,76 @@
 import { StyleSheet, View } from 'react-native';
-import type { RaffleItem } from '@/api/secondAnniversary';
 import { RARITY_INFO_ID } from '@/api/items/records';
+import type { RaffleItem } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
-import { FontText, Picture, PressableOpacity, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
-
-export const ITEM_COMPONENT_DEFAULT_WIDTH = 70;
-export const ITEM_COMPONENT_DEFAULT_HEIGHT = 85;
+import { FontText, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { raffleArt } from '../raffleArt';
+import { onPanel } from './prizeSize';
 
 interface RaffleItemCardProps {
   item: RaffleItem['item'];
-  imageSource: string;
+  /** How many of it can be won. */
   badgeCount: number;
-  isChosen?: boolean;
+  isChosen: boolean;
   /** Without it the card takes no presses. */
   onPress?: () => void;
-  width?: number;
-  height?: number;
-  /** Otherwise the frame of its rarity. */
-  rarityBorderImage?: string;
-  scaleFactor?: number;
 }
 
-/** A fidget that can be won, and how many of it there are. */
-export function RaffleItemCard({
-  item: { name, rarityInfo, rarityInfoId },
-  imageSource,
-  badgeCount,
-  isChosen,
-  onPress,
-  width = ITEM_COMPONENT_DEFAULT_WIDTH,
-  height = ITEM_COMPONENT_DEFAULT_HEIGHT,
-  rarityBorderImage = rarityInfo.backgroundImagePath,
-  scaleFactor = 1,
-}: RaffleItemCardProps) {
-  const scaled = (points: number) => points * scaleFactor;
-  const picture = scaled(0.62 * width);
-  const badge = { width: scaled(0.035 * SCREEN_HEIGHT), height: scaled(0.01 * SCREEN_HEIGHT) };
-  const label = i18n.t('RaffleCopies', { name, copies: badgeCount });
+/** A fidget that looks for a home. */
+export function RaffleItemCard({ item, badgeCount, isChosen, onPress }: RaffleItemCardProps) {
+  const { name, imagePath, rarityInfo, rarityInfoId } = item;
   return (
-    <View style={{ width: scaled(width), height: scaled(height) }}>
-      <Picture source={rarityBorderImage} size={scaled(height)} contentFit="fill" style={styles.frame} />
+    <View style={styles.card}>
+      <Picture
+        source={raffleArt(isChosen ? 'Select_box_2' : 'select_box_1')}
+        size={HEIGHT}
+        style={styles.frame}
+      />
       <PressableOpacity
         {...(onPress ? { role: 'radio', 'aria-checked': isChosen } : { role: 'img' })}
         activeOpacity={0.4}
         onPress={onPress}
         disabled={!onPress}
-        aria-label={label}
+        aria-label={i18n.t('RaffleCopies', { name, copies: badgeCount })}
         style={styles.content}
       >
-        <Picture source={imageSource} size={picture} style={{ width: picture, height: picture }} />
+        <Picture source={imagePath} size={PICTURE} style={styles.picture} />
         {rarityInfoId !== RARITY_INFO_ID.COMMON && (
-          <Picture source={rarityInfo.badgeImagePath} size={badge.width} style={[styles.rarity, badge]} />
+          <Picture source={rarityInfo.badgeImagePath} size={RARITY} style={styles.rarity} />
         )}
-        <FontText numberOfLines={1} style={[styles.name, { fontSize: scaled(11) }]}>
+        <FontText numberOfLines={1} style={styles.name}>
           {name}
         </FontText>
       </PressableOpacity>
-      <View pointerEvents="none" style={[styles.count, { minWidth: scaled(20), height: scaled(20) }]}>
-        <Text style={[styles.copies, { fontSize: scaled(0.0125 * SCREEN_HEIGHT) }]}>{badgeCount}</Text>
+      <View pointerEvents="none" style={styles.count}>
+        <Text style={styles.copies}>{badgeCount}</Text>
       </View>
     </View>
   );
 }
 
+const HEIGHT = onPanel(0.268);
+const PICTURE = onPanel(0.14);
+const RARITY = onPanel(0.1);
+
 const styles = StyleSheet.create({
+  card: { width: onPanel(0.22), height: HEIGHT },
   frame: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  rarity: { marginTop: -4 },
-  name: { maxWidth: '92%', fontWeight: 'bold', textAlign: 'center' },
+  picture: { width: PICTURE, height: PICTURE },
+  rarity: { width: RARITY, height: RARITY * 0.3, marginTop: -4 },
+  name: { maxWidth: '96%', fontSize: onPanel(0.034), fontWeight: 'bold', textAlign: 'center' },
   count: {
     position: 'absolute',
     top: -6,
     right: -5,
-    paddingHorizontal: 4,
-    borderRadius: 20,
+    minWidth: 22,
+    height: 22,
+    borderRadius: 11,
     borderWidth: 2,
     borderColor: ThemeColors.white,
     backgroundColor: ThemeColors.primary,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  copies: { color: ThemeColors.white, fontWeight: 'bold' },
+  copies: { fontSize: 12, color: ThemeColors.white, fontWeight: 'bold' },
 });

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RaffleInfo, RaffleItem } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
-import { SCREEN_HEIGHT, softShadow, Text, ThemeColors } from '@/ui';
-import { raffleArt } from '../raffleArt';
+import { softShadow, Text, ThemeColors } from '@/ui';
 import { calculateCompetitionRate } from './calculateCompetitionRate';
+import { onPanel, PANEL_HEIGHT } from './prizeSize';
 import { RaffleItemCard } from './RaffleItemCard';
 
 const CAPTION_MS = 1000;
@@ -14,9 +14,8 @@ interface RaffleItemComponentProps {
   /** From the top of what it stands in. */
   top: number;
   selectItem?: RaffleItem['item'];
+  /** Without it there is nothing to choose. */
   setSelectItem?: (item: RaffleItem['item']) => void;
-  scaleFactor?: number;
-  disableOnPress?: boolean;
 }
 
 /** What a round gives away, side by side, with how many want it. */
@@ -25,10 +24,7 @@ export function RaffleItemComponent({
   top,
   selectItem,
   setSelectItem,
-  scaleFactor = 1,
-  disableOnPress = false,
 }: RaffleItemComponentProps) {
-  const unit = SCREEN_HEIGHT * scaleFactor;
   const [isRateShown, setIsRateShown] = useState(false);
   useEffect(() => {
     const timer = setInterval(() => setIsRateShown((isShown) => !isShown), CAPTION_MS);
@@ -38,34 +34,25 @@ export function RaffleItemComponent({
     isRateShown
       ? i18n.t('RaffleRate', { rate: calculateCompetitionRate(voteCount, numOfRelease) })
       : i18n.t('RaffleApplicants', { votes: voteCount });
-  const panel = { top, width: 0.455 * unit, height: 0.165 * unit, borderRadius: 0.02 * unit };
   return (
     <View
-      role={disableOnPress ? 'group' : 'radiogroup'}
+      role={setSelectItem ? 'radiogroup' : 'group'}
       aria-label={i18n.t('RafflePrizes')}
-      style={[styles.panel, panel]}
+      style={[styles.panel, { top }]}
     >
-      {raffleItems.map((prize) => {
-        const isChosen = selectItem?.id === prize.item.id;
-        return (
-          <View key={prize.id} style={{ marginHorizontal: 0.005 * unit }}>
-            <RaffleItemCard
-              item={prize.item}
-              imageSource={prize.item.imagePath}
-              badgeCount={prize.numOfRelease}
-              isChosen={isChosen}
-              width={0.09 * unit}
-              height={0.11 * unit}
-              scaleFactor={1.28 * scaleFactor}
-              rarityBorderImage={raffleArt(isChosen ? 'Select_box_2' : 'select_box_1')}
-              onPress={disableOnPress ? undefined : () => setSelectItem?.(prize.item)}
-            />
-            <Text numberOfLines={1} style={[styles.caption, { marginTop: 0.005 * unit }]}>
-              {getDisplayText(prize)}
-            </Text>
-          </View>
-        );
-      })}
+      {raffleItems.map((prize) => (
+        <View key={prize.id}>
+          <RaffleItemCard
+            item={prize.item}
+            badgeCount={prize.numOfRelease}
+            isChosen={selectItem?.id === prize.item.id}
+            onPress={setSelectItem && (() => setSelectItem(prize.item))}
+          />
+          <Text numberOfLines={1} style={styles.caption}>
+            {getDisplayText(prize)}
+          </Text>
+        </View>
+      ))}
     </View>
   );
 }
@@ -74,11 +61,15 @@ const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
     alignSelf: 'center',
+    width: onPanel(1),
+    height: PANEL_HEIGHT,
+    borderRadius: onPanel(0.05),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: onPanel(0.018),
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  caption: { fontSize: Math.max(9.5, 0.0118 * SCREEN_HEIGHT), color: '#4B3A8C', textAlign: 'center' },
+  caption: { marginTop: 3, fontSize: onPanel(0.0305), color: '#4B3A8C', textAlign: 'center' },
 });

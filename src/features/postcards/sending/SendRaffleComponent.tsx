@@ -3,6 +3,7 @@ import type { RaffleInfo } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { FontText, SCREEN_HEIGHT } from '@/ui';
 import { CARD } from '../letter/letterSize';
+import { PANEL_HEIGHT } from '../prizes/prizeSize';
 import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
 import { RaffleScreenType } from '../RaffleScreenType';
 import { Letter, SEND } from './Letter';
@@ -47,10 +48,9 @@ export function SendRaffleComponent({
       </View>
       <RaffleItemComponent
         raffleInfo={raffleInfo}
-        top={0.15 * SCREEN_HEIGHT}
+        top={PRIZES_TOP}
         selectItem={postcard.selectItem ?? undefined}
         setSelectItem={postcard.choose}
-        scaleFactor={0.86}
       />
       <RisingAboveKeyboard top={LETTER_TOP} height={CARD.height + SEND.height}>
         <Letter
@@ -66,7 +66,8 @@ export function SendRaffleComponent({
   );
 }
 
-const LETTER_TOP = 0.32 * SCREEN_HEIGHT;
+const PRIZES_TOP = 0.145 * SCREEN_HEIGHT;
+const LETTER_TOP = PRIZES_TOP + PANEL_HEIGHT + 0.012 * SCREEN_HEIGHT;
 
 const styles = StyleSheet.create({
   head: { position: 'absolute', left: 0, right: 0, top: 0.06 * SCREEN_HEIGHT, alignItems: 'center' },

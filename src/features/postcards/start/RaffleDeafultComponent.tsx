@@ -38,12 +38,7 @@ export function RaffleDeafultComponent({
         </Countdown>
       </View>
       <Mailbox />
-      <RaffleItemComponent
-        raffleInfo={raffleInfo}
-        top={0.23 * SCREEN_HEIGHT}
-        scaleFactor={0.86}
-        disableOnPress
-      />
+      <RaffleItemComponent raffleInfo={raffleInfo} top={0.23 * SCREEN_HEIGHT} />
       <View style={styles.buttons}>
         <View style={styles.row}>
           <PictureButton

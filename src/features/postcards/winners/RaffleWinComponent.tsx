@@ -12,8 +12,9 @@ import { shiftToLocalTime } from '@/i18n/time';
 import { FontText, Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
 import { UserLetter } from '../letter/UserLetter';
+import { PANEL_HEIGHT } from '../prizes/prizeSize';
 import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
-import { raffleArt } from '../raffleArt';
+import { DUSK, raffleArt } from '../raffleArt';
 
 /** Who has won in the rounds that are over, and with which words. */
 export function RaffleWinComponent({ raffleInfo }: { raffleInfo: RaffleInfo }) {
@@ -34,7 +35,7 @@ function Round({ raffleInfo, onStepBack }: { raffleInfo: RaffleInfo; onStepBack:
   const [selectItem, setSelectItem] = useState(raffleItems[0]?.item);
   const winners = raffleItems.find(({ item }) => item.id === selectItem?.id)?.userRaffles.filter(hasWon);
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={styles.page}>
       <View style={styles.head}>
         {id > 1 && (
           <PressableOpacity
@@ -56,10 +57,9 @@ function Round({ raffleInfo, onStepBack }: { raffleInfo: RaffleInfo; onStepBack:
       </View>
       <RaffleItemComponent
         raffleInfo={raffleInfo}
-        top={0.15 * SCREEN_HEIGHT}
+        top={PRIZES_TOP}
         selectItem={selectItem}
         setSelectItem={setSelectItem}
-        scaleFactor={0.86}
       />
       <FlatList
         key={selectItem?.id}
@@ -75,14 +75,16 @@ function Round({ raffleInfo, onStepBack }: { raffleInfo: RaffleInfo; onStepBack:
 }
 
 const hasWon = ({ raffleReply }: UserRaffle) => raffleReply?.isWin === RaffleReplyStatus.WIN;
+const PRIZES_TOP = 0.145 * SCREEN_HEIGHT;
 const ARROW = 0.045 * SCREEN_HEIGHT;
 
 const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: DUSK },
   head: { position: 'absolute', left: 0, right: 0, top: 0.055 * SCREEN_HEIGHT, alignItems: 'center' },
   back: { position: 'absolute', left: 18, top: 0 },
   arrow: { width: ARROW, height: ARROW },
   title: { fontSize: 0.034 * SCREEN_HEIGHT, color: '#FFFFFF' },
   date: { fontSize: 0.02 * SCREEN_HEIGHT, color: '#E6DCFF' },
-  list: { position: 'absolute', left: 0, right: 0, top: 0.31 * SCREEN_HEIGHT, bottom: 0 },
+  list: { position: 'absolute', left: 0, right: 0, top: PRIZES_TOP + PANEL_HEIGHT + 8, bottom: 0 },
   letters: { gap: 0.03 * SCREEN_HEIGHT, paddingBottom: 0.06 * SCREEN_HEIGHT },
 });

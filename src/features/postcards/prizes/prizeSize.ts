@@ -1,0 +1,9 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+/** The panel of four prizes is as wide as the phone allows; on a tablet its height decides. */
+const PANEL_WIDTH = Math.min(0.87 * SCREEN_WIDTH, 0.5 * SCREEN_HEIGHT);
+
+/** A share of the panel's width, in points. */
+export const onPanel = (share: number) => share * PANEL_WIDTH;
+
+export const PANEL_HEIGHT = onPanel(0.36);
