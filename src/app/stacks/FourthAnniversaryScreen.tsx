@@ -4,12 +4,11 @@ import type { FourthAnniversaryParams } from '@/session';
 import { lazyScreen } from './lazyScreen';
 import { stackProps } from './stackProps';
 import { optionsOf } from './transitions';
-import { unbuilt } from './unbuilt';
 
 const Stack = createStackNavigator<FourthAnniversaryParams>();
 
 const Draw = lazyScreen(() => import('@/features/ride/draw/DrawScreen').then((m) => m.DrawScreen));
-const Raffle = unbuilt('ScreenRaffle');
+const Raffle = lazyScreen(() => import('@/features/postcards/RaffleScreen').then((m) => m.RaffleScreen));
 const ItemExchange = lazyScreen(() =>
   import('@/features/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen),
 );

@@ -1,6 +1,5 @@
 export const rideTexts = {
   en: {
-    ScreenRaffle: 'Postcard raffle',
     RideTitle: 'Fourth birthday party',
     RideCheckIn: 'Daily check-in',
     RideTrain: 'Star train',
@@ -14,7 +13,6 @@ export const rideTexts = {
     RideReward: 'You’ve got %{name}!',
   },
   ko: {
-    ScreenRaffle: '엽서 추첨',
     RideTitle: '네 번째 생일 파티',
     RideCheckIn: '매일 출석',
     RideTrain: '별빛 열차',

@@ -51,7 +51,7 @@ async function space(): Promise<Picture> {
     `<ellipse cx="200" cy="620" rx="420" ry="190" fill="${shade('glow', '#FF8AD055', '#FF8AD000')}" transform="rotate(-24 200 620)"/><ellipse cx="640" cy="960" rx="420" ry="180" fill="${shade('glow', '#6FD3FF44', '#6FD3FF00')}" transform="rotate(-24 640 960)"/>`,
     stars(width, height * 0.8, 130),
     sparkle(90, 330, 44) + sparkle(706, 420, 36) + sparkle(60, 610, 26) + sparkle(738, 620, 30, '#FFE98A'),
-    toy('1fa90', 118, 480, { size: 150, turn: -12, opacity: 0.9 }),
+    toy('1fa90', 96, 1004, { size: 100, turn: -12, opacity: 0.9 }),
     ...bubbles,
     `<ellipse cx="390" cy="1790" rx="820" ry="470" fill="${shade('down', '#D9CCFF', '#B6A2F2', '#8A72D8')}"/><path d="M-40 1462Q390 1190 820 1462" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="8"/>`,
     ...craters,
@@ -230,6 +230,7 @@ export const postcardsRecipes: Recipes = {
     icon: '1f680',
     ...BELOW,
   }),
+  'wendlemoor/fourth/okay_{ko|en}.png': button({ en: 'OK', ko: '확인', colour: 'blue', ...BELOW }),
   'wendlemoor/fourth/get_{ko|en}.png': button({
     en: 'Collect',
     ko: '받기',

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { RaffleReplyStatus } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, PressableOpacity, StrokeText } from '@/ui';
+import { FontText, MotionView, Picture, PressableOpacity, softShadow } from '@/ui';
 import { raffleArt } from '../raffleArt';
-import { onCard } from './letterSize';
+import { CARD, onCard } from './letterSize';
 
 /** Still for a while, then a quick shake. */
 const shake = [
@@ -37,30 +37,31 @@ export function ReplyBadge({ name, isWin, imagePath, isCollected, onPress }: Rep
         <Picture source={raffleArt('reply')} size={ENVELOPE} style={styles.envelope} />
       </MotionView>
       {isCollected && <Picture source={content} size={CONTENT} style={styles.content} />}
-      <StrokeText
-        text={text}
-        fontSize={onCard(0.056)}
-        color="#039AFF"
-        strokeColor="#FFFFFF"
-        strokeWidth={4}
-      />
+      <FontText numberOfLines={1} style={styles.text}>
+        {text}
+      </FontText>
     </PressableOpacity>
   );
 }
 
-const ENVELOPE = onCard(0.17);
-const CONTENT = onCard(0.13);
+const ENVELOPE = onCard(0.15);
+const CONTENT = onCard(0.12);
 
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    left: onCard(0.02),
-    bottom: onCard(-0.06),
-    height: onCard(0.18),
+    left: onCard(0.03),
+    top: CARD.height - onCard(0.068),
+    height: onCard(0.125),
+    paddingRight: onCard(0.045),
+    borderRadius: onCard(0.07),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: onCard(0.01),
+    gap: onCard(0.012),
+    backgroundColor: '#FFFFFF',
+    ...softShadow,
   },
-  envelope: { width: ENVELOPE, height: ENVELOPE },
-  content: { position: 'absolute', left: onCard(0.06), top: onCard(-0.03), width: CONTENT, height: CONTENT },
+  envelope: { width: ENVELOPE, height: ENVELOPE, marginLeft: onCard(-0.01) },
+  content: { position: 'absolute', left: onCard(0.05), top: onCard(-0.045), width: CONTENT, height: CONTENT },
+  text: { fontSize: onCard(0.054), fontWeight: 'bold', color: '#0A7AD6' },
 });

@@ -5,7 +5,7 @@ import { shiftToLocalTime } from '@/i18n/time';
 import { FontText, Picture, PressableOpacity, StrokeText, Text } from '@/ui';
 import { raffleArt, wordedArt } from '../raffleArt';
 import { formatPostalNumber } from './formatPostalNumber';
-import { CARD, onCard, WORDS } from './letterSize';
+import { CARD, NUMBER, onCard, WORDS } from './letterSize';
 import { ReplyBadge } from './ReplyBadge';
 import { Stamp } from './Stamp';
 import { UserProfileComponent } from './UserProfileComponent';
@@ -119,12 +119,12 @@ const styles = StyleSheet.create({
   words: { position: 'absolute', ...WORDS },
   address: { fontSize: onCard(0.06), color: INK, marginBottom: onCard(0.012) },
   message: { fontSize: onCard(0.052), lineHeight: onCard(0.064), color: INK },
-  number: { position: 'absolute', right: onCard(0.06), bottom: onCard(0.035) - 2 },
+  number: { position: 'absolute', ...NUMBER },
   winnersNumber: { position: 'absolute', left: onCard(0.6), top: onCard(0.13), width: onCard(0.36) },
   won: {
     position: 'absolute',
     left: onCard(0.02),
-    bottom: onCard(0.005),
+    top: CARD.height - onCard(0.185),
     width: onCard(0.18),
     height: onCard(0.18),
     transform: [{ rotate: '-15deg' }],

@@ -11,5 +11,8 @@ export const CARD = { width: onCard(1), height: onCard(0.69) };
 /** Where the words stand, on the left half of the paper; the right half has stamp and address. */
 export const WORDS = { left: onCard(0.075), top: onCard(0.115), width: onCard(0.49), height: onCard(0.43) };
 
+/** The postal number, inside the striped edge. */
+export const NUMBER = { right: onCard(0.065), top: onCard(0.55) };
+
 /** The stamp is the fidget to whom the postcard goes. */
 export const STAMP = { right: onCard(0.075), top: onCard(0.2), size: onCard(0.29) };

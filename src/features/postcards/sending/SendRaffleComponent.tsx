@@ -3,13 +3,14 @@ import type { RaffleInfo } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { FontText, SCREEN_HEIGHT } from '@/ui';
 import { CARD } from '../letter/letterSize';
-import { PANEL_HEIGHT } from '../prizes/prizeSize';
 import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
 import { RaffleScreenType } from '../RaffleScreenType';
-import { Letter, SEND } from './Letter';
+import { Letter } from './Letter';
 import { RisingAboveKeyboard } from './RisingAboveKeyboard';
 import { SentCard } from './SentCard';
+import { LETTER_TOP, PRIZES_TOP, SEND } from './sendingPlaces';
 import { useSending } from './useSending';
+import { WaitingMailbox } from './WaitingMailbox';
 
 interface SendRaffleComponentProps {
   raffleInfo: RaffleInfo;
@@ -52,6 +53,7 @@ export function SendRaffleComponent({
         selectItem={postcard.selectItem ?? undefined}
         setSelectItem={postcard.choose}
       />
+      <WaitingMailbox />
       <RisingAboveKeyboard top={LETTER_TOP} height={CARD.height + SEND.height}>
         <Letter
           selectItem={postcard.selectItem}
@@ -65,9 +67,6 @@ export function SendRaffleComponent({
     </View>
   );
 }
-
-const PRIZES_TOP = 0.145 * SCREEN_HEIGHT;
-const LETTER_TOP = PRIZES_TOP + PANEL_HEIGHT + 0.012 * SCREEN_HEIGHT;
 
 const styles = StyleSheet.create({
   head: { position: 'absolute', left: 0, right: 0, top: 0.06 * SCREEN_HEIGHT, alignItems: 'center' },

@@ -8,10 +8,14 @@ import { auth, isInterstitialReady, loadInterstitial, showInterstitial } from '@
 import { FontText, MotionView, SCREEN_HEIGHT } from '@/ui';
 import { playOnce } from '@/ui/rewards';
 import { formatPostalNumber } from '../letter/formatPostalNumber';
+import { CARD } from '../letter/letterSize';
 import { UserLetter } from '../letter/UserLetter';
 import { formatCurrentDateTime } from './formatCurrentDateTime';
+import { MAILBOX } from './sendingPlaces';
+import { WaitingMailbox } from './WaitingMailbox';
 
 const SHOWN_MS = 3000;
+const SWALLOWED_MS = 0.74 * SHOWN_MS;
 const FADE_MS = 600;
 const WHOOSH = `${EVENT_CDN2_URL}/wendlemoor/fourth/whoosh.mp3`;
 
@@ -21,7 +25,7 @@ interface SentCardProps {
   onEnd: () => void;
 }
 
-/** The postcard has gone: it shows once more and flies off. */
+/** The postcard has gone: it shows once more and flies into the mailbox. */
 export function SentCard({ userRaffle, onEnd }: SentCardProps) {
   const [date] = useState(formatCurrentDateTime);
   const [isReady, setIsReady] = useState(false);
@@ -37,7 +41,10 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
   useEffect(() => {
     loadInterstitial();
     haptics.trigger('impactMedium');
-    const timers = [setTimeout(() => playOnce(WHOOSH), 2200), setTimeout(() => goOnByItself(), SHOWN_MS)];
+    const timers = [
+      setTimeout(() => playOnce(WHOOSH), SWALLOWED_MS),
+      setTimeout(() => goOnByItself(), SHOWN_MS),
+    ];
     return () => timers.forEach(clearTimeout);
   }, []);
   return (
@@ -47,6 +54,7 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
       onPress={isReady ? goOn : undefined}
       style={styles.backdrop}
     >
+      <WaitingMailbox frames={gulp} duration={SHOWN_MS} />
       <MotionView frames={flight} duration={SHOWN_MS} pointerEvents="none" style={styles.card}>
         <UserLetter
           userRaffle={userRaffle}
@@ -72,27 +80,39 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
 }
 
 const fadeIn = [{ opacity: 0 }, {}];
-/** It lands, rests, takes a run and is gone. */
+const CARD_TOP = 0.27 * SCREEN_HEIGHT;
+/** Where the slot of the mailbox is, from the middle of the postcard. */
+const TO_SLOT = SCREEN_HEIGHT - MAILBOX.bottom - MAILBOX.height * 0.62 - CARD_TOP - CARD.height / 2;
+/** It rests, takes a run, and the box swallows it. */
 const flight = [
   { scale: 1.06, rotation: -2 },
   { at: 0.08 },
-  { at: 0.7 },
-  { at: 0.78, y: 18, scale: 0.94, rotation: -3 },
-  { at: 1, y: -0.7 * SCREEN_HEIGHT, scale: 0.24, rotation: 26 },
+  { at: 0.66 },
+  { at: 0.74, y: -16, scale: 1.04, rotation: -3 },
+  { at: 0.86, y: TO_SLOT, scale: 0.12 },
+  { at: 0.88, y: TO_SLOT, scale: 0.02, opacity: 0 },
+  { y: TO_SLOT, scale: 0.02, opacity: 0 },
+];
+const gulp = [
+  {},
+  { at: 0.84 },
+  { at: 0.89, scaleX: 1.12, scaleY: 0.88, y: MAILBOX.height * 0.06 },
+  { at: 0.94, scaleX: 0.94, scaleY: 1.07, y: MAILBOX.height * -0.035 },
+  {},
 ];
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  card: { position: 'absolute', left: 0, right: 0, top: 0.25 * SCREEN_HEIGHT },
+  card: { position: 'absolute', left: 0, right: 0, top: CARD_TOP },
   words: {
     position: 'absolute',
     left: 20,
     right: 20,
-    top: 0.6 * SCREEN_HEIGHT,
+    top: CARD_TOP - 0.15 * SCREEN_HEIGHT,
     alignItems: 'center',
     gap: 0.008 * SCREEN_HEIGHT,
   },
   date: { fontSize: 0.021 * SCREEN_HEIGHT, color: '#E6DCFF', textAlign: 'center' },
-  name: { fontSize: 0.03 * SCREEN_HEIGHT, fontWeight: 'bold', color: '#FFFFFF' },
-  sent: { fontSize: 0.04 * SCREEN_HEIGHT, fontWeight: 'bold', color: '#FFFFFF', textAlign: 'center' },
+  name: { fontSize: 0.028 * SCREEN_HEIGHT, fontWeight: 'bold', color: '#FFFFFF' },
+  sent: { fontSize: 0.034 * SCREEN_HEIGHT, fontWeight: 'bold', color: '#FFFFFF', textAlign: 'center' },
 });

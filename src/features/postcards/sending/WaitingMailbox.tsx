@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { MotionView, Picture, type MotionFrame } from '@/ui';
+import { raffleArt } from '../raffleArt';
+import { MAILBOX } from './sendingPlaces';
+
+interface WaitingMailboxProps {
+  /** How it takes a postcard; otherwise it stands still. */
+  frames?: readonly MotionFrame[];
+  duration?: number;
+}
+
+/** Below the postcard stands the box that will have it. */
+export const WaitingMailbox = ({ frames = [], duration = 0 }: WaitingMailboxProps) => (
+  <MotionView
+    frames={frames}
+    duration={duration}
+    play={frames.length > 0}
+    pointerEvents="none"
+    style={styles.box}
+  >
+    <Picture source={raffleArt('mailBox')} size={MAILBOX.height} style={styles.picture} />
+  </MotionView>
+);
+
+const SIZE = { width: (MAILBOX.height * 555) / 868, height: MAILBOX.height };
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', alignSelf: 'center', bottom: MAILBOX.bottom, ...SIZE },
+  picture: SIZE,
+});
