@@ -27,7 +27,8 @@ const sky = (n: number, size: number) => {
 /** From this price on, in cubes, light falls on it. */
 const GLORIOUS = 150;
 
-async function avatar(id: string): Promise<Picture> {
+/** Round, as players wear it. */
+export async function drawAvatar(id: string): Promise<Picture> {
   const { design, scene, price = 0 } = avatarById(Number(id)) ?? { design: { toy: '1f425' } };
   return still(
     300,
@@ -63,6 +64,6 @@ async function collection(id: string): Promise<Picture> {
 }
 
 export const roundRecipes: Recipes = {
-  'avatars/{}.png': avatar,
+  'avatars/{}.png': drawAvatar,
   'collections/{}.png': collection,
 };

@@ -15,10 +15,21 @@ export const eventsRoutes = {
     ),
     backSwipe: 'on',
   },
-  NewSemester: { screen: unbuilt('ScreenNewSemester'), backSwipe: 'off' },
-  Kuji: { screen: unbuilt('ScreenKuji'), transition: 'slide', backSwipe: 'on' },
+  NewSemester: {
+    screen: lazyScreen(() =>
+      import('@/features/semester/NewSemesterScreen').then((m) => m.NewSemesterScreen),
+    ),
+    backSwipe: 'off',
+  },
+  Kuji: {
+    screen: lazyScreen(() => import('@/features/semester/board/KujiScreen').then((m) => m.KujiScreen)),
+    transition: 'slide',
+    backSwipe: 'on',
+  },
   KujiDraw: {
-    screen: unbuilt('ScreenKujiDraw'),
+    screen: lazyScreen(() =>
+      import('@/features/semester/tear/KujiDrawScreen').then((m) => m.KujiDrawScreen),
+    ),
     backSwipe: 'off',
     records: ['kuji', 'drawKujiItem'],
   },

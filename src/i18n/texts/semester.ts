@@ -1,8 +1,8 @@
 export const semesterTexts = {
   en: {
-    ScreenNewSemester: 'New semester',
-    ScreenKuji: 'Kuji',
-    ScreenKujiDraw: 'Kuji ticket',
+    NewSemester: 'New Semester Party',
+    PhotocardBoards: 'Photocard draw',
+    SemesterCalendar: 'Semester calendar',
     TicketWarning: 'Used photocards will disappear',
     FirstTicket: 'Photocard A Ver.',
     SecondTicket: 'Photocard B Ver.',
@@ -11,11 +11,13 @@ export const semesterTexts = {
     TicketGuide: '👉Slide to the right to open photocard',
     noFirstTicket: 'You have no Photocard A Ver. Bring your photocard!',
     noSecondTicket: 'You have no Photocard B Ver. Bring your photocard!',
+    LabelShuffle: 'Shuffle',
+    LabelBoardPrizes: 'Prizes for %{name}',
   },
   ko: {
-    ScreenNewSemester: '새 학기',
-    ScreenKuji: '쿠지',
-    ScreenKujiDraw: '쿠지 뽑기',
+    NewSemester: '새 학기 대잔치',
+    PhotocardBoards: '포카 뽑기',
+    SemesterCalendar: '새 학기 달력',
     TicketWarning: '사용한 포카는 사라집니다.',
     FirstTicket: '포토카드 A버전',
     SecondTicket: '포토카드 B버전',
@@ -24,5 +26,7 @@ export const semesterTexts = {
     TicketGuide: '👉 포카를 오른쪽으로 천천히 뜯어주세요',
     noFirstTicket: '포토카드 A버전이 없습니다. 포카를 가져와주세요!',
     noSecondTicket: '포토카드 B버전이 없습니다. 포카를 가져와주세요!',
+    LabelShuffle: '섞기',
+    LabelBoardPrizes: '%{name} 상품',
   },
 } as const;

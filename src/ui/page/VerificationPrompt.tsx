@@ -40,6 +40,11 @@ const reasons = {
     description: 'AdventVerifyDescription',
     cancel: 'AdventVerifyCancel',
   },
+  party: {
+    title: 'PartyVerifyTitle',
+    description: 'VerificationModalDescription',
+    cancel: 'PartyVerifyCancel',
+  },
 } satisfies Record<string, PromptTexts>;
 
 interface VerificationPromptProps {

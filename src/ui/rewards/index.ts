@@ -7,3 +7,4 @@ export { RewardReveal, type PaidReward } from './RewardReveal';
 export { TurningLight } from './TurningLight';
 export { useCountingText } from './useCountingText';
 export { useRewardedAd } from './useRewardedAd';
+export { wonText } from './wonText';

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import { attachJosa } from '@/i18n/time';
+import { Picture, SCREEN_HEIGHT } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent, VerificationPrompt } from '@/ui/page';
+import { RewardReveal } from '@/ui/rewards';
+import { attendanceArt } from './attendanceArt';
+import { AttendanceModal } from './AttendanceModal';
+import { dayStates } from './dayStates';
+import { DayTile } from './DayTile';
+import { useAttendance } from './useAttendance';
+
+/** A party's calendar: one reward a day, in their order. */
+export function SecondAttendanceScreen() {
+  const { page, checkIn, isBusy, reward, closeReward } = useAttendance();
+  const [openId, setOpenId] = useState<number>();
+  const [isPromptOpen, setIsPromptOpen] = useState(false);
+  const days = page.data ? dayStates(page.data) : [];
+  const open = days.find(({ day }) => day.id === openId);
+  const handleTile = (id: number) => {
+    if (page.data?.phoneNumVerify) setOpenId(id);
+    else setIsPromptOpen(true);
+  };
+  const handleConfirm = () => {
+    closeReward();
+    setOpenId(undefined);
+  };
+  return (
+    <EventFrame
+      backgroundImagePath={attendanceArt.background}
+      backgroundColor="#2A1B6B"
+      closeImagePath={attendanceArt.back}
+    >
+      <ScreenMusic source={attendanceArt.music} />
+      <PageContent page={page} isDark isFullScreen>
+        {() => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            <Picture
+              source={attendanceArt.title()}
+              size={TITLE.width}
+              label={i18n.t('PartyCheckIn')}
+              style={[styles.title, TITLE]}
+            />
+            {days.map(({ day, state }) => (
+              <DayTile
+                key={day.id}
+                day={day}
+                state={state}
+                disabled={isBusy}
+                onPress={() => handleTile(day.id)}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </PageContent>
+      {open && !reward && (
+        <AttendanceModal
+          rewardInfo={open.day}
+          state={open.state}
+          isLoading={isBusy}
+          onCheckIn={() => checkIn(open.day)}
+          onClose={() => setOpenId(undefined)}
+        />
+      )}
+      {reward && (
+        <RewardReveal
+          reward={{ ...reward, type: reward.item === 'coin' ? 'pop' : reward.item }}
+          text={i18n.t('ReceiveRewardItem', { itemName: i18n.locale === 'ko' ? attachJosa(reward.name) : reward.name })}
+          onClose={handleConfirm}
+        />
+      )}
+      <VerificationPrompt
+        isVisible={isPromptOpen}
+        reason="party"
+        onDismiss={() => setIsPromptOpen(false)}
+      />
+    </EventFrame>
+  );
+}
+
+const TITLE = { width: 0.33 * SCREEN_HEIGHT, height: 0.12 * SCREEN_HEIGHT };
+
+const styles = StyleSheet.create({
+  content: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    paddingTop: 0.03 * SCREEN_HEIGHT,
+    paddingBottom: 100,
+  },
+  title: { marginBottom: 0.05 * SCREEN_HEIGHT, marginHorizontal: 60 },
+});

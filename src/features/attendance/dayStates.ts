@@ -1,0 +1,15 @@
+import type { SecondAttendanceDay, SecondAttendanceInfo } from '@/api/secondAnniversary/records';
+
+export type DayState = 'taken' | 'today' | 'later';
+
+/** The days in their order: the one after the last taken is today's, once the back end says that there is one. */
+export function dayStates({
+  modifiedInfoes,
+  canReceive,
+}: Pick<SecondAttendanceInfo, 'modifiedInfoes' | 'canReceive'>): { day: SecondAttendanceDay; state: DayState }[] {
+  const next = modifiedInfoes.filter(({ userAttendance }) => userAttendance).length + 1;
+  return modifiedInfoes.map((day) => {
+    if (day.userAttendance) return { day, state: 'taken' };
+    return { day, state: canReceive && Number(day.day) === next ? 'today' : 'later' };
+  });
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { accepted } from '@/api/accepted';
+import { KujiAPI } from '@/api/kuji';
+import { FloatingAdsButton } from '@/features/roulette';
+import { KujiBillboard, KujiBillboardModal } from '@/features/winners';
+import { i18n } from '@/i18n';
+import { navigate, useGoBack } from '@/session';
+import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, softShadow } from '@/ui';
+import { EventFrame } from '@/ui/event';
+import { PageContent, usePageData } from '@/ui/page';
+import { boardArt, hubArt } from './semesterArt';
+
+/** From so many winners on there is more to see than the strip shows. */
+const CROWD = 4;
+
+/** The party of the new semester: who has won, the calendar, the photocards, and who owns most. */
+export function NewSemesterScreen() {
+  const goBack = useGoBack();
+  const page = usePageData(async () => accepted(KujiAPI.getRecentAnnounce({ event: 'newSemester' })));
+  const [isListOpen, setIsListOpen] = useState(false);
+  return (
+    <EventFrame
+      backgroundColor="#FFFFFF"
+      closeImagePath={hubArt('close')}
+      onClose={() => goBack({ reset: true })}
+    >
+      <PageContent page={page} isFullScreen>
+        {({ recentAnnounceList, bannerUrl, attendanceUrl, kujiUrl }) => (
+          <>
+            <ScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={styles.content}
+            >
+              <Picture
+                source={bannerUrl}
+                size={BANNER.height}
+                label={i18n.t('NewSemester')}
+                style={BANNER}
+              />
+              <PressableOpacity
+                activeOpacity={0.8}
+                disabled={recentAnnounceList.length < CROWD}
+                onPress={() => setIsListOpen(true)}
+              >
+                <KujiBillboard announceList={recentAnnounceList} />
+              </PressableOpacity>
+              <View style={styles.doors}>
+                <Door
+                  label={i18n.t('SemesterCalendar')}
+                  imagePath={attendanceUrl}
+                  onPress={() => navigate('AdventCalendar')}
+                />
+                <Door label={i18n.t('PhotocardBoards')} imagePath={kujiUrl} onPress={() => navigate('Kuji')} />
+              </View>
+            </ScrollView>
+            <KujiBillboardModal
+              announces={recentAnnounceList}
+              isBillboardModalVisible={isListOpen}
+              setIsBillboardModalVisible={setIsListOpen}
+            />
+            <FloatingAdsButton
+              event="newSemester"
+              activeImagePath={boardArt('AdButton')}
+              inactiveImagePath={boardArt('disabledAdButton')}
+            />
+          </>
+        )}
+      </PageContent>
+    </EventFrame>
+  );
+}
+
+interface DoorProps {
+  label: string;
+  imagePath: string;
+  onPress: () => void;
+}
+
+const Door = ({ label, imagePath, onPress }: DoorProps) => (
+  <Bobbing isBobbing height={5} speed={1400}>
+    <PressableOpacity activeOpacity={0.8} onPress={onPress} aria-label={label} style={styles.door}>
+      <Picture source={imagePath} size={DOOR} style={styles.picture} />
+    </PressableOpacity>
+  </Bobbing>
+);
+
+const BANNER = { width: SCREEN_WIDTH, height: (1120 / 1200) * SCREEN_WIDTH };
+const DOOR = 0.5 * SCREEN_WIDTH - 25;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingBottom: 110 },
+  doors: { flexDirection: 'row', gap: 18, marginVertical: 22 },
+  door: { width: DOOR, height: DOOR, borderRadius: 20, ...softShadow },
+  picture: { width: DOOR, height: DOOR, borderRadius: 20 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { KujiInfo } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import {
+  CommonOverlay,
+  dialogCard,
+  IconButton,
+  LongButton,
+  Picture,
+  SCREEN_WIDTH,
+  Text,
+  ThemeColors,
+} from '@/ui';
+import { photocardOf } from '../photocardOf';
+
+interface KujiModalProps {
+  /** Without one it is closed. */
+  selectedKuji: KujiInfo | undefined;
+  /** The photocard is being paid: there is no way back. */
+  isBusy: boolean;
+  onDraw: (kuji: KujiInfo) => void;
+  onClose: () => void;
+}
+
+/** The last question before a photocard is used up. */
+export function KujiModal({ selectedKuji, isBusy, onDraw, onClose }: KujiModalProps) {
+  const title = selectedKuji && i18n.t(photocardOf(selectedKuji).title);
+  const close = isBusy ? undefined : onClose;
+  return (
+    <CommonOverlay isVisible={!!selectedKuji} onBackdropPress={close} overlayStyle={styles.box} label={title}>
+      {selectedKuji && (
+        <>
+          <IconButton
+            icon="close"
+            size={25}
+            color={ThemeColors.gray}
+            label={i18n.t('LabelClose')}
+            onPress={() => close?.()}
+            containerStyle={styles.close}
+          />
+          <Text style={styles.title} role="heading">
+            {title}
+          </Text>
+          <Picture source={selectedKuji.ticketImagePath} size={TICKET} style={styles.ticket} />
+          <View>
+            <LongButton
+              text={i18n.t('DrawTicket')}
+              isBusy={isBusy}
+              onPress={() => onDraw(selectedKuji)}
+              containerStyle={styles.button}
+            />
+          </View>
+          <Text style={styles.warning}>{i18n.t('TicketWarning')}</Text>
+        </>
+      )}
+    </CommonOverlay>
+  );
+}
+
+const TICKET = 0.4 * SCREEN_WIDTH;
+
+const styles = StyleSheet.create({
+  box: {
+    ...dialogCard,
+    width: 0.8 * SCREEN_WIDTH,
+    padding: 22,
+    borderRadius: 20,
+    alignItems: 'center',
+    gap: 12,
+  },
+  close: { position: 'absolute', right: 8, top: 8, zIndex: 1 },
+  title: { fontSize: 20, fontWeight: 'bold' },
+  ticket: { width: TICKET, height: TICKET },
+  button: { width: 0.52 * SCREEN_WIDTH },
+  warning: { fontSize: 13, color: ThemeColors.darkGray },
+});

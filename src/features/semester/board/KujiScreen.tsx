@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { accepted } from '@/api/accepted';
+import { KujiAPI } from '@/api/kuji';
+import { i18n } from '@/i18n';
+import { getUserItemCounts, returnTo } from '@/session';
+import { Picture, SCREEN_WIDTH } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent, usePageData, useReturn } from '@/ui/page';
+import { boardArt, soundOf, wordedArt } from '../semesterArt';
+import { KujiContainer } from './KujiContainer';
+import { KujiTickets } from './KujiTickets';
+
+/** Two boards of prizes, and photocards to tear open for them. */
+export function KujiScreen() {
+  const page = usePageData(async () => {
+    const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'newSemester' }));
+    // Photocards come from many places, and the first ones from here.
+    getUserItemCounts().catch((error: unknown) => console.log('The photocards were not counted:', error));
+    return kujiList;
+  });
+  // Something has gone from the boards meanwhile.
+  useReturn(page.reload);
+  return (
+    <EventFrame
+      backgroundImagePath={boardArt('background2')}
+      backgroundColor="#FFF1FA"
+      closeImagePath={boardArt('back_btn')}
+      closeSide="left"
+      onClose={() => returnTo('NewSemester')}
+    >
+      <ScreenMusic source={soundOf('kuji_bgm')} playsBelow />
+      <Picture
+        source={wordedArt('Title_LimitedPull')}
+        size={TITLE}
+        label={i18n.t('PhotocardBoards')}
+        style={styles.title}
+      />
+      <PageContent page={page}>
+        {(kujiList) => (
+          <View style={styles.boards}>
+            <View style={styles.cards}>
+              {kujiList.map((kuji) => (
+                <KujiContainer key={kuji.id} kuji={kuji} />
+              ))}
+            </View>
+            {kujiList.length > 0 && <KujiTickets kujiList={kujiList} />}
+          </View>
+        )}
+      </PageContent>
+    </EventFrame>
+  );
+}
+
+const TITLE = 0.55 * SCREEN_WIDTH;
+
+const styles = StyleSheet.create({
+  title: { alignSelf: 'center', width: TITLE, height: 0.2 * SCREEN_WIDTH, marginTop: 14, marginBottom: 8 },
+  boards: { flex: 1 },
+  cards: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
+});

@@ -1,0 +1,16 @@
+import { expect, it } from 'vitest';
+import { shuffleImages } from './shuffleImages';
+
+it('throws the same tickets down in any order, all of them on the plate', () => {
+  const tickets = Array.from({ length: 8 }, (_, i) => ({ id: i + 1, x: 0, y: 0, deg: 0 }));
+  const before = structuredClone(tickets);
+  const tops = new Set<number | undefined>();
+  for (let time = 0; time < 400; time += 1) {
+    const pile = shuffleImages(tickets, { width: 390, isRow: time % 2 === 0 });
+    expect(pile.map(({ id }) => id).toSorted()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+    for (const { x, y } of pile) expect(Math.max(Math.abs(x), Math.abs(y))).toBeLessThanOrEqual(117);
+    tops.add(pile.at(-1)?.id);
+  }
+  expect(tops.size).toBe(8);
+  expect(tickets).toEqual(before);
+});

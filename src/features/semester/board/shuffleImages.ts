@@ -1,0 +1,46 @@
+/** A face-down ticket on the plate. */
+export interface BoardTicket {
+  /** From 1. */
+  id: number;
+  /** Points from the middle of the plate. */
+  x: number;
+  y: number;
+  /** How far it is turned, 0 to 359. */
+  deg: number;
+}
+
+interface Plate {
+  width: number;
+  /** Otherwise they lie in a column. */
+  isRow: boolean;
+}
+
+/** Of the plate's width: how far neighbours lie apart, how far each may slip, and how far out a ticket lies whole. */
+const GAP = 0.07;
+const SLIP = 0.5;
+const EDGE = 0.3;
+
+/** The same tickets in another order, each thrown down anew: a loose pile, and none of them beside the plate. */
+export function shuffleImages(
+  tickets: readonly BoardTicket[],
+  { width, isRow }: Plate,
+  random = Math.random,
+): BoardTicket[] {
+  const slip = () => (random() - 0.5) * SLIP;
+  const place = (share: number) => Math.round(Math.max(-EDGE, Math.min(EDGE, share)) * width);
+  return inRandomOrder(tickets, random).map(({ id }, i) => {
+    const along = GAP * (i - (tickets.length - 1) / 2);
+    const x = place(slip() + (isRow ? along : 0));
+    const y = place(slip() + (isRow ? 0 : along));
+    return { id, x, y, deg: Math.floor(random() * 360) };
+  });
+}
+
+function inRandomOrder<Entry>(entries: readonly Entry[], random: () => number): Entry[] {
+  const order = [...entries];
+  for (let last = order.length - 1; last > 0; last -= 1) {
+    const other = Math.floor(random() * (last + 1));
+    [order[last], order[other]] = [order[other] as Entry, order[last] as Entry];
+  }
+  return order;
+}

@@ -1,0 +1,15 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { returnTo, type MainParams } from '@/session';
+import { TearScene } from './TearScene';
+
+/** A photocard that has been paid, to be torn open. */
+export function KujiDrawScreen() {
+  const { kuji, drawKujiItem, isBadge } = useRoute<RouteProp<MainParams, 'KujiDraw'>>().params ?? {};
+  const isLost = !kuji || !drawKujiItem;
+  // Opened anew or by a link: what it had brought lies on the shelf.
+  useEffect(() => {
+    if (isLost) returnTo('Kuji');
+  }, [isLost]);
+  return isLost ? null : <TearScene kuji={kuji} prize={drawKujiItem} isBadge={!!isBadge} />;
+}

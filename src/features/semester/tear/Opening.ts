@@ -1,0 +1,111 @@
+import { pauseExecution } from '@/platform/pauseExecution';
+import { createSprite } from '@/platform/sprite';
+import { createFrames } from '@/ui/frames';
+import { Tear, TORN } from './Tear';
+
+interface OpeningEvents {
+  /** It has torn on to this picture. */
+  onNotch: (frame: number) => void;
+  onTorn: () => void;
+  /** The prize is out and stands in front of everything. */
+  onRisen: () => void;
+}
+
+/** How many notches the width of the ticket holds for a finger. */
+const NOTCHES = 18;
+/** Of the width: where the perforation begins, and how long it is. */
+const EDGE = { from: 0.08, length: 0.84 };
+/** A touch that goes no further is a tap. */
+const TAP = 10;
+const NOTCH_MS = 26;
+const RISE_MS = 400;
+
+/** A photocard under the player's finger: it gives, tears notch by notch, lets light out, and hands over its prize. */
+export class Opening {
+  readonly frames = createFrames();
+  readonly whole = createSprite();
+  readonly strip = createSprite();
+  readonly pocket = createSprite();
+  readonly light = createSprite({ opacity: 0 });
+  readonly spark = createSprite({ opacity: 0 });
+  readonly prize = createSprite();
+  private readonly tear: Tear;
+  private isOpen = false;
+  private isClosed = false;
+
+  constructor(
+    private readonly width: number,
+    private readonly height: number,
+    private readonly events: OpeningEvents,
+  ) {
+    this.tear = new Tear(width / NOTCHES);
+  }
+
+  hold(x: number): void {
+    if (this.isOpen) return;
+    this.tear.hold(x);
+    void this.whole.glide({ scale: 1.03 }, { duration: 120 });
+  }
+
+  move(x: number): void {
+    if (this.isOpen) return;
+    const hasTorn = this.tear.move(x);
+    const strain = this.tear.strainAt(x);
+    this.whole.set({ x: strain * 0.014 * this.width, rotation: strain * 0.9 });
+    this.show(hasTorn);
+  }
+
+  /** However far it was torn, the rest follows; a tap leaves the ticket closed. */
+  drop(way: { x: number; y: number }): void {
+    if (Math.hypot(way.x, way.y) > TAP) void this.open();
+    else if (!this.isOpen) void this.whole.glide({ x: 0, rotation: 0, scale: 1 }, { duration: 120 });
+  }
+
+  async open(): Promise<void> {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    while (!this.isClosed && this.tear.tearOn()) {
+      this.show(true);
+      await pauseExecution(NOTCH_MS);
+    }
+    if (this.isClosed) return;
+    this.events.onTorn();
+    void this.whole.glide({ x: 0, rotation: 0, scale: 1 }, { duration: 120 });
+    void this.light.glide({ opacity: 0 }, { duration: RISE_MS });
+    void this.flyOff();
+    await this.prize.glide(
+      { y: -0.3 * this.height, scale: 1.5 },
+      { duration: RISE_MS, easing: 'cubicOut' },
+    );
+    if (this.isClosed) return;
+    this.prize.set({ zIndex: 5 });
+    await this.prize.glide(
+      { y: -0.05 * this.height, scale: 1.9 },
+      { duration: RISE_MS, easing: 'springy' },
+    );
+    if (!this.isClosed) this.events.onRisen();
+  }
+
+  close(): void {
+    this.isClosed = true;
+  }
+
+  private async flyOff() {
+    await this.strip.glide({ x: 100, y: -60, rotation: 16, opacity: 0 }, { duration: 500 });
+    await this.pocket.glide({ y: 40, opacity: 0 }, { duration: 500 });
+  }
+
+  private show(hasTorn: boolean) {
+    const { frame } = this.tear;
+    this.frames.set(frame);
+    const share = frame / TORN;
+    const length = EDGE.length * this.width;
+    this.light.set({ scaleX: share, x: ((share - 1) * length) / 2, opacity: frame && 0.4 + 0.6 * share });
+    // It wants out.
+    this.prize.set({ y: -0.045 * this.height * share });
+    if (!hasTorn) return;
+    this.spark.set({ x: EDGE.from * this.width + share * length, scale: 0.5, opacity: 1 });
+    void this.spark.glide({ scale: 1.5, opacity: 0 }, { duration: 260, easing: 'cubicOut' });
+    this.events.onNotch(frame);
+  }
+}

@@ -1,0 +1,91 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { SpriteView } from '@/platform/sprite';
+import { i18n } from '@/i18n';
+import { Picture, SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
+import { pressedWithoutDrag, useDrag } from '@/ui/drag';
+import { FrameStack } from '@/ui/frames';
+import { boardArt } from '../semesterArt';
+import type { Opening } from './Opening';
+import { tearPictures } from './tearPictures';
+
+interface PhotocardTicketProps {
+  opening: Opening;
+  colour: 'Pink' | 'Blue';
+  /** What shines out of it. */
+  light: string;
+  onTouch: () => void;
+}
+
+/** The closed photocard. A finger that goes to the right tears its upper edge off. */
+export function PhotocardTicket({ opening, colour, light, onTouch }: PhotocardTicketProps) {
+  const drag = useDrag({
+    onStart({ x }) {
+      opening.hold(x);
+      onTouch();
+    },
+    onMove: ({ x }) => opening.move(x),
+    onDrop: ({ x, y }, start) => opening.drop({ x: x - start.x, y: y - start.y }),
+    onCancel: () => opening.drop({ x: 0, y: 0 }),
+  });
+  const [pocket, ...frames] = tearPictures(colour);
+  return (
+    <View
+      {...drag}
+      role="button"
+      aria-label={i18n.t('TicketGuide')}
+      {...pressedWithoutDrag(() => {
+        onTouch();
+        void opening.open();
+      })}
+      style={styles.area}
+    >
+      <SpriteView sprite={opening.whole} style={styles.whole} pointerEvents="none">
+        <SpriteView sprite={opening.light} style={styles.light}>
+          <Picture source={light} size={WIDTH} contentFit="fill" isReady style={styles.whole} />
+        </SpriteView>
+        <SpriteView sprite={opening.pocket} style={StyleSheet.absoluteFill}>
+          <Picture source={pocket} size={WIDTH} isReady style={styles.whole} />
+        </SpriteView>
+        <SpriteView sprite={opening.strip} style={StyleSheet.absoluteFill}>
+          <FrameStack frames={opening.frames} pictures={frames} size={WIDTH} style={styles.whole} />
+        </SpriteView>
+        <SpriteView sprite={opening.spark} style={styles.spark}>
+          <Picture source={boardArt('spark')} size={SPARK} isReady style={styles.whole} />
+        </SpriteView>
+      </SpriteView>
+    </View>
+  );
+}
+
+const WIDTH = SCREEN_WIDTH;
+const HEIGHT = 0.8 * WIDTH;
+const SPARK = 0.2 * WIDTH;
+/** Where the perforation lies, from the top. */
+const TEAR_LINE = 0.44 * HEIGHT;
+
+const styles = StyleSheet.create({
+  // A browser would scroll the page under the finger instead.
+  area: {
+    position: 'absolute',
+    top: (WINDOW_HEIGHT - HEIGHT) / 2 - 0.04 * WINDOW_HEIGHT,
+    width: WIDTH,
+    height: HEIGHT,
+    touchAction: 'none',
+    cursor: 'grab',
+  } as unknown as ViewStyle,
+  whole: { width: '100%', height: '100%' },
+  light: {
+    position: 'absolute',
+    left: 0.08 * WIDTH,
+    width: 0.84 * WIDTH,
+    top: TEAR_LINE - 0.5 * WIDTH,
+    height: 0.52 * WIDTH,
+  },
+  spark: {
+    position: 'absolute',
+    left: -SPARK / 2,
+    top: TEAR_LINE - SPARK / 2,
+    width: SPARK,
+    height: SPARK,
+  },
+});

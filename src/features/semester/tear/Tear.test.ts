@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { Tear } from './Tear';
+
+const drag = (tear: Tear, ...places: number[]) => {
+  tear.hold(places[0] ?? 0);
+  return places.map((x) => [tear.move(x), tear.frame]);
+};
+
+it.each([
+  ['one picture for each notch', [5, 15, 25, 38], [0, 1, 2, 3]],
+  ['closes on the way back', [5, 35, 15], [0, 3, 1]],
+  ['waits until the finger is back where it began', [50, 20, 45, 55, 65], [0, 0, 0, 0, 1]],
+  ['goes no further than the edge', [0, 79, 150, 145, 75], [0, 7, 8, 8, 7]],
+])('%s', (_, places, frames) => {
+  expect(drag(new Tear(10), ...places).map(([, frame]) => frame)).toEqual(frames);
+});
+
+it('tells once that it has torn on, however far, and never on the way back', () => {
+  expect(drag(new Tear(10), 0, 9, 45, 31, 45).map(([hasTorn]) => hasTorn)).toEqual([
+    false,
+    false,
+    true,
+    false,
+    true,
+  ]);
+});
+
+it('stays as it is when a finger comes down elsewhere, and tears on by itself', () => {
+  const tear = new Tear(10);
+  drag(tear, 0, 25);
+  expect(drag(tear, 95, 105).at(-1)).toEqual([true, 3]);
+  let notches = 0;
+  while (tear.tearOn()) notches += 1;
+  expect([notches, tear.frame]).toEqual([5, 8]);
+});

@@ -1,0 +1,42 @@
+/** The last of the nine pictures: the upper edge is off. */
+export const TORN = 8;
+
+/** How far a finger has torn a ticket open, from 0 to `TORN`; to the left it closes again. */
+export class Tear {
+  /** In notches; it goes on beyond both ends, so that the edge is found again where it was left. */
+  private way = 0;
+  private last?: number;
+
+  /** `notch` is how far a finger moves for one picture. */
+  constructor(private readonly notch: number) {}
+
+  get frame(): number {
+    return Math.max(0, Math.min(TORN, this.way));
+  }
+
+  /** A finger comes down, perhaps somewhere else than the last one. */
+  hold(x: number): void {
+    this.last = Math.floor(x / this.notch);
+  }
+
+  /** True when it has torn on. */
+  move(x: number): boolean {
+    const before = this.frame;
+    const step = Math.floor(x / this.notch);
+    this.way += step - (this.last ?? step);
+    this.last = step;
+    return this.frame > before;
+  }
+
+  /** How near the next notch is, from 0 to 1: paper gives a little before it tears. */
+  strainAt(x: number): number {
+    return this.frame === this.way && this.frame < TORN ? (x / this.notch) % 1 : 0;
+  }
+
+  /** One notch by itself; false when the edge is off. */
+  tearOn(): boolean {
+    if (this.frame === TORN) return false;
+    this.way = this.frame + 1;
+    return true;
+  }
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import type { KujiPrize } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import { auth, getUserInfo, openAvatarPicker, returnTo } from '@/session';
+import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, Text, WINDOW_HEIGHT } from '@/ui';
+import { wonText } from '@/ui/rewards';
+import { wordedArt } from '../semesterArt';
+
+const comeUp = [{ opacity: 0, y: 30 }, {}];
+
+interface TearResultProps {
+  prize: KujiPrize;
+  /** The scene has come to rest: the player may go on. */
+  isReady: boolean;
+}
+
+/** What it is, and the way on: an avatar is put on at once, everything else leads back to the boards. */
+export function TearResult({ prize, isReady }: TearResultProps) {
+  const handleConfirm = () => {
+    if (prize.type === 'avatar') return openAvatarPicker(auth.getState().userInfo.avatarInfo, { goHome: true });
+    returnTo('Kuji');
+    getUserInfo().catch((error: unknown) => console.log('The purse is not up to date yet:', error));
+  };
+  return (
+    <MotionView frames={comeUp} duration={400} style={styles.box}>
+      <View style={styles.panel}>
+        <Text style={styles.words} role="status">
+          {wonText(prize.name)}
+        </Text>
+      </View>
+      <PressableOpacity
+        activeOpacity={0.8}
+        disabled={!isReady}
+        onPress={handleConfirm}
+        aria-label={i18n.t('Confirm')}
+      >
+        <Picture source={wordedArt('ok')} size={BUTTON.width} style={BUTTON} />
+      </PressableOpacity>
+    </MotionView>
+  );
+}
+
+const BUTTON = { width: 0.45 * SCREEN_WIDTH, height: 0.23 * SCREEN_WIDTH };
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    bottom: (SCREEN_HEIGHT < 700 ? 0.03 : 0.05) * WINDOW_HEIGHT,
+    left: 0,
+    right: 0,
+    zIndex: 6,
+    alignItems: 'center',
+    gap: 14,
+  },
+  panel: {
+    maxWidth: SCREEN_WIDTH - 40,
+    paddingVertical: 10,
+    paddingHorizontal: 22,
+    borderRadius: 24,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  words: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
+});

@@ -1,0 +1,180 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { KujiInfo, KujiPrize } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import { SpriteView } from '@/platform/sprite';
+import { useAuth } from '@/session';
+import { ImageAssets, MotionView, Picture, SCREEN_WIDTH, softShadow, Text, WINDOW_HEIGHT } from '@/ui';
+import { EventFrame } from '@/ui/event';
+import { photocardOf } from '../photocardOf';
+import { boardArt, wordedArt } from '../semesterArt';
+import { Opening } from './Opening';
+import { PhotocardTicket } from './PhotocardTicket';
+import { TearResult } from './TearResult';
+import { useTearSounds } from './useTearSounds';
+
+interface TearSceneProps {
+  kuji: KujiInfo;
+  prize: KujiPrize;
+  /** It is a rare one. */
+  isBadge: boolean;
+}
+
+type Phase = 'waiting' | 'tearing' | 'torn' | 'risen' | 'over';
+
+const HAND_MS = 1500;
+const swipe = [{}, { x: 100, opacity: 0 }];
+const shine = [{ opacity: 0, scale: 0.6 }, {}];
+const comeDown = [{ opacity: 0, y: -0.12 * WINDOW_HEIGHT }, {}];
+const stick = [{ opacity: 0, y: -0.01 * WINDOW_HEIGHT, scale: 1.5 }, {}];
+
+/** The photocard, what the finger does to it, and the prize that comes out. */
+export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
+  const left = useAuth((state) => state.userInventoryMap.get(kuji.costItemId)?.count ?? 0);
+  const { colour, mini, sticker } = photocardOf(kuji);
+  const [phase, setPhase] = useState<Phase>('waiting');
+  const sounds = useTearSounds();
+  const [opening] = useState(
+    () =>
+      new Opening(SCREEN_WIDTH, WINDOW_HEIGHT, {
+        onNotch: sounds.tear,
+        onTorn: () => setPhase('torn'),
+        onRisen() {
+          setPhase('risen');
+          sounds.result();
+        },
+      }),
+  );
+  useEffect(() => () => opening.close(), [opening]);
+  const handleBadge = () => {
+    if (isBadge) sounds.fanfare();
+    setPhase('over');
+  };
+  const isShown = phase === 'risen' || phase === 'over';
+  return (
+    <EventFrame backgroundImagePath={boardArt('background2')} backgroundColor="#FFF1FA" isLocked>
+      {isShown && (
+        <MotionView frames={shine} duration={800} style={styles.glow}>
+          <Picture source={boardArt('effect')} size={GLOW} style={styles.whole} />
+        </MotionView>
+      )}
+      <SpriteView sprite={opening.prize} style={styles.prize} pointerEvents="none">
+        <Picture source={boardArt(sticker)} size={2 * BOX} isReady style={styles.sticker} />
+        <Picture source={prize.imagePath} size={2 * PRIZE} isReady style={styles.picture} />
+        {isShown && (
+          <MotionView frames={stick} duration={400} onEnd={handleBadge} style={styles.badge}>
+            {isBadge && (
+              <Picture
+                source={wordedArt(prize.type === 'item' ? 'Limited' : 'PFP')}
+                size={2 * BADGE}
+                style={styles.whole}
+              />
+            )}
+          </MotionView>
+        )}
+      </SpriteView>
+      {phase !== 'over' && (
+        <PhotocardTicket
+          opening={opening}
+          colour={colour}
+          light={boardArt(isBadge ? 'light_gold' : 'light')}
+          onTouch={() => setPhase((now) => (now === 'waiting' ? 'tearing' : now))}
+        />
+      )}
+      {phase === 'waiting' && (
+        <>
+          <MotionView frames={swipe} duration={HAND_MS} times={2} style={styles.hand} pointerEvents="none">
+            <Picture source={ImageAssets.handPointer} size={HAND} isReady style={styles.whole} />
+          </MotionView>
+          <View style={styles.guide} pointerEvents="none">
+            <Text style={styles.guideText}>{i18n.t('TicketGuide')}</Text>
+          </View>
+        </>
+      )}
+      {!isShown && (
+        <View style={styles.chip}>
+          <Picture source={boardArt(mini)} size={35} style={styles.mini} />
+          <Text style={styles.count}>{left}</Text>
+        </View>
+      )}
+      {isShown && (
+        <>
+          <MotionView frames={comeDown} duration={400} style={styles.title} pointerEvents="none">
+            <Picture source={wordedArt('resultTitle')} size={TITLE} style={styles.whole} />
+          </MotionView>
+          <TearResult prize={prize} isReady={phase === 'over'} />
+        </>
+      )}
+    </EventFrame>
+  );
+}
+
+const GLOW = 0.5 * WINDOW_HEIGHT;
+const BOX = 0.35 * SCREEN_WIDTH;
+const PRIZE = 0.22 * SCREEN_WIDTH;
+const BADGE = 0.05 * WINDOW_HEIGHT;
+const HAND = 0.12 * SCREEN_WIDTH;
+const TITLE = 0.25 * WINDOW_HEIGHT;
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  glow: {
+    position: 'absolute',
+    top: 0.21 * WINDOW_HEIGHT,
+    left: (SCREEN_WIDTH - GLOW) / 2,
+    width: GLOW,
+    height: GLOW,
+  },
+  prize: {
+    position: 'absolute',
+    top: 0.43 * WINDOW_HEIGHT,
+    left: (SCREEN_WIDTH - BOX) / 2,
+    width: BOX,
+    height: BOX,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sticker: { position: 'absolute', width: BOX, height: BOX },
+  picture: { width: PRIZE, height: PRIZE },
+  badge: { position: 'absolute', top: -0.04 * SCREEN_WIDTH, right: -0.03 * SCREEN_WIDTH, width: BADGE, height: BADGE },
+  hand: {
+    position: 'absolute',
+    top: 0.41 * WINDOW_HEIGHT,
+    left: 0.24 * SCREEN_WIDTH,
+    width: HAND,
+    height: HAND,
+  },
+  guide: {
+    position: 'absolute',
+    bottom: 0.17 * WINDOW_HEIGHT,
+    alignSelf: 'center',
+    maxWidth: SCREEN_WIDTH - 32,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderRadius: 30,
+    backgroundColor: 'rgba(56, 24, 92, 0.72)',
+  },
+  guideText: { fontSize: 16, fontWeight: 'bold', color: '#FFFFFF', textAlign: 'center' },
+  chip: {
+    position: 'absolute',
+    top: 30,
+    left: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 5,
+    paddingHorizontal: 14,
+    borderRadius: 30,
+    backgroundColor: '#FFFFFF',
+    ...softShadow,
+  },
+  mini: { width: 35, height: 35 },
+  count: { fontSize: 18, fontWeight: 'bold' },
+  title: {
+    position: 'absolute',
+    top: 0.07 * WINDOW_HEIGHT,
+    left: (SCREEN_WIDTH - TITLE) / 2,
+    width: TITLE,
+    height: 0.2 * WINDOW_HEIGHT,
+  },
+});
