@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { KujiInfo } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import {
@@ -42,14 +42,12 @@ export function KujiModal({ selectedKuji, isBusy, onDraw, onClose }: KujiModalPr
             {title}
           </Text>
           <Picture source={selectedKuji.ticketImagePath} size={TICKET} style={styles.ticket} />
-          <View>
-            <LongButton
-              text={i18n.t('DrawTicket')}
-              isBusy={isBusy}
-              onPress={() => onDraw(selectedKuji)}
-              containerStyle={styles.button}
-            />
-          </View>
+          <LongButton
+            text={i18n.t('DrawTicket')}
+            isBusy={isBusy}
+            onPress={() => onDraw(selectedKuji)}
+            containerStyle={styles.button}
+          />
           <Text style={styles.warning}>{i18n.t('TicketWarning')}</Text>
         </>
       )}
