@@ -79,15 +79,16 @@ const koreanBirthday: readonly Prize[] = [
   { pop: 1000, weight: 3 },
 ];
 
+/** Photocards of both kinds. */
 const school: readonly Prize[] = [
-  { pop: 100, weight: 30 },
-  { itemId: 208, weight: 8 },
-  { cube: 1, weight: 14 },
-  { pop: 200, weight: 20 },
-  { itemId: 213, weight: 5 },
-  { pop: 300, weight: 12 },
-  { cube: 3, weight: 8 },
-  { itemId: 219, weight: 3 },
+  { itemId: 6401, weight: 26 },
+  { pop: 100, weight: 16 },
+  { cube: 1, weight: 10 },
+  { itemId: 6402, weight: 26 },
+  { pop: 200, weight: 10 },
+  { itemId: 213, weight: 4 },
+  { pop: 300, weight: 5 },
+  { cube: 3, weight: 3 },
 ];
 
 const dailyMessage = { ko: '광고 한 편 보고 룰렛을 돌려 보세요!', en: 'Watch one ad and give it a spin!' };

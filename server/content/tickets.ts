@@ -28,6 +28,16 @@ export const tickets: readonly Ticket[] = [
     about: { ko: '여러 개 모으면 다시 빛나요.', en: 'A handful of them shines again.' },
   },
   {
+    id: 6401,
+    name: { ko: '분홍 포토카드', en: 'Pink Photocard' },
+    about: { ko: '문어가 윙크하고 있어요. 뜯어 볼까요?', en: 'An octopus winks at you. Tear it open?' },
+  },
+  {
+    id: 6402,
+    name: { ko: '파란 포토카드', en: 'Blue Photocard' },
+    about: { ko: '펭귄의 사인이 들어 있을지도 몰라요.', en: 'A penguin may have signed what is inside.' },
+  },
+  {
     id: 6501,
     name: { ko: '산호 보석', en: 'Coral Jewel' },
     about: { ko: '거북이가 제일 좋아하는 빨강.', en: "The turtle's favourite red." },

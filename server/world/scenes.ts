@@ -376,6 +376,23 @@ export const scenes: Readonly<Record<string, Scene>> = {
       return [{ ...mia, route: 'AdventCalendar' }];
     },
   },
+  semester: {
+    event: 'newSemester2025',
+    about: 'at the party of the new semester with three photocards of each kind',
+    set: async (store, regionCode) => {
+      const mia = await addTester(store, 'mia', regionCode);
+      // One more of each comes with the first look at the boards.
+      const give = { items: [6401, 6402].map((itemId) => ({ itemId, amount: 2 })) };
+      store.ledger.settle(mia.uid, { give, reason: 'scene' });
+      return [{ ...mia, route: 'NewSemester' }];
+    },
+  },
+  'party-days': {
+    event: 'fourthAnniversary',
+    about: 'a verified player before the first day of the fourth birthday’s calendar',
+    set: async (store, regionCode) =>
+      (await addVerified(store, regionCode)).map((mia) => ({ ...mia, route: 'SecondAttendance' })),
+  },
   lagoon: {
     event: 'aquariumSummon',
     about: 'in the aquarium with friends that swim, friends to meet and jewels for six of them',

@@ -1,3 +1,77 @@
-import type { AnyEndpoint } from '../../frame/endpoint.ts';
+import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnniversary/records.ts';
+import { describeGoods } from '../../content/describeGoods.ts';
+import { partyDays, type PartyDays } from '../../content/partyDays.ts';
+import { partyDayPicture } from '../../content/pictures.ts';
+import { prizeLine, type Reward } from '../../content/Prize.ts';
+import { endpointsOf } from '../../frame/endpoint.ts';
+import type { Player } from '../../frame/Player.ts';
+import { refuse } from '../../frame/refuse.ts';
+import { id } from '../../frame/request.ts';
+import type { Store } from '../../store/Store.ts';
+import { takeDay, takenDays } from '../dayRewards.ts';
+import { openEvents } from '../openEvents.ts';
+import { isVerified } from '../verification/verified.ts';
 
-export const attendance: readonly AnyEndpoint[] = [];
+const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
+const REFUSED = 400;
+
+export const attendance = [
+  endpoint('GET /secondAnniversary/attendanceInfo', {
+    run: ({ store, player }) => {
+      const party = partyOf(store, player);
+      const { taken, canReceive } = party ? progress(store, player, party) : { taken: [], canReceive: false };
+      return {
+        modifiedInfoes: (party?.days ?? []).map((reward, at) => ({
+          id: (party?.idsFrom ?? 0) + at + 1,
+          day: at + 1,
+          ...(taken.includes(at + 1) && { userAttendance: { id: at + 1 } }),
+          attendanceReward: describe(store, player, reward, (party?.idsFrom ?? 0) + at + 1),
+        })),
+        canReceive,
+        phoneNumVerify: isVerified(store, player.uid, player.regionCode),
+      };
+    },
+  }),
+
+  /** Pays the next day alone, whichever the app has named. */
+  endpoint('POST /secondAnniversary/receiveAttendanceReward', {
+    request: { attendanceId: id() },
+    run: ({ store, player, request }) => {
+      const party = partyOf(store, player) ?? refuse(REFUSED);
+      const { taken, canReceive } = progress(store, player, party);
+      const day = taken.length + 1;
+      const isDue = canReceive && request.attendanceId === party.idsFrom + day;
+      if (!isDue || !isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);
+      if (!takeDay(store, player, calendarOf(party), day)) refuse(REFUSED);
+      return {};
+    },
+  }),
+];
+
+const partyOf = (store: Store, player: Player): PartyDays | undefined => {
+  const open = openEvents(store, player);
+  return partyDays.find(({ event }) => open.includes(event));
+};
+
+const calendarOf = ({ event, begins, days }: PartyDays) => ({ name: `attendance ${event}`, begins, days });
+
+/** One a day, in their order, however many days somebody stays away. */
+function progress(store: Store, { uid }: Player, party: PartyDays) {
+  const { all: taken, today } = takenDays(store, uid, calendarOf(party));
+  return { taken, canReceive: today.length === 0 && taken.length < party.days.length };
+}
+
+function describe(store: Store, { regionCode }: Player, reward: Reward, dayId: number) {
+  const { kind, ref, amount } = prizeLine(reward);
+  const { title, imagePath } = describeGoods(prizeLine(reward), regionCode, store.now());
+  return {
+    item: kind === 'pop' ? ('coin' as const) : kind,
+    itemId: kind === 'item' ? ref : null,
+    amount,
+    name: title,
+    imagePath,
+    availableImagePath: partyDayPicture(dayId, 'open', regionCode),
+    notAvailableImagePath: partyDayPicture(dayId, 'waiting', regionCode),
+    receivedImagePath: partyDayPicture(dayId, 'taken', regionCode),
+  };
+}

@@ -1,6 +1,5 @@
 import type { Recipes } from '../Recipe.ts';
 import { accountRecipes } from './account.ts';
-import { anniversaryRecipes } from './anniversary.ts';
 import { aquariumRecipes } from './aquarium.ts';
 import { bannerRecipes } from './banners.ts';
 import { blackHoleRecipes } from './blackHole.ts';
@@ -67,7 +66,6 @@ export const recipes: Recipes = {
   ...capsuleMachineRecipes,
   ...accountRecipes,
   ...aquariumRecipes,
-  ...anniversaryRecipes,
   ...checkInRecipes,
   ...contestRecipes,
   ...quizRecipes,

@@ -3,6 +3,7 @@ import { letters } from '../kit/letters.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle, star } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
+import { photocard } from './photocards.ts';
 
 type CoinLook = { colours: readonly [string, string, string]; broken?: boolean };
 
@@ -40,6 +41,8 @@ const TICKETS: Readonly<Record<number, string>> = {
     sparkle(370, 110, 90, '#FF9AE0') +
     sparkle(90, 330, 60, '#B08CFF'),
   6007: grey + toy('1f511', 240, 244, { size: 400, filter: 'dull' }),
+  6401: photocard('Pink', 'face'),
+  6402: photocard('Blue', 'face'),
   6501: jewel(150),
   6502: jewel(-70),
   6503: jewel(20),

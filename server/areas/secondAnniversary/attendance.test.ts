@@ -1,0 +1,44 @@
+import { afterEach, expect, it } from 'vitest';
+import { DAY } from '../../store/Clock.ts';
+import { openTestWorld } from '../../world/openTestWorld.ts';
+import { chooseEvents } from '../openEvents.ts';
+import { saveVerified } from '../verification/verified.ts';
+
+let world: Awaited<ReturnType<typeof openTestWorld>>;
+afterEach(() => world.close());
+
+it('pays the next day alone, once a day, and only whoever has verified', async () => {
+  world = await openTestWorld();
+  chooseEvents(world.store, ['fourthAnniversary']);
+  const mia = await world.addPlayer('mia');
+  const start = Date.parse('2027-09-05T03:00:00Z') - Date.now();
+  const onDay = (day: number) => world.store.setSetting('clock', String(start + day * DAY));
+  const info = async () => (await world.call('GET /secondAnniversary/attendanceInfo', {}, mia)).body;
+  const take = async (attendanceId: number) =>
+    (await world.call('POST /secondAnniversary/receiveAttendanceReward', { attendanceId }, mia)).body.statusCode;
+  const tickets = () => world.store.ledger.amount(mia.uid, 'item', 6875);
+
+  onDay(0);
+  const [first, second, third] = ((await info()).modifiedInfoes as { id: number }[]).map(({ id }) => id);
+  if (!first || !second || !third) throw new Error('no days');
+  expect(await take(first)).toBe(400);
+  saveVerified(world.store, mia.uid, 'phone', '01012345678');
+  expect([await take(second), await take(first), await take(first), await take(second)]).toEqual([
+    400, 200, 400, 400,
+  ]);
+  expect(tickets()).toBe(1);
+  expect(await info()).toMatchObject({
+    canReceive: false,
+    phoneNumVerify: true,
+    modifiedInfoes: [{ userAttendance: { id: 1 } }, { day: 2 }],
+  });
+
+  onDay(3);
+  expect([await take(third), await take(second)]).toEqual([400, 200]);
+  chooseEvents(world.store, ['thirdAnniversaryUS']);
+  onDay(4);
+  // The days of another party, named by an app that was open all the time.
+  expect(await take(third)).toBe(400);
+  chooseEvents(world.store, []);
+  expect(await info()).toMatchObject({ modifiedInfoes: [], canReceive: false });
+});
