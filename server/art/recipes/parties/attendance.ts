@@ -22,7 +22,7 @@ async function day(id: string, state: string, language: string): Promise<Picture
   const [light, main, dark] = colours;
   const [width, height] = [360, 468];
   const amount = reward.pop ?? reward.cube ?? reward.amount;
-  const check = `<g transform="translate(180,290) rotate(-12)"><circle r="96" fill="#35C274" stroke="#fff" stroke-width="12"/><path d="M-44 2L-12 36L48 -32" fill="none" stroke="#fff" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/></g>`;
+  const check = `<g transform="translate(276,380) rotate(-12) scale(.66)"><circle r="96" fill="#35C274" stroke="#fff" stroke-width="12"/><path d="M-44 2L-12 36L48 -32" fill="none" stroke="#fff" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/></g>`;
   return still(
     width,
     height,

@@ -45,6 +45,14 @@ function edgeOfBag(colour: PhotocardColour): string {
   return `<path d="M${left} ${top}${teeth.join('')}V${tear}H${left}Z" fill="${shade('down', light, main)}"/><g stroke="${dark}" stroke-opacity=".3" stroke-width="5"><path d="M${left} ${top + 14}H${right}M${left} ${top + 26}H${right}"/></g><g fill="none" stroke="#fff" stroke-width="13" stroke-linecap="round" stroke-linejoin="round" opacity=".85">${arrows}</g><path d="M${left} ${tear - 4}H${right}" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-dasharray="2 18"/>`;
 }
 
+/** The lower edge of what is off, as paper tears. */
+function ragged(torn: number): string {
+  const teeth = Math.max(1, Math.round((torn - BAG.left) / 42));
+  const half = (torn - BAG.left) / teeth / 2;
+  const bites = Array.from({ length: teeth }, (_, i) => `l${half} ${i % 2 ? 14 : 10}l${half} ${i % 2 ? -14 : -10}`);
+  return `M${BAG.left} ${BAG.tear}${bites.join('')}`;
+}
+
 /** Picture 0 is the bag below the perforation; 1 to 9 are its edge, from closed to torn off. */
 function tearing(name: string, number: string): Picture {
   const colour = colourOf(name);
@@ -60,7 +68,7 @@ function tearing(name: string, number: string): Picture {
   // What is off already stands up and curls.
   const flap =
     share > 0
-      ? `<clipPath id="flap"><rect x="0" y="0" width="${torn}" height="${BAG.tear}"/></clipPath><g transform="translate(${torn},${BAG.tear}) rotate(${10 + 22 * share}) scale(.42,.92) translate(${-torn},${-BAG.tear})"><g clip-path="url(#flap)">${edge}<rect x="0" y="0" width="${torn}" height="${BAG.tear}" fill="${shade('right', '#FFFFFF00', '#FFFFFF00', '#FFFFFFB0')}"/></g><path d="M${BAG.left} ${BAG.tear}${Array.from({ length: Math.max(1, Math.round((torn - BAG.left) / 42)) }, (_, i, { length }) => `l${(torn - BAG.left) / length / 2} ${i % 2 ? 12 : 9}l${(torn - BAG.left) / length / 2} ${i % 2 ? -12 : -9}`).join('')}" fill="${mix(light, '#FFFFFF', 0.6)}" stroke="${main}" stroke-width="3"/></g>`
+      ? `<clipPath id="flap"><rect x="0" y="0" width="${torn}" height="${BAG.tear}"/></clipPath><g transform="translate(${torn},${BAG.tear}) rotate(${10 + 22 * share}) scale(.42,.92) translate(${-torn},${-BAG.tear})"><g clip-path="url(#flap)">${edge}<rect x="0" y="0" width="${torn}" height="${BAG.tear}" fill="${shade('right', '#FFFFFF00', '#FFFFFF00', '#FFFFFFB0')}"/></g><path d="${ragged(torn)}" fill="${mix(light, '#FFFFFF', 0.6)}" stroke="${main}" stroke-width="3"/></g>`
       : '';
   return still(1000, 800, rest, flap);
 }
