@@ -28,6 +28,7 @@ import { invite } from './invite/index.ts';
 import { inviteTables } from './invite/tables.ts';
 import { items } from './items.ts';
 import { kuji } from './kuji.ts';
+import { kujiLotTables } from './kujiLots.ts';
 import { kujiWinTables } from './kujiWins.ts';
 import { lottery } from './lottery/index.ts';
 import { lotteryTables } from './lottery/tables.ts';
@@ -107,6 +108,7 @@ export const tables: readonly TableSteps[] = [
   inviteTables,
   tradeTables,
   kujiWinTables,
+  kujiLotTables,
   dayPlayTables,
   lotteryTables,
   raffleTables,

@@ -2,7 +2,8 @@ import { z } from 'zod';
 import { KUJI_EVENTS, type KujiEndpoints, type MachinePrize } from '../../src/api/kuji/records.ts';
 import { itemById } from '../content/items.ts';
 import { fidgetsOf, kujiById, openKujis, type Kuji } from '../content/kujis/index.ts';
-import { fidgetPicture, prizeNamePicture } from '../content/pictures.ts';
+import { newSemesterHub } from '../content/kujis/newSemester.ts';
+import { boardPicture, boardTicketPicture, fidgetPicture, prizeNamePicture } from '../content/pictures.ts';
 import { kujiPrize, npcReward, prizeGoods, prizeLine, type Prize } from '../content/Prize.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
@@ -11,6 +12,7 @@ import { id, optionalId } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
 import { takeDay } from './dayRewards.ts';
 import { drawPlace } from './drawPlace.ts';
+import { isFind, soldOut, takeTicket } from './kujiLots.ts';
 import { announceWin, recentWins } from './kujiWins.ts';
 import { openEvents } from './openEvents.ts';
 import { isSummerOpen, summerBoards, welcomeToBeach } from './summerGatcha.ts';
@@ -35,12 +37,13 @@ export const kuji = [
         welcome(store, player, board);
         const name = itemById(ticket, regionCode, store.now())?.name ?? '';
         const imagePath = fidgetPicture(ticket);
+        const gone = board.isLot ? soldOut(store, board, regionCode) : undefined;
         return {
           id: board.id,
-          name,
+          name: board.name ?? name,
           costItemId: ticket,
-          catalogImagePath: imagePath,
-          ticketImagePath: imagePath,
+          catalogImagePath: gone ? boardPicture(board.id, gone, regionCode) : imagePath,
+          ticketImagePath: gone ? boardTicketPicture(board.id) : imagePath,
           kujiItems: board.prizes.map((prize) => ({ imagePath: pictureOf(prize) })),
           kujiCostItems: [{ item: { id: ticket, name, imagePath } }],
         };
@@ -52,12 +55,13 @@ export const kuji = [
 
   endpoint('GET /kuji/recentAnnounce', {
     request: { event },
-    run: ({ store, player }) => ({
+    run: ({ store, player, request }) => ({
       recentAnnounceList: recentWins(store, player),
-      // For hubs that are not open.
+      // Other hubs bring their own pictures.
       bannerUrl: '',
       kujiUrl: '',
       attendanceUrl: '',
+      ...(request.event === 'newSemester' && newSemesterHub(player.regionCode)),
     }),
   }),
 
@@ -90,10 +94,17 @@ export const kuji = [
     run: ({ store, player, request: { kujiId } }) => {
       const board = openKujis(openEvents(store, player)).find((one) => one.id === kujiId);
       if (!board || board.consolation) refuse(REFUSED);
-      const prize = board.prizes[drawPlace(store, player.uid, board.prizes)] ?? refuse(REFUSED);
+      const drawn = board.isLot
+        ? takeTicket(store, player, board)
+        : board.prizes[drawPlace(store, player.uid, board.prizes)];
+      const prize = drawn ?? refuse(REFUSED);
       pay(store, player, board, prize);
       announceWin(store, player.uid, prize);
-      return { statusCode: 201, drawKujiItem: kujiPrize(prize, player.regionCode, store.now()) };
+      return {
+        statusCode: 201,
+        drawKujiItem: kujiPrize(prize, player.regionCode, store.now()),
+        isBadge: !!board.isLot && isFind(prize),
+      };
     },
   }),
 

@@ -23,8 +23,8 @@ import { say } from './Words.ts';
  *   /cdn/rewards/<pop|cube>.png          what prizes show for POP and cubes
  *   /cdn/prize_names/<kind>_<id>_<amount>_<kr|us>.png  the name of a prize in letters, 4 : 1
  *   /cdn/lottery/<place>_<half|name|grade>_<ko|en>.png  a lottery prize: on the ticket, in the result, its badge; square
- *   /cdn/kuji/<Pink|Blue>_ticket.png     a face-down photocard, square
- *   /cdn/kuji/<id>_prizes_<sold out>_<ko|en>.png  what a board of photocards holds, 10 : 7
+ *   /cdn/kuji/<id>_ticket.png            a face-down ticket of a board, square
+ *   /cdn/kuji/<id>_prizes_<sold out>_<ko|en>.png  what it holds, with stamps on what is gone, 10 : 7
  *   /cdn/party_days/<id>_<open|waiting|taken>_<ko|en>.png  a day of a party's calendar, 10 : 13
  *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
@@ -78,6 +78,10 @@ export const lotteryPicture = (place: number, part: 'half' | 'name' | 'grade', r
   `/cdn/lottery/${place}_${part}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
   `/cdn/roulettes/${id}_${part}.png`;
+export const boardTicketPicture = (id: number) => `/cdn/kuji/${id}_ticket.png`;
+/** `gone` are the places of prizes that are sold out. */
+export const boardPicture = (id: number, gone: readonly number[], regionCode: string) =>
+  `/cdn/kuji/${id}_prizes_${gone.join('') || 'all'}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
 export const partyDayPicture = (id: number, state: 'open' | 'waiting' | 'taken', regionCode: string) =>
   `/cdn/party_days/${id}_${state}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
 export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>

@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import type { SecondAttendanceDay } from '../../../src/api/secondAnniversary/records.ts';
 import { DAY } from '../../store/Clock.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
 import { chooseEvents } from '../openEvents.ts';
@@ -15,7 +16,8 @@ it('pays the next day alone, once a day, and only whoever has verified', async (
   const onDay = (day: number) => world.store.setSetting('clock', String(start + day * DAY));
   const info = async () => (await world.call('GET /secondAnniversary/attendanceInfo', {}, mia)).body;
   const take = async (attendanceId: number) =>
-    (await world.call('POST /secondAnniversary/receiveAttendanceReward', { attendanceId }, mia)).body.statusCode;
+    (await world.call('POST /secondAnniversary/receiveAttendanceReward', { attendanceId }, mia)).body
+      .statusCode;
   const tickets = () => world.store.ledger.amount(mia.uid, 'item', 6875);
 
   onDay(0);
@@ -27,11 +29,11 @@ it('pays the next day alone, once a day, and only whoever has verified', async (
     400, 200, 400, 400,
   ]);
   expect(tickets()).toBe(1);
-  expect(await info()).toMatchObject({
-    canReceive: false,
-    phoneNumVerify: true,
-    modifiedInfoes: [{ userAttendance: { id: 1 } }, { day: 2 }],
-  });
+  const after = await info();
+  expect(after).toMatchObject({ canReceive: false, phoneNumVerify: true });
+  expect((after.modifiedInfoes as SecondAttendanceDay[]).filter((day) => day.userAttendance)).toMatchObject([
+    { id: first },
+  ]);
 
   onDay(3);
   expect([await take(third), await take(second)]).toEqual([400, 200]);

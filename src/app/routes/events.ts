@@ -27,9 +27,7 @@ export const eventsRoutes = {
     backSwipe: 'on',
   },
   KujiDraw: {
-    screen: lazyScreen(() =>
-      import('@/features/semester/tear/KujiDrawScreen').then((m) => m.KujiDrawScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/semester/tear/KujiDrawScreen').then((m) => m.KujiDrawScreen)),
     backSwipe: 'off',
     records: ['kuji', 'drawKujiItem'],
   },

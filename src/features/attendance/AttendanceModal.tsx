@@ -37,9 +37,7 @@ export function AttendanceModal({ rewardInfo, state, isLoading, onCheckIn, onClo
         />
       ) : (
         <Text style={styles.guide}>
-          {state === 'taken'
-            ? i18n.t('CheckinRewardAlreadyEarned')
-            : i18n.t('rewardSpecificDay', { day })}
+          {state === 'taken' ? i18n.t('CheckinRewardAlreadyEarned') : i18n.t('rewardSpecificDay', { day })}
         </Text>
       )}
     </CommonOverlay>

@@ -67,15 +67,13 @@ export function SecondAttendanceScreen() {
       {reward && (
         <RewardReveal
           reward={{ ...reward, type: reward.item === 'coin' ? 'pop' : reward.item }}
-          text={i18n.t('ReceiveRewardItem', { itemName: i18n.locale === 'ko' ? attachJosa(reward.name) : reward.name })}
+          text={i18n.t('ReceiveRewardItem', {
+            itemName: i18n.locale === 'ko' ? attachJosa(reward.name) : reward.name,
+          })}
           onClose={handleConfirm}
         />
       )}
-      <VerificationPrompt
-        isVisible={isPromptOpen}
-        reason="party"
-        onDismiss={() => setIsPromptOpen(false)}
-      />
+      <VerificationPrompt isVisible={isPromptOpen} reason="party" onDismiss={() => setIsPromptOpen(false)} />
     </EventFrame>
   );
 }

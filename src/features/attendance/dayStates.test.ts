@@ -3,8 +3,10 @@ import type { SecondAttendanceDay } from '@/api/secondAnniversary/records';
 import { dayStates } from './dayStates';
 
 const days = (taken: number) =>
-  ['1', 2, '3', 4].map((day, at) => ({ day, ...(at < taken && { userAttendance: { id: at } }) })) as never as
-    SecondAttendanceDay[];
+  ['1', 2, '3', 4].map((day, at) => ({
+    day,
+    ...(at < taken && { userAttendance: { id: at } }),
+  })) as never as SecondAttendanceDay[];
 
 it.each([
   [0, true, 'today later later later'],

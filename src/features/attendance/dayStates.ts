@@ -6,7 +6,10 @@ export type DayState = 'taken' | 'today' | 'later';
 export function dayStates({
   modifiedInfoes,
   canReceive,
-}: Pick<SecondAttendanceInfo, 'modifiedInfoes' | 'canReceive'>): { day: SecondAttendanceDay; state: DayState }[] {
+}: Pick<SecondAttendanceInfo, 'modifiedInfoes' | 'canReceive'>): {
+  day: SecondAttendanceDay;
+  state: DayState;
+}[] {
   const next = modifiedInfoes.filter(({ userAttendance }) => userAttendance).length + 1;
   return modifiedInfoes.map((day) => {
     if (day.userAttendance) return { day, state: 'taken' };

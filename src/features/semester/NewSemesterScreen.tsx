@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
+import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
-import { KujiBillboard, KujiBillboardModal } from '@/features/winners';
+import { KujiWinners } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
 import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, softShadow } from '@/ui';
@@ -18,7 +18,6 @@ const CROWD = 4;
 export function NewSemesterScreen() {
   const goBack = useGoBack();
   const page = usePageData(async () => accepted(KujiAPI.getRecentAnnounce({ event: 'newSemester' })));
-  const [isListOpen, setIsListOpen] = useState(false);
   return (
     <EventFrame
       backgroundColor="#FFFFFF"
@@ -33,33 +32,22 @@ export function NewSemesterScreen() {
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.content}
             >
-              <Picture
-                source={bannerUrl}
-                size={BANNER.height}
-                label={i18n.t('NewSemester')}
-                style={BANNER}
-              />
-              <PressableOpacity
-                activeOpacity={0.8}
-                disabled={recentAnnounceList.length < CROWD}
-                onPress={() => setIsListOpen(true)}
-              >
-                <KujiBillboard announceList={recentAnnounceList} />
-              </PressableOpacity>
+              <Picture source={bannerUrl} size={BANNER.height} label={i18n.t('NewSemester')} style={BANNER} />
+              <KujiWinners announces={recentAnnounceList} least={CROWD} />
               <View style={styles.doors}>
                 <Door
                   label={i18n.t('SemesterCalendar')}
                   imagePath={attendanceUrl}
                   onPress={() => navigate('AdventCalendar')}
                 />
-                <Door label={i18n.t('PhotocardBoards')} imagePath={kujiUrl} onPress={() => navigate('Kuji')} />
+                <Door
+                  label={i18n.t('PhotocardBoards')}
+                  imagePath={kujiUrl}
+                  onPress={() => navigate('Kuji')}
+                />
               </View>
+              <KujiRankContainer event="newSemester" />
             </ScrollView>
-            <KujiBillboardModal
-              announces={recentAnnounceList}
-              isBillboardModalVisible={isListOpen}
-              setIsBillboardModalVisible={setIsListOpen}
-            />
             <FloatingAdsButton
               event="newSemester"
               activeImagePath={boardArt('AdButton')}

@@ -4,8 +4,20 @@ import type { KujiInfo } from '@/api/kuji/records';
 const FIRST = 30;
 
 const versions = {
-  A: { colour: 'Pink', mini: 'miniB', sticker: 'sticker_pink', title: 'FirstTicket', missing: 'noFirstTicket' },
-  B: { colour: 'Blue', mini: 'miniA', sticker: 'sticker_blue', title: 'SecondTicket', missing: 'noSecondTicket' },
+  A: {
+    colour: 'Pink',
+    mini: 'miniB',
+    sticker: 'sticker_pink',
+    title: 'FirstTicket',
+    missing: 'noFirstTicket',
+  },
+  B: {
+    colour: 'Blue',
+    mini: 'miniA',
+    sticker: 'sticker_blue',
+    title: 'SecondTicket',
+    missing: 'noSecondTicket',
+  },
 } as const;
 
 /** Which of the two photocards a board takes: its words and its colour go together on every screen. */

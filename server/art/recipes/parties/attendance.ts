@@ -27,7 +27,11 @@ async function day(id: string, state: string, language: string): Promise<Picture
     width,
     height,
     `<rect x="14" y="24" width="332" height="434" rx="54" fill="${dark}"/><rect x="14" y="12" width="332" height="434" rx="54" fill="${shade('down', light, main)}"/><rect x="34" y="108" width="292" height="318" rx="40" fill="${shade('down', ...inside)}"/><rect x="48" y="22" width="264" height="22" rx="11" fill="#fff" opacity=".4"/>`,
-    title(inWords(language, `${number}일차`, `Day ${number}`), 180, 88, { size: 68, edge: dark, maxWidth: 290 }),
+    title(inWords(language, `${number}일차`, `Day ${number}`), 180, 88, {
+      size: 68,
+      edge: dark,
+      maxWidth: 290,
+    }),
     state === 'open' ? twinkles(360, 468, 14) : '',
     await drawPrize(reward, 180, amount ? 242 : 266, amount ? 210 : 250),
     amount

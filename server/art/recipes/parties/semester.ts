@@ -37,7 +37,10 @@ const LENGTH = BAG.right - BAG.left;
 function edgeOfBag(colour: PhotocardColour): string {
   const [light, main, dark] = photocards[colour].colours;
   const { left, right, top, tear } = BAG;
-  const teeth = Array.from({ length: 28 }, (_, i) => `L${left + i * 30 + 15} ${top - 12}L${left + (i + 1) * 30} ${top}`);
+  const teeth = Array.from(
+    { length: 28 },
+    (_, i) => `L${left + i * 30 + 15} ${top - 12}L${left + (i + 1) * 30} ${top}`,
+  );
   const arrows = Array.from(
     { length: 9 },
     (_, i) => `<path d="M${left + 76 + i * 86} ${top + 44}l26 26l-26 26"/>`,
@@ -49,7 +52,10 @@ function edgeOfBag(colour: PhotocardColour): string {
 function ragged(torn: number): string {
   const teeth = Math.max(1, Math.round((torn - BAG.left) / 42));
   const half = (torn - BAG.left) / teeth / 2;
-  const bites = Array.from({ length: teeth }, (_, i) => `l${half} ${i % 2 ? 14 : 10}l${half} ${i % 2 ? -14 : -10}`);
+  const bites = Array.from(
+    { length: teeth },
+    (_, i) => `l${half} ${i % 2 ? 14 : 10}l${half} ${i % 2 ? -14 : -10}`,
+  );
   return `M${BAG.left} ${BAG.tear}${bites.join('')}`;
 }
 
@@ -77,8 +83,14 @@ function pocket(colour: PhotocardColour): string {
   const { colours, star: who } = photocards[colour];
   const [light, main, dark] = colours;
   const { left, right, tear, bottom } = BAG;
-  const zigzag = Array.from({ length: 28 }, (_, i) => `L${left + i * 30 + 15} ${tear - 13}L${left + (i + 1) * 30} ${tear}`);
-  const foot = Array.from({ length: 28 }, (_, i) => `L${right - i * 30 - 15} ${bottom + 12}L${right - (i + 1) * 30} ${bottom}`);
+  const zigzag = Array.from(
+    { length: 28 },
+    (_, i) => `L${left + i * 30 + 15} ${tear - 13}L${left + (i + 1) * 30} ${tear}`,
+  );
+  const foot = Array.from(
+    { length: 28 },
+    (_, i) => `L${right - i * 30 - 15} ${bottom + 12}L${right - (i + 1) * 30} ${bottom}`,
+  );
   const body = `M${left} ${tear}${zigzag.join('')}V${bottom}${foot.join('')}Z`;
   return `<path d="${body}" transform="translate(0,14)" fill="${dark}"/><path d="${body}" fill="#fff"/><path d="M${left} ${tear + 12}H${right}V${bottom}${foot.join('')}Z" fill="${shade('across', light, main, main, dark)}"/><clipPath id="pocket"><path d="${body}"/></clipPath><g clip-path="url(#pocket)" fill="#fff"><path d="M0 800L420 240H560L140 800Z" opacity=".2"/><path d="M640 800L1000 330V460L760 800Z" opacity=".16"/></g><g stroke="${dark}" stroke-opacity=".3" stroke-width="5"><path d="M${left} ${bottom - 16}H${right}M${left} ${bottom - 28}H${right}"/></g><rect x="330" y="338" width="340" height="350" rx="60" fill="${shade('down', '#FFFFFF', light)}"/>${toy(who, 500, 512, { size: 292 })}${star(206, 430, 110, '#FFE14D', '#FFB21F')}${star(800, 600, 120, '#FFE14D', '#FFB21F')}${star(220, 620, 70, '#FFFFFFB0')}${star(790, 420, 76, '#FFFFFFB0')}${sparkle(352, 360, 60)}${sparkle(664, 664, 66)}`;
 }
@@ -278,7 +290,7 @@ export const semesterRecipes: Recipes = {
   'wendlemoor/newSemester2025/kuji/AdButton.png': () => wheelButton(false),
   'wendlemoor/newSemester2025/kuji/disabledAdButton.png': () => wheelButton(true),
   'wendlemoor/newSemester2025/kuji/{Blue|Pink}_0{0|1|2|3|4|5|6|7|8|9}.png': tearing,
-  'kuji/{Blue|Pink}_ticket.png': (colour) => still(480, 480, photocard(colourOf(colour), 'back')),
+  'kuji/{30|52}_ticket.png': (board) => still(480, 480, photocard(board === '30' ? 'Pink' : 'Blue', 'back')),
   'kuji/{30|52}_prizes_{}_{ko|en}.png': catalogue,
   'wendlemoor/newSemester2025US/Title_LimitedPull_{ko|en}.png': (language) =>
     still(
@@ -303,15 +315,29 @@ export const semesterRecipes: Recipes = {
       title(inWords(language, '섞기', 'Shuffle'), 300, 280, { size: 96, edge: PLATES.violet[2] }),
     ),
   'wendlemoor/newSemester2025US/Limited_{ko|en}.png': (language) =>
-    still(300, 300, badge(inWords(language, '한정', 'Limited'), 150, 150, { size: 290, colour: 'yellow', turn: 12 })),
+    still(
+      300,
+      300,
+      badge(inWords(language, '한정', 'Limited'), 150, 150, { size: 290, colour: 'yellow', turn: 12 }),
+    ),
   'wendlemoor/newSemester2025US/PFP_{ko|en}.png': (language) =>
-    still(300, 300, badge(inWords(language, '프로필', 'Profile'), 150, 150, { size: 290, colour: 'blue', turn: 12 })),
+    still(
+      300,
+      300,
+      badge(inWords(language, '프로필', 'Profile'), 150, 150, { size: 290, colour: 'blue', turn: 12 }),
+    ),
   'wendlemoor/newSemester2025US/resultTitle_{ko|en}.png': (language) =>
     still(
       750,
       600,
-      star(160, 170, 130, '#FFE14D', '#FFB21F') + star(590, 170, 130, '#FFE14D', '#FFB21F') + star(375, 110, 180, '#FFE14D', '#FFB21F'),
-      ribbon(inWords(language, '축하해요!', 'Congrats!'), 375, 350, { width: 720, height: 190, colour: 'pink' }),
+      star(160, 170, 130, '#FFE14D', '#FFB21F') +
+        star(590, 170, 130, '#FFE14D', '#FFB21F') +
+        star(375, 110, 180, '#FFE14D', '#FFB21F'),
+      ribbon(inWords(language, '축하해요!', 'Congrats!'), 375, 350, {
+        width: 720,
+        height: 190,
+        colour: 'pink',
+      }),
     ),
   'wendlemoor/newSemester2025US/ok_{ko|en}.png': (language) =>
     wordButton(inWords(language, '확인', 'OK'), 'pink', 600, 300),

@@ -73,16 +73,10 @@ export class Opening {
     void this.whole.glide({ x: 0, rotation: 0, scale: 1 }, { duration: 120 });
     void this.light.glide({ opacity: 0 }, { duration: RISE_MS });
     void this.flyOff();
-    await this.prize.glide(
-      { y: -0.3 * this.height, scale: 1.5 },
-      { duration: RISE_MS, easing: 'cubicOut' },
-    );
+    await this.prize.glide({ y: -0.3 * this.height, scale: 1.5 }, { duration: RISE_MS, easing: 'cubicOut' });
     if (this.isClosed) return;
     this.prize.set({ zIndex: 5 });
-    await this.prize.glide(
-      { y: -0.05 * this.height, scale: 1.9 },
-      { duration: RISE_MS, easing: 'springy' },
-    );
+    await this.prize.glide({ y: -0.05 * this.height, scale: 1.9 }, { duration: RISE_MS, easing: 'springy' });
     if (!this.isClosed) this.events.onRisen();
   }
 

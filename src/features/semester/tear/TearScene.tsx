@@ -37,7 +37,7 @@ export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
   const [opening] = useState(
     () =>
       new Opening(SCREEN_WIDTH, WINDOW_HEIGHT, {
-        onNotch: sounds.tear,
+        onNotch: (frame) => sounds.tear(frame),
         onTorn: () => setPhase('torn'),
         onRisen() {
           setPhase('risen');
@@ -136,7 +136,13 @@ const styles = StyleSheet.create({
   },
   sticker: { position: 'absolute', width: BOX, height: BOX },
   picture: { width: PRIZE, height: PRIZE },
-  badge: { position: 'absolute', top: -0.04 * SCREEN_WIDTH, right: -0.03 * SCREEN_WIDTH, width: BADGE, height: BADGE },
+  badge: {
+    position: 'absolute',
+    top: -0.04 * SCREEN_WIDTH,
+    right: -0.03 * SCREEN_WIDTH,
+    width: BADGE,
+    height: BADGE,
+  },
   hand: {
     position: 'absolute',
     top: 0.41 * WINDOW_HEIGHT,
