@@ -3,6 +3,7 @@ import type { Store } from '../store/Store.ts';
 import { buildWorlds } from './buildWorlds.ts';
 import { furnishRoom } from './furnishRoom.ts';
 import { makeFriends } from '../areas/friend/friendship.ts';
+import { letResidentsCollect } from './letResidentsCollect.ts';
 import { letResidentsWin } from './letResidentsWin.ts';
 
 /** Real players get higher numbers than anybody who lives here from the start. */
@@ -38,6 +39,7 @@ export function settle(store: Store): void {
       for (const other of before.slice(-CIRCLE)) makeFriends(store, uid, other.uid);
     }
     letResidentsWin(store);
+    letResidentsCollect(store);
     buildWorlds(store);
     store.run(`UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = 'players'`, FIRST_PLAYER - 1);
   });

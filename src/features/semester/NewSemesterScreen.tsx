@@ -67,11 +67,11 @@ interface DoorProps {
 }
 
 const Door = ({ label, imagePath, onPress }: DoorProps) => (
-  <Bobbing isBobbing height={5} speed={1400}>
-    <PressableOpacity activeOpacity={0.8} onPress={onPress} aria-label={label} style={styles.door}>
+  <PressableOpacity activeOpacity={0.8} onPress={onPress} aria-label={label}>
+    <Bobbing isBobbing height={5} speed={1400} style={styles.door}>
       <Picture source={imagePath} size={DOOR} style={styles.picture} />
-    </PressableOpacity>
-  </Bobbing>
+    </Bobbing>
+  </PressableOpacity>
 );
 
 const BANNER = { width: SCREEN_WIDTH, height: (1120 / 1200) * SCREEN_WIDTH };

@@ -183,7 +183,8 @@ function banner(language: string): Picture {
       colours: ['#FFFFFF', '#FFF0A0'],
       edge: '#D8307E',
       rim: '#FFFFFF',
-      maxWidth: 1000,
+      // The way out stands beside it.
+      maxWidth: 760,
     }),
     title(inWords(language, '두근두근 포카를 뜯어 보자!', 'Tear, cheer, collect!'), 600, 344, {
       size: 80,

@@ -8,7 +8,7 @@ it('throws the same tickets down in any order, all of them on the plate', () => 
   for (let time = 0; time < 400; time += 1) {
     const pile = shuffleImages(tickets, { width: 390, isRow: time % 2 === 0 });
     expect(new Set(pile.map(({ id }) => id)).size).toBe(tickets.length);
-    for (const { x, y } of pile) expect(Math.max(Math.abs(x), Math.abs(y))).toBeLessThanOrEqual(117);
+    for (const { x, y } of pile) expect(Math.max(Math.abs(x), Math.abs(y))).toBeLessThan(106);
     tops.add(pile.at(-1)?.id);
   }
   expect(tops.size).toBe(8);

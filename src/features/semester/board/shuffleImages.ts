@@ -18,7 +18,7 @@ interface Plate {
 /** Of the plate's width: how far neighbours lie apart, how far each may slip, and how far out a ticket lies whole. */
 const GAP = 0.07;
 const SLIP = 0.5;
-const EDGE = 0.3;
+const EDGE = 0.27;
 
 /** The same tickets in another order, each thrown down anew: a loose pile, and none of them beside the plate. */
 export function shuffleImages(

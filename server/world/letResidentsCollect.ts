@@ -1,0 +1,23 @@
+import { fidgetById, kujis, residents } from '../content/index.ts';
+import { fidgetsOf } from '../content/kujis/index.ts';
+import type { Store } from '../store/Store.ts';
+
+const COLLECTORS = 9;
+
+/** Limited prizes of boards and machines are in some hands already, so that their rankings have names. */
+export function letResidentsCollect(store: Store): void {
+  const limited = fidgetsOf(kujis).filter((id) => fidgetById(id)?.rarity === 'LIMITED');
+  for (const edition of ['KR', 'US']) {
+    const collectors = residents.filter(({ regionCode }) => regionCode === edition).slice(0, COLLECTORS);
+    for (const [place, { uid }] of collectors.entries())
+      for (const itemId of limited) {
+        const amount = (place * 5 + itemId) % 7;
+        if (amount === 0) continue;
+        store.ledger.settle(uid, {
+          give: { items: [{ itemId, amount }] },
+          reason: 'kuji',
+          key: `collects ${itemId}`,
+        });
+      }
+  }
+}
