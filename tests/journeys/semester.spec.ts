@@ -6,14 +6,18 @@ const guide = 'Slide to the right to open photocard';
 const photocard = (page: Page, version: 'A' | 'B') =>
   page.getByRole('button', { name: `Photocard ${version} Ver.`, exact: true });
 
-/** The pile may hide some of them: whichever can be pressed. */
+/** The hub below says "3 owned" in its ranking. */
+const owned = (page: Page, count: number) => page.getByText(`${count} Owned`, { exact: true });
+
+/** Whichever lies on top; a pile that hides all of them is shuffled. */
 async function pick(page: Page, version: 'A' | 'B') {
   await expect(async () => {
     for (const ticket of await photocard(page, version).all()) {
       await ticket.click({ timeout: 400 }).catch(() => undefined);
       if (await page.getByText('Used photocards will disappear').isVisible()) return;
     }
-    throw new Error('none can be pressed');
+    await press(page, 'Shuffle');
+    throw new Error('none lies on top');
   }).toPass({ timeout: 15_000 });
 }
 
@@ -25,7 +29,7 @@ test('a photocard is torn open under the finger and leads back to the board, whi
   const mia = await scene('semester');
   const page = await enter(mia);
   await press(page, 'Photocard draw');
-  await expect(page.getByText('3 Owned')).toHaveCount(2);
+  await expect(owned(page, 3)).toHaveCount(2);
 
   await world.run('luck', '0.999');
   await pick(page, 'A');
@@ -41,8 +45,8 @@ test('a photocard is torn open under the finger and leads back to the board, whi
   await swipe(page, { x: middle.x - 90, y: middle.y }, { x: 200 });
   await expect(page.getByText('You Won 100 POP!')).toBeVisible();
   await press(page, 'Confirm');
-  await expect(page.getByText('2 Owned')).toHaveCount(1);
-  await expect(page.getByText('3 Owned')).toHaveCount(1);
+  await expect(owned(page, 2)).toHaveCount(1);
+  await expect(owned(page, 3)).toHaveCount(1);
 
   await press(page, 'Close');
   await expect(page.getByRole('button', { name: 'Photocard draw' })).toBeVisible();

@@ -56,5 +56,5 @@ const TITLE = 0.55 * SCREEN_WIDTH;
 const styles = StyleSheet.create({
   title: { alignSelf: 'center', width: TITLE, height: 0.2 * SCREEN_WIDTH, marginTop: 14, marginBottom: 8 },
   boards: { flex: 1 },
-  cards: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
+  cards: { zIndex: 1, flexDirection: 'row', justifyContent: 'center', gap: 14 },
 });

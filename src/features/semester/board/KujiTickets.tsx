@@ -6,7 +6,7 @@ import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { SpriteView } from '@/platform/sprite';
 import { useAuth } from '@/session';
-import { Picture, PressableOpacity, SCREEN_WIDTH, useSound } from '@/ui';
+import { Picture, PressableOpacity, SCREEN_WIDTH, useSound, WINDOW_HEIGHT } from '@/ui';
 import { useReturn } from '@/ui/page';
 import { photocardOf } from '../photocardOf';
 import { boardArt, soundOf, wordedArt } from '../semesterArt';
@@ -23,7 +23,7 @@ export function KujiTickets({ kujiList }: { kujiList: readonly KujiInfo[] }) {
   const [selectedKuji, setSelectedKuji] = useState<KujiInfo>();
   const close = () => setSelectedKuji(undefined);
   const { draw, isDrawing } = useKujiDraw(close);
-  const [pile] = useState(() => new Pile(TICKETS, WIDTH));
+  const [pile] = useState(() => new Pile(TICKETS, PLATE / 1.1));
   const whoosh = useSound(soundOf('whoosh'));
   useEffect(() => {
     const timer = setTimeout(pile.shuffle, FIRST_SHUFFLE_MS);
@@ -80,7 +80,9 @@ export function KujiTickets({ kujiList }: { kujiList: readonly KujiInfo[] }) {
 }
 
 const WIDTH = Math.min(SCREEN_WIDTH, 700);
-const PLATE = 1.1 * WIDTH;
+/** What a short phone leaves between the cards and the button. */
+const ROOM = WINDOW_HEIGHT - 0.77 * WIDTH - 90;
+const PLATE = Math.min(1.1 * WIDTH, 1.2 * ROOM);
 const TICKET = 0.32 * WIDTH;
 const SHUFFLE = 0.5 * WIDTH;
 

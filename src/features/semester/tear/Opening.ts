@@ -19,6 +19,9 @@ const EDGE = { from: 0.08, length: 0.84 };
 const TAP = 10;
 const NOTCH_MS = 26;
 const RISE_MS = 400;
+const DUSK = 0.5;
+const NIGHT = 0.62;
+const AT_REST = { x: 0, rotation: 0, scale: 1 };
 
 /** A photocard under the player's finger: it gives, tears notch by notch, lets light out, and hands over its prize. */
 export class Opening {
@@ -26,6 +29,8 @@ export class Opening {
   readonly whole = createSprite();
   readonly strip = createSprite();
   readonly pocket = createSprite();
+  /** The room darkens, so that one sees the light. */
+  readonly night = createSprite({ opacity: 0 });
   readonly light = createSprite({ opacity: 0 });
   readonly spark = createSprite({ opacity: 0 });
   readonly prize = createSprite();
@@ -45,6 +50,7 @@ export class Opening {
     if (this.isOpen) return;
     this.tear.hold(x);
     void this.whole.glide({ scale: 1.03 }, { duration: 120 });
+    void this.night.glide({ opacity: DUSK }, { duration: 300 });
   }
 
   move(x: number): void {
@@ -58,7 +64,7 @@ export class Opening {
   /** However far it was torn, the rest follows; a tap leaves the ticket closed. */
   drop(way: { x: number; y: number }): void {
     if (Math.hypot(way.x, way.y) > TAP) void this.open();
-    else if (!this.isOpen) void this.whole.glide({ x: 0, rotation: 0, scale: 1 }, { duration: 120 });
+    else if (!this.isOpen) this.rest();
   }
 
   async open(): Promise<void> {
@@ -70,7 +76,8 @@ export class Opening {
     }
     if (this.isClosed) return;
     this.events.onTorn();
-    void this.whole.glide({ x: 0, rotation: 0, scale: 1 }, { duration: 120 });
+    void this.night.glide({ opacity: NIGHT }, { duration: RISE_MS });
+    void this.whole.glide(AT_REST, { duration: 120 });
     void this.light.glide({ opacity: 0 }, { duration: RISE_MS });
     void this.flyOff();
     await this.prize.glide({ y: -0.3 * this.height, scale: 1.5 }, { duration: RISE_MS, easing: 'cubicOut' });
@@ -82,6 +89,11 @@ export class Opening {
 
   close(): void {
     this.isClosed = true;
+  }
+
+  private rest() {
+    void this.whole.glide(AT_REST, { duration: 120 });
+    void this.night.glide({ opacity: 0 }, { duration: 300 });
   }
 
   private async flyOff() {

@@ -53,6 +53,7 @@ export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
   const isShown = phase === 'risen' || phase === 'over';
   return (
     <EventFrame backgroundImagePath={boardArt('background2')} backgroundColor="#FFF1FA" isLocked>
+      <SpriteView sprite={opening.night} style={styles.night} pointerEvents="none" />
       {isShown && (
         <MotionView frames={shine} duration={800} style={styles.glow}>
           <Picture source={boardArt('effect')} size={GLOW} style={styles.whole} />
@@ -118,6 +119,7 @@ const TITLE = 0.25 * WINDOW_HEIGHT;
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
+  night: { ...StyleSheet.absoluteFill, backgroundColor: '#35105E' },
   glow: {
     position: 'absolute',
     top: 0.21 * WINDOW_HEIGHT,
@@ -138,8 +140,8 @@ const styles = StyleSheet.create({
   picture: { width: PRIZE, height: PRIZE },
   badge: {
     position: 'absolute',
-    top: -0.04 * SCREEN_WIDTH,
-    right: -0.03 * SCREEN_WIDTH,
+    top: -0.01 * SCREEN_WIDTH,
+    right: 0,
     width: BADGE,
     height: BADGE,
   },
