@@ -4,6 +4,7 @@ import type { PlaysEndpoints } from './records';
 export class PlaysAPIHandler extends BaseAPI<PlaysEndpoints> {
   readonly URL = '/plays';
 
+  getPlaysInfoByRoomId = this.endpoint('GET /plays/infoByRoomId');
   getPlaysInfoByRoomIdV2 = this.endpoint('GET /plays/infoByRoomIdV2');
   createPlays = this.paidEndpoint('POST /plays/create');
   savePlayResult = this.paidEndpoint('POST /plays/goal');

@@ -27,6 +27,7 @@ export interface PlayInfo {
 
 export interface PlaysEndpoints {
   /** No `playInfo`: nobody plays there. */
+  'GET /plays/infoByRoomId': Endpoint<Record<string, string | number>>;
   'GET /plays/infoByRoomIdV2': Endpoint<{ roomId: number }, { playInfo?: PlayInfo }>;
   'POST /plays/create': Endpoint<{ roomId: number }, { play?: { id: number } }>;
   /** Asked again, it answers the same. */
