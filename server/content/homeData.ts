@@ -125,15 +125,16 @@ function gameNews(regionCode: string, now: number, events: readonly BannerKey[])
     },
     // The Korean edition has banners for quiz and adventures, and asks its players for pictures for their maps.
     ...(regionCode === 'KR' ? [drawNews] : [quizNews, adventureNews]),
-    // Its banner opens the presents of its days, not the party.
-    ...(regionCode === 'KR' && events.includes('googlePlay') ? [birthdayNews] : []),
   ];
-  return games.map((game, at) => ({
+  const toCard = (game: (typeof games)[number], place: number) => ({
     ...game,
-    id: 100 * week + at,
+    id: 100 * week + place,
     landingType: LandingType.Link,
     updatedItemList: '',
-  }));
+  });
+  // Its banner opens the presents of its days, not the party.
+  const party = regionCode === 'KR' && events.includes('googlePlay') ? [toCard(birthdayNews, 99)] : [];
+  return [...party, ...games.map(toCard)];
 }
 
 function shopNews(regionCode: string): NoticeShopEntry[] {

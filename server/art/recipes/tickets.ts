@@ -14,14 +14,24 @@ function waveCoin({ colours: [light, main, dark], broken }: CoinLook): string {
 <path d="M122 268Q150 160 240 164Q318 170 318 226Q318 262 284 262Q258 262 260 240Q236 256 262 286Q300 316 356 276Q330 370 236 370Q150 366 122 268Z" fill="#fff"/><path d="M150 300Q200 344 262 328" fill="none" stroke="${main}" stroke-width="12" stroke-linecap="round"/><ellipse cx="150" cy="130" rx="46" ry="22" fill="#fff" opacity=".75" transform="rotate(-38 150 130)"/>${broken ? crack : ''}`;
 }
 
+const PAPER =
+  'M60 152H420Q436 152 436 168V206A34 34 0 0 0 436 274V318Q436 334 420 334H60Q44 334 44 318V274A34 34 0 0 0 44 206V168Q44 152 60 152Z';
+
+/** A ticket with a stub; the mark stands on its larger part. */
+const paperTicket = ([light, main, dark]: readonly [string, string, string], mark: string) =>
+  `<g transform="rotate(-12 240 240)"><path d="${PAPER}" transform="translate(0,12)" fill="${dark}"/><path d="${PAPER}" fill="${shade('right', light, main, dark)}"/><path d="M330 166V320" stroke="#fff" stroke-width="8" stroke-dasharray="14 14" opacity=".9"/>${mark}${star(386, 240, 50, '#FFFFFF')}</g>`;
+
 function rideTicket(expired: boolean): string {
-  const [light, main, dark, ink] = expired
-    ? ['#E8EAF0', '#B9BFCE', '#8B92A6', '#767D92']
-    : ['#FFE9A8', '#FF8FC7', '#8450F5', '#6A3BD1'];
-  return `<g transform="rotate(-12 240 240)"><path d="M60 152H420Q436 152 436 168V206A34 34 0 0 0 436 274V318Q436 334 420 334H60Q44 334 44 318V274A34 34 0 0 0 44 206V168Q44 152 60 152Z" transform="translate(0,12)" fill="${dark}"/><path d="M60 152H420Q436 152 436 168V206A34 34 0 0 0 436 274V318Q436 334 420 334H60Q44 334 44 318V274A34 34 0 0 0 44 206V168Q44 152 60 152Z" fill="${shade('right', light, main, dark)}"/><path d="M330 166V320" stroke="#fff" stroke-width="8" stroke-dasharray="14 14" opacity=".9"/>${star(184, 240, 150, '#FFFFFF')}${letters('4', 184, 270, { size: 84, align: 'middle', fill: ink })}${star(386, 240, 50, '#FFFFFF')}</g>${expired ? '' : sparkle(80, 120, 60, '#FFD23F') + sparkle(410, 380, 50, '#FFD23F')}`;
+  const mark = (ink: string) =>
+    `${star(184, 240, 150, '#FFFFFF')}${letters('4', 184, 270, { size: 84, align: 'middle', fill: ink })}`;
+  if (expired) return paperTicket(['#E8EAF0', '#B9BFCE', '#8B92A6'], mark('#767D92'));
+  const lights = sparkle(80, 120, 60, '#FFD23F') + sparkle(410, 380, 50, '#FFD23F');
+  return paperTicket(['#FFE9A8', '#FF8FC7', '#8450F5'], mark('#6A3BD1')) + lights;
 }
 
-const birthdayTicketArt = `${toy('1f39f-fe0f', 232, 236, { size: 400, turn: -8 })}${toy('1f382', 330, 330, { size: 190, turn: 8 })}${sparkle(96, 104, 66, '#FF9AE0')}`;
+const birthdayTicketArt =
+  paperTicket(['#FFC4E6', '#FF6FBF', '#E0348F'], toy('1f382', 186, 232, { size: 236 })) +
+  sparkle(404, 110, 64, '#FFD23F');
 
 function jewel(hue: number): string {
   return `<defs><filter id="jewel" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${hue}"/></filter></defs>${toy('1f48e', 240, 250, { size: 400, filter: 'jewel' })}${sparkle(104, 110, 70)}${sparkle(390, 120, 46)}`;

@@ -111,6 +111,7 @@ export function OwnerRanking({
                       nameMinWidth={0}
                       nameMaxWidth={NAME}
                       containerStyle={styles.player}
+                      usernameTextStyle={styles.username}
                     />
                   </RankRow>
                 ))}
@@ -149,5 +150,6 @@ const styles = StyleSheet.create({
   // As high while it loads: the page below the finger stays where it is.
   rows: { minHeight: 0.6 * SCREEN_HEIGHT, paddingTop: 12, paddingHorizontal: 12 },
   player: { marginLeft: 0, marginTop: 0, padding: 0 },
+  username: { fontSize: 13, color: ThemeColors.darkGray },
   nobody: { marginTop: 60, textAlign: 'center', fontSize: 16, color: ThemeColors.lightblueGray },
 });

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   own: { backgroundColor: ThemeColors.userRankProfile },
   medal: { minWidth: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   rank: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.body },
-  onMedal: { color: ThemeColors.white },
+  onMedal: { color: ThemeColors.titleActive },
   player: { flex: 1 },
   score: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.titleActive },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AttendanceDay, AttendanceReward } from '@/api/firstAnniversary';
 import { i18n } from '@/i18n';
-import { Bobbing, gradient, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { Bobbing, gradient, Picture, PressableOpacity, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
 import { birthdayArt } from '../birthdayArt';
 import { AttendanceRewardComponent } from './AttendanceRewardComponent';
 
@@ -59,14 +59,15 @@ export function AttendanceField({ attendanceProgress, today }: AttendanceFieldPr
   );
 }
 
-const PICTURE = 54;
+/** All days are in sight, on short phones, too. */
+const PICTURE = Math.min(56, 0.07 * SCREEN_HEIGHT);
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, padding: 4 },
   day: {
     width: '31%',
     alignItems: 'center',
-    paddingVertical: 8,
+    paddingVertical: 6,
     borderRadius: 20,
     borderWidth: 3,
     borderColor: 'transparent',
@@ -76,9 +77,9 @@ const styles = StyleSheet.create({
   today: { borderColor: ThemeColors.primary, backgroundColor: '#FFE6F5' },
   title: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.titleActive },
   rewards: { flexDirection: 'row', justifyContent: 'center' },
-  reward: { alignItems: 'center', minWidth: PICTURE + 12, paddingTop: 6 },
+  reward: { alignItems: 'center', minWidth: PICTURE + 12, paddingTop: 4 },
   picture: { width: PICTURE, height: PICTURE },
   amount: { marginTop: 2, fontSize: 14, fontWeight: 'bold', color: ThemeColors.body },
   taken: { opacity: 0.5 },
-  stamp: { position: 'absolute', top: 6, width: PICTURE, height: PICTURE },
+  stamp: { position: 'absolute', top: 4, width: PICTURE, height: PICTURE },
 });

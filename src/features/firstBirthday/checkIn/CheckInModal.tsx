@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   picture: { width: CAKE, height: CAKE },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: ThemeColors.titleActive },
   // As high while it loads.
-  days: { alignSelf: 'stretch', height: Math.min(392, 0.56 * SCREEN_HEIGHT), marginVertical: 10 },
+  days: { alignSelf: 'stretch', height: Math.min(374, 0.56 * SCREEN_HEIGHT), marginVertical: 10 },
   button: { width: 0.6 * SCREEN_WIDTH, paddingVertical: 15 },
   note: {
     marginTop: 10,

@@ -20,6 +20,7 @@ import { PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
 import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
+import { Balloons } from '../hub/Balloons';
 import { ExchangeMachineItem } from './ExchangeMachineItem';
 import { ExchangeTimer } from './ExchangeTimer';
 import { useExchangeMachine } from './useExchangeMachine';
@@ -43,6 +44,7 @@ export function AnniversaryExchangeScreen() {
       backgroundColor="#FFE3F2"
       isLocked={machine.isLocked}
     >
+      <Balloons height={SCREEN_HEIGHT} />
       <ScreenMusic source={isRunning ? birthdaySounds.exchangeStart : birthdaySounds.party} />
       <PageContent page={page}>{(kuji) => <Machine kuji={kuji} machine={machine} />}</PageContent>
       {page.data && (
@@ -150,7 +152,7 @@ const BUTTON = at(420);
 
 const styles = StyleSheet.create({
   chip: { position: 'absolute', left: 20 },
-  place: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 64 },
   machine: { width: WIDTH, height: HEIGHT },
   whole: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   window: { position: 'absolute', left: at(180), top: at(440) },
