@@ -18,9 +18,10 @@ import { PageContent } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { birthdayArt } from '../birthdayArt';
 import { AttendanceField } from './AttendanceField';
-import { useBirthdayCheckIn } from './useBirthdayCheckIn';
+import type { useBirthdayCheckIn } from './useBirthdayCheckIn';
 
 interface CheckInModalProps {
+  checkIn: ReturnType<typeof useBirthdayCheckIn>;
   title: string;
   /** Below the button. */
   note: string;
@@ -28,8 +29,8 @@ interface CheckInModalProps {
 }
 
 /** The days of the party with their presents, and the button for today's. */
-export function CheckInModal({ title, note, onClose }: CheckInModalProps) {
-  const { page, claim, isBusy, reward, closeReward } = useBirthdayCheckIn();
+export function CheckInModal({ checkIn, title, note, onClose }: CheckInModalProps) {
+  const { page, claim, isBusy, reward, closeReward } = checkIn;
   const [isAsked, , leaveUnverified, askToVerify] = useToggle(false);
   const { attendances = [], canReward = false, isVerified = false } = page.data ?? {};
   const next = attendances.find(({ userAttendances }) => !userAttendances)?.day;

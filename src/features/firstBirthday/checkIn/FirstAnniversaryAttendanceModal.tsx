@@ -1,7 +1,16 @@
 import { i18n } from '@/i18n';
 import { CheckInModal } from './CheckInModal';
+import { useBirthdayCheckIn } from './useBirthdayCheckIn';
 
 /** The daily mission of the Korean party. */
-export const FirstAnniversaryAttendanceModal = ({ onClose }: { onClose: () => void }) => (
-  <CheckInModal title={i18n.t('BirthdayMission')} note={i18n.t('BirthdayMissionNote')} onClose={onClose} />
-);
+export function FirstAnniversaryAttendanceModal({ onClose }: { onClose: () => void }) {
+  const checkIn = useBirthdayCheckIn();
+  return (
+    <CheckInModal
+      checkIn={checkIn}
+      title={i18n.t('BirthdayMission')}
+      note={i18n.t('BirthdayMissionNote')}
+      onClose={onClose}
+    />
+  );
+}

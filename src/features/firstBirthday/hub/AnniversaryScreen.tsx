@@ -9,6 +9,7 @@ import { useToggle } from '@/ui';
 import { usePageData, useReturn } from '@/ui/page';
 import { birthdayArt } from '../birthdayArt';
 import { AnniversaryAttendanceModal } from '../checkIn/AnniversaryAttendanceModal';
+import { useBirthdayCheckIn } from '../checkIn/useBirthdayCheckIn';
 import { BirthdayHub } from './BirthdayHub';
 
 const EVENT = 'firstAnniversary';
@@ -18,7 +19,13 @@ export function AnniversaryScreen() {
   const { data, reload } = usePageData(() => accepted(KujiAPI.getRecentAnnounce({ event: EVENT })));
   // Perhaps the player has just won something.
   useReturn(reload);
-  const [isCheckInOpen, , closeCheckIn, openCheckIn] = useToggle(false);
+  // Loaded with the page, so that the presents are there with the first press.
+  const checkIn = useBirthdayCheckIn();
+  const [isCheckInOpen, , closeCheckIn, showCheckIn] = useToggle(false);
+  const openCheckIn = () => {
+    showCheckIn();
+    void checkIn.page.reload();
+  };
   return (
     <BirthdayHub
       bannerPath={data?.bannerUrl || birthdayArt.banner()}
@@ -35,7 +42,7 @@ export function AnniversaryScreen() {
       }
     >
       <KujiWinners announces={data?.recentAnnounceList} />
-      {isCheckInOpen && <AnniversaryAttendanceModal onClose={closeCheckIn} />}
+      {isCheckInOpen && <AnniversaryAttendanceModal checkIn={checkIn} onClose={closeCheckIn} />}
     </BirthdayHub>
   );
 }
