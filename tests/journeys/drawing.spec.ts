@@ -75,10 +75,10 @@ test('spells bring the present of a special guest and a prize, each paid once th
   await expect(page.getByText("You've got 150 POP!").first()).toBeVisible();
   await press(page, 'Confirm');
   await page.getByRole('button', { name: 'Box 3' }).click({ timeout: 20_000 });
-  await expect(page.getByRole('dialog', { name: "You've got 100 POP" })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  expect((await popOf()) - before).toBe(250);
+  expect((await popOf()) - before).toBe(180);
 
   // No link leads to a prize without a play.
   await world.run('open', mia.username, 'TycoonGameReward');

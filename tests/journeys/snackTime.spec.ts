@@ -29,9 +29,9 @@ test('four bites bring a pouch with a prize, once though its answer gets lost; t
   await expect(dish(page)).toBeVisible();
   await feed(page, 1);
   await page.getByRole('button', { name: 'Pouch 2' }).click({ timeout: 15_000 });
-  await expect(page.getByRole('dialog', { name: 'You Won 100 POP!' })).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByRole('dialog', { name: 'You Won 30 POP!' })).toBeVisible({ timeout: 10_000 });
   await press(page, 'Confirm');
-  expect((await popOf()) - before).toBe(100);
+  expect((await popOf()) - before).toBe(30);
 
   await press(page, 'Watch an ad and play (5)');
   await expect(dish(page)).toBeVisible();

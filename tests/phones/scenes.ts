@@ -9,6 +9,7 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   'map-maker': ['Object', 'Castle', /^Event/, 'Game start point', 'Play'],
   tennis: ['Play'],
   snacks: ['Feed a bite'],
+  'snack-shop': ['Play'],
   sorting: ['Play', 'To the left', 'To the right'],
   drawing: [],
   stairs: ['Start for a heart', 'Jump left'],

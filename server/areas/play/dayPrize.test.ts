@@ -20,15 +20,15 @@ it('pays six plays a day, each once also when the answer was lost', async () => 
 
   expect(await count()).toMatchObject({ howManyTimeWatchAd: 0, watchAdLimit: 6 });
   const first = await draw(1);
-  expect(first.drawResult).toMatchObject({ type: 'pop', name: '100 POP' });
+  expect(first.drawResult).toMatchObject({ type: 'pop', name: '30 POP' });
   expect(await draw(1)).toEqual(first);
   expect(await count()).toMatchObject({ howManyTimeWatchAd: 1 });
   for (let play = 2; play < 9; play += 1) await draw(play);
-  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 6 }, 600]);
+  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 6 }, 180]);
   expect((await draw(9)).statusCode).toBe(400);
 
   world.store.setSetting('clock', String(DAY));
   await draw(10);
-  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 700]);
+  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 210]);
   expect(checkWorld(world.store).isClean).toBe(true);
 });

@@ -20,6 +20,12 @@ export const snackScenes: Readonly<Record<string, PlayScene>> = {
       return [{ ...mia, route: 'Attendance' }];
     },
   },
+  'snack-shop': {
+    about: 'in front of the snack shop, with the free play of the day',
+    set: async (store, regionCode) => [
+      { ...(await addTester(store, 'mia', regionCode)), route: 'TycoonGame' },
+    ],
+  },
   drawing: {
     about: 'in front of the board on which spells are drawn, with the free play of the day',
     set: async (store, regionCode) => [

@@ -20,23 +20,41 @@ export interface TycoonGameCustomer {
   tycoonGameCustomerMotions: readonly { id: number; type: TycoonGameCustomerMotionType; imagePath: string }[];
 }
 
-interface TycoonGameUi {
+export interface TycoonGameFood {
+  id: number;
+  name: string;
+  /** Its button. */
+  imagePath: string;
+  /** In orders: `paleImagePath` until it has been served. */
+  tycoonGameFoodIcon: { imagePath: string; paleImagePath: string };
+}
+
+export interface TycoonGameUi {
+  checkMarkImage: string;
   wrongMarkImage: string;
   closeButtonImage: string;
   currentArrowImage: string;
   customerCountImage: string;
   counterIconImage: string;
+  /** For orders of three, four and five foods. */
+  speechBubbles: readonly string[];
 }
 
 /** What a special guest leaves behind. */
 export interface SpecialRewardBox {
   customerId: number;
+  /** As it falls onto the table. */
+  small: string;
   bigClosed: string;
   bigOpen: string;
 }
 
 interface TycoonGameImages {
   mainTitleImage: string;
+  /** Of the game in which spells are drawn. */
+  magicTitleImage: string;
+  lobbyCharacter: string;
+  startButton: string;
   /** The first for the second play of the day; the last when no play is left. */
   adStartButtons: readonly string[];
   readyDisplay: string;
@@ -44,6 +62,8 @@ interface TycoonGameImages {
   gameEndDisplay: string;
   /** From all the time to none. */
   timerImages: readonly string[];
+  /** What stands along the edge of the table. */
+  tableDecorator: string;
   specialCustomerShowTitle: string;
   specialRewardBox: readonly SpecialRewardBox[];
   specialRewardTitle: string;
@@ -58,14 +78,31 @@ interface TycoonGameImages {
   questionBubble: string;
 }
 
+interface TycoonGameSounds {
+  bgm: string;
+  /** One after another for the foods of an order. */
+  clicks: readonly string[];
+  success: string;
+  fail: string;
+  ready: string;
+  go: string;
+  gameEnd: string;
+  special: string;
+}
+
 /** What dresses and casts the games of the snack shop. */
 export interface TycoonGameInfo {
   id: number;
   backgroundImage: string;
+  tableImage: string;
+  /** Orders to serve in one play. */
+  customerLimit: number;
   tycoonGameCustomers: readonly TycoonGameCustomer[];
+  /** Each play is about three of them. */
+  tycoonGameFoods: readonly TycoonGameFood[];
   tycoonGameUi: TycoonGameUi;
   imageResources: TycoonGameImages;
-  soundResources: { ready: string; go: string };
+  soundResources: TycoonGameSounds;
 }
 
 export interface SpecialReward {

@@ -1,3 +1,5 @@
+export { CustomerCount } from './play/CustomerCount';
 export { askDayPlays, openNextPlay, withOneMore, type DayPlays } from './prize/dayPlays';
 export { useDayPrize } from './prize/useDayPrize';
+export { GuestTitle } from './special/GuestTitle';
 export { SpecialRewardModal } from './special/SpecialRewardModal';

@@ -1,5 +1,5 @@
 import { TycoonGameCustomerMotionType as Motion } from '../../../../src/api/tycoonGame/records.ts';
-import { tycoonCustomers } from '../../../content/tycoonGame.ts';
+import { tycoonCustomers, tycoonFoods } from '../../../content/tycoonGame.ts';
 import { popCoin } from '../../kit/coins.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { film } from '../../kit/film.ts';
@@ -143,7 +143,20 @@ const startButton = (words: string, colour: PlateColour, over: string, more = ''
     more,
   );
 
-async function mainTitle(language: string) {
+const mainTitle = (language: string) => {
+  const [first, second] = language === 'ko' ? ['말랑', '간식 가게'] : ['SQUISHY', 'SNACK SHOP'];
+  const style = { edge: '#7A1FA8', rim: '#FFFFFF' };
+  return still(
+    1000,
+    500,
+    title(first, 500, 200, { ...style, size: 180, colours: ['#FFF6B0', '#FFC22E'], maxWidth: 620 }),
+    title(second, 500, 410, { ...style, size: 200, maxWidth: 880 }),
+    toy('1f369', 130, 130, { size: 170, turn: -14 }),
+    toy('1f366', 872, 130, { size: 180, turn: 12 }),
+  );
+};
+
+async function magicTitle(language: string) {
   const [first, second] = language === 'ko' ? ['말랑', '마법 가게'] : ['SQUISHY', 'MAGIC SHOP'];
   const style = { edge: '#7A1FA8', rim: '#FFFFFF' };
   return still(
@@ -192,6 +205,95 @@ async function magician() {
   );
 }
 
+const toyOf = (id: string) => tycoonFoods.find((food) => food.id === Number(id))?.toy ?? '1f369';
+
+const FOOD_COLOURS: readonly PlateColour[] = [
+  'pink',
+  'blue',
+  'yellow',
+  'red',
+  'violet',
+  'orange',
+  'green',
+  'white',
+];
+
+/** A button that looks as if one could bite into it. */
+async function foodButton(id: string) {
+  const food = await drawFidget({ toy: toyOf(id), face: 'smile' }, { isAfloat: true });
+  return still(
+    300,
+    360,
+    plate(6, 6, 288, 348, { colours: PLATES[FOOD_COLOURS[Number(id) - 1] ?? 'pink'], radius: 64 }),
+    `<ellipse cx="150" cy="186" rx="122" ry="132" fill="#fff" opacity=".5"/><ellipse cx="150" cy="292" rx="84" ry="15" fill="#5A2450" opacity=".16"/>`,
+    nested(food, { x: 35, y: 62, scale: 230 / FIDGET_SIZE }),
+  );
+}
+
+/** Grey, but with everything that tells one food from another. */
+const PALE = `<defs><filter id="pale" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".1"/><feComponentTransfer><feFuncR type="linear" slope=".5" intercept=".42"/><feFuncG type="linear" slope=".5" intercept=".42"/><feFuncB type="linear" slope=".5" intercept=".45"/></feComponentTransfer></filter></defs>`;
+
+/** The counter from its edge down, as high as the screen is wide. */
+const table = (() => {
+  const boards = Array.from(
+    { length: 7 },
+    (_, i) => `M${390 + (i - 3) * 130} 20L${390 + (i - 3) * 190} 300`,
+  ).join('');
+  const stripes = Array.from(
+    { length: 7 },
+    (_, i) => `<rect x="${i * 120 - 30}" y="330" width="60" height="450"/>`,
+  ).join('');
+  const scallops = Array.from({ length: 10 }, (_, i) => `<circle cx="${i * 86 + 3}" cy="326" r="43"/>`).join(
+    '',
+  );
+  return still(
+    780,
+    780,
+    `<rect width="780" height="780" fill="${shade('down', '#FF8CCB', '#E8489C')}"/><g fill="#fff" opacity=".16">${stripes}</g>`,
+    `<g fill="#A32C70" opacity=".3" transform="translate(0,10)">${scallops}</g><g fill="#fff">${scallops}</g>`,
+    `<rect width="780" height="322" fill="${shade('down', '#FFE9C2', '#FFC98A')}"/><path d="${boards}" stroke="#E8A25C" stroke-width="5" opacity=".55"/>`,
+    `<rect y="296" width="780" height="30" fill="#D98A4A"/><rect width="780" height="16" fill="#FFF8E6"/><rect y="16" width="780" height="8" fill="#E8A25C" opacity=".5"/>`,
+  );
+})();
+
+/** On both sides of whoever is eating. */
+const tableThings = (() => {
+  const sweets = (
+    [
+      [62, 216, '1f36c', -20],
+      [108, 222, '1f36c', 30],
+      [84, 186, '1f36d', 10],
+      [122, 184, '1f36c', -50],
+    ] as const
+  ).map(([x, y, code, turn]) => toy(code, x, y, { size: 54, turn }));
+  return still(
+    780,
+    270,
+    ...sweets,
+    `<path d="M32 150H146V222Q146 254 114 254H64Q32 254 32 222Z" fill="#DDF4FF" opacity=".45" stroke="#fff" stroke-width="6"/><rect x="26" y="130" width="126" height="26" rx="12" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/><path d="M48 168V224" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".9"/>`,
+    `<path d="M664 226H676V250H664Z" fill="#D9B8F0"/><ellipse cx="670" cy="252" rx="44" ry="9" fill="#C7A6FF"/><ellipse cx="670" cy="224" rx="82" ry="14" fill="#F1E4FF" stroke="#C7A6FF" stroke-width="5"/>`,
+    toy('1f9c1', 634, 186, { size: 84 }),
+    toy('1f370', 702, 188, { size: 84 }),
+  );
+})();
+
+/** The cook, with a hat that is a little too big. */
+async function cook() {
+  const bear = await drawFidget({ toy: '1f43b', face: 'happy' }, { isAfloat: true });
+  const puffs = (fill: string, grow: number) =>
+    `<g fill="${fill}"><circle cx="300" cy="120" r="${66 + grow}"/><circle cx="380" cy="92" r="${82 + grow}"/><circle cx="462" cy="120" r="${66 + grow}"/><rect x="${282 - grow}" y="${120 - grow}" width="${196 + grow * 2}" height="${110 + grow * 2}" rx="20"/></g>`;
+  return still(
+    760,
+    760,
+    nested(bear, { x: 110, y: 170, scale: 540 / FIDGET_SIZE }),
+    `${puffs('#E3D3F2', 8)}${puffs('#FFFFFF', 0)}<path d="M330 132V190M380 122V190M430 132V190" stroke="#E9DCF5" stroke-width="9" stroke-linecap="round"/><rect x="276" y="196" width="208" height="44" rx="18" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/>`,
+    toy('1f354', 120, 560, { size: 190, turn: -12 }),
+    toy('1f369', 646, 556, { size: 180, turn: 14 }),
+    sparkle(110, 380, 70),
+    sparkle(668, 360, 84),
+  );
+}
+
 export const snackShopRecipes: Recipes = {
   'tycoon_game/background.png': () => background,
   'tycoon_game/customer_{}_{0|1|2|3|4}.png': customer,
@@ -211,6 +313,29 @@ export const snackShopRecipes: Recipes = {
   'tycoon_game/count.png': () => still(500, 150, plate(5, 5, 490, 140, { colours: PLATES.violet })),
   'tycoon_game/count_icon.png': () => still(180, 180, toy('1fa84', 90, 90, { size: 168, finish: 'gold' })),
   'tycoon_game/title_{ko|en}.png': mainTitle,
+  'tycoon_game/magic_title_{ko|en}.png': magicTitle,
+  'tycoon_game/chef.png': cook,
+  'tycoon_game/start_{ko|en}.png': (language) =>
+    startButton(inWords(language, '문 열기', 'OPEN!'), 'green', toy('1f6ce-fe0f', 150, 250, { size: 200 })),
+  'tycoon_game/table.png': () => table,
+  'tycoon_game/table_things.png': () => tableThings,
+  'tycoon_game/food_{}.png': foodButton,
+  'tycoon_game/food_{}_icon.png': (id) => still(180, 180, toy(toyOf(id), 90, 90, { size: 172 })),
+  'tycoon_game/food_{}_pale.png': (id) =>
+    still(180, 180, PALE, toy(toyOf(id), 90, 90, { size: 172, filter: 'pale' })),
+  'tycoon_game/order_{3|4|5}.png': (foods) => {
+    const width = Number(foods) * 110 + 64;
+    return still(
+      640,
+      260,
+      speechBubble((640 - width) / 2, 8, width, 190, { tail: [width / 2, 238], edge: '#FF9ACB' }),
+    );
+  },
+  'tycoon_game/check.png': () => {
+    const tick = (colour: string, width: number) =>
+      `<path d="M24 64L52 92L98 34" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+    return still(120, 120, tick('#fff', 40), tick('#1FB25A', 24));
+  },
   'tycoon_game/start_ads_{1|2|3|4|5}_{ko|en}.png': (left, language) =>
     startButton(
       inWords(language ?? 'en', '한 판 더', 'AGAIN!'),
@@ -263,6 +388,8 @@ export const snackShopRecipes: Recipes = {
     ),
   'tycoon_game/confirm_{ko|en}.png': (language) =>
     wordButton(inWords(language, '확인', 'OK'), 'pink', 480, 211),
+  'tycoon_game/gift_{9|10}.png': (guest) =>
+    still(440, 440, presentBox(220, 226, 410, GIFTS[guest] ?? 'violet')),
   'tycoon_game/gift_{9|10}_{closed|open}.png': (guest, state) =>
     still(900, 900, presentBox(450, 460, 780, GIFTS[guest] ?? 'violet', state === 'open')),
   'tycoon_game/special_pop.png': () =>

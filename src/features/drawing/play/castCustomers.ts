@@ -1,11 +1,7 @@
 import { TycoonGameCustomerType, type TycoonGameCustomer } from '@/api/tycoonGame';
+import { shuffled } from '@/platform/shuffled';
 
 const COMMON_ONES = 6;
-
-function shuffled<Entry>(list: readonly Entry[]): Entry[] {
-  const rest = [...list];
-  return list.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));
-}
 
 /** Six customers in any order, and one more: a special guest, or one of the six again. */
 export function castCustomers(all: readonly TycoonGameCustomer[], hasGuest: boolean): TycoonGameCustomer[] {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shuffled } from '@/platform/shuffled';
 import { createSprite, type Sprite } from '@/platform/sprite';
 import { WINDOW_HEIGHT } from '@/ui';
 import { getCapsuleListByMachineType, type MachineType } from './capsulePictures';
@@ -52,11 +53,4 @@ function fillMachine({ containerSize, capsuleCount = 16, machineType = 'tomato' 
       places.forEach(show);
     },
   };
-}
-
-function shuffled<Entry>(list: readonly Entry[]): Entry[] {
-  return list
-    .map((entry) => ({ entry, order: Math.random() }))
-    .sort((one, other) => one.order - other.order)
-    .map(({ entry }) => entry);
 }

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import type { TycoonGameInfo } from '@/api/tycoonGame';
+import { i18n } from '@/i18n';
+import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { PlayButton } from '@/ui/game';
+import type { DayPlays } from '../prize/dayPlays';
+
+interface LobbyProps {
+  images: TycoonGameInfo['imageResources'];
+  plays: DayPlays;
+  onStart: () => Promise<unknown>;
+}
+
+const breathe = [{}, { scaleY: 1.025, y: -3 }];
+
+/** The cook waits behind the table until the shop opens. */
+export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
+  <>
+    <Picture
+      source={images.mainTitleImage}
+      size={TITLE.width}
+      label={i18n.t('LabelSnackShop')}
+      style={[styles.part, TITLE]}
+    />
+    <PlayButton
+      // A play that is open already costs nothing.
+      played={plays.isOpen ? 0 : plays.played}
+      limit={plays.limit}
+      site="Ad_TycoonGame"
+      onStart={onStart}
+      imagePaths={{
+        free: images.startButton,
+        ads: images.adStartButtons,
+        end: images.adStartButtons.at(-1),
+      }}
+      style={[styles.part, START]}
+    />
+  </>
+);
+
+/** Drawn before the table, which hides the feet. */
+export const Cook = ({ imagePath }: { imagePath: string }) => (
+  <MotionView frames={breathe} duration={900} times={Infinity} alternate style={[styles.part, COOK]}>
+    <Picture source={imagePath} size={COOK.width} style={styles.whole} />
+  </MotionView>
+);
+
+/** In the middle of the screen. */
+const part = (top: number, width: number, shape: number) => ({
+  top: top * SCREEN_HEIGHT,
+  left: (SCREEN_WIDTH - width) / 2,
+  width,
+  height: width * shape,
+});
+const TITLE = part(0.09, Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), 0.5);
+const COOK = part(0.29, 0.36 * SCREEN_HEIGHT, 1);
+const START = part(0.73, Math.min(0.62 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT), 0.667);
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', height: '100%' },
+  part: { position: 'absolute' },
+});

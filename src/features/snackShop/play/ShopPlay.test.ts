@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest';
+import { TycoonGameCustomerType, type TycoonGameCustomer, type TycoonGameFood } from '@/api/tycoonGame';
+import { ShopPlay, TycoonGameStatus } from './ShopPlay';
+
+const food = (id: number): TycoonGameFood => ({
+  id,
+  name: String(id),
+  imagePath: '',
+  tycoonGameFoodIcon: { imagePath: '', paleImagePath: '' },
+});
+const customer = (id: number): TycoonGameCustomer => ({
+  id,
+  type: id < 8 ? TycoonGameCustomerType.COMMON : TycoonGameCustomerType.SPECIAL,
+  tycoonGameCustomerMotions: [],
+});
+const numbers = (count: number) => Array.from({ length: count }, (_, number) => number);
+
+/** Goes on in steps as short as frames: what waits for each other is heard in between. */
+async function pass(play: ShopPlay, time: number) {
+  for (let gone = 0; gone < time; gone += 20) {
+    play.clock.tick(20);
+    for (const _ of numbers(4)) await Promise.resolve();
+  }
+}
+
+async function open({ hasGuest = false } = {}) {
+  const play = new ShopPlay({
+    customerLimit: 2,
+    tycoonGameCustomers: numbers(9).map(customer),
+    tycoonGameFoods: numbers(6).map(food),
+    imageResources: { timerImages: numbers(8).map(String) },
+  });
+  const heard: string[] = [];
+  play.events.add(({ type }) => heard.push(type));
+  play.open(Promise.resolve(hasGuest));
+  await play.answer;
+  await Promise.all([play.begin(), pass(play, 800)]);
+  return { play, heard };
+}
+
+/** Until somebody asks for something and may have it. */
+async function waitForOrder(play: ShopPlay) {
+  for (let tries = 0; !play.wish.get() && tries < 500; tries += 1) await pass(play, 20);
+  await pass(play, 140);
+}
+
+function serveAll(play: ShopPlay) {
+  let served = 0;
+  for (let due = play.wish.get(); due; due = play.wish.get()) {
+    if (!play.serve(due)) break;
+    served += 1;
+  }
+  return served;
+}
+
+it('counts orders that were served whole, and ends with the present of a special guest', async () => {
+  const { play, heard } = await open({ hasGuest: true });
+  await waitForOrder(play);
+  const due = play.wish.get();
+  const wrong = play.menu.find((one) => one !== due);
+  if (wrong) play.serve(wrong);
+  // Whoever goes on tapping spoils nothing.
+  expect(play.menu.some((one) => play.serve(one))).toBe(false);
+  await pass(play, 1000);
+  expect(play.served.get()).toBe(0);
+
+  for (const count of [1, 2]) {
+    await waitForOrder(play);
+    expect(serveAll(play)).toBeGreaterThanOrEqual(3);
+    await pass(play, 500);
+    expect(play.served.get()).toBe(count);
+  }
+  await waitForOrder(play);
+  expect(play.status.get()).toBe(TycoonGameStatus.CommonCustomerEnd);
+  serveAll(play);
+  await pass(play, 2000);
+  expect(play.status.get()).toBe(TycoonGameStatus.SpecialCustomerEnd);
+  play.finish();
+  await pass(play, 1400);
+  expect(heard.at(-1)).toBe('end');
+  await pass(play, 100);
+  expect(heard.at(-1)).toBe('over');
+});
+
+it('lets an order go after 4.9 seconds, has nobody in the line twice, and ends without a guest', async () => {
+  const { play, heard } = await open();
+  for (let turn = 0; turn < 6; turn += 1) {
+    const line = play.spots.map(({ visitor }) => visitor.get().customer.id);
+    expect(new Set(line).size).toBe(line.length);
+    await waitForOrder(play);
+    await pass(play, 4700);
+    expect(heard).toHaveLength(turn);
+    await pass(play, 100);
+    expect(heard).toHaveLength(turn + 1);
+  }
+  for (const _ of numbers(2)) {
+    await waitForOrder(play);
+    serveAll(play);
+    await pass(play, 500);
+  }
+  await pass(play, 2500);
+  expect(play.status.get()).toBe(TycoonGameStatus.GameEnd);
+  expect(heard.at(-1)).toBe('over');
+});

@@ -1,0 +1,61 @@
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+
+/** From the lower edge of the screen up to the edge of the table. */
+export const TABLE_HEIGHT = 0.4 * SCREEN_HEIGHT;
+const TABLE_TOP = SCREEN_HEIGHT - TABLE_HEIGHT;
+
+/** The side of a customer; a special guest is bigger. */
+export const CUSTOMER = 0.5 * SCREEN_WIDTH;
+export const GUEST = 1.3 * CUSTOMER;
+
+/** How much of a customer the table hides, of those who wait and of whoever orders. */
+const HIDDEN = 0.5;
+const HIDDEN_IN_ORDER = 0.2;
+
+/** Of the picture of a customer as large as `size`, at the table and waiting. */
+export const customerPlace = (size: number) => ({
+  position: 'absolute' as const,
+  left: (SCREEN_WIDTH - size) / 2,
+  top: TABLE_TOP - (1 - HIDDEN) * size,
+  width: size,
+  height: size,
+});
+/** How far somebody rises to order, and sinks to be gone. */
+export const riseOf = (size: number) => (HIDDEN - HIDDEN_IN_ORDER) * size;
+export const sinkOf = (size: number) => (1 - HIDDEN) * size;
+
+/** Where the line stands: at the table, then further and further away; the last one is not seen yet. */
+export const LINE = [
+  { x: 0, y: 0, scale: 1, opacity: 1 },
+  { x: 0.33 * SCREEN_WIDTH, y: -0.06 * CUSTOMER, scale: 0.72, opacity: 1 },
+  { x: 0.4 * SCREEN_WIDTH, y: -0.42 * CUSTOMER, scale: 0.5, opacity: 1 },
+  { x: 0.27 * SCREEN_WIDTH, y: -0.6 * CUSTOMER, scale: 0.36, opacity: 1 },
+  { x: 0.1 * SCREEN_WIDTH, y: -0.7 * CUSTOMER, scale: 0.28, opacity: 0 },
+] as const;
+
+export const BUBBLE = { width: 0.8 * SCREEN_WIDTH, height: 0.8 * 0.4065 * SCREEN_WIDTH } as const;
+/** One food of an order. */
+export const CELL = 0.172 * BUBBLE.width;
+
+/** Over the head of whoever orders, measured from the top of `customerPlace`. */
+export const bubblePlace = (size: number) => ({
+  position: 'absolute' as const,
+  left: (size - BUBBLE.width) / 2,
+  top: 0.06 * CUSTOMER - riseOf(size) - BUBBLE.height,
+  ...BUBBLE,
+});
+
+export const FOOD = { width: 0.3 * SCREEN_WIDTH, height: 0.36 * SCREEN_WIDTH } as const;
+export const FOOD_GAP = 0.006 * SCREEN_WIDTH;
+export const FOOD_BOTTOM = Math.min(30, 0.09 * TABLE_HEIGHT);
+/** From the middle of the buttons up to a mouth. */
+export const WAY_TO_MOUTH = TABLE_HEIGHT + 0.25 * CUSTOMER - FOOD_BOTTOM - FOOD.height / 2;
+
+export const TIMER = 0.2 * SCREEN_WIDTH;
+export const timerPlace = {
+  position: 'absolute' as const,
+  left: 0.03 * SCREEN_WIDTH,
+  top: TABLE_TOP - TIMER - 0.05 * SCREEN_HEIGHT,
+  width: TIMER,
+  height: TIMER,
+};

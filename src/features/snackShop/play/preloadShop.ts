@@ -1,0 +1,28 @@
+import type { TycoonGameInfo } from '@/api/tycoonGame';
+import { preloadPictures, SCREEN_WIDTH } from '@/ui';
+import { BUBBLE, CELL, CUSTOMER, FOOD, TIMER } from './layout';
+
+/** While the player still looks at the lobby: nobody waits for the picture of an order. */
+export function preloadShop({
+  tycoonGameFoods,
+  tycoonGameCustomers,
+  tycoonGameUi,
+  imageResources,
+}: TycoonGameInfo) {
+  const icons = tycoonGameFoods.flatMap(({ tycoonGameFoodIcon: icon }) => [
+    icon.paleImagePath,
+    icon.imagePath,
+  ]);
+  const moods = tycoonGameCustomers.flatMap(({ tycoonGameCustomerMotions }) =>
+    tycoonGameCustomerMotions.slice(0, 3).map(({ imagePath }) => imagePath),
+  );
+  const pictures: readonly (readonly [size: number, sources: readonly string[]])[] = [
+    [0.6 * SCREEN_WIDTH, [imageResources.readyDisplay, imageResources.goDisplay]],
+    [FOOD.height, tycoonGameFoods.map(({ imagePath }) => imagePath)],
+    [CUSTOMER, moods],
+    [BUBBLE.width, tycoonGameUi.speechBubbles],
+    [CELL, icons],
+    [TIMER, imageResources.timerImages],
+  ];
+  return Promise.all(pictures.map(([size, sources]) => preloadPictures(sources, size)));
+}

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { TycoonGameInfo } from '@/api/tycoonGame';
+import { haptics } from '@/platform/haptics';
+import { useSound } from '@/ui';
+import { useGameLoop } from '@/ui/game';
+import { ShopPlay, type ShopEvent } from './ShopPlay';
+
+/** The play for as long as it is shown, with what it sounds and feels like. */
+export function useShopPlay(gameInfo: TycoonGameInfo, isPaused: boolean, onOver: () => void): ShopPlay {
+  const [play] = useState(() => new ShopPlay(gameInfo));
+  useGameLoop(!isPaused, (dt) => play.clock.tick(dt));
+  useEffect(() => () => play.clock.clear(), [play]);
+
+  const { clicks, success, fail, special, gameEnd } = gameInfo.soundResources;
+  const bites = [useSound(clicks[0]), useSound(clicks[1]), useSound(clicks[2]), useSound(clicks[3])];
+  const served = useSound(success);
+  const failed = useSound(fail);
+  const guest = useSound(special);
+  const end = useSound(gameEnd);
+  const handleEvent = useEffectEvent((event: ShopEvent) => {
+    if (event.type === 'over') onOver();
+    else if (event.type === 'bite') {
+      bites[event.at]?.play();
+      haptics.trigger('impactLight');
+    } else {
+      ({ served, failed, guest, end })[event.type].play();
+      haptics.trigger('impactHeavy');
+    }
+  });
+  useEffect(() => play.events.add((event) => handleEvent(event)), [play]);
+  return play;
+}

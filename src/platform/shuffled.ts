@@ -1,0 +1,5 @@
+/** The same entries in any order. */
+export function shuffled<Entry>(list: readonly Entry[]): Entry[] {
+  const rest = [...list];
+  return list.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));
+}
