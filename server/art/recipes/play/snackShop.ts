@@ -123,10 +123,10 @@ const shape = (number: string) =>
 const sign = (words: string, colours: readonly [string, string], edge: string) =>
   still(
     750,
-    540,
-    title(words, 375, 320, { size: 210, colours, edge, rim: '#FFFFFF', maxWidth: 660 }),
-    sparkle(60, 130, 80),
-    sparkle(690, 400, 70),
+    300,
+    title(words, 375, 212, { size: 190, colours, edge, rim: '#FFFFFF', maxWidth: 620 }),
+    sparkle(48, 70, 76),
+    sparkle(704, 236, 66),
   );
 
 const startButton = (words: string, colour: PlateColour, over: string, more = '') =>
@@ -252,7 +252,7 @@ const table = (() => {
     `<rect width="780" height="780" fill="${shade('down', '#FF8CCB', '#E8489C')}"/><g fill="#fff" opacity=".16">${stripes}</g>`,
     `<g fill="#A32C70" opacity=".3" transform="translate(0,10)">${scallops}</g><g fill="#fff">${scallops}</g>`,
     `<rect width="780" height="322" fill="${shade('down', '#FFE9C2', '#FFC98A')}"/><path d="${boards}" stroke="#E8A25C" stroke-width="5" opacity=".55"/>`,
-    `<rect y="296" width="780" height="30" fill="#D98A4A"/><rect width="780" height="16" fill="#FFF8E6"/><rect y="16" width="780" height="8" fill="#E8A25C" opacity=".5"/>`,
+    `<rect y="296" width="780" height="30" fill="#D98A4A"/><ellipse cx="390" cy="168" rx="196" ry="78" fill="#B9743C" opacity=".25"/><ellipse cx="390" cy="156" rx="196" ry="78" fill="${shade('down', '#FFFFFF', '#F3E6FF')}"/><ellipse cx="390" cy="154" rx="140" ry="50" fill="${shade('down', '#E9DAFA', '#FFFFFF')}"/><rect width="780" height="16" fill="#FFF8E6"/><rect y="16" width="780" height="8" fill="#E8A25C" opacity=".5"/>`,
   );
 })();
 
@@ -286,7 +286,7 @@ async function cook() {
     760,
     760,
     nested(bear, { x: 110, y: 170, scale: 540 / FIDGET_SIZE }),
-    `${puffs('#E3D3F2', 8)}${puffs('#FFFFFF', 0)}<path d="M330 132V190M380 122V190M430 132V190" stroke="#E9DCF5" stroke-width="9" stroke-linecap="round"/><rect x="276" y="196" width="208" height="44" rx="18" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/>`,
+    `<g transform="translate(0,62)">${puffs('#E3D3F2', 8)}${puffs('#FFFFFF', 0)}<path d="M330 132V190M380 122V190M430 132V190" stroke="#E9DCF5" stroke-width="9" stroke-linecap="round"/><rect x="276" y="196" width="208" height="44" rx="18" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/></g>`,
     toy('1f354', 120, 560, { size: 190, turn: -12 }),
     toy('1f369', 646, 556, { size: 180, turn: 14 }),
     sparkle(110, 380, 70),
@@ -311,7 +311,7 @@ export const snackShopRecipes: Recipes = {
       `<path d="M65 112L22 62H46V20H84V62H108Z" fill="${shade('down', '#FF9AD6', '#FF3E9D')}" stroke="#fff" stroke-width="10" stroke-linejoin="round"/>`,
     ),
   'tycoon_game/count.png': () => still(500, 150, plate(5, 5, 490, 140, { colours: PLATES.violet })),
-  'tycoon_game/count_icon.png': () => still(180, 180, toy('1fa84', 90, 90, { size: 168, finish: 'gold' })),
+  'tycoon_game/count_icon.png': () => still(180, 180, toy('1f430', 90, 90, { size: 168 })),
   'tycoon_game/title_{ko|en}.png': mainTitle,
   'tycoon_game/magic_title_{ko|en}.png': magicTitle,
   'tycoon_game/chef.png': cook,
@@ -324,7 +324,7 @@ export const snackShopRecipes: Recipes = {
   'tycoon_game/food_{}_pale.png': (id) =>
     still(180, 180, PALE, toy(toyOf(id), 90, 90, { size: 172, filter: 'pale' })),
   'tycoon_game/order_{3|4|5}.png': (foods) => {
-    const width = Number(foods) * 110 + 64;
+    const width = Number(foods) * 114 + 56;
     return still(
       640,
       260,

@@ -38,10 +38,12 @@ export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
   </>
 );
 
-/** Drawn before the table, which hides the feet. */
-export const Cook = ({ imagePath }: { imagePath: string }) => (
-  <MotionView frames={breathe} duration={900} times={Infinity} alternate style={[styles.part, COOK]}>
-    <Picture source={imagePath} size={COOK.width} style={styles.whole} />
+/** Drawn before the table, which hides whatever is below its edge. */
+export const Cook = ({ imagePath, isLeaving }: { imagePath: string; isLeaving: boolean }) => (
+  <MotionView frames={duck} duration={500} easing="cubicIn" play={isLeaving} style={[styles.part, COOK]}>
+    <MotionView frames={breathe} duration={900} times={Infinity} alternate style={styles.whole}>
+      <Picture source={imagePath} size={COOK.width} style={styles.whole} />
+    </MotionView>
   </MotionView>
 );
 
@@ -54,7 +56,8 @@ const part = (top: number, width: number, shape: number) => ({
 });
 const TITLE = part(0.09, Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), 0.5);
 const COOK = part(0.29, 0.36 * SCREEN_HEIGHT, 1);
-const START = part(0.73, Math.min(0.62 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT), 0.667);
+const duck = [{}, { y: COOK.height }];
+const START = part(0.765, Math.min(0.62 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT), 0.667);
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },

@@ -50,7 +50,7 @@ export const OrderBubble = ({ spot, order, ui }: OrderBubbleProps) => (
 );
 
 const MARK = 0.46 * CELL;
-const ARROW = 0.62 * CELL;
+const ARROW = 0.74 * CELL;
 /** The balloon without its tail. */
 const BALLOON = 0.78 * BUBBLE.height;
 
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', right: 0, bottom: 0, width: MARK, height: MARK },
   arrow: {
     position: 'absolute',
-    top: -0.5 * ARROW,
+    top: -0.62 * ARROW,
     left: (BUBBLE.width - ARROW) / 2,
     width: ARROW,
     height: ARROW,

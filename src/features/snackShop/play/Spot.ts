@@ -80,6 +80,8 @@ export class Spot {
 
   sink(duration: number) {
     void this.body.glide({ y: sinkOf(this.size) }, { duration, easing: 'cubicIn' });
+    // Those far back stand higher than the table.
+    void this.place.glide({ opacity: 0 }, { duration, easing: 'cubicIn' });
   }
 
   ask() {
@@ -90,7 +92,8 @@ export class Spot {
 
   pointAt(at: number, duration = 110) {
     const x = (at - (this.visitor.get().order.length - 1) / 2) * CELL;
-    void this.arrow.glide({ x, opacity: 1 }, { duration, easing: 'cubicOut' });
+    void this.arrow.glide({ x }, { duration, easing: 'cubicOut' });
+    void this.cells[at]?.sprite.glide({ scale: 1.2 }, { duration: 160, easing: 'springy' });
   }
 
   /** The food is there: what was pale gets its colours, and a mark. */

@@ -35,7 +35,7 @@ export const LINE = [
 
 export const BUBBLE = { width: 0.8 * SCREEN_WIDTH, height: 0.8 * 0.4065 * SCREEN_WIDTH } as const;
 /** One food of an order. */
-export const CELL = 0.172 * BUBBLE.width;
+export const CELL = 0.178 * BUBBLE.width;
 
 /** Over the head of whoever orders, measured from the top of `customerPlace`. */
 export const bubblePlace = (size: number) => ({
