@@ -1,40 +1,25 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { TycoonGameCustomerMotionType as Motion, type TycoonGameInfo } from '@/api/tycoonGame';
+import { TycoonGameCustomerMotionType as Motion } from '@/api/tycoonGame';
 import { SpriteView } from '@/platform/sprite';
-import { MotionView } from '@/ui';
 import { FrameStack } from '@/ui/frames';
 import { customerPlace } from './layout';
-import { OrderBubble } from './OrderBubble';
-import type { Spot } from './Spot';
+import type { Visitor } from './Visitor';
 
 const MOODS = [Motion.DEFAULT, Motion.GOOD, Motion.BAD];
-const breathe = [{}, { scaleY: 1.035, y: -3 }];
 
-/** Whoever stands on a place in the line, with all their moods and with what they will ask for. */
-export function Customer({ spot, ui }: { spot: Spot; ui: TycoonGameInfo['tycoonGameUi'] }) {
-  const { customer, order } = useSyncExternalStore(spot.visitor.subscribe, spot.visitor.get);
-  const { tycoonGameCustomerMotions: motions } = customer;
+/** A customer with all their moods. */
+export function Customer({ visitor }: { visitor: Visitor }) {
+  const { tycoonGameCustomerMotions: motions } = visitor.customer;
   return (
-    <SpriteView sprite={spot.place} style={customerPlace(spot.size)} pointerEvents="none">
-      <SpriteView sprite={spot.body} style={styles.whole}>
-        <MotionView
-          frames={breathe}
-          // Not all in the same beat.
-          duration={620 + 40 * (customer.id % 5)}
-          times={Infinity}
-          alternate
+    <SpriteView sprite={visitor.place} style={customerPlace(visitor.size)} pointerEvents="none">
+      <SpriteView sprite={visitor.body} style={styles.whole}>
+        <FrameStack
+          frames={visitor.mood}
+          pictures={MOODS.map((mood) => motions.find(({ type }) => type === mood)?.imagePath)}
+          size={visitor.size}
           style={styles.whole}
-        >
-          <FrameStack
-            frames={spot.mood}
-            pictures={MOODS.map((mood) => motions.find(({ type }) => type === mood)?.imagePath)}
-            size={spot.size}
-            style={styles.whole}
-          />
-        </MotionView>
+        />
       </SpriteView>
-      <OrderBubble spot={spot} order={order} ui={ui} />
     </SpriteView>
   );
 }

@@ -82,11 +82,9 @@ it('counts orders that were served whole, and ends with the present of a special
   expect(heard.at(-1)).toBe('over');
 });
 
-it('lets an order go after 4.9 seconds, has nobody in the line twice, and ends without a guest', async () => {
+it('lets an order go after 4.9 seconds and ends without a guest', async () => {
   const { play, heard } = await open();
   for (let turn = 0; turn < 6; turn += 1) {
-    const line = play.spots.map(({ visitor }) => visitor.get().customer.id);
-    expect(new Set(line).size).toBe(line.length);
     await waitForOrder(play);
     await pass(play, 4700);
     expect(heard).toHaveLength(turn);

@@ -24,26 +24,30 @@ export const customerPlace = (size: number) => ({
 export const riseOf = (size: number) => (HIDDEN - HIDDEN_IN_ORDER) * size;
 export const sinkOf = (size: number) => (1 - HIDDEN) * size;
 
-/** Where the line stands: at the table, then further and further away; the last one is not seen yet. */
+/** Where the line stands: at the table, then further and further away. */
 export const LINE = [
   { x: 0, y: 0, scale: 1, opacity: 1 },
   { x: 0.33 * SCREEN_WIDTH, y: -0.06 * CUSTOMER, scale: 0.72, opacity: 1 },
   { x: 0.4 * SCREEN_WIDTH, y: -0.42 * CUSTOMER, scale: 0.5, opacity: 1 },
   { x: 0.27 * SCREEN_WIDTH, y: -0.6 * CUSTOMER, scale: 0.36, opacity: 1 },
-  { x: 0.1 * SCREEN_WIDTH, y: -0.7 * CUSTOMER, scale: 0.28, opacity: 0 },
 ] as const;
+/** Where somebody new comes into sight. */
+export const BEHIND = { x: 0.12 * SCREEN_WIDTH, y: -0.68 * CUSTOMER, scale: 0.28, opacity: 0 } as const;
 
 export const BUBBLE = { width: 0.8 * SCREEN_WIDTH, height: 0.8 * 0.4065 * SCREEN_WIDTH } as const;
 /** One food of an order. */
 export const CELL = 0.178 * BUBBLE.width;
 
-/** Over the head of whoever orders, measured from the top of `customerPlace`. */
-export const bubblePlace = (size: number) => ({
+/** From the edge of the table up to the tail of the bubble, over a customer who has risen. */
+const headOf = (size: number) => (1 - HIDDEN_IN_ORDER) * size - 0.06 * CUSTOMER;
+export const bubblePlace = {
   position: 'absolute' as const,
-  left: (size - BUBBLE.width) / 2,
-  top: 0.06 * CUSTOMER - riseOf(size) - BUBBLE.height,
+  left: (SCREEN_WIDTH - BUBBLE.width) / 2,
+  top: TABLE_TOP - headOf(CUSTOMER) - BUBBLE.height,
   ...BUBBLE,
-});
+};
+/** How much higher it hangs over somebody bigger. */
+export const higherOver = (size: number) => headOf(size) - headOf(CUSTOMER);
 
 export const FOOD = { width: 0.3 * SCREEN_WIDTH, height: 0.36 * SCREEN_WIDTH } as const;
 export const FOOD_GAP = 0.006 * SCREEN_WIDTH;

@@ -2,14 +2,14 @@ import type { TycoonGameFood } from '@/api/tycoonGame';
 import { shuffled } from '@/platform/shuffled';
 
 const ON_THE_MENU = 3;
-const FEWEST = 3;
-const MOST = 5;
+export const FEWEST_FOODS = 3;
+export const MOST_FOODS = 5;
 
 /** What a play is about, in the order of the buttons. */
 export const drawMenu = (foods: readonly TycoonGameFood[]) => shuffled(foods).slice(0, ON_THE_MENU);
 
 /** Three to five foods, of which each can come again. */
 export function drawOrder(menu: readonly TycoonGameFood[], random = Math.random): TycoonGameFood[] {
-  const count = FEWEST + Math.floor(random() * (MOST - FEWEST + 1));
+  const count = FEWEST_FOODS + Math.floor(random() * (MOST_FOODS - FEWEST_FOODS + 1));
   return Array.from({ length: count }, () => menu[Math.floor(random() * menu.length)] ?? []).flat();
 }

@@ -1,0 +1,60 @@
+import type { TycoonGameFood } from '@/api/tycoonGame';
+import { createSprite } from '@/platform/sprite';
+import { createFrames } from '@/ui/frames';
+import { FEWEST_FOODS, MOST_FOODS } from '../rules/orders';
+import { CELL, higherOver } from './layout';
+
+/** One food in the bubble: pale until it has been served, then with a mark. */
+const createCell = () => ({
+  sprite: createSprite(),
+  food: createFrames(-1),
+  mark: createFrames(-1),
+});
+
+/** The bubble over whoever orders. Its pictures are there from the start, so that an order costs no redraw. */
+export class Bubble {
+  readonly view = createSprite({ opacity: 0 });
+  readonly balloon = createFrames();
+  readonly row = createSprite();
+  readonly arrow = createSprite();
+  readonly cells = Array.from({ length: MOST_FOODS }, createCell);
+  private order: readonly TycoonGameFood[] = [];
+
+  constructor(private readonly menu: readonly TycoonGameFood[]) {}
+
+  /** `size`: of whoever asks. */
+  ask(order: readonly TycoonGameFood[], size: number) {
+    this.order = order;
+    this.balloon.set(order.length - FEWEST_FOODS);
+    this.row.set({ x: ((MOST_FOODS - order.length) / 2) * CELL });
+    this.cells.forEach((cell, at) => {
+      const food = order[at];
+      cell.food.set(food ? this.menu.indexOf(food) : -1);
+      cell.mark.set(-1);
+      cell.sprite.set({ scale: 1 });
+    });
+    this.arrow.set({ x: this.placeOf(0) });
+    this.view.set({ y: -higherOver(size), scale: 0.5 });
+    void this.view.glide({ opacity: 1, scale: 1 }, { duration: 180, easing: 'springy' });
+  }
+
+  pointAt(at: number) {
+    void this.arrow.glide({ x: this.placeOf(at) }, { duration: 110, easing: 'cubicOut' });
+  }
+
+  mark(at: number, isRight: boolean) {
+    const cell = this.cells[at];
+    const food = this.order[at];
+    if (!cell || !food) return;
+    cell.food.set(this.menu.length + this.menu.indexOf(food));
+    cell.mark.set(isRight ? 0 : 1);
+    cell.sprite.set({ scale: 1.4 });
+    void cell.sprite.glide({ scale: 1 }, { duration: 240, easing: 'springy' });
+  }
+
+  hide() {
+    void this.view.glide({ opacity: 0, scale: 0.7 }, { duration: 130 });
+  }
+
+  private placeOf = (at: number) => (at - (this.order.length - 1) / 2) * CELL;
+}

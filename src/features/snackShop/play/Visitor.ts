@@ -1,0 +1,93 @@
+import { TycoonGameCustomerMotionType as Motion, type TycoonGameCustomer } from '@/api/tycoonGame';
+import { createSprite } from '@/platform/sprite';
+import { SCREEN_WIDTH } from '@/ui';
+import { createFrames } from '@/ui/frames';
+import { BEHIND, CUSTOMER, LINE, riseOf, sinkOf } from './layout';
+
+const HOP = 16;
+const SHAKE_MS = 70;
+
+/** A customer on the stage. All their moods are drawn from the start, and they move without a redraw. */
+export class Visitor {
+  /** Along the line. */
+  readonly place = createSprite({ x: SCREEN_WIDTH, opacity: 0 });
+  /** Behind the table: up to order, down to go. */
+  readonly body = createSprite();
+  readonly mood = createFrames(Motion.DEFAULT);
+
+  constructor(
+    readonly customer: TycoonGameCustomer,
+    readonly size = CUSTOMER,
+  ) {}
+
+  /** Beside the screen, until the shop opens. */
+  standAside(at: number) {
+    this.place.set({ ...LINE[at], zIndex: -at });
+    this.place.set({ x: this.place.get().x + SCREEN_WIDTH });
+  }
+
+  /** `number`: of all who have come. Whoever comes later stands further back. */
+  standBehind(number: number) {
+    this.mood.set(Motion.DEFAULT);
+    this.body.set({ y: 0, rotation: 0 });
+    this.place.set({ ...BEHIND, zIndex: -number });
+  }
+
+  walkTo(at: number, duration: number) {
+    void this.place.glide({ ...LINE[at] }, { duration, easing: 'cubicInOut' });
+    void this.hop(duration / 4);
+  }
+
+  rise(duration: number) {
+    void this.body.glide({ y: -riseOf(this.size) }, { duration, easing: 'springy' });
+  }
+
+  /** At the table, but not to be seen yet. */
+  hide() {
+    this.place.set({ x: 0, opacity: 1 });
+    this.body.set({ y: sinkOf(this.size) });
+  }
+
+  sink(duration: number) {
+    void this.body.glide({ y: sinkOf(this.size) }, { duration, easing: 'cubicIn' });
+    // Those far back stand higher than the table.
+    void this.place.glide({ opacity: 0 }, { duration, easing: 'cubicIn' });
+  }
+
+  chew() {
+    this.body.set({ scaleX: 1.09, scaleY: 0.9 });
+    void this.body.glide({ scaleX: 1, scaleY: 1 }, { duration: 240, easing: 'springy' });
+  }
+
+  /** Hungry as they are, nobody stands still for long. */
+  fidget() {
+    void this.hop(130);
+  }
+
+  async cheer() {
+    this.mood.set(Motion.GOOD);
+    const y = -riseOf(this.size);
+    const jump = { y: y - 34, scaleX: 1, scaleY: 1 };
+    if (await this.body.glide(jump, { duration: 150, easing: 'cubicOut' }))
+      void this.body.glide({ y }, { duration: 260, easing: 'springy' });
+  }
+
+  async sulk() {
+    this.mood.set(Motion.BAD);
+    for (const rotation of [-7, 7, -5, 4, 0])
+      if (!(await this.body.glide({ rotation, scaleX: 1, scaleY: 1 }, { duration: SHAKE_MS }))) return;
+  }
+
+  /** Goes off to the left, behind the table. */
+  leave(duration: number) {
+    void this.body.glide({ y: 0 }, { duration, easing: 'cubicIn' });
+    void this.place.glide({ x: -0.9 * CUSTOMER, opacity: 0 }, { duration, easing: 'cubicIn' });
+  }
+
+  private async hop(duration: number) {
+    for (const rotation of [-5, 5]) {
+      if (!(await this.body.glide({ y: -HOP, rotation }, { duration, easing: 'cubicOut' }))) return;
+      if (!(await this.body.glide({ y: 0, rotation: 0 }, { duration, easing: 'cubicIn' }))) return;
+    }
+  }
+}
