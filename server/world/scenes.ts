@@ -304,11 +304,12 @@ export const scenes: Readonly<Record<string, Scene>> = {
   },
   ride: {
     event: 'fourthAnniversary',
-    about: 'at the fourth birthday with five ride tickets and ten expired ones',
+    about:
+      'at the fourth birthday with three ride tickets, two more for the first visit of the train, and ten expired ones',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       const items = [
-        { itemId: 6875, amount: 5 },
+        { itemId: 6875, amount: 3 },
         { itemId: 6876, amount: 10 },
       ];
       store.ledger.settle(mia.uid, { give: { items }, reason: 'scene' });

@@ -3,6 +3,8 @@ import { carry, middleOf, press, reach } from './hand';
 import { expect, loseAnswer, test } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** Planets float: they never stand still for a careful click. */
+const visit = (page: Page, planet: string) => button(page, planet).click({ force: true });
 const tickets = (page: Page, count: number) =>
   page.getByLabel(`Anniversary Ride Ticket, ${count}`, { exact: true });
 
@@ -15,12 +17,13 @@ test('a ticket sets the train going, two levers stop its window, and the prize c
   const mia = await scene('ride');
   const page = await enter({ ...mia, route: undefined }, { search: '?ads=none' });
   await button(page, /Fourth Birthday Party/).click();
-  await press(page, 'Star train');
+  await visit(page, 'Star train');
   await world.run('luck', '0.999');
   const won = page.getByRole('dialog', { name: 'You’ve got 10 Cubes!' });
 
   await page.route('**/kuji/drawItemV2', loseAnswer, { times: 1 });
-  await carry(page, await reach(tickets(page, 5)), { y: -200 });
+  await expect(tickets(page, 5)).toBeEnabled();
+  await carry(page, await middleOf(tickets(page, 5)), { y: -200 });
   for (const side of ['Right', 'Left']) {
     const lever = button(page, `${side} lever`);
     // Halfway first: it stays where it is let go.
@@ -47,14 +50,14 @@ test('from the birthday’s planets a way leads back, and the little train bring
   scene,
 }) => {
   const page = await enter(await scene('ride'), { search: '?ads=none' });
-  await press(page, 'Black hole');
+  await visit(page, 'Black hole');
   await expect(page.getByLabel('10 expired ride tickets, 10')).toBeVisible({ timeout: 15_000 });
   await press(page, 'Close');
   await expect(button(page, 'Black hole')).toBeVisible();
   // It moves: a press where it stood a moment ago may miss.
   await button(page, 'Event roulette').dispatchEvent('click');
   await expect(page.getByText('Spin for a birthday treat!')).toBeVisible();
-  await press(page, 'Close the wheel');
+  await press(page, 'No, Thanks');
   await press(page, 'Close');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

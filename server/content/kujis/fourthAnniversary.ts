@@ -5,6 +5,7 @@ export const fourthAnniversaryKujis: readonly Kuji[] = [
     id: 61,
     event: 'fourthAnniversary',
     ticket: 6875,
+    welcome: 2,
     prizes: [
       { itemId: 219, weight: 6 },
       { pop: 500, weight: 26 },

@@ -55,6 +55,8 @@ export function drawDesk(): Picture {
       (x) =>
         `<circle cx="${x}" cy="420" r="104" fill="#2B1464" opacity=".5"/><circle cx="${x}" cy="412" r="92" fill="${shade('down', '#FFFFFF', '#DCE6FF')}"/><circle cx="${x}" cy="412" r="92" fill="none" stroke="#FFC531" stroke-width="14"/><path d="M${x} 412L${x + 40} 360" stroke="#F5405A" stroke-width="12" stroke-linecap="round"/><circle cx="${x}" cy="412" r="14" fill="#2B1464"/>`,
     ),
+    // The tray on which the ticket lies.
+    `<ellipse cx="700" cy="716" rx="212" ry="96" fill="#2B1464" opacity=".55"/><ellipse cx="700" cy="704" rx="212" ry="96" fill="${GOLD}"/><ellipse cx="700" cy="704" rx="188" ry="78" fill="${shade('down', '#3A1597', '#8450F5')}"/>`,
     ...[300, 380, 1020, 1100].map((x, i) =>
       plate(x - 26, 640, 52, 56, {
         colours: [PLATES.green, PLATES.yellow, PLATES.blue, PLATES.pink][i] ?? PLATES.pink,
@@ -63,17 +65,17 @@ export function drawDesk(): Picture {
   );
 }
 
-/** Where the ticket goes in; white while it is being read. */
+/** Where the ticket goes in; white while it is being read. Its lower end is free: the ticket lies there. */
 export function drawSlot(isLit: boolean): Picture {
   const colours = isLit ? (['#FFFFFF', '#FFFBE6', '#FFE9A8'] as const) : PLATES.yellow;
   return still(
     632,
     732,
-    plate(20, 12, 592, 700, { colours, radius: 96 }),
-    isLit ? rays(316, 250, 270, 14, '#FFF3A8') : '',
-    `<rect x="86" y="120" width="460" height="150" rx="75" fill="${isLit ? '#FFD23F' : '#B06000'}"/><rect x="116" y="160" width="400" height="62" rx="31" fill="${isLit ? '#FFFFFF' : '#2B1464'}"/>`,
+    plate(20, 12, 592, 560, { colours, radius: 96 }),
+    isLit ? rays(316, 250, 230, 14, '#FFF3A8') : '',
+    `<rect x="76" y="96" width="480" height="168" rx="84" fill="${isLit ? '#FFD23F' : '#B06000'}"/><rect x="112" y="142" width="408" height="70" rx="35" fill="${isLit ? '#FFFFFF' : '#2B1464'}"/>`,
     isLit
-      ? sparkle(316, 190, 200)
-      : `<g fill="none" stroke="#fff" stroke-width="30" stroke-linecap="round" stroke-linejoin="round"><path d="M236 400L316 326L396 400"/><path d="M236 490L316 416L396 490" opacity=".6"/></g>`,
+      ? sparkle(316, 180, 200)
+      : `<g fill="none" stroke="#fff" stroke-width="32" stroke-linecap="round" stroke-linejoin="round"><path d="M236 388L316 314L396 388"/><path d="M236 480L316 406L396 480" opacity=".6"/></g>`,
   );
 }

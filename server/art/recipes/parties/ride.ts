@@ -51,7 +51,7 @@ function milkyWay(): Picture {
 
 type Colours = readonly [string, string, string];
 
-/** A planet in the upper part of a square of 600, its name below. `things` stand on it. */
+/** A planet in the upper part of a square of 600, its name below. `things` stand on it, `orbit` goes round it. */
 function planet(name: string, [light, main, dark]: Colours, things: string, orbit = ''): Picture {
   const [x, y, r] = [300, 262, 196];
   return still(
@@ -89,14 +89,17 @@ const trainPlanet = (language: string) =>
     `<g transform="rotate(-14 300 300)" fill="none"><ellipse cx="300" cy="340" rx="286" ry="74" stroke="#FFE58A" stroke-width="26" stroke-dasharray="10 18"/><ellipse cx="300" cy="340" rx="286" ry="74" stroke="#fff" stroke-width="7" opacity=".9"/></g>`,
   );
 
-const postcardPlanet = (language: string) =>
-  planet(
+/** Smaller in its large picture: the black hole's name hangs into it. */
+function postcardPlanet(language: string): Picture {
+  const [drawing = ''] = planet(
     inWords(language, '엽서 추첨', 'Postcards'),
     PEACH,
     toy('1f4ee', 250, 236, { size: 270 }) +
       toy('1f48c', 410, 330, { size: 170, turn: 10 }) +
       toy('1f48c', 420, 130, { size: 100, turn: -16 }),
-  );
+  ).frames;
+  return still(600, 600, `<g transform="translate(96,140) scale(.75)">${drawing}</g>`);
+}
 
 async function blackHole(language: string): Promise<Picture> {
   return still(
@@ -122,16 +125,19 @@ const GUESTS: Readonly<Record<string, FidgetDesign>> = {
 /** Somebody who floats by in a bubble of air. */
 async function guest(name: string): Promise<Picture> {
   const design = GUESTS[name] ?? { toy: '1f419' };
+  // The black hole lies over the lower half of this one.
+  const size = name === 'Zeduzav' ? 0.66 : 1;
   return still(
     420,
     420,
+    `<g transform="scale(${size})">`,
     `<circle cx="210" cy="210" r="196" fill="${shade('glow', '#FFFFFF10', '#BFE2FF33', '#BFE2FF77')}"/>`,
     nested(await drawFidget(design, { isAfloat: true, turn: -8 }), {
       x: 66,
       y: 70,
       scale: 288 / FIDGET_SIZE,
     }),
-    `<circle cx="210" cy="210" r="194" fill="none" stroke="${shade('across', '#FFFFFF', '#A9C8FF', '#FFB3E6')}" stroke-width="10"/><path d="M62 168Q86 84 170 56" fill="none" stroke="#fff" stroke-width="20" stroke-linecap="round" opacity=".85"/>`,
+    `<circle cx="210" cy="210" r="194" fill="none" stroke="${shade('across', '#FFFFFF', '#A9C8FF', '#FFB3E6')}" stroke-width="10"/><path d="M62 168Q86 84 170 56" fill="none" stroke="#fff" stroke-width="20" stroke-linecap="round" opacity=".85"/></g>`,
   );
 }
 
@@ -150,7 +156,7 @@ const heading = (language: string): Picture =>
   still(
     1020,
     420,
-    star(90, 130, 120, '#FFE14D', '#FFB21F') + star(936, 250, 96, '#FFE14D', '#FFB21F'),
+    star(90, 130, 120, '#FFE14D', '#FFB21F') + star(950, 130, 96, '#FFE14D', '#FFB21F'),
     title(inWords(language, '네 번째 생일', '4th Birthday'), 510, 190, {
       size: 176,
       colours: ['#FFF6B0', '#FFC22E'],
@@ -158,12 +164,13 @@ const heading = (language: string): Picture =>
       rim: '#FFFFFF',
       maxWidth: 780,
     }),
-    title(inWords(language, '별빛 열차 파티', 'Star Train Party'), 500, 346, {
-      size: 124,
+    // Short of the planet that floats below its other end.
+    title(inWords(language, '별빛 열차 파티', 'Star Train Party'), 330, 330, {
+      size: 100,
       colours: ['#FFFFFF', '#FFD3F0'],
       edge: '#C2187A',
       rim: '#FFFFFF',
-      maxWidth: 760,
+      maxWidth: 540,
     }),
   );
 
@@ -272,7 +279,7 @@ async function withTicket(language: string): Promise<Picture> {
   const ticket = await drawItem(TICKET);
   return moving(...GUIDE, { frames: 8, frameTime: 90 }, (progress) => {
     const hop = Math.sin(progress * Math.PI * 2) * 14;
-    return `${guideLine(inWords(language, '승차권을', 'Put your'), 250, 84)}${guideLine(inWords(language, '넣어 주세요!', 'ticket in!'), 342, 84)}${nested(ticket, { x: 385, y: 356 + hop, scale: 0.48 })}<path d="M500 ${690 - hop}V${620 - hop}M462 ${654 - hop}L500 ${614 - hop}L538 ${654 - hop}" fill="none" stroke="#FFE14D" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>`;
+    return `${guideLine(inWords(language, '승차권을', 'Put your'), 250, 84)}${guideLine(inWords(language, '넣어 주세요!', 'ticket in!'), 342, 84)}${nested(ticket, { x: 385, y: 356 + hop, scale: 0.48 })}<path d="M500 ${604 + hop}V${674 + hop}M462 ${640 + hop}L500 ${680 + hop}L538 ${640 + hop}" fill="none" stroke="#FFE14D" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>`;
   });
 }
 

@@ -10,7 +10,7 @@ import { PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
 import { rideFile, wordedPicture } from '../rideArt';
-import { buyRide, createRide } from './createRide';
+import { buyRide, countTickets, createRide } from './createRide';
 import { DrawCount } from './DrawCount';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
@@ -39,9 +39,12 @@ export function DrawScreen() {
   const insertSound = useSound(rideFile('ticket_insert.MP3'));
   const leverSound = useSound(rideFile('lever.MP3'));
   const inventory = useAuth((state) => state.userInventoryMap);
-  const page = usePageData(
-    async () => (await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }))).kujiList,
-  );
+  const page = usePageData(async () => {
+    const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }));
+    // The first ones come from here.
+    countTickets();
+    return kujiList;
+  });
   const kuji = page.data?.[0];
   const ticket = kuji?.kujiCostItems[0]?.item;
   const owned = ticket && inventory.get(ticket.id);

@@ -25,7 +25,7 @@ export function DrawWindowComponent({ kujiInfo, drawResult, stopped }: DrawWindo
   });
   if (reels.pictures.length === 0) return null;
   return (
-    <MotionView frames={comeIn} duration={500} style={WINDOW} pointerEvents="none">
+    <MotionView frames={comeIn} duration={500} style={styles.window} pointerEvents="none">
       {ends.map((end, half) => (
         <MotionView key={half} frames={give} duration={220} play={stopped.includes(half)} style={styles.half}>
           <View style={styles.pane}>
@@ -46,6 +46,7 @@ export function DrawWindowComponent({ kujiInfo, drawResult, stopped }: DrawWindo
 const SIZE = WINDOW.width;
 
 const styles = StyleSheet.create({
+  window: { ...WINDOW, flexDirection: 'row' },
   half: { width: SIZE / 2, height: SIZE },
   pane: { flex: 1, overflow: 'hidden' },
   picture: { position: 'absolute', top: 0, width: SIZE, height: SIZE },

@@ -45,6 +45,8 @@ export function TicketBoard({ item, userItemCount, onInserted }: TicketBoardProp
           onDragEnd={handleDragEnd}
           customPosition={TICKET}
           customStyle={{ hideBackground: true }}
+          enableFloating
+          floatingIntensity={8}
           isNameVisible={false}
         />
       )}

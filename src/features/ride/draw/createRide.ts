@@ -29,7 +29,11 @@ export const createRide = (leave: () => void) =>
 export async function buyRide(): Promise<Ride> {
   const { drawItemV2Result: ride } = await accepted(KujiAPI.postDrawItemV2({ event: 'fourthAnniversary' }));
   if (!ride) throw new Error('No prize came with the answer');
-  getUserItemCounts().catch((error: unknown) => console.log('The tickets were not counted anew:', error));
+  countTickets();
   reportReward(ride.drawResult);
   return ride;
+}
+
+export function countTickets() {
+  getUserItemCounts().catch((error: unknown) => console.log('The tickets were not counted anew:', error));
 }
