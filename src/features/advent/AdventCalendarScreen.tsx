@@ -25,7 +25,7 @@ export function AdventCalendarScreen() {
   return (
     <EventFrame
       backgroundImagePath={page.data?.adventCalendarInfo.backgroundImagePath}
-      backgroundColor="#BFD9FF"
+      backgroundColor="#7C6BD6"
       closeImagePath={xButton}
       closeSide="left"
     >
@@ -37,7 +37,7 @@ export function AdventCalendarScreen() {
         style={[styles.title, { marginTop: top }]}
       />
       <View style={styles.board}>
-        <PageContent page={page} isFullScreen>
+        <PageContent page={page} isDark isFullScreen>
           {(calendar) => <AdventCalendarBody {...calendar} getInitialState={page.reload} />}
         </PageContent>
       </View>

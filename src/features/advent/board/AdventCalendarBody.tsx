@@ -9,7 +9,7 @@ import {
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useAuth } from '@/session';
-import { Picture, SCREEN_HEIGHT, useLayout, useToggle } from '@/ui';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useLayout, useToggle } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
 import { DoorLayer } from '../door/DoorLayer';
 import { getAdventResources } from '../getAdventResources';
@@ -26,6 +26,8 @@ interface AdventCalendarBodyProps {
 const ROWS = 6;
 const IN_A_ROW = 3;
 const ROWS_IN_SIGHT = 4;
+/** The place below the title, until it has been measured: the doors' pictures can be on their way. */
+const GUESS = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT * 0.92 };
 
 /** The cupboard with its doors, and what a tap on one of them opens. */
 export function AdventCalendarBody({
@@ -46,7 +48,7 @@ export function AdventCalendarBody({
     else alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
   };
 
-  const board = fitBoard(area);
+  const board = fitBoard(area.height > 0 ? area : GUESS);
   const height = board.height * 0.2;
   const gap = board.height * 0.047;
   const rows = Array.from({ length: ROWS }, (_, row) =>
@@ -57,33 +59,31 @@ export function AdventCalendarBody({
     <View onLayout={handleLayout} style={styles.area}>
       <View style={board}>
         <Picture source={calendarImagePath} size={board.width} style={[styles.cupboard, board]} />
-        {board.height > 0 && (
-          <FlatList
-            data={rows}
-            keyExtractor={(_, row) => String(row)}
-            initialScrollIndex={Math.max(0, today - ROWS_IN_SIGHT + 2)}
-            getItemLayout={(_, row) => ({
-              length: height + gap,
-              offset: board.height * 0.03 + (height + gap) * row,
-              index: row,
-            })}
-            initialNumToRender={ROWS_IN_SIGHT}
-            maxToRenderPerBatch={2}
-            windowSize={5}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
-            renderItem={({ item }) => (
-              <AdventCalendarDayRow
-                adventCalendarDays={item}
-                onPressDay={handlePressDay}
-                heightRatio={1.2}
-                widthRatio={0.7}
-                todayArrowUri={getAdventResources(regionCode).todayArrow}
-                containerStyle={{ height, marginTop: gap }}
-              />
-            )}
-          />
-        )}
+        <FlatList
+          data={rows}
+          keyExtractor={(_, row) => String(row)}
+          initialScrollIndex={Math.max(0, today - ROWS_IN_SIGHT + 2)}
+          getItemLayout={(_, row) => ({
+            length: height + gap,
+            offset: board.height * 0.03 + (height + gap) * row,
+            index: row,
+          })}
+          initialNumToRender={ROWS_IN_SIGHT}
+          maxToRenderPerBatch={2}
+          windowSize={5}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
+          renderItem={({ item }) => (
+            <AdventCalendarDayRow
+              adventCalendarDays={item}
+              onPressDay={handlePressDay}
+              heightRatio={1.2}
+              widthRatio={0.7}
+              todayArrowUri={getAdventResources(regionCode).todayArrow}
+              containerStyle={{ height, marginTop: gap }}
+            />
+          )}
+        />
       </View>
       <VerificationPrompt isVisible={isAsking} reason="calendar" onDismiss={stopAsking} />
       {selected && (
