@@ -18,13 +18,16 @@ export const adventBegins = (regionCode: string) => (regionCode === 'KR' ? '03-0
 /** A missed door costs an ad. So many a day. */
 export const MISSED_DOORS_A_DAY = 3;
 
-/** Worth some 190 POP on average. */
+/** For the boards of the new semester. */
+const [PINK_CARD, BLUE_CARD] = [6401, 6402];
+
+/** Worth some 200 POP on average. */
 const usual = (itemId: number): AdventGift[] => [
   { pop: 300, weight: 4 },
   { itemId, amount: 3, weight: 3 },
-  { cube: 10, weight: 2 },
-  { rarity: 'RARE', weight: 2 },
-  { rarity: 'EPIC', weight: 1 },
+  { itemId: itemId % 2 ? PINK_CARD : BLUE_CARD, amount: 2, weight: 3 },
+  { cube: 10, weight: 1 },
+  { rarity: 'RARE', weight: 1 },
 ];
 
 /** Once a week; worth twice as much. */

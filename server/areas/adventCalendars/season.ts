@@ -9,7 +9,10 @@ import { openEvents } from '../openEvents.ts';
 const events: readonly BannerKey[] = ['adventCalendar', 'newSemester2025', 'newSemester2025US'];
 
 const FIRST_DAY = 'advent';
+/** Days; no season lasts longer. */
 const LONGEST = 40;
+/** Whoever opens the event in another season finds some doors missed and some to come. */
+const MIDDLE = 8;
 
 /** The door that is due today, counted on from 1 when all have been; 0 while the calendar is not there. */
 export function doorOfToday(store: Store, player: Pick<Player, 'regionCode'>): number {
@@ -18,9 +21,8 @@ export function doorOfToday(store: Store, player: Pick<Player, 'regionCode'>): n
   const since = (first: string) => Math.round((Date.parse(today) - Date.parse(first)) / DAY) + 1;
   const chosen = since(store.setting(FIRST_DAY) ?? '');
   if (chosen > 0 && chosen < LONGEST) return chosen;
-  const year = Number(today.slice(0, 4));
-  const first = `${year}-${adventBegins(player.regionCode)}`;
-  return since(first <= today ? first : `${year - 1}-${adventBegins(player.regionCode)}`);
+  const due = since(`${today.slice(0, 4)}-${adventBegins(player.regionCode)}`);
+  return due > 0 && due < LONGEST ? due : MIDDLE;
 }
 
 /** For a scene: this door is due today, whatever the season. */
