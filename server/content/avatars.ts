@@ -433,6 +433,55 @@ export const avatars: readonly Avatar[] = [
     scene: 'snow',
     price: 130,
   },
+  {
+    id: 81,
+    name: { ko: '황금 열쇠 여우', en: 'Golden Key Fox' },
+    about: { ko: '안 열리는 문이 없대요.', en: 'No door stays shut for long.' },
+    design: { toy: '1f98a', finish: 'gold', extra: 'crown' },
+    scene: 'dusk',
+  },
+  {
+    id: 82,
+    name: { ko: '겨울 유니콘', en: 'Winter Unicorn' },
+    about: { ko: '날개 끝에 눈이 내려요.', en: 'It snows from the tips of its wings.' },
+    design: { toy: '1f984', finish: 'ice', extra: 'angel_wings' },
+    scene: 'snow',
+  },
+  {
+    id: 83,
+    name: { ko: '생일 펭귄', en: 'Birthday Penguin' },
+    about: { ko: '케이크 앞에서는 안 미끄러져요.', en: 'Never slips on the way to cake.' },
+    design: { toy: '1f427', finish: 'rainbow', extra: 'party_hat' },
+    scene: 'candy',
+  },
+  {
+    id: 84,
+    name: { ko: '젤리 천사곰', en: 'Jelly Angel Bear' },
+    about: { ko: '햇빛이 통과해요.', en: 'The sun shines right through.' },
+    design: { toy: '1f43b', finish: 'jelly', extra: 'halo' },
+    scene: 'sakura',
+  },
+  {
+    id: 85,
+    name: { ko: '은하 마법 개구리', en: 'Galaxy Wizard Frog' },
+    about: { ko: '왕자는 사양할게요.', en: 'Would rather not be a prince.' },
+    design: { toy: '1f438', finish: 'galaxy', extra: 'witch_hat' },
+    scene: 'night',
+  },
+  {
+    id: 86,
+    name: { ko: '단골 도도', en: 'Dodo in Person' },
+    about: { ko: '이번엔 얼굴까지 바꿔 드려요.', en: 'Now even swaps his own face.' },
+    design: { toy: '1f9a4', extra: 'top_hat' },
+    scene: 'sea',
+  },
+  {
+    id: 87,
+    name: { ko: '검은 고양이 네로', en: 'Nero the Black Cat' },
+    about: { ko: '장부는 꼬리로 넘겨요.', en: 'Keeps the books, with one paw.' },
+    design: { toy: '1f408-200d-2b1b', extra: 'ribbon_tie' },
+    scene: 'night',
+  },
 ];
 
 const byId = new Map(avatars.map((avatar) => [avatar.id, avatar]));

@@ -1,3 +1,4 @@
 export { IapContextProvider } from './crediting/IapContextProvider';
+export { offerPromotion } from './promotion/offerPromotion';
 export { ShopOverlay } from './ShopOverlay';
 export * from './shopTabs';

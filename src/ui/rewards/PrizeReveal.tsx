@@ -8,19 +8,22 @@ interface PrizeRevealProps {
   text?: string;
   /** Takes the reveal away. */
   onClose: () => void;
+  /** Something that the player is shown first; true when it has opened, and then nothing else comes. */
+  offer?: () => Promise<boolean>;
   /** What comes next, such as the way back. Whoever has won an avatar puts it on instead, and is led home from there. */
   onNext?: () => void;
 }
 
 /** What a board, a machine or a game has drawn. */
-export function PrizeReveal({ prize, text, onClose, onNext }: PrizeRevealProps) {
+export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeRevealProps) {
   const type = prize.type === 'coin' ? 'pop' : prize.type;
   const amount = 'amount' in prize ? prize.amount : 1;
-  const handleClose = () => {
+  const handleClose = async () => {
     onClose();
+    if (await offer?.()) return;
     const { avatarInfo } = auth.getState().userInfo;
     if (type === 'avatar') openAvatarPicker(avatarInfo, { goHome: true });
     else onNext?.();
   };
-  return <RewardReveal reward={{ ...prize, type, amount }} text={text} onClose={handleClose} />;
+  return <RewardReveal reward={{ ...prize, type, amount }} text={text} onClose={() => void handleClose()} />;
 }

@@ -1,3 +1,7 @@
 import type { Recipes } from '../../Recipe.ts';
+import { hubRecipes } from './keys/hub.ts';
+import { machineRecipes } from './keys/machine.ts';
+import { shopRecipes } from './keys/shop.ts';
 
-export const keysRecipes: Recipes = {};
+/** The third birthday with its magic keys. */
+export const keysRecipes: Recipes = { ...hubRecipes, ...machineRecipes, ...shopRecipes };

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Refusal } from '@/api/accepted';
 import { EVENT_CDN_URL } from '@/api/config';
 import type { KujiInfo, SummerGatchaPrize } from '@/api/kuji/records';
+import { offerPromotion } from '@/features/shop';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
@@ -24,11 +25,10 @@ import { ItemCountChip, type ItemCountChipHandle } from '@/ui/widgets/ItemCountC
 import { GachaMachineCore } from '../body/GachaMachineCore';
 import type { MachineType } from '../body/capsulePictures';
 import { useMachineAnimation } from '../body/useMachineAnimation';
-import { getCoinInfo } from '../coins';
+import { COIN_IDS, getCoinInfo } from '../coins';
 import { GachaHandle } from '../crank/GachaHandle';
 import { pickBall } from '../reveal/capsuleBalls';
 import { BALL_LIGHTS, BALL_SIZE, MachineRewardOverlay } from '../reveal/MachineRewardOverlay';
-import { offerPromotion } from '../reveal/offerPromotion';
 import { CapsulePlay } from './CapsulePlay';
 import { DroppedCapsule } from './DroppedCapsule';
 import { Guide } from './Guide';
@@ -62,6 +62,7 @@ interface CapsuleMachineProps {
   buy: (coin: MachineCoin) => Promise<SummerGatchaPrize>;
 }
 
+const LAST_COIN = { itemId: COIN_IDS.NORMAL.others, seenKey: 'hasSeenPromoScreen2' };
 const soundOf = (name: string) => `${EVENT_CDN_URL}/summerGatcha/${name}.mp3`;
 
 /** A capsule machine: a coin goes in, the crank goes round, a capsule falls, the player opens it. */
@@ -127,7 +128,10 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
   const handleClose = () => {
     play.reset();
     if (prize?.type === 'avatar') openAvatarPicker(avatar);
-    else offerPromotion().catch((error: unknown) => console.log('The promotion was not offered:', error));
+    else if (regionCode === 'US')
+      offerPromotion(LAST_COIN).catch((error: unknown) =>
+        console.log('The promotion was not offered:', error),
+      );
   };
 
   const { GOLDEN_COIN, NORMAL_COIN, CRASHED_COIN } = getCoinInfo(regionCode);

@@ -1,0 +1,22 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { SCREEN_HEIGHT, StrokeText } from '@/ui';
+
+interface CaptionProps {
+  text: string;
+  /** Of the letters, as a share of the screen's height. */
+  size?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What the magic says: golden letters with a violet edge. */
+export const Caption = ({ text, size = 0.036, style }: CaptionProps) => (
+  <StrokeText
+    text={text}
+    color="#FFF3B8"
+    strokeColor="#5A1FA8"
+    strokeWidth={8}
+    fontSize={size * SCREEN_HEIGHT}
+    align="center"
+    style={style}
+  />
+);

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18n } from '@/i18n';
+import { Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent } from '@/ui/page';
+import { PrizeReveal } from '@/ui/rewards';
+import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
+import { CLOSE, keyArt } from '../keyArt';
+import { MAGIC_KEY } from '../keys';
+import { ExchangeItem } from './ExchangeItem';
+import { useFaceExchange } from './useFaceExchange';
+
+/** Magic keys buy faces that no shop has. */
+export function ChangeScreen() {
+  const { top } = useSafeAreaInsets();
+  const { page, chosen, choose, exchange, isBusy, received, endExchange } = useFaceExchange();
+  return (
+    <EventFrame
+      backgroundImagePath={keyArt('exchange/bg_keychange.png')}
+      backgroundColor="#3A1C92"
+      closeImagePath={CLOSE}
+    >
+      <ScreenMusic source={keyArt('bgm/exchange_v1.mp3')} />
+      <PageContent page={page} isDark isFullScreen>
+        {({ offers, resources }) => (
+          <View style={styles.page}>
+            <Picture
+              source={resources.changeTodayProfile}
+              size={TITLE}
+              label={i18n.t('LabelNewFaces')}
+              style={styles.title}
+            />
+            <View style={styles.offers} role="radiogroup">
+              {offers.map((offer) => (
+                <ExchangeItem
+                  key={offer.id}
+                  item={offer}
+                  isSelect={offer.id === chosen}
+                  arrowPath={resources.arrow}
+                  onPress={() => choose(offer)}
+                />
+              ))}
+            </View>
+            <PressableOpacity
+              activeOpacity={0.85}
+              aria-label={i18n.t('FaceExchange')}
+              aria-busy={isBusy}
+              disabled={chosen === undefined}
+              onPress={exchange}
+              style={[styles.button, chosen === undefined && styles.faded]}
+            >
+              <Picture source={resources.changeButton} size={BUTTON} style={styles.whole} />
+            </PressableOpacity>
+          </View>
+        )}
+      </PageContent>
+      <ItemCountChip items={[MAGIC_KEY]} style={[styles.chip, { top: top + 14 }]} />
+      {received && (
+        <PrizeReveal
+          prize={{ ...received, type: received.item, weight: 0 }}
+          text={i18n.t('FaceReceived', { name: received.name })}
+          onClose={endExchange}
+        />
+      )}
+    </EventFrame>
+  );
+}
+
+const TITLE = 0.35 * SCREEN_HEIGHT;
+const BUTTON = 0.25 * SCREEN_HEIGHT;
+
+const styles = StyleSheet.create({
+  chip: { position: 'absolute', left: 18 },
+  page: { flex: 1, alignItems: 'center', paddingTop: 0.1 * SCREEN_HEIGHT },
+  title: { width: TITLE, height: 0.15 * SCREEN_HEIGHT },
+  offers: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginTop: 0.06 * SCREEN_HEIGHT,
+    marginBottom: 0.05 * SCREEN_HEIGHT,
+  },
+  button: { width: BUTTON, height: 0.1 * SCREEN_HEIGHT },
+  faded: { opacity: 0.5 },
+  whole: { width: '100%', height: '100%' },
+});

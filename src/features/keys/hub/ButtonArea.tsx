@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type { SecondAnniversaryInfo } from '@/api/secondAnniversary/records';
+import { i18n } from '@/i18n';
+import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, WIDTH_RATIO_PER_HEIGHT } from '@/ui';
+
+const doors = [
+  { key: 'attendance', picture: 'attendanceButton', label: 'LabelPartyCheckIn' },
+  { key: 'draw', picture: 'drawButton', label: 'LabelKeyMachine' },
+  { key: 'miniGame', picture: 'miniGameButton', label: 'LabelDrawingGame' },
+  { key: 'exchange', picture: 'exchangeButton', label: 'LabelKeySwap' },
+] as const;
+
+export type PartyDoor = (typeof doors)[number]['key'];
+
+interface ButtonAreaProps {
+  info: SecondAnniversaryInfo;
+  onPressOf: (key: PartyDoor) => () => void;
+}
+
+/** The party's sky with the four doors into it. */
+export function ButtonArea({ info: { uiResources }, onPressOf }: ButtonAreaProps) {
+  return (
+    <View style={styles.area}>
+      <Picture source={uiResources.background} size={HEIGHT} contentFit="cover" style={styles.sky} />
+      <View style={styles.grid}>
+        {doors.map(({ key, picture, label }, at) => (
+          <Bobbing key={key} isBobbing height={5} speed={1700 + at * 230}>
+            <PressableOpacity activeOpacity={0.85} onPress={onPressOf(key)} aria-label={i18n.t(label)}>
+              <Picture source={uiResources[picture]} size={SIDE} style={styles.door} />
+            </PressableOpacity>
+          </Bobbing>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** Wide screens show more of what stands below. */
+const SIDE = (WIDTH_RATIO_PER_HEIGHT > 0.6 ? 0.296 : 0.43) * SCREEN_WIDTH;
+const HEIGHT = 3.5 * SIDE;
+
+const styles = StyleSheet.create({
+  area: { width: '100%', height: HEIGHT, paddingTop: 1.25 * SIDE, alignItems: 'center' },
+  sky: { position: 'absolute', left: 0, top: 0, width: '100%', height: HEIGHT },
+  grid: { width: 2 * SIDE, flexDirection: 'row', flexWrap: 'wrap' },
+  door: { width: SIDE, height: SIDE },
+});

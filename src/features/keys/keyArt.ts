@@ -1,0 +1,11 @@
+import { EVENT_CDN_URL } from '@/api/config';
+import { i18n } from '@/i18n';
+
+const folder = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversary`;
+
+export const keyArt = (path: string) => `${folder}/${path}`;
+
+/** For pictures that carry words. */
+export const wordedKeyArt = (name: string) => keyArt(`${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}.png`);
+
+export const CLOSE = keyArt('magical/close.png');

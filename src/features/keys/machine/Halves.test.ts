@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { Halves } from './Halves';
+
+const pictures = ['fox.png', 'coin.png', 'cube.png'];
+
+function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: string) {
+  const halves = new Halves(pictures);
+  const prize = { firstDrawImage, secondDrawImage, drawResult: undefined };
+  const run = () => {
+    for (const reels of [halves.prizes, halves.colours]) reels.advance(70);
+  };
+  for (let tick = 0; tick < ticks; tick += 1) run();
+  halves.follow({ stopped: [0], prize });
+  for (let tick = 0; tick < ticks; tick += 1) run();
+  halves.follow({ stopped: [0, 1], prize });
+  run();
+  return {
+    prizes: halves.prizes.windows.map((window) => halves.prizes.pictures[window.get()]),
+    colours: new Set(halves.colours.windows.map((window) => window.get())).size,
+  };
+}
+
+it('makes one picture of one colour of a win, and of nothing else', () => {
+  for (let ticks = 0; ticks < 40; ticks += 1) {
+    expect(stopAfter(ticks, 'coin.png', 'coin.png')).toEqual({ prizes: ['coin.png', 'coin.png'], colours: 1 });
+    expect(stopAfter(ticks, 'coin.png', 'fox.png')).toEqual({ prizes: ['coin.png', 'fox.png'], colours: 2 });
+  }
+});

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { atOnce } from '@/ui';
+import { createFrames, FrameStack } from '@/ui/frames';
+import type { ReelPlay, ReelPlayState } from '@/ui/reels';
+import { wordedKeyArt } from '../keyArt';
+import { buttonFace } from './buttonFace';
+
+interface MachineButtonProps {
+  play: ReelPlay<unknown>;
+  state: ReelPlayState<unknown>;
+  onStart: () => void;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const FACES = ['A_01', 'A_02', 'B_01', 'B_02', 'C_01', 'C_02'].map((face) =>
+  wordedKeyArt(`kuji/button_${face}`),
+);
+const LABELS = ['LabelStopLeft', 'LabelStopRight'] as const;
+/** A finger that trembles must not stop both halves. */
+const REST_MS = 300;
+
+/** Starts the halves, stops the left one, stops the right one. */
+export function MachineButton({ play, state, onStart, size, style }: MachineButtonProps) {
+  const [face] = useState(createFrames);
+  const hand = useRef({ isDown: false, stoppedAt: -REST_MS });
+  const show = () => face.set(buttonFace(play.get(), hand.current.isDown));
+  useEffect(() => play.subscribe(show));
+
+  const handlePressIn = () => {
+    hand.current.isDown = true;
+    haptics.trigger('impactHeavy');
+    const now = performance.now();
+    if (play.get().step === 'ready') onStart();
+    else if (now - hand.current.stoppedAt >= REST_MS && play.stop(play.get().stopped.length))
+      hand.current.stoppedAt = now;
+    show();
+  };
+  const handlePressOut = () => {
+    hand.current.isDown = false;
+    show();
+  };
+  const label = state.step === 'ready' ? 'LabelStartMachine' : LABELS[state.stopped.length];
+  return (
+    <Pressable
+      {...atOnce}
+      role="button"
+      aria-label={i18n.t(label ?? 'LabelStopRight')}
+      onPressIn={handlePressIn}
+      onPressOut={handlePressOut}
+      style={style}
+    >
+      <FrameStack frames={face} pictures={FACES} size={size} style={{ width: size, height: size }} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,136 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { IMAGE_CDN_URL } from '@/api/config';
+import { RARITY_INFO_ID } from '@/api/items/records';
+import { i18n } from '@/i18n';
+import { MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
+import { ReelWindow, useReels, type ReelPlay, type ReelPlayState } from '@/ui/reels';
+import { TurningLight } from '@/ui/rewards';
+import { Caption } from '../Caption';
+import { keyArt } from '../keyArt';
+import { Countdown } from './Countdown';
+import { Halves, isWin, type Draw } from './Halves';
+import { MachineButton } from './MachineButton';
+
+interface OpenCompactProps {
+  pictures: readonly string[];
+  play: ReelPlay<Draw>;
+  state: ReelPlayState<Draw>;
+  keys: number;
+  onStart: () => void;
+}
+
+const appear = [{ opacity: 0, scale: 0.86 }, { at: 0.6, scale: 1.03 }, {}];
+const beat = [{}, { scale: 1.06 }];
+const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 1.5 }];
+
+/** Two halves of a picture run in its mirror, and the button stops them. */
+export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
+  const [halves] = useState(() => new Halves(pictures));
+  const { step, stopped, prize } = state;
+  useReels(step === 'ready' || step === 'spinning', halves.prizes, halves.colours);
+  // Not with the next drawing: a half stands in the moment of the press.
+  useEffect(() => play.subscribe(() => halves.follow(play.get())), [play, halves]);
+  const isWon = prize !== undefined && stopped.length === 2 && isWin(prize);
+  return (
+    <MotionView frames={appear} duration={420} style={styles.box}>
+      <Half at={0} width={SUN.width} style={styles.suns}>
+        <ReelWindow reels={halves.colours} at={0} size={SUN.width} contentFit="fill" style={SUN} />
+      </Half>
+      <Half at={1} width={SUN.width} style={styles.suns}>
+        <ReelWindow reels={halves.colours} at={1} size={SUN.width} contentFit="fill" style={SUN} />
+      </Half>
+      {isWon && (
+        <View style={styles.light}>
+          <TurningLight rarityInfoId={RARITY_INFO_ID.LEGENDARY} size={0.3 * H} />
+        </View>
+      )}
+      <Half at={0} width={PRIZE.width} style={styles.prizes}>
+        <ReelWindow
+          reels={halves.prizes}
+          at={0}
+          stopPicture={prize?.firstDrawImage}
+          size={PRIZE.width}
+          style={PRIZE}
+        />
+      </Half>
+      <Half at={1} width={PRIZE.width} style={styles.prizes}>
+        <ReelWindow
+          reels={halves.prizes}
+          at={1}
+          stopPicture={prize?.secondDrawImage}
+          size={PRIZE.width}
+          style={PRIZE}
+        />
+      </Half>
+      {step === 'ready' && (
+        <View style={styles.panel}>
+          <MotionView frames={beat} duration={520} times={Infinity} alternate>
+            <Caption text={i18n.t(keys > 0 ? 'KeyPressButton' : 'KeyMissing')} size={0.03} />
+          </MotionView>
+        </View>
+      )}
+      <Picture source={keyArt('kuji/pendant_open.png')} size={0.8 * H} isReady style={styles.body} />
+      <Countdown play={play} size={0.068 * H} style={styles.clock} />
+      <MachineButton
+        play={play}
+        state={state}
+        onStart={onStart}
+        size={0.2 * H}
+        style={styles.button}
+      />
+      {isWon && (
+        <MotionView frames={scatter} duration={650} times={2} style={styles.sparks} pointerEvents="none">
+          <Picture
+            source={`${IMAGE_CDN_URL}/draw/sparks_${RARITY_INFO_ID.LEGENDARY}.png`}
+            size={240}
+            style={styles.whole}
+          />
+        </MotionView>
+      )}
+    </MotionView>
+  );
+}
+
+interface HalfProps {
+  at: 0 | 1;
+  /** Of the whole picture. */
+  width: number;
+  style: ViewStyle;
+  children: ReactNode;
+}
+
+/** Shows only this half of what lies in it. */
+const Half = ({ at, width, style, children }: HalfProps) => (
+  <View style={[styles.half, style, { left: MIDDLE - (at === 0 ? width / 2 : 0), width: width / 2 }]}>
+    <View style={at === 1 && { marginLeft: -width / 2 }}>{children}</View>
+  </View>
+);
+
+const H = SCREEN_HEIGHT;
+/** Of the compact, which is 0.4 H wide and 0.8 H high and hangs 0.05 H below the top of its box. */
+const MIDDLE = 0.2 * H;
+const SUN = { width: 0.308 * H, height: 0.248 * H };
+const PRIZE = { width: 0.16 * H, height: 0.16 * H };
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', top: 0.06 * H, alignSelf: 'center', width: 0.4 * H, height: 0.85 * H },
+  half: { position: 'absolute', overflow: 'hidden' },
+  suns: { top: 0.172 * H, height: SUN.height },
+  prizes: { top: 0.216 * H, height: PRIZE.height },
+  light: { position: 'absolute', left: 0.05 * H, top: 0.146 * H },
+  panel: {
+    position: 'absolute',
+    left: 0.046 * H,
+    top: 0.172 * H,
+    ...SUN,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(30, 10, 70, 0.6)',
+  },
+  body: { position: 'absolute', left: 0, top: 0.05 * H, width: 0.4 * H, height: 0.8 * H },
+  clock: { position: 'absolute', left: 0.166 * H, top: 0.0945 * H, width: 0.068 * H, height: 0.068 * H },
+  button: { position: 'absolute', left: 0.1 * H, top: 0.504 * H },
+  sparks: { position: 'absolute', left: 0, top: 0.096 * H, width: 0.4 * H, height: 0.4 * H },
+  whole: { width: '100%', height: '100%' },
+});

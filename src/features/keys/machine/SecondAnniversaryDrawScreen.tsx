@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KujiAPI } from '@/api/kuji';
+import { offerPromotion } from '@/features/shop';
+import { useAuth, useGoBack } from '@/session';
+import { preloadPictures, SCREEN_HEIGHT } from '@/ui';
+import { EventFrame, ScreenMusic } from '@/ui/event';
+import { PageContent, usePageData } from '@/ui/page';
+import { PrizeReveal } from '@/ui/rewards';
+import { ItemCountChip, type ItemCountChipHandle } from '@/ui/widgets/ItemCountChip';
+import { CLOSE, keyArt } from '../keyArt';
+import { MAGIC_KEY } from '../keys';
+import { ClosedCompact } from './ClosedCompact';
+import { DullKeyCard } from './DullKeyCard';
+import { isWin } from './Halves';
+import { OpenCompact } from './OpenCompact';
+import { useKeyPlay } from './useKeyPlay';
+
+const KUJI = 29;
+const LAST_KEY = { itemId: MAGIC_KEY.id, seenKey: 'hasSeenPromoScreen' };
+
+async function loadPrizes() {
+  const pictures = (await KujiAPI.getKujiItems({ kujiId: KUJI })).map(({ imagePath }) => imagePath);
+  void preloadPictures(pictures, 0.16 * SCREEN_HEIGHT);
+  return pictures;
+}
+
+/** A magic key opens the compact and draws what is in its mirror. One visit is one draw. */
+export function SecondAnniversaryDrawScreen() {
+  const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const page = usePageData(loadPrizes);
+  const keys = useAuth((state) => state.userInventoryMap.get(MAGIC_KEY.id)?.count ?? 0);
+  const chip = useRef<ItemCountChipHandle>(null);
+  const { play, state, start } = useKeyPlay(() => goBack());
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSeen, setIsSeen] = useState(false);
+  const { step, prize } = state;
+
+  const handleStart = () => {
+    if (keys > 0 && start()) chip.current?.decreaseItemCount(MAGIC_KEY.id, 1);
+  };
+  const offer = () =>
+    offerPromotion(LAST_KEY).catch((error: unknown) => {
+      console.log('The promotion was not offered:', error);
+      return false;
+    });
+  const handleDullKey = async () => {
+    setIsSeen(true);
+    if (!(await offer())) goBack();
+  };
+  return (
+    <EventFrame
+      backgroundImagePath={keyArt('kuji/bg_limited.png')}
+      backgroundColor="#5A2CC0"
+      closeImagePath={CLOSE}
+      isLocked={step !== 'ready'}
+    >
+      <ScreenMusic source={keyArt('bgm/home_v1.mp3')} isPaused={step !== 'ready'} />
+      <ScreenMusic source={keyArt('bgm/kuji_v1.mp3')} isPaused={step !== 'spinning'} />
+      <PageContent page={page} isDark isFullScreen>
+        {(pictures) =>
+          isOpen ? (
+            <OpenCompact pictures={pictures} play={play} state={state} keys={keys} onStart={handleStart} />
+          ) : (
+            <ClosedCompact keys={keys} onOpen={() => setIsOpen(true)} />
+          )
+        }
+      </PageContent>
+      <ItemCountChip ref={chip} items={[MAGIC_KEY]} style={[styles.chip, { top: top + 14 }]} />
+      {step === 'revealed' &&
+        prize &&
+        !isSeen &&
+        (isWin(prize) ? (
+          <PrizeReveal
+            prize={prize.drawResult}
+            offer={offer}
+            onClose={() => setIsSeen(true)}
+            onNext={() => goBack()}
+          />
+        ) : (
+          <DullKeyCard onClose={() => void handleDullKey()} />
+        ))}
+    </EventFrame>
+  );
+}
+
+const styles = StyleSheet.create({ chip: { position: 'absolute', left: 18 } });

@@ -1,0 +1,15 @@
+import type { ReelPlayState } from '@/ui/reels';
+
+/**
+ * Which of its six faces the button shows: for the start, the first and the second stop, each raised and pressed. After
+ * the start it stays down until there is something to stop.
+ */
+export function buttonFace(
+  { step, stopped, prize }: Pick<ReelPlayState<unknown>, 'step' | 'stopped' | 'prize'>,
+  isDown: boolean,
+): number {
+  if (step === 'ready') return 0;
+  if (prize === undefined) return 1;
+  if (stopped.length === 0) return 2;
+  return isDown ? 2 * stopped.length + 1 : 4;
+}

@@ -1,0 +1,20 @@
+import { storage } from '@/platform/storage';
+import { auth, navigate } from '@/session';
+
+interface Occasion {
+  /** The ticket or coin of which the player has spent the last one. */
+  itemId: number;
+  /** What the device remembers it by. */
+  seenKey: string;
+}
+
+/** Once on a device, to players who have bought none of the offers yet. Answers whether it has opened. */
+export async function offerPromotion({ itemId, seenKey }: Occasion): Promise<boolean> {
+  const { userInventoryMap, productPurchaseList, homeData } = auth.getState();
+  const hasSpentAll = userInventoryMap.get(itemId)?.count === 0;
+  const hasBought = productPurchaseList.some((id) => homeData.shop.promoItems.includes(id));
+  if (!hasSpentAll || hasBought || (await storage.getItem(seenKey))) return false;
+  await storage.setItem(seenKey, 'true');
+  navigate('Promotion');
+  return true;
+}
