@@ -16,5 +16,6 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   ride: ['Star train'],
   birthday: ['Daily Bonus', 'Get Bonus'],
   advent: [/playlist/, 'Door 8: today', 'Tap to open your gift!'],
+  keys: ['Key exchange', 'Swap ten dull keys', 'Tap the key!'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
 };

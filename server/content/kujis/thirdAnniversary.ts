@@ -1,10 +1,11 @@
+import { DULL_KEY, MAGIC_KEY } from '../magicKeys.ts';
 import type { Kuji } from './Kuji.ts';
 
 export const thirdAnniversaryKujis: readonly Kuji[] = [
   {
     id: 29,
     event: 'thirdAnniversary',
-    ticket: 6006,
+    ticket: MAGIC_KEY,
     prizes: [
       { itemId: 208, weight: 8 },
       { pop: 500, weight: 24 },
@@ -12,7 +13,9 @@ export const thirdAnniversaryKujis: readonly Kuji[] = [
       { cube: 3, weight: 10 },
       { itemId: 122, weight: 6 },
       { pop: 2000, weight: 4 },
+      // Nero, who can be had nowhere else.
+      { avatarId: 87, weight: 1 },
     ],
-    consolation: { itemId: 6007, weight: 42 },
+    consolation: { itemId: DULL_KEY, weight: 41 },
   },
 ];

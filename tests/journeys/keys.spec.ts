@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { carry, press, reach } from './hand';
+import { expect, loseAnswer, test } from './world';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** The key floats before the lock; wherever it is let go, the compact springs open. */
+async function unlock(page: Page) {
+  const key = page.getByLabel(/^Magic Key, /);
+  await expect(key).toBeEnabled();
+  await carry(page, await reach(key), { y: -200 });
+  await expect(button(page, 'Start for a key')).toBeVisible();
+}
+
+test('a key wins a whole picture, once, even when its answer is lost', async ({ enter, scene, world }) => {
+  const page = await enter(await scene('keys'));
+  await press(page, 'Key machine');
+  await unlock(page);
+  await world.run('luck', '0.97');
+  await page.route('**/kuji/drawItemV2', loseAnswer, { times: 1 });
+  await press(page, 'Start for a key');
+  await expect(button(page, 'Close')).toBeHidden();
+  await press(page, 'Stop the left half');
+  await press(page, 'Stop the right half');
+  await expect(page.getByRole('dialog', { name: 'You Won 2000 POP!' })).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(button(page, 'Key machine')).toBeVisible();
+  await press(page, 'Key machine');
+  await expect(page.getByLabel('Magic Key, 59')).toBeVisible();
+});
+
+test('whoever only looks on gets a dull key when the time is up', async ({ enter, scene, world }) => {
+  const page = await enter(await scene('keys'));
+  await press(page, 'Key machine');
+  await unlock(page);
+  await world.run('luck', '0');
+  await press(page, 'Start for a key');
+  await expect(page.getByRole('dialog', { name: "You've got the Dull Magic Key!" })).toBeVisible({
+    timeout: 20_000,
+  });
+  await press(page, 'Confirm');
+  await expect(button(page, 'Key machine')).toBeVisible();
+});
+
+test('dull keys shine again, and fifty magic ones buy a face', async ({ enter, scene, world }) => {
+  const page = await enter(await scene('keys'));
+  await press(page, 'Key exchange');
+  await world.run('luck', '0');
+  await page.route('**/secondAnniversary/exchangeItem', loseAnswer, { times: 1 });
+  await press(page, 'Swap ten dull keys');
+  const key = button(page, 'Tap the key!');
+  for (let tap = 0; tap < 14; tap += 1) await key.click({ force: true });
+  await expect(page.getByText('One key!').first()).toBeVisible();
+  await press(page, 'Thanks, Dodo!');
+  await expect(key).toBeHidden();
+
+  await press(page, 'New faces for magic keys');
+  await page.getByRole('radio', { name: 'Winter Unicorn' }).click();
+  await press(page, 'Exchange');
+  await expect(page.getByText(/^Would you like to exchange 50 3rd Year Magic Keys/)).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Exchange' }).click();
+  await expect(page.getByRole('dialog', { name: 'Winter Unicorn is yours!' })).toBeVisible();
+  await press(page, 'Confirm');
+  await expect(button(page, 'Done')).toBeVisible();
+  expect(await world.run('check')).toMatchObject({ isClean: true });
+});
