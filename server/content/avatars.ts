@@ -435,16 +435,16 @@ export const avatars: readonly Avatar[] = [
   },
   {
     id: 81,
-    name: { ko: '황금 열쇠 여우', en: 'Golden Key Fox' },
+    name: { ko: '황금 열쇠 토끼', en: 'Golden Key Bunny' },
     about: { ko: '안 열리는 문이 없대요.', en: 'No door stays shut for long.' },
-    design: { toy: '1f98a', finish: 'gold', extra: 'crown' },
+    design: { toy: '1f430', finish: 'gold', friend: '1f511' },
     scene: 'dusk',
   },
   {
     id: 82,
     name: { ko: '겨울 유니콘', en: 'Winter Unicorn' },
-    about: { ko: '날개 끝에 눈이 내려요.', en: 'It snows from the tips of its wings.' },
-    design: { toy: '1f984', finish: 'ice', extra: 'angel_wings' },
+    about: { ko: '갈기를 흔들면 눈이 내려요.', en: 'Shakes its mane, and it snows.' },
+    design: { toy: '1f984', finish: 'ice', extra: 'star' },
     scene: 'snow',
   },
   {
@@ -479,8 +479,8 @@ export const avatars: readonly Avatar[] = [
     id: 87,
     name: { ko: '검은 고양이 네로', en: 'Nero the Black Cat' },
     about: { ko: '장부는 꼬리로 넘겨요.', en: 'Keeps the books, with one paw.' },
-    design: { toy: '1f408-200d-2b1b', extra: 'ribbon_tie' },
-    scene: 'night',
+    design: { toy: '1f408-200d-2b1b', friend: '1f511' },
+    scene: 'dusk',
   },
 ];
 

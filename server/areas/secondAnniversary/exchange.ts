@@ -86,13 +86,13 @@ function buyFace(store: Store, { uid }: Player, face: number) {
   announceWin(store, uid, { avatarId: face, weight: 0 });
 }
 
-function offerOf({ ledger, now }: Store, { uid, regionCode }: Player, face: number): ExchangeOffer {
+function offerOf(store: Store, { uid, regionCode }: Player, face: number): ExchangeOffer {
   return {
     id: FIRST_OFFER + face,
-    name: describeGoods({ kind: 'avatar', ref: face, amount: 1 }, regionCode, now()).name,
+    name: describeGoods({ kind: 'avatar', ref: face, amount: 1 }, regionCode, store.now()).name,
     imagePath: avatarPicture(face),
     item: 'avatar',
-    canExchange: ledger.canReceive(uid, { avatars: [face] }),
+    canExchange: store.ledger.canReceive(uid, { avatars: [face] }),
     exchangeItemCosts: [{ itemId: MAGIC_KEY, amount: facePrice }],
   };
 }

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { SCREEN_HEIGHT, StrokeText } from '@/ui';
+import { ROUND_FONT, SCREEN_HEIGHT, StrokeText } from '@/ui';
 
 interface CaptionProps {
   text: string;
@@ -15,6 +15,7 @@ export const Caption = ({ text, size = 0.036, style }: CaptionProps) => (
     color="#FFF3B8"
     strokeColor="#5A1FA8"
     strokeWidth={8}
+    fontFamily={ROUND_FONT}
     fontSize={size * SCREEN_HEIGHT}
     align="center"
     style={style}

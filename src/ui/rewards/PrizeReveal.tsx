@@ -18,12 +18,15 @@ interface PrizeRevealProps {
 export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeRevealProps) {
   const type = prize.type === 'coin' ? 'pop' : prize.type;
   const amount = 'amount' in prize ? prize.amount : 1;
-  const handleClose = async () => {
-    onClose();
-    if (await offer?.()) return;
+  const goOn = () => {
     const { avatarInfo } = auth.getState().userInfo;
     if (type === 'avatar') openAvatarPicker(avatarInfo, { goHome: true });
     else onNext?.();
   };
-  return <RewardReveal reward={{ ...prize, type, amount }} text={text} onClose={() => void handleClose()} />;
+  const handleClose = () => {
+    onClose();
+    if (!offer) return goOn();
+    void offer().then((hasOpened) => hasOpened || goOn());
+  };
+  return <RewardReveal reward={{ ...prize, type, amount }} text={text} onClose={handleClose} />;
 }

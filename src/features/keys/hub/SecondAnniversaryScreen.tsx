@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import { SecondAnniversaryAPI } from '@/api/secondAnniversary';
-import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
 import { KujiBillboard, KujiBillboardModal } from '@/features/winners';
 import { getUserItemCounts, navigate, useGoBack, type MainParams } from '@/session';
@@ -58,7 +57,6 @@ export function SecondAnniversaryScreen() {
               >
                 <KujiBillboard announceList={winners.data} />
               </PressableOpacity>
-              <KujiRankContainer event={event} />
             </ScrollView>
             <FloatingAdsButton
               event={event}

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RARITY_INFO_ID } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { MotionView, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { TargetItemContainer } from '@/ui/drag';
 import { createFrames, FrameStack } from '@/ui/frames';
-import { playOnce } from '@/ui/rewards';
+import { playOnce, TurningLight } from '@/ui/rewards';
 import { Caption } from '../Caption';
 import { keyArt } from '../keyArt';
 import { MAGIC_KEY } from '../keys';
@@ -46,6 +47,11 @@ export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
           <FrameStack frames={look} pictures={LOOKS} size={SIZE} style={styles.compact} />
         </MotionView>
       </MotionView>
+      {keys > 0 && !isUnlocked && (
+        <View style={styles.halo} pointerEvents="none">
+          <TurningLight rarityInfoId={RARITY_INFO_ID.LEGENDARY} size={HALO} />
+        </View>
+      )}
       {!isUnlocked && (
         <TargetItemContainer
           item={{ ...MAGIC_KEY, name: i18n.t('MagicKey') }}
@@ -65,9 +71,11 @@ export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
 }
 
 const SIZE = 0.35 * SCREEN_HEIGHT;
+const HALO = 0.19 * SCREEN_HEIGHT;
 
 const styles = StyleSheet.create({
   caption: { position: 'absolute', top: 0.17 * SCREEN_HEIGHT, left: 20, right: 20 },
   place: { position: 'absolute', top: 0.3 * SCREEN_HEIGHT, alignSelf: 'center' },
   compact: { width: SIZE, height: SIZE },
+  halo: { position: 'absolute', top: 0.8 * SCREEN_HEIGHT - HALO / 2, alignSelf: 'center', opacity: 0.8 },
 });

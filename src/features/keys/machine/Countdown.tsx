@@ -3,11 +3,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { createFrames, FrameStack } from '@/ui/frames';
 import type { ReelPlay } from '@/ui/reels';
 import { keyArt } from '../keyArt';
+import type { Draw } from './Halves';
 
 const DIGITS = Array.from({ length: 10 }, (_, digit) => keyArt(`kuji/timer_${digit}.png`));
 
 interface CountdownProps {
-  play: ReelPlay<unknown>;
+  play: ReelPlay<Draw>;
   size: number;
   style?: StyleProp<ViewStyle>;
 }

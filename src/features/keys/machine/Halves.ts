@@ -1,10 +1,11 @@
 import { ASSET_CDN_URL } from '@/api/config';
-import type { PairDrawResult } from '@/api/kuji/records';
+import type { MachinePrize, PairDrawResult } from '@/api/kuji/records';
 import { Reels, type ReelPlayState } from '@/ui/reels';
 
-export type Draw<Prize = unknown> = PairDrawResult<Prize>;
+export type Draw = PairDrawResult<MachinePrize>;
+type Halved = Pick<Draw, 'firstDrawImage' | 'secondDrawImage'>;
 
-export const isWin = ({ firstDrawImage, secondDrawImage }: Draw) =>
+export const isWin = ({ firstDrawImage, secondDrawImage }: Halved) =>
   firstDrawImage === secondDrawImage && firstDrawImage !== '';
 
 const BACKDROPS = Array.from(
@@ -23,7 +24,7 @@ export class Halves {
   }
 
   /** What stands in the play stands here, too. */
-  follow({ stopped, prize }: Pick<ReelPlayState<Draw>, 'stopped' | 'prize'>): void {
+  follow({ stopped, prize }: Pick<ReelPlayState<Halved>, 'stopped' | 'prize'>): void {
     if (!prize) return;
     for (const at of stopped) {
       this.prizes.stop(at, at === 0 ? prize.firstDrawImage : prize.secondDrawImage);

@@ -7,10 +7,11 @@ import { createFrames, FrameStack } from '@/ui/frames';
 import type { ReelPlay, ReelPlayState } from '@/ui/reels';
 import { wordedKeyArt } from '../keyArt';
 import { buttonFace } from './buttonFace';
+import type { Draw } from './Halves';
 
 interface MachineButtonProps {
-  play: ReelPlay<unknown>;
-  state: ReelPlayState<unknown>;
+  play: ReelPlay<Draw>;
+  state: ReelPlayState<Draw>;
   onStart: () => void;
   size: number;
   style?: StyleProp<ViewStyle>;

@@ -2,7 +2,6 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { accepted, Refusal } from '@/api/accepted';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { KujiAPI } from '@/api/kuji';
-import type { MachinePrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { refreshBelongings } from '@/session';
@@ -11,7 +10,7 @@ import { showUnexpectedErrorAlert } from '@/ui/page';
 import { ReelPlay } from '@/ui/reels';
 import type { Draw } from './Halves';
 
-async function draw(): Promise<Draw<MachinePrize>> {
+async function draw(): Promise<Draw> {
   const { drawItemV2Result } = await accepted(KujiAPI.postDrawItemV2({ event: 'thirdAnniversary' }));
   if (!drawItemV2Result) throw new Error('The compact drew nothing');
   refreshBelongings();
@@ -21,7 +20,7 @@ async function draw(): Promise<Draw<MachinePrize>> {
 /** One draw for one key. `onFailure` leads out: there will be no prize. */
 export function useKeyPlay(onFailure: () => void) {
   const stopSound = useSound(`${IMAGE_CDN_URL}/music/stop_sound.mp3`);
-  const [play] = useState<ReelPlay<Draw<MachinePrize>>>(
+  const [play] = useState<ReelPlay<Draw>>(
     () =>
       new ReelPlay({
         revealAfterMs: 1300,

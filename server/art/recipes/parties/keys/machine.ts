@@ -14,9 +14,9 @@ const sky = (): Picture =>
     1688,
     `<rect width="780" height="1688" fill="${shade('down', '#2A1470', '#5A2CC0', '#B765EE', '#FFB0DE')}"/>`,
     rays(390, 760, 1500, 18, '#FFFFFF12'),
-    twinkles(780, 1250, 90),
-    toy('1f319', 660, 300, { size: 130, turn: -12 }),
-    sparkle(110, 420, 70, '#FFF3B8') + sparkle(690, 640, 50) + sparkle(70, 900, 44, '#FFC9EC'),
+    twinkles(780, 1250, 50, 0.7),
+    toy('1f319', 110, 620, { size: 130, turn: -12 }),
+    sparkle(700, 520, 70, '#FFF3B8') + sparkle(90, 1000, 44, '#FFC9EC'),
     [
       [90, 1490, 1.9],
       [420, 1560, 2.3],
@@ -38,7 +38,7 @@ const waiting = () =>
 const unlocking = () =>
   moving(900, 900, { frames: 10, frameTime: 70 }, (progress) => {
     const turn = Math.sin(progress * 2 * Math.PI) * 24;
-    return `${rays(450, 474, 446, 14, '#FFF3B8D0', (progress * Math.PI) / 7)}${closedCompact({
+    return `${rays(450, 474, 446, 14, '#FFF0A0', (progress * Math.PI) / 7)}${closedCompact({
       keyhole: '#FFF3B8',
       before: toy('1f511', 450, 490, { size: 250, turn }),
     })}${sparkle(180, 200, 60 + turn)}${sparkle(730, 660, 60 - turn)}`;

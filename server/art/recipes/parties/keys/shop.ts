@@ -34,7 +34,6 @@ function shop(): Picture {
     ...wares,
     toy('1f319', 120, 220, { size: 120, turn: -14 }) + toy('1f31f', 660, 230, { size: 110, turn: 12 }),
     `<rect x="40" y="1130" width="700" height="520" rx="40" fill="${shade('down', '#8E5BD6', '#5B32A8')}"/>`,
-    [150, 390, 630].map((x) => star(x, 1390, 110, '#FFE14D', '#F5A300')).join(''),
     plank(10, 1080, 760, 110, 'honey'),
   );
 }
@@ -43,7 +42,7 @@ function shop(): Picture {
 async function keeper(): Promise<Picture> {
   const [dodo, cat] = await Promise.all([
     drawFidget({ toy: '1f9a4', extra: 'top_hat' }),
-    drawFidget({ toy: '1f408-200d-2b1b', extra: 'ribbon_tie' }),
+    drawFidget({ toy: '1f408-200d-2b1b' }),
   ]);
   return still(
     900,
@@ -67,7 +66,7 @@ function magicCircle(): Picture {
     1688,
     `<rect width="780" height="1688" fill="${shade('down', '#2A1470', '#5A2CC0', '#3A1C92')}"/><circle cx="${x}" cy="${y}" r="700" fill="${shade('glow', '#D58BFF', '#8E4BE880', '#5A2CC000')}"/>`,
     rays(x, y, 1300, 20, '#FFFFFF0E'),
-    twinkles(780, 1688, 110),
+    twinkles(780, 1688, 60, 0.6),
     ring(370, 8) + ring(326, 3) + ring(282, 8, ' stroke-dasharray="4 26" stroke-linecap="round"'),
     ...stars,
   );

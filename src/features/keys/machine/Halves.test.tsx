@@ -5,7 +5,7 @@ const pictures = ['fox.png', 'coin.png', 'cube.png'];
 
 function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: string) {
   const halves = new Halves(pictures);
-  const prize = { firstDrawImage, secondDrawImage, drawResult: undefined };
+  const prize = { firstDrawImage, secondDrawImage };
   const run = () => {
     for (const reels of [halves.prizes, halves.colours]) reels.advance(70);
   };
