@@ -19,7 +19,9 @@ export const anniversariesRoutes = {
   },
   SecondDraw: {
     screen: lazyScreen(() =>
-      import('@/features/keys/machine/SecondAnniversaryDrawScreen').then((m) => m.SecondAnniversaryDrawScreen),
+      import('@/features/keys/machine/SecondAnniversaryDrawScreen').then(
+        (m) => m.SecondAnniversaryDrawScreen,
+      ),
     ),
     backSwipe: 'off',
   },

@@ -24,11 +24,16 @@ export function ButtonArea({ info: { uiResources }, onPressOf }: ButtonAreaProps
       <Picture source={uiResources.background} size={HEIGHT} contentFit="cover" style={styles.sky} />
       <View style={styles.grid}>
         {doors.map(({ key, picture, label }, at) => (
-          <Bobbing key={key} isBobbing height={5} speed={1700 + at * 230}>
-            <PressableOpacity activeOpacity={0.85} onPress={onPressOf(key)} aria-label={i18n.t(label)}>
+          <PressableOpacity
+            key={key}
+            activeOpacity={0.85}
+            onPress={onPressOf(key)}
+            aria-label={i18n.t(label)}
+          >
+            <Bobbing isBobbing height={5} speed={1700 + at * 230}>
               <Picture source={uiResources[picture]} size={SIDE} style={styles.door} />
-            </PressableOpacity>
-          </Bobbing>
+            </Bobbing>
+          </PressableOpacity>
         ))}
       </View>
     </View>

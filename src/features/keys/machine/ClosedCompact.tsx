@@ -22,7 +22,12 @@ const LOOKS = ['pendant_close.png', 'pendant_hover.gif', 'pendant_release.gif'].
 );
 const OPENS_AFTER_MS = 1200;
 const breathe = [{}, { y: -0.008 * SCREEN_HEIGHT, scale: 1.02 }];
-const burst = [{}, { at: 0.2, scale: 0.94, rotation: -3 }, { at: 0.5, scale: 1.05, rotation: 3 }, { scale: 1.16 }];
+const burst = [
+  {},
+  { at: 0.2, scale: 0.94, rotation: -3 },
+  { at: 0.5, scale: 1.05, rotation: 3 },
+  { scale: 1.16 },
+];
 
 /** A key opens it and is not spent by that. */
 export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {

@@ -2,7 +2,16 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { dialogCard, LongButton, MotionView, OverlayV2, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import {
+  dialogCard,
+  LongButton,
+  MotionView,
+  OverlayV2,
+  Picture,
+  SCREEN_WIDTH,
+  Text,
+  ThemeColors,
+} from '@/ui';
 import { playOnce } from '@/ui/rewards';
 import { DULL_KEY } from '../keys';
 

@@ -22,7 +22,10 @@ function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: strin
 
 it('makes one picture of one colour of a win, and of nothing else', () => {
   for (let ticks = 0; ticks < 40; ticks += 1) {
-    expect(stopAfter(ticks, 'coin.png', 'coin.png')).toEqual({ prizes: ['coin.png', 'coin.png'], colours: 1 });
+    expect(stopAfter(ticks, 'coin.png', 'coin.png')).toEqual({
+      prizes: ['coin.png', 'coin.png'],
+      colours: 1,
+    });
     expect(stopAfter(ticks, 'coin.png', 'fox.png')).toEqual({ prizes: ['coin.png', 'fox.png'], colours: 2 });
   }
 });

@@ -31,13 +31,19 @@ export function MachineButton({ play, state, onStart, size, style }: MachineButt
   const show = () => face.set(buttonFace(play.get(), hand.current.isDown));
   useEffect(() => play.subscribe(show));
 
+  const stopNext = () => {
+    const now = performance.now();
+    const half = play.get().stopped.length;
+    if (now - hand.current.stoppedAt < REST_MS || !play.stop(half)) return;
+    hand.current.stoppedAt = now;
+    // The second that has begun is given back for the other half.
+    if (half === 0) play.startClock();
+  };
   const handlePressIn = () => {
     hand.current.isDown = true;
     haptics.trigger('impactHeavy');
-    const now = performance.now();
     if (play.get().step === 'ready') onStart();
-    else if (now - hand.current.stoppedAt >= REST_MS && play.stop(play.get().stopped.length))
-      hand.current.stoppedAt = now;
+    else stopNext();
     show();
   };
   const handlePressOut = () => {

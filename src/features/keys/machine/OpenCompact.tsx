@@ -72,13 +72,7 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
       )}
       <Picture source={keyArt('kuji/pendant_open.png')} size={0.8 * H} isReady style={styles.body} />
       <Countdown play={play} size={0.068 * H} style={styles.clock} />
-      <MachineButton
-        play={play}
-        state={state}
-        onStart={onStart}
-        size={0.2 * H}
-        style={styles.button}
-      />
+      <MachineButton play={play} state={state} onStart={onStart} size={0.2 * H} style={styles.button} />
       {isWon && (
         <MotionView frames={scatter} duration={650} times={2} style={styles.sparks} pointerEvents="none">
           <Picture

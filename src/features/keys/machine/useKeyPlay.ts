@@ -24,12 +24,7 @@ export function useKeyPlay(onFailure: () => void) {
     () =>
       new ReelPlay({
         revealAfterMs: 1300,
-        onStop(half, isByHand) {
-          if (!isByHand) return;
-          stopSound.play();
-          // The second that has begun is given back for the other half.
-          if (half === 0) play.startClock();
-        },
+        onStop: (_half, isByHand) => isByHand && stopSound.play(),
         onFailure(error) {
           console.log('The compact gave nothing:', error);
           // The key may be gone all the same, and its prize on the shelf.

@@ -86,7 +86,11 @@ export function KeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
             </MotionView>
           )}
           <SpriteView sprite={flash} style={styles.whole} pointerEvents="none">
-            <Picture source={`${ASSET_CDN_URL}/SecondAnniversary/icon/light4.png`} size={KEY} style={styles.light} />
+            <Picture
+              source={`${ASSET_CDN_URL}/SecondAnniversary/icon/light4.png`}
+              size={KEY}
+              style={styles.light}
+            />
             <Picture source={keyArt('exchange/key_white.png')} size={KEY} style={styles.whole} />
           </SpriteView>
         </Pressable>
@@ -154,6 +158,13 @@ const styles = StyleSheet.create({
     height: 2 * KEY,
   },
   title: { position: 'absolute', left: 20, right: 20, top: 0.12 * SCREEN_HEIGHT },
-  foot: { position: 'absolute', left: 20, right: 20, bottom: 0.09 * SCREEN_HEIGHT, gap: 20, alignItems: 'center' },
+  foot: {
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    bottom: 0.09 * SCREEN_HEIGHT,
+    gap: 20,
+    alignItems: 'center',
+  },
   button: { width: 240 },
 });

@@ -71,7 +71,12 @@ interface CounterProps {
 }
 
 function Counter({ resources, onReceive }: CounterProps) {
-  const { inactiveCardItemId, inactiveCardItemName: name, activeButtonImage, inactiveButtonImage } = resources;
+  const {
+    inactiveCardItemId,
+    inactiveCardItemName: name,
+    activeButtonImage,
+    inactiveButtonImage,
+  } = resources;
   const regionCode = useAuth((state) => state.regionCode);
   const dullKeys = useAuth((state) => state.userInventoryMap.get(inactiveCardItemId)?.count ?? 0);
   const [swap] = useState(() =>
@@ -111,7 +116,11 @@ function Counter({ resources, onReceive }: CounterProps) {
         onPress={() => navigate('Exchange')}
         style={styles.faces}
       >
-        <Picture source={wordedKeyArt('exchange/75_button')} size={0.22 * SCREEN_HEIGHT} style={styles.whole} />
+        <Picture
+          source={wordedKeyArt('exchange/75_button')}
+          size={0.22 * SCREEN_HEIGHT}
+          style={styles.whole}
+        />
       </PressableOpacity>
     </View>
   );

@@ -115,7 +115,8 @@ const heading = (language: string): Picture =>
   still(
     1050,
     450,
-    toy('1f511', 130, 240, { size: 190, turn: -14 }) + toy('1f511', 920, 240, { size: 190, turn: 14, flip: true }),
+    toy('1f511', 130, 240, { size: 190, turn: -14 }) +
+      toy('1f511', 920, 240, { size: 190, turn: 14, flip: true }),
     title(inWords(language, '새 얼굴', 'New Faces'), 525, 230, {
       size: 190,
       colours: ['#FFFBE0', '#FFD23F'],
