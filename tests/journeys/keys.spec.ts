@@ -59,7 +59,7 @@ test('dull keys shine again, and fifty magic ones buy a face', async ({ enter, s
   await page.getByRole('radio', { name: 'Winter Unicorn' }).click();
   await press(page, 'Exchange');
   await expect(page.getByText(/^Would you like to exchange 50 3rd Year Magic Keys/)).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Exchange' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Exchange' }).click();
   await expect(page.getByRole('dialog', { name: 'Winter Unicorn is yours!' })).toBeVisible();
   await press(page, 'Confirm');
   await expect(button(page, 'Done')).toBeVisible();
