@@ -3,12 +3,22 @@ import { expect, loseAnswer, test, type Tester } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
+/** From home, where the party has its door. Home may still be moving its banners about when the first press comes. */
+async function goToParty(page: Page, door: string | RegExp) {
+  const checkIn = button(page, 'Daily Bonus');
+  await expect(async () => {
+    if (await checkIn.isHidden()) await button(page, door).click({ timeout: 2000 });
+    await expect(checkIn).toBeVisible({ timeout: 6000 });
+  }).toPass();
+}
+
 test('the first birthday has a present a day, and one for every ticket, even when answers are lost', async ({
   enter,
   scene,
   world,
 }) => {
-  const page = await enter(await scene('birthday'));
+  const page = await enter({ ...(await scene('birthday')), route: undefined });
+  await goToParty(page, 'First Birthday');
   await button(page, 'Daily Bonus').click();
   await page.route('**/firstAnniversary/attendanceUS', loseAnswer, { times: 1 });
   await button(page, 'Get Bonus').click();
@@ -46,7 +56,9 @@ test('whoever owns most of a fidget stands first, and a press leads there', asyn
 });
 
 test('the Korean birthday gives its wheel once a day', async ({ enter, scene, world }) => {
-  const page = await enter(await scene('korean-birthday', 'KR'), { search: '?ads=instant' });
+  const mia = await scene('korean-birthday', 'KR');
+  const page = await enter({ ...mia, route: undefined }, { search: '?ads=instant' });
+  await goToParty(page, /^첫 번째 생일 파티/);
   await world.run('luck', '0.5');
   await button(page, 'Event roulette').click();
   await button(page, /Watch an ad and get a ticket/).click();

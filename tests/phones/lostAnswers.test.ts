@@ -8,6 +8,7 @@ type Player = { uid: number; token: string };
 type Apis = ReturnType<typeof loadApis>;
 
 const loadApis = () => ({
+  ...(require('@/api/firstAnniversary') as typeof import('@/api/firstAnniversary')),
   ...(require('@/api/items') as typeof import('@/api/items')),
   ...(require('@/api/kuji') as typeof import('@/api/kuji')),
   ...(require('@/api/npc') as typeof import('@/api/npc')),
@@ -139,6 +140,18 @@ const payments: Record<string, Payment> = {
     scene: 'lottery',
     pay: async ({ KujiAPI }) =>
       KujiAPI.postLotteryDraw({ lotteryId: (await KujiAPI.getLotteryList()).lotteryList[0]!.id }),
+  },
+  'a birthday ticket': {
+    changes: ['tickets'],
+    route: 'drawKujiItem',
+    scene: 'birthday',
+    pay: ({ KujiAPI }) => KujiAPI.drawKujiItem({ kujiId: 3 }),
+  },
+  'a birthday present': {
+    changes: ['pop'],
+    route: 'attendanceUS',
+    scene: 'birthday',
+    pay: ({ FirstAnniversaryAPI }) => FirstAnniversaryAPI.postAttendance(),
   },
   'the black hole': {
     changes: ['pop', 'fidgets'],

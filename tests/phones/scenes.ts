@@ -14,7 +14,7 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   drawing: [],
   stairs: ['Start for a heart', 'Jump left'],
   ride: ['Star train'],
-  birthday: ['Daily Bonus', 'Get Bonus'],
+  birthday: ['Exchange', 'Start', 'Stop'],
   advent: [/playlist/, 'Door 8: today', 'Tap to open your gift!'],
   keys: ['Key exchange', 'Swap ten dull keys', 'Tap the key!'],
   moles: ['Play', 'Hole 1', 'Hole 2'],

@@ -90,7 +90,7 @@ function Machine({ kuji, machine }: MachineProps) {
           <View style={[styles.window, styles.panel]}>
             <StrokeText
               text={i18n.t(hasTicket ? 'BirthdayMachineReady' : 'BirthdayNoTicket')}
-              fontSize={0.14 * WINDOW}
+              fontSize={0.12 * WINDOW}
               strokeColor="#B3126A"
               strokeWidth={6}
               align="center"
