@@ -41,6 +41,9 @@ test('a player builds an adventure, tries it, and a friend finds it and meets th
   await press(maker, `${mia.username}'s Adventure, Edit`);
   await maker.getByRole('textbox').fill('Rainbow Hop');
   await press(maker, 'Change');
+  // A pressed notice would take the new name away.
+  await world.run('open', mia.username, 'Bottom');
+  await press(maker, 'No');
   await press(maker, 'Make Adventure');
   const own = maker.getByRole('region', { name: 'My Adventures' });
   await own.getByRole('button', { name: 'Rainbow Hop' }).click();

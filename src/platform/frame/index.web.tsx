@@ -16,6 +16,7 @@ import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './co
 import { holdFocus } from './holdFocus';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
+import { restBelow } from './restBelow';
 import { setFramePlace } from './setFramePlace';
 
 export type { FrameOverlayProps, FrameSize } from './contract';
@@ -97,6 +98,7 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
   useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(overlay.current as unknown as HTMLElement, opener), [opener]);
+  useEffect(() => restBelow(overlay.current as unknown as HTMLElement), []);
   return createPortal(
     <View ref={overlay} style={[StyleSheet.absoluteFill, noRing]} pointerEvents="auto" tabIndex={-1}>
       {children}

@@ -1,11 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
 import { i18n } from '@/i18n';
 import { returnTo, type MainParams } from '@/session';
-import { askToLeave, Page, PageContent, usePageData, useReturn } from '@/ui/page';
+import { askToLeave, Page, PageContent, usePageData, useReturn, useUnsaved } from '@/ui/page';
 import { GameForm } from './GameForm';
 import { loadGame } from './loadGame';
-
-const leave = () => returnTo('GameList', { enterPoint: 1 });
 
 /** What others read about an adventure, and the way to its map. */
 export function GameEditorScreen() {
@@ -14,14 +13,27 @@ export function GameEditorScreen() {
   // Its map may have been saved meanwhile. What is typed here stays.
   useReturn(page.reload);
   const isNew = page.data?.game.status === 0;
+  const isEdited = useRef(false);
+  const release = useUnsaved(() => isEdited.current);
+  const leave = (enterPoint: number) => {
+    release();
+    returnTo('GameList', { enterPoint });
+  };
   return (
     <Page
       isDark
       title={i18n.t(isNew ? 'MakeAdventure' : 'EditAdventure')}
-      onBack={() => (page.data ? askToLeave(leave) : leave())}
+      onBack={() => (page.data ? askToLeave(() => leave(1)) : leave(1))}
     >
       <PageContent page={page} isDark>
-        {(loaded) => <GameForm key={loaded.game.id} {...loaded} />}
+        {(loaded) => (
+          <GameForm
+            key={loaded.game.id}
+            {...loaded}
+            onEdit={(hasChanges) => void (isEdited.current = hasChanges)}
+            onEnd={() => leave(2)}
+          />
+        )}
       </PageContent>
     </Page>
   );

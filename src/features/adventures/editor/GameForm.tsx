@@ -1,11 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { COMMUNITY_GUIDELINE } from '@/api/config';
 import { GamesAPI } from '@/api/games';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { returnTo, useAuth } from '@/session';
+import { useAuth } from '@/session';
 import {
   LongButton,
   Picture,
@@ -25,9 +25,15 @@ import { MapCard } from './MapCard';
 import { tellUnsaved } from '../tellUnsaved';
 
 const [LONGEST_NAME, LONGEST_DESCRIPTION] = [25, 150];
-const end = () => returnTo('GameList', { enterPoint: 2 });
 
-export function GameForm({ game, covers }: LoadedGame) {
+interface GameFormProps extends LoadedGame {
+  /** Whether there is anything to save. */
+  onEdit: (hasChanges: boolean) => void;
+  /** Saved or deleted. */
+  onEnd: () => void;
+}
+
+export function GameForm({ game, covers, onEdit, onEnd }: GameFormProps) {
   const username = useAuth((state) => state.userInfo.username);
   const defaultName = i18n.t('UserNameAndAdventure', { name: username });
   const noIntro = i18n.t('NoIntroTextWarning');
@@ -39,6 +45,10 @@ export function GameForm({ game, covers }: LoadedGame) {
   const [isSaving, runSave] = useBusy(tellUnsaved);
   const [isDeleting, runDelete] = useBusy();
   const gameId = game.id;
+  const saved = useState([name, description, cover?.id, isPublic])[0];
+  const hasChanges = [name, description, cover?.id, isPublic].some((value, at) => value !== saved[at]);
+  const tellEdit = useEffectEvent(onEdit);
+  useEffect(() => tellEdit(hasChanges), [hasChanges]);
 
   const save = () =>
     runSave(async () => {
@@ -46,12 +56,12 @@ export function GameForm({ game, covers }: LoadedGame) {
       await accepted(
         GamesAPI.updateGame({ gameId, name, description, coverImageId, isPublic: isPublic ? 1 : 0 }),
       );
-      end();
+      onEnd();
     });
   const remove = () =>
     runDelete(async () => {
       await accepted(GamesAPI.deleteGame({ gameId, status: 1 }));
-      end();
+      onEnd();
     });
   const askToDelete = () =>
     alert(i18n.t('DeleteAdventure'), i18n.t('DeleteAdventureConfirmMessage'), [
