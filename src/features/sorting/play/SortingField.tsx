@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
-import { GameSign, PointsPill, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
+import { PointsPill, RoundSigns, type GameResult } from '@/ui/game';
 import { Characters } from './Characters';
 import { ComboView } from './ComboView';
 import { HalfView } from './HalfView';
@@ -85,25 +85,14 @@ interface SignsProps extends Pick<SortingFieldProps, 'onLeave'> {
 function Signs({ round, uiResources, onLeave }: SignsProps) {
   const phase = useSyncExternalStore(round.phase.subscribe, round.phase.get);
   return (
-    <>
-      {phase.name === 'ready' && (
-        <ReadyGo
-          onGo={() => round.begin()}
-          readyImagePath={uiResources.readyImage}
-          goImagePath={uiResources.goImage}
-          readySound={soundOf('ready_sound')}
-          goSound={soundOf('go_sound')}
-        />
-      )}
-      {phase.name === 'over' && <GameSign text={i18n.t('GameOver')} imagePath={uiResources.endImage} />}
-      {phase.name === 'paid' && (
-        <ResultCard
-          result={resultOf(phase, uiResources)}
-          confirmImagePath={uiResources.confirmImage}
-          onConfirm={onLeave}
-        />
-      )}
-    </>
+    <RoundSigns
+      phase={phase.name}
+      pictures={uiResources}
+      soundOf={soundOf}
+      result={phase.name === 'paid' ? resultOf(phase, uiResources) : undefined}
+      onGo={() => round.begin()}
+      onLeave={onLeave}
+    />
   );
 }
 

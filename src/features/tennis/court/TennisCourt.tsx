@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
-import { GameObjectView, GameSign, PointsPill, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
+import { GameObjectView, PointsPill, RoundSigns, type GameResult } from '@/ui/game';
 import { RacketView } from './RacketView';
 import type { TennisMatch, TennisPhase } from './TennisMatch';
 import { soundOf, useTennisMatch, type TennisCourtProps } from './useTennisMatch';
@@ -55,25 +55,14 @@ export function TennisCourt(props: TennisCourtProps) {
 function Signs({ match, info: { uiResources }, onLeave }: TennisCourtProps & { match: TennisMatch }) {
   const phase = useSyncExternalStore(match.phase.subscribe, match.phase.get);
   return (
-    <>
-      {phase.name === 'ready' && (
-        <ReadyGo
-          onGo={() => match.begin()}
-          readyImagePath={uiResources.readyImage}
-          goImagePath={uiResources.goImage}
-          readySound={soundOf('ready_sound')}
-          goSound={soundOf('go_sound')}
-        />
-      )}
-      {phase.name === 'ended' && <GameSign text={i18n.t('GameOver')} imagePath={uiResources.endImage} />}
-      {phase.name === 'paid' && (
-        <ResultCard
-          result={resultOf(phase, uiResources)}
-          confirmImagePath={uiResources.confirmImage}
-          onConfirm={onLeave}
-        />
-      )}
-    </>
+    <RoundSigns
+      phase={phase.name}
+      pictures={uiResources}
+      soundOf={soundOf}
+      result={phase.name === 'paid' ? resultOf(phase, uiResources) : undefined}
+      onGo={() => match.begin()}
+      onLeave={onLeave}
+    />
   );
 }
 

@@ -8,9 +8,9 @@ import { createGameClock, createPointsCounter, GameObject } from '@/ui/game';
 import { JUDGEMENTS, TennisPlay, type Judgement } from '../rules/TennisPlay';
 import { swayAt } from './swayAt';
 
-/** `over`: the last ball has stopped. `ended`: that is said, and the back end is asked what it is worth. */
+/** `stopped`: the last ball has stopped. `over`: that is said, and the back end is asked what it is worth. */
 export type TennisPhase =
-  | { name: 'ready' | 'playing' | 'over' | 'ended' }
+  | { name: 'ready' | 'playing' | 'stopped' | 'over' }
   | { name: 'paid'; points: number; isGoldenBallEarned: boolean; gameResult: CatTennisResult };
 
 export interface TennisScore {
@@ -92,9 +92,9 @@ export class TennisMatch {
   }
 
   private async end() {
-    this.phase.set({ name: 'over' });
+    this.phase.set({ name: 'stopped' });
     await this.clock.wait(SIGN_AFTER_MS);
-    this.phase.set({ name: 'ended' });
+    this.phase.set({ name: 'over' });
     await this.clock.wait(ASK_AFTER_MS);
     const score = { points: this.play.totalScore, isGoldenBallEarned: this.play.isGoldenBallEarned };
     const gameResult = await this.options.pay(score);

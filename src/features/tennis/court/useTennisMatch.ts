@@ -45,5 +45,5 @@ function useTennisSounds({ meetings, serves, phase }: TennisMatch) {
   });
   useEffect(() => meetings.add((judgement) => handleMeeting(judgement)), [meetings]);
   useEffect(() => serves.add(() => serve.play()), [serves, serve]);
-  useEffect(() => phase.subscribe(() => phase.get().name === 'ended' && end.play()), [phase, end]);
+  useEffect(() => phase.subscribe(() => phase.get().name === 'over' && end.play()), [phase, end]);
 }
