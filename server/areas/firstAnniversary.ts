@@ -86,8 +86,8 @@ export const firstAnniversary = [
       })),
       bannerImagePath: '',
       commercialInfo: {
-        bannerImagePath: '/cdn/kuji/anniversary/videos.png',
-        link: '/pages/videos?locale=ko',
+        bannerImagePath: '/cdn/kuji/anniversary/interview.png',
+        link: '/pages/interview-101?locale=ko',
       },
     }),
   }),

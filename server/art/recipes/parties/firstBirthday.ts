@@ -176,15 +176,16 @@ export const firstBirthdayRecipes: Recipes = {
       toy('1f388', 290, 90, { size: 104, turn: 12 }),
       toy('1f382', 182, 210, { size: 250 }),
     ),
-  'kuji/anniversary/videos.png': () =>
+  'kuji/anniversary/interview.png': () =>
     still(
       960,
       270,
       `<rect width="960" height="270" fill="${shade('right', '#8FDBFF', '#7A6BF5', '#FF7FC4')}"/>`,
       rays(480, 300, 900, 20, '#FFFFFF26'),
-      toy('1f4fa', 130, 136, { size: 190, turn: -6 }),
+      toy('1f3a8', 128, 138, { size: 180, turn: -6 }),
       toy('1f437', 838, 138, { size: 190, turn: 6 }),
-      title('생일 영상 보러 가기', 484, 164, { size: 78, edge: '#4A1AA0', maxWidth: 540 }),
+      title('꿀꿀이는 어떻게', 484, 124, { size: 70, edge: '#4A1AA0', maxWidth: 500 }),
+      title('태어났을까?', 484, 214, { size: 70, edge: '#4A1AA0', maxWidth: 500 }),
     ),
   'firstAnniversary/exchange/machine_background.png': () =>
     still(

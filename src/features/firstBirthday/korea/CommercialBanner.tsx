@@ -14,7 +14,7 @@ export function CommercialBanner({ commercialInfo }: CommercialBannerProps) {
     <PressableOpacity
       role="link"
       activeOpacity={0.8}
-      aria-label={i18n.t('BirthdayVideos')}
+      aria-label={i18n.t('BirthdayStory')}
       onPress={() => void links.openLink(commercialInfo.link)}
       style={styles.banner}
     >

@@ -16,7 +16,7 @@ import {
   useToggle,
 } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
 import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
@@ -30,11 +30,9 @@ export function AnniversaryExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(async () => {
     const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
-    const [kuji] = kujiList;
-    if (!kuji) throw new Error('the party is over');
     // The first tickets come with the first visit.
     await getUserItemCounts();
-    return kuji;
+    return kujiList[0] ?? null;
   });
   const machine = useExchangeMachine();
   const isRunning = machine.step === 'spinning';
@@ -46,7 +44,11 @@ export function AnniversaryExchangeScreen() {
     >
       <Balloons height={SCREEN_HEIGHT} />
       <ScreenMusic source={isRunning ? birthdaySounds.exchangeStart : birthdaySounds.party} />
-      <PageContent page={page}>{(kuji) => <Machine kuji={kuji} machine={machine} />}</PageContent>
+      <PageContent page={page}>
+        {(kuji) =>
+          kuji ? <Machine kuji={kuji} machine={machine} /> : <EmptyState text={i18n.t('BirthdayOver')} />
+        }
+      </PageContent>
       {page.data && (
         <ItemCountChip
           items={[{ id: page.data.costItemId, imagePath: page.data.ticketImagePath }]}

@@ -1,0 +1,25 @@
+import { expect, it, vi } from 'vitest';
+import { guardSession } from '@/api/sessionGuard';
+import { loadOwners, loadRankItems, rememberChoice } from './rankMemory';
+
+it('asks for the ranked fidgets once, and keeps them and the choice until somebody else signs in', async () => {
+  const asked: string[] = [];
+  let player = 1;
+  guardSession(() => {
+    const own = player;
+    return { isOver: () => own !== player, check: async () => 'kept', loseAnswer: () => {} };
+  });
+  vi.stubGlobal('fetch', async (url: string) => {
+    asked.push(url.split('/').at(-1) ?? '');
+    return Response.json({ statusCode: 200, rankItems: [{ id: 7 }, { id: 9 }], rank: [] });
+  });
+  await Promise.all([loadRankItems(), loadRankItems(), loadOwners()]);
+  rememberChoice(9);
+  await loadOwners();
+  expect(asked).toEqual(['rankItems', 'itemRank?itemId=7', 'itemRank?itemId=9']);
+
+  player = 2;
+  await loadOwners();
+  expect(asked.slice(3)).toEqual(['rankItems', 'itemRank?itemId=7']);
+  vi.unstubAllGlobals();
+});
