@@ -87,3 +87,26 @@ test('what a fidget writes back is opened once: the fidget itself, or 500 POP', 
   await expect(page.getByText('You already have what came with this reply.')).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
+
+test('on Saturday at seven a new round begins before the player’s eyes, and nobody writes until midnight', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  await world.run('clock', '2026-09-12T18:59:40');
+  const { round } = await world.run<{ round: number }>('raffle');
+  const page = await enter({ ...(await scene('postcards')), route: 'FourthAnniversary' });
+  await press(page, 'Postcards');
+  await press(page, 'Write a postcard');
+  await expect(page.getByText(/^The post opens again tomorrow/)).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText(`Winners of round ${round + 1} in`)).toBeVisible({ timeout: 40_000 });
+  await press(page, 'Winners');
+  await expect(page.getByText(`Winners of round ${round}`, { exact: true })).toBeVisible();
+  await press(page, 'Earlier round');
+  await expect(page.getByText(`Winners of round ${round - 1}`, { exact: true })).toBeVisible();
+  // Back to the raffle, and on to the party.
+  await press(page, 'Close');
+  await press(page, 'Close');
+  await expect(button(page, 'Postcards')).toBeVisible();
+});

@@ -18,4 +18,5 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   advent: [/playlist/, 'Door 8: today', 'Tap to open your gift!'],
   keys: ['Key exchange', 'Swap ten dull keys', 'Tap the key!'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
+  postcards: ['My postcards', / wrote!$/, 'Collect', 'Confirm'],
 };
