@@ -2,12 +2,13 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import type { RaffleItem } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
+import type { ObservableValue } from '@/platform/createValue';
 import { haptics } from '@/platform/haptics';
-import { DISPLAY_FONT, FontText, MotionView, Picture, PressableOpacity, StrokeText } from '@/ui';
+import { DISPLAY_FONT, FontText, MotionView, Picture, StrokeText } from '@/ui';
 import { CARD, NUMBER, onCard, WORDS } from '../letter/letterSize';
-import { raffleArt, wordedArt } from '../raffleArt';
+import { raffleArt } from '../raffleArt';
 import { ListeningFidget } from './ListeningFidget';
-import { SEND } from './sendingPlaces';
+import { SendButton } from './SendButton';
 
 export const LONGEST_MESSAGE = 500;
 
@@ -15,11 +16,9 @@ interface LetterProps {
   selectItem: RaffleItem['item'] | null;
   /** "" until a fidget is chosen. */
   raffleNumber: string;
-  message: string;
-  setMessage: (message: string) => void;
+  message: ObservableValue<string>;
   onPressSendLetter: () => void;
   isBusy?: boolean;
-  inputEnabled?: boolean;
 }
 
 /** The postcard that is being written: whom it goes to looks out of the stamp and listens. */
@@ -27,10 +26,8 @@ export function Letter({
   selectItem,
   raffleNumber,
   message,
-  setMessage,
   onPressSendLetter,
   isBusy = false,
-  inputEnabled = true,
 }: LetterProps) {
   const input = useRef<TextInput>(null);
   const chosen = selectItem?.id;
@@ -39,7 +36,6 @@ export function Letter({
     haptics.trigger('impactLight');
     input.current?.focus();
   }, [chosen]);
-  const canSend = raffleNumber !== '' && message.trim() !== '' && !isBusy;
   return (
     <View>
       <View
@@ -56,9 +52,8 @@ export function Letter({
         )}
         <TextInput
           ref={input}
-          value={message}
-          onChangeText={setMessage}
-          editable={!!selectItem && inputEnabled}
+          onChangeText={message.set}
+          editable={!!selectItem}
           multiline
           maxLength={LONGEST_MESSAGE}
           placeholder={i18n.t(selectItem ? 'RafflePostcardHint' : 'RaffleChooseHint')}
@@ -80,16 +75,12 @@ export function Letter({
           </MotionView>
         )}
       </View>
-      <PressableOpacity
-        activeOpacity={0.8}
+      <SendButton
+        message={message}
+        isAddressed={raffleNumber !== ''}
+        isBusy={isBusy}
         onPress={onPressSendLetter}
-        disabled={!canSend}
-        aria-busy={isBusy}
-        aria-label={i18n.t('RaffleSend')}
-        style={styles.send}
-      >
-        <Picture source={wordedArt(canSend ? 'send' : 'gray_button')} size={SEND.width} style={SEND} />
-      </PressableOpacity>
+      />
     </View>
   );
 }
@@ -123,5 +114,4 @@ const styles = StyleSheet.create({
   },
   resting: { top: WORDS.top + onCard(0.02) },
   number: { position: 'absolute', ...NUMBER },
-  send: { alignSelf: 'center', marginTop: onCard(0.03) },
 });

@@ -1,5 +1,7 @@
-import type { RaffleItem } from '@/api/secondAnniversary';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
+import type { RaffleItem } from '@/api/secondAnniversary';
+import type { ObservableValue } from '@/platform/createValue';
 import { MotionView, Picture } from '@/ui';
 import { STAMP } from '../letter/letterSize';
 import { Stamp } from '../letter/Stamp';
@@ -7,12 +9,12 @@ import { raffleArt } from '../raffleArt';
 
 interface ListeningFidgetProps {
   item: RaffleItem['item'] | null;
-  message: string;
+  message: ObservableValue<string>;
 }
 
 /** It is happy about every word: it hops, and a heart rises. */
 export function ListeningFidget({ item, message }: ListeningFidgetProps) {
-  const words = message.split(/\s+/).filter(Boolean).length;
+  const words = useSyncExternalStore(message.subscribe, () => countWords(message.get()));
   if (!item) return <Stamp />;
   return (
     <Stamp>
@@ -27,6 +29,8 @@ export function ListeningFidget({ item, message }: ListeningFidgetProps) {
     </Stamp>
   );
 }
+
+const countWords = (text: string) => text.split(/\s+/).filter(Boolean).length;
 
 const comeIn = [{ opacity: 0, scale: 0.3, rotation: -20 }, {}];
 const hop = [

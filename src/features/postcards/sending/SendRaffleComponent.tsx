@@ -59,7 +59,6 @@ export function SendRaffleComponent({
           selectItem={postcard.selectItem}
           raffleNumber={postcard.raffleNumber}
           message={postcard.message}
-          setMessage={postcard.setMessage}
           onPressSendLetter={postcard.handleSend}
           isBusy={postcard.isBusy}
         />

@@ -12,6 +12,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { dayjs } from '@/i18n/time';
 import { alert } from '@/platform/alert';
+import { createValue } from '@/platform/createValue';
 import { storage } from '@/platform/storage';
 import { useBusy } from '@/ui';
 import { isSaturdayEvening } from '../gate/isSaturdayEvening';
@@ -29,7 +30,8 @@ interface Sending {
 /** A postcard from the choice of its fidget until it has gone. */
 export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sending) {
   const [chosen, setChosen] = useState<number>();
-  const [message, setMessage] = useState('');
+  // No state: each letter would draw the page anew.
+  const [message] = useState(() => createValue(''));
   const [raffleNumber, setRaffleNumber] = useState('');
   const [sent, setSent] = useState<UserRaffle>();
   const [send] = useState(() =>
@@ -54,19 +56,20 @@ export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sendi
     if (!raffleNumber) setRaffleNumber(getRaffleNumber());
   };
   const handleSend = () => {
-    if (!prize || !raffleNumber || message.trim() === '') return;
+    const text = message.get();
+    if (!prize || !raffleNumber || text.trim() === '') return;
     void run(async () => {
       const { userRaffle } = await send({
         raffleId: raffleInfo.id,
         raffleItemId: prize.id,
-        message,
+        message: text,
         raffleNumber,
       });
       storage
         .setItem(`raffle_sent_${dayjs().format('YYYY-MM-DD')}_${raffleInfo.id}`, 'true')
         .catch((error: unknown) => console.log('The day could not be marked:', error));
       // As it was written: the back end leaves out what others could not read.
-      setSent({ ...userRaffle, message });
+      setSent({ ...userRaffle, message: text });
       onSent();
     });
   };
@@ -74,7 +77,6 @@ export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sendi
     selectItem: prize?.item ?? null,
     choose,
     message,
-    setMessage,
     raffleNumber,
     sent,
     handleSend,

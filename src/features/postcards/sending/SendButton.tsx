@@ -1,0 +1,36 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/i18n';
+import type { ObservableValue } from '@/platform/createValue';
+import { Picture, PressableOpacity } from '@/ui';
+import { onCard } from '../letter/letterSize';
+import { wordedArt } from '../raffleArt';
+import { SEND } from './sendingPlaces';
+
+interface SendButtonProps {
+  message: ObservableValue<string>;
+  /** A fidget is chosen. */
+  isAddressed: boolean;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** Grey until there is something to send. */
+export function SendButton({ message, isAddressed, isBusy, onPress }: SendButtonProps) {
+  const isWritten = useSyncExternalStore(message.subscribe, () => message.get().trim() !== '');
+  const canSend = isAddressed && isWritten && !isBusy;
+  return (
+    <PressableOpacity
+      activeOpacity={0.8}
+      onPress={onPress}
+      disabled={!canSend}
+      aria-busy={isBusy}
+      aria-label={i18n.t('RaffleSend')}
+      style={styles.button}
+    >
+      <Picture source={wordedArt(canSend ? 'send' : 'gray_button')} size={SEND.width} style={SEND} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: onCard(0.03) } });
