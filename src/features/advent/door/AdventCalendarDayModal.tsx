@@ -33,7 +33,6 @@ const styles = StyleSheet.create({
     width: SCREEN_WIDTH * 0.9,
     paddingTop: 20,
     borderRadius: 20,
-    overflow: 'hidden',
     backgroundColor: ThemeColors.white,
   },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },

@@ -1,15 +1,20 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
-import { AdventCalendarAPI, DoorStatus, getDoorStatus } from '@/api/adventCalendars';
+import {
+  AdventCalendarAPI,
+  AdventCalendarRewardItemType,
+  DoorStatus,
+  getDoorStatus,
+} from '@/api/adventCalendars';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { ItemInfo } from '@/api/items/records';
 import { ItemDetailOverlay } from '@/features/items';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { Text, ThemeColors, useBusy } from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors, useBusy } from '@/ui';
 import { PageContent, PillButton, usePageData } from '@/ui/page';
-import { playOnce, useRewardedAd } from '@/ui/rewards';
+import { GetMoney, playOnce, useRewardedAd } from '@/ui/rewards';
 import type { DoorModalProps } from './DoorModalProps';
 import { GiftEntry } from './GiftEntry';
 import { GiftInHand } from './GiftInHand';
@@ -18,7 +23,6 @@ import { Present } from './Present';
 import { AdventCalendarRewardMode as Mode, rewardModeOf } from './rewardMode';
 import { AdventCalendarRewardStep as Step, useDoorOpening } from './useDoorOpening';
 
-const OPENS = `${IMAGE_CDN_URL}/rewards/unlock.mp3`;
 const SHAKES = `${IMAGE_CDN_URL}/rewards/press_bell.mp3`;
 
 /** A door that still has its gift: what that may be, and its opening. */
@@ -43,10 +47,7 @@ export function CanRewardModalView(props: DoorModalProps) {
     setIsShaking(true);
     playOnce(SHAKES);
   };
-  const handleShaken = () => {
-    playOnce(OPENS);
-    void run(() => open(false).finally(() => setIsShaking(false)));
-  };
+  const handleShaken = () => void run(() => open(false).finally(() => setIsShaking(false)));
   const boardPicture =
     getDoorStatus(day) === DoorStatus.CanRewarded ? day.activatedImagePath : day.closedImagePath;
   const isInviting = step === Step.Initial && !isShaking && page.data?.mode === Mode.CanReward;
@@ -96,6 +97,9 @@ export function CanRewardModalView(props: DoorModalProps) {
       {step === Step.End && gift && (
         <GiftInHand words={wonWords(gift, regionCode)} onConfirm={closeAdventCalendarDayModal} />
       )}
+      {step === Step.End && gift && !gift.item && (
+        <GetMoney isPop={gift.itemType === AdventCalendarRewardItemType.Pop} style={styles.sky} />
+      )}
       <ItemDetailOverlay
         itemToShow={itemToShow && { ...itemToShow, count: 0 }}
         setItemToShow={setItemToShow}
@@ -105,8 +109,12 @@ export function CanRewardModalView(props: DoorModalProps) {
   );
 }
 
+const HEIGHT = 460;
+
 const styles = StyleSheet.create({
-  view: { height: 460 },
+  view: { height: HEIGHT },
+  // Over the whole screen, though it is drawn in the card.
+  sky: { left: -0.05 * SCREEN_WIDTH, top: (HEIGHT - SCREEN_HEIGHT) / 2 },
   offer: { flex: 1, alignItems: 'center', paddingTop: 18, paddingBottom: 18 },
   status: { fontSize: 16, fontWeight: 'bold' },
   adText: { fontSize: 15 },

@@ -1,34 +1,36 @@
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { LongButton, SCREEN_WIDTH, Text } from '@/ui';
+import { SlideIn } from '@/ui/motion';
 
 interface GiftInHandProps {
   words: string;
   onConfirm: () => void;
 }
 
+const below = { y: 16 };
+
 /** What the gift is, below its picture, and the way back to the doors. */
 export const GiftInHand = ({ words, onConfirm }: GiftInHandProps) => (
   <>
-    <Text style={styles.words}>{words}</Text>
-    <LongButton
-      text={i18n.t('Confirm')}
-      onPress={onConfirm}
-      containerStyle={styles.button}
-      textStyle={styles.text}
-    />
+    <SlideIn from={below} duration={300} style={styles.line}>
+      <Text style={styles.words}>{words}</Text>
+    </SlideIn>
+    <SlideIn from={below} duration={300} style={styles.foot}>
+      <LongButton
+        text={i18n.t('Confirm')}
+        onPress={onConfirm}
+        containerStyle={styles.button}
+        textStyle={styles.buttonText}
+      />
+    </SlideIn>
   </>
 );
 
 const styles = StyleSheet.create({
-  words: {
-    maxWidth: '70%',
-    marginTop: 40,
-    alignSelf: 'center',
-    fontSize: 16,
-    fontWeight: 'bold',
-    textAlign: 'center',
-  },
-  button: { position: 'absolute', bottom: 30, alignSelf: 'center', width: SCREEN_WIDTH * 0.72 },
-  text: { fontSize: 15 },
+  line: { maxWidth: '70%', marginTop: 40, alignSelf: 'center' },
+  words: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  foot: { position: 'absolute', bottom: 30, alignSelf: 'center' },
+  button: { width: SCREEN_WIDTH * 0.72 },
+  buttonText: { fontSize: 15 },
 });
