@@ -46,11 +46,11 @@ export function drawEngine(): Picture {
 /** The desk below, with places for the slot and the levers. */
 export function drawDesk(): Picture {
   const [width, height] = [1400, 842];
-  const top = `M0 96Q700 -40 1400 96V842H0Z`;
+  const top = 'M0 44Q700 -26 1400 44V842H0Z';
   return still(
     width,
     height,
-    `<path d="${top}" fill="${GOLD}"/><path d="M0 124Q700 -12 1400 124V842H0Z" fill="${shade('down', '#9C6BFF', '#6A32CC', '#43199A')}"/><path d="M0 150Q700 14 1400 150" fill="none" stroke="#fff" stroke-width="10" opacity=".4"/>`,
+    `<path d="${top}" fill="${GOLD}"/><path d="M0 72Q700 2 1400 72V842H0Z" fill="${shade('down', '#9C6BFF', '#6A32CC', '#43199A')}"/><path d="M0 100Q700 30 1400 100" fill="none" stroke="#fff" stroke-width="10" opacity=".4"/>`,
     ...[232, 1168].map(
       (x) =>
         `<circle cx="${x}" cy="420" r="104" fill="#2B1464" opacity=".5"/><circle cx="${x}" cy="412" r="92" fill="${shade('down', '#FFFFFF', '#DCE6FF')}"/><circle cx="${x}" cy="412" r="92" fill="none" stroke="#FFC531" stroke-width="14"/><path d="M${x} 412L${x + 40} 360" stroke="#F5405A" stroke-width="12" stroke-linecap="round"/><circle cx="${x}" cy="412" r="14" fill="#2B1464"/>`,

@@ -43,6 +43,7 @@ export function TicketBoard({ item, userItemCount, onInserted }: TicketBoardProp
           item={item}
           userItemCount={userItemCount}
           onDragEnd={handleDragEnd}
+          disabled={!userItemCount?.count}
           customPosition={TICKET}
           customStyle={{ hideBackground: true }}
           enableFloating
