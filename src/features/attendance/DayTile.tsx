@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   tile: { width: WIDTH, height: HEIGHT, marginBottom: 0.07 * HEIGHT },
   picture: { width: '100%', height: '100%' },
   taken: { opacity: 0.8 },
-  today: { position: 'absolute', top: -0.2 * HEIGHT, left: 0, right: 0, zIndex: 1, alignItems: 'center' },
+  today: { position: 'absolute', top: -0.36 * HEIGHT, left: 0, right: 0, zIndex: 1, alignItems: 'center' },
   mark: { width: MARK, height: MARK },
 });
