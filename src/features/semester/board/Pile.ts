@@ -32,10 +32,11 @@ export class Pile {
       void sprite.glide({ x: aside, y: -aside, rotation: i * 5 }, { duration: GATHER_MS, easing: 'cubicIn' });
     });
     this.timer = setTimeout(() => {
-      for (const { sprite, place, zIndex } of this.arrange(Math.random() > 0.5)) {
-        sprite.set({ zIndex });
+      const places = this.arrange(Math.random() > 0.5);
+      // One after the other: a browser would look at all styles anew for each ticket.
+      for (const { sprite, zIndex } of places) sprite.set({ zIndex });
+      for (const { sprite, place } of places)
         void sprite.glide(place, { duration: SPREAD_MS, easing: 'springy' });
-      }
     }, GATHER_MS);
   }
 

@@ -1,3 +1,4 @@
+import { createValue } from '@/platform/createValue';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { createSprite } from '@/platform/sprite';
 import { createFrames } from '@/ui/frames';
@@ -6,7 +7,6 @@ import { Tear, TORN } from './Tear';
 interface OpeningEvents {
   /** It has torn on to this picture. */
   onNotch: (frame: number) => void;
-  onTorn: () => void;
   /** The prize is out and stands in front of everything. */
   onRisen: () => void;
 }
@@ -25,6 +25,7 @@ const AT_REST = { x: 0, rotation: 0, scale: 1 };
 
 /** A photocard under the player's finger: it gives, tears notch by notch, lets light out, and hands over its prize. */
 export class Opening {
+  readonly isTouched = createValue(false);
   readonly frames = createFrames();
   readonly whole = createSprite();
   readonly strip = createSprite();
@@ -48,6 +49,7 @@ export class Opening {
 
   hold(x: number): void {
     if (this.isOpen) return;
+    this.isTouched.set(true);
     this.tear.hold(x);
     void this.whole.glide({ scale: 1.03 }, { duration: 120 });
     void this.night.glide({ opacity: DUSK }, { duration: 300 });
@@ -70,12 +72,12 @@ export class Opening {
   async open(): Promise<void> {
     if (this.isOpen) return;
     this.isOpen = true;
+    this.isTouched.set(true);
     while (!this.isClosed && this.tear.tearOn()) {
       this.show(true);
       await pauseExecution(NOTCH_MS);
     }
     if (this.isClosed) return;
-    this.events.onTorn();
     void this.night.glide({ opacity: NIGHT }, { duration: RISE_MS });
     void this.whole.glide(AT_REST, { duration: 120 });
     void this.light.glide({ opacity: 0 }, { duration: RISE_MS });

@@ -13,16 +13,12 @@ interface PhotocardTicketProps {
   colour: 'Pink' | 'Blue';
   /** What shines out of it. */
   light: string;
-  onTouch: () => void;
 }
 
 /** The closed photocard. A finger that goes to the right tears its upper edge off. */
-export function PhotocardTicket({ opening, colour, light, onTouch }: PhotocardTicketProps) {
+export function PhotocardTicket({ opening, colour, light }: PhotocardTicketProps) {
   const drag = useDrag({
-    onStart({ x }) {
-      opening.hold(x);
-      onTouch();
-    },
+    onStart: ({ x }) => opening.hold(x),
     onMove: ({ x }) => opening.move(x),
     onDrop: ({ x, y }, start) => opening.drop({ x: x - start.x, y: y - start.y }),
     onCancel: () => opening.drop({ x: 0, y: 0 }),
@@ -33,21 +29,18 @@ export function PhotocardTicket({ opening, colour, light, onTouch }: PhotocardTi
       {...drag}
       role="button"
       aria-label={i18n.t('TicketGuide')}
-      {...pressedWithoutDrag(() => {
-        onTouch();
-        void opening.open();
-      })}
+      {...pressedWithoutDrag(() => void opening.open())}
       style={styles.area}
     >
       <SpriteView sprite={opening.whole} style={styles.whole} pointerEvents="none">
         <SpriteView sprite={opening.light} style={styles.light}>
-          <Picture source={light} size={WIDTH} contentFit="fill" isReady style={styles.whole} />
+          <Picture source={light} size={SHARP} contentFit="fill" isReady style={styles.whole} />
         </SpriteView>
         <SpriteView sprite={opening.pocket} style={StyleSheet.absoluteFill}>
-          <Picture source={pocket} size={WIDTH} isReady style={styles.whole} />
+          <Picture source={pocket} size={SHARP} isReady style={styles.whole} />
         </SpriteView>
         <SpriteView sprite={opening.strip} style={StyleSheet.absoluteFill}>
-          <FrameStack frames={opening.frames} pictures={frames} size={WIDTH} style={styles.whole} />
+          <FrameStack frames={opening.frames} pictures={frames} size={SHARP} style={styles.whole} />
         </SpriteView>
         <SpriteView sprite={opening.spark} style={styles.spark}>
           <Picture source={boardArt('spark')} size={SPARK} isReady style={styles.whole} />
@@ -59,6 +52,8 @@ export function PhotocardTicket({ opening, colour, light, onTouch }: PhotocardTi
 
 const WIDTH = SCREEN_WIDTH;
 const HEIGHT = 0.8 * WIDTH;
+/** Nine pictures lie here ready to be shown: a little softer, they take half the time. */
+const SHARP = 0.85 * WIDTH;
 const SPARK = 0.2 * WIDTH;
 /** Where the perforation lies, from the top. */
 const TEAR_LINE = 0.44 * HEIGHT;

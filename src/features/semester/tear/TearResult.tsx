@@ -43,13 +43,13 @@ export function TearResult({ prize, isReady }: TearResultProps) {
         onPress={handleConfirm}
         aria-label={i18n.t('Confirm')}
       >
-        <Picture source={wordedArt('ok')} size={BUTTON.width} style={BUTTON} />
+        <Picture source={wordedArt('ok')} size={OK.width} style={OK} />
       </PressableOpacity>
     </MotionView>
   );
 }
 
-const BUTTON = { width: 0.45 * SCREEN_WIDTH, height: 0.23 * SCREEN_WIDTH };
+export const OK = { width: 0.45 * SCREEN_WIDTH, height: 0.23 * SCREEN_WIDTH };
 
 const styles = StyleSheet.create({
   box: {

@@ -4,13 +4,14 @@ import type { KujiInfo, KujiPrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { useAuth } from '@/session';
-import { ImageAssets, MotionView, Picture, SCREEN_WIDTH, softShadow, Text, WINDOW_HEIGHT } from '@/ui';
+import { MotionView, Picture, preloadPictures, SCREEN_WIDTH, softShadow, Text, WINDOW_HEIGHT } from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { photocardOf } from '../photocardOf';
 import { boardArt, wordedArt } from '../semesterArt';
 import { Opening } from './Opening';
 import { PhotocardTicket } from './PhotocardTicket';
-import { TearResult } from './TearResult';
+import { TearHint } from './TearHint';
+import { OK, TearResult } from './TearResult';
 import { useTearSounds } from './useTearSounds';
 
 interface TearSceneProps {
@@ -20,10 +21,8 @@ interface TearSceneProps {
   isBadge: boolean;
 }
 
-type Phase = 'waiting' | 'tearing' | 'torn' | 'risen' | 'over';
+type Phase = 'tearing' | 'risen' | 'over';
 
-const HAND_MS = 1500;
-const swipe = [{}, { x: 100, opacity: 0 }];
 const shine = [{ opacity: 0, scale: 0.6 }, {}];
 const comeDown = [{ opacity: 0, y: -0.12 * WINDOW_HEIGHT }, {}];
 const stick = [{ opacity: 0, y: -0.01 * WINDOW_HEIGHT, scale: 1.5 }, {}];
@@ -32,13 +31,13 @@ const stick = [{ opacity: 0, y: -0.01 * WINDOW_HEIGHT, scale: 1.5 }, {}];
 export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
   const left = useAuth((state) => state.userInventoryMap.get(kuji.costItemId)?.count ?? 0);
   const { colour, mini, sticker } = photocardOf(kuji);
-  const [phase, setPhase] = useState<Phase>('waiting');
+  const badge = wordedArt(prize.type === 'item' ? 'Limited' : 'PFP');
+  const [phase, setPhase] = useState<Phase>('tearing');
   const sounds = useTearSounds();
   const [opening] = useState(
     () =>
       new Opening(SCREEN_WIDTH, WINDOW_HEIGHT, {
         onNotch: (frame) => sounds.tear(frame),
-        onTorn: () => setPhase('torn'),
         onRisen() {
           setPhase('risen');
           sounds.result();
@@ -46,17 +45,24 @@ export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
       }),
   );
   useEffect(() => () => opening.close(), [opening]);
+  // Wanted all at once, in the liveliest moment.
+  useEffect(() => {
+    void preloadPictures([boardArt('effect')], GLOW / 2);
+    void preloadPictures([wordedArt('resultTitle')], TITLE);
+    void preloadPictures([wordedArt('ok')], OK.width);
+    if (isBadge) void preloadPictures([badge], 2 * BADGE);
+  }, [isBadge, badge]);
   const handleBadge = () => {
     if (isBadge) sounds.fanfare();
     setPhase('over');
   };
-  const isShown = phase === 'risen' || phase === 'over';
+  const isShown = phase !== 'tearing';
   return (
     <EventFrame backgroundImagePath={boardArt('background2')} backgroundColor="#FFF1FA" isLocked>
       <SpriteView sprite={opening.night} style={styles.night} pointerEvents="none" />
       {isShown && (
         <MotionView frames={shine} duration={800} style={styles.glow}>
-          <Picture source={boardArt('effect')} size={GLOW} style={styles.whole} />
+          <Picture source={boardArt('effect')} size={GLOW / 2} style={styles.whole} />
         </MotionView>
       )}
       <SpriteView sprite={opening.prize} style={styles.prize} pointerEvents="none">
@@ -64,13 +70,7 @@ export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
         <Picture source={prize.imagePath} size={2 * PRIZE} isReady style={styles.picture} />
         {isShown && (
           <MotionView frames={stick} duration={400} onEnd={handleBadge} style={styles.badge}>
-            {isBadge && (
-              <Picture
-                source={wordedArt(prize.type === 'item' ? 'Limited' : 'PFP')}
-                size={2 * BADGE}
-                style={styles.whole}
-              />
-            )}
+            {isBadge && <Picture source={badge} size={2 * BADGE} style={styles.whole} />}
           </MotionView>
         )}
       </SpriteView>
@@ -79,19 +79,9 @@ export function TearScene({ kuji, prize, isBadge }: TearSceneProps) {
           opening={opening}
           colour={colour}
           light={boardArt(isBadge ? 'light_gold' : 'light')}
-          onTouch={() => setPhase((now) => (now === 'waiting' ? 'tearing' : now))}
         />
       )}
-      {phase === 'waiting' && (
-        <>
-          <MotionView frames={swipe} duration={HAND_MS} times={2} style={styles.hand} pointerEvents="none">
-            <Picture source={ImageAssets.handPointer} size={HAND} isReady style={styles.whole} />
-          </MotionView>
-          <View style={styles.guide} pointerEvents="none">
-            <Text style={styles.guideText}>{i18n.t('TicketGuide')}</Text>
-          </View>
-        </>
-      )}
+      <TearHint opening={opening} />
       {!isShown && (
         <View style={styles.chip}>
           <Picture source={boardArt(mini)} size={35} style={styles.mini} />
@@ -114,7 +104,6 @@ const GLOW = 0.5 * WINDOW_HEIGHT;
 const BOX = 0.35 * SCREEN_WIDTH;
 const PRIZE = 0.22 * SCREEN_WIDTH;
 const BADGE = 0.05 * WINDOW_HEIGHT;
-const HAND = 0.12 * SCREEN_WIDTH;
 const TITLE = 0.25 * WINDOW_HEIGHT;
 
 const styles = StyleSheet.create({
@@ -145,24 +134,6 @@ const styles = StyleSheet.create({
     width: BADGE,
     height: BADGE,
   },
-  hand: {
-    position: 'absolute',
-    top: 0.41 * WINDOW_HEIGHT,
-    left: 0.24 * SCREEN_WIDTH,
-    width: HAND,
-    height: HAND,
-  },
-  guide: {
-    position: 'absolute',
-    bottom: 0.17 * WINDOW_HEIGHT,
-    alignSelf: 'center',
-    maxWidth: SCREEN_WIDTH - 32,
-    paddingVertical: 12,
-    paddingHorizontal: 20,
-    borderRadius: 30,
-    backgroundColor: 'rgba(56, 24, 92, 0.72)',
-  },
-  guideText: { fontSize: 16, fontWeight: 'bold', color: '#FFFFFF', textAlign: 'center' },
   chip: {
     position: 'absolute',
     top: 30,
