@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KujiInfo, KujiPrize } from '@/api/kuji/records';
-import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { useAuth } from '@/session';
 import { MotionView, Picture, preloadPictures, SCREEN_WIDTH, softShadow, Text, WINDOW_HEIGHT } from '@/ui';
