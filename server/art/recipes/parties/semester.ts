@@ -29,8 +29,9 @@ const cardAt = (
 ) =>
   `<g transform="translate(${x},${y}) rotate(${turn})">${nested(photocard(colour, side), { x: -size / 2, y: -size / 2, scale: size / 480 })}</g>`;
 
-// The bag that is torn open, in a picture of 1000 x 800.
+// The bag that is torn open, in a picture of 1000 x 800; its edge has pictures of its own, which move and stay small.
 const BAG = { left: 80, right: 920, top: 170, tear: 300, bottom: 740 };
+const EDGE_HEIGHT = 320;
 const LENGTH = BAG.right - BAG.left;
 
 /** The upper edge of the bag: foil with arrows that say which way it tears. */
@@ -76,7 +77,7 @@ function tearing(name: string, number: string): Picture {
     share > 0
       ? `<clipPath id="flap"><rect x="0" y="0" width="${torn}" height="${BAG.tear}"/></clipPath><g transform="translate(${torn},${BAG.tear}) rotate(${10 + 22 * share}) scale(.42,.92) translate(${-torn},${-BAG.tear})"><g clip-path="url(#flap)">${edge}<rect x="0" y="0" width="${torn}" height="${BAG.tear}" fill="${shade('right', '#FFFFFF00', '#FFFFFF00', '#FFFFFFB0')}"/></g><path d="${ragged(torn)}" fill="${mix(light, '#FFFFFF', 0.6)}" stroke="${main}" stroke-width="3"/></g>`
       : '';
-  return still(1000, 800, rest, flap);
+  return still(1000, EDGE_HEIGHT, rest, flap);
 }
 
 function pocket(colour: PhotocardColour): string {

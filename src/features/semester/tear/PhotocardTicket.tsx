@@ -39,7 +39,7 @@ export function PhotocardTicket({ opening, colour, light }: PhotocardTicketProps
         <SpriteView sprite={opening.pocket} style={StyleSheet.absoluteFill}>
           <Picture source={pocket} size={SHARP} isReady style={styles.whole} />
         </SpriteView>
-        <SpriteView sprite={opening.strip} style={StyleSheet.absoluteFill}>
+        <SpriteView sprite={opening.strip} style={styles.strip}>
           <FrameStack frames={opening.frames} pictures={frames} size={SHARP} style={styles.whole} />
         </SpriteView>
         <SpriteView sprite={opening.spark} style={styles.spark}>
@@ -56,7 +56,7 @@ const HEIGHT = 0.8 * WIDTH;
 const SHARP = 0.85 * WIDTH;
 const SPARK = 0.2 * WIDTH;
 /** Where the perforation lies, from the top. */
-const TEAR_LINE = 0.44 * HEIGHT;
+const TEAR_LINE = 0.375 * HEIGHT;
 
 const styles = StyleSheet.create({
   // A browser would scroll the page under the finger instead.
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     top: TEAR_LINE - 0.5 * WIDTH,
     height: 0.52 * WIDTH,
   },
+  strip: { position: 'absolute', width: WIDTH, height: 0.4 * HEIGHT },
   spark: {
     position: 'absolute',
     left: -SPARK / 2,

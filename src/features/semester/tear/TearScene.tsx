@@ -22,7 +22,7 @@ interface TearSceneProps {
 
 type Phase = 'tearing' | 'risen' | 'over';
 
-const shine = [{ opacity: 0, scale: 0.6 }, {}];
+const shine = [{ opacity: 0 }, {}];
 const comeDown = [{ opacity: 0, y: -0.12 * WINDOW_HEIGHT }, {}];
 const stick = [{ opacity: 0, y: -0.01 * WINDOW_HEIGHT, scale: 1.5 }, {}];
 
