@@ -68,7 +68,9 @@ describe('the week', () => {
     expect((await postcardsOf(mia))[0]?.raffleReply).toBeTruthy();
     expect(await roundOf(mia)).toMatchObject({ id: 3, expiredAt: '2026-11-07T19:00:00Z' });
     setClock('2026-09-10T12:00');
-    expect(await roundOf(mia)).toMatchObject({ id: 3, expiredAt: '2026-09-12T19:00:00Z' });
+    const third = await roundOf(mia);
+    expect(third).toMatchObject({ id: 3, expiredAt: '2026-09-12T19:00:00Z' });
+    expect(third.raffleItems.every(({ voteCount }) => voteCount > 0)).toBe(true);
     expect(checkWorld(world.store).isClean).toBe(true);
   });
 });

@@ -25,7 +25,7 @@ export function runningRaffle(store: Store): Raffle {
     answerPostcards(store, last.id);
     return openRaffle(store, nextDraw(now));
   }
-  return last.endsAt > nextDraw(now) ? endRaffle(store, last.id, nextDraw(now)) : last;
+  return last.endsAt > nextDraw(now) ? bringBack(store, last, nextDraw(now)) : last;
 }
 
 /** Draws the winners now, whatever the day, and opens the next round. */
@@ -34,10 +34,20 @@ export function closeRaffle(store: Store): Raffle {
   return runningRaffle(store);
 }
 
-/** Also needed when the clock was set back: the round would not end for months. */
 function endRaffle(store: Store, id: number, endsAt: number): Raffle {
   store.run('UPDATE raffles SET ends_at = ? WHERE id = ?', endsAt, id);
   return { id, endsAt };
+}
+
+/** The clock was set back: the round would not end for months, and nobody would write until then. */
+function bringBack(store: Store, { id, endsAt }: Raffle, draw: number): Raffle {
+  store.run(
+    `UPDATE postcards SET at = at - ? WHERE message IS NULL
+       AND raffle_item IN (SELECT id FROM raffle_items WHERE raffle = ?)`,
+    endsAt - draw,
+    id,
+  );
+  return endRaffle(store, id, draw);
 }
 
 function openRaffle(store: Store, endsAt: number): Raffle {

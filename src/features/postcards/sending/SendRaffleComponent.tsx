@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RaffleInfo } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
-import { FontText, SCREEN_HEIGHT } from '@/ui';
+import { BusyOverlay, FontText, SCREEN_HEIGHT } from '@/ui';
 import { CARD } from '../letter/letterSize';
 import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
 import { RaffleScreenType } from '../RaffleScreenType';
@@ -63,6 +63,7 @@ export function SendRaffleComponent({
           isBusy={postcard.isBusy}
         />
       </RisingAboveKeyboard>
+      <BusyOverlay isVisible={postcard.isBusy} />
     </View>
   );
 }
