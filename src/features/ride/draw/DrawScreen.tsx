@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
+import { tellThatItFollows } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { refreshBelongings, useAuth, useGoBack } from '@/session';
 import { MotionView, Picture, useSound } from '@/ui';
@@ -36,6 +37,8 @@ export function DrawScreen() {
   const hasBegun = useDeparture(prize !== undefined, () => {
     if (ride.get().step === 'spinning') ride.startClock();
   });
+  /** The line is cut. The ride goes on with it, for those who care to wait. */
+  const [isAwaited, setIsAwaited] = useState(false);
   const insertSound = useSound(rideFile('ticket_insert.MP3'));
   const leverSound = useSound(rideFile('lever.MP3'));
   const inventory = useAuth((state) => state.userInventoryMap);
@@ -60,15 +63,24 @@ export function DrawScreen() {
   const isIdle = step === 'ready';
   const isBoarding = !isIdle && !hasBegun('window');
   const isRunning = step === 'spinning' && hasBegun('running');
+  const handleLost = () => {
+    setIsAwaited(true);
+    tellThatItFollows();
+  };
   const handleInserted = () =>
     ride.start(async () => {
-      const bought = await buyRide();
+      const bought = await buyRide(handleLost);
+      setIsAwaited(false);
       insertSound.play();
       return bought;
     });
 
   return (
-    <EventFrame backgroundColor="#2A1266" closeImagePath={rideFile('xIcon.png')} isLocked={!isIdle}>
+    <EventFrame
+      backgroundColor="#2A1266"
+      closeImagePath={rideFile('xIcon.png')}
+      isLocked={!isIdle && !isAwaited}
+    >
       <ScreenMusic source={rideFile('draw.mp3')} isOnce isPaused={!isRunning} />
       <Scenery isUnderWay={hasBegun('leaving')} />
       {kuji && prize && hasBegun('window') && (

@@ -1,6 +1,7 @@
 import { accepted, Refusal } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import type { MachinePrize, PairDrawResult } from '@/api/kuji/records';
+import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { getUserItemCounts } from '@/session';
@@ -25,9 +26,10 @@ export const createRide = (leave: () => void) =>
     },
   });
 
-/** Pays with a ticket. */
-export async function buyRide(): Promise<Ride> {
-  const { drawItemV2Result: ride } = await accepted(KujiAPI.postDrawItemV2({ event: 'fourthAnniversary' }));
+/** Pays with a ticket, once, and asks on when the line is cut: `onLost` tells of it. */
+export async function buyRide(onLost: () => void): Promise<Ride> {
+  const ask = (key: string) => KujiAPI.postDrawItemV2({ event: 'fourthAnniversary' }, key);
+  const { drawItemV2Result: ride } = await accepted(askUntilAnswered(ask, onLost));
   if (!ride) throw new Error('No prize came with the answer');
   countTickets();
   reportReward(ride.drawResult);
