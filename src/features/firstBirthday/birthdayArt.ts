@@ -11,6 +11,8 @@ export const birthdayArt = {
   banner: () => worded(`${hub}/230308_1stAnniv_Main`),
   attendanceButton: `${hub}/DailyBonusButton.png`,
   exchangeButton: `${hub}/230307_1stAnniv_Button2.png`,
+  /** Magic keys for new faces. */
+  facesButton: `${hub}/FacesButton.png`,
   backdrop: `${party}/exchange/machine_background.png`,
   cake: `${party}/common/cake.png`,
   balloons: ['pink', 'violet', 'blue', 'yellow'].map((colour) => `${party}/common/balloon_${colour}.png`),

@@ -164,6 +164,14 @@ export const firstBirthdayRecipes: Recipes = {
       toy('1f3b0', 154, 156, { size: 270 }),
       nested(drawTicket(birthdayTicket) ?? '', { x: 148, y: 158, scale: 0.35 }),
     ),
+  'kuji/anniversary/FacesButton.png': () =>
+    still(
+      320,
+      320,
+      toy('1f430', 112, 128, { size: 190, turn: -6 }),
+      toy('1f984', 212, 140, { size: 190, turn: 6 }),
+      toy('1f511', 170, 244, { size: 140 }),
+    ),
   'kuji/anniversary/GameMachine_Final_{ko|en}.png': machine,
   'kuji/anniversary/GameMachine_Lights.png': lights,
   'kuji/anniversary/news.png': () =>

@@ -31,6 +31,7 @@ export function AnniversaryScreen() {
       bannerPath={data?.bannerUrl || birthdayArt.banner()}
       onCheckIn={openCheckIn}
       onExchange={() => navigate('AnniversaryExchange')}
+      exchangePath={birthdayArt.exchangeButton}
       ranking={<KujiRankContainer event={EVENT} />}
       wheel={
         <FloatingAdsButton

@@ -10,6 +10,8 @@ interface BirthdayHubProps {
   bannerPath: string;
   onCheckIn: () => void;
   onExchange: () => void;
+  /** The picture on its door. */
+  exchangePath: string;
   ranking: ReactNode;
   /** Floats above the page. */
   wheel: ReactNode;
@@ -22,6 +24,7 @@ export function BirthdayHub({
   bannerPath,
   onCheckIn,
   onExchange,
+  exchangePath,
   ranking,
   wheel,
   children,
@@ -43,11 +46,7 @@ export function BirthdayHub({
         {children}
         <View style={styles.doors}>
           <Door text={i18n.t('DailyBonus')} imagePath={birthdayArt.attendanceButton} onPress={onCheckIn} />
-          <Door
-            text={i18n.t('BirthdayExchange')}
-            imagePath={birthdayArt.exchangeButton}
-            onPress={onExchange}
-          />
+          <Door text={i18n.t('BirthdayExchange')} imagePath={exchangePath} onPress={onExchange} />
         </View>
         {ranking}
       </ScrollView>

@@ -21,6 +21,7 @@ export function FirstAnniversaryScreen() {
       bannerPath={data?.bannerImagePath || birthdayArt.banner()}
       onCheckIn={openCheckIn}
       onExchange={() => navigate('FirstAnniversaryExchange')}
+      exchangePath={birthdayArt.facesButton}
       ranking={
         <OwnerRanking
           load={loadOwners}
