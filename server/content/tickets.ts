@@ -29,12 +29,12 @@ export const tickets: readonly Ticket[] = [
   },
   {
     id: 6401,
-    name: { ko: '분홍 포토카드', en: 'Pink Photocard' },
+    name: { ko: '포토카드 A버전', en: 'Photocard A Ver.' },
     about: { ko: '문어가 윙크하고 있어요. 뜯어 볼까요?', en: 'An octopus winks at you. Tear it open?' },
   },
   {
     id: 6402,
-    name: { ko: '파란 포토카드', en: 'Blue Photocard' },
+    name: { ko: '포토카드 B버전', en: 'Photocard B Ver.' },
     about: { ko: '펭귄의 사인이 들어 있을지도 몰라요.', en: 'A penguin may have signed what is inside.' },
   },
   {

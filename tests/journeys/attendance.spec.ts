@@ -20,3 +20,25 @@ test('the party’s calendar gives one present a day, once, even when its answer
   await expect(page.getByText('Bonus already rewarded.')).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
+
+test('whoever has not verified is led there, and finds the calendar open on the way back', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const { route } = await scene('party-days');
+  const mia = await scene('newcomer');
+  const page = await enter({ ...mia, route });
+  await press(page, 'Day 1 Reward');
+  await press(page, 'Go back');
+  await press(page, 'Day 1 Reward');
+  await press(page, 'Verify');
+  const address = `${mia.username}@zumple.example`;
+  await page.getByLabel('Email address').fill(address);
+  await press(page, 'Send Verification Email');
+  await page.getByLabel('Please input the certification number.').fill(await world.readCode(address));
+  await press(page, 'OK');
+  await press(page, 'Day 1 Reward');
+  await press(page, 'Daily Check-in');
+  await expect(page.getByText("You've got Anniversary Ride Ticket!")).toBeVisible();
+});
