@@ -198,7 +198,7 @@ function space(): Picture {
 
 /** The train in the station, whose lamps glitter. It covers the stars until the train leaves. */
 const station = () =>
-  moving(800, 648, { frames: 4, frameTime: 220 }, (progress) => {
+  moving(800, 648, { frames: 3, frameTime: 320 }, (progress) => {
     const lamps = [90, 210, 590, 710].map((x, i) => {
       const glow = 46 + 8 * Math.sin((progress + i / 4) * 2 * Math.PI);
       return `<path d="M${x} 210V560" stroke="#5B2CB8" stroke-width="12"/><circle cx="${x}" cy="190" r="${(glow * 1.9).toFixed(1)}" fill="${shade('glow', '#FFF6C8CC', '#FFF6C800')}"/><circle cx="${x}" cy="190" r="30" fill="${shade('down', '#FFFFFF', '#FFE58A')}" stroke="#5B2CB8" stroke-width="7"/>`;
@@ -275,13 +275,14 @@ const MIDDLE = 500;
 const guideLine = (words: string, y: number, size: number, colours?: [string, string]) =>
   title(words, MIDDLE, y, { size, edge: '#4B1A9E', colours, maxWidth: 470 });
 
-async function withTicket(language: string): Promise<Picture> {
-  const ticket = await drawItem(TICKET);
-  return moving(...GUIDE, { frames: 8, frameTime: 90 }, (progress) => {
-    const hop = Math.sin(progress * Math.PI * 2) * 14;
-    return `${guideLine(inWords(language, '승차권을', 'Put your'), 250, 84)}${guideLine(inWords(language, '넣어 주세요!', 'ticket in!'), 342, 84)}${nested(ticket, { x: 385, y: 356 + hop, scale: 0.48 })}<path d="M500 ${604 + hop}V${674 + hop}M462 ${640 + hop}L500 ${680 + hop}L538 ${640 + hop}" fill="none" stroke="#FFE14D" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>`;
-  });
-}
+const withTicket = async (language: string): Promise<Picture> =>
+  still(
+    ...GUIDE,
+    guideLine(inWords(language, '승차권을', 'Put your'), 250, 84),
+    guideLine(inWords(language, '넣어 주세요!', 'ticket in!'), 342, 84),
+    nested(await drawItem(TICKET), { x: 385, y: 356, scale: 0.48 }),
+    `<path d="M500 604V674M462 640L500 680L538 640" fill="none" stroke="#FFE14D" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>`,
+  );
 
 async function withoutTicket(language: string): Promise<Picture> {
   const hint = inWords(

@@ -5,7 +5,7 @@ import { KujiAPI } from '@/api/kuji';
 import { tellThatItFollows } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { refreshBelongings, useAuth, useGoBack } from '@/session';
-import { MotionView, Picture, useSound } from '@/ui';
+import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
@@ -149,14 +149,14 @@ export function DrawScreen() {
 
 function Guide({ hasTicket }: { hasTicket: boolean }) {
   return (
-    <View style={GUIDE} pointerEvents="none">
+    <Bobbing isBobbing={hasTicket} height={7} speed={600} style={GUIDE} pointerEvents="none">
       <Picture
         source={wordedPicture(hasTicket ? 'yes_ticket2' : 'no_ticket', 'gif')}
         size={GUIDE.width}
         label={i18n.t(hasTicket ? 'RideInsertTicket' : 'RideNoTicket')}
         style={styles.whole}
       />
-    </View>
+    </Bobbing>
   );
 }
 
