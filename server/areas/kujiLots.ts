@@ -29,7 +29,7 @@ export const isFind = ({ weight }: Prize) => weight <= FIND;
 
 const NEIGHBOUR_COMES_EVERY = 40 * MINUTE;
 /** At the opening, and when nobody has looked for long. */
-const VISITS_AT_ONCE = 24;
+const VISITS_AT_ONCE = 12;
 
 /** The prize of the next ticket, which is gone from the board now. Paying and giving are the caller's. */
 export function takeTicket(store: Store, { uid, regionCode }: Drawer, board: Kuji): Prize | undefined {
@@ -41,6 +41,11 @@ export function takeTicket(store: Store, { uid, regionCode }: Drawer, board: Kuj
     regionCode,
   );
   return board.prizes[place];
+}
+
+/** Neighbours come by, so that hubs have news of them. */
+export function letNeighboursDraw(store: Store, boards: readonly Kuji[], regionCode: string): void {
+  for (const board of boards) if (board.isLot) stockOf(store, board, regionCode);
 }
 
 /** The finds that others have drawn already, by their places on the board. */

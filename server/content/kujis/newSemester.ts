@@ -4,7 +4,7 @@ import type { Kuji } from './Kuji.ts';
 /** Owned like fidgets and torn open for what a board holds: one kind for each board. */
 const [PINK, BLUE] = [6401, 6402];
 
-/** 60 tickets each. */
+/** 60 tickets each. Apps tell the two photocards apart by the number and by the letters of the name: keep both. */
 export const newSemesterKujis: readonly Kuji[] = [
   {
     id: 30,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { attachJosa } from '@/i18n/time';
-import { Picture, SCREEN_HEIGHT } from '@/ui';
+import { Picture, SCREEN_HEIGHT, Text } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, VerificationPrompt } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
@@ -43,6 +43,7 @@ export function SecondAttendanceScreen() {
               label={i18n.t('PartyCheckIn')}
               style={[styles.title, TITLE]}
             />
+            {days.length === 0 && <Text style={styles.over}>{i18n.t('PartyOver')}</Text>}
             {days.map(({ day, state }) => (
               <DayTile
                 key={day.id}
@@ -88,5 +89,6 @@ const styles = StyleSheet.create({
     paddingTop: 0.03 * SCREEN_HEIGHT,
     paddingBottom: 100,
   },
+  over: { marginHorizontal: 30, fontSize: 18, color: '#FFFFFF', textAlign: 'center' },
   title: { marginBottom: 0.05 * SCREEN_HEIGHT, marginHorizontal: 60 },
 });

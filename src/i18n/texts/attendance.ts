@@ -6,6 +6,7 @@ export const attendanceTexts = {
     rewardTitle: 'Day %{day} Reward',
     AttendanceNotNow: 'Today’s gift has been taken already.',
     PartyVerifyTitle: 'Verify your account',
+    PartyOver: 'The party is over. See you at the next one!',
     PartyVerifyCancel: 'Go back',
   },
   ko: {
@@ -15,6 +16,7 @@ export const attendanceTexts = {
     rewardTitle: '%{day}일차 보상',
     AttendanceNotNow: '오늘 선물은 이미 받았어요.',
     PartyVerifyTitle: '휴대전화 번호 인증',
+    PartyOver: '파티가 끝났어요. 다음 파티에서 만나요!',
     PartyVerifyCancel: '돌아가기',
   },
 } as const;
