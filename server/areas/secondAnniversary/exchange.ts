@@ -72,7 +72,8 @@ function shine({ ledger, random }: Store, { uid }: Player) {
     give: { items: [{ itemId: MAGIC_KEY, amount }] },
     reason: 'key swap',
   });
-  return paid === 'done' ? { itemInfo: { amount, imagePath: fidgetPicture(MAGIC_KEY) } } : {};
+  const imagePath = amount > 1 ? partyPicture('exchange/ten_keys') : fidgetPicture(MAGIC_KEY);
+  return paid === 'done' ? { itemInfo: { amount, imagePath } } : {};
 }
 
 function buyFace(store: Store, { uid }: Player, face: number) {

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingTop: 0.1 * SCREEN_HEIGHT },
   title: { width: TITLE, height: 0.15 * SCREEN_HEIGHT },
   offers: {
+    width: 0.4 * SCREEN_HEIGHT,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { accepted, Refusal } from '@/api/accepted';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { KujiAPI } from '@/api/kuji';
@@ -43,7 +43,9 @@ export function useKeyPlay(onFailure: () => void) {
     },
     [play],
   );
-  const state = useSyncExternalStore(play.subscribe, play.get, play.get);
+  const [state, setState] = useState(play.get);
+  // The half that a press has stopped is seen before everything else is drawn anew.
+  useEffect(() => play.subscribe(() => startTransition(() => setState(play.get()))), [play]);
   const start = () => {
     if (!play.start(draw)) return false;
     play.startClock();

@@ -42,12 +42,14 @@ export function KeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
   const [look] = useState(() => createFrames(lookAfter(0)));
   const [key] = useState(createSprite);
   const [flash] = useState(() => createSprite({ opacity: 0 }));
+  const [isPolished, setIsPolished] = useState(false);
   const [isShining, setIsShining] = useState(false);
   const [isBusy, run] = useBusy();
   const tapSound = useSound(`${IMAGE_CDN_URL}/music/short_pop2.wav`);
   const isOne = item.amount === 1;
 
   const blaze = async () => {
+    setIsPolished(true);
     await flash.glide({ opacity: 1, scale: 1.05 }, { duration: 1250 });
     if (!(await flash.glide({ scale: 1.1 }, { duration: 1250 }))) return;
     // The light hides the change.
@@ -73,7 +75,7 @@ export function KeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
           {...atOnce}
           role="button"
           aria-label={i18n.t('KeyTap')}
-          disabled={isShining}
+          disabled={isPolished}
           onPressIn={handleTap}
           style={styles.key}
         >
@@ -95,7 +97,7 @@ export function KeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
           </SpriteView>
         </Pressable>
       </View>
-      {!isShining && (
+      {!isPolished && (
         <MotionView frames={beat} duration={420} times={Infinity} alternate style={styles.hint}>
           <Caption text={i18n.t('KeyTap')} />
         </MotionView>

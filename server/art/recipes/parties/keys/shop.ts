@@ -32,7 +32,7 @@ function shop(): Picture {
     room(width, height, { wall: '#7A55D0', floor: '#9A6CC8', pattern: 'stars', horizon: 0.64 }),
     drawing,
     ...wares,
-    toy('1f319', 120, 220, { size: 120, turn: -14 }) + toy('1f31f', 660, 230, { size: 110, turn: 12 }),
+    toy('1f319', 120, 220, { size: 120, turn: -14 }) + toy('1f31f', 540, 250, { size: 110, turn: 12 }),
     `<rect x="40" y="1130" width="700" height="520" rx="40" fill="${shade('down', '#8E5BD6', '#5B32A8')}"/>`,
     plank(10, 1080, 760, 110, 'honey'),
   );
@@ -94,6 +94,18 @@ function polishedKey(number: string): Picture {
   );
 }
 
+/** So many keys at once, spread like a hand of cards. */
+const keyFan = (): Picture =>
+  still(
+    600,
+    600,
+    ...Array.from({ length: 10 }, (_, i) => {
+      const turn = -72 + i * 16;
+      return `<g transform="rotate(${turn} 300 470)">${toy('1f511', 300, 240, { size: 300, turn: -45 })}</g>`;
+    }),
+    sparkle(300, 470, 110) + sparkle(90, 140, 80) + sparkle(520, 130, 70),
+  );
+
 /** Only light is left of it. */
 const whiteKey = (): Picture =>
   still(
@@ -145,6 +157,7 @@ export const shopRecipes: Recipes = {
   [`${folder}/keeper.png`]: keeper,
   [`${folder}/bg_keychange.png`]: magicCircle,
   [`${folder}/normal_keychange{1|2|3|4|5}.png`]: polishedKey,
+  [`${folder}/ten_keys.png`]: keyFan,
   [`${folder}/key_white.png`]: whiteKey,
   'SecondAnniversary/icon/light4.png': light,
   [`${folder}/swap_on_{ko|en}.png`]: (language) =>
