@@ -19,7 +19,6 @@ export const widgetsTexts = {
     LabelTabs: 'Main menu',
     LabelNeighbours: 'Neighbours',
     LabelLoadingCharacter: 'Poke the loading character',
-    NotBuiltYet: 'not built yet',
     LabelCubesAndPop: '%{cubes} cubes, %{pop} POP',
   },
   ko: {
@@ -41,7 +40,6 @@ export const widgetsTexts = {
     LabelTabs: '메인 메뉴',
     LabelNeighbours: '이웃',
     LabelLoadingCharacter: '로딩 캐릭터 콕 찌르기',
-    NotBuiltYet: '아직 준비 중이에요',
     LabelCubesAndPop: '큐브 %{cubes}개, %{pop} POP',
   },
 } as const;
