@@ -6,16 +6,24 @@ import {
 } from '../../src/api/moleGame/records.ts';
 import { say, type Words } from './Words.ts';
 
-export const MONSTER_POINTS = 100;
+const MONSTER_POINTS = 100;
 /** Of a monster that carries some. */
-export const CATCH_POP = 5;
-export const MOST_CATCH_POP = 40;
+const CATCH_POP = 5;
+const MOST_CATCH_POP = 40;
 
 /** What a round pays: a little for playing at all, and for its points. */
-export const molePay = { basic: 15, pointsForAPop: 350, mostForPoints: 60 };
+const molePay = { basic: 15, pointsForAPop: 350, mostForPoints: 60 };
 
-/** What the pumpkin holds, and how many rounds end with it; the first one of the day always does. */
+/** What the pumpkin holds, and how many rounds end with it; a player's first one always does. */
 export const molePumpkin = { pop: 50, chance: 0.2 };
+
+/** The POP that a round brings. What was caught is believed as far as the points allow. */
+export const moleBonuses = (points: number, caughtPop: number, hasBonus: boolean) => ({
+  resultBasicPopBonus: molePay.basic,
+  resultCatchPopBonus: Math.min(caughtPop, MOST_CATCH_POP, Math.floor(points / MONSTER_POINTS) * CATCH_POP),
+  resultPointsPopBonus: Math.min(molePay.mostForPoints, Math.floor(points / molePay.pointsForAPop)),
+  resultPoppingTimePopBonus: hasBonus ? molePumpkin.pop : 0,
+});
 
 /** A round takes 74 seconds, and no hand hits more than all that come up. */
 export const moleBounds = { shortest: 74_000, longest: 80_000, mostPointsASecond: 450 };

@@ -9,7 +9,7 @@ import { say, type Words } from './Words.ts';
 
 export const stairHearts = { most: 5, every: 20 * MINUTE, adsADay: 3 };
 
-/** What the pouch holds, and how many plays have a bonus coin for it; the first one of the day always has. */
+/** What the pouch holds, and how many plays have a bonus coin for it; a player's first one always has. */
 export const poppingTime = { pop: 100, chance: 0.2 };
 
 export const COIN_POP = 5;
@@ -17,6 +17,15 @@ const MOST_POP = 100;
 
 /** The last coins stand there already when the limit is reached. */
 export const MOST_POP_OF_A_PLAY = MOST_POP + 8 * COIN_POP;
+
+/** More than the quickest thumbs find, from the start until the fall is over. */
+export const MOST_POP_A_SECOND = 8;
+
+/** In milliseconds: nobody has climbed to a bonus coin, fallen and burst the pouch before. */
+export const SHORTEST_WITH_BONUS = 4_000;
+
+/** With the hearts that a day begins with and those for its ads. Whoever plays on does it for the record. */
+export const PAID_PLAYS = stairHearts.most * (1 + stairHearts.adsADay);
 
 /** Below, no stair has a bonus coin. */
 export const FIRST_BONUS_STEP = 6;
@@ -32,7 +41,8 @@ const COIN = 0.09;
 const COIN_BONUS = 0.03;
 
 /** The rules of one play. Whether it has a bonus coin is decided here: the app could claim one at any time. */
-export const stairGameOption = (hasBonus: boolean): StairGameOption => {
+export const stairGameOption = (hasBonus: boolean, hasCoins = true): StairGameOption => {
+  const coin = hasCoins ? COIN : 0;
   const bonus = hasBonus ? COIN_BONUS : 0;
   return {
     popLimit: MOST_POP,
@@ -51,11 +61,11 @@ export const stairGameOption = (hasBonus: boolean): StairGameOption => {
     stairProbability: {
       initialProbability: {
         randomStair: { viableStair: 0.6, killStair: 0.9 },
-        viableStair: odds(COIN, bonus),
+        viableStair: odds(coin, bonus),
         killStair: { void: 0.4, cloud: 0.7, spiky: 1 },
       },
       deleteCoinStairProbability: odds(0, bonus),
-      deleteCoinBonusProbability: odds(COIN, 0),
+      deleteCoinBonusProbability: odds(coin, 0),
       deleteAllCoinProbability: odds(0, 0),
     },
   };

@@ -1,17 +1,9 @@
 import type { MoleGameEndpoints } from '../../../src/api/moleGame/records.ts';
-import {
-  CATCH_POP,
-  moleBounds,
-  moleGameInfo,
-  molePay,
-  molePumpkin,
-  MONSTER_POINTS,
-  MOST_CATCH_POP,
-} from '../../content/moleGame.ts';
+import { moleBonuses, moleBounds, moleGameInfo, molePumpkin } from '../../content/moleGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
-import { beginPlay, bestPointsOf, endPlay, playsToday } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endPlay, hasPlayed, playsToday } from '../dayPlays.ts';
 
 const endpoint = endpointsOf<MoleGameEndpoints>();
 const REFUSED = 400;
@@ -26,7 +18,7 @@ export const moleGame = [
 
   endpoint('POST /moleGame/start', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = playsToday(store, uid, GAME) === 0 || store.random() < molePumpkin.chance;
+      const hasBonus = !hasPlayed(store, uid, GAME) || store.random() < molePumpkin.chance;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
       return { moleGamePlay: { id: play.id }, isPoppingTime: hasBonus };
     },
@@ -37,19 +29,7 @@ export const moleGame = [
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
       const claim = { id: moleGamePlayId, points: totalPoints };
       const play = endPlay(store, uid, GAME, claim, moleBounds) ?? refuse(REFUSED);
-      const bonuses = {
-        resultBasicPopBonus: molePay.basic,
-        resultCatchPopBonus: Math.min(
-          totalPop,
-          MOST_CATCH_POP,
-          Math.floor(play.points / MONSTER_POINTS) * CATCH_POP,
-        ),
-        resultPointsPopBonus: Math.min(
-          molePay.mostForPoints,
-          Math.floor(play.points / molePay.pointsForAPop),
-        ),
-        resultPoppingTimePopBonus: play.hasBonus ? molePumpkin.pop : 0,
-      };
+      const bonuses = moleBonuses(play.points, totalPop, play.hasBonus);
       const pop = Object.values(bonuses).reduce((sum, bonus) => sum + bonus, 0);
       store.ledger.settle(uid, { give: { pop }, reason: GAME });
       return { statusCode: 201, moleGameResult: { totalPoints: play.points, ...bonuses } };

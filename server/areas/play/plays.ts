@@ -34,7 +34,7 @@ const [REFUSED, NO_PLAY] = [400, 404];
 export const RACE_PRIZES = [150, 100, 70];
 const PRIZE_FOR_ALL = 40;
 /** For later races of a day, when nobody but neighbours runs along: with them nobody can make POP for a second account. */
-const PRIZE_WITH_NEIGHBOURS = 40;
+export const PRIZE_WITH_NEIGHBOURS = 40;
 /** An answer may take so long after the time is up. */
 const LATE = 5_000;
 /** Phones count the lights by whole seconds, and a jump at the goal's edge saves a step. */

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
 import { DAY, MINUTE } from '../../store/Clock.ts';
+import { PAID_PLAYS } from '../../content/stairGame.ts';
 import { checkWorld } from '../../world/checkWorld.ts';
 import { openTestWorld } from '../../world/openTestWorld.ts';
+import { setHearts } from './stairHearts.ts';
 
 let world: Awaited<ReturnType<typeof openTestWorld>>;
 let mia: Awaited<ReturnType<typeof world.addPlayer>>;
@@ -74,6 +76,27 @@ it('pays a play once, to its player, and no more than a hand can climb', async (
   expect((await end(third, 1_000_000, 1_000_000)).coinAmount).toBeLessThan(150);
   const { bestRecord } = (await ask('GET userStairGame')).userStairGame as { bestRecord: number };
   expect(bestRecord).toBeLessThan(400);
+});
+
+it('pays for the time that has passed, whatever the app claims, and for the plays of a day', async () => {
+  const before = pop();
+  const burst = async (userStairGamePlayId: number) =>
+    (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
+  const hasty = await begin(0);
+  expect((await end(hasty, 100, 100)).coinAmount).toBe(0);
+  expect([await burst(hasty), pop() - before]).toEqual([400, 0]);
+  const short = await begin(0);
+  passed += 3000;
+  expect((await end(short, 100, 100)).coinAmount).toBeLessThan(30);
+
+  for (let play = 2; play < PAID_PLAYS; play += 1) {
+    setHearts(world.store, mia.uid, 5);
+    await begin(0);
+  }
+  setHearts(world.store, mia.uid, 5);
+  const late = await begin(0);
+  passed += 60_000;
+  expect([(await end(late, 200, 100)).coinAmount, await burst(late)]).toEqual([0, 400]);
 });
 
 it('pays the bonus round once, after a play that had a bonus coin', async () => {

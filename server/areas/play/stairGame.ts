@@ -2,9 +2,12 @@ import type { StairGameEndpoints } from '../../../src/api/stairGame/records.ts';
 import {
   COIN_POP,
   FIRST_BONUS_STEP,
+  MOST_POP_A_SECOND,
   MOST_POP_OF_A_PLAY,
   MOST_STEPS_A_SECOND,
+  PAID_PLAYS,
   poppingTime,
+  SHORTEST_WITH_BONUS,
   stairGameInfo,
   stairGameOption,
 } from '../../content/stairGame.ts';
@@ -12,7 +15,15 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
-import { beginPlay, bestPointsOf, endedPlay, endPlay, playsToday } from '../dayPlays.ts';
+import {
+  beginPlay,
+  bestPointsOf,
+  endedPlay,
+  endPlay,
+  hasPlayed,
+  placeInDay,
+  playsToday,
+} from '../dayPlays.ts';
 import { heartAdsOf, heartsOf, refillHearts, takeHeart } from './stairHearts.ts';
 
 const endpoint = endpointsOf<StairGameEndpoints>();
@@ -33,10 +44,12 @@ export const stairGame = [
   endpoint('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
-      const hasBonus = playsToday(store, player.uid, GAME) === 0 || store.random() < poppingTime.chance;
+      const isPaid = playsToday(store, player.uid, GAME) < PAID_PLAYS;
+      const isLucky = !hasPlayed(store, player.uid, GAME) || store.random() < poppingTime.chance;
+      const hasBonus = isPaid && isLucky;
       const play = beginPlay(store, player.uid, GAME, { hasBonus, limit: Infinity });
       return {
-        stairGameOption: stairGameOption(hasBonus),
+        stairGameOption: stairGameOption(hasBonus, isPaid),
         userStairGamePlay: { id: play?.id ?? refuse(REFUSED) },
       };
     },
@@ -56,9 +69,11 @@ export const stairGame = [
     run: ({ store, player: { uid }, request }) => {
       const claim = { id: request.userStairGamePlayId, points: request.stepCount };
       const rules = { shortest: 0, mostPointsASecond: MOST_STEPS_A_SECOND };
-      const steps = endPlay(store, uid, GAME, claim, rules)?.points ?? refuse(REFUSED);
-      // No more than a coin on every stair that was climbed.
-      const coinAmount = Math.min(request.coinAmount, MOST_POP_OF_A_PLAY, steps * COIN_POP);
+      const play = endPlay(store, uid, GAME, claim, rules) ?? refuse(REFUSED);
+      const coinAmount = Math.min(
+        request.coinAmount,
+        mostPopOf(play.points, play.lasted, placeInDay(store, play.id)),
+      );
       if (coinAmount > 0) store.ledger.settle(uid, { give: { pop: coinAmount }, reason: GAME });
       return { coinAmount };
     },
@@ -69,12 +84,24 @@ export const stairGame = [
     run: ({ store, player: { uid }, request: { userStairGamePlayId } }) => {
       const play = endedPlay(store, uid, GAME, userStairGamePlayId);
       const deal = { give: { pop: poppingTime.pop }, reason: GAME, key: `popping:${userStairGamePlayId}` };
-      if (!play?.hasBonus || play.points < FIRST_BONUS_STEP || store.ledger.settle(uid, deal) !== 'done')
+      if (
+        !play?.hasBonus ||
+        play.points < FIRST_BONUS_STEP ||
+        play.age < SHORTEST_WITH_BONUS ||
+        store.ledger.settle(uid, deal) !== 'done'
+      )
         refuse(REFUSED);
       return { coinAmount: poppingTime.pop };
     },
   }),
 ];
+
+/** No more than a coin on every stair that was climbed, nor than there was time for. */
+function mostPopOf(steps: number, lasted: number, place: number): number {
+  if (place > PAID_PLAYS) return 0;
+  const coinsInTime = Math.floor((lasted / 1000) * (MOST_POP_A_SECOND / COIN_POP));
+  return Math.min(MOST_POP_OF_A_PLAY, Math.min(steps, coinsInTime) * COIN_POP);
+}
 
 export const stairGameTables: TableSteps = {
   name: 'stair game',

@@ -42,7 +42,7 @@ export const quizQuestions: readonly QuizQuestion[] = topics.flatMap((topic) =>
 );
 
 /** Nobody should fall at once, and few should be left at the end. */
-const COURSE = ['easy', 'easy', 'medium', 'medium', 'medium', 'hard', 'hard'] as const;
+export const quizCourse = ['easy', 'easy', 'medium', 'medium', 'medium', 'hard', 'hard'] as const;
 
 export const quizWaitTime: QuizWaitTime = {
   startCountDown: 5,
@@ -99,10 +99,10 @@ export const QUIZ_PRIZE = { won: 200, cheered: 50 } as const;
 export function pickQuestions(known: ReadonlySet<number>, random: () => number): number[] {
   const places = quizQuestions.map((_, place) => ({ place, order: random() + Number(known.has(place)) }));
   const shuffled = places.sort((one, other) => one.order - other.order).map(({ place }) => place);
-  const most = Math.ceil(COURSE.length / 2);
+  const most = Math.ceil(quizCourse.length / 2);
   const picked: number[] = [];
   const at = (place: number) => quizQuestions[place] as QuizQuestion;
-  for (const level of COURSE) {
+  for (const level of quizCourse) {
     const next = shuffled.find((place) => {
       const { topic, line, level: own } = at(place);
       const isAlike = picked.some((other) => at(other).topic === topic);
