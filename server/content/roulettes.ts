@@ -23,24 +23,24 @@ export interface Roulette {
 const [KOREAN_BIRTHDAY, BIRTHDAY] = [30, 31];
 
 const everyday: readonly Prize[] = [
-  { pop: 50, weight: 30 },
+  { pop: 50, weight: 40 },
   { cube: 1, weight: 12 },
-  { pop: 100, weight: 25 },
+  { pop: 100, weight: 28 },
   { itemId: 122, weight: 6 },
-  { pop: 200, weight: 14 },
+  { pop: 200, weight: 7 },
   { cube: 3, weight: 3 },
-  { pop: 300, weight: 8 },
-  { pop: 1000, weight: 2 },
+  { pop: 300, weight: 3 },
+  { pop: 1000, weight: 1 },
 ];
 
 /** A coin for the capsule machines, and the jewels that the turtle of the aquarium wants. */
 const seaside = (coin: number): readonly Prize[] => [
   { itemId: coin, weight: 24 },
-  { pop: 100, weight: 14 },
+  { pop: 100, weight: 18 },
   { itemId: jewels[0], weight: 14 },
   { cube: 1, weight: 10 },
   { itemId: jewels[1], weight: 14 },
-  { pop: 500, weight: 7 },
+  { pop: 500, weight: 3 },
   { itemId: jewels[2], weight: 14 },
   { cube: 5, weight: 3 },
 ];

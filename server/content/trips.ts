@@ -14,9 +14,9 @@ export const trips: readonly Trip[] = [
     id: 1,
     minutes: 60,
     prizes: [
-      { pop: 100, weight: 40 },
-      { pop: 200, weight: 22 },
-      { pop: 500, weight: 6 },
+      { pop: 100, weight: 48 },
+      { pop: 200, weight: 17 },
+      { pop: 500, weight: 3 },
       { cube: 1, weight: 12 },
       { cube: 3, weight: 3 },
       { itemId: 121, weight: 9 },

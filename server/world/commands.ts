@@ -23,7 +23,8 @@ import { goodsOf, type Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
 import { addTester, letDayPass } from './addTester.ts';
 import { checkWorld } from './checkWorld.ts';
-import { habits, playBothSides, playMonth } from './economy.ts';
+import { describeYears } from './economy/describeYears.ts';
+import { playBothSides } from './economy/twoAccounts.ts';
 import { scenes } from './scenes.ts';
 
 interface Command {
@@ -206,16 +207,8 @@ export const commands: Readonly<Record<string, Command>> = {
   },
   economy: {
     usage:
-      'economy: a month of three kinds of players who never pay, and what two accounts bring each other in a day',
-    run: () => ({
-      ...Object.fromEntries(
-        Object.entries(habits).map(([name, habit]) => [
-          name,
-          { about: habit.about, ...playMonth(habit, Math.random) },
-        ]),
-      ),
-      twoAccounts: playBothSides(),
-    }),
+      'economy: a year of three kinds of players who never pay, and what two accounts bring each other in a day',
+    run: () => ({ ...describeYears(), twoAccounts: playBothSides() }),
   },
   maintenance: {
     usage: 'maintenance <on|off>',

@@ -8,14 +8,14 @@ export const thirdAnniversaryKujis: readonly Kuji[] = [
     ticket: MAGIC_KEY,
     prizes: [
       { itemId: 208, weight: 8 },
-      { pop: 500, weight: 24 },
+      { pop: 500, weight: 16 },
       { itemId: 213, weight: 6 },
       { cube: 3, weight: 10 },
       { itemId: 122, weight: 6 },
-      { pop: 2000, weight: 4 },
+      { pop: 2000, weight: 3 },
       // Nero, who can be had nowhere else.
       { avatarId: 87, weight: 1 },
     ],
-    consolation: { itemId: DULL_KEY, weight: 41 },
+    consolation: { itemId: DULL_KEY, weight: 50 },
   },
 ];

@@ -1,0 +1,54 @@
+import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
+import { worthOf } from './gains.ts';
+import { habits } from './habits.ts';
+import { drawsADay, gainOfAll, playYear, type PlayedDay } from './playYear.ts';
+
+/** The years of all habits in both editions. */
+export const describeYears = () =>
+  Object.fromEntries(
+    Object.entries(habits).map(([name, habit]) => {
+      const editions = ['KR', 'US'].map((regionCode) => {
+        const days = playYear(habit, regionCode);
+        const drawsOverTheYear = Number(drawsADay(days).toFixed(1));
+        return [regionCode, { drawsOverTheYear, 'on a day with a visit': monthsOf(days) }];
+      });
+      return [name, { about: habit.about, ...Object.fromEntries(editions) }];
+    }),
+  );
+
+const MONTHS = Array.from({ length: 12 }, (_, month) => String(month + 1).padStart(2, '0'));
+const [NAME, NUMBER] = [18, 6];
+
+/** A table of text lines: its columns are the months and the year, its rows what came in, and from where by its worth in POP. */
+function monthsOf(days: readonly PlayedDay[]): string[] {
+  const columns = [...MONTHS.map((month) => days.filter(({ date }) => date.slice(5, 7) === month)), days];
+  const sources = [...new Set(days.flatMap(({ deeds }) => deeds.map(({ source }) => source)))];
+  const row = (name: string, cells: readonly string[]) =>
+    [name.padEnd(NAME), ...cells.map((cell) => cell.padStart(NUMBER))].join('');
+  const gains = columns.map((some) => {
+    const { pop, cubes, fidgets } = gainOfAll(some.flatMap(({ deeds }) => deeds));
+    return {
+      draws: pop / ORDINARY_DRAW.price / some.length,
+      cubes: cubes / some.length,
+      fidgets: fidgets / some.length,
+    };
+  });
+  return [
+    row('', [...MONTHS, 'year']),
+    ...(['draws', 'cubes', 'fidgets'] as const).map((what) =>
+      row(
+        what,
+        gains.map((gain) => gain[what].toFixed(1)),
+      ),
+    ),
+    ...sources.map((source) =>
+      row(
+        source,
+        columns.map((some) => {
+          const own = some.flatMap(({ deeds }) => deeds.filter((deed) => deed.source === source));
+          return (worthOf(gainOfAll(own)) / some.length).toFixed(0);
+        }),
+      ),
+    ),
+  ];
+}

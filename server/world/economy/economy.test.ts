@@ -1,0 +1,64 @@
+import { expect, it } from 'vitest';
+import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
+import { collections, drawFrom, odds, outcomes, type Flavour } from '../../content/index.ts';
+import { POP_FOR_A_CUBE, worthOf } from './gains.ts';
+import { habits } from './habits.ts';
+import { drawsADay, gainOfAll, playYear, type PlayedDay } from './playYear.ts';
+import { playBothSides } from './twoAccounts.ts';
+
+const worthOfADay = (days: readonly PlayedDay[]) =>
+  worthOf(gainOfAll(days.flatMap(({ deeds }) => deeds))) / days.length;
+
+it.each(
+  Object.entries(habits).flatMap(([name, habit]) => ['KR', 'US'].map((region) => ({ name, habit, region }))),
+)(
+  'lets a $name player in $region draw 10 to 20 fidgets a day for nothing, over the year',
+  ({ habit, region }) => {
+    const draws = drawsADay(playYear(habit, region));
+    expect(draws).toBeGreaterThan(10);
+    expect(draws).toBeLessThan(20);
+  },
+);
+
+it.each(['KR', 'US'])('has no game or party in %s that is worth more than a third of a day', (region) => {
+  const days = playYear(habits.daily, region);
+  const extras = days.flatMap((day) => day.extras);
+  const sources = [...new Set(extras.map(({ source }) => source))];
+  expect(sources).toEqual(expect.arrayContaining(['stairs', 'moles', 'postcards', 'advent', 'newSemester']));
+  const tooMuch = sources.filter((source) => {
+    const isOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
+    return worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / isOn > worthOfADay(days) / 3;
+  });
+  expect(tooMuch).toEqual([]);
+});
+
+it('makes two accounts of one person bring each other less than an hour of play', () => {
+  expect(playBothSides().all).toBeLessThan(worthOfADay(playYear(habits.weekend, 'KR')));
+});
+
+it('brings less POP out of the black hole than any draw costs, whatever is thrown in again', () => {
+  const worth = new Map<string, number>();
+  const rarestFirst: Flavour[] = ['FAIRY', 'LEGENDARY', 'UNIQUE', 'EPIC', 'RARE', 'COMMON'];
+  for (const flavour of rarestFirst) {
+    const all = outcomes[flavour].reduce((sum, { weight }) => sum + weight, 0);
+    const [paid, again] = outcomes[flavour].reduce(
+      ([sum, same], { weight, pop = 0, cube = 0, fidget }) =>
+        fidget === flavour
+          ? [sum, same + weight]
+          : [sum + weight * (pop + cube * POP_FOR_A_CUBE + (worth.get(fidget ?? '') ?? 0)), same],
+      [0, 0],
+    );
+    worth.set(flavour, paid / (all - again));
+  }
+  const ordinary = rarestFirst.reduce((sum, flavour) => sum + odds[flavour] * (worth.get(flavour) ?? 0), 0);
+  expect(ordinary).toBeLessThan(ORDINARY_DRAW.price);
+
+  let seed = 0;
+  const evenly = () => (seed = (seed + 0.618033988749895) % 1);
+  for (const collection of collections.filter(({ drawCost }) => drawCost)) {
+    let back = 0;
+    for (let times = 0; times < 20_000; times++)
+      back += worth.get(drawFrom(collection, evenly)?.rarity ?? '') ?? 0;
+    expect(back / 20_000).toBeLessThan(collection.drawCost ?? 0);
+  }
+});

@@ -1,0 +1,88 @@
+import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
+import { DULL_KEY, keySwap, MAGIC_KEY } from '../../content/magicKeys.ts';
+import {
+  avatarById,
+  inventoryById,
+  jewels,
+  kujis,
+  outcomes,
+  tastyTicket,
+  type Reward,
+  type Weighted,
+} from '../../content/index.ts';
+import { coinExchange, machinePrizes, summerMachines, waveCoinsOf } from '../../content/summerMachines.ts';
+
+/** What something brings on average. */
+export interface Gain {
+  pop: number;
+  cubes: number;
+  fidgets: number;
+  /** Avatars and shelves, by the cubes that the shop takes for them. */
+  looks: number;
+}
+
+export const nothing: Gain = { pop: 0, cubes: 0, fidgets: 0, looks: 0 };
+
+export const sum = (gains: readonly Gain[]): Gain =>
+  gains.reduce(
+    (all, { pop, cubes, fidgets, looks }) => ({
+      pop: all.pop + pop,
+      cubes: all.cubes + cubes,
+      fidgets: all.fidgets + fidgets,
+      looks: all.looks + looks,
+    }),
+    nothing,
+  );
+
+export const times = ({ pop, cubes, fidgets, looks }: Gain, factor: number): Gain => ({
+  pop: pop * factor,
+  cubes: cubes * factor,
+  fidgets: fidgets * factor,
+  looks: looks * factor,
+});
+
+/** As the shop sells POP. */
+export const POP_FOR_A_CUBE = 2000 / 70;
+
+/** In POP; a fidget counts what its draw costs. */
+export const worthOf = ({ pop, cubes, fidgets, looks }: Gain): number =>
+  pop + (cubes + looks) * POP_FOR_A_CUBE + fidgets * ORDINARY_DRAW.price;
+
+/** A ticket may bring a worn one, of which some are a ticket again. After so many rounds the rest is too little to count. */
+const ROUNDS = 4;
+
+export function gainOf(reward: Reward, regionCode: string, rounds = ROUNDS): Gain {
+  const { pop = 0, cube = 0, itemId, avatarId, inventoryId, amount = 1 } = reward;
+  const looks =
+    (avatarId ? (avatarById(avatarId)?.price ?? 0) : 0) +
+    (inventoryId ? (inventoryById(inventoryId)?.price ?? 0) : 0);
+  const goods = { ...nothing, pop, cubes: cube, looks };
+  if (itemId === undefined) return goods;
+  return times(ticketGain(itemId, regionCode, rounds) ?? { ...nothing, fidgets: 1 }, amount);
+}
+
+export function average(prizes: readonly (Reward & Weighted)[], regionCode: string, rounds = ROUNDS): Gain {
+  const weights = prizes.reduce((all, { weight }) => all + weight, 0);
+  return sum(prizes.map((prize) => times(gainOf(prize, regionCode, rounds), prize.weight / weights)));
+}
+
+/** What its machine, board or collector gives for a ticket; nothing for a fidget. */
+function ticketGain(itemId: number, regionCode: string, rounds: number): Gain | undefined {
+  const board = kujis.find(({ ticket }) => ticket === itemId);
+  const { normal, golden, broken } = waveCoinsOf(regionCode);
+  const averageOf = (prizes: readonly (Reward & Weighted)[]) =>
+    rounds > 0 ? average(prizes, regionCode, rounds - 1) : nothing;
+  if (board) return averageOf([...board.prizes, board.consolation ?? []].flat());
+  if (itemId === normal || itemId === golden)
+    return averageOf(
+      summerMachines.flatMap((machine) => machinePrizes(machine, itemId === golden, regionCode)),
+    );
+  if (itemId === broken) return times(averageOf(coinExchange.prizes(regionCode)), 1 / coinExchange.price);
+  if (itemId === DULL_KEY) {
+    const keys = keySwap.results.map(({ keys: amount, weight }) => ({ itemId: MAGIC_KEY, amount, weight }));
+    return times(averageOf(keys), 1 / keySwap.price);
+  }
+  if (itemId === tastyTicket.itemId)
+    return times(averageOf(outcomes[tastyTicket.flavour]), 1 / tastyTicket.bite);
+  return jewels.some((jewel) => jewel === itemId) ? { ...nothing, fidgets: 1 / jewels.length } : undefined;
+}

@@ -1,0 +1,47 @@
+import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
+
+/** Minutes that things take, found out by playing. What pays comes from the game's own tables. */
+export const MINUTES = {
+  /** From the app's start over the check-in to the day's quests, and what they have earned. */
+  arrival: 0.5,
+  ad: 0.6,
+  /** Of a wheel, with its ad. */
+  spin: 0.9,
+  /** To send somebody away and to welcome them. */
+  trip: 0.8,
+  draw: 0.12,
+  /** To tear, pull or open one thing at an event. */
+  turn: 0.25,
+  /** From home to a game or an event, and back. */
+  way: 0.3,
+  code: 0.5,
+  postcard: 1.5,
+} as const;
+
+export const QUEST_MINUTES: Readonly<Record<QUEST_TYPE, number>> = {
+  DRAW: 0,
+  ROULETTE: 0,
+  FRIEND_REQUEST: 0.5,
+  EXCHANGE: 1,
+  INVENTORY: 1,
+  TRADE: 4,
+  // On the way to a trade.
+  PROFILE: 0,
+  CREATE_ROOM: 3,
+};
+
+/**
+ * A play of an ordinary hand, from the lobby back to it. Points of the stairs, moles and sorters: the games' own rules,
+ * played some hundred times by a hand that needs a third to half a second and slips at one of thirty moves.
+ */
+export const PLAY = {
+  tennis: { minutes: 0.7, points: 3000 },
+  sorting: { minutes: 1.1, points: 11_000 },
+  moles: { minutes: 1.5, points: 13_000, pop: 35 },
+  /** `finds`: the share of plays with a bonus coin in which it is reached. */
+  stairs: { minutes: 0.5, pop: 25, finds: 0.5 },
+  snacks: { minutes: 1.1 },
+  race: { minutes: 2.2, rank: 2 },
+  /** Beside the quiz itself, the time until all are there. */
+  quiz: { minutes: 0.7, wins: 0.15, cheers: 0.5 },
+} as const;

@@ -1,0 +1,116 @@
+import { KUJI_EVENTS, type KujiEvent } from '../../../src/api/kuji/records.ts';
+import { birthdayCalendar } from '../../areas/firstAnniversary.ts';
+import { nextDraw, WEEK } from '../../areas/secondAnniversary/raffle/times.ts';
+import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/adventCalendar.ts';
+import {
+  CONSOLATION,
+  eventRoomRouletteId,
+  firstJewels,
+  jewels,
+  offeredRoulette,
+  openKujis,
+} from '../../content/index.ts';
+import { firstKeys, MAGIC_KEY } from '../../content/magicKeys.ts';
+import { partyDays } from '../../content/partyDays.ts';
+import type { Reward } from '../../content/Prize.ts';
+import { firstCoins, waveCoinsOf } from '../../content/summerMachines.ts';
+import { DAY, fromKoreanTime } from '../../store/Clock.ts';
+import type { Deed, GameDay } from './Deed.ts';
+import { average, gainOf } from './gains.ts';
+import { MINUTES } from './measured.ts';
+import { wheelGain } from './standing.ts';
+
+/** What is on in the calendar. */
+export const partyDeeds = (day: GameDay): Deed[] => [
+  ...wheelDeeds(day),
+  ...welcomeDeeds(day),
+  ...calendarDeeds(day),
+  ...doorDeeds(day),
+  ...postcardDeeds(day),
+];
+
+/** One wheel of each event, and what its ticket draws. */
+function wheelDeeds({ regionCode, events }: GameDay): Deed[] {
+  const wheels = KUJI_EVENTS.map((event) => ({ event, id: eventRoomRouletteId(regionCode, event) }));
+  return wheels.flatMap(({ event, id }) =>
+    offeredRoulette(id, regionCode, events)
+      ? { source: event, minutes: MINUTES.way + MINUTES.spin + MINUTES.turn, gain: wheelGain(id, regionCode) }
+      : [],
+  );
+}
+
+/** The first visit of a year brings tickets; coins and jewels lie in the sand only once. */
+function welcomeDeeds({ regionCode, events, isNew, done }: GameDay): Deed[] {
+  const tickets: (Reward & { event: KujiEvent })[] = [
+    ...openKujis(events).map(({ event, ticket, welcome = 0 }) => ({
+      event,
+      itemId: ticket,
+      amount: welcome,
+    })),
+    ...(events.includes('thirdAnniversaryUS')
+      ? [{ event: 'thirdAnniversary' as const, itemId: MAGIC_KEY, amount: firstKeys }]
+      : []),
+    ...(isNew
+      ? [
+          { event: 'summerGatcha' as const, itemId: waveCoinsOf(regionCode).normal, amount: firstCoins },
+          ...jewels.map((itemId) => ({ event: 'summerGatcha' as const, itemId, amount: firstJewels })),
+        ]
+      : []),
+  ];
+  return tickets.flatMap(({ event, ...reward }) => {
+    const counts = `welcome ${reward.itemId}`;
+    if (!reward.amount || done(counts) > 0) return [];
+    return {
+      source: event,
+      minutes: reward.amount * MINUTES.turn,
+      gain: gainOf(reward, regionCode),
+      counts,
+    };
+  });
+}
+
+/** One day after the other, however many are left out between. */
+function calendarDeeds({ regionCode, events, done }: GameDay): Deed[] {
+  const isBirthday = events.some((event) => event === 'firstAnniversary' || event === 'googlePlay');
+  const party = partyDays.find(({ event }) => events.includes(event));
+  const calendars = [
+    ...(isBirthday ? [{ source: 'firstAnniversary', days: birthdayCalendar.days }] : []),
+    ...(party ? [{ source: party.event.replace('US', ''), days: party.days }] : []),
+  ];
+  return calendars.flatMap(({ source, days }) => {
+    const counts = `calendar ${source}`;
+    const reward = days[done(counts)];
+    return reward ? { source, minutes: MINUTES.turn, gain: gainOf(reward, regionCode), counts } : [];
+  });
+}
+
+const DOORS = 'doors';
+
+/** Today's door, and for ads some of those that were missed. */
+function doorDeeds({ date, regionCode, events, done }: GameDay): Deed[] {
+  if (!events.includes('adventCalendar')) return [];
+  const begins = Date.parse(`${date.slice(0, 4)}-${adventBegins(regionCode)}`);
+  const due = Math.min(adventDoors.length, (Date.parse(date) - begins) / DAY + 1);
+  const open = done(DOORS);
+  const hasDoorOfToday = due < adventDoors.length || open === adventDoors.length - 1;
+  const missed = Math.min(MISSED_DOORS_A_DAY, due - open - 1);
+  return adventDoors.slice(open, open + missed + Number(hasDoorOfToday)).map(({ gifts }, at) => ({
+    source: 'advent',
+    minutes: MINUTES.turn + (at === 0 && hasDoorOfToday ? 0 : MINUTES.ad),
+    // Of a rarity or not, a fidget is a fidget.
+    gain: average(
+      gifts.map((gift) => ('rarity' in gift ? { weight: gift.weight, itemId: 1 } : gift)),
+      regionCode,
+    ),
+    counts: DOORS,
+  }));
+}
+
+/** A round answers one postcard of each player; nobody counts on winning. */
+function postcardDeeds({ date, regionCode, events, done }: GameDay): Deed[] {
+  if (!events.includes('fourthAnniversary')) return [];
+  const now = fromKoreanTime(`${date}T12:00:00`);
+  const counts = `postcard ${nextDraw(now) / WEEK}`;
+  if (done(counts) > 0) return [];
+  return [{ source: 'postcards', minutes: MINUTES.postcard, gain: gainOf(CONSOLATION, regionCode), counts }];
+}

@@ -1,0 +1,76 @@
+import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
+import { eventsOfDay } from '../../areas/openEvents.ts';
+import { starterGoods } from '../../content/index.ts';
+import { DAY } from '../../store/Clock.ts';
+import type { Deed, GameDay } from './Deed.ts';
+import { gameDeeds } from './games.ts';
+import { nothing, sum, worthOf, type Gain } from './gains.ts';
+import type { Habit } from './habits.ts';
+import { MINUTES } from './measured.ts';
+import { partyDeeds } from './parties.ts';
+import { standingDeeds } from './standing.ts';
+
+export interface PlayedDay {
+  date: string;
+  deeds: readonly Deed[];
+  /** All that games and parties had for whoever has time enough. */
+  extras: readonly Deed[];
+}
+
+/** Of any year: no party is on then that began in winter. */
+const FIRST_DAY = Date.UTC(2027, 2, 1);
+const DAYS = 365;
+
+/** The days of a year on which somebody plays who never pays, and what they do then: what is worth most a minute comes first. */
+export function playYear({ minutesOn, isNew = false }: Habit, regionCode: string): PlayedDay[] {
+  const played: PlayedDay[] = [];
+  const done = new Map<string, number>();
+  let streak = 0;
+  for (let number = 0; number < DAYS; number++) {
+    const at = FIRST_DAY + number * DAY;
+    const date = new Date(at).toISOString().slice(0, 10);
+    const isFirst = isNew && played.length === 0;
+    const minutes = minutesOn({ weekday: new Date(at).getUTCDay(), isFirst });
+    if (!minutes) {
+      streak = 0;
+      continue;
+    }
+    const day: GameDay = {
+      date,
+      regionCode,
+      events: eventsOfDay(date, regionCode),
+      minutes,
+      isNew,
+      streak,
+      done: (name) => done.get(name) ?? 0,
+    };
+    const extras = [...gameDeeds(day), ...partyDeeds(day)];
+    const deeds = choose([...standingDeeds(day), ...extras], minutes);
+    for (const { counts } of deeds) if (counts) done.set(counts, (done.get(counts) ?? 0) + 1);
+    const welcome = { source: 'welcome', minutes: 0, gain: { ...nothing, pop: starterGoods.pop ?? 0 } };
+    played.push({ date, deeds: isFirst ? [welcome, ...deeds] : deeds, extras });
+    streak += 1;
+  }
+  return played;
+}
+
+/** Whoever earns POP also draws for it. */
+const timeOf = ({ minutes, gain }: Deed) => minutes + (gain.pop / ORDINARY_DRAW.price) * MINUTES.draw;
+const worthAMinute = (deed: Deed) => worthOf(deed.gain) / timeOf(deed);
+
+function choose(offered: readonly Deed[], minutes: number): Deed[] {
+  let left = minutes;
+  return offered
+    .toSorted((one, other) => worthAMinute(other) - worthAMinute(one))
+    .filter((deed) => {
+      const isTime = timeOf(deed) <= left;
+      if (isTime) left -= timeOf(deed);
+      return isTime;
+    });
+}
+
+export const gainOfAll = (deeds: readonly Deed[]): Gain => sum(deeds.map(({ gain }) => gain));
+
+/** What is drawn for nothing, spread over all days of the year. */
+export const drawsADay = (days: readonly PlayedDay[]): number =>
+  gainOfAll(days.flatMap(({ deeds }) => deeds)).pop / ORDINARY_DRAW.price / DAYS;

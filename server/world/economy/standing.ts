@@ -1,0 +1,105 @@
+import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
+import { TRADE_BONUS } from '../../areas/trades/settleTrade.ts';
+import { dailyQuests, type DailyQuest } from '../../content/dailyQuests.ts';
+import {
+  attendancePop,
+  beachFinds,
+  bonusAd,
+  cubeAd,
+  giftBox,
+  maidenTrip,
+  odds,
+  outcomes,
+  rouletteById,
+  rouletteIds,
+  secretCodes,
+  trips,
+  type Flavour,
+} from '../../content/index.ts';
+import type { Deed, GameDay } from './Deed.ts';
+import { average, gainOf, nothing, sum, times, type Gain } from './gains.ts';
+import { MINUTES, QUEST_MINUTES } from './measured.ts';
+
+/** What there is every day of the year. */
+export const standingDeeds = (day: GameDay): Deed[] => [
+  { source: 'check-in', minutes: MINUTES.arrival, gain: { ...nothing, pop: attendancePop(day.streak) } },
+  ...[rouletteIds.afterAttendance, rouletteIds.mascot].map((id) => ({
+    source: 'wheels',
+    minutes: MINUTES.spin,
+    gain: wheelGain(id, day.regionCode),
+  })),
+  ...tripDeeds(day),
+  ...dailyQuests.filter(({ type }) => !COMPANY.includes(type)).map(questDeed),
+  tradeDeed(day),
+  ...Array.from({ length: Math.floor((day.minutes * 60_000) / bonusAd.waitMilliseconds) }, () => ({
+    source: 'ads',
+    minutes: MINUTES.ad,
+    gain: { ...nothing, pop: bonusAd.pop },
+  })),
+  { source: 'ads', minutes: MINUTES.ad, gain: { ...nothing, cubes: cubeAd.cube } },
+  ...(day.isNew ? codeDeeds(day) : []),
+];
+
+/** Quests that are done with a trade. */
+const COMPANY: readonly QUEST_TYPE[] = ['TRADE', 'PROFILE'];
+
+export const wheelGain = (id: number, regionCode: string): Gain =>
+  average(rouletteById(id)?.prizes ?? [], regionCode);
+
+const rewardOf = ({ reward: { pop = 0, cube = 0, items = [] } }: DailyQuest): Gain => ({
+  ...nothing,
+  pop,
+  cubes: cube,
+  fidgets: items.length,
+});
+
+function questDeed(quest: DailyQuest): Deed {
+  const { type, target } = quest;
+  const minutes = type === 'DRAW' ? target * MINUTES.draw : QUEST_MINUTES[type];
+  const fed = type === 'EXCHANGE' ? times(biteGain, target) : nothing;
+  return { source: 'quests', minutes, gain: sum([rewardOf(quest), fed]) };
+}
+
+/** For a double, which is worth nothing by itself; nor are the doubles that come out. */
+const biteGain = sum(
+  (Object.keys(outcomes) as Flavour[]).map((flavour) => times(average(outcomes[flavour], ''), odds[flavour])),
+);
+
+/** One trade brings its bonus, its quests, the wheel that follows it, and in Korea sometimes a present. */
+function tradeDeed({ regionCode }: GameDay): Deed {
+  const quests = dailyQuests.filter(({ type }) => COMPANY.includes(type));
+  const presents = regionCode === 'KR' ? giftBox.chance : 0;
+  return {
+    source: 'trade',
+    minutes: MINUTES.spin + quests.reduce((all, { type }) => all + QUEST_MINUTES[type], 0),
+    gain: sum([
+      { ...nothing, pop: TRADE_BONUS, fidgets: presents },
+      wheelGain(rouletteIds.afterTrade, regionCode),
+      ...quests.map(rewardOf),
+    ]),
+  };
+}
+
+function tripDeeds({ regionCode, events, minutes, isNew, done }: GameDay): Deed[] {
+  const [trip] = trips;
+  if (!trip) return [];
+  const isSummer = events.includes('summerGatcha2025');
+  const prizes = [...trip.prizes, ...(isSummer ? beachFinds(regionCode) : [])];
+  const deed = { source: 'trips', minutes: MINUTES.trip };
+  // One has come back since yesterday; more only while somebody stays for so long.
+  const journeys = 1 + Math.floor(minutes / (trip.minutes + 1));
+  const isMaiden = isNew && done(MAIDEN) === 0;
+  return [
+    ...Array.from({ length: journeys }, () => ({ ...deed, gain: average(prizes, regionCode) })),
+    ...(isMaiden ? [{ ...deed, gain: average(maidenTrip.prizes, regionCode), counts: MAIDEN }] : []),
+  ];
+}
+const MAIDEN = 'maiden trip';
+
+/** Each once; neighbours and notices tell them. */
+const codeDeeds = ({ regionCode, done }: GameDay): Deed[] =>
+  secretCodes.flatMap(({ code, prize, uses }) =>
+    prize && !uses && done(code) === 0
+      ? { source: 'codes', minutes: MINUTES.code, gain: gainOf(prize, regionCode), counts: code }
+      : [],
+  );

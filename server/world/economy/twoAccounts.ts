@@ -1,0 +1,29 @@
+import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
+import { PAID_TIMES } from '../../areas/paysForCompany.ts';
+import { RACE_PRIZES } from '../../areas/play/plays.ts';
+import { TRADE_BONUS } from '../../areas/trades/settleTrade.ts';
+import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
+import { dailyQuests } from '../../content/dailyQuests.ts';
+import { giftBox, QUIZ_PRIZE, quizWaitTime, rouletteIds } from '../../content/index.ts';
+import { worthOf } from './gains.ts';
+import { wheelGain } from './standing.ts';
+
+/** Quests that take somebody else. */
+const COMPANY: readonly QUEST_TYPE[] = ['TRADE', 'PROFILE', 'FRIEND_REQUEST'];
+
+/** What two accounts of one person bring each other in a day, in POP; somebody who knows every answer of the quiz. */
+export function playBothSides(): Record<string, number> {
+  const both = 2;
+  const trades = both * PAID_TIMES.withOne;
+  const quests = dailyQuests.filter(({ type }) => COMPANY.includes(type));
+  const parts = {
+    trades: trades * TRADE_BONUS,
+    presents: trades * giftBox.chance * ORDINARY_DRAW.price,
+    wheel: both * worthOf(wheelGain(rouletteIds.afterTrade, 'KR')),
+    quests: both * quests.reduce((all, { reward }) => all + (reward.pop ?? 0), 0),
+    races: PAID_TIMES.races * RACE_PRIZES.slice(0, both).reduce((all, pop) => all + pop, 0),
+    quizzes: both * PAID_TIMES.quizzesWon * QUIZ_PRIZE.won * quizWaitTime.rewardMore,
+  };
+  const all = Object.values(parts).reduce((total, pop) => total + pop, 0);
+  return Object.fromEntries(Object.entries({ ...parts, all }).map(([name, pop]) => [name, Math.round(pop)]));
+}
