@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TycoonGameCustomerMotionType as Motion } from '@/api/tycoonGame';
 import { SpriteView } from '@/platform/sprite';
-import { FrameStack } from '@/ui/frames';
+import { FrameStrip } from '@/ui/frames';
 import { customerPlace } from './layout';
 import type { Visitor } from './Visitor';
 
@@ -13,11 +13,11 @@ export function Customer({ visitor }: { visitor: Visitor }) {
   return (
     <SpriteView sprite={visitor.place} style={customerPlace(visitor.size)} pointerEvents="none">
       <SpriteView sprite={visitor.body} style={styles.whole}>
-        <FrameStack
+        <FrameStrip
           frames={visitor.mood}
           pictures={MOODS.map((mood) => motions.find(({ type }) => type === mood)?.imagePath)}
-          size={visitor.size}
-          style={styles.whole}
+          width={visitor.size}
+          height={visitor.size}
         />
       </SpriteView>
     </SpriteView>
