@@ -6,11 +6,11 @@ const TABLE_TOP = SCREEN_HEIGHT - TABLE_HEIGHT;
 
 /** The side of a customer; a special guest is bigger. */
 export const CUSTOMER = 0.5 * SCREEN_WIDTH;
-export const GUEST = 1.3 * CUSTOMER;
+export const GUEST = 1.2 * CUSTOMER;
 
 /** How much of a customer the table hides, of those who wait and of whoever orders. */
 const HIDDEN = 0.5;
-const HIDDEN_IN_ORDER = 0.2;
+const HIDDEN_IN_ORDER = 0.07;
 
 /** Of the picture of a customer as large as `size`, at the table and waiting. */
 export const customerPlace = (size: number) => ({
@@ -53,7 +53,7 @@ export const FOOD = { width: 0.3 * SCREEN_WIDTH, height: 0.36 * SCREEN_WIDTH } a
 export const FOOD_GAP = 0.006 * SCREEN_WIDTH;
 export const FOOD_BOTTOM = Math.min(30, 0.09 * TABLE_HEIGHT);
 /** From the middle of the buttons up to a mouth. */
-export const WAY_TO_MOUTH = TABLE_HEIGHT + 0.25 * CUSTOMER - FOOD_BOTTOM - FOOD.height / 2;
+export const WAY_TO_MOUTH = TABLE_HEIGHT + 0.3 * CUSTOMER - FOOD_BOTTOM - FOOD.height / 2;
 
 export const TIMER = 0.2 * SCREEN_WIDTH;
 export const timerPlace = {
