@@ -194,7 +194,7 @@ export const festival: FidgetSeries = {
         ko: '파란 포토카드의 주인공이에요. 답안지가 얼어붙어서 아무도 베낄 수 없었대요.',
         en: 'The star of the blue photocard. Its answers froze to the desk, so nobody could copy them.',
       },
-      design: { toy: '1f427', extra: 'graduation', finish: 'rainbow' },
+      design: { toy: '1f427', extra: 'graduation', finish: 'sparkle' },
       material: 'duck',
     },
   ],

@@ -75,7 +75,7 @@ function tearing(name: string, number: string): Picture {
   // What is off already stands up and curls.
   const flap =
     share > 0
-      ? `<clipPath id="flap"><rect x="0" y="0" width="${torn}" height="${BAG.tear}"/></clipPath><g transform="translate(${torn},${BAG.tear}) rotate(${10 + 22 * share}) scale(.42,.92) translate(${-torn},${-BAG.tear})"><g clip-path="url(#flap)">${edge}<rect x="0" y="0" width="${torn}" height="${BAG.tear}" fill="${shade('right', '#FFFFFF00', '#FFFFFF00', '#FFFFFFB0')}"/></g><path d="${ragged(torn)}" fill="${mix(light, '#FFFFFF', 0.6)}" stroke="${main}" stroke-width="3"/></g>`
+      ? `<clipPath id="flap"><rect x="0" y="0" width="${torn}" height="${BAG.tear}"/></clipPath><g transform="translate(${torn},${BAG.tear}) rotate(${10 + 22 * share}) scale(.42,.92) translate(${-torn},${-BAG.tear})"><g clip-path="url(#flap)">${edge}<rect x="${BAG.left}" y="${BAG.top}" width="${torn - BAG.left}" height="${BAG.tear - BAG.top}" fill="${shade('right', '#FFFFFF00', '#FFFFFF00', '#FFFFFF90')}"/></g><path d="${ragged(torn)}" fill="${mix(light, '#FFFFFF', 0.6)}" stroke="${main}" stroke-width="3"/></g>`
       : '';
   return still(1000, EDGE_HEIGHT, rest, flap);
 }
