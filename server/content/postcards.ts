@@ -1,3 +1,4 @@
+import { RAFFLE_CONSOLATION_POP } from '../../src/api/secondAnniversary/records.ts';
 import { fidgets } from './fidgets.ts';
 import type { Rarity } from './Fidget.ts';
 import { say, type Words } from './Words.ts';
@@ -129,4 +130,4 @@ export const replyTo = (number: number, hasWon: boolean, regionCode: string) =>
   oneOf(replies[hasWon ? 'won' : 'lost'], number, regionCode);
 
 /** What a fidget sends along that can't come itself. */
-export const CONSOLATION = { pop: 500 };
+export const CONSOLATION = { pop: RAFFLE_CONSOLATION_POP };

@@ -21,6 +21,11 @@ export enum RaffleReplyStatus {
 
 /** The status of a postcard whose round ended while it was written. Any other refusal: today's has been sent. */
 export const RAFFLE_OVER = 410;
+/** The status of a postcard whose reply has brought its reward. */
+export const RAFFLE_COLLECTED = 2;
+/** What comes with a reply that is no win. */
+export const RAFFLE_CONSOLATION_POP = 500;
+export const LONGEST_POSTCARD = 500;
 
 /** The party's look and tune. */
 export interface SecondAnniversaryInfo {
@@ -107,7 +112,7 @@ export interface RafflePrize {
 /** A postcard. */
 export interface UserRaffle {
   id: number;
-  /** 2 once its reward was collected. */
+  /** `RAFFLE_COLLECTED` once its reward was. */
   status: number;
   raffleNumber: number;
   message: string;

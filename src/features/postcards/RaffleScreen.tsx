@@ -25,7 +25,7 @@ const { default: START, sendLetter: SEND, myLetter: MINE, winner: WINNERS } = Ra
 export function RaffleScreen() {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
-  const { page, markSent, renew } = useRaffle();
+  const { page, markSent } = useRaffle();
   const isVerify = useAuth((state) => state.isVerify);
   const isEventPeriod = useSaturdayEvening();
   const [shown, setShown] = useState(START);
@@ -64,7 +64,7 @@ export function RaffleScreen() {
                 raffleInfo={raffleInfo}
                 onPressNavigationButton={onPressNavigationButton}
                 isEventPeriod={isEventPeriod}
-                onRoundEnd={renew}
+                onRoundEnd={page.reload}
               />
             )}
             {shown === SEND && (

@@ -1,4 +1,5 @@
 import {
+  RAFFLE_COLLECTED,
   RaffleReplyStatus,
   type RaffleInfo,
   type UserRaffle,
@@ -11,9 +12,7 @@ import { blockedBy } from '../../friend/friendship.ts';
 import { basicUserInfos, nobody } from '../../users/describePlayers.ts';
 import type { Raffle } from './raffles.ts';
 
-/** 2 once the reward has been collected. */
 const SENT = 1;
-const COLLECTED = 2;
 
 interface Postcard {
   id: number;
@@ -78,7 +77,7 @@ function describePostcards(
     if (!item) return [];
     return {
       id,
-      status: isPaid ? COLLECTED : SENT,
+      status: isPaid ? RAFFLE_COLLECTED : SENT,
       raffleNumber: number,
       message: message ?? letterOf(id, regionCode),
       createdAt: `${koreanTime(at)}Z`,

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import {
+  LONGEST_POSTCARD,
   RAFFLE_OVER,
   type SecondAnniversaryEndpoints,
 } from '../../../../src/api/secondAnniversary/records.ts';
@@ -18,7 +19,6 @@ const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
 
 const SENT_TODAY = 400;
 const NOTHING_TO_COLLECT = 404;
-const LONGEST_MESSAGE = 500;
 const MOST_LINES = 40;
 
 export const raffle = [
@@ -47,7 +47,7 @@ export const raffle = [
     request: {
       raffleId: id(),
       raffleItemId: id(),
-      message: text(LONGEST_MESSAGE),
+      message: text(LONGEST_POSTCARD),
       raffleNumber: z.string().regex(/^\d{4}-\d{4}$/),
     },
     run: ({ store, player, request }) => {

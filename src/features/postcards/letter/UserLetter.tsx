@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { UserRaffle } from '@/api/secondAnniversary';
+import { RAFFLE_COLLECTED, type UserRaffle } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { shiftToLocalTime } from '@/i18n/time';
 import { FontText, Picture, PressableOpacity, StrokeText, Text } from '@/ui';
 import { raffleArt, wordedArt } from '../raffleArt';
 import { formatPostalNumber } from './formatPostalNumber';
-import { CARD, NUMBER, onCard, WORDS } from './letterSize';
+import { CARD, onCard, WORDS } from './letterSize';
+import { outlined, PostalNumber } from './PostalNumber';
 import { ReplyBadge } from './ReplyBadge';
 import { Stamp } from './Stamp';
 import { UserProfileComponent } from './UserProfileComponent';
 
-const COLLECTED = 2;
 const INK = '#3A2B7A';
 
 interface UserLetterProps {
@@ -40,7 +40,7 @@ export function UserLetter({
 }: UserLetterProps) {
   const { createdAt, message, raffleItem, status, raffleReply, user } = userRaffle;
   const { name, imagePath } = raffleItem.item;
-  const isCollected = status === COLLECTED;
+  const isCollected = status === RAFFLE_COLLECTED;
   const number = formatPostalNumber(userRaffle.raffleNumber);
   const isForOthers = parentComponent === 'raffleWin';
   return (
@@ -74,13 +74,7 @@ export function UserLetter({
       ) : (
         <>
           <Stamp imagePath={imagePath} />
-          <View style={styles.number}>
-            <StrokeText
-              {...outlined}
-              text={`${i18n.t('RafflePostalNumber')} ${number}`}
-              fontSize={onCard(0.048)}
-            />
-          </View>
+          <PostalNumber number={number} />
         </>
       )}
       {isReply && raffleReply && (
@@ -108,7 +102,6 @@ export function UserLetter({
   );
 }
 
-const outlined = { color: '#131C86', strokeColor: '#FFFFFF', strokeWidth: 4 };
 const BUTTON = { width: onCard(0.5), height: onCard(0.18) };
 
 const styles = StyleSheet.create({
@@ -119,7 +112,6 @@ const styles = StyleSheet.create({
   words: { position: 'absolute', ...WORDS },
   address: { fontSize: onCard(0.06), color: INK, marginBottom: onCard(0.012) },
   message: { fontSize: onCard(0.052), lineHeight: onCard(0.064), color: INK },
-  number: { position: 'absolute', ...NUMBER },
   winnersNumber: { position: 'absolute', left: onCard(0.6), top: onCard(0.13), width: onCard(0.36) },
   won: {
     position: 'absolute',

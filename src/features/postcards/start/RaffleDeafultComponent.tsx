@@ -8,13 +8,14 @@ import { wordedArt } from '../raffleArt';
 import { RaffleScreenType } from '../RaffleScreenType';
 import { formatTimeLeft } from './formatTimeLeft';
 import { Mailbox } from './Mailbox';
+import { useRoundEnd } from './useRoundEnd';
 
 interface RaffleDeafultComponentProps {
   raffleInfo: RaffleInfo;
   onPressNavigationButton: (target: RaffleScreenType) => void;
   /** Saturday evening: no postcards until midnight. */
   isEventPeriod: boolean;
-  /** The winners are being drawn. */
+  /** The winners are drawn, and another round runs. */
   onRoundEnd: () => void;
 }
 
@@ -25,13 +26,14 @@ export function RaffleDeafultComponent({
   isEventPeriod,
   onRoundEnd,
 }: RaffleDeafultComponentProps) {
+  useRoundEnd(raffleInfo, onRoundEnd);
   return (
     <View style={StyleSheet.absoluteFill}>
       <View style={styles.head}>
         <FontText role="heading" style={styles.title}>
           {i18n.t('RaffleUntil', { round: raffleInfo.id })}
         </FontText>
-        <Countdown until={raffleInfo.expiredAt} onEnd={onRoundEnd} format={formatTimeLeft}>
+        <Countdown until={raffleInfo.expiredAt} format={formatTimeLeft}>
           {(text) => (
             <StrokeText text={text} fontSize={0.075 * SCREEN_HEIGHT} strokeColor="#6A3BD1" strokeWidth={8} />
           )}

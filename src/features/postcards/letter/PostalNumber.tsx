@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n';
+import { StrokeText } from '@/ui';
+import { NUMBER, onCard } from './letterSize';
+
+export const outlined = { color: '#131C86', strokeColor: '#FFFFFF', strokeWidth: 4 };
+
+/** In the lower corner of a postcard. */
+export const PostalNumber = ({ number }: { number: string }) => (
+  <View style={styles.place}>
+    <StrokeText {...outlined} text={`${i18n.t('RafflePostalNumber')} ${number}`} fontSize={onCard(0.048)} />
+  </View>
+);
+
+const styles = StyleSheet.create({ place: { position: 'absolute', ...NUMBER } });
