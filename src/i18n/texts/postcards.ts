@@ -1,7 +1,8 @@
 export const postcardsTexts = {
   en: {
     RaffleUntil: 'Winners of round %{round} in',
-    RaffleDaysLeft: '%{days}d %{hours}h',
+    RaffleDayLeft: '1 day',
+    RaffleDaysLeft: '%{days} days',
     RaffleWinners: 'Winners',
     RaffleMyPostcards: 'My postcards',
     RaffleWrite: 'Write a postcard',
@@ -39,6 +40,7 @@ export const postcardsTexts = {
   },
   ko: {
     RaffleUntil: '제%{round}회차 당첨자 발표까지',
+    RaffleDayLeft: 'D-1',
     RaffleDaysLeft: 'D-%{days}',
     RaffleWinners: '당첨자',
     RaffleMyPostcards: '내가 보낸 엽서',

@@ -1,12 +1,11 @@
 import { i18n } from '@/i18n';
 import { formatCountdown } from '@/ui/clock';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
+const DAY = 24 * 3600;
 
-/** Whole days, then the clock: "D-3", "23:59:59". */
+/** Whole days, then the clock: "3 days", "23:59:59". */
 export function formatTimeLeft(seconds: number): string {
   const days = Math.floor(seconds / DAY);
-  const hours = Math.floor((seconds % DAY) / HOUR);
-  return days > 0 ? i18n.t('RaffleDaysLeft', { days, hours }) : formatCountdown(seconds);
+  if (days === 0) return formatCountdown(seconds);
+  return days === 1 ? i18n.t('RaffleDayLeft') : i18n.t('RaffleDaysLeft', { days });
 }
