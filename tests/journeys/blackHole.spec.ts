@@ -51,10 +51,10 @@ test('fidgets go into the black hole together, and what comes out is the playerâ
   await feed(page, 'Gigglejack');
   await expect(page.getByText('Limited? No can do!')).toBeVisible();
 
-  // Too late for the hole: whoever leaves at once keeps what was thrown in last.
+  // Too late for the hole: whoever leaves at once keeps what was thrown in last. A careful click may take too long.
   await expect.poll(() => requests.length).toBe(2);
   await feed(page, 'Milk Calf');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close' }).dispatchEvent('click');
   await world.run('open', mia.username, 'ItemExchange');
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 2');
   expect(requests).toHaveLength(2);
