@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import type { ExchangeMission } from '../../src/api/firstAnniversary/records.ts';
 import { DAY } from '../store/Clock.ts';
 import { openTestWorld } from '../world/openTestWorld.ts';
 import { takeDay, takenDays } from './dayRewards.ts';
@@ -46,6 +47,25 @@ it('asks Koreans for a verified phone, and turns their wheel once a day', async 
   for (const route of [look, spin, spin, look]) seen.push(await statusOf(route ?? ''));
   expect(seen).toEqual([200, 200, 400, 400]);
   expect(await statusOf(spin ?? '', leo)).toBe(400);
+});
+
+it.each([
+  ['KR', 'googlePlay', 6006, 6, 30],
+  ['US', 'firstAnniversary', 5301, 13, 31],
+] as const)('says what the exchange of %s takes and gives, and shows its wheel', async (...row) => {
+  const [region, event, cost, rewards, wheel] = row;
+  world = await openTestWorld();
+  chooseEvents(world.store, [event]);
+  const mia = await world.addPlayer('mia', region);
+  const ask = async (what: string) => (await world.call(`GET /firstAnniversary/${what}`, {}, mia)).body;
+  const groupsOf = async (what: string) =>
+    ((await ask(what)).exchangeMission as ExchangeMission).exchanges[0]?.exchangeGroups ?? [];
+  const costs = await groupsOf('exchangeMissionItem');
+  expect(costs.map(({ exchangeItems }) => exchangeItems[0]?.itemId)).toEqual([cost]);
+  expect(await groupsOf('exchangeRewardItems')).toHaveLength(rewards);
+  expect((await ask('ticketRoulette')).statusCode).toBe(200);
+  await world.call('POST /users/reward/dailyEventRoulette', { rouletteId: wheel }, mia);
+  expect((await ask('ticketRoulette')).statusCode).toBe(400);
 });
 
 it('counts a season over New Year as one', async () => {

@@ -6,9 +6,12 @@ class FirstAnniversaryApi extends BaseAPI<FirstAnniversaryEndpoints> {
 
   getAttendanceProgress = this.endpoint('GET /firstAnniversary/attendanceProgress');
   postAttendance = this.paidEndpoint('POST /firstAnniversary/attendanceUS');
+  getExchangeMissionItem = this.endpoint('GET /firstAnniversary/exchangeMissionItem');
+  getExchangeRewardItems = this.endpoint('GET /firstAnniversary/exchangeRewardItems');
   getItemRanks = this.endpoint('GET /firstAnniversary/itemRank');
   getRankItems = this.endpoint('GET /firstAnniversary/rankItems');
   getAnnounces = this.endpoint('GET /firstAnniversary/exchangeAnnounces');
+  getRoulette = this.endpoint('GET /firstAnniversary/ticketRoulette');
   isCanGetAttendanceReward = this.endpoint('GET /firstAnniversary/canRewardAttendanceUS');
   getSecondRoulette = this.endpoint('GET /firstAnniversary/secondTicketRoulette');
   postSecondRoulette = this.paidEndpoint('POST /firstAnniversary/secondTicketRoulette');

@@ -28,6 +28,18 @@ export interface ExchangeAnnounce {
   exchangeGroup: { exchangeItems: { name: string; imagePath: string }[] };
 }
 
+/** What the party's exchange takes and gives. Each group is one thing to choose, or to win. */
+export interface ExchangeMission {
+  exchanges: { exchangeGroups: { exchangeItems: ExchangeItem[] }[] }[];
+}
+
+export interface ExchangeItem {
+  /** 0 for what is no fidget, key or ticket. */
+  itemId: number;
+  name: string;
+  imagePath: string;
+}
+
 export interface TicketRoulette {
   frameImagePath: string;
   rouletteImagePath: string;
@@ -58,8 +70,13 @@ export interface FirstAnniversaryEndpoints {
     { itemId: number },
     { rank: (KujiRank & { id: number; itemId: number; createdAt: ServerTime })[] }
   >;
+  /** What an exchange costs. */
+  'GET /firstAnniversary/exchangeMissionItem': Endpoint<void, { exchangeMission: ExchangeMission }>;
+  'GET /firstAnniversary/exchangeRewardItems': Endpoint<void, { exchangeMission: ExchangeMission }>;
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
-  /** 200: there is a spin left today. */
+  /** The wheel of the player's own edition. 200: there is a spin left today. */
+  'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
+  /** The Korean wheel, the same way. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   'POST /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRouletteResult }>;
 }

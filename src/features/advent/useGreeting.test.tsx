@@ -15,10 +15,17 @@ it.each([
   ['it has not begun', Time.Future, false, false],
 ])('greets for five seconds, or until a tap: %s', (_, timeInfo, hasStarted, staysLong) => {
   const loaded = calendar(timeInfo);
-  const { result } = renderHook(() => useGreeting(loaded, hasStarted));
+  const { result, rerender } = renderHook((doors) => useGreeting(doors, hasStarted), {
+    initialProps: loaded,
+  });
   const isGreetingFirst = result.current[0];
   act(() => void vi.advanceTimersByTime(5001));
   expect([isGreetingFirst, result.current[0]]).toEqual([true, staysLong]);
   act(() => result.current[1]());
   expect(result.current[0]).toBe(false);
+  // Back from elsewhere, before the same doors; then before others.
+  rerender(calendar(timeInfo));
+  expect(result.current[0]).toBe(false);
+  rerender(calendar(timeInfo === Time.Present ? Time.Past : Time.Present));
+  expect(result.current[0]).toBe(timeInfo !== Time.Present);
 });

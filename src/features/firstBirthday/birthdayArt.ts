@@ -21,8 +21,11 @@ export const birthdayArt = {
   stamp: `${IMAGE_CDN_URL}/firstAnniversary/check2.png`,
   machine: () => worded(`${hub}/GameMachine_Final`),
   lights: `${hub}/GameMachine_Lights.png`,
-  button: (name: 'start_before' | 'start_after' | 'stop_before' | 'stop_after') =>
-    worded(`${party}/exchange/${name}`),
+  /** To start and to stop, each as it is and pressed down. */
+  buttons: () =>
+    ['start_before', 'start_after', 'stop_before', 'stop_after'].map((name) =>
+      worded(`${party}/exchange/${name}`),
+    ),
   windows: Array.from({ length: 9 }, (_, at) => `${party}/exchange/exchange_background/${at + 1}.jpg`),
   digits: Array.from({ length: 11 }, (_, at) => `${party}/exchange/timer/${at}.png`),
 };

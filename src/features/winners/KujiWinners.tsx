@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { KujiAnnounce } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
 import { PressableOpacity, useToggle } from '@/ui';
 import { KujiBillboard } from './KujiBillboard';
 import { KujiBillboardModal } from './KujiBillboardModal';
@@ -19,11 +20,13 @@ interface KujiWinnersProps {
 /** The strip of winners; a press opens their list. */
 export function KujiWinners({ announces, least = 1, isPersonal, showsTime, style }: KujiWinnersProps) {
   const [isListOpen, , close, open] = useToggle(false);
+  const isList = !!announces && announces.length >= least;
   return (
     <>
       <PressableOpacity
         activeOpacity={0.8}
-        disabled={!announces || announces.length < least}
+        disabled={!isList}
+        aria-label={isList ? i18n.t('LabelWinners') : undefined}
         onPress={open}
         style={style}
       >

@@ -184,7 +184,7 @@ export const firstBirthdayRecipes: Recipes = {
       toy('1f388', 290, 90, { size: 104, turn: 12 }),
       toy('1f382', 182, 210, { size: 250 }),
     ),
-  'kuji/anniversary/interview.png': () =>
+  'kuji/anniversary/interview_{ko|en}.png': (language) =>
     still(
       960,
       270,
@@ -192,8 +192,16 @@ export const firstBirthdayRecipes: Recipes = {
       rays(480, 300, 900, 20, '#FFFFFF26'),
       toy('1f3a8', 128, 138, { size: 180, turn: -6 }),
       toy('1f437', 838, 138, { size: 190, turn: 6 }),
-      title('꿀꿀이는 어떻게', 484, 124, { size: 70, edge: '#4A1AA0', maxWidth: 500 }),
-      title('태어났을까?', 484, 214, { size: 70, edge: '#4A1AA0', maxWidth: 500 }),
+      title(inWords(language, '꿀꿀이는 어떻게', 'How Piglet'), 484, 124, {
+        size: 70,
+        edge: '#4A1AA0',
+        maxWidth: 500,
+      }),
+      title(inWords(language, '태어났을까?', 'was born'), 484, 214, {
+        size: 70,
+        edge: '#4A1AA0',
+        maxWidth: 500,
+      }),
     ),
   'firstAnniversary/exchange/machine_background.png': () =>
     still(

@@ -21,8 +21,8 @@ import { PrizeReveal } from '@/ui/rewards';
 import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
 import { Balloons } from '../hub/Balloons';
+import { ChangingPicture } from './ChangingPicture';
 import { ExchangeMachineItem } from './ExchangeMachineItem';
-import { ExchangeTimer } from './ExchangeTimer';
 import { useExchangeMachine } from './useExchangeMachine';
 
 /** The machine of the first birthday: one ticket, one present. */
@@ -70,7 +70,7 @@ function Machine({ kuji, machine }: MachineProps) {
   const [isHeld, , release, hold] = useToggle(false);
   const isReady = step === 'ready';
   const isOver = step === 'still' || step === 'revealed';
-  const name = isReady ? (isHeld ? 'start_after' : 'start_before') : isOver ? 'stop_after' : 'stop_before';
+  const isDown = isReady ? isHeld : isOver;
   const handleDown = () => {
     if (isReady) hold();
     else stop();
@@ -118,7 +118,7 @@ function Machine({ kuji, machine }: MachineProps) {
         >
           <Picture source={birthdayArt.lights} size={HEIGHT} style={styles.whole} />
         </MotionView>
-        <ExchangeTimer drawTime={left} style={styles.timer} />
+        <ChangingPicture pictures={birthdayArt.digits} at={left} size={120} style={styles.timer} />
         <PressableOpacity
           {...atOnce}
           activeOpacity={1}
@@ -128,7 +128,12 @@ function Machine({ kuji, machine }: MachineProps) {
           aria-label={i18n.t(isReady ? 'BirthdayMachineStart' : 'BirthdayMachineStop')}
           style={styles.button}
         >
-          <Picture source={birthdayArt.button(name)} size={BUTTON} isReady style={styles.whole} />
+          <ChangingPicture
+            pictures={birthdayArt.buttons()}
+            at={(isReady ? 0 : 2) + (isDown ? 1 : 0)}
+            size={BUTTON}
+            style={styles.whole}
+          />
         </PressableOpacity>
       </View>
       {step === 'revealed' && prize && (
