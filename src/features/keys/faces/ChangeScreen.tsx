@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    marginTop: 0.06 * SCREEN_HEIGHT,
+    marginTop: 0.08 * SCREEN_HEIGHT,
     marginBottom: 0.05 * SCREEN_HEIGHT,
   },
   button: { width: BUTTON, height: 0.1 * SCREEN_HEIGHT },

@@ -54,7 +54,7 @@ export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
       </MotionView>
       {keys > 0 && !isUnlocked && (
         <View style={styles.halo} pointerEvents="none">
-          <TurningLight rarityInfoId={RARITY_INFO_ID.LEGENDARY} size={HALO} />
+          <TurningLight rarityInfoId={RARITY_INFO_ID.EPIC} size={HALO} />
         </View>
       )}
       {!isUnlocked && (
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   caption: { position: 'absolute', top: 0.17 * SCREEN_HEIGHT, left: 20, right: 20 },
   place: { position: 'absolute', top: 0.3 * SCREEN_HEIGHT, alignSelf: 'center' },
   compact: { width: SIZE, height: SIZE },
-  halo: { position: 'absolute', top: 0.8 * SCREEN_HEIGHT - HALO / 2, alignSelf: 'center', opacity: 0.8 },
+  halo: { position: 'absolute', top: 0.8 * SCREEN_HEIGHT - HALO / 2, alignSelf: 'center' },
 });
