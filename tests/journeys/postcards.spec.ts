@@ -66,6 +66,11 @@ test('what a fidget writes back is opened once: the fidget itself, or 500 POP', 
   await expect(replies).toHaveCount(2);
 
   await replies.last().click();
+  // The reward is paid and nobody hears of it: pressed again, it shows what has come.
+  await page.route('**/receiveRaffleReward', loseAnswer);
+  await press(page, 'Collect');
+  await press(page, 'OK');
+  await page.unroute('**/receiveRaffleReward');
   await button(page, 'Collect').dblclick();
   await expect(page.getByRole('dialog', { name: 'You got 500 POP!' })).toBeVisible();
   await press(page, 'Confirm');
