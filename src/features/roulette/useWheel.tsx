@@ -20,8 +20,8 @@ export function useWheel(
   const [, run] = useBusy();
   const press = () =>
     void run(async () => {
-      // The first answer may still be on its way, or lost.
-      const { isOpen } = roulette ?? (await refresh());
+      // The first answer may still be on its way, or lost; and midnight may have passed since a spin.
+      const { isOpen } = roulette?.isOpen ? roulette : await refresh();
       if (isOpen) setIsWheelOpen(true);
       else alert(spentText ?? i18n.t('TodayAlreadyReceived'));
     });

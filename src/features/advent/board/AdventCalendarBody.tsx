@@ -44,7 +44,11 @@ export function AdventCalendarBody({
     if (getDoorStatus(day) !== DoorStatus.WillRewarded) {
       if (regionCode === 'KR' && !isVerified) ask();
       else setSelected(day);
-    } else if (day.isLastDay) alert(i18n.t('AdventCalendarLastDoorWarningMessage'));
+      return;
+    }
+    // Perhaps midnight has passed since the doors came.
+    void getInitialState();
+    if (day.isLastDay) alert(i18n.t('AdventCalendarLastDoorWarningMessage'));
     else alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
   };
 
