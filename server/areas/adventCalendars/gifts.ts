@@ -29,12 +29,14 @@ const giftId = (day: number, place: number) => day * PLACES + place;
 
 export const dayOfGift = (id: number) => Math.floor(id / PLACES);
 
-/** The gifts that a door may have. */
+/** The gifts that a door may have, the rarest first: not all are in sight on a narrow phone. */
 export const describeGifts = (store: Store, player: Player, day: number): AdventCalendarReward[] =>
-  giftsOf(day).map((gift, place) => ({
-    id: giftId(day, place),
-    ...('rarity' in gift ? anyOf(gift.rarity, player) : describe(store, player, prizeLine(gift))),
-  }));
+  giftsOf(day)
+    .map((gift, place) => ({
+      id: giftId(day, place),
+      ...('rarity' in gift ? anyOf(gift.rarity, player) : describe(store, player, prizeLine(gift))),
+    }))
+    .reverse();
 
 /** The gift that a player got. */
 export function describeTaken(
