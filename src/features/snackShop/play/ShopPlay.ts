@@ -29,6 +29,7 @@ export type ShopEvent =
 /** From the button into the mouth. */
 export const FLIGHT_MS = 230;
 const PATIENCE_MS = 4900;
+const SLOW_MS = 2500;
 const COME_MS = 800;
 const WALK_MS = 420;
 const RISE_MS = 240;
@@ -56,7 +57,7 @@ export class ShopPlay {
   readonly visitors: readonly Visitor[];
   /** Who comes last, if anybody. */
   guest?: Visitor;
-  /** Settled once it is known whether a guest will come. */
+  /** Settled once it is known whether a guest will come, or the player has waited long enough. */
   answer?: Promise<void>;
   readonly served = createValue(0);
   readonly bubble: Bubble;
@@ -84,13 +85,15 @@ export class ShopPlay {
 
   /** The player opens the shop. Without an answer the play is as good without a guest. */
   open(askForGuest: Promise<boolean>) {
-    this.answer = askForGuest.then(
+    const known = askForGuest.then(
       (hasGuest) => {
         const [customer] = shuffled(this.ofType(TycoonGameCustomerType.SPECIAL));
         if (hasGuest && customer) this.guest = new Visitor(customer, GUEST);
       },
       () => undefined,
     );
+    // Over a slow line the answer may follow while the first ones eat.
+    this.answer = Promise.race([known, this.clock.wait(SLOW_MS)]);
     this.status.set(TycoonGameStatus.BeforeInGame);
   }
 
