@@ -10,7 +10,7 @@ import { keyFaces, MAGIC_KEY } from '../content/magicKeys.ts';
 import { fidgetPicture } from '../content/pictures.ts';
 import { prizeLine, type Reward } from '../content/Prize.ts';
 import { eventRoomRouletteId } from '../content/roulettes.ts';
-import { say } from '../content/Words.ts';
+import { languageOf } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -93,8 +93,8 @@ export const firstAnniversary = [
       })),
       bannerImagePath: '',
       commercialInfo: {
-        bannerImagePath: `/cdn/kuji/anniversary/interview_${language(regionCode)}.png`,
-        link: `/pages/interview-101?locale=${language(regionCode)}`,
+        bannerImagePath: `/cdn/kuji/anniversary/interview_${languageOf(regionCode)}.png`,
+        link: `/pages/interview-101?locale=${languageOf(regionCode)}`,
       },
     }),
   }),
@@ -164,8 +164,6 @@ function nextDay(store: Store, player: Player) {
   );
   return { canReward: isOpen && today.length === 0 && all.length < LAST, day: all.length + 1 };
 }
-
-const language = (regionCode: string) => say({ ko: 'ko', en: 'en' }, regionCode);
 
 function wheelOf(store: Store, player: Player, rouletteId: number) {
   const { statusCode, frameImagePath, rouletteImagePath } = rouletteStatusOf(store, player, rouletteId);

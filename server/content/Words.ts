@@ -8,3 +8,6 @@ export interface Words {
 export function say(words: Words, regionCode: string): string {
   return regionCode === 'KR' ? words.ko : words.en;
 }
+
+/** How pictures with words on them and web pages name the language of a region. */
+export const languageOf = (regionCode: string): 'ko' | 'en' => (regionCode === 'KR' ? 'ko' : 'en');

@@ -1,4 +1,5 @@
 import type { Prize } from './Prize.ts';
+import { bluePhotocard, pinkPhotocard } from './tickets.ts';
 import type { Words } from './Words.ts';
 
 /** What may lie behind a door: goods, or some fidget of a rarity. */
@@ -18,14 +19,11 @@ export const adventBegins = (regionCode: string) => (regionCode === 'KR' ? '03-0
 /** A missed door costs an ad. So many a day. */
 export const MISSED_DOORS_A_DAY = 3;
 
-/** For the boards of the new semester. */
-const [PINK_CARD, BLUE_CARD] = [6401, 6402];
-
 /** Worth some 200 POP on average. */
 const usual = (itemId: number): AdventGift[] => [
   { pop: 300, weight: 4 },
   { itemId, amount: 3, weight: 3 },
-  { itemId: itemId % 2 ? PINK_CARD : BLUE_CARD, amount: 2, weight: 3 },
+  { itemId: itemId % 2 ? pinkPhotocard : bluePhotocard, amount: 2, weight: 3 },
   { cube: 10, weight: 1 },
   { rarity: 'RARE', weight: 1 },
 ];

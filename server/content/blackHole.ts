@@ -2,6 +2,7 @@ import { pickPlace, type Weighted } from './chances.ts';
 import { fidgetOf } from './draw.ts';
 import type { Rarity } from './Fidget.ts';
 import type { Prize } from './Prize.ts';
+import { expiredRideTicket } from './tickets.ts';
 
 /** Limited fidgets are refused: nobody could ever get them back. */
 export type Flavour = Exclude<Rarity, 'LIMITED'>;
@@ -63,7 +64,7 @@ export const outcomes: Readonly<Record<Flavour, readonly Outcome[]>> = {
 
 /** The one ticket that he likes, in tens: he never looks at the date. */
 export const tastyTicket: { itemId: number; bite: number; flavour: Flavour } = {
-  itemId: 6876,
+  itemId: expiredRideTicket,
   bite: 10,
   flavour: 'EPIC',
 };

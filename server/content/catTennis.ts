@@ -1,5 +1,5 @@
 import type { TennisBallInfo, TennisResources } from '../../src/api/catTennis/records.ts';
-import { say } from './Words.ts';
+import { languageOf } from './Words.ts';
 
 /**
  * One ball to learn it, then one more every three and a half seconds, until five are in the air. A rally takes a second
@@ -34,7 +34,7 @@ export const tennisBonuses = (points: number, hasGoldenBall: boolean) => ({
 const at = (name: string) => `/cdn/cat_tennis/${name}.png`;
 
 export function tennisResources(regionCode: string): TennisResources {
-  const worded = (name: string) => at(`${name}_${say({ ko: 'ko', en: 'en' }, regionCode)}`);
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
   return {
     introBackgroundImage: at('intro_background'),
     backgroundImage: at('background'),

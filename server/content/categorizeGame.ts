@@ -4,7 +4,7 @@ import type {
   CategorizeResources,
   SortingSide,
 } from '../../src/api/categorizeGame/records.ts';
-import { say } from './Words.ts';
+import { languageOf } from './Words.ts';
 
 /**
  * Who stands in the line of a play: by their pictures, the two of the left and the two of the right. The second ones
@@ -62,7 +62,7 @@ export function sortingGame(regionCode: string, day: string, currentPlayCount: n
 }
 
 function resources(regionCode: string): CategorizeResources {
-  const worded = (name: string) => at(`${name}_${say({ ko: 'ko', en: 'en' }, regionCode)}`);
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
   return {
     backgroundImage: at('background'),
     feverBackgroundImage: at('fever_background'),

@@ -2,7 +2,7 @@ import type { FidgetFace } from './FidgetDesign.ts';
 import type { Remark } from './foxSticker.ts';
 import { npcSaying } from './pictures.ts';
 import type { StickerPack } from './StickerPack.ts';
-import { say, type Words } from './Words.ts';
+import { languageOf, type Words } from './Words.ts';
 
 interface Saying {
   /** The occasion. Of several sayings for one, any may be heard. */
@@ -57,5 +57,5 @@ export function voiceSticker(kind: string, remark: Remark, regionCode: string, r
   const sayings = characterVoices[kind]?.sayings ?? [];
   const places = sayings.flatMap(({ on }, place) => (on === remark ? [place] : []));
   const place = places[Math.floor(random() * places.length)] ?? 0;
-  return npcSaying(kind, place + 1, say({ ko: 'ko', en: 'en' }, regionCode));
+  return npcSaying(kind, place + 1, languageOf(regionCode));
 }

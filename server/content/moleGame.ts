@@ -4,7 +4,7 @@ import {
   type MoleGameCharacterInfo,
   type MoleGameInfo,
 } from '../../src/api/moleGame/records.ts';
-import { say, type Words } from './Words.ts';
+import { languageOf } from './Words.ts';
 
 const MONSTER_POINTS = 100;
 /** Of a monster that carries some. */
@@ -95,7 +95,7 @@ const friend = (name: string, index: number): MoleGameCharacterInfo => ({
 const gradeOf = (bestPoints: number) => GRADES.findLast(({ from }) => bestPoints >= from) ?? GRADES[0];
 
 export function moleGameInfo(regionCode: string, currentPlayCount: number, bestPoints: number): MoleGameInfo {
-  const worded = (name: string) => at(`${name}_${say({ ko: 'ko', en: 'en' } satisfies Words, regionCode)}`);
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
   const grade = gradeOf(bestPoints);
   if (!grade) throw new Error('there is no first grade');
   return {

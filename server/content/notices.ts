@@ -1,6 +1,6 @@
 import type { HomeNotice } from '../../src/api/users/records.ts';
 import type { Season } from './season.ts';
-import { say, type Words } from './Words.ts';
+import { languageOf, say, type Words } from './Words.ts';
 
 export interface Notice {
   id: number;
@@ -100,7 +100,7 @@ export const noticeText = ({ text, password }: Notice): Words => ({
 });
 
 export function homeNotices(regionCode: string, today: Season): HomeNotice[] {
-  const locale = say({ ko: 'ko', en: 'en' }, regionCode);
+  const locale = languageOf(regionCode);
   return notices
     .filter(({ season }) => !season || season === today)
     .map(({ id, title }) => ({

@@ -1,5 +1,7 @@
 import type { BannerKey } from './banners.ts';
+import { DULL_KEY, MAGIC_KEY } from './magicKeys.ts';
 import type { Reward } from './Prize.ts';
+import { expiredRideTicket, rideTicket } from './tickets.ts';
 
 /** A party's calendar: one reward a day, in their order. */
 export interface PartyDays {
@@ -11,9 +13,6 @@ export interface PartyDays {
   days: readonly Reward[];
 }
 
-const [KEY, DULL_KEY] = [6006, 6007];
-const [TICKET, EXPIRED_TICKET] = [6875, 6876];
-
 /** Where several parties are on, the first of them has the calendar. */
 export const partyDays: readonly PartyDays[] = [
   {
@@ -21,19 +20,19 @@ export const partyDays: readonly PartyDays[] = [
     idsFrom: 400,
     begins: '08-29',
     days: [
-      { itemId: TICKET },
+      { itemId: rideTicket },
       { pop: 200 },
-      { itemId: EXPIRED_TICKET, amount: 3 },
+      { itemId: expiredRideTicket, amount: 3 },
       { cube: 2 },
-      { itemId: TICKET, amount: 2 },
+      { itemId: rideTicket, amount: 2 },
       { pop: 300 },
-      { itemId: EXPIRED_TICKET, amount: 3 },
-      { itemId: TICKET },
+      { itemId: expiredRideTicket, amount: 3 },
+      { itemId: rideTicket },
       { cube: 3 },
-      { itemId: EXPIRED_TICKET, amount: 4 },
-      { itemId: TICKET, amount: 2 },
+      { itemId: expiredRideTicket, amount: 4 },
+      { itemId: rideTicket, amount: 2 },
       { pop: 500 },
-      { itemId: TICKET, amount: 3 },
+      { itemId: rideTicket, amount: 3 },
       { itemId: 268 },
     ],
   },
@@ -42,19 +41,19 @@ export const partyDays: readonly PartyDays[] = [
     idsFrom: 300,
     begins: '11-15',
     days: [
-      { itemId: KEY },
+      { itemId: MAGIC_KEY },
       { pop: 200 },
       { itemId: DULL_KEY, amount: 3 },
       { cube: 2 },
-      { itemId: KEY, amount: 2 },
+      { itemId: MAGIC_KEY, amount: 2 },
       { pop: 300 },
       { itemId: DULL_KEY, amount: 3 },
-      { itemId: KEY },
+      { itemId: MAGIC_KEY },
       { cube: 3 },
       { itemId: DULL_KEY, amount: 4 },
-      { itemId: KEY, amount: 2 },
+      { itemId: MAGIC_KEY, amount: 2 },
       { pop: 500 },
-      { itemId: KEY, amount: 3 },
+      { itemId: MAGIC_KEY, amount: 3 },
       { itemId: 269 },
     ],
   },

@@ -1,7 +1,7 @@
 import type { GoodsLine } from '../store/Goods.ts';
 import type { Material } from './Fidget.ts';
 import type { StickerPack } from './StickerPack.ts';
-import { say } from './Words.ts';
+import { languageOf } from './Words.ts';
 
 /**
  * Where pictures and sounds lie. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
@@ -56,7 +56,7 @@ export const characterMotionPicture = (id: number, motion: string) => `/cdn/char
 export const pressSound = (material: Material) => `/cdn/sounds/press_${material}.mp3`;
 export const releaseSound = (material: Material) => `/cdn/sounds/release_${material}.mp3`;
 export const stickerPicture = ({ id, lettering }: StickerPack, number: number, regionCode: string) =>
-  `/cdn/stickers/${id}/${number}${lettering ? `_${say({ ko: 'ko', en: 'en' }, regionCode)}` : ''}.png`;
+  `/cdn/stickers/${id}/${number}${lettering ? `_${languageOf(regionCode)}` : ''}.png`;
 export const stickerPackPicture = (pack: number) => `/cdn/stickers/${pack}/thumbnail.png`;
 export const inventoryPicture = (id: number) => `/cdn/inventories/${id}.png`;
 export const inventoryPart = (id: number, part: 'top' | 'board' | 'foot') =>
@@ -75,15 +75,15 @@ export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =
 export const prizeNamePicture = ({ kind, ref, amount }: GoodsLine, regionCode: string) =>
   `/cdn/prize_names/${kind}_${ref}_${amount}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;
 export const lotteryPicture = (place: number, part: 'half' | 'name' | 'grade', regionCode: string) =>
-  `/cdn/lottery/${place}_${part}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
+  `/cdn/lottery/${place}_${part}_${languageOf(regionCode)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
   `/cdn/roulettes/${id}_${part}.png`;
 export const boardTicketPicture = (id: number) => `/cdn/kuji/${id}_ticket.png`;
 /** `gone` are the places of prizes that are sold out. */
 export const boardPicture = (id: number, gone: readonly number[], regionCode: string) =>
-  `/cdn/kuji/${id}_prizes_${gone.join('') || 'all'}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
+  `/cdn/kuji/${id}_prizes_${gone.join('') || 'all'}_${languageOf(regionCode)}.png`;
 export const partyDayPicture = (id: number, state: 'open' | 'waiting' | 'taken', regionCode: string) =>
-  `/cdn/party_days/${id}_${state}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
+  `/cdn/party_days/${id}_${state}_${languageOf(regionCode)}.png`;
 export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>
   `/cdn/summerGatcha/machine_${machine}_${state}_${regionCode === 'KR' ? 'kr' : 'us'}.png`;
 export const aquariumPicture = (part: string) => `/cdn/aquarium/${part}.png`;

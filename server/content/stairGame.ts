@@ -5,7 +5,7 @@ import {
   type ViableStairOdds,
 } from '../../src/api/stairGame/records.ts';
 import { MINUTE } from '../store/Clock.ts';
-import { say, type Words } from './Words.ts';
+import { languageOf } from './Words.ts';
 
 export const stairHearts = { most: 5, every: 20 * MINUTE, adsADay: 3 };
 
@@ -75,7 +75,7 @@ const at = (name: string) => `/cdn/stair_game/${name}.png`;
 const frames = (name: string) => [1, 2, 3, 4, 5].map((frame) => at(`${name}_${frame}`)).join(',');
 
 export function stairGameInfo(regionCode: string): StairGameInfo {
-  const worded = (name: string) => at(`${name}_${say({ ko: 'ko', en: 'en' } satisfies Words, regionCode)}`);
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
   return {
     lobbyInfo: {
       background: at('lobby/background'),

@@ -1,3 +1,4 @@
+import { DULL_KEY, MAGIC_KEY } from './magicKeys.ts';
 import type { Words } from './Words.ts';
 
 /** Something that events hand out and take back: owned like a fidget, never drawn. */
@@ -9,6 +10,13 @@ export interface Ticket {
 
 /** One turn of the birthday machine. */
 export const birthdayTicket = 5301;
+/** Torn open for what the boards of the new semester hold: one kind for each board. */
+export const pinkPhotocard = 6401;
+export const bluePhotocard = 6402;
+/** One ride on the star train. */
+export const rideTicket = 6875;
+/** What a ride leaves that won nothing; the black hole likes it. */
+export const expiredRideTicket = 6876;
 
 /** The wave coins stand here twice: once for Korea, once for everybody else. */
 export const tickets: readonly Ticket[] = [
@@ -18,22 +26,22 @@ export const tickets: readonly Ticket[] = [
     about: { ko: '케이크 냄새가 솔솔 나요.', en: 'It smells of cake.' },
   },
   {
-    id: 6006,
+    id: MAGIC_KEY,
     name: { ko: '마법 열쇠', en: 'Magic Key' },
     about: { ko: '어떤 문은 이 열쇠만 알아봐요.', en: 'Some doors only answer to this one.' },
   },
   {
-    id: 6007,
+    id: DULL_KEY,
     name: { ko: '빛바랜 열쇠', en: 'Dull Key' },
     about: { ko: '여러 개 모으면 다시 빛나요.', en: 'A handful of them shines again.' },
   },
   {
-    id: 6401,
+    id: pinkPhotocard,
     name: { ko: '포토카드 A버전', en: 'Photocard A Ver.' },
     about: { ko: '문어가 윙크하고 있어요. 뜯어 볼까요?', en: 'An octopus winks at you. Tear it open?' },
   },
   {
-    id: 6402,
+    id: bluePhotocard,
     name: { ko: '포토카드 B버전', en: 'Photocard B Ver.' },
     about: { ko: '펭귄의 사인이 들어 있을지도 몰라요.', en: 'A penguin may have signed what is inside.' },
   },
@@ -83,12 +91,12 @@ export const tickets: readonly Ticket[] = [
     about: { ko: '먼바다의 노을이 담겨 있어요.', en: 'Keeps a sunset from far away.' },
   },
   {
-    id: 6875,
+    id: rideTicket,
     name: { ko: '4주년 토뭉행 승차권', en: 'Anniversary Ride Ticket' },
     about: { ko: '네 번째 생일 파티로 가는 표예요.', en: 'Takes you to the fourth birthday party.' },
   },
   {
-    id: 6876,
+    id: expiredRideTicket,
     name: { ko: '만료된 토뭉행 승차권', en: 'Expired Ride Ticket' },
     about: { ko: '블랙홀은 날짜를 보지 않아요.', en: 'The black hole never checks the date.' },
   },

@@ -24,12 +24,16 @@ import {
   type BannerKey,
   badExamples,
   birthdayTicket,
+  bluePhotocard,
+  expiredRideTicket,
   fidgetPicture,
   fidgets,
   jewels,
   longTalkOf,
+  pinkPhotocard,
   pressedFidgetPicture,
   residents,
+  rideTicket,
   say,
   serversOf,
   waveCoinsOf,
@@ -299,7 +303,10 @@ export const scenes: Readonly<Record<string, Scene>> = {
     about: 'at the black hole of the anniversary party with 25 expired tickets',
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
-      store.ledger.settle(mia.uid, { give: { items: [{ itemId: 6876, amount: 25 }] }, reason: 'scene' });
+      store.ledger.settle(mia.uid, {
+        give: { items: [{ itemId: expiredRideTicket, amount: 25 }] },
+        reason: 'scene',
+      });
       return [{ ...mia, route: 'FourthAnniversary?screen=Exchange' }];
     },
   },
@@ -310,8 +317,8 @@ export const scenes: Readonly<Record<string, Scene>> = {
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       const items = [
-        { itemId: 6875, amount: 3 },
-        { itemId: 6876, amount: 10 },
+        { itemId: rideTicket, amount: 3 },
+        { itemId: expiredRideTicket, amount: 10 },
       ];
       store.ledger.settle(mia.uid, { give: { items }, reason: 'scene' });
       return [{ ...mia, route: 'FourthAnniversary' }];
@@ -397,7 +404,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     set: async (store, regionCode) => {
       const mia = await addTester(store, 'mia', regionCode);
       // One more of each comes with the first look at the boards.
-      const give = { items: [6401, 6402].map((itemId) => ({ itemId, amount: 2 })) };
+      const give = { items: [pinkPhotocard, bluePhotocard].map((itemId) => ({ itemId, amount: 2 })) };
       store.ledger.settle(mia.uid, { give, reason: 'scene' });
       return [{ ...mia, route: 'NewSemester' }];
     },

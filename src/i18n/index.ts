@@ -15,5 +15,7 @@ const locale = device.getLocales()[0]?.languageCode || 'en';
 export const i18n = {
   /** The device's first preferred language as it reports it, also one without texts of its own ("fr"). */
   locale,
+  /** The one that they are in, and the words on pictures. */
+  language: locale === 'ko' ? ('ko' as const) : ('en' as const),
   t: (key: TextKey, values?: TextValues): string => lookUpText(tables, locale, key, values),
 };

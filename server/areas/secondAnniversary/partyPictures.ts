@@ -1,4 +1,4 @@
-import { say } from '../../content/Words.ts';
+import { languageOf } from '../../content/Words.ts';
 
 /** A picture of the third birthday. */
 export const partyPicture = (name: string, kind = 'png') =>
@@ -6,4 +6,4 @@ export const partyPicture = (name: string, kind = 'png') =>
 
 /** The same with words on it, for the player's edition. */
 export const wordedPartyPicture = (name: string, regionCode: string) =>
-  partyPicture(`${name}_${say({ ko: 'ko', en: 'en' }, regionCode)}`);
+  partyPicture(`${name}_${languageOf(regionCode)}`);

@@ -1,3 +1,4 @@
+import { bunting } from '../kit/bunting.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
 import { shade } from '../kit/shade.ts';
@@ -19,23 +20,13 @@ function stall(x: number, y: number, colours: readonly [string, string], sellers
   return `<g transform="translate(${x},${y})"><ellipse cx="150" cy="352" rx="176" ry="20" fill="#3B8A5A" opacity=".18"/><path d="M26 90V340M274 90V340" stroke="#C98A5A" stroke-width="14" stroke-linecap="round"/><rect x="24" y="84" width="252" height="170" fill="${colours[1]}" opacity=".35"/>${friends}<rect x="4" y="246" width="292" height="100" rx="18" fill="${shade('down', '#F0B987', '#C47F4C')}"/><rect x="-6" y="236" width="312" height="28" rx="14" fill="${shade('down', '#FFDDB5', '#EBA972')}"/>${roof}<rect x="22" y="-6" width="256" height="14" rx="7" fill="${colours[1]}"/></g>`;
 }
 
-/** Little flags from one side of the square to the other. */
-function bunting(y: number, colours: readonly string[]): string {
-  const flags = Array.from({ length: 11 }, (_, i) => {
-    const x = 20 + i * 70;
-    const hang = y + 70 * (1 - ((x + 20 - WIDTH / 2) / (WIDTH / 2)) ** 2);
-    return `<path d="M${x} ${hang}H${x + 42}L${x + 21} ${hang + 46}Z" fill="${colours[i % colours.length]}"/>`;
-  }).join('');
-  return `<path d="M0 ${y}Q${WIDTH / 2} ${y + 142} ${WIDTH} ${y}" fill="none" stroke="#FFFFFF" stroke-width="6"/>${flags}`;
-}
-
 /** The market square on which traders wait. Rooms are listed over its sky. */
 const market = (): Picture =>
   still(
     WIDTH,
     HEIGHT,
     scenery('day', WIDTH, HEIGHT),
-    bunting(1010, ['#FF8AC8', '#FFD45C', '#8FD0FF', '#A9E88C', '#C7A6FF']),
+    bunting({ width: WIDTH, top: 1010, sag: 71, flags: 11 }),
     stall(56, 1160, ['#FF7DBE', '#D93A8E'], ['1f438', '1f43c']),
     stall(424, 1190, ['#6FBDFF', '#2F7BD8'], ['1f98a', '1f437']),
     `<rect width="${WIDTH}" height="${HEIGHT}" fill="#FFF8FD" opacity=".3"/>`,

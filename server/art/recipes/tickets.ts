@@ -1,4 +1,11 @@
-import { birthdayTicket } from '../../content/tickets.ts';
+import { DULL_KEY, MAGIC_KEY } from '../../content/magicKeys.ts';
+import {
+  birthdayTicket,
+  bluePhotocard,
+  expiredRideTicket,
+  pinkPhotocard,
+  rideTicket,
+} from '../../content/tickets.ts';
 import { letters } from '../kit/letters.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle, star } from '../kit/shapes.ts';
@@ -21,7 +28,7 @@ const PAPER =
 const paperTicket = ([light, main, dark]: readonly [string, string, string], mark: string) =>
   `<g transform="rotate(-12 240 240)"><path d="${PAPER}" transform="translate(0,12)" fill="${dark}"/><path d="${PAPER}" fill="${shade('right', light, main, dark)}"/><path d="M330 166V320" stroke="#fff" stroke-width="8" stroke-dasharray="14 14" opacity=".9"/>${mark}${star(386, 240, 50, '#FFFFFF')}</g>`;
 
-function rideTicket(expired: boolean): string {
+function drawRideTicket(expired: boolean): string {
   const mark = (ink: string) =>
     `${star(184, 240, 150, '#FFFFFF')}${letters('4', 184, 270, { size: 84, align: 'middle', fill: ink })}`;
   if (expired) return paperTicket(['#E8EAF0', '#B9BFCE', '#8B92A6'], mark('#767D92'));
@@ -46,13 +53,13 @@ const BROKEN: CoinLook = { colours: ['#E3E7EC', '#A7B3C2', '#6C788C'], broken: t
 
 const TICKETS: Readonly<Record<number, string>> = {
   [birthdayTicket]: birthdayTicketArt,
-  6006:
+  [MAGIC_KEY]:
     toy('1f511', 240, 244, { size: 400 }) +
     sparkle(370, 110, 90, '#FF9AE0') +
     sparkle(90, 330, 60, '#B08CFF'),
-  6007: grey + toy('1f511', 240, 244, { size: 400, filter: 'dull' }),
-  6401: photocard('Pink', 'face'),
-  6402: photocard('Blue', 'face'),
+  [DULL_KEY]: grey + toy('1f511', 240, 244, { size: 400, filter: 'dull' }),
+  [pinkPhotocard]: photocard('Pink', 'face'),
+  [bluePhotocard]: photocard('Blue', 'face'),
   6501: jewel(150),
   6502: jewel(-70),
   6503: jewel(20),
@@ -62,8 +69,8 @@ const TICKETS: Readonly<Record<number, string>> = {
   6574: waveCoin(WAVE),
   6575: waveCoin(BROKEN),
   6576: waveCoin(GOLDEN),
-  6875: rideTicket(false),
-  6876: rideTicket(true),
+  [rideTicket]: drawRideTicket(false),
+  [expiredRideTicket]: drawRideTicket(true),
 };
 
 /** Things that events hand out. They are owned like fidgets, so their pictures lie among the fidgets'. */

@@ -1,5 +1,5 @@
 import type { ContestInfo, ContestUiResources } from '../../../src/api/contest/records.ts';
-import { say, type Words } from '../Words.ts';
+import { languageOf, say, type Words } from '../Words.ts';
 
 /** Votes that each player has a day, and lottery tickets for giving them all. */
 export const VOTES_A_DAY = 2;
@@ -27,7 +27,7 @@ export const contestInfo = (regionCode: string): ContestInfo => ({
   iconOnImagePath: picture('vote_on'),
   iconOffImagePath: picture('vote_off'),
   color: '#F0527A',
-  backgroundImagePath: picture(`header_${say({ ko: 'ko', en: 'en' }, regionCode)}`),
+  backgroundImagePath: picture(`header_${languageOf(regionCode)}`),
   backgroundWidth: 1170,
   backgroundHeight: 900,
 });
@@ -35,8 +35,8 @@ export const contestInfo = (regionCode: string): ContestInfo => ({
 export const contestLook = (regionCode: string): ContestUiResources => ({
   nextPrevButtonColor: '#FF7F50',
   couponImage: {
-    inactive: picture(`coupon_off_${say({ ko: 'ko', en: 'en' }, regionCode)}`),
-    active: picture(`coupon_on_${say({ ko: 'ko', en: 'en' }, regionCode)}`),
+    inactive: picture(`coupon_off_${languageOf(regionCode)}`),
+    active: picture(`coupon_on_${languageOf(regionCode)}`),
   },
   progressBar: Array.from({ length: VOTES_A_DAY + 1 }, (_, used) => picture(`progress_${used}`)),
   progressBarBackground: picture('progress_board'),

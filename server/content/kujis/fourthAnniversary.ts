@@ -1,10 +1,11 @@
+import { expiredRideTicket, rideTicket } from '../tickets.ts';
 import type { Kuji } from './Kuji.ts';
 
 export const fourthAnniversaryKujis: readonly Kuji[] = [
   {
     id: 61,
     event: 'fourthAnniversary',
-    ticket: 6875,
+    ticket: rideTicket,
     welcome: 2,
     prizes: [
       { itemId: 219, weight: 6 },
@@ -14,6 +15,6 @@ export const fourthAnniversaryKujis: readonly Kuji[] = [
       { itemId: 35, weight: 8 },
       { cube: 10, weight: 2 },
     ],
-    consolation: { itemId: 6876, weight: 38 },
+    consolation: { itemId: expiredRideTicket, weight: 38 },
   },
 ];

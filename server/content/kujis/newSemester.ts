@@ -1,8 +1,6 @@
-import { say } from '../Words.ts';
+import { bluePhotocard, pinkPhotocard } from '../tickets.ts';
+import { languageOf } from '../Words.ts';
 import type { Kuji } from './Kuji.ts';
-
-/** Owned like fidgets and torn open for what a board holds: one kind for each board. */
-const [PINK, BLUE] = [6401, 6402];
 
 /** 60 tickets each. Apps tell the two photocards apart by the number and by the letters of the name: keep both. */
 export const newSemesterKujis: readonly Kuji[] = [
@@ -10,7 +8,7 @@ export const newSemesterKujis: readonly Kuji[] = [
     id: 30,
     name: 'zodav',
     event: 'newSemester',
-    ticket: PINK,
+    ticket: pinkPhotocard,
     welcome: 1,
     isLot: true,
     prizes: [
@@ -30,7 +28,7 @@ export const newSemesterKujis: readonly Kuji[] = [
     id: 52,
     name: 'Antarctica',
     event: 'newSemester',
-    ticket: BLUE,
+    ticket: bluePhotocard,
     welcome: 1,
     isLot: true,
     prizes: [
@@ -49,7 +47,7 @@ export const newSemesterKujis: readonly Kuji[] = [
 ];
 
 const hubPicture = (part: string, regionCode: string) =>
-  `/cdn/wendlemoor/newSemester2025/home/${part}_${say({ ko: 'ko', en: 'en' }, regionCode)}.png`;
+  `/cdn/wendlemoor/newSemester2025/home/${part}_${languageOf(regionCode)}.png`;
 
 /** What the party's hub shows: its head and its two doors. */
 export const newSemesterHub = (regionCode: string) => ({

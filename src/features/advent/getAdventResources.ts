@@ -2,7 +2,6 @@ import { EVENT_CDN2_URL, EVENT_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 
 const folder = `${EVENT_CDN_URL}/wendlemoor/newSemester2025/adventCalendar`;
-const language = i18n.locale === 'ko' ? 'ko' : 'en';
 
 export const TODAY_ARROW = `${folder}/today_arrow.gif`;
 
@@ -10,12 +9,12 @@ const shared = { bgm: `${folder}/advent_bgm.mp3`, todayArrow: TODAY_ARROW };
 
 const korean = {
   ...shared,
-  title: `${EVENT_CDN2_URL}/wendlemoor/fourth/advent_title_${language}.png`,
+  title: `${EVENT_CDN2_URL}/wendlemoor/fourth/advent_title_${i18n.language}.png`,
   xButton: `${EVENT_CDN2_URL}/wendlemoor/fourth/xIcon.png`,
 };
 const others = {
   ...shared,
-  title: `${EVENT_CDN2_URL}/wendlemoor/newSemester2025US/Title_DailyReward_${language}.png`,
+  title: `${EVENT_CDN2_URL}/wendlemoor/newSemester2025US/Title_DailyReward_${i18n.language}.png`,
   xButton: `${folder}/back_btn.png`,
 };
 

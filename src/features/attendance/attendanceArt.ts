@@ -6,7 +6,7 @@ const folder = `${EVENT_CDN2_URL}/wendlemoor/fourth`;
 /** What the screen itself brings; the pictures of the days come with them. */
 export const attendanceArt = {
   background: `${folder}/advent_bg.png`,
-  title: () => `${folder}/advent_title_${i18n.locale === 'ko' ? 'ko' : 'en'}.png`,
+  title: () => `${folder}/advent_title_${i18n.language}.png`,
   back: `${folder}/xIcon.png`,
   today: `${EVENT_CDN_URL}/wendlemoor/thirdAnniversary/daily/today.gif`,
   music: `${folder}/attendance.mp3`,

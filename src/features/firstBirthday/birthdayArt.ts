@@ -5,7 +5,7 @@ const hub = `${IMAGE_CDN_URL}/kuji/anniversary`;
 const party = `${ASSET_CDN_URL}/firstAnniversary`;
 
 /** For pictures that carry words. */
-const worded = (path: string) => `${path}_${i18n.locale === 'ko' ? 'ko' : 'en'}.png`;
+const worded = (path: string) => `${path}_${i18n.language}.png`;
 
 export const birthdayArt = {
   banner: () => worded(`${hub}/230308_1stAnniv_Main`),

@@ -6,4 +6,4 @@ const folder = `${ASSET_CDN_URL}/contest/summer2025`;
 export const lotteryArt = (name: string) => `${folder}/${name}.png`;
 
 /** For pictures that carry words. */
-export const wordedArt = (name: string) => lotteryArt(`${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}`);
+export const wordedArt = (name: string) => lotteryArt(`${name}_${i18n.language}`);

@@ -7,7 +7,7 @@ import { RouletteType } from '@/api/users/records';
 import { EventRoulletButton, useEventRoulette } from '@/features/roulette';
 import { i18n } from '@/i18n';
 import { createPressLock } from '@/platform/createPressLock';
-import { getUserItemCounts, navigate, useAuth } from '@/session';
+import { navigate, recountItems, useAuth } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
@@ -42,7 +42,7 @@ export function GatchaScreen() {
   const page = usePageData(async () => {
     const { kujiList } = await KujiAPI.getKujiList({ event: 'summerGatcha' });
     // Coins come from many places, and the first ones from here.
-    getUserItemCounts().catch((error: unknown) => console.log('The coins were not counted:', error));
+    void recountItems();
     return kujiList.slice(0, SHOWN);
   });
   const title =

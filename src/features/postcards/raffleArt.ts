@@ -7,4 +7,4 @@ export const raffleArt = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/fourth/
 export const DUSK = 'rgba(23, 15, 74, 0.55)';
 
 /** For pictures that carry words. */
-export const wordedArt = (name: string) => raffleArt(`${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}`);
+export const wordedArt = (name: string) => raffleArt(`${name}_${i18n.language}`);

@@ -6,4 +6,4 @@ export const rideFile = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/fourth/$
 
 /** For pictures that carry words. */
 export const wordedPicture = (name: string, kind: 'png' | 'gif' = 'png') =>
-  rideFile(`${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}.${kind}`);
+  rideFile(`${name}_${i18n.language}.${kind}`);

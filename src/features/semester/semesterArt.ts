@@ -9,4 +9,4 @@ export const soundOf = (name: string) => `${folder}/kuji/${name}.mp3`;
 
 /** For pictures that carry words. */
 export const wordedArt = (name: string) =>
-  `${EVENT_CDN2_URL}/wendlemoor/newSemester2025US/${name}_${i18n.locale === 'ko' ? 'ko' : 'en'}.png`;
+  `${EVENT_CDN2_URL}/wendlemoor/newSemester2025US/${name}_${i18n.language}.png`;

@@ -10,7 +10,7 @@ dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(duration);
 dayjs.extend(relativeTime);
-dayjs.locale(i18n.locale === 'ko' ? 'ko' : 'en');
+dayjs.locale(i18n.language);
 
 /** The date library with everything the app needs of it; import it from here, never from the package. */
 export { dayjs };

@@ -62,10 +62,14 @@ export async function getUserItemCounts() {
   }
 }
 
+/** Counts the player's items anew, for example at an event that hands some out. The screen goes on without it. */
+export const recountItems = () =>
+  getUserItemCounts().catch((error: unknown) => console.log('The shelf is not up to date yet:', error));
+
 /** For whenever something has changed hands. The screen goes on without it, so a failure is no matter. */
 export function refreshBelongings() {
-  for (const refresh of [getUserInfo(), getUserItemCounts()])
-    refresh.catch((error: unknown) => console.log('Purse and shelf are not up to date yet:', error));
+  getUserInfo().catch((error: unknown) => console.log('The purse is not up to date yet:', error));
+  void recountItems();
 }
 
 export async function getCollections() {

@@ -1,5 +1,6 @@
-import { popCoin } from '../../kit/coins.ts';
 import { birthdayTicket } from '../../../content/tickets.ts';
+import { bunting } from '../../kit/bunting.ts';
+import { popCoin } from '../../kit/coins.ts';
 import { inWords } from '../../kit/inWords.ts';
 import { mix } from '../../kit/mix.ts';
 import { nested } from '../../kit/nested.ts';
@@ -14,19 +15,6 @@ import type { Recipes } from '../../Recipe.ts';
 import { drawTicket } from '../tickets.ts';
 
 const GOLD = ['#FFF3A0', '#FFB52E'] as const;
-const FLAGS: readonly PlateColour[] = ['pink', 'yellow', 'blue', 'violet', 'green', 'orange'];
-
-/** Flags on a line that sags between its ends. */
-function bunting(width: number, top: number, sag: number, count: number): string {
-  const heightAt = (x: number) => top + sag * 4 * (x / width) * (1 - x / width);
-  const flags = Array.from({ length: count }, (_, i) => {
-    const [left, right] = [(i + 0.14) * (width / count), (i + 0.86) * (width / count)];
-    const middle = (left + right) / 2;
-    const [light, main] = PLATES[FLAGS[i % FLAGS.length] ?? 'pink'];
-    return `<path d="M${left} ${heightAt(left)}L${right} ${heightAt(right)}L${middle} ${heightAt(middle) + (right - left) * 1.05}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5" stroke-linejoin="round"/>`;
-  });
-  return `<path d="M0 ${top}Q${width / 2} ${top + sag * 2} ${width} ${top}" fill="none" stroke="#fff" stroke-width="7"/>${flags.join('')}`;
-}
 
 const banner = (language: string): Picture =>
   still(
@@ -35,7 +23,7 @@ const banner = (language: string): Picture =>
     scenery('candy', 1000, 800),
     rays(500, 520, 900, 18, '#FFFFFF38'),
     twinkles(1000, 800, 60),
-    bunting(1000, 8, 46, 11),
+    bunting({ width: 1000, top: 8, sag: 46, flags: 11 }),
     toy('1f43b', 168, 590, { size: 250, turn: -5 }),
     toy('1f438', 838, 592, { size: 250, turn: 5 }),
     toy('1f382', 500, 540, { size: 400 }),

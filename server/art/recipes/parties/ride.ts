@@ -1,4 +1,6 @@
 import type { FidgetDesign } from '../../../content/FidgetDesign.ts';
+import { expiredRideTicket, rideTicket } from '../../../content/tickets.ts';
+import { bunting } from '../../kit/bunting.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { inWords } from '../../kit/inWords.ts';
 import { letters, wrapText } from '../../kit/letters.ts';
@@ -13,7 +15,6 @@ import { GULP, whirl } from '../blackHole.ts';
 import { drawItem } from '../drawItem.ts';
 import { drawEngine, drawDesk, drawSlot } from './engine.ts';
 
-const [TICKET, EXPIRED] = [6875, 6876];
 const PHONE = [780, 1688] as const;
 
 const mist = (x: number, y: number, rx: number, ry: number, colour: string, turn: number) =>
@@ -216,23 +217,13 @@ const station = () =>
       .join('')}`;
   });
 
-const FLAGS = ['#FF5FAE', '#FFD23F', '#4DB8FF', '#5FD38A', '#A66BFF'];
-
-/** Flags over the train, wherever it is. */
-const bunting = () =>
+/** Over the train, wherever it is. */
+const flags = () =>
   still(
     1600,
     1296,
-    ...[0, 1].map((row) => {
-      const [top, sag] = [30 + row * 24, 190 - row * 60];
-      const at = (share: number) => top + sag * 4 * share * (1 - share);
-      const flags = Array.from({ length: 15 }, (_, i) => {
-        const x = (i + 0.5 + row * 0.5) * (1600 / 15);
-        const y = at(x / 1600);
-        return `<path d="M${x - 36} ${y - 2}H${x + 36}L${x} ${y + 76}Z" fill="${FLAGS[(i + row * 2) % FLAGS.length]}" stroke="#fff" stroke-width="5" stroke-linejoin="round"/>`;
-      });
-      return `<path d="M0 ${top}Q800 ${top + sag * 2} 1600 ${top}" fill="none" stroke="#fff" stroke-width="7"/>${flags.join('')}`;
-    }),
+    bunting({ width: 1600, top: 30, sag: 190, flags: 15 }),
+    bunting({ width: 1600, top: 54, sag: 130, flags: 15, shift: 0.5 }),
   );
 
 const glow = () =>
@@ -280,7 +271,7 @@ const withTicket = async (language: string): Promise<Picture> =>
     ...GUIDE,
     guideLine(inWords(language, '승차권을', 'Put your'), 250, 84),
     guideLine(inWords(language, '넣어 주세요!', 'ticket in!'), 342, 84),
-    nested(await drawItem(TICKET), { x: 385, y: 356, scale: 0.48 }),
+    nested(await drawItem(rideTicket), { x: 385, y: 356, scale: 0.48 }),
     `<path d="M500 604V674M462 640L500 680L538 640" fill="none" stroke="#FFE14D" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>`,
   );
 
@@ -292,7 +283,7 @@ async function withoutTicket(language: string): Promise<Picture> {
   );
   return still(
     ...GUIDE,
-    nested(await drawItem(EXPIRED), { x: 395, y: 160, scale: 0.44 }),
+    nested(await drawItem(expiredRideTicket), { x: 395, y: 160, scale: 0.44 }),
     guideLine(inWords(language, '승차권이 없어요', 'No ticket yet'), 430, 74, ['#FFF6B0', '#FFC22E']),
     ...wrapText(hint, 46, 460).map((line, i) =>
       letters(line, MIDDLE, 502 + i * 56, { size: 46, align: 'middle', fill: '#FFFFFF' }),
@@ -361,7 +352,7 @@ export const rideRecipes: Recipes = {
   [`${folder}/Milkyway_{Zodav|Zeduzav|tamsel}.png`]: guest,
   [`${folder}/adTrain.gif`]: wheelTrain,
   [`${folder}/Space_BG.png`]: space,
-  [`${folder}/Train_BG2.png`]: bunting,
+  [`${folder}/Train_BG2.png`]: flags,
   [`${folder}/Train_glitch_motion.gif`]: station,
   [`${folder}/TrainFrame_Top2.png`]: drawEngine,
   [`${folder}/TrainFrame_Bottom.png`]: drawDesk,

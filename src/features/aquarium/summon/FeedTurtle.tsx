@@ -6,7 +6,7 @@ import type { AquariumDrawResult, KujiEndpoints } from '@/api/kuji/records';
 import type { ReplyOf } from '@/api/BaseAPI';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { getUserItemCounts, useAuth, useGoBack } from '@/session';
+import { recountItems, useAuth, useGoBack } from '@/session';
 import {
   MotionView,
   Picture,
@@ -56,7 +56,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
   const [isBusy, run] = useBusy((error) => {
     // The jewels were not there after all: they lie on their cards again.
     if (error instanceof Refusal) setPlaced([]);
-    refreshCounts();
+    void recountItems();
     showSupportAlert(error);
   });
 
@@ -74,7 +74,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
   const handleDraw = () =>
     run(async () => {
       const result = await summon();
-      refreshCounts();
+      void recountItems();
       onDraw(result);
     });
   const guide = isFed ? 'SummonReady' : canFeed ? 'SummonGuide' : 'SummonNeedsJewels';
@@ -172,10 +172,6 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
       )}
     </View>
   );
-}
-
-function refreshCounts() {
-  getUserItemCounts().catch((error: unknown) => console.log('The jewels were not counted anew:', error));
 }
 
 const popUp = [{ opacity: 0, scale: 0.6 }, {}];

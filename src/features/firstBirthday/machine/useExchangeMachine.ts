@@ -5,7 +5,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { askUntilAnswered, tellThatItFollows } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { getUserItemCounts, refreshBelongings, useGoBack } from '@/session';
+import { recountItems, refreshBelongings, useGoBack } from '@/session';
 import { useSound } from '@/ui';
 import { ReelPlay } from '@/ui/reels';
 import { birthdaySounds } from '../birthdayArt';
@@ -55,7 +55,7 @@ export function useExchangeMachine() {
       if (!drawKujiItem) throw new Refusal(statusCode);
       // Money counts up when it is shown; of a player who has left it is shown nowhere.
       if (!isOpen.current) refreshBelongings();
-      else getUserItemCounts().catch((error: unknown) => console.log('The tickets were not counted:', error));
+      else void recountItems();
       return drawKujiItem;
     } catch (error) {
       refreshBelongings();

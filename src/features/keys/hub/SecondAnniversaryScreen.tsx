@@ -5,7 +5,7 @@ import { SecondAnniversaryAPI } from '@/api/secondAnniversary';
 import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
 import { KujiWinners } from '@/features/winners';
-import { getUserItemCounts, navigate, useGoBack, type MainParams } from '@/session';
+import { type MainParams, navigate, recountItems, useGoBack } from '@/session';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData, useReturn } from '@/ui/page';
 import { ButtonArea, type PartyDoor } from './ButtonArea';
@@ -22,7 +22,7 @@ const routes = {
 async function loadParty() {
   const { secondAnniversaryInfo } = await accepted(SecondAnniversaryAPI.getSecondAnniversaryInfo());
   // Keys come from many places, and the first ones from here.
-  getUserItemCounts().catch((error: unknown) => console.log('The keys were not counted:', error));
+  void recountItems();
   return secondAnniversaryInfo;
 }
 

@@ -7,7 +7,7 @@ import { SecondAnniversaryAPI } from '@/api/secondAnniversary';
 import type { ExchangedItemInfo, SecondExchangeResource } from '@/api/secondAnniversary/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserItemCounts, navigate, useAuth } from '@/session';
+import { navigate, recountItems, useAuth } from '@/session';
 import {
   MotionView,
   Picture,
@@ -29,17 +29,13 @@ import { PRICE, shortOfKeys } from './shortOfKeys';
 const KEY_SWAP = 9;
 const breathe = [{}, { scaleX: 1.025, scaleY: 0.965 }];
 
-async function countAgain() {
-  await getUserItemCounts().catch((error: unknown) => console.log('The keys were not counted:', error));
-}
-
 /** Dodo's shop: ten dull keys become a magic one, sometimes ten. */
 export function SecondExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(() => accepted(SecondAnniversaryAPI.exchangeResources()));
   const [received, setReceived] = useState<ExchangedItemInfo>();
   const close = async () => {
-    await countAgain();
+    await recountItems();
     setReceived(undefined);
   };
   return (
@@ -92,7 +88,7 @@ function Counter({ resources, onReceive }: CounterProps) {
       const { itemInfo } = await swap();
       if (itemInfo && itemInfo.amount > 0) return onReceive(itemInfo);
       alert(shortOfKeys(name, regionCode, true));
-      await countAgain();
+      await recountItems();
     });
   };
   return (

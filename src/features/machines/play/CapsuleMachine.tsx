@@ -7,7 +7,7 @@ import { offerPromotion } from '@/features/shop';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
-import { getUserItemCounts, openAvatarPicker, useAuth, useGoBack } from '@/session';
+import { openAvatarPicker, recountItems, useAuth, useGoBack } from '@/session';
 import {
   OverlayV2,
   Picture,
@@ -105,7 +105,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     () => () => {
       play.close();
       // Left in the middle: what was paid and won is in the player's hands all the same.
-      if (play.get().step !== 'empty') refreshCounts();
+      if (play.get().step !== 'empty') void recountItems();
     },
     [play],
   );
@@ -198,16 +198,12 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
         <MachineRewardOverlay
           result={prize}
           selectedBall={ball}
-          onOpen={refreshCounts}
+          onOpen={recountItems}
           onClose={handleClose}
         />
       )}
     </EventFrame>
   );
-}
-
-function refreshCounts() {
-  getUserItemCounts().catch((error: unknown) => console.log('The coins were not counted anew:', error));
 }
 
 const INFO_HEIGHT = 0.7 * WINDOW_HEIGHT;

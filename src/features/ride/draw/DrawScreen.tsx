@@ -4,14 +4,14 @@ import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import { tellThatItFollows } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
-import { refreshBelongings, useAuth, useGoBack } from '@/session';
+import { recountItems, refreshBelongings, useAuth, useGoBack } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
 import { rideFile, wordedPicture } from '../rideArt';
-import { buyRide, countTickets, createRide } from './createRide';
+import { buyRide, createRide } from './createRide';
 import { DrawCount } from './DrawCount';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
@@ -45,7 +45,7 @@ export function DrawScreen() {
   const page = usePageData(async () => {
     const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }));
     // The first ones come from here.
-    countTickets();
+    void recountItems();
     return kujiList;
   });
   const kuji = page.data?.[0];

@@ -4,7 +4,7 @@ import type { MachinePrize, PairDrawResult } from '@/api/kuji/records';
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserItemCounts } from '@/session';
+import { recountItems } from '@/session';
 import { showUnexpectedErrorAlert } from '@/ui/page';
 import { ReelPlay } from '@/ui/reels';
 import { reportReward } from './reportReward';
@@ -31,11 +31,7 @@ export async function buyRide(onLost: () => void): Promise<Ride> {
   const ask = (key: string) => KujiAPI.postDrawItemV2({ event: 'fourthAnniversary' }, key);
   const { drawItemV2Result: ride } = await accepted(askUntilAnswered(ask, onLost));
   if (!ride) throw new Error('No prize came with the answer');
-  countTickets();
+  void recountItems();
   reportReward(ride.drawResult);
   return ride;
-}
-
-export function countTickets() {
-  getUserItemCounts().catch((error: unknown) => console.log('The tickets were not counted anew:', error));
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
-import { getUserItemCounts, returnTo } from '@/session';
+import { recountItems, returnTo } from '@/session';
 import { Picture, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData, useReturn } from '@/ui/page';
@@ -15,7 +15,7 @@ export function KujiScreen() {
   const page = usePageData(async () => {
     const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'newSemester' }));
     // Photocards come from many places, and the first ones from here.
-    getUserItemCounts().catch((error: unknown) => console.log('The photocards were not counted:', error));
+    void recountItems();
     return kujiList;
   });
   // Something has gone from the boards meanwhile.

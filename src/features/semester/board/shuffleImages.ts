@@ -1,3 +1,5 @@
+import { shuffled } from '@/platform/shuffled';
+
 /** A face-down ticket on the plate. */
 export interface BoardTicket {
   /** From 1. */
@@ -21,26 +23,13 @@ const SLIP = 0.5;
 const EDGE = 0.27;
 
 /** The same tickets in another order, each thrown down anew: a loose pile, and none of them beside the plate. */
-export function shuffleImages(
-  tickets: readonly BoardTicket[],
-  { width, isRow }: Plate,
-  random = Math.random,
-): BoardTicket[] {
-  const slip = () => (random() - 0.5) * SLIP;
+export function shuffleImages(tickets: readonly BoardTicket[], { width, isRow }: Plate): BoardTicket[] {
+  const slip = () => (Math.random() - 0.5) * SLIP;
   const place = (share: number) => Math.round(Math.max(-EDGE, Math.min(EDGE, share)) * width);
-  return inRandomOrder(tickets, random).map(({ id }, i) => {
+  return shuffled(tickets).map(({ id }, i) => {
     const along = GAP * (i - (tickets.length - 1) / 2);
     const x = place(slip() + (isRow ? along : 0));
     const y = place(slip() + (isRow ? 0 : along));
-    return { id, x, y, deg: Math.floor(random() * 360) };
+    return { id, x, y, deg: Math.floor(Math.random() * 360) };
   });
-}
-
-function inRandomOrder<Entry>(entries: readonly Entry[], random: () => number): Entry[] {
-  const order = [...entries];
-  for (let last = order.length - 1; last > 0; last -= 1) {
-    const other = Math.floor(random() * (last + 1));
-    [order[last], order[other]] = [order[other] as Entry, order[last] as Entry];
-  }
-  return order;
 }

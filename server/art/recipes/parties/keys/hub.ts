@@ -1,3 +1,4 @@
+import { bunting } from '../../../kit/bunting.ts';
 import { drawFidget, FIDGET_SIZE } from '../../../kit/drawFidget.ts';
 import { film } from '../../../kit/film.ts';
 import { inWords } from '../../../kit/inWords.ts';
@@ -21,19 +22,6 @@ import { SIGNS, signButton } from '../../../kit/wordButton.ts';
 import type { Recipes } from '../../../Recipe.ts';
 import { closedCompact } from './compact.ts';
 
-const FLAGS = ['#FF6FB5', '#FFD23F', '#5CC8FF', '#7FE0A0', '#B98BFF'];
-
-/** Flags on a string that hangs between the two sides. */
-function bunting(width: number, y: number, sag: number, count: number): string {
-  const at = (share: number) => [share * width, y + sag * 4 * share * (1 - share)] as const;
-  const flags = Array.from({ length: count }, (_, i) => {
-    const [x, top] = at((i + 0.5) / count);
-    const half = width / count / 2.6;
-    return `<path d="M${x - half} ${top}H${x + half}L${x} ${top + half * 2.1}Z" fill="${FLAGS[i % FLAGS.length]}" stroke="#fff" stroke-width="6" stroke-linejoin="round"/>`;
-  });
-  return `<path d="M0 ${y}Q${width / 2} ${y + sag * 2} ${width} ${y}" fill="none" stroke="#fff" stroke-width="9"/>${flags.join('')}`;
-}
-
 /** The party's sky. The upper third is the title's, the buttons lie below it. */
 const party = (language: string): Picture =>
   still(
@@ -42,7 +30,7 @@ const party = (language: string): Picture =>
     `<rect width="1170" height="1761" fill="${shade('down', '#5A2CC0', '#A35BF0', '#FF8FCB', '#FFD3EA', '#FFEFF8')}"/>`,
     rays(585, 300, 1700, 18, '#FFFFFF16'),
     twinkles(1170, 1200, 36, 0.6),
-    bunting(1170, 20, 34, 11),
+    bunting({ width: 1170, top: 20, sag: 34, flags: 11 }),
     toy('1f388', 120, 330, { size: 230, turn: -10 }),
     toy('1f388', 1060, 380, { size: 200, turn: 12 }),
     toy('1f382', 585, 268, { size: 250 }),
