@@ -8,7 +8,7 @@ export const thirdAnniversaryKujis: readonly Kuji[] = [
     ticket: MAGIC_KEY,
     prizes: [
       { itemId: 208, weight: 8 },
-      { pop: 500, weight: 16 },
+      { pop: 500, weight: 8 },
       { itemId: 213, weight: 6 },
       { cube: 3, weight: 10 },
       { itemId: 122, weight: 6 },
@@ -16,6 +16,6 @@ export const thirdAnniversaryKujis: readonly Kuji[] = [
       // Nero, who can be had nowhere else.
       { avatarId: 87, weight: 1 },
     ],
-    consolation: { itemId: DULL_KEY, weight: 50 },
+    consolation: { itemId: DULL_KEY, weight: 58 },
   },
 ];
