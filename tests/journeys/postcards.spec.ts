@@ -24,6 +24,13 @@ test('a postcard a day: it goes off once, also when its answer is lost, and wins
   const [mia, leo] = (await world.run<Tester[]>('scene', 'postcards')) as [Tester, Tester];
   const page = await enter(mia);
 
+  // Everybody reads the winners' words: rude ones stay where they are, to be written anew.
+  await write(page, 'Come home, you idiot!');
+  await expect(page.getByText('Inappropriate content has been detected')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('textbox')).toHaveValue('Come home, you idiot!');
+  await press(page, 'Close');
+
   await page.route('**/secondAnniversary/raffle', async (route) => {
     if (route.request().method() !== 'POST') return route.fallback();
     await loseAnswer(route);

@@ -19,8 +19,10 @@ export enum RaffleReplyStatus {
   WIN = 1,
 }
 
-/** The status of a postcard whose round ended while it was written. Any other refusal: today's has been sent. */
+/** The status of a postcard whose round ended while it was written. Any refusal without a name: today's has been sent. */
 export const RAFFLE_OVER = 410;
+/** The status of a postcard with words that the chat warns of, too: everybody reads those that win. */
+export const RAFFLE_FORBIDDEN_WORDS = 422;
 /** The status of a postcard whose reply has brought its reward. */
 export const RAFFLE_COLLECTED = 2;
 /** What comes with a reply that is no win. */

@@ -8,6 +8,7 @@ import { useAuth, useGoBack } from '@/session';
 import { useToggle } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, VerificationPrompt } from '@/ui/page';
+import { koreanDay } from './gate/koreanDay';
 import { useSaturdayEvening } from './gate/useSaturdayEvening';
 import { HelpModal } from './help/HelpModal';
 import { RaffleHelpButton } from './help/RaffleHelpButton';
@@ -38,11 +39,7 @@ export function RaffleScreen() {
     if (target === SEND) {
       if (isEventPeriod) return alert(i18n.t('RaffleTomorrow'));
       if (!isVerify) return askToVerify();
-      if (page.data?.isSendRaffleToday) {
-        // That may have been yesterday.
-        void page.reload();
-        return alert(i18n.t('RaffleSentToday'));
-      }
+      if (page.data?.sentOn === koreanDay()) return alert(i18n.t('RaffleSentToday'));
     }
     setIsFlying(false);
     setShown(target);
@@ -83,7 +80,10 @@ export function RaffleScreen() {
           </>
         )}
       </PageContent>
-      {shown === START && <RaffleHelpButton onPress={openHelp} style={[styles.help, { top: top + 70 }]} />}
+      {/* In its place there is another try when the raffle could not be asked for. */}
+      {shown === START && !page.hasFailed && (
+        <RaffleHelpButton onPress={openHelp} style={[styles.help, { top: top + 70 }]} />
+      )}
       <HelpModal isVisible={isHelpOpen} onClose={closeHelp} />
       <VerificationPrompt isVisible={isAskedToVerify} reason="postcard" onDismiss={dismiss} />
     </EventFrame>

@@ -1,19 +1,21 @@
 import { accepted } from '@/api/accepted';
 import { SecondAnniversaryAPI } from '@/api/secondAnniversary';
 import { usePageData } from '@/ui/page';
+import { koreanDay } from './gate/koreanDay';
 
-/** The round that runs, and whether today's postcard has gone. */
+/** The round that runs, and the day whose postcard has gone. */
 export function useRaffle() {
   const page = usePageData(async () => {
+    const today = koreanDay();
     const [{ raffleInfo }, { isSendRaffleToday }] = await Promise.all([
       accepted(SecondAnniversaryAPI.getRaffleInfo({})),
       accepted(SecondAnniversaryAPI.getIsSendRaffleToday()),
     ]);
     if (!raffleInfo) throw new Error('no raffle runs');
-    return { raffleInfo, isSendRaffleToday };
+    return { raffleInfo, sentOn: isSendRaffleToday ? today : undefined };
   });
   const markSent = () => {
-    page.setData((data) => ({ ...data, isSendRaffleToday: true }));
+    page.setData((data) => ({ ...data, sentOn: koreanDay() }));
     void page.reload();
   };
   return { page, markSent };

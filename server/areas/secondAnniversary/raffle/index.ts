@@ -1,9 +1,13 @@
 import { z } from 'zod';
+import { findForbiddenWordType } from '../../../../src/api/chat/protocol.ts';
+import { FORBIDDEN_WORD_TYPE } from '../../../../src/api/chat/records.ts';
 import {
   LONGEST_POSTCARD,
+  RAFFLE_FORBIDDEN_WORDS,
   RAFFLE_OVER,
   type SecondAnniversaryEndpoints,
 } from '../../../../src/api/secondAnniversary/records.ts';
+import { forbiddenWords } from '../../../content/index.ts';
 import { endpointsOf } from '../../../frame/endpoint.ts';
 import { fewLines, isVisible } from '../../../frame/plainText.ts';
 import { BadRequest, refuse } from '../../../frame/refuse.ts';
@@ -58,6 +62,8 @@ export const raffle = [
       if (hasSentToday(store, uid)) refuse(SENT_TODAY);
       const running = runningRaffle(store);
       if (running.id !== request.raffleId || isPostClosed(store.now())) refuse(RAFFLE_OVER);
+      if (findForbiddenWordType(message, forbiddenWords) !== FORBIDDEN_WORD_TYPE.normal)
+        refuse(RAFFLE_FORBIDDEN_WORDS);
       const postcard = sendPostcard(store, uid, {
         raffle: running.id,
         raffleItem: request.raffleItemId,

@@ -85,6 +85,12 @@ it('takes one postcard a Korean day, also when two come at once', async () => {
   expect((await send(mia)).body).toMatchObject({ statusCode: 200, userRaffle: { raffleNumber: 39174286 } });
 });
 
+it('takes no words that the chat warns of, and the day’s postcard is still to be sent', async () => {
+  const mia = await addWriter('mia');
+  expect((await send(mia, { message: 'Come home, or SHUT UP!' })).body.statusCode).toBe(422);
+  expect((await send(mia)).body.statusCode).toBe(200);
+});
+
 it('refuses what no honest app sends', async () => {
   const [mia, leo] = [await addWriter('mia'), (await world.addPlayer('leo')) as Writer];
   const past = await roundOf(mia, 1);

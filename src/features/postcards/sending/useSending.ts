@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Refusal, accepted } from '@/api/accepted';
 import { createRetry } from '@/api/createRetry';
 import {
+  RAFFLE_FORBIDDEN_WORDS,
   RAFFLE_OVER,
   SecondAnniversaryAPI,
   type RaffleInfo,
@@ -41,6 +42,7 @@ export function useSending({ raffleInfo, onSent, onRefused, onRoundOver }: Sendi
   );
   const [isBusy, run] = useBusy((error) => {
     if (!(error instanceof Refusal)) return tellFailure(error, i18n.t('UnExectedErrorMessage'));
+    if (error.statusCode === RAFFLE_FORBIDDEN_WORDS) return alert(i18n.t('InappropriateDetected'));
     if (error.statusCode === RAFFLE_OVER) {
       alert(i18n.t(isSaturdayEvening() ? 'RaffleTomorrow' : 'RaffleRoundOver'));
       return onRoundOver();
