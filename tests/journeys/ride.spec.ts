@@ -63,3 +63,17 @@ test('from the birthday’s planets a way leads back, and the little train bring
   await press(page, 'Close');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
+
+test('a link leads to its own page from within the party, and a page of the party closes to its planets', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('ride');
+  const page = await enter({ ...mia, route: 'FourthAnniversary?screen=Raffle' });
+  await press(page, 'Close');
+  await expect(button(page, 'Black hole')).toBeVisible();
+  // The party's black hole has the same name.
+  await world.run('open', mia.username, 'Exchange');
+  await expect(button(page, 'Exchange')).toBeVisible();
+});

@@ -57,3 +57,17 @@ test('a photocard is torn open under the finger and leads back to the board, whi
   await expect(owned(page, 2)).toHaveCount(1);
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
+
+test('a board that is open when the party ends takes no photocard, and says why', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const page = await enter({ ...(await scene('semester')), route: 'Kuji' });
+  await pick(page, 'B');
+  await world.run('events', 'aquariumSummon');
+  await press(page, 'Open photocard');
+  await press(page, 'OK');
+  await expect(page.getByText('The party is over.')).toBeVisible();
+  await expect(photocard(page, 'B')).toHaveCount(0);
+});

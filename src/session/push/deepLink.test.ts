@@ -4,6 +4,7 @@ import { parseDeepLink } from './deepLink';
 it.each([
   ['zumple://ChatRoom?chatRoomId=abc&targetUserUid=12', 'ChatRoom', { chatRoomId: 'abc', targetUserUid: 12 }],
   ['zumple://Friends?tabStatus=0', 'Bottom', { screen: 'Friends', params: { tabStatus: 0 } }],
+  ['zumple://Party?screen=Raffle', 'Party', { screen: 'Raffle', initial: false }],
   ['zumple://OfflineReward', 'OfflineReward', {}],
   ['zumple://OfflineReward?x', 'OfflineReward', {}],
   ['zumple://A?a=1&a=2&b=&c=b=c&d=%20x&e=-4&f=3.9', 'A', { a: 2, b: '', c: 'b', d: '%20x', e: -4, f: 3 }],

@@ -25,5 +25,7 @@ export function parseDeepLink(url: string | undefined): DeepLink | undefined {
   const [route = '', query = ''] = target.split('?');
   const params = toParams(query);
   // The tab, not the stack's screen of the same name.
-  return tabs.includes(route) ? { route: 'Bottom', params: { screen: route, params } } : { route, params };
+  if (tabs.includes(route)) return { route: 'Bottom', params: { screen: route, params } };
+  // A page of a party closes to the party's hub.
+  return { route, params: 'screen' in params ? { ...params, initial: false } : params };
 }

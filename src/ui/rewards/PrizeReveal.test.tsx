@@ -12,7 +12,8 @@ it.each([
 ] as const)('names a prize of type %s and leads on', (type, name, pickers) => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  const navigate = vi.spyOn(navigationRef, 'navigate').mockReturnValue();
+  vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ key: 'main', routeNames: [] } as never);
+  const dispatch = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();
   const calls: string[] = [];
   const prize: MachinePrize = { type, name, amount: 1, imagePath: '', nameImagePath: '' };
   render(
@@ -24,6 +25,6 @@ it.each([
   expect(screen.queryAllByLabelText(/POP/).length > 0).toBe(type === 'coin');
   fireEvent.click(screen.getByRole('button', { name: 'Confirm' }));
   expect(calls).toEqual(pickers ? ['close'] : ['close', 'next']);
-  expect(navigate).toHaveBeenCalledTimes(pickers);
+  expect(dispatch).toHaveBeenCalledTimes(pickers);
   vi.restoreAllMocks();
 });

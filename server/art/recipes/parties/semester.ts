@@ -139,7 +139,9 @@ const beam = (...colours: string[]): Picture =>
   still(
     840,
     520,
-    `<path d="M0 520H840L790 0H50Z" fill="${shade('down', ...colours)}"/>`,
+    // Its sides are soft: light has no edges.
+    '<filter id="soft" x="-10%" width="120%"><feGaussianBlur stdDeviation="22 0"/></filter>',
+    `<path d="M50 520H790L770 0H70Z" fill="${shade('down', ...colours)}" filter="url(#soft)"/>`,
     twinkles(840, 520, 40),
   );
 
@@ -287,7 +289,7 @@ export const semesterRecipes: Recipes = {
     ),
   'wendlemoor/newSemester2025/kuji/sticker_{pink|blue}.png': (colour) => sticker(colourOf(colour)),
   'wendlemoor/newSemester2025/kuji/light.png': () => beam('#FFFFFF00', '#FFFDE080', '#FFFFFF'),
-  'wendlemoor/newSemester2025/kuji/light_gold.png': () => beam('#FFD23F00', '#FFC93CB0', '#FFF6BE'),
+  'wendlemoor/newSemester2025/kuji/light_gold.png': () => beam('#FFEFA000', '#FFEC9AC0', '#FFFFF0'),
   'wendlemoor/newSemester2025/kuji/spark.png': sparks,
   'wendlemoor/newSemester2025/kuji/AdButton.png': () => wheelButton(false),
   'wendlemoor/newSemester2025/kuji/disabledAdButton.png': () => wheelButton(true),

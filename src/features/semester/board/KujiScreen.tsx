@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { recountItems, returnTo } from '@/session';
 import { Picture, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, usePageData, useReturn } from '@/ui/page';
+import { EmptyState, PageContent, usePageData, useReturn } from '@/ui/page';
 import { boardArt, soundOf, wordedArt } from '../semesterArt';
 import { KujiContainer } from './KujiContainer';
 import { KujiTickets } from './KujiTickets';
@@ -43,7 +43,11 @@ export function KujiScreen() {
                 <KujiContainer key={kuji.id} kuji={kuji} />
               ))}
             </View>
-            {kujiList.length > 0 && <KujiTickets kujiList={kujiList} />}
+            {kujiList.length > 0 ? (
+              <KujiTickets kujiList={kujiList} onRefusal={page.reload} />
+            ) : (
+              <EmptyState text={i18n.t('PartyOver')} />
+            )}
           </View>
         )}
       </PageContent>

@@ -17,12 +17,17 @@ import { useKujiDraw } from './useKujiDraw';
 const TICKETS = 8;
 const FIRST_SHUFFLE_MS = 200;
 
+interface KujiTicketsProps {
+  kujiList: readonly KujiInfo[];
+  onRefusal: () => void;
+}
+
 /** Face-down photocards of two boards on a plate, which the player shuffles and picks from. */
-export function KujiTickets({ kujiList }: { kujiList: readonly KujiInfo[] }) {
+export function KujiTickets({ kujiList, onRefusal }: KujiTicketsProps) {
   const inventory = useAuth((state) => state.userInventoryMap);
   const [selectedKuji, setSelectedKuji] = useState<KujiInfo>();
   const close = () => setSelectedKuji(undefined);
-  const { draw, isDrawing } = useKujiDraw(close);
+  const { draw, isDrawing } = useKujiDraw({ onEnd: close, onRefusal });
   const [pile] = useState(() => new Pile(TICKETS, PLATE / 1.1));
   const whoosh = useSound(soundOf('whoosh'));
   useEffect(() => {
@@ -47,7 +52,9 @@ export function KujiTickets({ kujiList }: { kujiList: readonly KujiInfo[] }) {
   return (
     <View style={styles.board}>
       <View style={styles.pile}>
-        <Picture source={boardArt('ticketPlate')} size={PLATE} style={styles.plate} />
+        <View style={styles.table}>
+          <Picture source={boardArt('ticketPlate')} size={PLATE} style={styles.plate} />
+        </View>
         {pile.sprites.map((sprite, i) => {
           // They alternate; a single board has all of them.
           const kuji = kujiList[i % 2] ?? kujiList[0];
@@ -95,7 +102,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  plate: { position: 'absolute', width: PLATE, height: PLATE },
+  // It cuts the plate off at the screen's edges: a browser would move the whole page to a focused ticket.
+  table: {
+    position: 'absolute',
+    width: '100%',
+    height: PLATE,
+    alignItems: 'center',
+    overflow: 'hidden',
+  },
+  plate: { width: PLATE, height: PLATE },
   ticket: { position: 'absolute' },
   picture: { width: TICKET, height: TICKET },
   shuffle: { position: 'absolute', bottom: 14 },

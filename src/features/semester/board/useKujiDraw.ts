@@ -11,8 +11,15 @@ import { useBusy } from '@/ui';
 
 const DRAWN = 201;
 
-/** Uses up a photocard and opens what it has brought. `onEnd` is called when the question can go. */
-export function useKujiDraw(onEnd: () => void) {
+interface DrawEvents {
+  /** The question can go. */
+  onEnd: () => void;
+  /** The boards are no longer as they were shown: the party may be over. */
+  onRefusal: () => void;
+}
+
+/** Uses up a photocard and opens what it has brought. */
+export function useKujiDraw({ onEnd, onRefusal }: DrawEvents) {
   const navigation = useNavigation();
   const [isDrawing, run] = useBusy();
   /** The line was cut after the press: its answer comes later, and no second photocard before it. */
@@ -28,8 +35,10 @@ export function useKujiDraw(onEnd: () => void) {
   };
   const fail = (error: unknown) => {
     isAwaited.current = false;
-    if (error instanceof Refusal) alert(i18n.t('UnknownErrorTitle'));
-    else tellFailure(error, i18n.t('ServerErrorMessage'));
+    if (error instanceof Refusal) {
+      alert(i18n.t('UnknownErrorTitle'));
+      onRefusal();
+    } else tellFailure(error, i18n.t('ServerErrorMessage'));
     refreshBelongings();
   };
   const wait = () => {
