@@ -31,9 +31,9 @@ const reasons = {
     cancel: 'ParticipateCommentCancel',
   },
   postcard: {
-    title: 'VerificationModalTitle',
+    title: 'PartyVerifyTitle',
     description: 'VerifyForPostcard',
-    cancel: 'LabelNotNow',
+    cancel: 'PartyVerifyCancel',
   },
   calendar: {
     title: 'AdventVerifyTitle',
