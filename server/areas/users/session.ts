@@ -16,6 +16,7 @@ import { receivedRequests } from '../friend/index.ts';
 import { invitesOf } from '../invite/invites.ts';
 import { hasDrawn, userItemCounts } from '../items.ts';
 import { questsOf } from '../npc/quests.ts';
+import { bringRepliesHome } from '../secondAnniversary/raffle/bringRepliesHome.ts';
 import { giftDataOf } from '../shop/gifts.ts';
 import { redeemsOf } from '../shop/redeems.ts';
 import { boughtProducts } from '../shop/purchases.ts';
@@ -75,19 +76,22 @@ export const session = [
       inviteLastId: optionalId(),
       inviteLimit: limit(2),
     },
-    run: ({ store, player, request }) => ({
-      giftData: giftDataOf(store, player),
-      friendRequestInfoList: receivedRequests(
-        store,
-        player.uid,
-        request.friendLastRequestId,
-        request.friendLimit,
-      ),
-      inviteInfoList: invitesOf(store, player, request.inviteLastId, request.inviteLimit),
-      newChatCount: unreadChats(store, player.uid),
-      userProductSaleList: salesOf(store, player),
-      redeemRewardReceived: redeemsOf(store, player),
-    }),
+    run: ({ store, player, request }) => {
+      bringRepliesHome(store, player);
+      return {
+        giftData: giftDataOf(store, player),
+        friendRequestInfoList: receivedRequests(
+          store,
+          player.uid,
+          request.friendLastRequestId,
+          request.friendLimit,
+        ),
+        inviteInfoList: invitesOf(store, player, request.inviteLastId, request.inviteLimit),
+        newChatCount: unreadChats(store, player.uid),
+        userProductSaleList: salesOf(store, player),
+        redeemRewardReceived: redeemsOf(store, player),
+      };
+    },
   }),
 
   endpoint('GET /users/userMeta', {

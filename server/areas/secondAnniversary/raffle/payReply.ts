@@ -4,15 +4,21 @@ import type { Store } from '../../../store/Store.ts';
 
 /** Pays what came with the reply to a postcard of one's own, once. False when there is none, or no longer. */
 export function payReply(store: Store, uid: number, postcard: number): boolean {
+  const reply = openReply(store, uid, postcard);
+  if (!reply) return false;
+  const give = reply.isWin === RaffleReplyStatus.WIN ? { items: [{ itemId: reply.itemId }] } : CONSOLATION;
+  store.ledger.settle(uid, { give, reason: 'postcards', key: `postcard:${postcard}` });
+  return true;
+}
+
+/** From now on the reply is opened: whoever asks hands over what lay in it. */
+export function openReply(store: Store, uid: number, postcard: number) {
   const reply = store.one<{ isWin: RaffleReplyStatus; itemId: number }>(
     `SELECT is_win AS isWin, i.item AS itemId FROM postcards p JOIN raffle_items i ON i.id = p.raffle_item
      WHERE p.id = ? AND p.uid = ? AND is_win IS NOT NULL AND is_paid = 0`,
     postcard,
     uid,
   );
-  if (!reply) return false;
-  const give = reply.isWin === RaffleReplyStatus.WIN ? { items: [{ itemId: reply.itemId }] } : CONSOLATION;
-  store.ledger.settle(uid, { give, reason: 'postcards', key: `postcard:${postcard}` });
-  store.run('UPDATE postcards SET is_paid = 1 WHERE id = ?', postcard);
-  return true;
+  if (reply) store.run('UPDATE postcards SET is_paid = 1 WHERE id = ?', postcard);
+  return reply;
 }

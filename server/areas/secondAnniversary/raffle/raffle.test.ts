@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import type { RaffleInfo, UserRaffle } from '../../../../src/api/secondAnniversary/records.ts';
+import type { UserRedeemInfo } from '../../../../src/api/users/records.ts';
 import { fromKoreanTime } from '../../../store/Clock.ts';
 import { checkWorld } from '../../../world/checkWorld.ts';
 import { openTestWorld } from '../../../world/openTestWorld.ts';
@@ -134,5 +135,29 @@ it('answers one postcard of each player in a round, and pays each reply once, to
   expect(ledger.amount(leo.uid, 'item', prize?.item.id)).toBe(fidgets + 1);
   expect(ledger.amount(mia.uid, 'pop')).toBe(pop + 500);
   expect(await postcardsOf(mia)).toMatchObject([{ status: 2 }, { status: 1 }, { status: 1 }]);
+  expect(checkWorld(world.store).isClean).toBe(true);
+});
+
+it('brings what came with unopened replies to the home tab once the party is over, be it drawn only then', async () => {
+  const [mia, leo] = [await addWriter('mia'), await addWriter('leo')];
+  const presents = async (player: Writer) =>
+    (await world.call('GET /users/notifications', {}, player)).body.redeemRewardReceived as UserRedeemInfo[];
+  // The party ends on the evening of its last draw.
+  setClock('2026-11-14T12:00');
+  await send(mia);
+  await send(leo);
+  const prize = (await roundOf(leo)).raffleItems[0]?.item.id;
+  expect(await presents(leo)).toEqual([]);
+  setClock('2026-11-20T12:00');
+  world.store.setSetting('luck', '0');
+  const [won] = await presents(leo);
+  expect(won).toMatchObject({ redeemItem: { type: 'item', redeemTypeId: prize } });
+  expect(await presents(mia)).toMatchObject([{ redeemItem: { type: 'pop', amount: 500 } }]);
+
+  const before = world.store.ledger.amount(leo.uid, 'item', prize);
+  expect(await collect(leo, (await postcardsOf(leo))[0]?.id)).toBe(404);
+  await world.call('POST /shop/receiveReward', { userRedeemId: won?.id }, leo);
+  expect(world.store.ledger.amount(leo.uid, 'item', prize)).toBe(before + 1);
+  expect(await presents(leo)).toEqual([]);
   expect(checkWorld(world.store).isClean).toBe(true);
 });

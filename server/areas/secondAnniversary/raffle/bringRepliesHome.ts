@@ -1,0 +1,33 @@
+import { RAFFLE_CONSOLATION_POP, RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records.ts';
+import type { Player } from '../../../frame/Player.ts';
+import type { Store } from '../../../store/Store.ts';
+import { openEvents } from '../../openEvents.ts';
+import { leaveRedeem } from '../../shop/redeems.ts';
+import { openReply } from './payReply.ts';
+import { runningRaffle } from './raffles.ts';
+
+/**
+ * Once the party is over, no way leads to a player's postcards, and the last winners are drawn just before. What came
+ * with replies that nobody has opened waits on the home tab instead.
+ */
+export function bringRepliesHome(store: Store, player: Player): void {
+  if (openEvents(store, player).includes('fourthAnniversary')) return;
+  const { uid } = player;
+  const isWaiting = store.one(
+    `SELECT 1 FROM postcards p JOIN raffle_items i ON i.id = p.raffle_item JOIN raffles r ON r.id = i.raffle
+     WHERE p.uid = ? AND p.message IS NOT NULL AND r.ends_at <= ? AND r.id = (SELECT max(id) FROM raffles)`,
+    uid,
+    store.now(),
+  );
+  // Nobody else may come to have the last round drawn.
+  if (isWaiting) runningRaffle(store);
+  const unopened = store.all<{ id: number }>(
+    'SELECT id FROM postcards WHERE uid = ? AND message IS NOT NULL AND is_win IS NOT NULL AND is_paid = 0',
+    uid,
+  );
+  for (const { id } of unopened) {
+    const reply = openReply(store, uid, id);
+    if (reply?.isWin === RaffleReplyStatus.WIN) leaveRedeem(store, uid, 'item', 1, reply.itemId);
+    else if (reply) leaveRedeem(store, uid, 'pop', RAFFLE_CONSOLATION_POP);
+  }
+}
