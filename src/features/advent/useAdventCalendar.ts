@@ -1,8 +1,7 @@
 import { accepted } from '@/api/accepted';
 import { AdventCalendarAPI } from '@/api/adventCalendars';
 import { VerificationAPI } from '@/api/verification';
-import { useActive } from '@/ui';
-import { usePageData, useReturn } from '@/ui/page';
+import { useFresh, usePageData } from '@/ui/page';
 
 /** The doors as the back end sees them, and whether the player may have gifts. */
 export function useAdventCalendar() {
@@ -14,7 +13,6 @@ export function useAdventCalendar() {
     return { adventCalendarInfo, isVerified: !!verified };
   });
   // The player may have verified a number meanwhile, or slept.
-  useReturn(page.reload);
-  useActive(page.reload);
+  useFresh(page.reload);
   return page;
 }

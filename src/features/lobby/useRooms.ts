@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import type { GameInfo } from '@/api/games/records';
 import { RoomsAPI, writeRoomDocument } from '@/api/rooms';
 import { RoomType, type RoomInfo } from '@/api/rooms/records';
 import { auth, navigate } from '@/session';
-import { useActive, useBusy, usePagedList } from '@/ui';
-import { useReturn } from '@/ui/page';
+import { useBusy, usePagedList } from '@/ui';
+import { useFresh } from '@/ui/page';
 import { isTradeGame, openGameRoom, openTradeRoom } from './openRoom';
 import { tellRoomTaken } from './tellRoomTaken';
 
@@ -31,13 +31,7 @@ export function useRooms({ game, serverId }: Place) {
     firstKey: 0,
   });
   const { refresh } = list;
-  useReturn(refresh);
-  useActive(refresh);
-  const renew = useEffectEvent(() => navigation.isFocused() && void refresh());
-  useEffect(() => {
-    const timer = setInterval(renew, RENEW_EVERY);
-    return () => clearInterval(timer);
-  }, []);
+  useFresh(refresh, { every: RENEW_EVERY });
 
   const [entering, setEntering] = useState<number>();
   const [isBusy, run] = useBusy();

@@ -8,7 +8,7 @@ import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
 import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, softShadow } from '@/ui';
 import { EventFrame } from '@/ui/event';
-import { PageContent, usePageData } from '@/ui/page';
+import { PageContent, useFresh, usePageData } from '@/ui/page';
 import { boardArt, hubArt } from './semesterArt';
 
 /** From so many winners on there is more to see than the strip shows. */
@@ -18,6 +18,8 @@ const CROWD = 4;
 export function NewSemesterScreen() {
   const goBack = useGoBack();
   const page = usePageData(async () => accepted(KujiAPI.getRecentAnnounce({ event: 'newSemester' })));
+  // Perhaps the player has just won something.
+  useFresh(page.reload);
   return (
     <EventFrame
       backgroundColor="#FFFFFF"

@@ -15,6 +15,7 @@ export { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
 export { StaleNotice } from './StaleNotice';
 export { Tabs } from './Tabs';
 export { usePageData, type PageData } from './usePageData';
+export { useFresh } from './useFresh';
 export { useReturn } from './useReturn';
 export { useShownAgain } from './useShownAgain';
 export { useUnsaved } from './useUnsaved';

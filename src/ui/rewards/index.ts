@@ -5,6 +5,8 @@ export { PrizeReveal } from './PrizeReveal';
 export { RewardPicture } from './RewardPicture';
 export { RewardReveal, type PaidReward } from './RewardReveal';
 export { TurningLight } from './TurningLight';
+export { useAwaitedPrize } from './useAwaitedPrize';
 export { useCountingText } from './useCountingText';
+export { usePaidPress } from './usePaidPress';
 export { useRewardedAd } from './useRewardedAd';
 export { wonText } from './wonText';

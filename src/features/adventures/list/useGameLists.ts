@@ -1,6 +1,6 @@
 import { accepted } from '@/api/accepted';
 import { GamesAPI } from '@/api/games';
-import { usePageData, useReturn } from '@/ui/page';
+import { useFresh, usePageData } from '@/ui/page';
 
 /** What is worth playing, what the player has built, and what others have built lately. */
 export function useGameLists() {
@@ -13,7 +13,7 @@ export function useGameLists() {
     return { featured: featured.games, own: own.games, recent: recent.games };
   });
   // An editor may have changed them, or a lobby may have shown that one is gone.
-  useReturn(page.reload);
+  useFresh(page.reload);
   return page;
 }
 

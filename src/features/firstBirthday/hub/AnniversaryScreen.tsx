@@ -6,7 +6,7 @@ import { FloatingAdsButton } from '@/features/roulette';
 import { KujiWinners } from '@/features/winners';
 import { navigate } from '@/session';
 import { useToggle } from '@/ui';
-import { usePageData, useReturn } from '@/ui/page';
+import { useFresh, usePageData } from '@/ui/page';
 import { birthdayArt } from '../birthdayArt';
 import { AnniversaryAttendanceModal } from '../checkIn/AnniversaryAttendanceModal';
 import { useBirthdayCheckIn } from '../checkIn/useBirthdayCheckIn';
@@ -18,7 +18,7 @@ const EVENT = 'firstAnniversary';
 export function AnniversaryScreen() {
   const { data, reload } = usePageData(() => accepted(KujiAPI.getRecentAnnounce({ event: EVENT })));
   // Perhaps the player has just won something.
-  useReturn(reload);
+  useFresh(reload);
   // Loaded with the page, so that the presents are there with the first press.
   const checkIn = useBirthdayCheckIn();
   const [isCheckInOpen, , closeCheckIn, showCheckIn] = useToggle(false);

@@ -2,14 +2,14 @@ import { accepted } from '@/api/accepted';
 import { FirstAnniversaryAPI, type ExchangeAnnounce } from '@/api/firstAnniversary';
 import type { KujiAnnounce } from '@/api/kuji/records';
 import { KujiWinners } from '@/features/winners';
-import { usePageData, useReturn } from '@/ui/page';
+import { useFresh, usePageData } from '@/ui/page';
 
 /** Who has exchanged keys for what. Nothing while nobody has. */
 export function Announces() {
   const { data, reload } = usePageData(async () =>
     (await accepted(FirstAnniversaryAPI.getAnnounces())).announces.map(toKujiAnnounce),
   );
-  useReturn(reload);
+  useFresh(reload);
   return data && data.length > 0 && <KujiWinners announces={data} isPersonal showsTime />;
 }
 

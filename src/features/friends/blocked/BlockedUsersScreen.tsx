@@ -1,7 +1,7 @@
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { EmptyState, Page, PagedList, useReturn } from '@/ui/page';
+import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
 import { openProfile } from '../openProfile';
 import { BlockedUserItem } from './BlockedUserItem';
 import { useBlockedUsers } from './useBlockedUsers';
@@ -9,7 +9,7 @@ import { useBlockedUsers } from './useBlockedUsers';
 export function BlockedUsersScreen() {
   const { list, unblock } = useBlockedUsers();
   const { refresh } = list;
-  useReturn(refresh);
+  useFresh(refresh);
   const openPlayer = (player: BasicUserInfo) => openProfile(player, refresh);
   const handleUnblock = (uid: number) =>
     alert(i18n.t('CancelBlockAlertTitle'), '', [

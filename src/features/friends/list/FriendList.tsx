@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { onFriendNews } from '@/session';
 import { CommonCenterModal, NotificationSettingButton, Text, ThemeColors, useBusy } from '@/ui';
-import { PagedList } from '@/ui/page';
+import { PagedList, useFresh } from '@/ui/page';
 import { FriendItem } from '../FriendItem';
 import { FavoriteFriendComponent } from '../nickname/FavoriteFriendComponent';
 import { openProfile } from '../openProfile';
-import { useFreshList } from '../useFreshList';
 import { NoFriends } from './NoFriends';
 import { useFriends } from './useFriends';
 
@@ -18,7 +18,7 @@ export function FriendList({ isShown }: { isShown: boolean }) {
   const [, run] = useBusy();
   /** The close friend who may get a nickname. */
   const [named, setNamed] = useState<BasicUserInfo>();
-  useFreshList(isShown, refresh);
+  useFresh(refresh, { isShown, news: onFriendNews });
 
   const openFriend = (friend: BasicUserInfo) => openProfile(friend, refresh);
   const handleStar = (friend: BasicUserInfo) => {

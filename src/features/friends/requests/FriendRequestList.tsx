@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
-import { NotificationSettingButton, useActive } from '@/ui';
-import { EmptyState, PagedList } from '@/ui/page';
+import { onFriendNews } from '@/session';
+import { NotificationSettingButton } from '@/ui';
+import { EmptyState, PagedList, useFresh } from '@/ui/page';
 import { openProfile } from '../openProfile';
-import { useFreshList } from '../useFreshList';
 import { RequestItem } from './RequestItem';
 import { useFriendRequests } from './useFriendRequests';
 
@@ -12,8 +12,7 @@ import { useFriendRequests } from './useFriendRequests';
 export function FriendRequestList({ isShown }: { isShown: boolean }) {
   const { list, answer } = useFriendRequests();
   const { refresh } = list;
-  useFreshList(isShown, refresh);
-  useActive(refresh);
+  useFresh(refresh, { isShown, news: onFriendNews });
   const openSender = (sender: BasicUserInfo) => openProfile(sender, refresh);
   return (
     <PagedList

@@ -7,7 +7,7 @@ import { FloatingAdsButton } from '@/features/roulette';
 import { KujiWinners } from '@/features/winners';
 import { type MainParams, navigate, recountItems, useGoBack } from '@/session';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, usePageData, useReturn } from '@/ui/page';
+import { PageContent, useFresh, usePageData } from '@/ui/page';
 import { ButtonArea, type PartyDoor } from './ButtonArea';
 
 const event = 'thirdAnniversary';
@@ -34,7 +34,7 @@ export function SecondAnniversaryScreen() {
     async () => (await accepted(KujiAPI.getRecentAnnounce({ event }))).recentAnnounceList,
   );
   // Perhaps the player has won something meanwhile.
-  useReturn(() => winners.reload());
+  useFresh(winners.reload);
   const ui = page.data?.uiResources;
   return (
     <EventFrame

@@ -33,7 +33,7 @@ export function SecondAnniversaryDrawScreen() {
   const page = usePageData(loadPrizes);
   const keys = useAuth((state) => state.userInventoryMap.get(MAGIC_KEY.id)?.count ?? 0);
   const chip = useRef<ItemCountChipHandle>(null);
-  const { play, state, start } = useKeyPlay(() => goBack());
+  const { play, state, start, isLate } = useKeyPlay(() => goBack());
   const [isOpen, setIsOpen] = useState(false);
   const [isSeen, setIsSeen] = useState(false);
   const { step, prize } = state;
@@ -55,7 +55,7 @@ export function SecondAnniversaryDrawScreen() {
       backgroundImagePath={keyArt('kuji/bg_limited.png')}
       backgroundColor="#5A2CC0"
       closeImagePath={CLOSE}
-      isLocked={step !== 'ready'}
+      isLocked={step !== 'ready' && !isLate}
     >
       <ScreenMusic source={keyArt('bgm/home_v1.mp3')} isPaused={step !== 'ready'} />
       <ScreenMusic source={keyArt('bgm/kuji_v1.mp3')} isPaused={step !== 'spinning'} />

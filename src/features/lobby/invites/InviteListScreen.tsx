@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InviteAPI, type InviteInfo } from '@/api/invite';
 import { i18n } from '@/i18n';
 import { onInviteNews } from '@/session';
-import { NotificationSettingButton, useActive, usePagedList } from '@/ui';
-import { EmptyState, Page, PagedList, useReturn } from '@/ui/page';
+import { NotificationSettingButton, usePagedList } from '@/ui';
+import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
 import { InviteItem } from './InviteItem';
 
 const PAGE = 50;
@@ -17,9 +16,7 @@ export function InviteListScreen() {
     firstKey: 0,
   });
   const { setItems, refresh } = list;
-  useReturn(refresh);
-  useActive(refresh);
-  useEffect(() => onInviteNews(() => void refresh()), [refresh]);
+  useFresh(refresh, { news: onInviteNews });
   const remove = (inviteId: number) => setItems((invites) => invites.filter(({ id }) => id !== inviteId));
   return (
     <Page title={i18n.t('InviteGotten')}>

@@ -1,24 +1,27 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
-import { KujiAPI } from '@/api/kuji';
-import { tellThatItFollows } from '@/api/untilAnswered';
+import { drawPair, KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
-import { recountItems, refreshBelongings, useAuth, useGoBack } from '@/session';
+import { recountItems, useAuth, useGoBack } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
+import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
 import { rideFile, wordedPicture } from '../rideArt';
-import { buyRide, createRide } from './createRide';
 import { DrawCount } from './DrawCount';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
 import { GLOW, GUIDE, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
+import { reportReward } from './reportReward';
 import { Scenery } from './Scenery';
 import { TicketBoard } from './TicketBoard';
 import { useDeparture } from './useDeparture';
+
+/** After so many the train pulls its levers by itself. */
+const SECONDS = 9;
 
 const levers = ([1, 2] as const).map((side) => ({
   label: side === 1 ? ('RideLeftLever' as const) : ('RideRightLever' as const),
@@ -32,14 +35,26 @@ const levers = ([1, 2] as const).map((side) => ({
 /** The star train: a ticket sets it going, and two levers stop the halves of the picture in its window. */
 export function DrawScreen() {
   const goBack = useGoBack();
-  const [ride] = useState(() => createRide(() => goBack()));
+  const insertSound = useSound(rideFile('ticket_insert.MP3'));
+  const {
+    play: ride,
+    start,
+    isLate,
+  } = useReelPlay({
+    seconds: SECONDS,
+    refusedText: i18n.t('RideTookNothing'),
+    leave: () => goBack(),
+    async draw(requestKey) {
+      const bought = await drawPair('fourthAnniversary', requestKey);
+      reportReward(bought.drawResult);
+      insertSound.play();
+      return bought;
+    },
+  });
   const { step, stopped, prize, left } = useSyncExternalStore(ride.subscribe, ride.get, ride.get);
   const hasBegun = useDeparture(prize !== undefined, () => {
     if (ride.get().step === 'spinning') ride.startClock();
   });
-  /** The line is cut. The ride goes on with it, for those who care to wait. */
-  const [isAwaited, setIsAwaited] = useState(false);
-  const insertSound = useSound(rideFile('ticket_insert.MP3'));
   const leverSound = useSound(rideFile('lever.MP3'));
   const inventory = useAuth((state) => state.userInventoryMap);
   const page = usePageData(async () => {
@@ -51,35 +66,15 @@ export function DrawScreen() {
   const kuji = page.data?.[0];
   const ticket = kuji?.kujiCostItems[0]?.item;
   const owned = ticket && inventory.get(ticket.id);
-  useEffect(
-    () => () => {
-      ride.close();
-      // Left in the middle: what was paid and won is in the player's hands all the same.
-      if (ride.get().step !== 'ready') refreshBelongings();
-    },
-    [ride],
-  );
 
   const isIdle = step === 'ready';
   const isBoarding = !isIdle && !hasBegun('window');
   const isRunning = step === 'spinning' && hasBegun('running');
-  const handleLost = () => {
-    setIsAwaited(true);
-    tellThatItFollows();
-  };
-  const handleInserted = () =>
-    ride.start(async () => {
-      const bought = await buyRide(handleLost);
-      setIsAwaited(false);
-      insertSound.play();
-      return bought;
-    });
-
   return (
     <EventFrame
       backgroundColor="#2A1266"
       closeImagePath={rideFile('xIcon.png')}
-      isLocked={!isIdle && !isAwaited}
+      isLocked={!isIdle && !isLate}
     >
       <ScreenMusic source={rideFile('draw.mp3')} isOnce isPaused={!isRunning} />
       <Scenery isUnderWay={hasBegun('leaving')} />
@@ -110,7 +105,7 @@ export function DrawScreen() {
           style={StyleSheet.absoluteFill}
           pointerEvents="box-none"
         >
-          <TicketBoard item={ticket} userItemCount={owned} onInserted={handleInserted} />
+          <TicketBoard item={ticket} userItemCount={owned} onInserted={start} />
         </MotionView>
       )}
       {hasBegun('levers') && (

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { recountItems, returnTo } from '@/session';
 import { Picture, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { EmptyState, PageContent, usePageData, useReturn } from '@/ui/page';
+import { EmptyState, PageContent, useFresh, usePageData } from '@/ui/page';
 import { boardArt, soundOf, wordedArt } from '../semesterArt';
 import { KujiContainer } from './KujiContainer';
 import { KujiTickets } from './KujiTickets';
@@ -19,7 +19,7 @@ export function KujiScreen() {
     return kujiList;
   });
   // Something has gone from the boards meanwhile.
-  useReturn(page.reload);
+  useFresh(page.reload);
   return (
     <EventFrame
       backgroundImagePath={boardArt('background2')}

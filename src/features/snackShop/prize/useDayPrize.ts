@@ -3,10 +3,10 @@ import { accepted, Refusal } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import type { KujiPrize } from '@/api/kuji/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
-import { askUntilAnswered, tellThatItFollows } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { refreshBelongings } from '@/session';
+import { useAwaitedPrize } from '@/ui/rewards';
 
 /**
  * The prize that a play ends with. The back end draws it once, however often the line is lost; whoever leaves before it
@@ -14,8 +14,7 @@ import { refreshBelongings } from '@/session';
  */
 export function useDayPrize(onRefused: () => void) {
   const [prize, setPrize] = useState<KujiPrize>();
-  /** The line is down: the player must be able to leave. */
-  const [isLate, setIsLate] = useState(false);
+  const { isLate, askForPrize } = useAwaitedPrize();
   const isClosed = useRef(false);
   const isPending = useRef(false);
   useEffect(() => {
@@ -29,15 +28,10 @@ export function useDayPrize(onRefused: () => void) {
   const draw = async () => {
     try {
       const ask = (requestKey: string) => KujiAPI.drawAttendance(undefined, requestKey);
-      const handleLost = () => {
-        setIsLate(true);
-        tellThatItFollows();
-      };
-      const { drawResult } = await accepted(askUntilAnswered(ask, handleLost));
+      const { drawResult } = await accepted(askForPrize(ask));
       if (isClosed.current) return refreshBelongings();
       isPending.current = true;
       setPrize(drawResult);
-      setIsLate(false);
     } catch (error) {
       if (isClosed.current) return;
       if (error instanceof Refusal) alert(i18n.t('GameNoPlays'));
