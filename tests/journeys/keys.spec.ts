@@ -22,6 +22,8 @@ test('a key wins a whole picture, once, even when its answer is lost', async ({ 
   await press(page, 'Start for a key');
   await expect(button(page, 'Close')).toBeHidden();
   await press(page, 'Stop the left half');
+  // So soon after the first one, the machine takes a second press for a trembling finger.
+  await page.waitForTimeout(400);
   await press(page, 'Stop the right half');
   await expect(page.getByRole('dialog', { name: 'You Won 2000 POP!' })).toBeVisible();
   await press(page, 'Confirm');
