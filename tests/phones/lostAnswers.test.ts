@@ -190,6 +190,8 @@ const payments: Record<string, Payment> = {
     scene: 'stairs',
     pay: async ({ StairGameAPI }) => {
       const { userStairGamePlay } = await StairGameAPI.startGame();
+      // Coins are paid for the time that a climb takes.
+      await backEnd.run('clock', '+1h');
       return StairGameAPI.endGame({
         userStairGamePlayId: userStairGamePlay.id,
         stepCount: 8,
