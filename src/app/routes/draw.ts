@@ -6,16 +6,6 @@ export const drawRoutes = {
     screen: lazyScreen(() => import('@/features/draw/GetItemScreen').then((m) => m.GetItemScreen), true),
     backSwipe: 'off',
   },
-  Aquarium: {
-    screen: lazyScreen(() => import('@/features/aquarium/AquariumScreen').then((m) => m.AquariumScreen)),
-    backSwipe: 'off',
-  },
-  AquariumDraw: {
-    screen: lazyScreen(() =>
-      import('@/features/aquarium/AquariumDrawScreen').then((m) => m.AquariumDrawScreen),
-    ),
-    backSwipe: 'off',
-  },
   Gatcha: {
     screen: lazyScreen(() => import('@/features/machines/GatchaScreen').then((m) => m.GatchaScreen)),
     backSwipe: 'off',
@@ -32,5 +22,9 @@ export const drawRoutes = {
     ),
     backSwipe: 'off',
     records: ['kujiInfo'],
+  },
+  Lottery: {
+    screen: lazyScreen(() => import('@/features/lottery/LotteryScreen').then((m) => m.LotteryScreen)),
+    backSwipe: 'off',
   },
 } satisfies RouteTable;

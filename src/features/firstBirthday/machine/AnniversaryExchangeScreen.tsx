@@ -15,10 +15,9 @@ import {
   Text,
   useToggle,
 } from '@/ui';
-import { EventFrame, ScreenMusic } from '@/ui/event';
+import { EventFrame, ItemCountChip, ScreenMusic } from '@/ui/event';
 import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
-import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
 import { Balloons } from '../hub/Balloons';
 import { ChangingPicture } from './ChangingPicture';

@@ -17,9 +17,8 @@ import {
   SpeechBubble,
   useBusy,
 } from '@/ui';
-import { EventFrame, ScreenMusic } from '@/ui/event';
+import { EventFrame, ItemCountChip, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
-import { ItemCountChip } from '@/ui/widgets/ItemCountChip';
 import { CLOSE, keyArt, wordedKeyArt } from '../keyArt';
 import { DULL_KEY, MAGIC_KEY } from '../keys';
 import { KeyReveal } from './KeyReveal';

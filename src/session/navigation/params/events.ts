@@ -1,12 +1,9 @@
-import type { KujiInfo, KujiPrize } from '@/api/kuji/records';
+import type { AquariumDrawResources } from '@/api/aquarium/records';
 
 export type EventsParams = {
-  FirstAnniversary: undefined;
-  AdventCalendar: undefined;
-  NewSemester: undefined;
-  Kuji: undefined;
-  KujiDraw: { kuji: KujiInfo; drawKujiItem: KujiPrize; isBadge?: boolean } | undefined;
-  Anniversary: undefined;
-  AnniversaryExchange: undefined;
-  Lottery: undefined;
+  Contest: undefined;
+  /** Which entry, and all of them in the order in which the contest showed them. */
+  ContestItem: { contestItemId: number; contestItemIds: readonly number[] };
+  Aquarium: { type?: string | number } | undefined;
+  AquariumDraw: { drawResources?: AquariumDrawResources } | undefined;
 };

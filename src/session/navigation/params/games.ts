@@ -1,11 +1,40 @@
 import type { MoleGameInfo } from '@/api/moleGame';
+import type {
+  PoppingTimeResources,
+  StairCharacterMotions,
+  StairGame,
+  StairGameOption,
+  StairUiResources,
+  UserStairGame,
+  UserStairGamePlay,
+} from '@/api/stairGame';
+
+interface PoppingTimeParams {
+  poppingTimeResources: PoppingTimeResources;
+  uiResources: StairUiResources;
+  userStairGamePlayId: number;
+}
+
+/** The records of a play that the back end has begun. */
+export interface StairGameParams extends Omit<PoppingTimeParams, 'userStairGamePlayId'> {
+  stairGame: StairGame;
+  stairGameOption: StairGameOption;
+  stairCharacterInfo: { motions: StairCharacterMotions };
+  userStairGame: UserStairGame;
+  userStairGamePlay: UserStairGamePlay;
+}
 
 export type GamesParams = {
+  StairGameHome: undefined;
+  StairGame: StairGameParams;
+  PoppingTime: PoppingTimeParams;
+  CatTennis: undefined;
+  CategorizeGame: undefined;
+  MoleGame: undefined;
+  MoleGamePoppingTime: { moleGameInfo: MoleGameInfo; onEndPoppingTime: () => void };
   Attendance: undefined;
+  DrawingGame: undefined;
   TycoonGame: undefined;
   /** `onEndReward` leads out of it. */
   TycoonGameReward: { onEndReward: () => void };
-  MoleGame: undefined;
-  MoleGamePoppingTime: { moleGameInfo: MoleGameInfo; onEndPoppingTime: () => void };
-  DrawingGame: undefined;
 };

@@ -1,11 +1,11 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useAuth } from '@/session';
-import { chipStyles } from './chipStyles';
+import { chipStyles } from '../widgets/chipStyles';
+import { Picture } from '../widgets/Picture';
+import { PressableOpacity } from '../widgets/PressableOpacity';
+import { Text } from '../widgets/Text';
 import { lowerCount, takeCounts, type ItemCounts } from './countItems';
-import { Picture } from './Picture';
-import { PressableOpacity } from './PressableOpacity';
-import { Text } from './Text';
 
 export interface ItemCountChipHandle {
   /** Shows a spending at once; the next count from the server replaces it. */
