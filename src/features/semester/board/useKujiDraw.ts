@@ -10,7 +10,7 @@ import { usePaidPress } from '@/ui/rewards';
 const DRAWN = 201;
 
 interface DrawEvents {
-  /** The question can go. */
+  /** Any question can go: what has been drawn, or a word about it, comes now. */
   onEnd: () => void;
   /** The boards are no longer as they were shown: the party may be over. */
   onRefusal: () => void;
@@ -28,11 +28,14 @@ export function useKujiDraw({ onEnd, onRefusal }: DrawEvents) {
         return { kuji, drawKujiItem, isBadge: !!isBadge };
       },
       onReply(drawn) {
+        // When the line was cut, another question may be open by now.
+        onEnd();
         // Whoever has gone on meanwhile finds it on the shelf.
         if (navigation.isFocused()) navigate('KujiDraw', drawn);
         refreshBelongings();
       },
       onFailure(error) {
+        onEnd();
         if (error instanceof Refusal) {
           alert(i18n.t('UnknownErrorTitle'));
           onRefusal();
