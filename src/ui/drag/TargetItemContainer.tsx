@@ -146,7 +146,7 @@ export function TargetItemContainer({
           </View>
         )}
         {isCountVisible && (
-          <View style={styles.badge}>
+          <View style={[styles.badge, customStyle?.hideBackground && !isNameVisible && styles.bareBadge]}>
             <Text style={styles.count}>{customStyle?.fixedCount ?? count}</Text>
           </View>
         )}
@@ -192,5 +192,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: ThemeColors.primary,
   },
+  // At the picture: nobody sees the card's corner.
+  bareBadge: { right: 0, top: SCREEN_HEIGHT * 0.025 },
   count: { fontSize: 11, fontWeight: 'bold', color: ThemeColors.white },
 });
