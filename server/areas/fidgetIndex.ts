@@ -17,7 +17,7 @@ export const fidgetIndex = [
     request: { fidgetIndexId: id() },
     run: ({ store, player, request }) => {
       const book = fidgetBookById(request.fidgetIndexId);
-      if (book?.state !== 'on') refuse(404);
+      if (!book) refuse(404);
       const catalogue = itemCatalogue(player.regionCode, store.now());
       return {
         fidgetIndexItems: book.itemIds.flatMap((itemId) => {

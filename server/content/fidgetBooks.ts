@@ -3,14 +3,13 @@ import { collectionById } from './collections.ts';
 import { bookPicture } from './pictures.ts';
 import { say, type Words } from './Words.ts';
 
-/** A checklist of a season. `off`: not announced yet; `ready`: announced; `on`: open. */
+/** A checklist of a season. */
 export interface FidgetBook {
   id: number;
   name: Words;
   season: Words;
   year: number;
   colour: string;
-  state: 'off' | 'ready' | 'on';
   itemIds: readonly number[];
 }
 
@@ -22,7 +21,7 @@ const winter = { ko: '겨울', en: 'Winter' };
 const membersOf = (...collectionIds: number[]) =>
   collectionIds.flatMap((id) => collectionById(id)?.itemIds ?? []);
 
-/** The first season first: the road leads to what is still to come. */
+/** The first season first. */
 export const fidgetBooks: readonly FidgetBook[] = [
   {
     id: 1,
@@ -30,7 +29,6 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: spring,
     year: 2022,
     colour: '#E0941B',
-    state: 'on',
     itemIds: membersOf(1),
   },
   {
@@ -39,7 +37,6 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: summer,
     year: 2022,
     colour: '#1D9CCB',
-    state: 'on',
     itemIds: membersOf(2, 3),
   },
   {
@@ -48,7 +45,6 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: winter,
     year: 2022,
     colour: '#E8742C',
-    state: 'on',
     itemIds: membersOf(4, 5, 6),
   },
   {
@@ -57,7 +53,6 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: spring,
     year: 2023,
     colour: '#22A884',
-    state: 'on',
     itemIds: membersOf(7, 8, 9, 10),
   },
   {
@@ -66,7 +61,6 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: summer,
     year: 2024,
     colour: '#8E5CF0',
-    state: 'on',
     itemIds: membersOf(11, 12, 13, 14),
   },
   {
@@ -75,7 +69,6 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: spring,
     year: 2025,
     colour: '#F0568C',
-    state: 'on',
     itemIds: membersOf(15, 16),
   },
   {
@@ -84,29 +77,13 @@ export const fidgetBooks: readonly FidgetBook[] = [
     season: autumn,
     year: 2026,
     colour: '#3D9BF0',
-    state: 'ready',
     itemIds: membersOf(17),
-  },
-  {
-    id: 8,
-    name: { ko: '비밀의 책', en: 'The Secret Book' },
-    season: winter,
-    year: 2027,
-    colour: '#8C86A8',
-    state: 'off',
-    itemIds: [],
   },
 ];
 
 export function fidgetBookById(id: number): FidgetBook | undefined {
   return fidgetBooks.find((book) => book.id === id);
 }
-
-const statuses = {
-  off: FidgetIndexStatus.Off,
-  ready: FidgetIndexStatus.Ready,
-  on: FidgetIndexStatus.On,
-};
 
 export function fidgetBookInfo(book: FidgetBook, regionCode: string): FidgetIndexInfo {
   return {
@@ -115,12 +92,11 @@ export function fidgetBookInfo(book: FidgetBook, regionCode: string): FidgetInde
     seasonName: say(book.season, regionCode),
     year: book.year,
     seasonYearColor: book.colour,
-    status: statuses[book.state],
+    status: FidgetIndexStatus.On,
     thumbnailImage: bookPicture(book.id, 'open'),
     readyThumbnailImage: bookPicture(book.id, 'waiting'),
     primaryColor: book.colour,
     progressImage: bookPicture(book.id, 'progress'),
-    // What is in a book that waits stays a surprise.
-    fidgetIndexItems: book.state === 'on' ? book.itemIds.map((itemId) => ({ itemId })) : [],
+    fidgetIndexItems: book.itemIds.map((itemId) => ({ itemId })),
   };
 }

@@ -75,10 +75,10 @@ export const notices: readonly Notice[] = [
   },
   {
     id: 2,
-    title: { ko: '도감에 새 계절이 찾아와요', en: 'A new season is coming to the Fidget Book' },
+    title: { ko: '도감에 새 계절이 찾아왔어요', en: 'A new season in the Fidget Book' },
     text: {
-      ko: '목욕탕 사람들 편을 준비하고 있어요.\n먼저 모아 둔 토뭉이도 모두 도장이 찍혀요.',
-      en: 'The Bathhouse Book is on its way.\nFidgets that you already own will be stamped right away.',
+      ko: '목욕탕 사람들 편이 활짝 열렸어요.\n먼저 모아 둔 토뭉이는 벌써 자리를 잡았답니다.',
+      en: 'The Bathhouse Book is open.\nFidgets that you already own have found their places in it.',
     },
     password: 'STAMPSTAMP',
   },

@@ -138,7 +138,5 @@ it.each(REGIONS)('the welcome in %s comes from people who live there', (region) 
   for (const uid of [...friends, ...requests, gift.from, ...chats.map(({ from }) => from)])
     expect(uids).toContain(uid);
   expect(friends.filter((uid) => requests.includes(uid))).toEqual([]);
-  expect(fidgetBooks.filter(({ state }) => state === 'on').every(({ itemIds }) => itemIds.length > 0)).toBe(
-    true,
-  );
+  expect(fidgetBooks.every(({ itemIds }) => itemIds.length > 0)).toBe(true);
 });

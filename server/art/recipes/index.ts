@@ -17,6 +17,7 @@ import { gameCharacterRecipes } from './gameCharacters.ts';
 import { giftBoxRecipes } from './giftBox.ts';
 import { lobbyRecipes } from './lobby.ts';
 import { lotteryRecipes } from './lottery.ts';
+import { newsRecipes } from './news.ts';
 import { npcRecipes } from './npcs.ts';
 import { pageRecipes } from './pages.ts';
 import { partyRecipes } from './parties/index.ts';
@@ -46,6 +47,7 @@ export const recipes: Recipes = {
   ...roundRecipes,
   ...rouletteRecipes,
   ...bannerRecipes,
+  ...newsRecipes,
   ...shopRecipes,
   ...shelfRecipes,
   ...stickerRecipes,

@@ -1,0 +1,48 @@
+import { nested } from '../kit/nested.ts';
+import { still, type Picture } from '../kit/Picture.ts';
+import { shade } from '../kit/shade.ts';
+import { rays, sparkle } from '../kit/shapes.ts';
+import { toy } from '../kit/toys.ts';
+import type { Recipes } from '../Recipe.ts';
+import { photocard } from './photocards.ts';
+
+const SIDE = 360;
+
+/** Home shows it as large as a thumb: one thing, and who belongs to it. */
+const card = (colours: readonly [string, string], ...things: string[]): Picture =>
+  still(
+    SIDE,
+    SIDE,
+    `<clipPath id="card"><rect width="${SIDE}" height="${SIDE}" rx="64"/></clipPath><g clip-path="url(#card)">`,
+    `<rect width="${SIDE}" height="${SIDE}" fill="${shade('down', ...colours)}"/>`,
+    rays(180, 200, 300, 14, '#FFFFFF30'),
+    ...things,
+    '</g>',
+  );
+
+/** What parties tell in home's news. */
+export const newsRecipes: Recipes = {
+  'news/photocards.png': () =>
+    card(
+      ['#B9F08A', '#2FB77A'],
+      nested(photocard('Blue', 'face'), { x: 120, y: 22, scale: 0.55, turn: 12 }),
+      nested(photocard('Pink', 'face'), { x: -18, y: 56, scale: 0.6, turn: -10 }),
+      sparkle(64, 62, 54, '#FFF3B0'),
+    ),
+  'news/keys.png': () =>
+    card(
+      ['#FFB3E2', '#A45BF0'],
+      toy('1f984', 130, 204, { size: 250, flip: true }),
+      toy('1f511', 266, 210, { size: 180, turn: 14 }),
+      sparkle(290, 84, 64, '#FFF3B0'),
+      sparkle(60, 66, 40),
+    ),
+  'news/train.png': () =>
+    card(
+      ['#7A4DF0', '#2C1B78'],
+      toy('1fa90', 286, 84, { size: 120, turn: -8 }),
+      toy('1f682', 164, 212, { size: 270 }),
+      toy('1f48c', 288, 286, { size: 110, turn: 10 }),
+      sparkle(70, 66, 48, '#FFF3B0'),
+    ),
+};
