@@ -32,8 +32,8 @@ export const newsRecipes: Recipes = {
   'news/keys.png': () =>
     card(
       ['#FFB3E2', '#A45BF0'],
-      toy('1f984', 130, 204, { size: 250, flip: true }),
-      toy('1f511', 266, 210, { size: 180, turn: 14 }),
+      toy('1f984', 130, 236, { size: 300, flip: true }),
+      toy('1f511', 280, 252, { size: 156, turn: 14 }),
       sparkle(290, 84, 64, '#FFF3B0'),
       sparkle(60, 66, 40),
     ),
