@@ -27,6 +27,8 @@ test('a card leads to the court, where one match is free and is paid once though
   await shorten(page);
   await press(page, /^Cat tennis\. /);
   const before = await popOf(world, mia);
+  // A golden ball would pay more.
+  await world.run('luck', '0.5');
   await press(page, 'Play');
 
   const court = page.getByLabel('Drag anywhere to move the racket');
