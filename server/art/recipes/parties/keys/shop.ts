@@ -1,3 +1,4 @@
+import { facePrice } from '../../../../content/magicKeys.ts';
 import { drawFidget, FIDGET_SIZE } from '../../../kit/drawFidget.ts';
 import { inWords } from '../../../kit/inWords.ts';
 import { nested } from '../../../kit/nested.ts';
@@ -94,16 +95,17 @@ function polishedKey(number: string): Picture {
   );
 }
 
-/** So many keys at once, spread like a hand of cards. */
-const keyFan = (): Picture =>
+/** So many keys at once: a sun of them, each to be seen whole. */
+const keySun = (): Picture =>
   still(
     600,
     600,
-    ...Array.from({ length: 10 }, (_, i) => {
-      const turn = -72 + i * 16;
-      return `<g transform="rotate(${turn} 300 470)">${toy('1f511', 300, 240, { size: 300, turn: -45 })}</g>`;
-    }),
-    sparkle(300, 470, 110) + sparkle(90, 140, 80) + sparkle(520, 130, 70),
+    `<circle cx="300" cy="300" r="296" fill="${shade('glow', '#FFF3B8', '#FFD95C80', '#FFD95C00')}"/>`,
+    ...Array.from(
+      { length: 10 },
+      (_, i) => `<g transform="rotate(${i * 36} 300 300)">${toy('1f511', 300, 128, { size: 186, turn: -45 })}</g>`,
+    ),
+    sparkle(300, 300, 110) + sparkle(66, 110, 70) + sparkle(534, 490, 70),
   );
 
 /** Only light is left of it. */
@@ -136,7 +138,7 @@ const heading = (language: string): Picture =>
       rim: '#FFFFFF',
       maxWidth: 620,
     }),
-    title(inWords(language, '마법 열쇠로 바꿔요!', 'for your Magic Keys'), 525, 370, {
+    title(inWords(language, `마법 열쇠 ${facePrice}개로!`, `for ${facePrice} Magic Keys each`), 525, 370, {
       size: 82,
       edge: '#6A22C4',
       maxWidth: 620,
@@ -157,7 +159,7 @@ export const shopRecipes: Recipes = {
   [`${folder}/keeper.png`]: keeper,
   [`${folder}/bg_keychange.png`]: magicCircle,
   [`${folder}/normal_keychange{1|2|3|4|5}.png`]: polishedKey,
-  [`${folder}/ten_keys.png`]: keyFan,
+  [`${folder}/ten_keys.png`]: keySun,
   [`${folder}/key_white.png`]: whiteKey,
   'SecondAnniversary/icon/light4.png': light,
   [`${folder}/swap_on_{ko|en}.png`]: (language) =>
