@@ -103,7 +103,8 @@ const keySun = (): Picture =>
     `<circle cx="300" cy="300" r="296" fill="${shade('glow', '#FFF3B8', '#FFD95C80', '#FFD95C00')}"/>`,
     ...Array.from(
       { length: 10 },
-      (_, i) => `<g transform="rotate(${i * 36} 300 300)">${toy('1f511', 300, 128, { size: 186, turn: -45 })}</g>`,
+      (_, i) =>
+        `<g transform="rotate(${i * 36} 300 300)">${toy('1f511', 300, 128, { size: 186, turn: -45 })}</g>`,
     ),
     sparkle(300, 300, 110) + sparkle(66, 110, 70) + sparkle(534, 490, 70),
   );
