@@ -9,6 +9,12 @@ import { languageOf, say, type Words } from './Words.ts';
 /** How often a special guest comes, what they leave, and what nobody can be quicker than until then. */
 export const specialGuest = { chance: 0.25, pop: 150, earliest: 20_000 };
 
+/**
+ * Time enough for a child. Whoever serves one after another without a slip has less and less, down to where five foods
+ * are a close call for most people.
+ */
+const patience = Array.from({ length: 10 }, (_, inARow) => 4900 - 250 * inARow);
+
 interface Customer {
   id: number;
   toy: string;
@@ -61,6 +67,7 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
     backgroundImage: at('background'),
     tableImage: at('table'),
     customerLimit: 10,
+    patience,
     tycoonGameCustomers: tycoonCustomers.map(({ id, isSpecial }) => ({
       id,
       type: isSpecial ? TycoonGameCustomerType.SPECIAL : TycoonGameCustomerType.COMMON,

@@ -97,6 +97,8 @@ export interface TycoonGameInfo {
   tableImage: string;
   /** Orders to serve in one play. */
   customerLimit: number;
+  /** How long somebody waits for an order, in milliseconds, after none, one, two … have been served in a row. */
+  patience: readonly number[];
   tycoonGameCustomers: readonly TycoonGameCustomer[];
   /** Each play is about three of them. */
   tycoonGameFoods: readonly TycoonGameFood[];

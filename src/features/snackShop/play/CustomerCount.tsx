@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TycoonGameInfo } from '@/api/tycoonGame';
-import { Picture, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
+import { MotionView, Picture, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
 
 interface CustomerCountProps {
   ui: TycoonGameInfo['tycoonGameUi'];
@@ -8,12 +8,16 @@ interface CustomerCountProps {
   all: number;
 }
 
-/** How many customers have had their turn. */
+const hop = [{ scale: 1.35 }, {}];
+
+/** How many customers have had their turn. A special guest comes on top, in gold. */
 export const CustomerCount = ({ ui, gone, all }: CustomerCountProps) => (
   <View style={styles.place} pointerEvents="none">
     <Picture source={ui.customerCountImage} size={WIDTH} style={styles.plate} />
     <Picture source={ui.counterIconImage} size={ICON} style={styles.icon} />
-    <Text style={styles.text}>{`${gone}/${all}`}</Text>
+    <MotionView key={gone} frames={hop} duration={300} easing="springy" play={gone > 0} style={styles.number}>
+      <Text style={[styles.text, gone > all && styles.more]}>{`${gone}/${all}`}</Text>
+    </MotionView>
   </View>
 );
 
@@ -25,13 +29,12 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0.01 * H, top: 0.03 * H, width: WIDTH, height: 0.06 * H },
   plate: { position: 'absolute', width: WIDTH, height: 0.06 * H },
   icon: { position: 'absolute', top: -0.01 * H, width: ICON, height: ICON },
+  number: { position: 'absolute', left: 0.085 * H, top: 0.013 * H },
   text: {
-    position: 'absolute',
-    left: 0.085 * H,
-    top: 0.013 * H,
     fontSize: 0.025 * H,
     lineHeight: 0.032 * H,
     fontWeight: 'bold',
     color: ThemeColors.white,
   },
+  more: { color: '#FFE14D' },
 });

@@ -28,7 +28,6 @@ export type ShopEvent =
 
 /** From the button into the mouth. */
 export const FLIGHT_MS = 230;
-const PATIENCE_MS = 4900;
 const SLOW_MS = 2500;
 const COME_MS = 800;
 const WALK_MS = 420;
@@ -43,7 +42,10 @@ const SINK_MS = 450;
 export const TITLE_MS = 1300;
 const END_MS = 1500;
 
-type Shop = Pick<TycoonGameInfo, 'customerLimit' | 'tycoonGameCustomers' | 'tycoonGameFoods'> & {
+type Shop = Pick<
+  TycoonGameInfo,
+  'customerLimit' | 'patience' | 'tycoonGameCustomers' | 'tycoonGameFoods'
+> & {
   imageResources: Pick<TycoonGameInfo['imageResources'], 'timerImages'>;
 };
 
@@ -71,6 +73,8 @@ export class ShopPlay {
   private come: number;
   private order: readonly TycoonGameFood[] = [];
   private at = 0;
+  /** Orders served without a slip. */
+  private inARow = 0;
   private isOpen = false;
   private stopTimer = () => {};
 
@@ -170,7 +174,7 @@ export class ShopPlay {
 
   private tick(visitor: Visitor) {
     const ticks = this.shop.imageResources.timerImages.length - 1;
-    this.stopTimer = this.clock.after(PATIENCE_MS / ticks, () => {
+    this.stopTimer = this.clock.after(this.patienceOf(visitor) / ticks, () => {
       this.timer.set(this.timer.get() + 1);
       if (this.timer.get() >= ticks) return void this.endOrder(visitor, false);
       if (this.timer.get() > 0.6 * ticks) {
@@ -181,8 +185,15 @@ export class ShopPlay {
     });
   }
 
+  /** The better it goes, the less; a special guest is in no hurry. */
+  private patienceOf(visitor: Visitor) {
+    const { patience } = this.shop;
+    return patience[visitor === this.guest ? 0 : Math.min(this.inARow, patience.length - 1)] ?? 0;
+  }
+
   private async endOrder(visitor: Visitor, isServed: boolean) {
     this.isOpen = false;
+    this.inARow = isServed ? this.inARow + 1 : 0;
     this.stopTimer();
     void this.timerView.glide({ opacity: 0 }, { duration: 130 });
     this.wish.set(undefined);

@@ -27,8 +27,8 @@ export function openNextPlay(plays: DayPlays): DayPlays {
 }
 
 /** The back end has counted a play. */
-export const withOneMore = (plays: DayPlays): DayPlays => ({
-  ...plays,
-  played: plays.played + 1,
-  isOpen: false,
-});
+export function withOneMore(plays: DayPlays): DayPlays {
+  // Else the ad would pay once more when tomorrow's plays have come as far.
+  paid.played = 0;
+  return { ...plays, played: plays.played + 1, isOpen: false };
+}
