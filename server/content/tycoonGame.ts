@@ -13,7 +13,7 @@ export const specialGuest = { chance: 0.25, pop: 150, earliest: 20_000 };
  * Time enough for a child. Whoever serves one after another without a slip has less and less, down to where five foods
  * are a close call for most people.
  */
-const patience = Array.from({ length: 10 }, (_, inARow) => 4900 - 250 * inARow);
+const patience = [4900, 4900, 4900, 4400, 4000, 3600, 3300, 3000, 2800, 2600];
 
 interface Customer {
   id: number;
