@@ -42,10 +42,7 @@ const SINK_MS = 450;
 export const TITLE_MS = 1300;
 const END_MS = 1500;
 
-type Shop = Pick<
-  TycoonGameInfo,
-  'customerLimit' | 'patience' | 'tycoonGameCustomers' | 'tycoonGameFoods'
-> & {
+type Shop = Pick<TycoonGameInfo, 'customerLimit' | 'patience' | 'tycoonGameCustomers' | 'tycoonGameFoods'> & {
   imageResources: Pick<TycoonGameInfo['imageResources'], 'timerImages'>;
 };
 
