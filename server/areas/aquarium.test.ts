@@ -2,10 +2,9 @@ import { afterEach, expect, it } from 'vitest';
 import type { AquariumInfo } from '../../src/api/aquarium/records.ts';
 import type { AquariumDrawResult } from '../../src/api/kuji/records.ts';
 import { jewels, summonPrizes } from '../content/aquariums.ts';
-import { checkWorld } from '../world/checkWorld.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 afterEach(() => world.close());
 
 const SUMMON = 'POST /kuji/drawItem';
@@ -37,7 +36,6 @@ it('takes one jewel of each kind only with a friend, once for each request', asy
   world.store.ledger.settle(mia.uid, { take: { items: [{ itemId: jewels[1] }] }, reason: 'test' });
   expect((await world.call(SUMMON, {}, mia)).body.statusCode).toBe(400);
   expect(jewels.map(count)).toEqual([1, 0, 1]);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });
 
 it('gives every picture of a list the whole address', async () => {

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { FidgetIndexInfo } from '../../src/api/fidgetIndex/records.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeAll(async () => {
   world = await openTestWorld();
 });

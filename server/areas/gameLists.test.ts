@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { GameInfo } from '../../src/api/games/records.ts';
 import type { Tester } from '../world/addTester.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 beforeAll(async () => {

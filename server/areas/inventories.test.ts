@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { UserInventoryInfo } from '../../src/api/inventories/records.ts';
 import type { Tester } from '../world/addTester.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();

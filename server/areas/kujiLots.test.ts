@@ -2,12 +2,11 @@ import { afterEach, expect, it } from 'vitest';
 import type { KujiPrize } from '../../src/api/kuji/records.ts';
 import type { Kuji } from '../content/kujis/index.ts';
 import { DAY } from '../store/Clock.ts';
-import { checkWorld } from '../world/checkWorld.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 import { soldOut, takeTicket } from './kujiLots.ts';
 import { chooseEvents } from './openEvents.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 afterEach(() => world.close());
 
 it('holds each find once for a whole edition, and again when the board is filled anew', async () => {
@@ -54,5 +53,4 @@ it('takes a photocard for each prize, never the other kind, and lets neighbours 
     await list();
   }
   expect(wins()).toBeGreaterThan(before);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });

@@ -1,10 +1,9 @@
 import { afterEach, expect, it } from 'vitest';
 import type { KujiInfo, SummerGatchaPrize } from '../../src/api/kuji/records.ts';
 import { waveCoinsOf } from '../content/summerMachines.ts';
-import { checkWorld } from '../world/checkWorld.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 afterEach(() => world.close());
 
 const TURN = 'POST /kuji/summerGatcha';
@@ -37,7 +36,6 @@ it.each(['KR', 'US'])('takes a coin only with a prize, once for each request: %s
   ] as const)
     expect((await world.call(TURN, request, player)).body.statusCode).toBe(400);
   expect(count(normal)).toBe(2);
-  expect(checkWorld(world.store).isClean).toBe(true);
 
   const missing = 10 - count(broken);
   const give = (amount: number) =>

@@ -6,9 +6,8 @@ import { TradeStatus } from '../../src/api/trades/records.ts';
 import { makeFriends } from '../areas/friend/friendship.ts';
 import { fidgets, itemById, residents } from '../content/index.ts';
 import type { Tester } from '../world/addTester.ts';
-import { checkWorld } from '../world/checkWorld.ts';
 import { runCommand } from '../world/commands.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 import { callAs } from './callAs.ts';
 import { localDocuments } from './localDocuments.ts';
 import { openStalls } from './openStalls.ts';
@@ -17,7 +16,7 @@ import { appraise, choose, pickSpare, type Choice, type View } from './taste.ts'
 
 const SEA_LOVER = 111;
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let closeStalls: () => void;
 let mia: Tester;
 let room: TradeRoom | undefined;
@@ -48,7 +47,6 @@ async function trade(itemId: number) {
   await until(({ enemyOk }) => enemyOk);
   room?.pressOk();
   await until(({ tradeStatus }) => tradeStatus === TradeStatus.Completed);
-  expect(checkWorld(world.store).isClean).toBe(true);
 }
 
 it('lets a player who is alone find somebody in the lobby and trade', async () => {

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { checkWorld } from '../world/checkWorld.ts';
-import { openTestWorld } from '../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: number;
 let leo: number;
 beforeEach(async () => {
@@ -57,7 +57,6 @@ it('swaps between two players without making or losing anything', () => {
   expect(ledger.swap(mia, leo, { ...swap, key: 't3' })).toBe('short');
   expect(holdings(mia)).toEqual({ ...ofMia, first: ofMia.first - 1, second: ofMia.second + 2 });
   expect(holdings(leo)).toEqual({ ...ofLeo, first: ofLeo.first + 1, second: ofLeo.second - 2 });
-  expect(checkWorld(world.store).faults).toEqual([]);
 });
 
 it('gives nobody a second avatar, pack or shelf, and then nothing else of the deal either', () => {
@@ -71,14 +70,20 @@ it('gives nobody a second avatar, pack or shelf, and then nothing else of the de
   ledger.settle(mia, { give: own, reason: 'test' });
   expect(ledger.swap(leo, mia, { take: { avatars: [40] }, reason: 'test' })).toBe('owned');
   expect(holdings(mia)).toEqual({ ...before, pop: before.pop + 100 });
-  expect(checkWorld(world.store).faults).toEqual([]);
 
-  for (const table of ['belongings', 'ledger'])
-    world.store.run(`UPDATE ${table} SET amount = amount * 2 WHERE kind = 'avatar' AND uid = ?`, leo);
+  const multiply = (by: number) => {
+    for (const table of ['belongings', 'ledger'])
+      world.store.run(`UPDATE ${table} SET amount = amount * ? WHERE kind = 'avatar' AND uid = ?`, by, leo);
+  };
+  multiply(2);
   expect(checkWorld(world.store).faults.at(-1)).toMatchObject({ what: 'double', uid: leo });
+  multiply(0.5);
 });
 
 it('notices a balance that nobody can explain', () => {
-  world.store.run(`UPDATE belongings SET amount = amount + 1 WHERE uid = ? AND kind = 'pop'`, mia);
+  const add = (pop: number) =>
+    world.store.run(`UPDATE belongings SET amount = amount + ? WHERE uid = ? AND kind = 'pop'`, pop, mia);
+  add(1);
   expect(checkWorld(world.store)).toMatchObject({ isClean: false, faults: [{ uid: mia, kind: 'pop' }] });
+  add(-1);
 });

@@ -1,11 +1,10 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { Tester } from './addTester.ts';
-import { checkWorld } from './checkWorld.ts';
 import { runCommand } from './commands.ts';
-import { openTestWorld } from './openTestWorld.ts';
+import { openTestWorld, type TestWorld } from './openTestWorld.ts';
 import { scenes } from './scenes.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeAll(async () => {
   world = await openTestWorld();
 });
@@ -24,7 +23,6 @@ it.each(Object.keys(scenes))(
       if (name !== 'barred')
         expect((await world.call('GET /users/notifications', query, player)).status).toBe(200);
     }
-    expect(checkWorld(world.store).faults).toEqual([]);
   },
   30_000,
 );

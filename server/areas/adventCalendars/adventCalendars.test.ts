@@ -7,10 +7,10 @@ import {
 } from '../../../src/api/adventCalendars/records.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { saveVerified } from '../verification/verified.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
 

@@ -2,11 +2,11 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { liveOf } from '../../live/index.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { writeChat } from './writeChat.ts';
 import { makeFriends } from '../friend/friendship.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 let zoe: Tester;

@@ -3,13 +3,13 @@ import type { ContestItemComment, ContestItemInfo } from '../../../src/api/conte
 import { contestInfo } from '../../content/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { lotteryTicketsOf } from '../lottery/tickets.ts';
 import { eraseLeavers } from '../users/eraseLeavers.ts';
 import { saveVerified } from '../verification/verified.ts';
 import { enterContest } from './entries.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
 

@@ -7,9 +7,9 @@ import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import type { ContestItemInfo } from '../../../src/api/contest/records.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 beforeAll(async () => {

@@ -6,10 +6,10 @@ import { liveOf } from '../../live/index.ts';
 import { acceptRequests } from '../../world/acceptRequests.ts';
 import { addExtra, type Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { askFriend, makeFriends, setBlock } from './friendship.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 beforeEach(async () => {

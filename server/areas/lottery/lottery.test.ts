@@ -6,11 +6,10 @@ import type {
   PairDrawResult,
 } from '../../../src/api/kuji/records.ts';
 import { HOUR } from '../../store/Clock.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { giveLotteryTickets } from './tickets.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
 
@@ -44,7 +43,6 @@ it('takes one ticket for one paid result, also when the request comes again', as
   }
   expect(await ticketsOf(mia)).toMatchObject([{ amount: 25 }]);
   expect(await winsOf()).toBe(wins);
-  expect(checkWorld(store).isClean).toBe(true);
 });
 
 it('refuses spent, expired and other players’ tickets and pays nothing', async () => {

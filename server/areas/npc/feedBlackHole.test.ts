@@ -1,11 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { fidgets } from '../../content/index.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { questsOf } from './quests.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeEach(async () => {
   world = await openTestWorld();
 });
@@ -35,7 +34,6 @@ it('swallows and pays at once, and a request that is sent again gets the same an
     (one) => one.quest.type === 'EXCHANGE',
   );
   expect(quest?.currentProgress).toBe(3);
-  expect(checkWorld(world.store).faults).toEqual([]);
 });
 
 it('takes nothing that it refuses', async () => {

@@ -1,22 +1,17 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { CatTennisInfo, CatTennisStart } from '../../../src/api/catTennis/records.ts';
 import { DAY, MINUTE } from '../../store/Clock.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
-let mia: Awaited<ReturnType<typeof world.addPlayer>>;
-let passed = 0;
+let world: TestWorld;
+let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();
   mia = await world.addPlayer('mia');
-  const began = world.store.now();
-  passed = 0;
-  world.store.now = () => began + passed;
 });
 afterEach(async () => {
   vi.restoreAllMocks();
-  expect(checkWorld(world.store).isClean).toBe(true);
   await world.close();
 });
 
@@ -37,7 +32,7 @@ it('sells six plays a day', async () => {
     expect((await start()).statusCode).toBe(200);
   }
   expect((await start()).statusCode).toBe(400);
-  passed += DAY;
+  world.pass(DAY);
   expect(await played()).toBe(0);
 });
 
@@ -45,9 +40,9 @@ it('pays a play once, to its player, when it can be over, and no more than a han
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second] = [await start(), await start()];
-  passed += 10_000;
+  world.pass(10_000);
   expect((await end(first.catTennisGamePlayId, 3000)).statusCode).toBe(400);
-  passed += 15_000;
+  world.pass(15_000);
   expect((await end(first.catTennisGamePlayId, 3000, false, leo)).statusCode).toBe(400);
   expect(await end(first.catTennisGamePlayId, 3000)).toMatchObject({
     statusCode: 201,
@@ -55,7 +50,7 @@ it('pays a play once, to its player, when it can be over, and no more than a han
   });
   expect((await end(first.catTennisGamePlayId, 3000)).statusCode).toBe(400);
   expect(pop() - before).toBe(30);
-  passed += 20 * MINUTE;
+  world.pass(20 * MINUTE);
   expect((await end(second.catTennisGamePlayId, 1_000_000)).gameResult).toMatchObject({
     resultPointPopBonus: 30,
   });
@@ -64,7 +59,7 @@ it('pays a play once, to its player, when it can be over, and no more than a han
 it('pays a golden ball only in a round that had one', async () => {
   const [plain, golden] = [await start(1), await start(0)];
   expect([plain.isGoldenBallRound, golden.isGoldenBallRound]).toEqual([false, true]);
-  passed += 30_000;
+  world.pass(30_000);
   const bonuses = [];
   for (const { catTennisGamePlayId } of [plain, golden])
     bonuses.push((await end(catTennisGamePlayId, 1000, true)).gameResult);

@@ -6,11 +6,11 @@ import type {
 } from '../../../src/api/categorizeGame/records.ts';
 import { isResident } from '../../content/index.ts';
 import { DAY, fromKoreanTime, HOUR, koreanDay, MINUTE } from '../../store/Clock.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
-let mia: Awaited<ReturnType<typeof world.addPlayer>>;
+let world: TestWorld;
+let mia: Tester;
 let now = 0;
 beforeEach(async () => {
   world = await openTestWorld();
@@ -21,7 +21,6 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   vi.restoreAllMocks();
-  expect(checkWorld(world.store).isClean).toBe(true);
   await world.close();
 });
 

@@ -1,9 +1,8 @@
 import { afterEach, expect, it } from 'vitest';
 import { DAY } from '../../store/Clock.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 afterEach(() => world.close());
 
 it('pays six plays a day, each once also when the answer was lost', async () => {
@@ -30,5 +29,4 @@ it('pays six plays a day, each once also when the answer was lost', async () => 
   world.store.setSetting('clock', String(DAY));
   await draw(10);
   expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 210]);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });

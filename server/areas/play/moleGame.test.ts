@@ -1,23 +1,16 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { MoleGameInfo, MoleGameResult } from '../../../src/api/moleGame/records.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
-let mia: Awaited<ReturnType<typeof world.addPlayer>>;
-let passed = 0;
+let world: TestWorld;
+let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();
   mia = await world.addPlayer('mia');
-  const began = world.store.now();
-  passed = 0;
-  world.store.now = () => began + passed;
   world.store.setSetting('luck', '0.999');
 });
-afterEach(async () => {
-  expect(checkWorld(world.store).isClean).toBe(true);
-  await world.close();
-});
+afterEach(() => world.close());
 
 const ask = async (route: string, input = {}, player = mia) =>
   (await world.call(`${route.replace(' ', ' /moleGame/')}`, input, player)).body;
@@ -51,9 +44,9 @@ it('pays a round once, to its player, and not before its time is up', async () =
   const leo = await world.addPlayer('leo');
   const [first, second] = [await begin(), await begin()];
   const before = pop();
-  passed = 40_000;
+  world.pass(40_000);
   expect((await end(first.id, 7000, 20)).statusCode).toBe(400);
-  passed = 80_000;
+  world.pass(40_000);
   expect((await end(first.id, 7000, 20, leo)).statusCode).toBe(400);
   expect(await end(first.id, 7000, 20)).toEqual({
     statusCode: 201,
@@ -75,7 +68,7 @@ it('pays a round once, to its player, and not before its time is up', async () =
 
 it('believes only what hands can hit, also after a long pause', async () => {
   const [{ id }, odd] = [await begin(), await begin()];
-  passed = 3_600_000;
+  world.pass(3_600_000);
   expect((await end(odd.id, 130, 40)).result.resultCatchPopBonus).toBe(5);
   const { result } = await end(id, 10_000_000, 10_000_000);
   expect(result).toMatchObject({ resultCatchPopBonus: 40, resultPointsPopBonus: 60 });
@@ -85,7 +78,7 @@ it('believes only what hands can hit, also after a long pause', async () => {
 it('sends good players quicker moles, and friends in disguise', async () => {
   const before = await info();
   const { id } = await begin();
-  passed = 80_000;
+  world.pass(80_000);
   await end(id, 15_000, 0);
   const after = await info();
   expect(after.difficultyInfo.firstPatternSpeed).toBeLessThan(before.difficultyInfo.firstPatternSpeed);

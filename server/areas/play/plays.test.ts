@@ -4,14 +4,13 @@ import { TrafficLight, type PlayInfo } from '../../../src/api/plays/records.ts';
 
 import { residents } from '../../content/index.ts';
 import type { Tester } from '../../world/addTester.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { makeLights } from './makeLights.ts';
 
 const SECOND = 1000;
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 let zoe: Tester;
@@ -46,7 +45,6 @@ it('pays each racer once, by their place, and nobody who cannot have run', async
   expect(pop(leo)).toBe(before + 150);
   expect(await goal(mia, playId)).toMatchObject({ rank: 2, coinAmount: 100 });
   expect((await goal(zoe, playId)).statusCode).toBe(400);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });
 
 it('pays a small sum for later races among neighbours, and nothing more against a second account', async () => {

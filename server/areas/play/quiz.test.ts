@@ -5,13 +5,12 @@ import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import { pickQuestions, quizQuestions } from '../../content/index.ts';
 import { liveOf } from '../../live/index.ts';
 import type { Tester } from '../../world/addTester.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
 const [WON, CHEERED] = [2, 6];
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 let zoe: Tester;
@@ -80,7 +79,6 @@ it('tells no answer before it is due, and pays winner and cheerers once by what 
   expect((await post('rewardMore', { playId }, leo)).statusCode).toBe(400);
   expect([pop(mia), pop(leo)]).toEqual([before[0] + 400, before[1] + 50]);
   expect((await post('reward', { playId, status: CHEERED }, zoe)).statusCode).toBe(400);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });
 
 it('asks seven things of seven kinds, not all of them true, and nothing twice in an evening', () => {

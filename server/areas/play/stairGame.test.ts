@@ -2,23 +2,19 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
 import { DAY, MINUTE } from '../../store/Clock.ts';
 import { PAID_PLAYS } from '../../content/stairGame.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { setHearts } from './stairHearts.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
-let mia: Awaited<ReturnType<typeof world.addPlayer>>;
-let passed = 0;
+let world: TestWorld;
+let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();
   mia = await world.addPlayer('mia');
-  const began = world.store.now();
-  passed = 0;
-  world.store.now = () => began + passed;
+  world.pass(0);
 });
 afterEach(async () => {
   vi.restoreAllMocks();
-  expect(checkWorld(world.store).isClean).toBe(true);
   await world.close();
 });
 
@@ -43,7 +39,7 @@ it('sells a play for a heart, brings one back every 20 minutes, and all of them 
   for (let play = 0; play < 5; play += 1) expect(await begin()).toBeGreaterThan(0);
   expect(await hearts()).toEqual([0, 20]);
   expect((await ask('POST startGame')).statusCode).toBe(400);
-  passed += 25 * MINUTE;
+  world.pass(25 * MINUTE);
   expect(await hearts()).toEqual([1, 15]);
 
   const ads = [];
@@ -58,7 +54,7 @@ it('sells a play for a heart, brings one back every 20 minutes, and all of them 
     [200, 0],
     [400, undefined],
   ]);
-  passed += DAY;
+  world.pass(DAY);
   expect(await ask('GET watchAd')).toMatchObject({ remainAdCount: 3, maxAdCount: 3 });
 });
 
@@ -66,7 +62,7 @@ it('pays a play once, to its player, and no more than a hand can climb', async (
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second, third] = [await begin(), await begin(), await begin()];
-  passed += 30_000;
+  world.pass(30_000);
   expect((await end(first, 60, 40, leo)).statusCode).toBe(400);
   expect(await end(first, 60, 40)).toMatchObject({ statusCode: 200, coinAmount: 40 });
   expect((await end(first, 60, 40)).statusCode).toBe(400);
@@ -86,7 +82,7 @@ it('pays for the time that has passed, whatever the app claims, and for the play
   expect((await end(hasty, 100, 100)).coinAmount).toBe(0);
   expect([await burst(hasty), pop() - before]).toEqual([400, 0]);
   const short = await begin(0);
-  passed += 3000;
+  world.pass(3000);
   expect((await end(short, 100, 100)).coinAmount).toBeLessThan(30);
 
   for (let play = 2; play < PAID_PLAYS; play += 1) {
@@ -95,13 +91,13 @@ it('pays for the time that has passed, whatever the app claims, and for the play
   }
   setHearts(world.store, mia.uid, 5);
   const late = await begin(0);
-  passed += 60_000;
+  world.pass(60_000);
   expect([(await end(late, 200, 100)).coinAmount, await burst(late)]).toEqual([0, 400]);
 });
 
 it('pays the bonus round once, after a play that had a bonus coin', async () => {
   const [first, plain, lucky] = [await begin(1), await begin(1), await begin(0)];
-  passed += 30_000;
+  world.pass(30_000);
   const burst = async (userStairGamePlayId: number) =>
     (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
   expect(await burst(lucky)).toBe(400);

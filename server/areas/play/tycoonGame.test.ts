@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 afterEach(() => world.close());
 
 it('a special guest pays once for a play, and only who was announced and served', async () => {

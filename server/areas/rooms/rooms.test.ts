@@ -5,7 +5,7 @@ import { RoomStatus, RoomType, type RoomInfo } from '../../../src/api/rooms/reco
 import { liveOf } from '../../live/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { addAdventure } from '../adventures.ts';
 import { makeFriends } from '../friend/friendship.ts';
 import { clearRooms } from './clearRooms.ts';
@@ -14,7 +14,7 @@ import { beginPlaying } from './playing.ts';
 // Without a character's room in its list.
 const [COMMON, RANDOM] = [12, 13];
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 let zoe: Tester;

@@ -1,11 +1,11 @@
 import { afterEach, expect, it } from 'vitest';
 import type { SecondAttendanceDay } from '../../../src/api/secondAnniversary/records.ts';
 import { DAY } from '../../store/Clock.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { chooseEvents } from '../openEvents.ts';
 import { saveVerified } from '../verification/verified.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 afterEach(() => world.close());
 
 it('pays the next day alone, once a day, and only whoever has verified', async () => {

@@ -3,9 +3,8 @@ import { ShopRefusal, type GiftData, type ItemGift } from '../../../src/api/shop
 import type { UserRedeemInfo } from '../../../src/api/users/records.ts';
 import { startSession } from '../../frame/sessions.ts';
 import { liveOf } from '../../live/index.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import type { Tester } from '../../world/addTester.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
 import { DAY } from '../../store/Clock.ts';
 import { makeFriends } from '../friend/friendship.ts';
 import { eraseLeavers } from '../users/eraseLeavers.ts';
@@ -14,7 +13,7 @@ import { leaveRedeem } from './redeems.ts';
 const SHELF = 2;
 const SHELF_PRICE = 40;
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 let zoe: Tester;
@@ -28,10 +27,7 @@ beforeEach(async () => {
   makeFriends(world.store, mia.uid, leo.uid);
   world.store.ledger.settle(mia.uid, { give: { cube: 80 }, reason: 'present' });
 });
-afterEach(async () => {
-  expect(checkWorld(world.store).faults).toEqual([]);
-  await world.close();
-});
+afterEach(() => world.close());
 
 const cubes = ({ uid }: Tester) => world.store.ledger.amount(uid, 'cube');
 const shelves = ({ uid }: Tester) => world.store.ledger.amount(uid, 'inventory', SHELF);

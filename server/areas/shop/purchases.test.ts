@@ -1,12 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { storeAccount } from '../../../src/api/shop/records.ts';
 import type { Tester } from '../../world/addTester.ts';
-import { checkWorld } from '../../world/checkWorld.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-type World = Awaited<ReturnType<typeof openTestWorld>>;
-
-let world: World;
+let world: TestWorld;
 let mia: Tester;
 let leo: Tester;
 beforeEach(async () => {
@@ -14,12 +11,9 @@ beforeEach(async () => {
   mia = await world.addPlayer('mia');
   leo = await world.addPlayer('leo');
 });
-afterEach(async () => {
-  expect(checkWorld(world.store).faults).toEqual([]);
-  await world.close();
-});
+afterEach(() => world.close());
 
-const pay = async (storeProductId: string, by?: Tester, at: World = world) =>
+const pay = async (storeProductId: string, by?: Tester, at = world) =>
   String(
     (await at.call('POST /store/receipt', { storeProductId, ...(by && { account: storeAccount(by.uid) }) }))
       .body.receipt,

@@ -5,9 +5,9 @@ import type { HomeData } from '../../../src/api/users/records.ts';
 import { bannerKeys } from '../../content/index.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
-import { openTestWorld } from '../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();

@@ -2,13 +2,12 @@ import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import type { RaffleInfo, UserRaffle } from '../../../../src/api/secondAnniversary/records.ts';
 import type { UserRedeemInfo } from '../../../../src/api/users/records.ts';
 import { fromKoreanTime } from '../../../store/Clock.ts';
-import { checkWorld } from '../../../world/checkWorld.ts';
-import { openTestWorld } from '../../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../../world/openTestWorld.ts';
 import { saveVerified } from '../../verification/verified.ts';
 import { closeRaffle } from './raffles.ts';
 import { isPostClosed, nextDraw } from './times.ts';
 
-let world: Awaited<ReturnType<typeof openTestWorld>>;
+let world: TestWorld;
 beforeEach(async () => {
   world = await openTestWorld();
   setClock('2026-09-09T12:00');
@@ -72,7 +71,6 @@ describe('the week', () => {
     const third = await roundOf(mia);
     expect(third).toMatchObject({ id: 3, expiredAt: '2026-09-12T19:00:00Z' });
     expect(third.raffleItems.every(({ voteCount }) => voteCount > 0)).toBe(true);
-    expect(checkWorld(world.store).isClean).toBe(true);
   });
 });
 
@@ -135,7 +133,6 @@ it('answers one postcard of each player in a round, and pays each reply once, to
   expect(ledger.amount(leo.uid, 'item', prize?.item.id)).toBe(fidgets + 1);
   expect(ledger.amount(mia.uid, 'pop')).toBe(pop + 500);
   expect(await postcardsOf(mia)).toMatchObject([{ status: 2 }, { status: 1 }, { status: 1 }]);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });
 
 it('brings what came with unopened replies to the home tab once the party is over, be it drawn only then', async () => {
@@ -159,5 +156,4 @@ it('brings what came with unopened replies to the home tab once the party is ove
   await world.call('POST /shop/receiveReward', { userRedeemId: won?.id }, leo);
   expect(world.store.ledger.amount(leo.uid, 'item', prize)).toBe(before + 1);
   expect(await presents(leo)).toEqual([]);
-  expect(checkWorld(world.store).isClean).toBe(true);
 });

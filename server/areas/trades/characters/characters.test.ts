@@ -2,9 +2,8 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { RoomEventAction, RoomInfo } from '../../../../src/api/rooms/records.ts';
 import { fidgets, NPC_TRADE_SERVER_ID, tradeCharacters, worthOfAll } from '../../../content/index.ts';
 import type { Tester } from '../../../world/addTester.ts';
-import { checkWorld } from '../../../world/checkWorld.ts';
 import { runCommand } from '../../../world/commands.ts';
-import { openTestWorld } from '../../../world/openTestWorld.ts';
+import { openTestWorld, type TestWorld } from '../../../world/openTestWorld.ts';
 import { nextMove } from './nextMove.ts';
 
 it.each(tradeCharacters)('$name.en never offers more than lies on the table', (character) => {
@@ -20,7 +19,7 @@ it.each(tradeCharacters)('$name.en never offers more than lies on the table', (c
 });
 
 describe('a trade with a character', () => {
-  let world: Awaited<ReturnType<typeof openTestWorld>>;
+  let world: TestWorld;
   let mia: Tester;
   beforeAll(async () => {
     world = await openTestWorld();
@@ -56,7 +55,6 @@ describe('a trade with a character', () => {
     expect(done.body.itemsForGuest).toMatchObject(last.get);
     expect((await exchange(5, last.loose, last.get)).body).toEqual(done.body);
     expect(count()).toBe(before - 2 + last.get.length);
-    expect(checkWorld(world.store).isClean).toBe(true);
   });
 
   it('draws one fidget out of a box', async () => {
