@@ -49,11 +49,15 @@ export function takenRewards(
     }));
 }
 
-/** The days of this season that the player has had, and which of them today, whenever they were due. */
-export function takenDays(store: Store, uid: number, calendar: Seasonal) {
-  const taken = takenRewards(store, uid, calendar);
-  const daysOf = (rewards: typeof taken) => rewards.map(({ day }) => day);
-  return { all: daysOf(taken), today: daysOf(taken.filter(({ isToday }) => isToday)) };
+/**
+ * For calendars that give one reward a day in their order, however many days somebody stays away: what the player has had,
+ * the day that comes next, and whether it is due already.
+ */
+export function dayInTurn(store: Store, uid: number, calendar: DayCalendar) {
+  const rewards = takenRewards(store, uid, calendar);
+  const next = rewards.length + 1;
+  const isDue = next <= calendar.days.length && !rewards.some(({ isToday }) => isToday);
+  return { taken: rewards.map(({ day }) => day), next, isDue };
 }
 
 /**

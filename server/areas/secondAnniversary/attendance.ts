@@ -8,7 +8,7 @@ import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
-import { takeDay, takenDays } from '../dayRewards.ts';
+import { dayInTurn, takeDay } from '../dayRewards.ts';
 import { openEvents } from '../openEvents.ts';
 import { isVerified } from '../verification/verified.ts';
 
@@ -19,15 +19,15 @@ export const attendance = [
   endpoint('GET /secondAnniversary/attendanceInfo', {
     run: ({ store, player }) => {
       const party = partyOf(store, player);
-      const { taken, canReceive } = party ? progress(store, player, party) : { taken: [], canReceive: false };
+      const turn = party && dayInTurn(store, player.uid, calendarOf(party));
       return {
         modifiedInfoes: (party?.days ?? []).map((reward, at) => ({
           id: (party?.idsFrom ?? 0) + at + 1,
           day: at + 1,
-          ...(taken.includes(at + 1) && { userAttendance: { id: at + 1 } }),
+          ...(turn?.taken.includes(at + 1) && { userAttendance: { id: at + 1 } }),
           attendanceReward: describe(store, player, reward, (party?.idsFrom ?? 0) + at + 1),
         })),
-        canReceive,
+        canReceive: !!turn?.isDue,
         phoneNumVerify: isVerified(store, player.uid, player.regionCode),
       };
     },
@@ -38,11 +38,10 @@ export const attendance = [
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {
       const party = partyOf(store, player) ?? refuse(REFUSED);
-      const { taken, canReceive } = progress(store, player, party);
-      const day = taken.length + 1;
-      const isDue = canReceive && request.attendanceId === party.idsFrom + day;
-      if (!isDue || !isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);
-      if (!takeDay(store, player, calendarOf(party), day)) refuse(REFUSED);
+      const { next, isDue } = dayInTurn(store, player.uid, calendarOf(party));
+      if (!isDue || request.attendanceId !== party.idsFrom + next) refuse(REFUSED);
+      if (!isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);
+      if (!takeDay(store, player, calendarOf(party), next)) refuse(REFUSED);
       return {};
     },
   }),
@@ -54,12 +53,6 @@ const partyOf = (store: Store, player: Player): PartyDays | undefined => {
 };
 
 const calendarOf = ({ event, begins, days }: PartyDays) => ({ name: `attendance ${event}`, begins, days });
-
-/** One a day, in their order, however many days somebody stays away. */
-function progress(store: Store, { uid }: Player, party: PartyDays) {
-  const { all: taken, today } = takenDays(store, uid, calendarOf(party));
-  return { taken, canReceive: today.length === 0 && taken.length < party.days.length };
-}
 
 function describe(store: Store, { regionCode }: Player, reward: Reward, dayId: number) {
   const { kind, ref, amount } = prizeLine(reward);

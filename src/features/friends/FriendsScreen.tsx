@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
@@ -19,7 +19,6 @@ const views = [
 /** Friends and who wants to become one. A tab, and a page of its own. */
 export function FriendsScreen() {
   const isTab = useNavigation().getState()?.type === 'tab';
-  const isFocused = useIsFocused();
   const [tab, setTab] = useFriendsTab();
   return (
     <Page
@@ -36,10 +35,10 @@ export function FriendsScreen() {
       }
     >
       <KeptView isShown={tab === LisfOfFriend}>
-        <FriendList isShown={isFocused && tab === LisfOfFriend} />
+        <FriendList isShown={tab === LisfOfFriend} />
       </KeptView>
       <KeptView isShown={tab === FriendRequests}>
-        <FriendRequestList isShown={isFocused && tab === FriendRequests} />
+        <FriendRequestList isShown={tab === FriendRequests} />
       </KeptView>
     </Page>
   );
