@@ -1,7 +1,5 @@
 export const adventuresTexts = {
   en: {
-    ExitCustomGameScreenWarning:
-      "If you leave, you won't be able to come back into this room. Would you still like to go out?",
     NoIntroTextWarning: "There's no introduction.",
     AdventureName: 'Adventure Name',
     UserNameAndAdventure: "%{name}'s Adventure",
@@ -31,9 +29,9 @@ export const adventuresTexts = {
     NotSavedYet: 'Not saved yet',
     NotSavedYetMessage:
       'Everything is still here. Try again in a moment, and stay on this screen until then.',
+    EditMap: 'Edit Map',
   },
   ko: {
-    ExitCustomGameScreenWarning: '나가면 이 방에 다시 들어올 수 없습니다. 그래도 나가시겠습니까?',
     NoIntroTextWarning: '소개글이 없습니다.',
     AdventureName: '모험 이름',
     UserNameAndAdventure: '%{name} 제작 모험',
@@ -61,5 +59,6 @@ export const adventuresTexts = {
     Modify: '수정',
     NotSavedYet: '아직 저장되지 않았어요',
     NotSavedYetMessage: '만든 것은 그대로 있어요. 이 화면에서 잠시 후 다시 시도해 주세요.',
+    EditMap: '맵 수정',
   },
 } as const;

@@ -61,12 +61,6 @@ export const creatorTexts = {
     FloorGuide2: 'Size of 500 by 500 is recommended.',
     CopyrightAssetAgree: 'I agree that this asset is allowed to be used by other creators.',
     MyAvailableVotes: '%{count} votes available today',
-    ParticipateVoteReminder:
-      "If you do not verify yourself by your phone number, you can't participate in the vote.",
-    ParticipateVoteCancel: "I don't want to vote.",
-    ParticipateCommentReminder:
-      "If you do not verify yourself by your phone number, you can't write comments.",
-    ParticipateCommentCancel: "I don't want to write comments.",
     PhoneNumberPlaceholder: '1-000-000-0000',
     AskInteractiveFidget: 'Wanna make a Tappie Fidget?',
     TappyFidgetDesc: 'Tappie Fidgets Changed when tapped. Tap Zodav softly!',
@@ -140,10 +134,6 @@ export const creatorTexts = {
     FloorGuide2: '500 x 500 크기를 권장합니다.',
     CopyrightAssetAgree: '다른 크리에이터가 이 에셋을 사용하는 것에 동의합니다.',
     MyAvailableVotes: '오늘 남은 내 투표권 : %{count} 개',
-    ParticipateVoteReminder: '전화번호 인증을 하지 않으면 투표에 참여할 수 없습니다.',
-    ParticipateVoteCancel: '아니오, 투표하지 않겠습니다.',
-    ParticipateCommentReminder: '전화번호 인증을 하지 않으면 댓글을 쓸 수 없습니다.',
-    ParticipateCommentCancel: '아니오, 댓글을 쓰지 않겠습니다.',
     PhoneNumberPlaceholder: '010-0000-0000',
     AskInteractiveFidget: '터치 토뭉이를 만들어볼까요?',
     TappyFidgetDesc: '터치 토뭉이는 터치하면 모습이 바뀌어요. 토뭉이를 살짝 터치해보세요!',

@@ -10,7 +10,6 @@ export const drawingTexts = {
     ShapeCircle: 'a circle',
     ShapeRoof: 'a roof',
     ShapeHeart: 'a heart',
-    LabelSpecialGuest: 'A special guest!',
   },
   ko: {
     DrawingBoard: '그림판',
@@ -23,6 +22,5 @@ export const drawingTexts = {
     ShapeCircle: '동그라미',
     ShapeRoof: '지붕',
     ShapeHeart: '하트',
-    LabelSpecialGuest: '특별 손님 등장!',
   },
 } as const;

@@ -16,7 +16,6 @@ import { holeTexts } from './hole';
 import { homeTexts } from './home';
 import { itemsTexts } from './items';
 import { keysTexts } from './keys';
-import { kitTexts } from './kit';
 import { lobbyTexts } from './lobby';
 import { lotteryTexts } from './lottery';
 import { machinesTexts } from './machines';
@@ -42,10 +41,10 @@ import { stickersTexts } from './stickers';
 import { tennisTexts } from './tennis';
 import { tradeTexts } from './trade';
 import { tripTexts } from './trip';
-import { widgetsTexts } from './widgets';
+import { uiTexts } from './ui';
 import { winnersTexts } from './winners';
 
-/** One file for each feature; the core's, the kit's and the stand-ins' own. A new file counts from the moment its line stands here. */
+/** One file for each feature; the core's, the widgets' and the stand-ins' own. A new file counts from the moment its line stands here. */
 export const textFiles = [
   accountsTexts,
   adventTexts,
@@ -65,7 +64,6 @@ export const textFiles = [
   homeTexts,
   itemsTexts,
   keysTexts,
-  kitTexts,
   lobbyTexts,
   lotteryTexts,
   machinesTexts,
@@ -91,7 +89,7 @@ export const textFiles = [
   tennisTexts,
   tradeTexts,
   tripTexts,
-  widgetsTexts,
+  uiTexts,
   winnersTexts,
 ] as const;
 

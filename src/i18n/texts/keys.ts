@@ -27,6 +27,7 @@ export const keysTexts = {
     FaceTooFewKeys: 'Insufficient items.',
     FaceRefused: 'This could not be exchanged. You may own it already, or have too few keys.',
     FaceReceived: '%{name} is yours!',
+    collect10Tickets: 'Collect 10 Keys and exchange them with Dodo.',
   },
   ko: {
     LabelPartyCheckIn: '파티 출석',
@@ -56,5 +57,6 @@ export const keysTexts = {
     FaceTooFewKeys: '열쇠가 부족해요.',
     FaceRefused: '교환하지 못했어요. 이미 가지고 있거나 열쇠가 부족해요.',
     FaceReceived: '%{name} 프로필을 얻었어요!',
+    collect10Tickets: '10개를 모아 네로에게 교환 받아보세요.',
   },
 } as const;

@@ -1,6 +1,5 @@
 export const makerTexts = {
   en: {
-    EditMap: 'Edit Map',
     Play: 'Play',
     MapPedestalOverflowWarning: '* You can make up to 200 steps (now %{count})',
     MapObjectOverflowWarning: '* You can make up to 100 objects (now %{count})',
@@ -25,7 +24,6 @@ export const makerTexts = {
     LabelStopTrying: 'Back to building',
   },
   ko: {
-    EditMap: '맵 수정',
     Play: '플레이',
     MapPedestalOverflowWarning: '* 발판은 최대 200개까지 만들 수 있습니다. (현재 %{count}개)',
     MapObjectOverflowWarning: '* 오브젝트는 최대 100개까지 만들 수 있습니다. (현재 %{count}개)',

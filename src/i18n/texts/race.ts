@@ -13,7 +13,6 @@ export const raceTexts = {
     FirstPlace: '1th place',
     BonusEarned: 'Bonus earned',
     RaceAllPaid: 'You already have all race rewards of today.',
-    LeaveRoom: 'Leave room',
     GameHasStarted: 'Game has started!',
   },
   ko: {
@@ -30,7 +29,6 @@ export const raceTexts = {
     FirstPlace: '1등',
     BonusEarned: '받은 보너스',
     RaceAllPaid: '오늘 받을 수 있는 레이스 보상은 모두 받았어요.',
-    LeaveRoom: '방 나가기',
     GameHasStarted: '게임이 시작되었습니다!',
   },
 } as const;

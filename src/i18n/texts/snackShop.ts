@@ -8,6 +8,7 @@ export const snackShopTexts = {
     LabelGuestGift: "The guest's gift: tap it",
     LabelPrizeBox: 'Box %{number}',
     LabelServeNext: 'Serve: %{food}',
+    LabelSpecialGuest: 'A special guest!',
   },
   ko: {
     LabelSnackShop: '말랑 간식 가게',
@@ -18,5 +19,6 @@ export const snackShopTexts = {
     LabelGuestGift: '손님의 선물 톡톡 두드리기',
     LabelPrizeBox: '%{number}번 상자',
     LabelServeNext: '다음 음식: %{food}',
+    LabelSpecialGuest: '특별 손님 등장!',
   },
 } as const;

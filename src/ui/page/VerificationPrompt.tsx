@@ -40,6 +40,11 @@ const reasons = {
     description: 'AdventVerifyDescription',
     cancel: 'AdventVerifyCancel',
   },
+  birthday: {
+    title: 'VerifyForBirthday',
+    description: 'VerifyForBirthdayMessage',
+    cancel: 'VerifyForBirthdayCancel',
+  },
   party: {
     title: 'PartyVerifyTitle',
     description: 'VerificationModalDescription',
@@ -51,13 +56,20 @@ interface VerificationPromptProps {
   isVisible: boolean;
   /** What the player wanted to do. */
   reason: keyof typeof reasons;
-  /** Also called when the player goes to verify: the prompt is gone then. */
   onDismiss: () => void;
+  /** Called instead by the cross and on the way to verify, where something else would still lie over that screen. */
+  onLeave?: () => void;
   buttonColor?: string;
 }
 
 /** Leads a player who is not verified to where that is done: by phone in Korea, by mail elsewhere. */
-export function VerificationPrompt({ isVisible, reason, onDismiss, buttonColor }: VerificationPromptProps) {
+export function VerificationPrompt({
+  isVisible,
+  reason,
+  onDismiss,
+  onLeave = onDismiss,
+  buttonColor,
+}: VerificationPromptProps) {
   const { title, description, cancel } = reasons[reason];
   const isKorean = useAuth((state) => state.regionCode === 'KR');
   return (
@@ -68,7 +80,7 @@ export function VerificationPrompt({ isVisible, reason, onDismiss, buttonColor }
         cancelText={i18n.t(cancel)}
         navigate={isKorean ? 'PhoneVerification' : 'EmailVerification'}
         buttonColor={buttonColor}
-        onDismiss={onDismiss}
+        onDismiss={onLeave}
         onCancel={onDismiss}
       />
     </CommonOverlay>

@@ -3,18 +3,16 @@ import { i18n } from '@/i18n';
 import {
   Bobbing,
   CommonCenterModal,
-  CommonOverlay,
   CornerCross,
   LongButton,
   Picture,
-  RecommendVerificationModal,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   Text,
   ThemeColors,
   useToggle,
 } from '@/ui';
-import { PageContent } from '@/ui/page';
+import { PageContent, VerificationPrompt } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { birthdayArt } from '../birthdayArt';
 import { AttendanceField } from './AttendanceField';
@@ -68,20 +66,12 @@ export function CheckInModal({ checkIn, title, note, onClose }: CheckInModalProp
           onClose={closeReward}
         />
       )}
-      <CommonOverlay
+      <VerificationPrompt
         isVisible={isAsked}
-        onBackdropPress={leaveUnverified}
-        label={i18n.t('VerifyForBirthday')}
-      >
-        <RecommendVerificationModal
-          title={i18n.t('VerifyForBirthday')}
-          description={i18n.t('VerifyForBirthdayMessage')}
-          cancelText={i18n.t('VerifyForBirthdayCancel')}
-          navigate="PhoneVerification"
-          onDismiss={onClose}
-          onCancel={leaveUnverified}
-        />
-      </CommonOverlay>
+        reason="birthday"
+        onDismiss={leaveUnverified}
+        onLeave={onClose}
+      />
     </CommonCenterModal>
   );
 }
