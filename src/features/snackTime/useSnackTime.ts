@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/snackShop';
 import { preloadPictures } from '@/ui';
 import { useGameLoop } from '@/ui/game';
-import { usePageData } from '@/ui/page';
+import { useFresh, usePageData } from '@/ui/page';
 import { places } from './layout';
 import { eaterFaces } from './snackPictures';
 import { SnackTime } from './SnackTime';
@@ -23,6 +23,8 @@ export function useSnackTime() {
     time.greet(plays);
     return plays;
   });
+  // On another day the first dish is free again.
+  useFresh(() => (meal.phase === 'eating' && meal.bites === 0 ? page.reload() : undefined));
   const { prize, isLate, draw, putAway } = useDayPrize(() => {
     time.serve();
     void page.reload();

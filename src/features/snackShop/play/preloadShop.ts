@@ -1,8 +1,8 @@
 import type { TycoonGameInfo } from '@/api/tycoonGame';
-import { preloadPictures, SCREEN_WIDTH } from '@/ui';
+import { preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { BUBBLE, CELL, CUSTOMER, FOOD, TIMER } from './layout';
 
-/** While the player still looks at the lobby: nobody waits for the picture of an order. */
+/** While the player still looks at the lobby: nobody waits for the picture of an order, or at the end for their prize. */
 export function preloadShop({
   tycoonGameFoods,
   tycoonGameCustomers,
@@ -16,6 +16,9 @@ export function preloadShop({
   const moods = tycoonGameCustomers.flatMap(({ tycoonGameCustomerMotions }) =>
     tycoonGameCustomerMotions.slice(0, 3).map(({ imagePath }) => imagePath),
   );
+  const { rewardBackground, rewardCharacter, rewardBox, rewardSpeechBubbles } = imageResources;
+  // A browser has each screen's code to fetch, and the line may be down by then.
+  void import('../prize/TycoonGameRewardScreen').catch(() => undefined);
   const pictures: readonly (readonly [size: number, sources: readonly string[]])[] = [
     [0.6 * SCREEN_WIDTH, [imageResources.readyDisplay, imageResources.goDisplay]],
     [FOOD.height, tycoonGameFoods.map(({ imagePath }) => imagePath)],
@@ -23,6 +26,9 @@ export function preloadShop({
     [BUBBLE.width, tycoonGameUi.speechBubbles],
     [CELL, icons],
     [TIMER, imageResources.timerImages],
+    [SCREEN_WIDTH, [rewardBackground, ...rewardSpeechBubbles]],
+    [0.3 * SCREEN_HEIGHT, [rewardCharacter]],
+    [0.3 * SCREEN_WIDTH, rewardBox.flatMap(({ closed, open }) => [closed, open])],
   ];
   return Promise.all(pictures.map(([size, sources]) => preloadPictures(sources, size)));
 }
