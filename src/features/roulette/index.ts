@@ -4,5 +4,5 @@ export { FloatingWheelButton } from './FloatingWheelButton';
 export { useEventRoulette, useRoulette } from './useEventRoulette';
 export { useEventWheel } from './useEventWheel';
 export { useWheel } from './useWheel';
-export { RecommentRouletteModal, type RouletteOutcome } from './wheel/RecommentRouletteModal';
+export type { RouletteOutcome } from './wheel/RecommentRouletteModal';
 export { RouletteOverlay } from './wheel/RouletteOverlay';

@@ -1,3 +1,2 @@
 export { EmoticonTab } from './EmoticonTab';
-export { recordRecentEmoticons } from './recordRecentEmoticons';
 export { useRecentEmoticons } from './useRecentEmoticons';

@@ -1,3 +1,1 @@
-export { KujiBillboard } from './KujiBillboard';
-export { KujiBillboardModal } from './KujiBillboardModal';
 export { KujiWinners } from './KujiWinners';

@@ -13,7 +13,7 @@ export { SettingToggler } from './SettingToggler';
 export { showSupportAlert } from './showSupportAlert';
 export { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
 export { StaleNotice } from './StaleNotice';
-export { Tabs } from './Tabs';
+export { tellAndLeave } from './tellAndLeave';
 export { usePageData, type PageData } from './usePageData';
 export { useFresh } from './useFresh';
 export { useReturn } from './useReturn';

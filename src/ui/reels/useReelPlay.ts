@@ -1,9 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Refusal } from '@/api/accepted';
-import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { recountItems, refreshBelongings } from '@/session';
-import { showUnexpectedErrorAlert } from '../page/showUnexpectedErrorAlert';
+import { tellAndLeave } from '../page/tellAndLeave';
 import { useAwaitedPrize } from '../rewards/useAwaitedPrize';
 import { ReelPlay, type ReelPlayOptions } from './ReelPlay';
 
@@ -27,11 +24,7 @@ export function useReelPlay<Prize>({ draw, refusedText, leave, ...options }: Mac
     () =>
       new ReelPlay<Prize>({
         ...options,
-        onFailure(error) {
-          console.log('The machine gave nothing:', error);
-          if (!(error instanceof Refusal)) return showUnexpectedErrorAlert(leave);
-          alert(refusedText, undefined, [{ text: i18n.t('Confirm'), onPress: leave }]);
-        },
+        onFailure: (error) => tellAndLeave(error, refusedText, leave),
       }),
   );
   const isOpen = useRef(true);

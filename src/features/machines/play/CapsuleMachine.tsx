@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { Refusal } from '@/api/accepted';
 import { EVENT_CDN_URL } from '@/api/config';
 import type { KujiInfo, SummerGatchaPrize } from '@/api/kuji/records';
 import { offerPromotion } from '@/features/shop';
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { openAvatarPicker, recountItems, useAuth, useGoBack } from '@/session';
 import {
@@ -19,7 +17,7 @@ import {
 } from '@/ui';
 import { TargetItemContainer } from '@/ui/drag';
 import { EventFrame, ItemCountChip, type ItemCountChipHandle, ScreenMusic } from '@/ui/event';
-import { showUnexpectedErrorAlert } from '@/ui/page';
+import { tellAndLeave } from '@/ui/page';
 import { playOnce } from '@/ui/rewards';
 import { GachaMachineCore } from '../body/GachaMachineCore';
 import type { MachineType } from '../body/capsulePictures';
@@ -89,14 +87,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
           haptics.trigger('impactHeavy');
         },
         onDrop: () => dropSound.play(),
-        onFailure(error) {
-          console.log('Summer Gacha API Error:', error);
-          if (!(error instanceof Refusal)) return showUnexpectedErrorAlert(() => goBack());
-          // Most likely another device has put them in.
-          alert(i18n.t('MachineTookNothing'), undefined, [
-            { text: i18n.t('Confirm'), onPress: () => goBack() },
-          ]);
-        },
+        onFailure: (error) => tellAndLeave(error, i18n.t('MachineTookNothing'), () => goBack()),
       }),
   );
   const { step, coin, prize, round } = useSyncExternalStore(play.subscribe, play.get, play.get);
