@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
-import { i18n } from '@/i18n';
 import { Picture } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PlayButton } from '@/ui/game';
 import { PageContent } from '@/ui/page';
 import { BalanceChip, PrizeReveal } from '@/ui/rewards';
 import { useDropZone } from '@/ui/drag';
+import { AgainButton } from './AgainButton';
 import { Dish } from './Dish';
 import { Eater } from './Eater';
 import { MOUTH, places } from './layout';
@@ -17,12 +16,6 @@ import { TextImage } from './TextImage';
 import { useSnackTime } from './useSnackTime';
 
 const MUSIC = `${IMAGE_CDN_URL}/music/bubbletea.mp3`;
-const folder = i18n.locale === 'ko' ? 'ko2' : 'en2';
-const again = {
-  free: '',
-  ads: [5, 4, 3, 2, 1].map((left) => snackAsset(`${folder}/view_ad_${left}_5.png`)),
-  end: snackAsset(`${folder}/end.png`),
-};
 
 /** Somebody hungry is fed bite by bite, and says thank you with a pouch: once a day free, then for an ad each. */
 export function AttendanceScreen() {
@@ -50,14 +43,7 @@ export function AttendanceScreen() {
               <Dish key={food.name} time={time} food={food} mouth={mouth} />
             )}
             {isEating && !isOpen && phase === 'eating' && (
-              <PlayButton
-                played={played}
-                limit={limit}
-                site="Ad_Attendance"
-                onStart={openForAd}
-                imagePaths={again}
-                style={places.again}
-              />
+              <AgainButton played={played} limit={limit} onStart={openForAd} />
             )}
           </>
         )}

@@ -5,7 +5,7 @@ import { MotionView, PressableOpacity, ThemeColors } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
 import { keyPoints } from '@/ui/motion';
 import { places, POUCH } from './layout';
-import { snackAsset } from './snackPictures';
+import { pouchPictures } from './snackPictures';
 import { SQUASH_MS, type Meal, type SnackTime } from './SnackTime';
 
 interface PouchesProps {
@@ -18,10 +18,11 @@ interface PouchesProps {
 /** Three presents, of which one may be opened. */
 export const Pouches = ({ time, meal: { phase, pouch }, isFilled }: PouchesProps) => (
   <View style={[places.pouches, styles.row]}>
-    {[0, 1, 2].map((index) => (
+    {pouchPictures.map((pictures, index) => (
       <Pouch
         key={index}
         index={index}
+        pictures={pictures}
         look={pouch !== index ? 'closed' : phase === 'opening' ? 'opening' : 'open'}
         isDisabled={!isFilled || phase !== 'pouches'}
         onPress={() => time.choose(index)}
@@ -33,6 +34,7 @@ export const Pouches = ({ time, meal: { phase, pouch }, isFilled }: PouchesProps
 
 interface PouchProps {
   index: number;
+  pictures: readonly string[];
   look: 'closed' | 'opening' | 'open';
   isDisabled: boolean;
   onPress: () => void;
@@ -42,7 +44,7 @@ const comeDown = [{ opacity: 0, y: -60, scale: 0.6 }, { at: 0.7, scaleX: 1.12, s
 const shake = keyPoints({ x: [0, ...Array.from({ length: 20 }, (_, move) => (move % 2 ? 5 : -5)), 0] });
 const squash = [{}, { scaleX: 1.2, scaleY: 0.8 }];
 
-function Pouch({ index, look, isDisabled, onPress }: PouchProps) {
+function Pouch({ index, pictures, look, isDisabled, onPress }: PouchProps) {
   const [frames] = useState(() => createFrames());
   useLayoutEffect(() => frames.set(look === 'open' ? 1 : 0), [frames, look]);
   const isOpening = look === 'opening';
@@ -61,12 +63,7 @@ function Pouch({ index, look, isDisabled, onPress }: PouchProps) {
       >
         <MotionView frames={shake} duration={525} easing="linear" play={isOpening}>
           <MotionView frames={squash} duration={SQUASH_MS} play={isOpening}>
-            <FrameStack
-              frames={frames}
-              pictures={[snackAsset(`pocket${index + 1}.png`), snackAsset(`pocket_open${index + 1}.png`)]}
-              size={POUCH}
-              style={styles.pouch}
-            />
+            <FrameStack frames={frames} pictures={pictures} size={POUCH} style={styles.pouch} />
           </MotionView>
         </MotionView>
       </PressableOpacity>

@@ -6,6 +6,11 @@ export const addressOf = (path: string) =>
 
 export const snackAsset = (name: string) => addressOf(`wendlemoor/snackTime/${name}`);
 
+/** The presents, closed and open. */
+export const pouchPictures = [1, 2, 3].map(
+  (number) => [snackAsset(`pocket${number}.png`), snackAsset(`pocket_open${number}.png`)] as const,
+);
+
 /** How the eater can look. */
 export const eaterFaces = ['zodav_1_normal', 'zodav_2_wow', 'zodav_3_yum', 'zodav_4_happy'].map((name) =>
   snackAsset(`zodav/${name}.gif`),

@@ -3,8 +3,8 @@ import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/
 import { preloadPictures } from '@/ui';
 import { useGameLoop } from '@/ui/game';
 import { useFresh, usePageData } from '@/ui/page';
-import { places } from './layout';
-import { eaterFaces } from './snackPictures';
+import { places, POUCH } from './layout';
+import { eaterFaces, pouchPictures } from './snackPictures';
 import { SnackTime } from './SnackTime';
 import { useSnackSounds } from './useSnackSounds';
 
@@ -19,6 +19,7 @@ export function useSnackTime() {
   const page = usePageData(async () => {
     // On their way while the back end is asked.
     void preloadPictures(eaterFaces, places.eater.width);
+    void preloadPictures(pouchPictures.flat(), POUCH);
     const plays = await askDayPlays();
     time.greet(plays);
     return plays;

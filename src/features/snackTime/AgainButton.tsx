@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { i18n } from '@/i18n';
+import { MotionView } from '@/ui';
+import { PlayButton } from '@/ui/game';
+import { places } from './layout';
+import { snackAsset } from './snackPictures';
+
+interface AgainButtonProps {
+  played: number;
+  limit: number;
+  onStart: () => Promise<unknown>;
+}
+
+const folder = i18n.locale === 'ko' ? 'ko2' : 'en2';
+const imagePaths = {
+  free: '',
+  ads: [5, 4, 3, 2, 1].map((left) => snackAsset(`${folder}/view_ad_${left}_5.png`)),
+  end: snackAsset(`${folder}/end.png`),
+};
+const comeUp = [{ opacity: 0, scale: 0.7 }, {}];
+
+/** One more dish for an ad. It appears below "Confirm", whose second tap must not start one: nothing is heard at first. */
+export function AgainButton(props: AgainButtonProps) {
+  const [hasCome, setHasCome] = useState(false);
+  return (
+    <MotionView
+      frames={comeUp}
+      duration={400}
+      easing="springy"
+      onEnd={() => setHasCome(true)}
+      pointerEvents={hasCome ? 'auto' : 'none'}
+      style={places.again}
+    >
+      <PlayButton {...props} site="Ad_Attendance" imagePaths={imagePaths} style={whole} />
+    </MotionView>
+  );
+}
+
+const whole = { width: '100%', height: '100%' } as const;
