@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
+import { button, enterBy } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-
-/** From home, where the party has its door. Home may still be moving its banners about when the first press comes. */
-async function goToParty(page: Page, door: string | RegExp) {
-  const checkIn = button(page, 'Daily Bonus');
-  await expect(async () => {
-    if (await checkIn.isHidden()) await button(page, door).click({ timeout: 2000 });
-    await expect(checkIn).toBeVisible({ timeout: 6000 });
-  }).toPass();
-}
+/** From home, where the party has its door. */
+const goToParty = (page: Page, door: string | RegExp) =>
+  enterBy(button(page, door), button(page, 'Daily Bonus'));
 
 test('the first birthday has a present a day, and one for every ticket, even when answers are lost', async ({
   enter,

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button, enterBy } from './hand';
 import { expect, loseAnswer, test } from './world';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Back and forth over a field of the ticket; lifting the finger ends it. */
 async function rub(page: Page, name: string) {
@@ -19,14 +18,7 @@ async function rub(page: Page, name: string) {
   await expect(field).toBeHidden();
 }
 
-/** Home may still be moving its banners about when the first press comes. */
-async function openLottery(page: Page) {
-  const tickets = page.getByText('Tickets: 2');
-  await expect(async () => {
-    if (await tickets.isHidden()) await button(page, /Lottery$/).click({ timeout: 2000 });
-    await expect(tickets).toBeVisible({ timeout: 6000 });
-  }).toPass();
-}
+const openLottery = (page: Page) => enterBy(button(page, /Lottery$/), page.getByText('Tickets: 2'));
 
 test('a rubbed ticket shows what it has brought, once, even when its answer is lost', async ({
   enter,

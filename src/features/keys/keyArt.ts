@@ -6,6 +6,6 @@ const folder = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversary`;
 export const keyArt = (path: string) => `${folder}/${path}`;
 
 /** For pictures that carry words. */
-export const wordedKeyArt = (name: string) => keyArt(`${name}_${i18n.language}.png`);
+export const wordedArt = (name: string) => keyArt(`${name}_${i18n.language}.png`);
 
 export const CLOSE = keyArt('magical/close.png');

@@ -5,5 +5,5 @@ import { i18n } from '@/i18n';
 export const rideFile = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/fourth/${name}`;
 
 /** For pictures that carry words. */
-export const wordedPicture = (name: string, kind: 'png' | 'gif' = 'png') =>
+export const wordedArt = (name: string, kind: 'png' | 'gif' = 'png') =>
   rideFile(`${name}_${i18n.language}.${kind}`);

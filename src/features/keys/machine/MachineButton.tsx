@@ -5,7 +5,7 @@ import { haptics } from '@/platform/haptics';
 import { atOnce } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
 import type { ReelPlay, ReelPlayState } from '@/ui/reels';
-import { wordedKeyArt } from '../keyArt';
+import { wordedArt } from '../keyArt';
 import { buttonFace } from './buttonFace';
 import type { Draw } from './Halves';
 
@@ -18,7 +18,7 @@ interface MachineButtonProps {
 }
 
 const FACES = ['A_01', 'A_02', 'B_01', 'B_02', 'C_01', 'C_02'].map((face) =>
-  wordedKeyArt(`kuji/button_${face}`),
+  wordedArt(`kuji/button_${face}`),
 );
 const LABELS = ['LabelStopLeft', 'LabelStopRight'] as const;
 /** A finger that trembles must not stop both halves. */

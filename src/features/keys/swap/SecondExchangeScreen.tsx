@@ -19,7 +19,7 @@ import {
 } from '@/ui';
 import { EventFrame, ItemCountChip, ScreenMusic } from '@/ui/event';
 import { PageContent, usePageData } from '@/ui/page';
-import { CLOSE, keyArt, wordedKeyArt } from '../keyArt';
+import { CLOSE, keyArt, wordedArt } from '../keyArt';
 import { DULL_KEY, MAGIC_KEY } from '../keys';
 import { KeyReveal } from './KeyReveal';
 import { PRICE, shortOfKeys } from './shortOfKeys';
@@ -111,11 +111,7 @@ function Counter({ resources, onReceive }: CounterProps) {
         onPress={() => navigate('Exchange')}
         style={styles.faces}
       >
-        <Picture
-          source={wordedKeyArt('exchange/75_button')}
-          size={0.22 * SCREEN_HEIGHT}
-          style={styles.whole}
-        />
+        <Picture source={wordedArt('exchange/75_button')} size={0.22 * SCREEN_HEIGHT} style={styles.whole} />
       </PressableOpacity>
     </View>
   );

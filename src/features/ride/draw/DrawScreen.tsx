@@ -10,7 +10,7 @@ import { PageContent, usePageData } from '@/ui/page';
 import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
-import { rideFile, wordedPicture } from '../rideArt';
+import { rideFile, wordedArt } from '../rideArt';
 import { DrawCount } from './DrawCount';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
@@ -91,7 +91,7 @@ export function DrawScreen() {
         >
           <MotionView frames={comeIn} duration={200} style={StyleSheet.absoluteFill}>
             <Picture source={rideFile('white_area.png')} size={GLOW.width} style={GLOW} />
-            <Picture source={wordedPicture('ticket_inserted')} size={PUNCHED.width} style={PUNCHED} />
+            <Picture source={wordedArt('ticket_inserted')} size={PUNCHED.width} style={PUNCHED} />
             <Picture source={rideFile('sparkle.gif')} size={SPARKS.width} style={SPARKS} />
           </MotionView>
         </MotionView>
@@ -146,7 +146,7 @@ function Guide({ hasTicket }: { hasTicket: boolean }) {
   return (
     <Bobbing isBobbing={hasTicket} height={7} speed={600} style={GUIDE} pointerEvents="none">
       <Picture
-        source={wordedPicture(hasTicket ? 'yes_ticket2' : 'no_ticket', 'gif')}
+        source={wordedArt(hasTicket ? 'yes_ticket2' : 'no_ticket', 'gif')}
         size={GUIDE.width}
         label={i18n.t(hasTicket ? 'RideInsertTicket' : 'RideNoTicket')}
         style={styles.whole}

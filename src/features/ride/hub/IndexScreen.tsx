@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { navigate, type FourthAnniversaryParams } from '@/session';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { rideFile, wordedPicture } from '../rideArt';
+import { rideFile, wordedArt } from '../rideArt';
 import { SquareImageButton } from './SquareImageButton';
 import { WheelTrain } from './WheelTrain';
 
@@ -89,7 +89,7 @@ export function IndexScreen() {
             key={opens}
             {...rest}
             label={i18n.t(label)}
-            picture={wordedPicture(picture)}
+            picture={wordedArt(picture)}
             onPress={() => open(opens)}
           />
         ))}
@@ -97,7 +97,7 @@ export function IndexScreen() {
       </View>
       <View style={styles.title} pointerEvents="none">
         <Picture
-          source={wordedPicture('title3')}
+          source={wordedArt('title3')}
           size={0.34 * H}
           label={i18n.t('RideTitle')}
           style={styles.whole}
