@@ -1,3 +1,4 @@
+import { anyOf } from '@/platform/anyOf';
 import { i18n } from '.';
 
 export interface Lines {
@@ -8,5 +9,5 @@ export interface Lines {
 /** Any of the lines in the player's language. */
 export function oneOf(lines: Lines): string {
   const spoken = i18n.locale.startsWith('ko') ? lines.ko : lines.en;
-  return spoken[Math.floor(Math.random() * spoken.length)] ?? '';
+  return anyOf(spoken) ?? '';
 }

@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { showing, type ShownAd } from '@/platform/ads/showing';
+import { anyOf } from '@/platform/anyOf';
 import { FrameOverlay } from '@/platform/frame';
 import { MotionView, SCREEN_WIDTH, Text } from '@/ui';
 import { ToyPicture } from './ToyPicture';
@@ -18,7 +19,7 @@ export function AdPlayer() {
 function PlayingAd({ ad }: { ad: ShownAd }) {
   const length = SECONDS[ad.kind];
   const [left, setLeft] = useState<number>(length);
-  const [toy] = useState(() => toys[Math.floor(Math.random() * toys.length)]);
+  const [toy] = useState(() => anyOf(toys));
   const isOver = left === 0;
 
   useEffect(() => {

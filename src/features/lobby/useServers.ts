@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { RoomsAPI } from '@/api/rooms';
+import { anyOf } from '@/platform/anyOf';
 import { usePageData } from '@/ui/page';
 
 /** A game's servers, and the one whose rooms are shown: at first the one that the back end suggests. */
@@ -14,7 +15,7 @@ export function useServers(gameId: number) {
   /** The players spread over the servers of a kind. */
   const selectType = (type: number) => {
     const choices = servers.filter((server) => server.type === type);
-    selectServer(choices[Math.floor(Math.random() * choices.length)]?.id ?? 0);
+    selectServer(anyOf(choices)?.id ?? 0);
   };
   return { page, servers, serverId, serverType, selectServer, selectType };
 }

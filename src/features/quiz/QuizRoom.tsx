@@ -7,6 +7,7 @@ import type { RoomAssets, RoomInfo } from '@/api/rooms/records';
 import { ChatInputContainer, loadCharacters, type GameRoomState } from '@/features/platformer';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { anyOf } from '@/platform/anyOf';
 import { isInterstitialReady, resetToTabs, showInterstitial, useAuth, useBackButtonLeaves } from '@/session';
 import { IconButton, Picture, useKeyboardState, WINDOW_HEIGHT } from '@/ui';
 import { ScreenMusic } from '@/ui/event';
@@ -39,7 +40,7 @@ export function QuizRoom({ room, gameRoom, gameId, onLeave }: QuizRoomProps) {
   const characters = usePageData(() => loadCharacters(gameId), [gameId]).data ?? {};
   const { keyboardHeight } = useKeyboardState();
   const { top, bottom } = useSafeAreaInsets();
-  const [tune] = useState(() => tunes[Math.floor(Math.random() * tunes.length)] ?? tunes[0]);
+  const [tune] = useState(() => anyOf(tunes) ?? tunes[0]);
   const { status, phase, play } = view;
   const isWaiting = status === OxGameStatus.Waiting;
   const assets = gameRoom.roomAssets ?? noAssets;

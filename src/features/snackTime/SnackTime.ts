@@ -6,6 +6,7 @@ import {
   type SnackStep,
 } from '@/api/snackTime/records';
 import { i18n } from '@/i18n';
+import { anyOf } from '@/platform/anyOf';
 import { createListeners } from '@/platform/createListeners';
 import { createValue } from '@/platform/createValue';
 import { createSprite } from '@/platform/sprite';
@@ -38,7 +39,7 @@ const LOOK_MS = 1500;
 /** Any of them but the last one. */
 function another<Entry>(list: readonly Entry[], last?: Entry) {
   const others = list.filter((entry) => entry !== last);
-  return others[Math.floor(Math.random() * others.length)];
+  return anyOf(others);
 }
 const nextFood = (last?: FoodResource) => another(foodResourceList, last) ?? foodResourceList[0];
 

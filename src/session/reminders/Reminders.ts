@@ -8,6 +8,7 @@ import {
   USOfflinePushRemindNotification,
   type ReminderText,
 } from '@/i18n/texts/reminders';
+import { anyOf } from '@/platform/anyOf';
 import type { Notice } from '../push';
 
 const SAME_KIND_MS = 3000;
@@ -40,7 +41,7 @@ interface World {
 }
 
 const isWaiting = ({ status }: UserQuest) => status === QUEST_STATUS.COMPLETED_AWAITING_REWARD;
-const oneOf = (texts: ReminderText[]) => texts[Math.floor(Math.random() * texts.length)] as ReminderText;
+const oneOf = (texts: ReminderText[]) => anyOf(texts) as ReminderText;
 
 /** Reminds the player of rewards that wait: a quest just completed, quests not claimed, a finished trip. */
 export class Reminders {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { LotteryPrize, PairDrawResult } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
+import { anyOf } from '@/platform/anyOf';
 import { haptics } from '@/platform/haptics';
 import { WebPage } from '@/platform/webPage';
 import { invisible, SCREEN_HEIGHT, SCREEN_WIDTH, sizedPicture, StrokeText, useSound } from '@/ui';
@@ -50,7 +51,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, onEnd }: Sc
   const handleMessage = (message: string) => {
     if (message === 'stop') setGone((count) => Math.min(count + 1, COVERS));
     if (message !== 'rub') return;
-    strokes[Math.floor(Math.random() * strokes.length)]?.play();
+    anyOf(strokes)?.play();
     haptics.trigger('effectTick');
   };
   return (

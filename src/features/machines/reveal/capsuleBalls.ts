@@ -1,4 +1,5 @@
 import { EVENT_CDN_URL } from '@/api/config';
+import { anyOf } from '@/platform/anyOf';
 
 const ballOf = (colour: string, i: number) => ({
   id: i + 1,
@@ -10,5 +11,4 @@ const ballOf = (colour: string, i: number) => ({
 export const CapsuleBallAssets = ['blue', 'green', 'yellow', 'purple', 'pink'].map(ballOf);
 export type CapsuleBall = (typeof CapsuleBallAssets)[number];
 
-export const pickBall = (): CapsuleBall =>
-  CapsuleBallAssets[Math.floor(Math.random() * CapsuleBallAssets.length)] ?? ballOf('blue', 0);
+export const pickBall = (): CapsuleBall => anyOf(CapsuleBallAssets) ?? ballOf('blue', 0);

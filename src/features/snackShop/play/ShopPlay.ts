@@ -1,4 +1,5 @@
 import { TycoonGameCustomerType, type TycoonGameFood, type TycoonGameInfo } from '@/api/tycoonGame';
+import { anyOf } from '@/platform/anyOf';
 import { createListeners } from '@/platform/createListeners';
 import { createValue } from '@/platform/createValue';
 import { shuffled } from '@/platform/shuffled';
@@ -88,7 +89,7 @@ export class ShopPlay {
   open(askForGuest: Promise<boolean>) {
     const known = askForGuest.then(
       (hasGuest) => {
-        const [customer] = shuffled(this.ofType(TycoonGameCustomerType.SPECIAL));
+        const customer = anyOf(this.ofType(TycoonGameCustomerType.SPECIAL));
         if (hasGuest && customer) this.guest = new Visitor(customer, GUEST);
       },
       () => undefined,
@@ -164,7 +165,7 @@ export class ShopPlay {
   private fidget() {
     this.clock.after(FIDGET_MS, () => {
       if (this.status.get() !== TycoonGameStatus.InGame) return;
-      if (this.wish.get()) shuffled(this.line.slice(1))[0]?.fidget();
+      if (this.wish.get()) anyOf(this.line.slice(1))?.fidget();
       this.fidget();
     });
   }
@@ -210,7 +211,7 @@ export class ShopPlay {
     front.leave(WALK_MS);
     others.forEach((visitor, at) => visitor.walkTo(at, WALK_MS));
     await this.clock.wait(WALK_MS);
-    const newcomer = shuffled(this.visitors.filter((one) => !this.line.includes(one)))[0] ?? front;
+    const newcomer = anyOf(this.visitors.filter((one) => !this.line.includes(one))) ?? front;
     newcomer.standBehind(this.come);
     newcomer.walkTo(others.length, WALK_MS);
     this.come += 1;

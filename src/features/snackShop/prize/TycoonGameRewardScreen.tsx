@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accepted } from '@/api/accepted';
 import { TycoonGameAPI } from '@/api/tycoonGame';
 import { i18n } from '@/i18n';
+import { anyOf } from '@/platform/anyOf';
 import type { MainParams } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import { EventFrame } from '@/ui/event';
@@ -23,7 +24,7 @@ export function TycoonGameRewardScreen() {
   const page = usePageData(async () => {
     const { imageResources } = (await accepted(TycoonGameAPI.getTycoonGameInfo())).tycoonGameInfo;
     const { rewardSpeechBubbles } = imageResources;
-    const said = rewardSpeechBubbles[Math.floor(Math.random() * rewardSpeechBubbles.length)];
+    const said = anyOf(rewardSpeechBubbles);
     return { ...imageResources, said };
   });
   const { prize, isLate, draw, putAway } = useDayPrize(onEndReward);
