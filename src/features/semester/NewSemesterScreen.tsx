@@ -1,14 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { accepted } from '@/api/accepted';
-import { KujiAPI } from '@/api/kuji';
 import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
-import { KujiWinners } from '@/features/winners';
+import { KujiWinners, useAnnounces } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
 import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, softShadow } from '@/ui';
 import { EventFrame } from '@/ui/event';
-import { PageContent, useFresh, usePageData } from '@/ui/page';
+import { PageContent } from '@/ui/page';
 import { boardArt, hubArt } from './semesterArt';
 
 /** From so many winners on there is more to see than the strip shows. */
@@ -17,9 +15,7 @@ const CROWD = 4;
 /** The party of the new semester: who has won, the calendar, the photocards, and who owns most. */
 export function NewSemesterScreen() {
   const goBack = useGoBack();
-  const page = usePageData(async () => accepted(KujiAPI.getRecentAnnounce({ event: 'newSemester' })));
-  // Perhaps the player has just won something.
-  useFresh(page.reload);
+  const page = useAnnounces('newSemester');
   return (
     <EventFrame
       backgroundColor="#FFFFFF"

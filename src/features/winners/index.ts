@@ -1,1 +1,2 @@
 export { KujiWinners } from './KujiWinners';
+export { useAnnounces } from './useAnnounces';

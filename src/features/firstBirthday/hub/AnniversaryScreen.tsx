@@ -1,12 +1,9 @@
-import { accepted } from '@/api/accepted';
-import { KujiAPI } from '@/api/kuji';
 import { RouletteType } from '@/api/users/records';
 import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
-import { KujiWinners } from '@/features/winners';
+import { KujiWinners, useAnnounces } from '@/features/winners';
 import { navigate } from '@/session';
 import { useToggle } from '@/ui';
-import { useFresh, usePageData } from '@/ui/page';
 import { birthdayArt } from '../birthdayArt';
 import { AnniversaryAttendanceModal } from '../checkIn/AnniversaryAttendanceModal';
 import { useBirthdayCheckIn } from '../checkIn/useBirthdayCheckIn';
@@ -16,9 +13,7 @@ const EVENT = 'firstAnniversary';
 
 /** The first birthday everywhere but in Korea. */
 export function AnniversaryScreen() {
-  const { data, reload } = usePageData(() => accepted(KujiAPI.getRecentAnnounce({ event: EVENT })));
-  // Perhaps the player has just won something.
-  useFresh(reload);
+  const { data } = useAnnounces(EVENT);
   // Loaded with the page, so that the presents are there with the first press.
   const checkIn = useBirthdayCheckIn();
   const [isCheckInOpen, , closeCheckIn, showCheckIn] = useToggle(false);

@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { accepted } from '@/api/accepted';
-import { KujiAPI } from '@/api/kuji';
 import { SecondAnniversaryAPI } from '@/api/secondAnniversary';
 import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
-import { KujiWinners } from '@/features/winners';
+import { KujiWinners, useAnnounces } from '@/features/winners';
 import { type MainParams, navigate, recountItems, useGoBack } from '@/session';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, useFresh, usePageData } from '@/ui/page';
+import { PageContent, usePageData } from '@/ui/page';
 import { ButtonArea, type PartyDoor } from './ButtonArea';
 
 const event = 'thirdAnniversary';
@@ -30,11 +29,7 @@ async function loadParty() {
 export function SecondAnniversaryScreen() {
   const goBack = useGoBack();
   const page = usePageData(loadParty);
-  const winners = usePageData(
-    async () => (await accepted(KujiAPI.getRecentAnnounce({ event }))).recentAnnounceList,
-  );
-  // Perhaps the player has won something meanwhile.
-  useFresh(winners.reload);
+  const winners = useAnnounces(event);
   const ui = page.data?.uiResources;
   return (
     <EventFrame
@@ -48,7 +43,7 @@ export function SecondAnniversaryScreen() {
             <ScreenMusic source={info.soundResources.backgroundSound} />
             <ScrollView bounces={false} contentContainerStyle={styles.content}>
               <ButtonArea info={info} onPressOf={(key) => () => navigate(routes[key])} />
-              <KujiWinners announces={winners.data} style={styles.winners} />
+              <KujiWinners announces={winners.data?.recentAnnounceList} style={styles.winners} />
               <KujiRankContainer event={event} />
             </ScrollView>
             <FloatingAdsButton

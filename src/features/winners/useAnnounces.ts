@@ -1,0 +1,11 @@
+import { accepted } from '@/api/accepted';
+import { KujiAPI } from '@/api/kuji';
+import type { KujiEvent } from '@/api/kuji/records';
+import { useFresh, usePageData } from '@/ui/page';
+
+/** Who has won lately, and the pictures that the back end has for the event's hub. Perhaps the player is one of them soon. */
+export function useAnnounces(event?: KujiEvent) {
+  const page = usePageData(() => accepted(KujiAPI.getRecentAnnounce({ event })), [event]);
+  useFresh(page.reload);
+  return page;
+}
