@@ -15,9 +15,9 @@ it('asks again before it says that the spin is used up: midnight may have passed
   );
   await waitFor(() => expect(result.current.roulette?.isOpen).toBe(false));
   await act(async () => result.current.press());
-  expect(alert).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   expect(result.current.wheel).toBeFalsy();
   await act(async () => result.current.press());
-  expect(result.current.wheel).toBeTruthy();
+  await waitFor(() => expect(result.current.wheel).toBeTruthy());
   expect(alert).toHaveBeenCalledTimes(1);
 });
