@@ -8,20 +8,15 @@ beforeAll(async () => {
 });
 afterAll(() => world.close());
 
-it('opens the books that are out, and keeps the others shut', async () => {
+it('opens every book with the fidgets that its cover counts, and no other', async () => {
   const mia = await world.addPlayer('mia');
+  const read = async (fidgetIndexId: number) =>
+    (await world.call('GET /fidgetIndex/fidgetIndexItems', { fidgetIndexId }, mia)).body;
   const { fidgetIndexList } = (await world.call('GET /fidgetIndex/fidgetIndexListV2', {}, mia)).body;
-  const books = fidgetIndexList as FidgetIndexInfo[];
-  expect(new Set(books.map(({ status }) => status))).toEqual(new Set([0, 1, 2]));
-  for (const { id, status, fidgetIndexItems } of books) {
-    const { body } = await world.call('GET /fidgetIndex/fidgetIndexItems', { fidgetIndexId: id }, mia);
-    if (status === 2) {
-      const entries = body.fidgetIndexItems as { itemId: number; item: { id: number } }[];
-      expect(entries.length).toBeGreaterThan(0);
-      expect(entries.map(({ itemId }) => ({ itemId }))).toEqual(fidgetIndexItems);
-    } else {
-      expect(body.statusCode).toBe(404);
-      expect(fidgetIndexItems).toEqual([]);
-    }
+  for (const { id, fidgetIndexItems } of fidgetIndexList as FidgetIndexInfo[]) {
+    const entries = (await read(id)).fidgetIndexItems as { itemId: number }[];
+    expect(entries.length).toBeGreaterThan(0);
+    expect(entries.map(({ itemId }) => ({ itemId }))).toEqual(fidgetIndexItems);
   }
+  expect((await read(999)).statusCode).toBe(404);
 });
