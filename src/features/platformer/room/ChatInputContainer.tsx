@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     borderColor: VIOLET,
     backgroundColor: ThemeColors.white,
   },
-  field: { flex: 1, minWidth: 0, height: '100%', fontFamily: ROUND_FONT, fontSize: 16 },
+  field: { flex: 1, minWidth: 0, height: '100%', fontFamily: ROUND_FONT, fontSize: 16, outlineWidth: 0 },
   resting: { opacity: 0.5 },
 });
