@@ -6,7 +6,7 @@ import { MINUTE } from '../store/Clock.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
 import { drawPlace } from './drawPlace.ts';
-import { announceWin } from './kujiWins.ts';
+import { announceWin, hasWinners } from './kujiWins.ts';
 
 /** Boards with a certain number of tickets: what somebody has drawn is gone for everybody of the edition. */
 export const kujiLotTables: TableSteps = {
@@ -30,6 +30,7 @@ export const isFind = ({ weight }: Prize) => weight <= FIND;
 const NEIGHBOUR_COMES_EVERY = 40 * MINUTE;
 /** At the opening, and when nobody has looked for long. */
 const VISITS_AT_ONCE = 12;
+const FIRST_ONES = 6;
 
 /** The prize of the next ticket, which is gone from the board now. Paying and giving are the caller's. */
 export function takeTicket(store: Store, { uid, regionCode }: Drawer, board: Kuji): Prize | undefined {
@@ -45,7 +46,21 @@ export function takeTicket(store: Store, { uid, regionCode }: Drawer, board: Kuj
 
 /** Neighbours come by, so that hubs have news of them. */
 export function letNeighboursDraw(store: Store, boards: readonly Kuji[], regionCode: string): void {
-  for (const board of boards) if (board.isLot) stockOf(store, board, regionCode);
+  for (const board of boards) {
+    if (board.isLot) stockOf(store, board, regionCode);
+    else if (!hasWinners(store, board.event, regionCode)) letFirstOnesWin(store, board, regionCode);
+  }
+}
+
+/** So that a newcomer sees that one can, and what. */
+function letFirstOnesWin(store: Store, board: Kuji, regionCode: string): void {
+  const neighbours = residents.filter((resident) => resident.regionCode === regionCode);
+  for (const { uid } of neighbours.slice(0, FIRST_ONES)) {
+    const prize = board.prizes[drawPlace({ ledger: store.ledger, random: Math.random }, uid, board.prizes)];
+    if (!prize) continue;
+    store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'kuji' });
+    announceWin(store, uid, prize, board.event);
+  }
 }
 
 /** The finds that others have drawn already, by their places on the board. */
@@ -80,7 +95,7 @@ function stockOf(store: Store, board: Kuji, regionCode: string): Stock {
   if (due <= 0) return stock;
   const neighbours = residents.filter((resident) => resident.regionCode === regionCode);
   for (let visit = 0; visit < Math.min(due, VISITS_AT_ONCE); visit += 1)
-    stock = letDraw(store, neighbours[Math.floor(Math.random() * neighbours.length)]?.uid, board, stock);
+    stock = letDraw(store, neighbours[Math.floor(Math.random() * neighbours.length)], board, stock);
   store.run(
     'INSERT OR REPLACE INTO kuji_lots (kuji, region, stock, visited_at) VALUES (?, ?, ?, ?)',
     board.id,
@@ -91,13 +106,15 @@ function stockOf(store: Store, board: Kuji, regionCode: string): Stock {
   return stock;
 }
 
-/** Neighbours have luck of their own, whatever a tester has chosen, and tell only of what is worth it. */
-function letDraw(store: Store, uid: number | undefined, board: Kuji, stock: Stock): Stock {
-  if (uid === undefined) return stock;
+/** Neighbours have luck of their own, whatever a tester has chosen, and after the first tell only of finds. */
+function letDraw(store: Store, neighbour: Drawer | undefined, board: Kuji, stock: Stock): Stock {
+  if (!neighbour) return stock;
+  const { uid, regionCode } = neighbour;
   const drawn = draw({ ledger: store.ledger, random: Math.random }, uid, board, stock);
   const prize = board.prizes[drawn.place];
   if (!prize) return stock;
   store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'kuji' });
-  if (isFind(prize)) announceWin(store, uid, prize);
+  if (isFind(prize) || !hasWinners(store, board.event, regionCode))
+    announceWin(store, uid, prize, board.event);
   return drawn.stock;
 }

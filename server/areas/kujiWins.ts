@@ -1,4 +1,4 @@
-import type { KujiAnnounce } from '../../src/api/kuji/records.ts';
+import type { KujiAnnounce, KujiEvent } from '../../src/api/kuji/records.ts';
 import { npcReward, prizeTitle, type Prize } from '../content/Prize.ts';
 import type { Player } from '../frame/Player.ts';
 import { koreanTime } from '../store/Clock.ts';
@@ -14,26 +14,40 @@ export const kujiWinTables: TableSteps = {
        region TEXT NOT NULL, prize TEXT NOT NULL, at INTEGER NOT NULL
      );
      CREATE INDEX kuji_wins_by_region ON kuji_wins (region, id);`,
+    `ALTER TABLE kuji_wins ADD COLUMN event TEXT NOT NULL DEFAULT 'lottery'`,
   ],
 };
 
 const SHOWN = 20;
 
-/** Tells the player's edition on the strips of all event screens. */
-export function announceWin(store: Store, uid: number, prize: Prize): void {
+type WinningPlace = KujiEvent | 'lottery';
+
+/** Tells the player's edition on the strip of the event where it was won. */
+export function announceWin(store: Store, uid: number, prize: Prize, event: WinningPlace = 'lottery'): void {
   store.run(
-    'INSERT INTO kuji_wins (uid, region, prize, at) SELECT uid, region, ?, ? FROM players WHERE uid = ?',
+    `INSERT INTO kuji_wins (uid, region, prize, at, event)
+     SELECT uid, region, ?, ?, ? FROM players WHERE uid = ?`,
     JSON.stringify(prize),
     store.now(),
+    event,
     uid,
   );
 }
 
-/** The last ones of the viewer's edition, the newest first. */
-export function recentWins(store: Store, { uid: viewer, regionCode }: Player): KujiAnnounce[] {
+export const hasWinners = (store: Store, event: KujiEvent, regionCode: string): boolean =>
+  !!store.one('SELECT 1 FROM kuji_wins WHERE region = ? AND event = ?', regionCode, event);
+
+/** The last ones of the viewer's edition, the newest first: those of one event, or all. */
+export function recentWins(
+  store: Store,
+  { uid: viewer, regionCode }: Player,
+  event?: WinningPlace,
+): KujiAnnounce[] {
   const wins = store.all<{ id: number; uid: number; prize: string; at: number }>(
-    'SELECT id, uid, prize, at FROM kuji_wins WHERE region = ? ORDER BY id DESC LIMIT ?',
+    `SELECT id, uid, prize, at FROM kuji_wins
+     WHERE region = ? AND event = coalesce(?, event) ORDER BY id DESC LIMIT ?`,
     regionCode,
+    event ?? null,
     SHOWN,
   );
   const winners = new Map(

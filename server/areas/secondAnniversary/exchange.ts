@@ -84,7 +84,7 @@ function buyFace(store: Store, { uid }: Player, face: number) {
     reason: 'key face',
   });
   if (paid !== 'done') refuse(REFUSED);
-  announceWin(store, uid, { avatarId: face, weight: 0 });
+  announceWin(store, uid, { avatarId: face, weight: 0 }, 'thirdAnniversary');
 }
 
 function offerOf(store: Store, { uid, regionCode }: Player, face: number): ExchangeOffer {
