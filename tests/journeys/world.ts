@@ -139,6 +139,7 @@ export const test = base.extend<Journey, { world: World }>({
     await Promise.all(devices.map((device) => device.close()));
     // The next journey plays in the same world.
     await world.run('luck');
+    await world.run('events', 'season');
   },
   scene: async ({ world }, run) => {
     await run(async (name, regionCode = 'US') => {
