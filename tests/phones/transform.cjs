@@ -4,27 +4,27 @@ const { createTransformer } = require('babel-jest').default;
 // The one that Vite brings along.
 const { transformSync } = createRequire(require.resolve('vite'))('esbuild');
 
-const isOurs = (path) => path.includes('/src/') && !path.includes('/node_modules/');
+/** React Native itself is written in Flow, and worklets need a plugin of their own. */
+const needsBabel = (source, path) =>
+  /node_modules\/(@react-native|react-native)\//.test(path) || /worklet|reanimated|@flow/.test(source);
 
-/**
- * The app's own files in a tenth of the time: that Metro's way works as well, the bundles show. Whatever may hold a
- * worklet needs Babel.
- */
+/** Everything else takes a tenth of the time: that Metro's way works as well, the bundles show. */
 exports.createTransformer = (options) => {
   const babel = createTransformer(options);
   const transform = babel.process;
   return Object.assign(babel, {
     process: (source, path, context) =>
-      isOurs(path) && !source.includes('reanimated')
-        ? transformSync(source, {
-            loader: path.endsWith('x') ? 'tsx' : 'ts',
+      needsBabel(source, path)
+        ? transform(source, path, context)
+        : transformSync(source, {
+            loader: /\.tsx?$/.test(path) ? path.split('.').at(-1) : 'jsx',
             format: 'cjs',
             jsx: 'automatic',
             target: 'node20',
             supported: { 'dynamic-import': false },
+            define: { 'process.env.EXPO_OS': JSON.stringify(options.caller.platform) },
             sourcefile: path,
             sourcemap: 'inline',
-          })
-        : transform(source, path, context),
+          }),
   });
 };
