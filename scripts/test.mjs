@@ -84,8 +84,13 @@ async function runStep(name) {
   }
 }
 const chosen = Object.keys(steps).filter((name) => !wanted.length || wanted.includes(name));
+const runSteps = (...names) => Promise.all(chosen.filter((name) => names.includes(name)).map(runStep));
+// The phones play by the clock, too: what takes all processors comes after them.
+await Promise.all([
+  runSteps('types', 'lint', 'format'),
+  runSteps('play').then(() => runSteps('unit', 'phones')),
+]);
 // The journeys watch the clock: they have the machine to themselves.
-await Promise.all(chosen.filter((name) => name !== 'journeys').map(runStep));
 if (chosen.includes('journeys')) await runStep('journeys');
 const failed = results.filter((passed) => !passed).length;
 say(`\n${results.length - failed} passed, ${failed} failed`);
