@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press } from './hand';
-import { expect, loseAnswer, tabBar, test, type World } from './world';
+import { changeReply, expect, loseAnswer, tabBar, test, type World } from './world';
 
 const popOf = async (world: World, { username }: { username: string }) =>
   (await world.run<{ pop: number }>('give', username, 'pop', '0')).pop;
 
 /** A lawn on which a mole looks out of every hole. */
 const fillHoles = (page: Page) =>
-  page.route('**/moleGame/info', async (route) => {
-    const response = await route.fetch();
-    const reply = await response.json();
-    Object.assign(reply.moleGameInfo.difficultyInfo, { firstPatternSpeed: 1, zodavProb: 0 });
-    await route.fulfill({ response, json: reply });
-  });
+  page.route(
+    '**/moleGame/info',
+    changeReply(({ moleGameInfo }: { moleGameInfo: { difficultyInfo: object } }) => {
+      Object.assign(moleGameInfo.difficultyInfo, { firstPatternSpeed: 1, zodavProb: 0 });
+    }),
+  );
 
 /** Two fingers in the same moment. */
 async function hitTwo(page: Page, ...holes: readonly [number, number]) {

@@ -1,21 +1,18 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press } from './hand';
-import { expect, loseAnswer, test, type World } from './world';
+import { changeReply, expect, loseAnswer, test, type World } from './world';
 
 const popOf = async (world: World, { username }: { username: string }) =>
   (await world.run<{ pop: number }>('give', username, 'pop', '0')).pop;
 
 /** One rally of each ball: over after ten seconds. */
 const shorten = (page: Page) =>
-  page.route('**/catTennis/info', async (route) => {
-    const response = await route.fetch();
-    const reply = await response.json();
-    const ballInfoList = Array(5).fill({ maxRallyCount: 1, nextBallLaunchCount: 1 });
-    await route.fulfill({
-      response,
-      json: { ...reply, catTennisInfo: { ...reply.catTennisInfo, ballInfoList } },
-    });
-  });
+  page.route(
+    '**/catTennis/info',
+    changeReply(({ catTennisInfo }: { catTennisInfo: { ballInfoList: object[] } }) => {
+      catTennisInfo.ballInfoList = Array(5).fill({ maxRallyCount: 1, nextBallLaunchCount: 1 });
+    }),
+  );
 
 test('a card leads to the court, where one match is free and is paid once though the answer gets lost', async ({
   enter,

@@ -20,6 +20,16 @@ export async function loseAnswer(route: Route) {
   });
 }
 
+/** For `page.route`: the back end's answer, changed on its way. */
+export const changeReply =
+  <Reply>(change: (reply: Reply) => void) =>
+  async (route: Route) => {
+    const response = await route.fetch();
+    const reply = (await response.json()) as Reply;
+    change(reply);
+    await route.fulfill({ response, json: reply });
+  };
+
 /** Somebody to play as, made by a scene of the back end. */
 export interface Tester {
   uid: number;

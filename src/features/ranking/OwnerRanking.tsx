@@ -57,6 +57,8 @@ export function OwnerRanking({
     setChosenId(itemId);
     onChoose?.(itemId);
   };
+  // A party that is over has nothing to rank.
+  if (page.data && shownId === undefined) return null;
   return (
     <View style={styles.panel}>
       <ScrollView
