@@ -1,0 +1,18 @@
+/**
+ * `levelled(points, unit)`: a stroke as the board draws it. Nobody's line is quite level, and the recogniser takes a
+ * slanting one for a roof: what is straight and nearly level or upright is laid straight, as along a ruler.
+ */
+export const levelScript = `
+const levelled = (points, unit) => {
+  const first = points[0];
+  const last = points[points.length - 1];
+  const [dx, dy] = [last.x - first.x, last.y - first.y];
+  const length = Math.hypot(dx, dy);
+  if (length < 0.03 * unit) return points;
+  const isStraight = points.every(({ x, y }) => Math.abs((x - first.x) * dy - (y - first.y) * dx) < 0.025 * unit * length);
+  if (!isStraight) return points;
+  if (Math.abs(dy) < 0.45 * Math.abs(dx)) return points.map(({ x }) => ({ x, y: first.y }));
+  if (Math.abs(dx) < 0.45 * Math.abs(dy)) return points.map(({ y }) => ({ x: first.x, y }));
+  return points;
+};
+`;
