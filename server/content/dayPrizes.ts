@@ -14,3 +14,6 @@ export const dayPrizes: readonly Prize[] = [
   { itemId: 122, weight: 6 },
   { itemId: 131, weight: 4 },
 ];
+
+/** In milliseconds: four bites from the hand of somebody who has waited for them. The other two games take longer. */
+export const SHORTEST_MEAL = 4000;

@@ -5,7 +5,7 @@ import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays six plays a day, each once also when the answer was lost', async () => {
+it('pays six plays a day, each once also when the answer was lost, and none that nobody can have played', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer();
   world.store.setSetting('luck', '0');
@@ -16,17 +16,29 @@ it('pays six plays a day, each once also when the answer was lost', async () => 
     return (await world.call('POST /kuji/drawAttendance', {}, mia, headers)).body;
   };
   const count = async () => (await world.call('GET /kuji/checkAttendanceCountV2', {}, mia)).body;
+  let time = 0;
+  const pass = (milliseconds: number) => world.store.setSetting('clock', String((time += milliseconds)));
 
+  pass(5000);
+  expect((await draw(-1)).statusCode).toBe(400);
   expect(await count()).toMatchObject({ howManyTimeWatchAd: 0, watchAdLimit: 6 });
+  expect((await draw(0)).statusCode).toBe(400);
+  pass(5000);
   const first = await draw(1);
   expect(first.drawResult).toMatchObject({ type: 'pop', name: '30 POP' });
   expect(await draw(1)).toEqual(first);
+  expect((await draw(2)).statusCode).toBe(400);
   expect(await count()).toMatchObject({ howManyTimeWatchAd: 1 });
-  for (let play = 2; play < 9; play += 1) await draw(play);
+  for (let play = 3; play < 10; play += 1) {
+    pass(5000);
+    await draw(play);
+  }
   expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 6 }, 180]);
-  expect((await draw(9)).statusCode).toBe(400);
+  expect((await draw(10)).statusCode).toBe(400);
 
-  world.store.setSetting('clock', String(DAY));
-  await draw(10);
+  pass(DAY);
+  await count();
+  pass(5000);
+  await draw(11);
   expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 210]);
 });

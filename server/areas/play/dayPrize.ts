@@ -1,33 +1,55 @@
 import type { KujiEndpoints } from '../../../src/api/kuji/records.ts';
-import { dayPrizes } from '../../content/dayPrizes.ts';
+import { dayPrizes, SHORTEST_MEAL } from '../../content/dayPrizes.ts';
 import { kujiPrize, prizeGoods } from '../../content/Prize.ts';
+import { specialGuest } from '../../content/tycoonGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { beginPlay, PLAYS_A_DAY, playsToday } from '../dayPlays.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { beginPlay, endPlay, openPlay, PLAYS_A_DAY, pointsOfDay } from '../dayPlays.ts';
 import { drawPlace } from '../drawPlace.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();
 
-const NO_PLAY_LEFT = 400;
-/** Under this name the plays of a day are counted. */
+const REFUSED = 400;
 export const DAY_PRIZE = 'day prize';
+const rules = { shortest: SHORTEST_MEAL, mostPointsASecond: 0 };
 
-/** Snack time, snack shop and drawing end with the same prize and share the plays of a day. */
+const prizesToday = (store: Store, uid: number) =>
+  pointsOfDay(store, uid, DAY_PRIZE, koreanDay(store.now())).length;
+
+/**
+ * Snack time, snack shop and drawing end with the same prize and share the plays of a day. One goes on from the moment in
+ * which the player has come to any of them, or has had the last prize. Nothing when the day's prizes are drawn.
+ */
+export function dayPlay(store: Store, uid: number) {
+  if (prizesToday(store, uid) >= PLAYS_A_DAY) return;
+  const hasBonus = store.random() < specialGuest.chance;
+  return (
+    openPlay(store, uid, DAY_PRIZE) ?? {
+      ...(beginPlay(store, uid, DAY_PRIZE, { hasBonus, limit: Infinity }) ?? refuse(REFUSED)),
+      age: 0,
+    }
+  );
+}
+
 export const dayPrize = [
   endpoint('GET /kuji/checkAttendanceCountV2', {
-    run: ({ store, player }) => ({
-      howManyTimeWatchAd: playsToday(store, player.uid, DAY_PRIZE),
-      watchAdLimit: PLAYS_A_DAY,
-    }),
+    run: ({ store, player: { uid } }) => {
+      dayPlay(store, uid);
+      return { howManyTimeWatchAd: prizesToday(store, uid), watchAdLimit: PLAYS_A_DAY };
+    },
   }),
 
   endpoint('POST /kuji/drawAttendance', {
-    run: ({ store, player }) => {
-      const play = beginPlay(store, player.uid, DAY_PRIZE) ?? refuse(NO_PLAY_LEFT);
-      const prize = dayPrizes[drawPlace(store, player.uid, dayPrizes)] ?? refuse(NO_PLAY_LEFT);
-      const key = `${DAY_PRIZE}:${play.id}`;
-      store.ledger.settle(player.uid, { give: prizeGoods(prize), reason: DAY_PRIZE, key });
-      return { drawResult: kujiPrize(prize, player.regionCode, store.now()) };
+    run: ({ store, player: { uid, regionCode } }) => {
+      const { id } = dayPlay(store, uid) ?? refuse(REFUSED);
+      if (!endPlay(store, uid, DAY_PRIZE, { id, points: 0 }, rules)) refuse(REFUSED);
+      const prize = dayPrizes[drawPlace(store, uid, dayPrizes)] ?? refuse(REFUSED);
+      store.ledger.settle(uid, { give: prizeGoods(prize), reason: DAY_PRIZE, key: `${DAY_PRIZE}:${id}` });
+      // On another device of the player one may be half over.
+      dayPlay(store, uid);
+      return { drawResult: kujiPrize(prize, regionCode, store.now()) };
     },
   }),
 ];
