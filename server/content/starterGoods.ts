@@ -12,7 +12,8 @@ const free = (things: readonly { id: number; price?: number }[]) =>
  * and everything that the shop gives away.
  */
 export const starterGoods: Goods = {
-  pop: 3000,
+  // One draw to try it, then ten at once.
+  pop: 1200,
   cube: 20,
   items: [
     { itemId: 1, amount: 2 },
@@ -25,3 +26,9 @@ export const starterGoods: Goods = {
   emoticonPacks: [...free(stickerPacks), 1],
   inventories: free(inventories),
 };
+
+/**
+ * The rest of the welcome: one of these presents waits on each of the next days on which they come back. All at once would
+ * pay whoever makes accounts by the dozen for their fidgets.
+ */
+export const welcomePresents = { count: 3, pop: 600 };

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { createPlayer, isUsernameTaken } from '../areas/users/createPlayer.ts';
+import { welcomePresents } from '../content/starterGoods.ts';
 import { hashPassword } from '../frame/password.ts';
 import { startSession } from '../frame/sessions.ts';
 import { DAY } from '../store/Clock.ts';
@@ -16,8 +17,16 @@ export interface Tester {
   route?: string;
 }
 
-/** A player without friends or chats. A taken name gets a number. */
+/** A player without friends or chats who has had all of the welcome. A taken name gets a number. */
 export async function addTester(store: Store, name: string, regionCode = 'US'): Promise<Tester> {
+  const tester = await addNewcomer(store, name, regionCode);
+  const pop = welcomePresents.count * welcomePresents.pop;
+  store.ledger.settle(tester.uid, { give: { pop }, reason: 'welcome' });
+  return tester;
+}
+
+/** The same with no more than what a new account begins with. */
+export async function addNewcomer(store: Store, name: string, regionCode: string): Promise<Tester> {
   const password = randomBytes(6).toString('hex');
   const hash = await hashPassword(password);
   return store.transact(() => {

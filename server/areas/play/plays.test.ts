@@ -47,24 +47,24 @@ it('pays each racer once, by their place, and nobody who cannot have run', async
   expect((await goal(zoe, playId)).statusCode).toBe(400);
 });
 
-it('pays a small sum for later races among neighbours, and nothing more against a second account', async () => {
+it('pays by place once with the same racer, then a little, and nothing at last', async () => {
   const { store } = world;
-  const [neighbour] = residents;
-  const raceWith = async (partner: number) => {
+  const raceWith = async (...company: number[]) => {
     const { id } = store.run(
       'INSERT INTO races (room, game, started_at, over_at, lights) SELECT 0, game, ?, ?, lights FROM races LIMIT 1',
       store.now() - 60 * SECOND,
       store.now() + 60 * SECOND,
     );
-    for (const uid of [mia.uid, partner]) store.run('INSERT INTO racers (race, uid) VALUES (?, ?)', id, uid);
+    for (const uid of [mia.uid, ...company])
+      store.run('INSERT INTO racers (race, uid) VALUES (?, ?)', id, uid);
     return (await goal(mia, id)).coinAmount;
   };
-  // The second race of the day is the last one that pays by place.
-  expect(await raceWith(leo.uid)).toBe(150);
-  expect(await raceWith(leo.uid)).toBe(0);
+  const neighbour = residents[0]?.uid ?? 0;
   const paid: unknown[] = [];
-  for (let race = 0; race < 5; race += 1) paid.push(await raceWith(neighbour?.uid ?? 0));
-  expect(paid).toEqual([40, 40, 40, 40, 0]);
+  // She has run with Leo already. A neighbour beside him is no new company.
+  for (const company of [[leo.uid], [leo.uid, neighbour], [leo.uid], [leo.uid, zoe.uid], [neighbour]])
+    paid.push(await raceWith(...company));
+  expect(paid).toEqual([40, 40, 0, 150, 40]);
 });
 
 it('turns yellow for two seconds before each red light, and counts no red second as time to run', () => {

@@ -6,7 +6,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { paysForPlay } from '../paysForCompany.ts';
+import { paysForCompany } from '../paysForCompany.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom } from '../rooms/rooms.ts';
 import { makeLights } from './makeLights.ts';
@@ -33,8 +33,8 @@ const [REFUSED, NO_PLAY] = [400, 404];
 /** POP for the first ones, and for everybody who comes after them. */
 export const RACE_PRIZES = [150, 100, 70];
 const PRIZE_FOR_ALL = 40;
-/** For later races of a day, when nobody but neighbours runs along: with them nobody can make POP for a second account. */
-export const PRIZE_WITH_NEIGHBOURS = 40;
+/** For some more races of a day, whoever comes first: less than the same time brings elsewhere. */
+export const LATER_RACE_PRIZE = 40;
 /** An answer may take so long after the time is up. */
 const LATE = 5_000;
 /** Phones count the lights by whole seconds, and a jump at the goal's edge saves a step. */
@@ -144,9 +144,9 @@ export function finishRace(store: Store, raceId: number, uid: number) {
 }
 
 function prizeFor(store: Store, uid: number, racers: readonly PlayUser[], rank: number): number {
-  if (paysForPlay(store, 'races', uid)) return RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
-  const isAmongNeighbours = racers.every((racer) => racer.uid === uid || isResident(racer.uid));
-  return isAmongNeighbours && paysForPlay(store, 'racesWithNeighbours', uid) ? PRIZE_WITH_NEIGHBOURS : 0;
+  const others = racers.map((racer) => racer.uid).filter((other) => other !== uid && !isResident(other));
+  if (paysForCompany(store, 'race', uid, others)) return RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
+  return paysForCompany(store, 'later-race', uid, others) ? LATER_RACE_PRIZE : 0;
 }
 
 /** Nobody walks faster than this along the straight line, however well they jump. */

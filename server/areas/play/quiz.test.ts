@@ -81,6 +81,21 @@ it('tells no answer before it is due, and pays winner and cheerers once by what 
   expect((await post('reward', { playId, status: CHEERED }, zoe)).statusCode).toBe(400);
 });
 
+it('pays for one more win of a day only where somebody else has taken part', async () => {
+  const { store } = world;
+  const winWith = async (...company: Tester[]) => {
+    const { id: playId } = store.run(
+      `INSERT INTO quizzes (room, started_at, questions, times, judged)
+       SELECT room, started_at, questions, times, judged FROM quizzes LIMIT 1`,
+    );
+    for (const { uid } of [mia, ...company])
+      store.run('INSERT INTO quiz_players (quiz, uid, correct) VALUES (?, ?, 7)', playId, uid);
+    return (await post('reward', { playId, status: WON }, mia)).coinAmount;
+  };
+  // She has won against Leo already.
+  expect([await winWith(leo), await winWith(leo, zoe), await winWith(zoe)]).toEqual([0, 200, 0]);
+});
+
 it('asks seven things of seven kinds, not all of them true, and nothing twice in an evening', () => {
   const known = new Set<number>();
   for (let round = 0; round < 15; round += 1) {

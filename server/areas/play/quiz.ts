@@ -9,6 +9,7 @@ import {
 import { judgedAt, quizLength } from '../../../src/api/quiz/protocol.ts';
 import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import {
+  isResident,
   pickQuestions,
   QUIZ_PRIZE,
   quickQuiz,
@@ -22,7 +23,7 @@ import { id, whole } from '../../frame/request.ts';
 import { liveOf } from '../../live/index.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { paysForPlay } from '../paysForCompany.ts';
+import { paysForCompany } from '../paysForCompany.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 
@@ -215,8 +216,10 @@ const paidFor = (store: Store, play: number, uid: number) =>
 function payFor(store: Store, play: number, uid: number, result: keyof typeof QUIZ_CLAIM): number {
   const paid = paidFor(store, play, uid);
   if (typeof paid === 'number') return paid;
-  const what = result === 'won' ? 'quizzesWon' : 'quizzesCheered';
-  const pop = paysForPlay(store, what, uid) ? QUIZ_PRIZE[result] : 0;
+  const others = playersOf(store, play)
+    .map((player) => player.uid)
+    .filter((other) => other !== uid && !isResident(other));
+  const pop = paysForCompany(store, `quiz-${result}`, uid, others) ? QUIZ_PRIZE[result] : 0;
   store.run('UPDATE quiz_players SET pop = ? WHERE quiz = ? AND uid = ?', pop, play, uid);
   store.ledger.settle(uid, { give: { pop }, reason: 'quiz', key: `quiz:${play}` });
   return pop;

@@ -17,7 +17,7 @@ export function openGiftBox(
     return { statusCode: NO_GIFT };
   const key = `gift-box:${trade.id}`;
   const partner = trade.host === player.uid ? trade.guest : trade.host;
-  if (store.ledger.isSettled(player.uid, key) || !paysForCompany(store, 'gift-box', player.uid, partner))
+  if (store.ledger.isSettled(player.uid, key) || !paysForCompany(store, 'gift-box', player.uid, [partner]))
     return { statusCode: NO_GIFT };
   const gift = store.random() < giftBox.chance ? draw(store.random) : undefined;
   const paid = store.ledger.settle(player.uid, {

@@ -51,7 +51,7 @@ export function settleTrade(store: Store, trade: Trade): boolean {
     [guest, host],
   ] as const) {
     countQuest(store, uid, 'TRADE');
-    if (room.type === RoomType.Public && paysForCompany(store, 'trade-bonus', uid, partner))
+    if (room.type === RoomType.Public && paysForCompany(store, 'trade-bonus', uid, [partner]))
       store.ledger.settle(uid, { give: { pop: TRADE_BONUS }, reason: 'trade bonus', key: bonusKey(id) });
   }
   return true;

@@ -35,7 +35,7 @@ const tokenOf = ({ body }: { body: Record<string, unknown> }) => ({
 
 it('signs up, signs in, and knows the device at the next start', async () => {
   const mia = await signUp('mia');
-  expect(mia.body).toMatchObject({ statusCode: 201, user: { username: 'mia', coin: 3000 } });
+  expect(mia.body).toMatchObject({ statusCode: 201, user: { username: 'mia', coin: 1200 } });
   expect((await signUp('mia')).body.statusCode).toBe(521);
   expect((await signUp('Mia!')).status).toBe(400);
   expect((await world.call('POST /users/checkUsername', { username: 'mia' })).body.valid).toBe(false);

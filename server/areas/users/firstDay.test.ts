@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { RARITY_INFO_ID, type ItemInfo } from '../../../src/api/items/records.ts';
 import { NO_REWARD_ITEM_ID, type NpcReward } from '../../../src/api/npc/records.ts';
-import type { HomeData } from '../../../src/api/users/records.ts';
+import type { HomeData, UserRedeemInfo } from '../../../src/api/users/records.ts';
 import { bannerKeys } from '../../content/index.ts';
+import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -53,4 +54,18 @@ it('keeps sales, gifts and the check-in away until there was something to play w
   expect(await look()).toEqual({ banners: 'all', gifts: 1, hasNews: false, isAskedToCheckIn: false });
   await runCommand(world.store, '', ['clock', '+1d']);
   expect(await look()).toEqual({ banners: 'all', gifts: 1, hasNews: true, isAskedToCheckIn: true });
+});
+
+it('brings the rest of the welcome on the next three days on which they come back, one a day', async () => {
+  const presents = async () => {
+    const { body } = await world.call('GET /users/notifications', {}, mia);
+    return (body.redeemRewardReceived as UserRedeemInfo[]).map(({ redeemItem }) => redeemItem.name);
+  };
+  const seen = [await presents()];
+  for (const passed of [1, 0, 5, 1, 1]) {
+    world.pass(passed * DAY);
+    seen.push(await presents());
+  }
+  expect(seen.map(({ length }) => length)).toEqual([0, 1, 1, 2, 3, 3]);
+  expect(seen.at(-1)).toEqual(['600 POP', '600 POP', '600 POP']);
 });

@@ -26,6 +26,7 @@ import { basicUserInfo, basicUserInfos, nobody, userInfoOf } from './describePla
 import { isFirstDay } from './firstDay.ts';
 import { penaltiesOf } from './penalties.ts';
 import { pushSettingsOf } from './pushSettings.ts';
+import { bringWelcomePresent } from './welcomePresents.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -78,6 +79,7 @@ export const session = [
     },
     run: ({ store, player, request }) => {
       bringRepliesHome(store, player);
+      bringWelcomePresent(store, player.uid);
       return {
         giftData: giftDataOf(store, player),
         friendRequestInfoList: receivedRequests(

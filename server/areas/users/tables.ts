@@ -26,5 +26,9 @@ export const userTables: TableSteps = {
        uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE, pack INTEGER NOT NULL, position INTEGER NOT NULL,
        PRIMARY KEY (uid, pack)
      ) WITHOUT ROWID;`,
+    // `day` is the last one on which somebody new got something.
+    `CREATE TABLE welcome_presents (
+       uid INTEGER PRIMARY KEY REFERENCES players (uid) ON DELETE CASCADE, left_over INTEGER NOT NULL, day TEXT NOT NULL
+     );`,
   ],
 };

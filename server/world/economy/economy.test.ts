@@ -32,8 +32,8 @@ it.each(['KR', 'US'])('has no game or party in %s that is worth more than a thir
   expect(tooMuch).toEqual([]);
 });
 
-it('makes two accounts of one person bring each other less than an hour of play', () => {
-  expect(playBothSides().all).toBeLessThan(worthOfADay(playYear(habits.weekend, 'KR')));
+it('makes two accounts of one person bring each other less than one of them earns by a short visit', () => {
+  expect(playBothSides().all).toBeLessThan(worthOfADay(playYear(habits.daily, 'KR')));
 });
 
 it('brings less POP out of the black hole than any draw costs, whatever is thrown in again', () => {

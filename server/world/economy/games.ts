@@ -1,7 +1,7 @@
 import { quizLength } from '../../../src/api/quiz/protocol.ts';
 import { PLAYS_A_DAY } from '../../areas/dayPlays.ts';
 import { PAID_TIMES } from '../../areas/paysForCompany.ts';
-import { PRIZE_WITH_NEIGHBOURS, RACE_PRIZES } from '../../areas/play/plays.ts';
+import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
 import { GOLDEN_BALL_CHANCE, tennisBonuses } from '../../content/catTennis.ts';
 import { POPPING_TIME_CHANCE, sortingBonuses } from '../../content/categorizeGame.ts';
 import { dayPrizes, QUIZ_PRIZE, quizCourse, quizWaitTime, specialGuest } from '../../content/index.ts';
@@ -63,10 +63,10 @@ function raceDeeds(): Deed[] {
   const race = { source: 'race', minutes: PLAY.race.minutes };
   const prize = RACE_PRIZES[PLAY.race.rank - 1] ?? 0;
   return [
-    ...Array.from({ length: PAID_TIMES.races }, () => ({ ...race, gain: pop(prize) })),
-    ...Array.from({ length: PAID_TIMES.racesWithNeighbours }, () => ({
+    ...Array.from({ length: PAID_TIMES.race.inAll }, () => ({ ...race, gain: pop(prize) })),
+    ...Array.from({ length: PAID_TIMES['later-race'].inAll }, () => ({
       ...race,
-      gain: pop(PRIZE_WITH_NEIGHBOURS),
+      gain: pop(LATER_RACE_PRIZE),
     })),
   ];
 }
@@ -75,7 +75,7 @@ function raceDeeds(): Deed[] {
 function quizDeeds(): Deed[] {
   const { minutes, wins, cheers } = PLAY.quiz;
   const length = quizLength(quizWaitTime, quizCourse.length) / 60_000;
-  return Array.from({ length: PAID_TIMES.quizzesCheered }, () => ({
+  return Array.from({ length: PAID_TIMES['quiz-cheered'].inAll }, () => ({
     source: 'quiz',
     minutes: minutes + length,
     gain: pop(wins * QUIZ_PRIZE.won * quizWaitTime.rewardMore + cheers * QUIZ_PRIZE.cheered),

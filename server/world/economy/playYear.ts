@@ -1,6 +1,6 @@
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
 import { eventsOfDay } from '../../areas/openEvents.ts';
-import { starterGoods } from '../../content/index.ts';
+import { starterGoods, welcomePresents } from '../../content/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Deed, GameDay } from './Deed.ts';
 import { gameDeeds } from './games.ts';
@@ -47,12 +47,17 @@ export function playYear({ minutesOn, isNew = false }: Habit, regionCode: string
     const extras = [...gameDeeds(day), ...partyDeeds(day)];
     const deeds = choose([...standingDeeds(day), ...extras], minutes);
     for (const { counts } of deeds) if (counts) done.set(counts, (done.get(counts) ?? 0) + 1);
-    const welcome = { source: 'welcome', minutes: 0, gain: { ...nothing, pop: starterGoods.pop ?? 0 } };
-    played.push({ date, deeds: isFirst ? [welcome, ...deeds] : deeds, extras });
+    const pop = isNew ? welcomeOf(played.length) : 0;
+    const welcome = { source: 'welcome', minutes: 0, gain: { ...nothing, pop } };
+    played.push({ date, deeds: pop ? [welcome, ...deeds] : deeds, extras });
     streak += 1;
   }
   return played;
 }
+
+/** What somebody new finds after so many days with a visit. */
+const welcomeOf = (days: number) =>
+  days === 0 ? (starterGoods.pop ?? 0) : days <= welcomePresents.count ? welcomePresents.pop : 0;
 
 /** Whoever earns POP also draws for it. */
 const timeOf = ({ minutes, gain }: Deed) => minutes + (gain.pop / ORDINARY_DRAW.price) * MINUTES.draw;

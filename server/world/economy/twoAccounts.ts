@@ -1,6 +1,6 @@
 import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
 import { PAID_TIMES } from '../../areas/paysForCompany.ts';
-import { RACE_PRIZES } from '../../areas/play/plays.ts';
+import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
 import { TRADE_BONUS } from '../../areas/trades/settleTrade.ts';
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
 import { dailyQuests } from '../../content/dailyQuests.ts';
@@ -14,15 +14,17 @@ const COMPANY: readonly QUEST_TYPE[] = ['TRADE', 'PROFILE', 'FRIEND_REQUEST'];
 /** What two accounts of one person bring each other in a day, in POP; somebody who knows every answer of the quiz. */
 export function playBothSides(): Record<string, number> {
   const both = 2;
-  const trades = both * PAID_TIMES.withOne;
+  const trades = both * PAID_TIMES['trade-bonus'].withOne;
   const quests = dailyQuests.filter(({ type }) => COMPANY.includes(type));
   const parts = {
     trades: trades * TRADE_BONUS,
     presents: trades * giftBox.chance * ORDINARY_DRAW.price,
     wheel: both * worthOf(wheelGain(rouletteIds.afterTrade, 'KR')),
     quests: both * quests.reduce((all, { reward }) => all + (reward.pop ?? 0), 0),
-    races: PAID_TIMES.races * RACE_PRIZES.slice(0, both).reduce((all, pop) => all + pop, 0),
-    quizzes: both * PAID_TIMES.quizzesWon * QUIZ_PRIZE.won * quizWaitTime.rewardMore,
+    races:
+      PAID_TIMES.race.withOne * RACE_PRIZES.slice(0, both).reduce((all, pop) => all + pop, 0) +
+      both * PAID_TIMES['later-race'].withOne * LATER_RACE_PRIZE,
+    quizzes: both * PAID_TIMES['quiz-won'].withOne * QUIZ_PRIZE.won * quizWaitTime.rewardMore,
   };
   const all = Object.values(parts).reduce((total, pop) => total + pop, 0);
   return Object.fromEntries(Object.entries({ ...parts, all }).map(([name, pop]) => [name, Math.round(pop)]));

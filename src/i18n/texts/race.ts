@@ -12,7 +12,7 @@ export const raceTexts = {
     GameHasEnded: 'Time up!',
     FirstPlace: '1th place',
     BonusEarned: 'Bonus earned',
-    RaceAllPaid: 'You already have all race rewards of today.',
+    RaceAllPaid: 'No more race rewards today with these players.',
     GameHasStarted: 'Game has started!',
   },
   ko: {
@@ -28,7 +28,7 @@ export const raceTexts = {
     GameHasEnded: '시간 종료!',
     FirstPlace: '1등',
     BonusEarned: '받은 보너스',
-    RaceAllPaid: '오늘 받을 수 있는 레이스 보상은 모두 받았어요.',
+    RaceAllPaid: '이 친구들과 받을 수 있는 오늘의 레이스 보상은 모두 받았어요.',
     GameHasStarted: '게임이 시작되었습니다!',
   },
 } as const;

@@ -1,0 +1,22 @@
+import { welcomePresents } from '../../content/starterGoods.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
+import { leaveRedeem } from '../shop/redeems.ts';
+
+export function promiseWelcomePresents(store: Store, uid: number): void {
+  const sql = 'INSERT INTO welcome_presents (uid, left_over, day) VALUES (?, ?, ?)';
+  store.run(sql, uid, welcomePresents.count, koreanDay(store.now()));
+}
+
+/** Leaves the next one on the home tab, one a day, however many days somebody stays away. */
+export function bringWelcomePresent(store: Store, uid: number): void {
+  const today = koreanDay(store.now());
+  const { changes } = store.run(
+    `UPDATE welcome_presents SET left_over = left_over - 1, day = ?
+     WHERE uid = ? AND left_over > 0 AND day < ?`,
+    today,
+    uid,
+    today,
+  );
+  if (changes === 1) leaveRedeem(store, uid, 'pop', welcomePresents.pop);
+}
