@@ -158,7 +158,7 @@ export function inventoryById(id: number): Inventory | undefined {
   return byId.get(id);
 }
 
-export function shopInventory(inventory: Inventory, regionCode: string): ShopInventory {
+function shopInventory(inventory: Inventory, regionCode: string): ShopInventory {
   const creator = creatorByUid(inventory.creator);
   return {
     id: inventory.id,

@@ -90,7 +90,7 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
       currentArrowImage: at('arrow'),
       customerCountImage: at('count'),
       counterIconImage: at('count_icon'),
-      speechBubbles: [3, 4, 5].map((foods) => at(`order_${foods}`)),
+      speechBubbles: [3, 4, 5].map((foods) => at(`order_${foods}`)).join(','),
     },
     imageResources: {
       mainTitleImage: worded('title'),
@@ -124,7 +124,8 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
     },
     soundResources: {
       bgm: '/cdn/tycoonGame/bgm.mp3',
-      clicks: each(4, (served) => `/cdn/tycoonGame/sorted_${served + 2}.mp3`),
+      click: '/cdn/tycoonGame/sorted_2.mp3',
+      higherClicks: each(3, (served) => `/cdn/tycoonGame/sorted_${served + 3}.mp3`),
       success: '/cdn/tycoonGame/success.mp3',
       fail: '/cdn/tycoonGame/fail.mp3',
       ready: '/cdn/tycoonGame/ready.mp3',

@@ -20,11 +20,11 @@ export type Choice = 'wait' | 'add' | 'ok' | 'more' | 'leave';
 const MOST_ADDED = 4;
 const MOST_ASKED = 3;
 
-export const isLoved = ({ loves }: Resident, itemId: number) =>
+const isLoved = ({ loves }: Resident, itemId: number) =>
   allSeries.some(({ id, fidgets }) => loves.includes(id) && fidgets.some((fidget) => fidget.id === itemId));
 
 /** Residents want what they collect. One of a kind for another is always fair, whatever they have already. */
-export const tasteFor = (resident: Resident, itemId: number) =>
+const tasteFor = (resident: Resident, itemId: number) =>
   worthOf(itemId) * (isLoved(resident, itemId) ? 1.5 : 1);
 
 /** What the resident would get and pay; of a box only one fidget changes hands. */

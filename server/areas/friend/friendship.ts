@@ -14,7 +14,7 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   return isAwaiting(store, uid, target) ? 'AlreadyRequested' : 'CanRequest';
 }
 
-export function areFriends(store: Store, uid: number, target: number): boolean {
+function areFriends(store: Store, uid: number, target: number): boolean {
   const sql = 'SELECT 1 FROM friends WHERE uid = ? AND friend = ? AND status = ?';
   return store.one(sql, uid, target, FriendStatus.FRIEND) !== undefined;
 }

@@ -41,6 +41,9 @@ export const dayPrize = [
     },
   }),
 
+  // Plays are counted when their prize is drawn, whatever an app reports.
+  endpoint('POST /kuji/addCheckAttendanceCount', { run: () => {} }),
+
   endpoint('POST /kuji/drawAttendance', {
     run: ({ store, player: { uid, regionCode } }) => {
       const { id } = dayPlay(store, uid) ?? refuse(REFUSED);

@@ -40,7 +40,7 @@ const LATE = 5_000;
 /** Phones count the lights by whole seconds, and a jump at the goal's edge saves a step. */
 const TOLERANCE = 0.9;
 
-export interface Race {
+interface Race {
   id: number;
   game: number;
   startedAt: number;
@@ -96,7 +96,7 @@ const readRace = (row: Row | undefined): Race | undefined => {
 };
 
 /** The race that is run in a room now. */
-export function runningRace(store: Store, room: number): Race | undefined {
+function runningRace(store: Store, room: number): Race | undefined {
   const sql = `SELECT ${RACE_COLUMNS} FROM races WHERE room = ? AND over_at > ? ORDER BY id DESC LIMIT 1`;
   return readRace(store.one<Row>(sql, room, store.now()));
 }
@@ -123,7 +123,7 @@ function beginRace(
 }
 
 /** Pays somebody at the goal. Asked again, it answers the same and pays nothing more. */
-export function finishRace(store: Store, raceId: number, uid: number) {
+function finishRace(store: Store, raceId: number, uid: number) {
   const race = readRace(store.one<Row>(`SELECT ${RACE_COLUMNS} FROM races WHERE id = ?`, raceId));
   const racer = store.one<{ rank: number; pop: number }>(
     'SELECT rank, pop FROM racers WHERE race = ? AND uid = ?',

@@ -1,7 +1,7 @@
 import type { Store } from '../../store/Store.ts';
 
 /** Apps ask for their room or trade every few seconds while its screen is open. */
-export const GONE_AFTER = 10_000;
+const GONE_AFTER = 10_000;
 
 const heard = new WeakMap<Store, Map<string, number>>();
 

@@ -36,8 +36,8 @@ export interface TycoonGameUi {
   currentArrowImage: string;
   customerCountImage: string;
   counterIconImage: string;
-  /** For orders of three, four and five foods. */
-  speechBubbles: readonly string[];
+  /** For orders of three, four and five foods, with commas between them. */
+  speechBubbles: string;
 }
 
 /** What a special guest leaves behind. */
@@ -80,8 +80,9 @@ interface TycoonGameImages {
 
 interface TycoonGameSounds {
   bgm: string;
-  /** One after another for the foods of an order. */
-  clicks: readonly string[];
+  /** For the first food of an order, and for those that follow. */
+  click: string;
+  higherClicks: readonly string[];
   success: string;
   fail: string;
   ready: string;

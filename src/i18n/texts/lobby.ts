@@ -1,7 +1,6 @@
 export const lobbyTexts = {
   en: {
     TradeFidgets: 'Fidgets',
-    LoadingRooms: 'Loading rooms.',
     NoRooms: 'Nobody is waiting here yet.\nCreate a room and be the first!',
     CreateRoom: 'Create room',
     Server: 'Server',
@@ -13,7 +12,6 @@ export const lobbyTexts = {
   },
   ko: {
     TradeFidgets: '토뭉이',
-    LoadingRooms: '방을 불러오는 중입니다.',
     NoRooms: '아직 기다리는 친구가 없어요.\n방을 만들고 첫 번째로 기다려 보세요!',
     CreateRoom: '방 만들기',
     Server: '서버',

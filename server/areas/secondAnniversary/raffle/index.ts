@@ -12,6 +12,7 @@ import { endpointsOf } from '../../../frame/endpoint.ts';
 import { fewLines, isVisible } from '../../../frame/plainText.ts';
 import { BadRequest, refuse } from '../../../frame/refuse.ts';
 import { id, optionalId, text } from '../../../frame/request.ts';
+import { openEvents } from '../../openEvents.ts';
 import { isVerified } from '../../verification/verified.ts';
 import { describeRaffle, postcardById, postcardsOf } from './describeRaffle.ts';
 import { payReply } from './payReply.ts';
@@ -61,7 +62,8 @@ export const raffle = [
       if (!isVisible(message)) throw new BadRequest(400, 'the postcard is empty');
       if (hasSentToday(store, uid)) refuse(SENT_TODAY);
       const running = runningRaffle(store);
-      if (running.id !== request.raffleId || isPostClosed(store.now())) refuse(RAFFLE_OVER);
+      const isOpen = openEvents(store, player).includes('fourthAnniversary') && !isPostClosed(store.now());
+      if (running.id !== request.raffleId || !isOpen) refuse(RAFFLE_OVER);
       if (findForbiddenWordType(message, forbiddenWords) !== FORBIDDEN_WORD_TYPE.normal)
         refuse(RAFFLE_FORBIDDEN_WORDS);
       const postcard = sendPostcard(store, uid, {

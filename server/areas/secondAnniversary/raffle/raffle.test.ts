@@ -100,6 +100,9 @@ it('refuses what no honest app sends', async () => {
   expect((await send(mia, { raffleId: 1 })).body.statusCode).toBe(410);
   setClock('2026-09-12T19:00');
   expect((await send(mia)).body.statusCode).toBe(410);
+  // The party is over, and with it the 500 POP for every letter.
+  setClock('2026-12-02T12:00');
+  expect((await send(mia)).body.statusCode).toBe(410);
   expect(await postcardsOf(mia)).toEqual([]);
 });
 

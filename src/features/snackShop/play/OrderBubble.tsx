@@ -20,7 +20,7 @@ export function OrderBubble({ bubble, menu, ui }: OrderBubbleProps) {
   const foods = [...icons.map((icon) => icon.paleImagePath), ...icons.map((icon) => icon.imagePath)];
   return (
     <SpriteView sprite={bubble.view} style={bubblePlace} pointerEvents="none">
-      <FrameStrip frames={bubble.balloon} pictures={ui.speechBubbles} {...BUBBLE} />
+      <FrameStrip frames={bubble.balloon} pictures={ui.speechBubbles.split(',')} {...BUBBLE} />
       <SpriteView sprite={bubble.row} style={styles.row}>
         {bubble.cells.map((cell, at) => (
           <SpriteView key={at} sprite={cell.sprite} style={styles.cell}>

@@ -23,7 +23,7 @@ export function preloadShop({
     [0.6 * SCREEN_WIDTH, [imageResources.readyDisplay, imageResources.goDisplay]],
     [FOOD.height, tycoonGameFoods.map(({ imagePath }) => imagePath)],
     [CUSTOMER, moods],
-    [BUBBLE.width, tycoonGameUi.speechBubbles],
+    [BUBBLE.width, tycoonGameUi.speechBubbles.split(',')],
     [CELL, icons],
     [TIMER, imageResources.timerImages],
     [SCREEN_WIDTH, [rewardBackground, ...rewardSpeechBubbles]],

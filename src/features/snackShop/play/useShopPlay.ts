@@ -11,8 +11,9 @@ export function useShopPlay(gameInfo: TycoonGameInfo, isPaused: boolean, onOver:
   useGameLoop(!isPaused, (dt) => play.clock.tick(dt));
   useEffect(() => () => play.clock.clear(), [play]);
 
-  const { clicks, success, fail, special, gameEnd } = gameInfo.soundResources;
-  const bites = [useSound(clicks[0]), useSound(clicks[1]), useSound(clicks[2]), useSound(clicks[3])];
+  const { click, higherClicks, success, fail, special, gameEnd } = gameInfo.soundResources;
+  const [second, third, fourth] = higherClicks;
+  const bites = [useSound(click), useSound(second), useSound(third), useSound(fourth)];
   const served = useSound(success);
   const failed = useSound(fail);
   const guest = useSound(special);
