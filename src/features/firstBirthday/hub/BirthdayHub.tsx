@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, StrokeText, ThemeColors } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
@@ -29,11 +30,13 @@ export function BirthdayHub({
   wheel,
   children,
 }: BirthdayHubProps) {
+  const { top } = useSafeAreaInsets();
   return (
     <EventFrame backgroundImagePath={birthdayArt.backdrop} backgroundColor="#FFE3F2">
       <ScreenMusic source={birthdaySounds.party} />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <View style={styles.banner}>
+        {/* Its words go as far as the way out. */}
+        <View style={[styles.sky, { paddingTop: top }]}>
           <Picture
             source={bannerPath}
             size={SCREEN_WIDTH}
@@ -41,7 +44,7 @@ export function BirthdayHub({
             label={i18n.t('FirstBirthday')}
             style={styles.banner}
           />
-          <Balloons height={BANNER} />
+          <Balloons height={top + BANNER} />
         </View>
         {children}
         <View style={styles.doors}>
@@ -79,6 +82,7 @@ const DOOR = SCREEN_WIDTH / 2 - 22;
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 110 },
+  sky: { backgroundColor: '#FEABD8' },
   banner: { width: SCREEN_WIDTH, height: BANNER },
   doors: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 16 },
   door: {

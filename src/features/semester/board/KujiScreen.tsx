@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
@@ -12,6 +13,7 @@ import { KujiTickets } from './KujiTickets';
 
 /** Two boards of prizes, and photocards to tear open for them. */
 export function KujiScreen() {
+  const { top } = useSafeAreaInsets();
   const page = usePageData(async () => {
     const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'newSemester' }));
     // Photocards come from many places, and the first ones from here.
@@ -33,7 +35,7 @@ export function KujiScreen() {
         source={wordedArt('Title_LimitedPull')}
         size={TITLE}
         label={i18n.t('PhotocardBoards')}
-        style={styles.title}
+        style={[styles.title, { marginTop: top + 14 }]}
       />
       <PageContent page={page}>
         {(kujiList) => (
@@ -58,7 +60,7 @@ export function KujiScreen() {
 const TITLE = 0.55 * SCREEN_WIDTH;
 
 const styles = StyleSheet.create({
-  title: { alignSelf: 'center', width: TITLE, height: 0.2 * SCREEN_WIDTH, marginTop: 14, marginBottom: 8 },
+  title: { alignSelf: 'center', width: TITLE, height: 0.2 * SCREEN_WIDTH, marginBottom: 8 },
   boards: { flex: 1 },
   cards: { zIndex: 1, flexDirection: 'row', justifyContent: 'center', gap: 14 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TycoonGameInfo } from '@/api/tycoonGame';
 import { MotionView, Picture, SCREEN_HEIGHT, Text, ThemeColors } from '@/ui';
 
@@ -12,7 +13,7 @@ const hop = [{ scale: 1.35 }, {}];
 
 /** How many customers have had their turn. A special guest comes on top, in gold. */
 export const CustomerCount = ({ ui, gone, all }: CustomerCountProps) => (
-  <View style={styles.place} pointerEvents="none">
+  <View style={[styles.place, { top: Math.max(0.03 * H, useSafeAreaInsets().top) }]} pointerEvents="none">
     <Picture source={ui.customerCountImage} size={WIDTH} style={styles.plate} />
     <Picture source={ui.counterIconImage} size={ICON} style={styles.icon} />
     <MotionView key={gone} frames={hop} duration={300} easing="springy" play={gone > 0} style={styles.number}>
@@ -26,7 +27,7 @@ const WIDTH = 0.2 * H;
 const ICON = 0.07 * H;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0.01 * H, top: 0.03 * H, width: WIDTH, height: 0.06 * H },
+  place: { position: 'absolute', left: 0.01 * H, width: WIDTH, height: 0.06 * H },
   plate: { position: 'absolute', width: WIDTH, height: 0.06 * H },
   icon: { position: 'absolute', top: -0.01 * H, width: ICON, height: ICON },
   number: { position: 'absolute', left: 0.085 * H, top: 0.013 * H },
