@@ -1,16 +1,18 @@
-import { accepted } from '@/api/accepted';
+import { accepted, Refusal } from '@/api/accepted';
 import type { ReplyStatus } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { askUntilAnswered, tellThatItFollows } from '@/api/untilAnswered';
-import { getUserInfo } from '@/session';
+import { alert } from '@/platform/alert';
+import { refreshBelongings } from '@/session';
 
 /**
  * Tells the back end how a play ended, and answers what it has paid. Nothing when the player has been led out by `leave`:
- * there is nothing to have, or the line is down and it follows.
+ * there is nothing to have, or the line is down and it follows. `refusedText` is for a "no".
  */
 export async function askForPay<Reply extends ReplyStatus>(
   ask: (requestKey: string) => Promise<Reply>,
   leave: () => void,
+  refusedText?: string,
 ): Promise<Reply | undefined> {
   let hasLeft = false;
   const goAhead = () => {
@@ -21,9 +23,10 @@ export async function askForPay<Reply extends ReplyStatus>(
   try {
     const reply = await accepted(askUntilAnswered(ask, goAhead));
     if (!hasLeft) return reply;
-    await getUserInfo();
+    refreshBelongings();
   } catch (error) {
-    showUnknownErrorAlert(error);
+    if (refusedText && error instanceof Refusal) alert(refusedText);
+    else showUnknownErrorAlert(error);
     if (!hasLeft) leave();
   }
 }

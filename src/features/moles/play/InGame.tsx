@@ -14,14 +14,14 @@ import { HolesView } from './HolesView';
 import { MagicianView } from './MagicianView';
 import type { MoleRun } from './MoleRun';
 import { TimeBar } from './TimeBar';
-import { useMoleRun, type MolePlay } from './useMoleRun';
+import { useMoleRun, type MoleRoundProps } from './useMoleRun';
 import { useMoleSounds } from './useMoleSounds';
 
 /** One round: it ends by itself. */
-export function InGame({ play, onLeave }: { play: MolePlay; onLeave: () => void }) {
-  const run = useMoleRun(play, onLeave);
+export function InGame(props: MoleRoundProps) {
+  const run = useMoleRun(props);
   useMoleSounds(run);
-  const pictures = play.moleGameInfo.uiResources;
+  const pictures = props.info.uiResources;
   return (
     <EventFrame isLocked backgroundImagePath={pictures.inGameBackgroundImage} backgroundColor="#B78BFF">
       <Picture source={pictures.floorImage} size={SCREEN_HEIGHT} contentFit="cover" style={styles.floor} />
@@ -32,7 +32,7 @@ export function InGame({ play, onLeave }: { play: MolePlay; onLeave: () => void 
       <DazedView scene={run.scene} pictures={pictures} />
       <TimeBar scene={run.scene} imagePath={pictures.timerImage} />
       <Counters scene={run.scene} />
-      <Phase run={run} pictures={pictures} onLeave={onLeave} />
+      <Phase run={run} pictures={pictures} onLeave={props.onLeave} />
     </EventFrame>
   );
 }

@@ -23,6 +23,7 @@ export function Lobby({ page, onStart, isStarting }: LobbyProps) {
       backgroundImagePath={pictures?.lobbyBackgroundImage}
       backgroundColor="#8E6BF0"
       closeImagePath={pictures?.closeButton}
+      isLocked={isStarting}
     >
       <ScreenMusic source={`${ASSET_CDN_URL}/moleGame/lobby_bgm_1.mp3`} />
       <PageContent page={page} isDark isFullScreen>
