@@ -6,7 +6,7 @@ import { bannerBlocks, firstBanner, type BannerKey } from './banners.ts';
 import { curiousIds, newcomersOwn } from './series/bathDay.ts';
 import { itemById } from './items.ts';
 import { gameName } from './gameName.ts';
-import { homeNews } from './homeNews.ts';
+import { homeDoors, homeNews } from './homeNews.ts';
 import { homeNotices } from './notices.ts';
 import { bannerPicture, roulettePicture } from './pictures.ts';
 import { rouletteById, rouletteIds } from './roulettes.ts';
@@ -31,7 +31,7 @@ export function homeData(
     ...emptyHomeData,
     ...bannerBlocks(isWelcome ? firstBanner(events, season) : events, regionCode, season),
     isWelcome,
-    notices: homeNotices(regionCode, season),
+    notices: [...homeNotices(regionCode, season), ...homeDoors(regionCode, events)],
     adventure: {
       enabled: true,
       title: text('모험', 'Adventure'),

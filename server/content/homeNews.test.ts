@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { DAY } from '../store/Clock.ts';
-import { homeNews } from './homeNews.ts';
+import { homeDoors, homeNews } from './homeNews.ts';
 
 const NOON = Date.UTC(2027, 2, 10, 3);
 const placesOf = (...news: Parameters<typeof homeNews>) => homeNews(...news).map((card) => card.landingPath);
@@ -30,5 +30,16 @@ describe('home’s news', () => {
     expect(numbers(monday + 7 * DAY).get('zumple://CatTennis')).not.toBe(
       numbers(monday).get('zumple://CatTennis'),
     );
+  });
+
+  it('are never the only way to a place, whoever closes them', () => {
+    const doors = (region: string, events: Parameters<typeof homeDoors>[1] = []) =>
+      homeDoors(region, events).map(({ link }) => link);
+    for (const region of ['KR', 'US']) {
+      const places = placesOf(region, NOON, []).filter((place) => place.startsWith('zumple://'));
+      expect(doors(region).toSorted()).toEqual(places.toSorted());
+    }
+    // Its banner opens only the calendar.
+    expect(doors('KR', ['googlePlay'])).toContain('zumple://FirstAnniversary');
   });
 });

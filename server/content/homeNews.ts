@@ -1,5 +1,6 @@
 import { GAME_ID, GameType } from '../../src/api/games/records.ts';
 import { LandingType, type NoticeShopEntry } from '../../src/api/shop/records.ts';
+import type { HomeNotice } from '../../src/api/users/records.ts';
 import { DAY } from '../store/Clock.ts';
 import type { BannerKey } from './banners.ts';
 import { noticePicture } from './pictures.ts';
@@ -12,6 +13,8 @@ interface Card {
   description: Words;
   imagePath: string;
   landingPath: string;
+  /** For what has no banner: its line among the notices, which nobody can close, begins with it. */
+  sign?: string;
   /** The only edition that has it. */
   edition?: 'KR' | 'others';
   /** It is there while one of these is on; without them always. */
@@ -28,6 +31,7 @@ const parties: readonly Card[] = [
     },
     imagePath: '/cdn/kuji/anniversary/news.png',
     landingPath: 'zumple://FirstAnniversary',
+    sign: '🎂',
     edition: 'KR',
     events: ['googlePlay'],
   },
@@ -73,6 +77,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/cat_tennis/news.png',
     landingPath: 'zumple://CatTennis',
+    sign: '🎾',
   },
   {
     title: { ko: '스쿱 마켓', en: 'Scoop market' },
@@ -82,6 +87,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/categorize_game/news.png',
     landingPath: 'zumple://CategorizeGame',
+    sign: '🛒',
   },
   // The Korean edition has a banner for the quiz and a button for adventures.
   {
@@ -92,6 +98,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/quiz/news.png',
     landingPath: `zumple://RoomList?gameId=${GAME_ID.QUIZ}&gameType=${GameType.Quiz}&isPink=true`,
+    sign: '⭕',
     edition: 'others',
   },
   {
@@ -102,6 +109,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/maps/news_adventures.png',
     landingPath: 'zumple://GameList',
+    sign: '🗺️',
     edition: 'others',
   },
   {
@@ -112,17 +120,21 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/maps/news_drawings.png',
     landingPath: 'zumple://SubmitAsset',
+    sign: '🖍️',
   },
 ];
 
 const cards = [...parties, ...places];
 
+const isOpenIn =
+  (regionCode: string, events: readonly BannerKey[]) =>
+  ({ edition, events: needed }: Card) =>
+    (!edition || (edition === 'KR') === (regionCode === 'KR')) &&
+    (!needed || needed.some((event) => events.includes(event)));
+
 export function homeNews(regionCode: string, now: number, events: readonly BannerKey[]): NoticeShopEntry[] {
-  const edition = regionCode === 'KR' ? 'KR' : 'others';
-  const isOpen = (card: Card) =>
-    (!card.edition || card.edition === edition) &&
-    (!card.events || card.events.some((event) => events.includes(event)));
-  // A card that was closed comes back with the next week: it may be the only way there.
+  const isOpen = isOpenIn(regionCode, events);
+  // A card that was closed comes back with the next week.
   const week = Math.floor(now / (7 * DAY));
   const toEntry = (card: Card): NoticeShopEntry => ({
     id: 100 * week + cards.indexOf(card),
@@ -135,6 +147,16 @@ export function homeNews(regionCode: string, now: number, events: readonly Banne
   });
   const open = [...parties.filter(isOpen), ...turnDaily(places.filter(isOpen), now)];
   return [...open.map(toEntry), shopNews(regionCode)];
+}
+
+/** The ways to what has no banner: there also for whoever has closed the cards, or has none yet. */
+export function homeDoors(regionCode: string, events: readonly BannerKey[]): HomeNotice[] {
+  const isOpen = isOpenIn(regionCode, events);
+  return cards.flatMap((card, index) => {
+    if (!card.sign || !isOpen(card)) return [];
+    const title = `${card.sign} ${say(card.title, regionCode)}`;
+    return [{ id: 1000 + index, title, link: card.landingPath }];
+  });
 }
 
 const shopNews = (regionCode: string): NoticeShopEntry => ({

@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 import type { HomeNotice } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { links } from '@/platform/links';
+import { openDeepLink } from '@/session';
 import { Icon, PressableOpacity, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { HomeSectionContainer } from './HomeSectionContainer';
 
-/** News from the makers; each opens its page outside the app. */
+/** News from the makers: letters open outside the app, what there is to play opens in it. */
 export function NoticeSection({ notices }: { notices: readonly HomeNotice[] }) {
   const [, run] = useBusy();
   return (
@@ -15,7 +16,7 @@ export function NoticeSection({ notices }: { notices: readonly HomeNotice[] }) {
           key={id}
           role="link"
           activeOpacity={0.6}
-          onPress={() => void run(() => links.openLink(link))}
+          onPress={() => void (openDeepLink(link) || run(() => links.openLink(link)))}
           style={styles.notice}
         >
           <Text style={styles.title}>{title}</Text>

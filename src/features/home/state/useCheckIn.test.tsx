@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { auth } from '@/session';
+import { noteVerifyPrompt } from '../checkIn/verifyPrompt';
 import { useCheckIn } from './useCheckIn';
 
 afterEach(() => void vi.unstubAllGlobals());
@@ -44,3 +46,14 @@ it('who has checked in today is not asked again', async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(state().openAttendanceModal).toBe(false);
 });
+
+it.each([false, true])(
+  'who was once asked to be verified is left in peace until that has happened: %s',
+  async (isVerify) => {
+    auth.setState({ isVerify });
+    noteVerifyPrompt();
+    const { state } = open({});
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(state().openAttendanceModal).toBe(isVerify);
+  },
+);

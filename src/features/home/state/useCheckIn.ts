@@ -5,7 +5,8 @@ import {
   GerRandomRouletteRewardQueryType,
   type RouletteStatus,
 } from '@/api/users/records';
-import { hasRefusedCheckIn } from '../checkIn/refusedCheckIn';
+import { auth } from '@/session';
+import { wasAskedToVerify } from '../checkIn/verifyPrompt';
 
 const OK = 200;
 const MINUTE = 60_000;
@@ -34,7 +35,8 @@ export function useCheckIn() {
 
   const [offerCheckIn] = useState(() => async () => {
     const { latestLoginInformation: latest } = await UsersAPI.getUserAttendanceInfo();
-    if (latest && !latest.rewarded && !(await hasRefusedCheckIn())) setOpenAttendanceModal(true);
+    if (!latest || latest.rewarded) return;
+    if (auth.getState().isVerify || !(await wasAskedToVerify())) setOpenAttendanceModal(true);
   });
   useEffect(() => {
     offerCheckIn().catch(report);
