@@ -33,6 +33,15 @@ test.each([
   ['en', 'BillboardText', { username: 'mia', itemName: 'Whale' }, `User mia won Whale!${' '.repeat(17)}`],
   ['ko', 'PurchaseItemConfirm', { cube: 30, item: '개구리' }, '30 큐브로 개구리를 구매합니다.'],
   ['ko', 'PurchaseItemConfirm', { cube: 30, item: '곰' }, '30 큐브로 곰을 구매합니다.'],
+  [
+    'en',
+    'dailyRouletteReward',
+    { rewardAmount: 2, reward: 'Birthday Ticket' },
+    'You won 2 Birthday Tickets!',
+  ],
+  ['en', 'dailyRouletteReward', { rewardAmount: 1, reward: 'Birthday Ticket' }, 'You won 1 Birthday Ticket!'],
+  ['ko', 'dailyRouletteReward', { rewardAmount: 2, reward: '생일 티켓' }, '생일 티켓 2개를 받았습니다!'],
+  ['en', 'Date', { month: 'March', date: 2, time: '' }, 'March 2, '],
   ['ko', 'NoSuchKey', undefined, 'NoSuchKey'],
 ])('%s: %s', (locale, key, values, text) => {
   expect(lookUpText(tables, locale, key, values)).toBe(text);

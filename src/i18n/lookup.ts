@@ -1,3 +1,4 @@
+import { pluralOf } from './pluralOf';
 import { attachJosa } from './time/attachJosa';
 
 type Texts = Readonly<Record<string, string>>;
@@ -30,13 +31,17 @@ export function mergeTextTables(roles: readonly TextTables[]): TextTables {
 /**
  * The text of a key in the language, else in English, else the key itself, with each `%{name}` replaced by
  * its value. An empty text is a text: English needs nothing where Korean needs a counter word. An object particle
- * behind a value (`%{name}을`) becomes the one that the value's last sound asks for.
+ * behind a value (`%{name}을`) becomes the one that the value's last sound asks for; in English a name behind a number
+ * (`%{amount} %{name}`) tells that there are several.
  */
 export function lookUpText(tables: TextTables, locale: string, key: string, values?: TextValues): string {
-  const text = (locale === 'ko' ? tables.ko[key] : undefined) ?? tables.en[key] ?? key;
+  const korean = locale === 'ko' ? tables.ko[key] : undefined;
+  const text = korean ?? tables.en[key] ?? key;
   if (!text.includes('%{')) return text;
-  return text.replace(/%\{(\w+)\}([을를])?/g, (_, name: string, particle?: string) => {
+  return text.replace(/%\{(\w+)\}([을를])?/g, (_, name: string, particle: string | undefined, at: number) => {
     const value = String(values?.[name] ?? '');
-    return particle ? attachJosa(value) : value;
+    if (particle) return attachJosa(value);
+    const amount = values?.[/%\{(\w+)\} $/.exec(text.slice(0, at))?.[1] ?? ''];
+    return korean === undefined && typeof amount === 'number' && amount !== 1 ? pluralOf(value) : value;
   });
 }

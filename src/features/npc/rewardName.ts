@@ -1,10 +1,12 @@
 import type { NpcReward, QuestReward } from '@/api/npc/records';
+import { i18n } from '@/i18n';
 
 const MONEY = ['pop', 'cube', 'POP', 'CUBE'];
 
-/** "200 POP", "3 Wave Coin"; a single fidget or avatar goes by its name alone. */
+/** "200 POP", "3 Wave Coins"; a single fidget or avatar goes by its name alone. */
 export function rewardName(reward: NpcReward | QuestReward) {
   const { amount, name } = reward;
   const isCounted = amount > 1 || MONEY.includes('type' in reward ? reward.type : reward.rewardType);
-  return isCounted ? `${amount} ${name}` : name;
+  if (name === 'POP') return `${amount} ${name}`;
+  return isCounted ? i18n.t('AmountOfThing', { amount, name }) : name;
 }

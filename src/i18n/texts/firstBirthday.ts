@@ -31,7 +31,7 @@ export const firstBirthdayTexts = {
     BirthdayWheelMessage: 'One spin a day, for POP and magic keys',
     BirthdayStory: 'How Piglet was born',
     BirthdayWheelPop: 'You won %{amount} POP!',
-    BirthdayWheelTicket: 'You won %{amount} × %{name}!',
+    BirthdayWheelTicket: 'You won %{amount} %{name}!',
   },
   ko: {
     FirstBirthday: '첫 번째 생일',
