@@ -31,7 +31,7 @@ export interface Game {
 }
 
 const trade: Game = {
-  name: { ko: '토뭉이 교환', en: 'Fidget trade' },
+  name: { ko: '토뭉이 거래', en: 'Fidget trade' },
   type: GameType.Trade,
   rule: RULE.TRADE,
 };

@@ -66,7 +66,7 @@ export const notices: readonly Notice[] = [
   },
   {
     id: 3,
-    title: { ko: '교환할 때 꼭 지켜 주세요', en: 'Three rules for happy trades' },
+    title: { ko: '거래할 때 꼭 지켜 주세요', en: 'Three rules for happy trades' },
     text: {
       ko: '1. 확인을 누르기 전에 탁자를 한 번 더 봐 주세요.\n2. 비밀번호나 인증번호는 누구에게도 알려 주지 마세요.\n3. 현금 거래는 할 수 없어요. 보면 신고해 주세요.',
       en: '1. Look at the table once more before you confirm.\n2. Never tell anybody your password or a verification code.\n3. Trades for money are not allowed. Please report them.',

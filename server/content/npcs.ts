@@ -21,7 +21,7 @@ const npcs: readonly Npc[] = [
     id: 5,
     kind: 'SecretCode',
     title: { ko: '부엉 박사의 비밀 코드', en: "Professor Hoo's Codes" },
-    about: { ko: '암호는 공지 속에 숨어 있어요', en: 'Passwords hide in the notices' },
+    about: { ko: '코드는 공지 속에 숨어 있어요', en: 'Codes hide in the notices' },
   },
   {
     id: 1,

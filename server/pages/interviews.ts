@@ -7,7 +7,7 @@ export const interviews: Readonly<Record<number, Words>> = {
     en: "# Why do you only draw at night?\nColours are too loud by day. Pink is the first to calm down after dark.\n# How was Piglet born?\nWhile I waited for noodles. Three minutes is exactly one pig.\n# What comes next?\nA ghost who can't sleep. It is half done, but it keeps leaving through the wall.",
   },
   102: {
-    ko: '# 점 두 개의 비밀이 뭔가요?\n간격이에요. 멀면 순하고, 가까우면 장난꾸러기예요.\n# 여우는 왜 흥정을 하죠?\n제가 교환방에서 늘 지거든요. 대신 이겨 줄 친구가 필요했어요.\n# 한 마디 해 주세요.\n무엇이든 점을 찍어 보세요. 냉장고도 귀여워집니다.',
+    ko: '# 점 두 개의 비밀이 뭔가요?\n간격이에요. 멀면 순하고, 가까우면 장난꾸러기예요.\n# 여우는 왜 흥정을 하죠?\n제가 거래방에서 늘 지거든요. 대신 이겨 줄 친구가 필요했어요.\n# 한 마디 해 주세요.\n무엇이든 점을 찍어 보세요. 냉장고도 귀여워집니다.',
     en: '# What is the secret of two dots?\nThe gap. Wide is gentle, narrow is trouble.\n# Why does the fox haggle?\nBecause I lose every trade. I needed somebody to win for me.\n# Any advice?\nPut two dots on things. It works on fridges.',
   },
   103: {

@@ -7,7 +7,7 @@ import { pushSettingsOf } from '../users/pushSettings.ts';
 
 const messages = {
   asked: {
-    title: { ko: '친구 신청이 왔어요!', en: 'New friend request!' },
+    title: { ko: '친구 요청이 왔어요!', en: 'New friend request!' },
     body: { ko: '님이 친구가 되고 싶어 해요.', en: ' wants to be friends.' },
     url: 'zumple://Friends?tabStatus=0',
   },

@@ -7,8 +7,8 @@ export const fidgets: QuizTopic = {
       'O',
       '부엉 박사는 부엉이다.',
       'Professor Hoo is an owl.',
-      '공지에 숨은 암호를 속삭이면 좋아해요.',
-      'Whisper to him the passwords from the notices.',
+      '공지에 숨은 비밀 코드를 속삭이면 좋아해요.',
+      'Whisper to him the codes from the notices.',
     ],
     [
       'O',

@@ -3,7 +3,7 @@ import type { StickerPack } from '../StickerPack.ts';
 export const foxMakesADeal: StickerPack = {
   id: 9,
   name: { ko: '여우의 흥정', en: 'Fox Makes a Deal' },
-  about: { ko: '교환방에서 말이 필요 없어져요.', en: 'All you ever need to say while trading.' },
+  about: { ko: '거래방에서 말이 필요 없어져요.', en: 'All you ever need to say while trading.' },
   creator: 102,
   price: 50,
   isNew: true,

@@ -110,7 +110,7 @@ export const tradeTexts = {
     TradeStepPartnerPuts: '%{name}님이 토뭉이를 고르고 있어요',
     TradeStepAgree: '마음에 들면 ✓를 눌러 주세요',
     TradeStepPartnerAgrees: '%{name}님의 ✓를 기다리는 중',
-    TradeStepYourTurn: '%{name}님이 수락했어요! ✓를 누르면 교환돼요',
+    TradeStepYourTurn: '%{name}님이 수락했어요! ✓를 누르면 거래 끝!',
     TradeNewsOfferChanged: '제안이 바뀌었어요. 다시 확인해 주세요!',
     TradeNewsPartnerTookBack: '%{name}님이 수락을 취소했어요',
     TradeNewsPartnerWantsMore: '%{name}님이 더 올려주길 원해요',

@@ -2,7 +2,15 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
-import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, StrokeText, ThemeColors } from '@/ui';
+import {
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  softShadow,
+  StrokeText,
+  ThemeColors,
+} from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
 import { Balloons } from './Balloons';
@@ -77,7 +85,8 @@ const Door = ({ text, imagePath, onPress }: DoorProps) => (
   </PressableOpacity>
 );
 
-const BANNER = 0.8 * SCREEN_WIDTH;
+/** On a short phone the wheel would lie on a door's name. */
+const BANNER = Math.min(0.8 * SCREEN_WIDTH, 0.37 * SCREEN_HEIGHT);
 const DOOR = SCREEN_WIDTH / 2 - 22;
 
 const styles = StyleSheet.create({

@@ -11,5 +11,5 @@ test('short names keep their size, long ones shrink as far as they can be read',
   ].map((name) => fitName(name, 61, { largest: 12 }));
   expect(sizes[0]).toBe(12);
   expect(sizes.toSorted((a, b) => b - a)).toEqual(sizes);
-  expect(sizes.at(-1)).toBe(9);
+  expect(sizes.at(-1)).toBe(8);
 });

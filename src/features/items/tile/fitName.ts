@@ -11,7 +11,7 @@ const widthOf = (letter: string) => {
 export function fitName(
   name: string,
   room: number,
-  { largest, smallest = 9 }: { largest: number; smallest?: number },
+  { largest, smallest = 8 }: { largest: number; smallest?: number },
 ) {
   const width = Array.from(name).reduce((sum, letter) => sum + widthOf(letter), 0);
   return Math.max(smallest, Math.min(largest, Math.floor((room / width) * 2) / 2));

@@ -3,12 +3,13 @@ import type { Lines } from '@/i18n/oneOf';
 /** How the neighbours greet. */
 export const greetings: Lines = {
   ko: [
+    '펭솔이가 누구냐고? 너지! 토뭉이 친구는 다 펭솔이야.',
     '보고 싶었어! 얼른 와서 같이 놀자!',
     '오늘의 퀘스트, 다 같이 골라 놨어!',
     '네가 오니까 토뭉이들이 말랑말랑해졌어!',
     '방금 네 얘기 하고 있었어. 좋은 얘기만!',
     '토뭉이 한 번 꾹 누르면 기분이 두 배!',
-    '부엉 박사님이 자면서 SQUISHME라고 중얼거렸어. 암호일까?',
+    '부엉 박사님이 자면서 SQUISHME라고 중얼거렸어. 비밀 코드일까?',
     '오늘은 누구랑 교환할 거야? 두근두근!',
     '퀘스트를 끝내면 POP이 퐁퐁!',
     '도도가 또 모자를 잃어버렸어. 머리 위에 있는데.',
@@ -33,7 +34,7 @@ export const greetings: Lines = {
     'The fidgets went all squishy when you came in!',
     'We were just talking about you. Only nice things!',
     'One squeeze a day keeps the grumps away.',
-    'Professor Hoo mumbled SQUISHME in his sleep. A password?',
+    'Professor Hoo mumbled SQUISHME in his sleep. A code?',
     'Who will you trade with today? So exciting!',
     'Finish a quest and hear the POP go pop!',
     'Dodo lost his hat again. It is on his head.',
