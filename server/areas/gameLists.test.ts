@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { GameInfo } from '../../src/api/games/records.ts';
+import { DAY } from '../store/Clock.ts';
 import type { Tester } from '../world/addTester.ts';
 import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
+import { eraseLeavers } from './users/eraseLeavers.ts';
 
 let world: TestWorld;
 let mia: Tester;
@@ -65,6 +67,17 @@ it('discards a new adventure, but never a map that was saved', async () => {
   expect(await listed(mia)).toEqual([built.gameId]);
   const { body } = await world.call('GET /games/findById', { gameId: left.gameId }, mia);
   expect(body.statusCode).toBe(404);
+});
+
+it('takes the adventures of somebody who has left for good out of the lists', async () => {
+  const zoe = await world.addPlayer('zoe');
+  const { gameId } = await make(zoe);
+  await save(zoe, gameId);
+  const isListed = async () => (await listed(mia, 'GET /games/recent'))?.includes(gameId);
+  expect(await isListed()).toBe(true);
+  world.store.run('UPDATE players SET left_at = ? WHERE uid = ?', world.store.now() - 8 * DAY, zoe.uid);
+  eraseLeavers(world.store);
+  expect(await isListed()).toBe(false);
 });
 
 it('lets nobody else into the rooms of a private adventure', async () => {

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { KUJI_EVENTS, type KujiEndpoints, type MachinePrize } from '../../src/api/kuji/records.ts';
+import { anyOf } from '../content/chances.ts';
 import { itemById } from '../content/items.ts';
 import { fidgetsOf, kujiById, openKujis, type Kuji } from '../content/kujis/index.ts';
 import { newSemesterHub } from '../content/kujis/newSemester.ts';
@@ -150,7 +151,7 @@ const pictureOf = (prize: Prize) => npcReward(prize, '', 0).imagePath;
 function differentPictures(prizes: readonly Prize[], random: () => number): [string, string] {
   const pictures = [...new Set(prizes.map(pictureOf))];
   const [first = ''] = pictures.splice(Math.floor(random() * pictures.length), 1);
-  return [first, pictures[Math.floor(random() * pictures.length)] ?? ''];
+  return [first, anyOf(pictures, random) ?? ''];
 }
 
 function describe(store: Store, { regionCode }: Player, prize: Prize): MachinePrize {

@@ -1,5 +1,6 @@
+import { anyOf } from '../content/chances.ts';
 import type { Kuji } from '../content/kujis/index.ts';
-import { residents } from '../content/players.ts';
+import { residentsOf } from '../content/players.ts';
 import { prizeGoods, type Prize } from '../content/Prize.ts';
 import type { Player } from '../frame/Player.ts';
 import { MINUTE } from '../store/Clock.ts';
@@ -54,8 +55,7 @@ export function letNeighboursDraw(store: Store, boards: readonly Kuji[], regionC
 
 /** So that a newcomer sees that one can, and what. */
 function letFirstOnesWin(store: Store, board: Kuji, regionCode: string): void {
-  const neighbours = residents.filter((resident) => resident.regionCode === regionCode);
-  for (const { uid } of neighbours.slice(0, FIRST_ONES)) {
+  for (const { uid } of residentsOf(regionCode).slice(0, FIRST_ONES)) {
     const prize = board.prizes[drawPlace({ ledger: store.ledger, random: Math.random }, uid, board.prizes)];
     if (!prize) continue;
     store.ledger.settle(uid, { give: prizeGoods(prize), reason: 'kuji' });
@@ -93,9 +93,8 @@ function stockOf(store: Store, board: Kuji, regionCode: string): Stock {
   const due = kept ? Math.floor((store.now() - kept.visitedAt) / NEIGHBOUR_COMES_EVERY) : VISITS_AT_ONCE;
   let stock: Stock = kept ? (JSON.parse(kept.stock) as number[]) : fullOf(board);
   if (due <= 0) return stock;
-  const neighbours = residents.filter((resident) => resident.regionCode === regionCode);
   for (let visit = 0; visit < Math.min(due, VISITS_AT_ONCE); visit += 1)
-    stock = letDraw(store, neighbours[Math.floor(Math.random() * neighbours.length)], board, stock);
+    stock = letDraw(store, anyOf(residentsOf(regionCode), Math.random), board, stock);
   store.run(
     'INSERT OR REPLACE INTO kuji_lots (kuji, region, stock, visited_at) VALUES (?, ?, ?, ?)',
     board.id,

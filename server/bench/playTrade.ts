@@ -1,3 +1,4 @@
+import { anyOf } from '../content/chances.ts';
 import { roomPaths } from '../../src/api/rooms/protocol.ts';
 import { RoomStatus, RoomType } from '../../src/api/rooms/records.ts';
 import {
@@ -130,7 +131,7 @@ class Seat {
 
   put(): void {
     const entries = [...this.player.shelf.values()];
-    const entry = entries[Math.floor(Math.random() * entries.length)];
+    const entry = anyOf(entries, Math.random);
     if (entry) this.room.put(entry, chance(0.1) ? 10 : 1);
   }
 

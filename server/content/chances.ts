@@ -3,6 +3,10 @@ export interface Weighted {
   weight: number;
 }
 
+/** Any entry, each as often as the others; nothing of an empty list. */
+export const anyOf = <Entry>(entries: readonly Entry[], random: () => number): Entry | undefined =>
+  entries[Math.floor(random() * entries.length)];
+
 /** The place of one entry, or -1 in an empty list. `random` gives numbers from 0 up to, but not including, 1. */
 export function pickPlace(entries: readonly Weighted[], random: () => number): number {
   let left = random() * entries.reduce((sum, { weight }) => sum + weight, 0);

@@ -1,4 +1,4 @@
-import { pickPlace, type Weighted } from './chances.ts';
+import { anyOf, pickPlace, type Weighted } from './chances.ts';
 import type { Collection } from './collections.ts';
 import type { Fidget, Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
@@ -51,7 +51,7 @@ function groupsOf(choice: readonly Fidget[]): Group[] {
 
 function pick(groups: readonly Group[], random: () => number): Fidget {
   const group = groups[pickPlace(groups, random)]?.fidgets ?? [];
-  const fidget = group[Math.floor(random() * group.length)];
+  const fidget = anyOf(group, random);
   if (!fidget) throw new Error('There is nothing to draw from');
   return fidget;
 }

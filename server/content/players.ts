@@ -164,6 +164,10 @@ export const residents: readonly Resident[] = [
 ];
 
 const residentUids = new Set(residents.map(({ uid }) => uid));
+/** Those of an edition. */
+export const residentsOf = (edition: string): readonly Resident[] =>
+  residents.filter(({ regionCode }) => regionCode === edition);
+
 export const isResident = (uid: number) => residentUids.has(uid);
 
 /** What a resident owns: the series they love, some of it more than once, and most of the first. */

@@ -1,3 +1,4 @@
+import { anyOf } from './chances.ts';
 import type { Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
 
@@ -29,5 +30,5 @@ const common = fidgets.filter(({ rarity }) => !KEPT.includes(rarity));
 export function fidgetWorth(most: number, random: () => number): number | undefined {
   const best = Math.max(...common.map(({ id }) => worthOf(id)).filter((one) => one <= most));
   const choice = common.filter(({ id }) => worthOf(id) === best);
-  return choice[Math.floor(random() * choice.length)]?.id;
+  return anyOf(choice, random)?.id;
 }

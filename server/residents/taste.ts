@@ -1,5 +1,5 @@
 import type { Resident } from '../content/index.ts';
-import { allSeries, fidgetById, worthOf } from '../content/index.ts';
+import { allSeries, anyOf, fidgetById, worthOf } from '../content/index.ts';
 
 interface Entry {
   itemId: number;
@@ -86,5 +86,5 @@ export function pickSpare(
   const choice = spares.filter((entry) => reluctance(entry) === least);
   const best = Math.max(...choice.map(({ itemId }) => worthOf(itemId)));
   const finest = choice.filter(({ itemId }) => worthOf(itemId) === best);
-  return finest[Math.floor(random() * finest.length)]?.itemId;
+  return anyOf(finest, random)?.itemId;
 }

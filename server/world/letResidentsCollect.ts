@@ -1,4 +1,4 @@
-import { fidgetById, kujis, residents } from '../content/index.ts';
+import { fidgetById, kujis, residentsOf } from '../content/index.ts';
 import { fidgetsOf } from '../content/kujis/index.ts';
 import type { Store } from '../store/Store.ts';
 
@@ -8,7 +8,7 @@ const COLLECTORS = 9;
 export function letResidentsCollect(store: Store): void {
   const limited = fidgetsOf(kujis).filter((id) => fidgetById(id)?.rarity === 'LIMITED');
   for (const edition of ['KR', 'US']) {
-    const collectors = residents.filter(({ regionCode }) => regionCode === edition).slice(0, COLLECTORS);
+    const collectors = residentsOf(edition).slice(0, COLLECTORS);
     for (const [place, { uid }] of collectors.entries())
       for (const itemId of limited) {
         const amount = (place * 5 + itemId) % 7;

@@ -1,5 +1,5 @@
 import { announceWin } from '../areas/kujiWins.ts';
-import { lotteryPrizes, prizeGoods, residents } from '../content/index.ts';
+import { lotteryPrizes, prizeGoods, residentsOf } from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
 
 const WINNERS = 6;
@@ -8,7 +8,7 @@ const WINNERS = 6;
 export function letResidentsWin(store: Store): void {
   if (store.one('SELECT 1 FROM kuji_wins')) return;
   for (const edition of ['KR', 'US']) {
-    const winners = residents.filter(({ regionCode }) => regionCode === edition).slice(0, WINNERS);
+    const winners = residentsOf(edition).slice(0, WINNERS);
     winners.forEach(({ uid }, at) => {
       const prize = lotteryPrizes[(at * 3 + 1) % lotteryPrizes.length];
       if (!prize) return;

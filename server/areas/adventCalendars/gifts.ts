@@ -34,7 +34,7 @@ export const describeGifts = (store: Store, player: Player, day: number): Advent
   giftsOf(day)
     .map((gift, place) => ({
       id: giftId(day, place),
-      ...('rarity' in gift ? anyOf(gift.rarity, player) : describe(store, player, prizeLine(gift))),
+      ...('rarity' in gift ? someOf(gift.rarity, player) : describe(store, player, prizeLine(gift))),
     }))
     .reverse();
 
@@ -66,7 +66,7 @@ function isFrom(gift: AdventGift, { kind, ref }: GoodsLine): boolean {
   return own.kind === kind && own.ref === ref;
 }
 
-function anyOf(rarity: keyof typeof rarities, { regionCode }: Player): Omit<AdventCalendarReward, 'id'> {
+function someOf(rarity: keyof typeof rarities, { regionCode }: Player): Omit<AdventCalendarReward, 'id'> {
   const { type, name } = rarities[rarity];
   const itemImagePath = rarityBackground(RARITY_INFO_ID[rarity]);
   return { itemType: type, amount: 1, itemImagePath, name: say(name, regionCode) };

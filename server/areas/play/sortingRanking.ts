@@ -1,5 +1,5 @@
 import type { CategorizeRankUser } from '../../../src/api/categorizeGame/records.ts';
-import { residents, type Resident } from '../../content/index.ts';
+import { residentsOf, type Resident } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
@@ -34,8 +34,7 @@ export function sortingRanking(
   game: string,
   day: string,
 ): CategorizeRankUser[] {
-  const neighbours = residents
-    .filter((resident) => resident.regionCode === regionCode)
+  const neighbours = residentsOf(regionCode)
     .map((resident) => ({ uid: resident.uid, points: pointsOf(resident, fromKoreanTime(day), store.now()) }))
     .filter(({ points }) => points > 0);
   const ranked = [...bestOfDay(store, game, day, { regionCode, count: SHOWN }), ...neighbours]

@@ -1,3 +1,4 @@
+import { anyOf } from '../../content/chances.ts';
 import { RoomType } from '../../../src/api/rooms/records.ts';
 import { TradeRecordStatus, TradeType, type TableEntry } from '../../../src/api/trades/records.ts';
 import type { Store } from '../../store/Store.ts';
@@ -65,7 +66,7 @@ function isPacked(entries: readonly TableEntry[], box: readonly number[]): boole
 /** Every unit of the box has the same chance. */
 function pickUnit(entries: readonly TableEntry[], random: () => number): TableEntry {
   const units = entries.flatMap((entry) => Array.from({ length: entry.amount }, () => entry));
-  const picked = units[Math.floor(random() * units.length)];
+  const picked = anyOf(units, random);
   if (!picked) throw new Error('an empty box was agreed to');
   return { ...picked, amount: 1 };
 }

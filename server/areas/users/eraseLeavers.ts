@@ -37,6 +37,11 @@ export function eraseLeavers(store: Store): void {
         'contest_comments',
         'contest_likes',
         'postcards',
+        // With the adventures on them.
+        'maps',
+        'day_plays',
+        'redeems',
+        'welcome_presents',
       ]) {
         store.run(`DELETE FROM ${table} WHERE uid = ?`, uid);
       }

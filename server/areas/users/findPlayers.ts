@@ -1,4 +1,4 @@
-import { residents } from '../../content/players.ts';
+import { residentsOf } from '../../content/players.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
 import { isBlockedBetween, mutualFriendStatus } from '../friend/friendship.ts';
@@ -21,8 +21,7 @@ export function playersNamed(store: Store, name: string): number[] {
 
 /** For somebody who knows no name yet: those who live here and like to make friends. */
 export function likelyFriends(store: Store, { uid, regionCode }: Player): number[] {
-  return residents
-    .filter((resident) => resident.regionCode === regionCode)
+  return residentsOf(regionCode)
     .map((resident) => resident.uid)
     .filter(
       (resident) =>

@@ -1,6 +1,6 @@
 import { RoomStatus } from '../../../src/api/rooms/records.ts';
 import { membersOf, ROOM_COLUMNS, type Room } from '../../areas/rooms/rooms.ts';
-import { gameCharacters, isResident, residents, type Resident } from '../../content/index.ts';
+import { anyOf, gameCharacters, isResident, residents, type Resident } from '../../content/index.ts';
 import type { Store } from '../../store/Store.ts';
 import { callsOf, type CallBackEnd } from '../callAs.ts';
 import { repeat } from '../repeat.ts';
@@ -31,7 +31,7 @@ export function keepCompany(store: Store, isWanted: () => boolean, company: Comp
       ({ uid, regionCode }) =>
         company.uids.includes(uid) && !guests.has(uid) && (regionCode === 'KR') === (host?.region === 'KR'),
     );
-    const resident = free[Math.floor(Math.random() * free.length)];
+    const resident = anyOf(free, Math.random);
     if (!resident) return;
     const call = callOf(resident.uid);
     const { statusCode } = await call<{ statusCode: number }>('POST /rooms/enterRoom', { roomId: room.id });

@@ -1,3 +1,4 @@
+import { anyOf } from '../../content/chances.ts';
 import type { OxSide } from '../../../src/api/quiz/records.ts';
 
 type Occasion = 'hello' | 'thinking' | 'right' | 'fallen';
@@ -32,6 +33,6 @@ export function smallTalk(
   random: () => number,
 ): string {
   const choice = lines[region][occasion];
-  const line = choice[Math.floor(random() * choice.length)] ?? '';
+  const line = anyOf(choice, random) ?? '';
   return typeof line === 'string' ? line : line(side);
 }

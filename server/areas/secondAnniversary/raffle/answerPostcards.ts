@@ -1,5 +1,5 @@
 import { RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records.ts';
-import { isResident } from '../../../content/index.ts';
+import { anyOf, isResident } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
 import { payReply } from './payReply.ts';
 
@@ -33,7 +33,7 @@ export function answerPostcards(store: Store, raffle: number): void {
   for (const { id, copies } of items) {
     let hopeful = sent.filter(({ item, uid }) => item === id && !answered.has(uid));
     for (let copy = 0; copy < copies && hopeful.length > 0; copy += 1) {
-      const winner = hopeful[Math.floor(store.random() * hopeful.length)];
+      const winner = anyOf(hopeful, store.random);
       if (!winner) break;
       answer(winner, RaffleReplyStatus.WIN);
       // They open no letters themselves.

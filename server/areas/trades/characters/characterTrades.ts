@@ -1,6 +1,6 @@
 import type { ItemIdAndAmount } from '../../../../src/api/items/records.ts';
 import { SERVER_TYPE_NUMBER } from '../../../../src/api/rooms/records.ts';
-import { tradeCharacterById, type TradeCharacter } from '../../../content/index.ts';
+import { anyOf, tradeCharacterById, type TradeCharacter } from '../../../content/index.ts';
 import { BadRequest } from '../../../frame/refuse.ts';
 import type { Store } from '../../../store/Store.ts';
 import { tablesText } from '../tableTexts.ts';
@@ -73,6 +73,6 @@ export function exchange(store: Store, uid: number, tradeId: number, shown: Tabl
 
 function pickOne(offered: readonly ItemIdAndAmount[], random: () => number): ItemIdAndAmount[] {
   const units = offered.flatMap(({ itemId, amount = 1 }) => Array.from({ length: amount }, () => itemId));
-  const itemId = units[Math.floor(random() * units.length)];
+  const itemId = anyOf(units, random);
   return itemId === undefined ? [] : [{ itemId, amount: 1 }];
 }
