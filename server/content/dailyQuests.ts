@@ -41,7 +41,7 @@ export const dailyQuests: readonly DailyQuest[] = [
     type: 'FRIEND_REQUEST',
     name: { ko: '친구 요청 보내기', en: 'Ask somebody to be friends' },
     target: 1,
-    reward: { pop: 50 },
+    reward: { cube: 2 },
   },
   {
     id: 5,

@@ -12,7 +12,7 @@ export interface Trip {
 export const trips: readonly Trip[] = [
   {
     id: 1,
-    minutes: 60,
+    minutes: 25,
     prizes: [
       { pop: 100, weight: 48 },
       { pop: 200, weight: 17 },
