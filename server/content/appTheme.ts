@@ -13,6 +13,7 @@ export function appTheme(season: Season): HomeData['appTheme'] {
     decoratorImagePath: part(`${name}_decorator`),
   });
   return {
+    season,
     adButton: button('ad'),
     drawButton: button('draw'),
     tradeButton: button('trade'),

@@ -1,4 +1,6 @@
-export type Season = 'spring' | 'summer' | 'autumn' | 'winter';
+import type { Season } from '../../src/api/users/records.ts';
+
+export type { Season };
 
 const byMonth: readonly Season[] = [
   ...(['winter', 'winter', 'spring', 'spring', 'spring', 'summer', 'summer', 'summer'] as const),

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { ContestItemComment, ContestItemInfo } from '../../../src/api/contest/records.ts';
-import { contestInfo } from '../../content/index.ts';
+import { CONTEST_ID } from '../../content/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -14,7 +14,7 @@ beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
 
 const GHOST = 1;
-const contestId = contestInfo('US').id;
+const contestId = CONTEST_ID;
 
 async function addVerified(name: string): Promise<Tester> {
   const player = await world.addPlayer(name);

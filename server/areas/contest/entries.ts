@@ -2,7 +2,7 @@ import type { ContestItemInfo, ContestItemMotion } from '../../../src/api/contes
 import { FIDGET_TYPE } from '../../../src/api/custom/records.ts';
 import {
   contestEntries,
-  contestInfo,
+  CONTEST_ID,
   creatorByUid,
   entryPicture,
   pressSound,
@@ -86,10 +86,9 @@ export function listEntries(store: Store, { uid, regionCode }: Player): ContestI
       rows.map((row) => row.uid),
     ).map((user) => [user.uid, user]),
   );
-  const contestId = contestInfo(regionCode).id;
   return rows.map(({ picture, pressedPicture, ...row }) => ({
     ...row,
-    contestId,
+    contestId: CONTEST_ID,
     thumbnailImagePath: picture,
     voteCount: votesFor(store, row.id),
     type: FIDGET_TYPE,

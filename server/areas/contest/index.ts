@@ -1,11 +1,12 @@
 import { isVisible } from '../../frame/plainText.ts';
 import { CONTEST_STATUS, type ContestEndpoints } from '../../../src/api/contest/records.ts';
-import { contestInfo, contestLook } from '../../content/index.ts';
+import { CONTEST_ID, contestInfo, contestLook, contestNotice, say, seasonOf } from '../../content/index.ts';
 import { countTry } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
 import { id, limit, optionalId, text } from '../../frame/request.ts';
+import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { isVerified } from '../verification/verified.ts';
 import {
@@ -36,15 +37,18 @@ function checkWriter(store: Store, { uid, regionCode }: Player): void {
 
 export const contest = [
   endpoint('GET /contest/info', {
-    run: ({ player: { regionCode } }) => ({
-      ...DONE,
-      contest: contestInfo(regionCode),
-      uiResources: contestLook(regionCode),
-    }),
+    run: ({ store, player: { regionCode } }) => {
+      const season = seasonOf(koreanDay(store.now()));
+      return {
+        ...DONE,
+        contest: contestInfo(regionCode, season),
+        uiResources: contestLook(regionCode, season),
+      };
+    },
   }),
 
   endpoint('GET /contest/notice', {
-    run: ({ player: { regionCode } }) => ({ ...DONE, notice: contestInfo(regionCode).notice }),
+    run: ({ player: { regionCode } }) => ({ ...DONE, notice: say(contestNotice, regionCode) }),
   }),
 
   endpoint('GET /contest/item', {
@@ -59,7 +63,7 @@ export const contest = [
     request: { contestId: id(), contestItemId: id() },
     run: ({ store, player: { uid, regionCode }, request: { contestId, contestItemId } }) => {
       const isThere = creatorOf(store, contestItemId) !== undefined;
-      if (!isThere || contestId !== contestInfo(regionCode).id) refuse(NOT_FOUND);
+      if (!isThere || contestId !== CONTEST_ID) refuse(NOT_FOUND);
       if (!isVerified(store, uid, regionCode)) refuse(CONTEST_STATUS.NOT_VERIFIED);
       const outcome = vote(store, uid, contestItemId);
       if (outcome === 'again') refuse(CONTEST_STATUS.VOTED_TODAY);

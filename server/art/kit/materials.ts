@@ -13,7 +13,6 @@ interface Spot {
   red: number;
   green: number;
   blue: number;
-  alpha: number;
   /** Its own light, stretched so that every toy goes from 0 to 1. */
   light: number;
   /** Where the surface looks: right and down are positive, -1 to 1. */
@@ -23,7 +22,7 @@ interface Spot {
   rim: number;
 }
 
-/** Changes a spot's colours in place. */
+/** Changes a spot's colours in place. Every material is solid: whoever is not met yet shows as an outline, without a face. */
 type Material = (spot: Spot) => void;
 
 const clamp = (value: number) => (value < 0 ? 0 : value > 1 ? 1 : value);
@@ -255,21 +254,22 @@ const MATERIALS: Record<FidgetFinish, Material> = {
     // Light goes through and gathers on the far side; the skin is seen best where one looks along it.
     const through = between(-0.1, 0.8, right * 0.5 + down * 0.85);
     lighten(spot, 0.22 * through * body + 0.5 * bubble + 0.95 * lamp(spot, 0.19) + 0.2 * lamp(spot, 0.5));
-    spot.alpha *= clamp(
+    const density =
       0.56 +
-        0.4 * between(0.35, 0.95, rim) +
-        0.45 * (1 - between(0.1, 0.32, light)) +
-        0.4 * lamp(spot, 0.3) +
-        0.25 * bubble,
-    );
+      0.4 * between(0.35, 0.95, rim) +
+      0.45 * (1 - between(0.1, 0.32, light)) +
+      0.4 * lamp(spot, 0.3) +
+      0.25 * bubble;
+    lighten(spot, 0.9 * (1 - density));
   },
   ghost: (spot) => {
     const { y, light, rim } = spot;
     ghostly(light * 0.8 + 0.16, spot);
     tint(spot, 0.62, 0.72, 1, 0.55 * between(0.55, 1, rim));
     lighten(spot, 0.7 * lamp(spot, 0.24));
-    spot.alpha *=
+    const density =
       (0.72 + 0.28 * between(0.5, 1, rim) + 0.3 * (1 - isBody(spot))) * (1 - 0.55 * between(0.72, 0.98, y));
+    lighten(spot, 1 - density);
   },
   ice: (spot) => {
     const { light, rim, down, right } = spot;
@@ -410,7 +410,6 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     red: 0,
     green: 0,
     blue: 0,
-    alpha: 0,
     light: 0,
     right: 0,
     down: 0,
@@ -429,7 +428,6 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     spot.red = (data[at] ?? 0) / 255;
     spot.green = (data[at + 1] ?? 0) / 255;
     spot.blue = (data[at + 2] ?? 0) / 255;
-    spot.alpha = alpha;
     const light = (smooth[i] ?? 0) / (near[i] || 1);
     // A dark side of the body is no eye: that is darker than what lies round it.
     const detail = between(0.06, 0.16, (around[i] ?? 0) / (middle[i] || 1) - light);
@@ -441,7 +439,7 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     result[at] = clamp(spot.red) * 255;
     result[at + 1] = clamp(spot.green) * 255;
     result[at + 2] = clamp(spot.blue) * 255;
-    result[at + 3] = clamp(spot.alpha) * 255;
+    result[at + 3] = alpha * 255;
   }
   return result;
 }

@@ -14,7 +14,7 @@ export const WOODS = {
 /** One of the woods, or a light, a main and a dark colour of your own. */
 export type Wood = keyof typeof WOODS | readonly [string, string, string];
 
-const coloursOf = (wood: Wood) => (typeof wood === 'string' ? WOODS[wood] : wood);
+export const coloursOf = (wood: Wood) => (typeof wood === 'string' ? WOODS[wood] : wood);
 
 /** A board seen from the front, with its grain and a thick lower edge. */
 export function plank(x: number, y: number, width: number, height: number, wood: Wood = 'honey'): string {

@@ -1,9 +1,12 @@
+import { eventTitle } from '../../content/banners.ts';
 import { lotteryConsolation, lotteryPrizes } from '../../content/lottery.ts';
 import { prizeTitle, type Prize } from '../../content/Prize.ts';
+import type { Season } from '../../content/season.ts';
 import { letters } from '../kit/letters.ts';
 import { badge, panel, ribbon } from '../kit/panels.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
+import { lookOf, SEASONS } from '../kit/seasonLooks.ts';
 import { shade } from '../kit/shade.ts';
 import { plate, PLATES, rays, sparkle, star, twinkles, type PlateColour } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
@@ -78,20 +81,22 @@ const PADS = [
 ] as const;
 const PAD = [432, 386] as const;
 
-function scratchTicket(): Picture {
+function scratchTicket(season: string): Picture {
   const [width, height] = [1140, 780];
+  const { colour, plants, draw } = lookOf(season);
+  const [light, main, dark] = PLATES[colour];
   const sheet = paper(width - 20, height - 34, 46);
   const windows = PADS.map(
     ([x, y]) =>
-      `<rect x="${x - 16}" y="${y - 16}" width="${PAD[0] + 32}" height="${PAD[1] + 32}" rx="52" fill="#C9341F" opacity=".28"/><rect x="${x - 10}" y="${y - 10}" width="${PAD[0] + 20}" height="${PAD[1] + 20}" rx="48" fill="${shade('down', '#FFFFFF', '#FFF6DC')}" stroke="#fff" stroke-width="8"/>`,
+      `<rect x="${x - 16}" y="${y - 16}" width="${PAD[0] + 32}" height="${PAD[1] + 32}" rx="52" fill="${dark}" opacity=".3"/><rect x="${x - 10}" y="${y - 10}" width="${PAD[0] + 20}" height="${PAD[1] + 20}" rx="48" fill="${shade('down', '#FFFFFF', '#FFF6DC')}" stroke="#fff" stroke-width="8"/>`,
   );
   return still(
     width,
     height,
-    `<g transform="translate(10,24)"><path d="${sheet}" fill="#D8452B"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${shade('down', '#FFB36B', '#FF6F61', '#FF5A8A')}"/><clipPath id="sheet"><path d="${sheet}"/></clipPath><g clip-path="url(#sheet)" fill="#fff" opacity=".09">${stripes(1200, 760)}</g></g>`,
-    toy('1f349', 250, 104, { size: 168, turn: -12 }),
-    toy('1f3dd-fe0f', 570, 98, { size: 176 }),
-    toy('1f419', 890, 104, { size: 160, turn: 10 }),
+    `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${shade('down', light, main)}"/><clipPath id="sheet"><path d="${sheet}"/></clipPath><g clip-path="url(#sheet)" fill="#fff" opacity=".09">${stripes(1200, 760)}</g></g>`,
+    toy(plants[0], 250, 104, { size: 160, turn: -8 }),
+    toy(draw, 570, 100, { size: 172 }),
+    toy(plants[1], 890, 104, { size: 160, turn: 10 }),
     star(410, 100, 76, '#FFE14D', '#FFB21F') + star(730, 100, 76, '#FFE14D', '#FFB21F'),
     ...windows,
     `<g fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-dasharray="2 22" opacity=".85"><path d="M80 654H1060"/></g>`,
@@ -113,16 +118,18 @@ const cover = (): Picture =>
   );
 
 /** A ticket of the list: words stand on its pale middle, the button at its right end. */
-function slot(): Picture {
+function slot(season: string): Picture {
+  const { colour, plants, trade } = lookOf(season);
+  const [light, main, dark] = PLATES[colour];
   const sheet = paper(1120, 362, 34);
   return still(
     1140,
     396,
-    `<g transform="translate(10,24)"><path d="${sheet}" fill="#D8452B"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${shade('down', '#FFC27A', '#FF7A6B')}"/><clipPath id="slot"><path d="${sheet}"/></clipPath><g clip-path="url(#slot)" fill="#fff" opacity=".1">${stripes(1180, 380)}</g></g>`,
+    `<g transform="translate(10,24)"><path d="${sheet}" fill="${dark}"/></g><g transform="translate(10,8)"><path d="${sheet}" fill="${shade('down', light, main)}"/><clipPath id="slot"><path d="${sheet}"/></clipPath><g clip-path="url(#slot)" fill="#fff" opacity=".1">${stripes(1180, 380)}</g></g>`,
     `<rect x="372" y="56" width="344" height="264" rx="46" fill="${shade('down', '#FFFFFF', '#FFF4DF')}"/>`,
     `<path d="M344 36V340" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-dasharray="2 24" opacity=".9"/>`,
-    toy('1f349', 196, 218, { size: 226, turn: -10 }),
-    toy('1f425', 232, 116, { size: 140, turn: 8 }),
+    toy(plants[0], 240, 130, { size: 160, turn: 8 }),
+    toy(trade, 178, 212, { size: 220, turn: -6 }),
     sparkle(84, 92, 56),
   );
 }
@@ -134,24 +141,29 @@ const drawButton = (): Picture =>
     `<circle cx="156" cy="168" r="138" fill="#C31874"/><circle cx="156" cy="150" r="138" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/><circle cx="156" cy="150" r="116" fill="none" stroke="#fff" stroke-width="6" stroke-dasharray="2 18" stroke-linecap="round" opacity=".8"/><ellipse cx="156" cy="66" rx="78" ry="26" fill="#fff" opacity=".36"/>`,
   );
 
-const heading = (language: string): Picture =>
+const heading = (season: string, language: string): Picture =>
   still(
     780,
     260,
     star(52, 132, 84, '#FFE14D', '#FFB21F') + star(728, 132, 84, '#FFE14D', '#FFB21F'),
-    title(isKorean(language) ? '두근두근 복권' : 'Lucky Lottery', 390, 176, {
-      size: 150,
-      colours: ['#FFFFFF', '#FFF0A0'],
-      edge: '#C31874',
-      rim: '#FFFFFF',
-      maxWidth: 610,
-    }),
+    title(
+      eventTitle('summerContest2025Lottery', season as Season)[isKorean(language) ? 'ko' : 'en'],
+      390,
+      176,
+      {
+        size: 150,
+        colours: ['#FFFFFF', '#FFF0A0'],
+        edge: PLATES[lookOf(season).colour][2],
+        rim: '#FFFFFF',
+        maxWidth: 610,
+      },
+    ),
   );
 
 const ROW = 240;
 
 /** What can be won, and how often it is. */
-async function prizeList(language: string): Promise<Picture> {
+async function prizeList(season: string, language: string): Promise<Picture> {
   const [width, height] = [1170, 1989];
   const all = prizes.reduce((sum, { weight }) => sum + weight, 0);
   const rows = await Promise.all(
@@ -167,7 +179,7 @@ async function prizeList(language: string): Promise<Picture> {
   return still(
     width,
     height,
-    panel(30, 90, width - 60, height - 130, { colour: 'orange', radius: 90 }),
+    panel(30, 90, width - 60, height - 130, { colour: lookOf(season).colour, radius: 90 }),
     ribbon(words[0] ?? '', width / 2, 130, { width: 880, height: 150, colour: 'pink' }),
     letters(words[1] ?? '', width / 2, 296, { size: 66, align: 'middle', fill: '#C2447F' }),
     ...rows,
@@ -195,27 +207,33 @@ const strip = (...colours: string[]): Picture =>
     twinkles(1170, 135, 50),
   );
 
-const beach = (): Picture =>
-  still(
+function outside(season: string): Picture {
+  const { place, air, plants } = lookOf(season);
+  return still(
     780,
     2026,
-    scenery('sea', 780, 2026),
-    toy('1f3d6-fe0f', 640, 1700, { size: 260 }),
-    toy('1f41a', 150, 1780, { size: 130, turn: -14 }),
+    scenery(place, 780, 2026),
+    toy(air[0], 90, 560, { size: 96, turn: -14 }),
+    toy(air[1], 700, 700, { size: 80, turn: 18 }),
+    toy(air[0], 660, 1240, { size: 70, turn: 8 }),
+    toy(plants[0], 640, 1690, { size: 270 }),
+    toy(plants[1], 150, 1780, { size: 150, turn: -8 }),
+    toy(plants[2], 420, 1840, { size: 120 }),
   );
+}
 
 export const lotteryRecipes: Recipes = {
   'lottery/{}_half_{ko|en}.png': half,
   'lottery/{}_name_{ko|en}.png': prizeName,
   'lottery/{}_grade_{ko|en}.png': (place, language) =>
     still(240, 240, drawGrade(Number(place), language, 120, 120, 232)),
-  'contest/summer2025/lotto_bg.png': beach,
+  [`contest/summer2025/lotto_bg_${SEASONS}.png`]: outside,
   'contest/summer2025/exit_2.png': () => signButton(SIGNS.close, 'pink'),
-  'contest/summer2025/title_lotto_{ko|en}.png': heading,
-  'contest/summer2025/draw_info_{ko|en}.png': prizeList,
-  'contest/summer2025/slot.png': slot,
+  [`contest/summer2025/title_lotto_${SEASONS}_{ko|en}.png`]: heading,
+  [`contest/summer2025/draw_info_${SEASONS}_{ko|en}.png`]: prizeList,
+  [`contest/summer2025/slot_${SEASONS}.png`]: slot,
   'contest/summer2025/button.png': drawButton,
-  'contest/summer2025/lotto.png': scratchTicket,
+  [`contest/summer2025/lotto_${SEASONS}.png`]: scratchTicket,
   'contest/summer2025/scratch.png': cover,
   'contest/summer2025/congrats.png': () => verdict('pink', rays(468, 660, 380, 14, '#FFE9F5')),
   'contest/summer2025/unfortunately.png': () => verdict('blue'),

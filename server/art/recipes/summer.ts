@@ -1,5 +1,6 @@
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
+import { lookOf, SEASONS } from '../kit/seasonLooks.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
@@ -75,7 +76,14 @@ function wave(number: string): Picture {
 
 const PETALS = ['#FFC3DC', '#FF9CC6', '#FFE0EC', '#FFB3A8', '#FFD3F2', '#F5B8FF', '#FFFFFF'] as const;
 
-function petal(number: string): Picture {
+/** What falls through the water of the aquarium: petals in spring, else what the season's air is full of. */
+function drifting(number: string, season: string): Picture {
+  if (season !== 'spring') {
+    const thing = lookOf(season).air[Number(number) % 2 ? 0 : 1];
+    // Blue flakes would be lost in the water.
+    const finish = season === 'winter' ? 'ghost' : undefined;
+    return still(120, 120, toy(thing, 60, 60, { size: 112, finish }));
+  }
   const colour = PETALS[Number(number) - 1] ?? PETALS[0];
   const single = `<path d="M60 112Q12 76 26 34Q36 6 54 18L60 28L68 18Q86 6 96 34Q108 76 60 112Z" fill="${shade('down', '#FFFFFF', colour)}" stroke="${colour}" stroke-width="3"/><path d="M60 104Q54 70 60 44" stroke="${colour}" stroke-width="4" fill="none"/>`;
   if (Number(number) % 3) return still(120, 120, single);
@@ -127,7 +135,7 @@ export const summerRecipes: Recipes = {
   'contest/summer2025/bg.png': () => still(780, 1688, scenery('sea', 780, 1688)),
   'contest/summer2025/zodav{1|2|3|4}.png': tub,
   'contest/summer2025/bubble{1|2|3}.png': wave,
-  'velmora/backgroundEffects/flower_{1|2|3|4|5|6|7}.png': petal,
+  [`velmora/backgroundEffects/flower_{1|2|3|4|5|6|7}_${SEASONS}.png`]: drifting,
   'summerGatcha/ball/{}_{B|G|P|Pu|Y}_{1|3}.png': capsule,
   'summerGatcha/ball/{}_{tmt|sf}_{B|G|P|Pu|Y}_{1|3}.png': (who, _machine, colour, turn) =>
     capsule(who, colour, turn),

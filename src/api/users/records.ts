@@ -154,6 +154,8 @@ export interface UserPenalty extends Penalty {
   user: UserInfo;
 }
 
+export type Season = 'spring' | 'summer' | 'autumn' | 'winter';
+
 export interface HomeBannerBlock {
   id: number;
   enabled: boolean;
@@ -220,6 +222,8 @@ export interface HomeData extends Partial<Record<HomeEventKey, HomeBannerBlock>>
     promoItems: number[];
   };
   appTheme: {
+    /** The contest, the lottery and the air of the aquarium are drawn for each. */
+    season: Season;
     adButton: ThemeButton;
     drawButton: ThemeButton;
     tradeButton: ThemeButton;
@@ -273,6 +277,7 @@ export const emptyHomeData: HomeData = {
   newSemester: noBanner,
   shop: { open: false, popOpen: false, update: false, promoItems: [] },
   appTheme: {
+    season: 'spring',
     adButton: noThemeButton,
     drawButton: noThemeButton,
     tradeButton: noThemeButton,

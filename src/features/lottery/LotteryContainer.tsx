@@ -3,7 +3,7 @@ import type { LotteryTicket } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, SCREEN_WIDTH, StrokeText, Text } from '@/ui';
 import { useCountdown } from '@/ui/clock';
-import { lotteryArt } from './lotteryArt';
+import { lotteryArt, seasonalArt } from './lotteryArt';
 
 interface LotteryContainerProps {
   lottery: LotteryTicket;
@@ -18,7 +18,7 @@ export function LotteryContainer({ lottery, onDraw }: LotteryContainerProps) {
   const timeLeft = { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
   return (
     <View style={styles.card}>
-      <Picture source={lotteryArt('slot')} size={CARD.width} style={styles.whole} />
+      <Picture source={seasonalArt('slot')} size={CARD.width} style={styles.whole} />
       <View style={styles.words}>
         <Text style={styles.count}>{i18n.t('LotteryTickets', { count: lottery.amount })}</Text>
         <Text style={[styles.time, isExpired && styles.over]}>

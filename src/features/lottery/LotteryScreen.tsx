@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KujiWinners, useAnnounces } from '@/features/winners';
 import { i18n } from '@/i18n';
-import { navigate, useGoBack } from '@/session';
+import { navigate, useAuth, useGoBack } from '@/session';
 import { BusyOverlay, OverlayV2, Picture, preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { EmptyState, PageContent } from '@/ui/page';
-import { lotteryArt, wordedArt } from './lotteryArt';
+import { lotteryArt, seasonalArt, wordedArt } from './lotteryArt';
 import { LotteryContainer } from './LotteryContainer';
 import { ScratchModal } from './scratch/ScratchModal';
 import { useLottery } from './useLottery';
@@ -15,33 +15,34 @@ import { useLottery } from './useLottery';
 /** From so many winners on there is more to see than the strip shows. */
 const CROWD = 4;
 /** Wanted in the moment in which a ticket is drawn. */
-const ticketArt = ['lotto', 'scratch', 'congrats', 'unfortunately'].map(lotteryArt);
+const ticketArt = () => [seasonalArt('lotto'), ...['scratch', 'congrats', 'unfortunately'].map(lotteryArt)];
 
 /** Tickets to scratch, who has won, and what there is to win. */
 export function LotteryScreen() {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
+  const name = useAuth((state) => state.homeData.summerContest2025Lottery?.title);
   const winners = useAnnounces();
   const { page, draw, isLoading, drawResult, endDraw } = useLottery();
   // Whoever tries the tickets again wants the winners, too.
   const tryAgain = useEffectEvent(() => void (winners.hasFailed && winners.reload()));
   useEffect(() => tryAgain(), [page.data]);
-  useEffect(() => void preloadPictures(ticketArt, SCREEN_WIDTH), []);
+  useEffect(() => void preloadPictures(ticketArt(), SCREEN_WIDTH), []);
   const handleEnd = () => {
     endDraw();
     void winners.reload();
   };
   return (
     <EventFrame
-      backgroundImagePath={lotteryArt('lotto_bg')}
-      backgroundColor="#6FCBFF"
+      backgroundImagePath={seasonalArt('lotto_bg')}
+      backgroundColor="#BFDDFF"
       closeImagePath={lotteryArt('exit_2')}
       onClose={() => goBack({ reset: true })}
     >
       <Picture
         source={wordedArt('title_lotto')}
         size={TITLE_WIDTH}
-        label={i18n.t('LotteryTitle')}
+        label={name || i18n.t('LotteryTitle')}
         style={[styles.title, { marginTop: top + 0.03 * SCREEN_WIDTH }]}
       />
       <KujiWinners announces={winners.data?.recentAnnounceList} least={CROWD} style={styles.strip} />

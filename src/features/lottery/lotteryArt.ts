@@ -1,9 +1,13 @@
 import { ASSET_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
+import { inSeason } from '@/session';
 
 const folder = `${ASSET_CDN_URL}/contest/summer2025`;
 
 export const lotteryArt = (name: string) => `${folder}/${name}.png`;
 
-/** For pictures that carry words. */
-export const wordedArt = (name: string) => lotteryArt(`${name}_${i18n.language}`);
+/** For pictures that go with the season, as the lottery's banner does. */
+export const seasonalArt = (name: string) => lotteryArt(inSeason(name));
+
+/** For those among them that carry words. */
+export const wordedArt = (name: string) => lotteryArt(`${inSeason(name)}_${i18n.language}`);

@@ -7,7 +7,7 @@ const PETALS = Array.from({ length: 50 }, (_, i) => i);
 /** Of the whole layer; given to each petal, so that the layer need not be put together anew for every frame. */
 const LAYER_OPACITY = 0.8;
 
-/** Petals that fall through the water. */
+/** Petals, shells, leaves or snowflakes that fall through the water. */
 export const BackgroundEffect = () => (
   <View style={styles.layer} pointerEvents="none" aria-hidden>
     {PETALS.map((petal) => (

@@ -1,10 +1,10 @@
 import { IMAGE_CDN_URL } from '@/api/config';
+import { inSeason } from '@/session';
 import type { MotionFrame } from '@/ui';
 
-const IMAGES = Array.from(
-  { length: 7 },
-  (_, i) => `${IMAGE_CDN_URL}/velmora/backgroundEffects/flower_${i + 1}.png`,
-);
+const KINDS = 7;
+const imageOf = (kind: number) =>
+  `${IMAGE_CDN_URL}/velmora/backgroundEffects/${inSeason(`flower_${kind}`)}.png`;
 
 export interface PetalConfig {
   image: string;
@@ -27,7 +27,7 @@ const between = (least: number, most: number) => least + Math.floor(Math.random(
 
 /** Every fall is another one. */
 export const getConfig = (): PetalConfig => ({
-  image: IMAGES[between(0, IMAGES.length - 1)] ?? '',
+  image: imageOf(between(1, KINDS)),
   size: between(20, 30),
   opacity: between(7, 10) / 10,
   xPosition: between(0, 100),

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 50,
     height: 50,
-    borderRadius: 18,
+    borderRadius: 25,
     alignItems: 'center',
     justifyContent: 'center',
     ...glossy,

@@ -34,7 +34,13 @@ export function ItemDetailView({ contest, item, uiResources, showVerificationMod
   const { name, user, voteCount } = item;
   return (
     <View>
-      <View style={[styles.stage, { paddingTop: top + 30 }]}>
+      <View
+        style={[
+          styles.stage,
+          gradient(`linear-gradient(#FFFFFF 40%, ${uiResources.backgroundColor})`),
+          { paddingTop: top + 30 },
+        ]}
+      >
         <EntryPicture item={item} />
         {voteCount !== -1 && (
           <View style={styles.total} aria-label={i18n.t('LabelVoteTotal', { count: voteCount })}>
@@ -111,8 +117,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 36,
     borderBottomRightRadius: 36,
     backgroundColor: '#FFFFFF',
-    ...gradient('linear-gradient(#FFFFFF, #FFFBF2)'),
-    boxShadow: '0 6px 18px rgba(150, 80, 30, 0.12)',
+    boxShadow: '0 6px 18px rgba(80, 50, 110, 0.14)',
   },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   band: { width: SCREEN_WIDTH } as ViewStyle,

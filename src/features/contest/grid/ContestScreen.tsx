@@ -17,7 +17,7 @@ export function ContestScreen() {
   const current = useContest((state) => state.current);
   return (
     <EventFrame
-      backgroundColor={current?.contestUiResources.backgroundColor ?? '#FFF4DF'}
+      backgroundColor={current?.contestUiResources.backgroundColor ?? '#FFFFFF'}
       closeImagePath={current?.contestUiResources.closeButton}
       onClose={resetToTabs}
     >

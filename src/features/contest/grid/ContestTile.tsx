@@ -57,7 +57,7 @@ export const ContestTile = memo(function ContestTile({ item, isFaded, badge, onO
 
 const styles = StyleSheet.create({
   place: { width: TILE_ROOM, alignItems: 'center', paddingVertical: MARGIN },
-  tile: { borderRadius: 16, boxShadow: '0 3px 10px rgba(150, 80, 30, 0.16)' },
+  tile: { borderRadius: 16, boxShadow: '0 3px 10px rgba(80, 50, 110, 0.16)' },
   name: { marginTop: 12 },
   badge: { position: 'absolute', top: 0, right: 4 },
   sign: { width: BADGE, height: BADGE },

@@ -10,7 +10,7 @@ import { WebPage } from '@/platform/webPage';
 import { invisible, SCREEN_HEIGHT, SCREEN_WIDTH, sizedPicture, StrokeText, useSound } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { BalanceChip } from '@/ui/rewards';
-import { lotteryArt } from '../lotteryArt';
+import { lotteryArt, seasonalArt } from '../lotteryArt';
 import { ResultModal } from './ResultModal';
 import { scratchPage } from './scratchPage';
 
@@ -33,7 +33,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, onEnd }: Sc
   const [html] = useState(() =>
     scratchPage({
       width: SCREEN_WIDTH,
-      ticketImage: sizedPicture(lotteryArt('lotto'), SCREEN_WIDTH),
+      ticketImage: sizedPicture(seasonalArt('lotto'), SCREEN_WIDTH),
       coverImage: sizedPicture(lotteryArt('scratch'), COVER_SIZE),
       halves: [sizedPicture(firstDrawImage, COVER_SIZE), sizedPicture(secondDrawImage, COVER_SIZE)],
       labels: [i18n.t('LotteryLeft'), i18n.t('LotteryRight')],
