@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { sound, type Music, type SoundSource } from '@/platform/sound';
 import { storage } from '@/platform/storage';
+import { holdTune } from './holdTune';
 
 export interface BgMusicOptions {
   /** The screen's own place for the music: nothing while it is paused or freed. */
@@ -27,7 +28,7 @@ export function createBgMusic({
   restartOnPlay = false,
   isOnce = false,
 }: BgMusicOptions) {
-  let position = 0;
+  let held: ReturnType<typeof holdTune> | undefined;
   let firstPlay: ReturnType<typeof setTimeout> | undefined;
   let isAway = false;
   /** Only what sounded when the app was left sounds again on return: a screen above may have paused it. */
@@ -74,26 +75,27 @@ export function createBgMusic({
       isAskedFor = true;
       return;
     }
-    if (slot.current) {
-      if (restartOnPlay) slot.current.seekTo(0);
-      slot.current.play();
-      return;
-    }
+    if (slot.current) return start(slot.current);
     if (!(await isWanted()) || slot.current || isClosed) return;
     create((music) => {
       setMusicCategory();
-      if (!restartOnPlay && position) music.seekTo(position);
-      position = 0;
       if (isAway) isResumedOnReturn = true;
-      else music.play();
+      else start(music);
     });
+  }
+
+  function start(music: Music) {
+    const position = held?.tune.position;
+    if (restartOnPlay) music.seekTo(0);
+    else if (position && !music.isPlaying) music.seekTo(position);
+    music.play();
   }
 
   /** Frees the file but remembers the place in it. */
   function park() {
     if (!slot.current) return;
     // Still loading, it has no place of its own yet.
-    position = slot.current.getPosition() || position;
+    if (held) held.tune.position = slot.current.getPosition() || held.tune.position;
     free();
   }
 
@@ -109,6 +111,7 @@ export function createBgMusic({
     },
     async open() {
       isClosed = false;
+      held ??= holdTune(fileName);
       const isOn = await isWanted();
       if (isClosed) return;
       free();
@@ -133,7 +136,9 @@ export function createBgMusic({
     close({ isKept }: { isKept: boolean }) {
       isClosed = true;
       clearTimeout(firstPlay);
-      if (!isKept) free();
+      if (!isKept) park();
+      held?.letGo();
+      held = undefined;
     },
   };
 }

@@ -48,6 +48,8 @@ function listen() {
   return heard;
 }
 
+type Tune = ReturnType<typeof createBgMusic>;
+
 const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 
 test('music stops while the app is away and goes on where it stopped', async () => {
@@ -61,6 +63,28 @@ test('music stops while the app is away and goes on where it stopped', async () 
   music.returnToApp();
   await pass(100);
   expect(heard).toEqual(['play', 'release', 'from 12', 'play']);
+  music.close({ isKept: false });
+});
+
+test('the next page of a party goes on with its tune, and the next visit starts it anew', async () => {
+  const heard = listen();
+  const [hub, page, nextVisit] = [0, 1, 2].map(() =>
+    createBgMusic({ bgmRef: { current: null }, fileName: '/party.mp3' }),
+  ) as [Tune, Tune, Tune];
+  await hub.open();
+  await pass(100);
+  void page.open();
+  hub.pauseBgm();
+  await pass(100);
+  expect(heard.splice(0)).toEqual(['play', 'release', 'from 12', 'play']);
+  page.close({ isKept: false });
+  void hub.playBgm();
+  await pass(100);
+  expect(heard.splice(0)).toEqual(['release', 'from 12', 'play']);
+  hub.close({ isKept: false });
+  await nextVisit.open();
+  await pass(100);
+  expect(heard).toEqual(['release', 'play']);
 });
 
 test('music that is asked for while it still loads begins with the end of loading, once', async () => {
@@ -82,6 +106,7 @@ test('a return starts no music that was silent before', async () => {
   music.returnToApp();
   await pass(100);
   expect(heard).toEqual(['play', 'release']);
+  music.close({ isKept: false });
 });
 
 test('a screen closed before its music has begun stays silent', async () => {

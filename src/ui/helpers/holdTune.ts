@@ -1,0 +1,24 @@
+import type { SoundSource } from '@/platform/sound';
+
+interface Tune {
+  /** Seconds from its beginning. */
+  position: number;
+  screens: number;
+}
+
+const tunes = new Map<SoundSource, Tune>();
+
+/**
+ * Where a piece stopped, for as long as any screen that plays it is open: a party's next page goes on with its tune
+ * instead of starting it anew.
+ */
+export function holdTune(source: SoundSource) {
+  const tune = tunes.get(source) ?? { position: 0, screens: 0 };
+  tune.screens += 1;
+  tunes.set(source, tune);
+  const letGo = () => {
+    tune.screens -= 1;
+    if (tune.screens === 0) tunes.delete(source);
+  };
+  return { tune, letGo };
+}
