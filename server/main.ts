@@ -1,6 +1,7 @@
 import { endpoints, tables } from './areas/index.ts';
 import { liveFacts } from './areas/liveFacts.ts';
 import { clearRooms } from './areas/rooms/clearRooms.ts';
+import { drawInTime } from './areas/secondAnniversary/raffle/raffles.ts';
 import { eraseLeavers } from './areas/users/eraseLeavers.ts';
 import { forgetOldAnswers } from './frame/answerCall.ts';
 import { forgetOldTries } from './frame/countTry.ts';
@@ -17,7 +18,7 @@ import { servePages } from './pages/servePages.ts';
 import { openStalls } from './residents/openStalls.ts';
 import { joinQuizzes } from './residents/quizzing/joinQuizzes.ts';
 import { joinRaces } from './residents/racing/joinRaces.ts';
-import { HOUR } from './store/Clock.ts';
+import { HOUR, MINUTE } from './store/Clock.ts';
 import { Store } from './store/Store.ts';
 import { letResidentsTalk } from './world/letResidentsTalk.ts';
 import { acceptRequests } from './world/acceptRequests.ts';
@@ -50,6 +51,7 @@ const endRaces = joinRaces(store, areResidentsOut);
 const endQuizzes = joinQuizzes(store, areResidentsOut);
 
 const cleaner = setInterval(cleanUp, HOUR);
+const draws = setInterval(() => drawInTime(store), MINUTE / 4);
 const residents = setInterval(() => acceptRequests(store), 1000);
 cleanUp();
 
@@ -68,6 +70,7 @@ function cleanUp(): void {
 
 async function stop(): Promise<void> {
   clearInterval(cleaner);
+  clearInterval(draws);
   closeStalls();
   endRaces();
   endQuizzes();

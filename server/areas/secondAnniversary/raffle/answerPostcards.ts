@@ -1,6 +1,7 @@
 import { RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records.ts';
 import { anyOf, isResident } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
+import { notifyAnswered } from './notifyAnswered.ts';
 import { payReply } from './payReply.ts';
 
 interface Sent {
@@ -18,6 +19,7 @@ export function answerPostcards(store: Store, raffle: number): void {
   const answer = ({ id, uid }: Sent, isWin: RaffleReplyStatus) => {
     answered.add(uid);
     store.run('UPDATE postcards SET is_win = ? WHERE id = ?', isWin, id);
+    if (!isResident(uid)) notifyAnswered(store, id);
   };
   const items = store.all<{ id: number; copies: number }>(
     'SELECT id, copies FROM raffle_items WHERE raffle = ? ORDER BY id',

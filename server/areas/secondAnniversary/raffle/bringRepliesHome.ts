@@ -4,7 +4,7 @@ import type { Store } from '../../../store/Store.ts';
 import { openEvents } from '../../openEvents.ts';
 import { leaveRedeem } from '../../shop/redeems.ts';
 import { openReply } from './payReply.ts';
-import { runningRaffle } from './raffles.ts';
+import { drawInTime } from './raffles.ts';
 
 /**
  * Once the party is over, no way leads to a player's postcards, and the last winners are drawn just before. What came
@@ -13,14 +13,8 @@ import { runningRaffle } from './raffles.ts';
 export function bringRepliesHome(store: Store, player: Player): void {
   if (openEvents(store, player).includes('fourthAnniversary')) return;
   const { uid } = player;
-  const isWaiting = store.one(
-    `SELECT 1 FROM postcards p JOIN raffle_items i ON i.id = p.raffle_item JOIN raffles r ON r.id = i.raffle
-     WHERE p.uid = ? AND p.message IS NOT NULL AND r.ends_at <= ? AND r.id = (SELECT max(id) FROM raffles)`,
-    uid,
-    store.now(),
-  );
   // Nobody else may come to have the last round drawn.
-  if (isWaiting) runningRaffle(store);
+  drawInTime(store);
   const unopened = store.all<{ id: number }>(
     'SELECT id FROM postcards WHERE uid = ? AND message IS NOT NULL AND is_win IS NOT NULL AND is_paid = 0',
     uid,

@@ -2,9 +2,10 @@ import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import type { RaffleInfo, UserRaffle } from '../../../../src/api/secondAnniversary/records.ts';
 import type { UserRedeemInfo } from '../../../../src/api/users/records.ts';
 import { fromKoreanTime } from '../../../store/Clock.ts';
+import { liveOf } from '../../../live/index.ts';
 import { openTestWorld, type TestWorld } from '../../../world/openTestWorld.ts';
 import { saveVerified } from '../../verification/verified.ts';
-import { closeRaffle } from './raffles.ts';
+import { closeRaffle, drawInTime } from './raffles.ts';
 import { isPostClosed, nextDraw } from './times.ts';
 
 let world: TestWorld;
@@ -136,6 +137,28 @@ it('answers one postcard of each player in a round, and pays each reply once, to
   expect(ledger.amount(leo.uid, 'item', prize?.item.id)).toBe(fidgets + 1);
   expect(ledger.amount(mia.uid, 'pop')).toBe(pop + 500);
   expect(await postcardsOf(mia)).toMatchObject([{ status: 2 }, { status: 1 }, { status: 1 }]);
+});
+
+it('draws the winners on the evening itself, and tells each writer once that a fidget wrote back', async () => {
+  const mia = await addWriter('mia');
+  const told: string[] = [];
+  liveOf(world.store).push.connect({
+    device: 'phone',
+    uid: mia.uid,
+    deliver: ({ title, url }: { title?: string; url?: string }) => told.push(`${title} ${url}`),
+  });
+  await send(mia);
+  const { id, raffleItems } = await roundOf(mia);
+  setClock('2026-09-12T18:59');
+  drawInTime(world.store);
+  expect(told).toEqual([]);
+  setClock('2026-09-12T19:00');
+  drawInTime(world.store);
+  drawInTime(world.store);
+  expect(told).toEqual([
+    `${raffleItems[0]?.item.name} wrote back! 💌 zumple://FourthAnniversary?screen=Raffle`,
+  ]);
+  expect((await roundOf(mia)).id).toBe(id + 1);
 });
 
 it('brings what came with unopened replies to the home tab once the party is over, be it drawn only then', async () => {

@@ -28,6 +28,19 @@ export function runningRaffle(store: Store): Raffle {
   return last.endsAt > nextDraw(now) ? bringBack(store, last, nextDraw(now)) : last;
 }
 
+/**
+ * Draws the winners of a round that is over if a player has written in it: they hear from the fidgets on the evening
+ * itself, and nobody needs to come and ask.
+ */
+export function drawInTime(store: Store): void {
+  const isAwaited = store.one(
+    `SELECT 1 FROM raffles r JOIN raffle_items i ON i.raffle = r.id JOIN postcards p ON p.raffle_item = i.id
+     WHERE r.id = (SELECT max(id) FROM raffles) AND r.ends_at <= ? AND p.message IS NOT NULL`,
+    store.now(),
+  );
+  if (isAwaited) store.transact(() => runningRaffle(store));
+}
+
 /** Draws the winners now, whatever the day, and opens the next round. */
 export function closeRaffle(store: Store): Raffle {
   endRaffle(store, runningRaffle(store).id, store.now());

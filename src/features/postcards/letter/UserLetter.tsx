@@ -65,6 +65,7 @@ export function UserLetter({
             <StrokeText {...outlined} text={number} fontSize={onCard(0.07)} />
           </View>
           <UserProfileComponent
+            uid={user.uid}
             username={user.username}
             profileImagePath={user.userAvatar.avatar.imagePath}
             displayName={user.userProfile.displayName}
