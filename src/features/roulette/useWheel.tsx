@@ -21,8 +21,10 @@ export function useWheel(
   const press = () =>
     void run(async () => {
       // The first answer may still be on its way, or lost; and midnight may have passed since a spin.
-      const { isOpen } = roulette?.isOpen ? roulette : await refresh();
-      if (isOpen) setIsWheelOpen(true);
+      const { isOpen, rouletteImagePath } = roulette?.isOpen ? roulette : await refresh();
+      if (isOpen) return setIsWheelOpen(true);
+      // A wheel that is no longer there has no picture.
+      if (!rouletteImagePath) alert(i18n.t('PartyOver'));
       else alert(spentText ?? i18n.t('TodayAlreadyReceived'));
     });
   const handleDismiss = (outcome: RouletteOutcome) => {

@@ -30,7 +30,7 @@ const banner = (language: string): Picture =>
     toy('1f381', 300, 694, { size: 150, turn: -8 }),
     toy('1f381', 706, 700, { size: 138, turn: 8 }),
     sparkle(366, 380, 60) + sparkle(660, 350, 76) + sparkle(90, 420, 46),
-    title(inWords(language, '첫 번째 생일', '1st Anniversary'), 500, 290, {
+    title(inWords(language, '첫 번째 생일', 'First Birthday'), 500, 290, {
       size: 140,
       colours: ['#FFD6EF', '#FF6FBF'],
       edge: '#6A22C4',

@@ -156,7 +156,7 @@ const heading = (language: string): Picture =>
     1020,
     420,
     star(90, 130, 120, '#FFE14D', '#FFB21F') + star(950, 130, 96, '#FFE14D', '#FFB21F'),
-    title(inWords(language, '네 번째 생일', '4th Birthday'), 510, 190, {
+    title(inWords(language, '네 번째 생일', 'Fourth Birthday'), 510, 190, {
       size: 176,
       colours: ['#FFF6B0', '#FFC22E'],
       edge: '#7A1FA8',

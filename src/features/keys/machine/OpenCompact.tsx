@@ -20,6 +20,8 @@ interface OpenCompactProps {
   onStart: () => void;
 }
 
+export const OPEN_COMPACT = keyArt('kuji/pendant_open.png');
+
 const appear = [{ opacity: 0, scale: 0.86 }, { at: 0.6, scale: 1.03 }, {}];
 const beat = [{}, { scale: 1.06 }];
 const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 1.5 }];
@@ -70,7 +72,7 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
           </MotionView>
         </View>
       )}
-      <Picture source={keyArt('kuji/pendant_open.png')} size={0.8 * H} isReady style={styles.body} />
+      <Picture source={OPEN_COMPACT} size={0.8 * H} isReady style={styles.body} />
       <Countdown play={play} size={0.068 * H} style={styles.clock} />
       <MachineButton play={play} state={state} onStart={onStart} size={0.2 * H} style={styles.button} />
       {isWon && (

@@ -13,7 +13,7 @@ import { MAGIC_KEY } from '../keys';
 import { ClosedCompact } from './ClosedCompact';
 import { DullKeyCard } from './DullKeyCard';
 import { isWin } from './Halves';
-import { OpenCompact } from './OpenCompact';
+import { OPEN_COMPACT, OpenCompact } from './OpenCompact';
 import { useKeyPlay } from './useKeyPlay';
 
 const KUJI = 29;
@@ -22,6 +22,7 @@ const LAST_KEY = { itemId: MAGIC_KEY.id, seenKey: 'hasSeenPromoScreen' };
 async function loadPrizes() {
   const pictures = (await KujiAPI.getKujiItems({ kujiId: KUJI })).map(({ imagePath }) => imagePath);
   void preloadPictures(pictures, 0.16 * SCREEN_HEIGHT);
+  void preloadPictures([OPEN_COMPACT], 0.8 * SCREEN_HEIGHT);
   return pictures;
 }
 

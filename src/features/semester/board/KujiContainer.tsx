@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KujiInfo } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
@@ -13,6 +14,11 @@ export function KujiContainer({ kuji }: { kuji: KujiInfo }) {
   const [isOpen, setIsOpen] = useState(false);
   const photocard = photocardOf(kuji);
   const close = () => setIsOpen(false);
+  const isFocused = useIsFocused();
+  // A photocard that was waiting for the line opens by itself: nothing may lie on it.
+  useEffect(() => {
+    if (!isFocused) setIsOpen(false);
+  }, [isFocused]);
   const label = i18n.t('LabelBoardPrizes', { name: i18n.t(photocard.title) });
   return (
     <View style={styles.column}>
