@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KujiInfo } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
@@ -14,11 +14,8 @@ export function KujiContainer({ kuji }: { kuji: KujiInfo }) {
   const [isOpen, setIsOpen] = useState(false);
   const photocard = photocardOf(kuji);
   const close = () => setIsOpen(false);
-  const isFocused = useIsFocused();
   // A photocard that was waiting for the line opens by itself: nothing may lie on it.
-  useEffect(() => {
-    if (!isFocused) setIsOpen(false);
-  }, [isFocused]);
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
   const label = i18n.t('LabelBoardPrizes', { name: i18n.t(photocard.title) });
   return (
     <View style={styles.column}>
