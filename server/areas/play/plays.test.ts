@@ -45,6 +45,10 @@ it('pays each racer once, by their place, and nobody who cannot have run', async
   expect(pop(leo)).toBe(before + 150);
   expect(await goal(mia, playId)).toMatchObject({ rank: 2, coinAmount: 100 });
   expect((await goal(zoe, playId)).statusCode).toBe(400);
+
+  // Everybody is there, long before the time is up: the same room runs again.
+  await world.call('GET /rooms/info', { roomId }, leo);
+  expect((await create(mia)).statusCode).toBe(201);
 });
 
 it('pays by place once with the same racer, then a little, and nothing at last', async () => {

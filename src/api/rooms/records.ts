@@ -66,6 +66,8 @@ export interface RoomInfo {
   memberCount?: number;
   memberSize?: number;
   startMemberCount?: number;
+  /** While a play runs there; every play has its own. */
+  playingUntil?: number;
   createdAt?: ServerTime;
   /** The contents of a random-trade room's box. */
   roomItems?: { item: ItemInfo; amount: number }[];

@@ -2,7 +2,17 @@ import { expect, it, vi } from 'vitest';
 import { floorUnder, newWalk } from '@/api/plays/protocol';
 import { Crowd } from './Crowd';
 
-vi.mock('@/platform/documents', () => ({ documents: { set: async () => {} } }));
+type Next = (snapshot: { docChanges: () => { doc: { id: string; data: () => object } }[] }) => void;
+const told: Next[] = [];
+vi.mock('@/platform/documents', () => ({
+  documents: {
+    set: async () => {},
+    onSnapshot: (_query: object, next: Next) => {
+      told.push(next);
+      return () => {};
+    },
+  },
+}));
 
 it('puts whoever comes beside those who stand at the start, and never off its ledge', () => {
   const ledges = [{ x: 500, y: 120, width: 300 }];
@@ -17,4 +27,22 @@ it('puts whoever comes beside those who stand at the start, and never off its le
     expect(Math.abs(crowd.own.walk.x - 590)).toBeGreaterThan(40);
     expect(floorUnder(ledges, crowd.own.walk)).toBe(120);
   }
+});
+
+it('steps aside as soon as it hears who stands there, but not later, for those who come after', () => {
+  const crowd = new Crowd(12, { uid: 7, username: 'mia' });
+  crowd.setGround({ ledges: [], farthest: 1880 });
+  crowd.enter();
+  const comes = (uid: number, x: number) => {
+    const data = () => ({ ...newWalk(x, 0), jumpState: 'stop' });
+    told.at(-1)?.({ docChanges: () => [{ doc: { id: String(uid), data } }] });
+  };
+  crowd.place({ x: 200, y: 0 });
+  crowd.stepAside();
+  comes(3, 200);
+  const { x } = crowd.own.walk;
+  expect(Math.abs(x - 200)).toBeGreaterThan(40);
+  for (let time = 0; time < 3000; time += 50) crowd.step(50);
+  comes(4, x);
+  expect(crowd.own.walk.x).toBe(x);
 });

@@ -23,8 +23,8 @@ let race: Race;
 let crowd: Crowd;
 let clock: GameClock;
 const reportGoal = vi.fn(async () => ({ rank: 1, coinAmount: 150 }));
-const begin = (lightList: TrafficLight[]) =>
-  race.begin({ id: 9, startedAt: 0, playUsers: [], mapSetting: map, lightList } as PlayInfo);
+const begin = (lightList: TrafficLight[], id = 9) =>
+  race.begin({ id, startedAt: 0, playUsers: [], mapSetting: map, lightList } as PlayInfo);
 
 beforeEach(() => {
   now = 0;
@@ -74,4 +74,18 @@ it('asks for the place once, and tells the time when it is over', async () => {
   race.closeResult();
   await run(56);
   expect(race.view.get()).toMatchObject({ state: RaceState.TimeOver, rank: 1 });
+});
+
+it('waits at the start for the next race once everybody has arrived, after the result', async () => {
+  begin(Array<TrafficLight>(60).fill(Green));
+  race.steer(1);
+  await run(5);
+  race.steer(0);
+  race.rest();
+  expect(race.view.get().state).toBe(RaceState.Result);
+  race.closeResult();
+  expect(race.view.get().state).toBe(RaceState.Waiting);
+  expect(crowd.own.walk.x).toBe(200);
+  begin([Green, Green], 10);
+  expect(race.view.get()).toMatchObject({ state: RaceState.Playing, rank: 0 });
 });

@@ -18,11 +18,13 @@ export enum RaceState {
   Watching,
 }
 
-export type RaceToast = 'GameHasStarted' | 'IMovedToastText';
+export type RaceToast = 'GameHasStarted' | 'IMovedToastText' | 'RaceArrived';
 
 export interface RaceView {
   state: RaceState;
   toast?: RaceToast;
+  /** Who of the others has reached the goal last. */
+  arrived?: number;
   /** 0 until the back end has told. */
   rank: number;
   coinAmount: number;
@@ -39,7 +41,7 @@ interface RaceOptions {
   cue: (cue: RaceCue) => void;
 }
 
-export type RaceCue = 'jump' | 'yellow' | 'red' | 'green' | 'slip' | 'goal';
+export type RaceCue = 'jump' | 'yellow' | 'red' | 'green' | 'slip' | 'goal' | 'other';
 const LIGHT_CUES = {
   [TrafficLight.Green]: 'green',
   [TrafficLight.Yellow]: 'yellow',
@@ -50,6 +52,8 @@ const LOOK_EVERY = 100;
 const [START, GOAL] = [0, 1];
 const SLIPS_AFTER = 500;
 const TOAST_LASTS = 1500;
+/** So long after the start the others may still be seen where the last race has ended. */
+const NOBODY_THERE = 5;
 
 /** One player's side of a race: the lights, the clock, slips, and the goal. */
 export class Race {
@@ -61,7 +65,8 @@ export class Race {
   private goal: MapPoint | undefined;
   private timeover = 0;
   private sinceLook = 0;
-  private hasArrived = false;
+  private hasEntered = false;
+  private readonly arrived = new Set<number>();
   /** Caught moving at red, and then down for all to see. */
   private slipping: 'no' | 'soon' | 'down' = 'no';
 
@@ -80,10 +85,18 @@ export class Race {
     crowd.setGround({ ledges: raceLedgesOf(mapPedestals), farthest: width - CHARACTER_WIDTH });
   }
 
+  /** Everybody has arrived: the room waits for the next race. Who reads their result sees that first. */
+  rest(): void {
+    this.play = undefined;
+    const { state } = this.view.get();
+    if (state === RaceState.Watching || state === RaceState.Playing) this.closeResult();
+  }
+
   begin(play: PlayInfo): void {
     if (this.play?.id === play.id) return;
     this.play = play;
     this.setMap(play.mapSetting);
+    this.arrived.clear();
     this.change({ state: RaceState.Playing, rank: 0, coinAmount: 0 });
     this.backToStart();
     this.show('GameHasStarted');
@@ -120,22 +133,39 @@ export class Race {
       this.setLight(TrafficLight.Green);
       return this.change({ state: RaceState.TimeOver, toast: undefined });
     }
+    if (remaining < this.timeover - NOBODY_THERE) this.lookForOthers();
     if (state !== RaceState.Playing) return this.setLight(TrafficLight.Green);
     if (light !== undefined) this.setLight(light);
     const isMoving = walk.xSpeed !== 0 || walk.ySpeed !== 0;
     if (light === TrafficLight.Red && isMoving && this.start && !isAtStart(this.start, walk)) this.slip();
   }
 
+  /** Whoever still runs should know that somebody is there. */
+  private lookForOthers(): void {
+    const { goal, arrived } = this;
+    if (!goal) return;
+    for (const uid of this.options.crowd.findOthers((walk) => isAtGoal(goal, walk))) {
+      if (arrived.has(uid)) continue;
+      arrived.add(uid);
+      this.change({ arrived: uid });
+      this.options.cue('other');
+      this.show('RaceArrived');
+    }
+  }
+
   /** By the first look the others have told where they stand. */
   private wait(): void {
-    if (this.hasArrived) return;
-    this.hasArrived = true;
+    if (this.hasEntered) return;
+    this.hasEntered = true;
     this.options.crowd.stepAside();
   }
 
-  /** The player has read the result and stays. */
+  /** The player stays, for the others or for the next race. */
   closeResult(): void {
-    this.change({ state: RaceState.Watching });
+    if (this.play) return this.change({ state: RaceState.Watching });
+    this.change({ state: RaceState.Waiting });
+    this.hasEntered = false;
+    this.backToStart();
   }
 
   private async arrive(play: PlayInfo): Promise<void> {
@@ -147,7 +177,7 @@ export class Race {
       const isOver = this.view.get().state === RaceState.TimeOver;
       this.change({ rank, coinAmount, ...(!isOver && { state: RaceState.Result }) });
     } catch {
-      if (this.view.get().state === RaceState.AtGoal) this.change({ state: RaceState.Watching });
+      if (this.view.get().state === RaceState.AtGoal) this.closeResult();
     }
   }
 

@@ -32,6 +32,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
           align="center"
         />
         <Text style={styles.message}>{i18n.t(message)}</Text>
+        {rank > 1 && <Text style={styles.place}>{i18n.t('RacePlace', { rank })}</Text>}
         {isWon && coinAmount > 0 && (
           <View style={styles.reward}>
             <Text style={styles.place}>{i18n.t(rank === 1 ? 'FirstPlace' : 'BonusEarned')}</Text>

@@ -13,6 +13,7 @@ export function useRaceCues() {
     red: useSound(path('stop')),
     green: useSound(path('whoosh'), 0, 0.6),
     slip: useSound(path('fall')),
+    other: useSound(path('whoosh')),
     goal: useSound(path('fanfare')),
   };
   return (cue: RaceCue) => {
