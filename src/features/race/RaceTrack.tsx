@@ -68,7 +68,13 @@ const HEAD = 30;
 const GOAL = 34;
 
 const styles = StyleSheet.create({
-  track: { width: LENGTH + HEAD, height: HEAD, marginTop: 8, marginRight: GOAL - 10, justifyContent: 'center' },
+  track: {
+    width: LENGTH + HEAD,
+    height: HEAD,
+    marginTop: 8,
+    marginRight: GOAL - 10,
+    justifyContent: 'center',
+  },
   way: {
     height: 8,
     borderRadius: 4,
