@@ -13,7 +13,7 @@ import { rouletteById, rouletteIds } from './roulettes.ts';
 import { seasonOf } from './season.ts';
 import { promoProductIds } from './storeProducts.ts';
 import { turnDaily } from './turnDaily.ts';
-import { say } from './Words.ts';
+import { languageOf, say } from './Words.ts';
 
 /** What home shows, with a banner for each event that is on. It sells nothing to a newcomer on the first day. */
 export function homeData(
@@ -52,7 +52,7 @@ export function homeData(
     noticeShopList: newcomer ? [] : homeNews(regionCode, now, events),
     adProbability: { ...emptyHomeData.adProbability, blackHam: 0.15 },
     shareLink: {
-      link: '/pages/invite',
+      link: `/pages/invite?locale=${languageOf(regionCode)}`,
       title: text(`친구에게 ${gameName.ko} 알려주기`, `Tell a friend about ${gameName.en}`),
       shareMessage: text(
         `말랑한 토뭉이를 모으고 바꾸는 곳, ${gameName.ko}에서 만나!`,
