@@ -62,7 +62,7 @@ export const tickets: readonly Ticket[] = [
   },
   {
     id: 6569,
-    name: { ko: '파도코인', en: 'Wave Coin' },
+    name: { ko: '파도 코인', en: 'Wave Coin' },
     about: { ko: '귀에 대면 파도 소리가 나요.', en: 'Hold it to your ear and hear the surf.' },
   },
   {
@@ -77,7 +77,7 @@ export const tickets: readonly Ticket[] = [
   },
   {
     id: 6574,
-    name: { ko: '파도코인', en: 'Wave Coin' },
+    name: { ko: '파도 코인', en: 'Wave Coin' },
     about: { ko: '멀리서 밀려온 동전이에요.', en: 'Rolled in with the tide from far away.' },
   },
   {

@@ -16,12 +16,14 @@ export async function getUserInfo() {
   if (penalty && shiftToLocalTime(penalty.until).valueOf() > Date.now())
     auth.setState({ userPenalty: { ...penalty, user }, uidToken: '', isLoading: true });
   crashReports.setUserId(String(user.uid));
+  const { userQuestList } = auth.getState();
   auth.setState({
     userCoinAmount: user.coin,
     userCubeAmount: user.cube,
     regionCode: user.regionCode ?? auth.getState().regionCode,
     userInfo: user,
-    userQuestList: questInfoList,
+    // News of quests bring reminders of what waits: the same list once more is no news.
+    userQuestList: isSameRecord(userQuestList, questInfoList) ? userQuestList : questInfoList,
     isVerify: userVerified,
   });
 }

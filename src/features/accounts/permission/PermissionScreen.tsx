@@ -5,7 +5,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
-import { useAuth, useGoBack } from '@/session';
+import { holdNotices, useAuth, useGoBack } from '@/session';
 import { Bobbing, LongButton, Picture, PressableOpacity, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { PermissionMark, type PermissionAnswer } from './PermissionMark';
 
@@ -23,6 +23,9 @@ export function PermissionScreen() {
       .setItem('permissionCheck', 'true')
       .catch((error: unknown) => console.error('This screen will come again:', error));
   }, []);
+
+  // One question at a time.
+  useEffect(() => holdNotices(), []);
 
   const ask = async () => {
     try {

@@ -4,6 +4,7 @@ import { trackEvent, type EventCategory } from '@/session';
 /** Coins of events, in both languages. */
 const COINS: Readonly<Record<string, EventCategory>> = {
   파도코인: 'Get_Wave_Coin',
+  '파도 코인': 'Get_Wave_Coin',
   'Wave Coin': 'Get_Wave_Coin',
   '부서진 파도 코인': 'Get_Broken_Coin',
   'Eroded Wave Coin': 'Get_Broken_Coin',
