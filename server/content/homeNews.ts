@@ -13,8 +13,8 @@ interface Card {
   description: Words;
   imagePath: string;
   landingPath: string;
-  /** For what has no banner: its line among the notices, which nobody can close, begins with it. */
-  sign?: string;
+  /** What has no banner also gets a line among the notices, which nobody can close. */
+  isOnlyWay?: boolean;
   /** The only edition that has it. */
   edition?: 'KR' | 'others';
   /** It is there while one of these is on; without them always. */
@@ -31,7 +31,7 @@ const parties: readonly Card[] = [
     },
     imagePath: '/cdn/kuji/anniversary/news.png',
     landingPath: 'zumple://FirstAnniversary',
-    sign: '🎂',
+    isOnlyWay: true,
     edition: 'KR',
     events: ['googlePlay'],
   },
@@ -77,7 +77,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/cat_tennis/news.png',
     landingPath: 'zumple://CatTennis',
-    sign: '🎾',
+    isOnlyWay: true,
   },
   {
     title: { ko: '스쿱 마켓', en: 'Scoop market' },
@@ -87,7 +87,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/categorize_game/news.png',
     landingPath: 'zumple://CategorizeGame',
-    sign: '🛒',
+    isOnlyWay: true,
   },
   // The Korean edition has a banner for the quiz and a button for adventures.
   {
@@ -98,7 +98,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/quiz/news.png',
     landingPath: `zumple://RoomList?gameId=${GAME_ID.QUIZ}&gameType=${GameType.Quiz}&isPink=true`,
-    sign: '⭕',
+    isOnlyWay: true,
     edition: 'others',
   },
   {
@@ -109,7 +109,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/maps/news_adventures.png',
     landingPath: 'zumple://GameList',
-    sign: '🗺️',
+    isOnlyWay: true,
     edition: 'others',
   },
   {
@@ -120,7 +120,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/maps/news_drawings.png',
     landingPath: 'zumple://SubmitAsset',
-    sign: '🖍️',
+    isOnlyWay: true,
   },
 ];
 
@@ -152,11 +152,11 @@ export function homeNews(regionCode: string, now: number, events: readonly Banne
 /** The ways to what has no banner: there also for whoever has closed the cards, or has none yet. */
 export function homeDoors(regionCode: string, events: readonly BannerKey[]): HomeNotice[] {
   const isOpen = isOpenIn(regionCode, events);
-  return cards.flatMap((card, index) => {
-    if (!card.sign || !isOpen(card)) return [];
-    const title = `${card.sign} ${say(card.title, regionCode)}`;
-    return [{ id: 1000 + index, title, link: card.landingPath }];
-  });
+  return cards.flatMap((card, index) =>
+    card.isOnlyWay && isOpen(card)
+      ? [{ id: 1000 + index, title: say(card.title, regionCode), link: card.landingPath }]
+      : [],
+  );
 }
 
 const shopNews = (regionCode: string): NoticeShopEntry => ({

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/session';
-import { Picture, SCREEN_WIDTH } from '@/ui';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 
 /** The end of the tab: room enough to scroll the last section free of the two buttons, and something to find there. */
 export function Meadow() {
@@ -9,5 +9,5 @@ export function Meadow() {
 }
 
 const styles = StyleSheet.create({
-  ground: { width: SCREEN_WIDTH, height: 400 },
+  ground: { width: SCREEN_WIDTH, height: Math.min(400, 0.47 * SCREEN_HEIGHT) },
 });
