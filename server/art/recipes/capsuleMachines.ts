@@ -240,15 +240,15 @@ const signboard = (edition: Edition, isDouble: boolean): Picture =>
   still(
     900,
     360,
-    toy('1f30a', 112, 196, { size: 170, turn: -8 }),
-    toy('1f41a', 792, 204, { size: 150, turn: 10 }),
-    title(edition === 'KR' ? '말랑 뽑기 바다' : 'Capsule Beach', 450, 214, {
-      size: 128,
+    star(70, 150, 130, '#FFE14D', '#F5A300') + star(830, 150, 104, '#FFE14D', '#F5A300'),
+    title(edition === 'KR' ? '말랑 뽑기 바다' : 'Capsule Beach', 450, 224, {
+      size: 160,
       colours: ['#FFFFFF', '#FFE9A0'],
       edge: '#1D58CC',
       rim: '#FFFFFF',
-      maxWidth: 640,
+      maxWidth: 760,
     }),
+    toy('1f41a', 800, 292, { size: 96, turn: 12 }),
     isDouble ? badge('x2', 770, 80, { size: 150, turn: 10 }) : '',
   );
 

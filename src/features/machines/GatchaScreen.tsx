@@ -102,7 +102,7 @@ function Mascot() {
   );
 }
 
-const TITLE_WIDTH = Math.min(SCREEN_WIDTH * 0.62, 300);
+const TITLE_WIDTH = Math.min(SCREEN_WIDTH * 0.68, 330);
 
 const styles = StyleSheet.create({
   title: {

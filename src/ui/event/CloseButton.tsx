@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
-import { softShadow } from '../theme/gloss';
+import { glossy } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from '../widgets/Icon';
 import { Picture } from '../widgets/Picture';
@@ -11,7 +11,7 @@ const SIZE = 46;
 
 interface CloseButtonProps {
   onPress: () => void;
-  /** Otherwise a white round cross. */
+  /** Otherwise a cross on pink candy. */
   imagePath?: string;
   side?: 'left' | 'right';
   style?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ export function CloseButton({ onPress, imagePath, side = 'right', style }: Close
       {imagePath ? (
         <Picture source={imagePath} size={SIZE} style={styles.picture} />
       ) : (
-        <Icon name="close" size={26} color={ThemeColors.textPurple} />
+        <Icon name="close" size={30} color={ThemeColors.white} />
       )}
     </PressableOpacity>
   );
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  round: { borderRadius: SIZE / 2, backgroundColor: 'rgba(255, 255, 255, 0.92)', ...softShadow },
+  round: { borderRadius: SIZE / 2, backgroundColor: ThemeColors.primary, ...glossy },
   picture: { width: SIZE, height: SIZE },
 });
