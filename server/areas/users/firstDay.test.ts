@@ -59,7 +59,7 @@ it('keeps sales, gifts and the check-in away until there was something to play w
 it('brings the rest of the welcome on the next three days on which they come back, one a day', async () => {
   const presents = async () => {
     const { body } = await world.call('GET /users/notifications', {}, mia);
-    return (body.redeemRewardReceived as UserRedeemInfo[]).map(({ redeemItem }) => redeemItem.name);
+    return (body.redeemRewardReceived as UserRedeemInfo[]).map(({ redeemItem }) => redeemItem);
   };
   const seen = [await presents()];
   for (const passed of [1, 0, 5, 1, 1]) {
@@ -67,5 +67,9 @@ it('brings the rest of the welcome on the next three days on which they come bac
     seen.push(await presents());
   }
   expect(seen.map(({ length }) => length)).toEqual([0, 1, 1, 2, 3, 3]);
-  expect(seen.at(-1)).toEqual(['600 POP', '600 POP', '600 POP']);
+  expect(seen.at(-1)?.map(({ name, redeemType }) => `${name}: ${redeemType.name}`)).toEqual([
+    '600 POP: A present, and more tomorrow',
+    '600 POP: A present, and more tomorrow',
+    '600 POP: A present for you',
+  ]);
 });

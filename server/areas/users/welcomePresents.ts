@@ -11,12 +11,12 @@ export function promiseWelcomePresents(store: Store, uid: number): void {
 /** Leaves the next one on the home tab, one a day, however many days somebody stays away. */
 export function bringWelcomePresent(store: Store, uid: number): void {
   const today = koreanDay(store.now());
-  const { changes } = store.run(
+  const present = store.one<{ leftOver: number }>(
     `UPDATE welcome_presents SET left_over = left_over - 1, day = ?
-     WHERE uid = ? AND left_over > 0 AND day < ?`,
+     WHERE uid = ? AND left_over > 0 AND day < ? RETURNING left_over AS leftOver`,
     today,
     uid,
     today,
   );
-  if (changes === 1) leaveRedeem(store, uid, 'pop', welcomePresents.pop);
+  if (present) leaveRedeem(store, uid, 'pop', welcomePresents.pop, present.leftOver);
 }
