@@ -78,8 +78,8 @@ it('renews the token of a session without locking anybody out', async () => {
 
 it('makes only so many accounts a day for one device', async () => {
   const statuses: unknown[] = [];
-  for (let at = 0; at < 11; at += 1) statuses.push((await signUp(`mia${at}`)).body.statusCode);
-  expect(statuses).toEqual([...Array<number>(10).fill(201), 522]);
+  for (let at = 0; at < 6; at += 1) statuses.push((await signUp(`mia${at}`)).body.statusCode);
+  expect(statuses).toEqual([...Array<number>(5).fill(201), 522]);
   expect((await signUp('leo', { deviceId: 'd2' })).body.statusCode).toBe(201);
 });
 
