@@ -1,5 +1,5 @@
+import { attachJosa } from './attachJosa';
 import { pluralOf } from './pluralOf';
-import { attachJosa } from './time/attachJosa';
 
 type Texts = Readonly<Record<string, string>>;
 

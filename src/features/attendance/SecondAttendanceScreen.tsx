@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
-import { attachJosa } from '@/i18n/time';
-import { Picture, SCREEN_HEIGHT, Text } from '@/ui';
+import { asObject } from '@/i18n/asObject';
+import { Picture, SCREEN_HEIGHT } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, VerificationPrompt } from '@/ui/page';
+import { EmptyState, PageContent, VerificationPrompt } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { attendanceArt } from './attendanceArt';
 import { AttendanceModal } from './AttendanceModal';
@@ -45,7 +45,7 @@ export function SecondAttendanceScreen() {
               label={i18n.t('PartyCheckIn')}
               style={[styles.title, TITLE]}
             />
-            {days.length === 0 && <Text style={styles.over}>{i18n.t('PartyOver')}</Text>}
+            {days.length === 0 && <EmptyState text={i18n.t('PartyOver')} isDark />}
             {days.map(({ day, state }) => (
               <DayTile
                 key={day.id}
@@ -70,9 +70,7 @@ export function SecondAttendanceScreen() {
       {reward && (
         <RewardReveal
           reward={{ ...reward, type: reward.item === 'coin' ? 'pop' : reward.item }}
-          text={i18n.t('ReceiveRewardItem', {
-            itemName: i18n.locale === 'ko' ? attachJosa(reward.name) : reward.name,
-          })}
+          text={i18n.t('ReceiveRewardItem', { itemName: asObject(reward.name) })}
           onClose={handleConfirm}
         />
       )}
@@ -91,6 +89,5 @@ const styles = StyleSheet.create({
     paddingTop: 0.03 * SCREEN_HEIGHT,
     paddingBottom: 100,
   },
-  over: { marginHorizontal: 30, fontSize: 18, color: '#FFFFFF', textAlign: 'center' },
   title: { marginBottom: 0.05 * SCREEN_HEIGHT, marginHorizontal: 60 },
 });

@@ -3,7 +3,8 @@ import type { KujiEvent } from '@/api/kuji/records';
 import type { ReplyStatus } from '@/api/records';
 import { UsersAPI } from '@/api/users';
 import type { RouletteStatus, RouletteType } from '@/api/users/records';
-import { useActive, useAsync } from '@/ui';
+import { useAsync } from '@/ui';
+import { useFresh } from '@/ui/page/useFresh';
 
 const OPEN = 200;
 
@@ -23,9 +24,11 @@ export function useRoulette(
   useAsync(async () => {
     if (isEnabled) await refresh();
   }, [isEnabled, ...dependencies]);
-  // A new day brings a new spin. What is offered stays: the wheel may be turning, and its ad hides the app, too.
-  useActive(async () => {
-    if (isEnabled && !roulette?.isOpen) await refresh();
+  // A new day brings a new spin, and the first answer may have got lost. What is offered stays: the wheel may be turning, and
+  // its ad hides the app, too.
+  useFresh(() => {
+    if (isEnabled && !roulette?.isOpen)
+      refresh().catch((error: unknown) => console.log('The roulette was not asked for again:', error));
   });
   return { roulette, refresh };
 }

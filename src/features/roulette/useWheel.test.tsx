@@ -3,6 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { emptyRouletteStatus, RouletteType } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { createTestScreen } from '@/ui/page/testScreen';
 import { useRoulette } from './useEventRoulette';
 import { useWheel } from './useWheel';
 
@@ -16,8 +17,9 @@ it('asks again before it says why there is no spin: midnight may have passed', a
   ];
   const replies = [SPENT, SPENT, OVER];
   const ask = async () => ({ ...emptyRouletteStatus, ...(replies.shift() ?? OPEN) });
-  const { result } = renderHook(() =>
-    useWheel(useRoulette(ask), { drawPrize: vi.fn(), rouletteType: RouletteType.FLOATING }),
+  const { result } = renderHook(
+    () => useWheel(useRoulette(ask), { drawPrize: vi.fn(), rouletteType: RouletteType.FLOATING }),
+    createTestScreen(),
   );
   await waitFor(() => expect(result.current.roulette?.isOpen).toBe(false));
   await act(async () => result.current.press());
@@ -28,4 +30,16 @@ it('asks again before it says why there is no spin: midnight may have passed', a
   await act(async () => result.current.press());
   await waitFor(() => expect(result.current.wheel).toBeTruthy());
   expect(alert).toHaveBeenCalledTimes(2);
+});
+
+it('has its button after the first answer got lost, as soon as the player comes back from another screen', async () => {
+  const ask = vi.fn().mockRejectedValueOnce(new Error('no line'));
+  ask.mockResolvedValue({ ...emptyRouletteStatus, statusCode: 200 });
+  const screen = createTestScreen();
+  const { result } = renderHook(() => useRoulette(ask), screen);
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  expect(result.current.roulette).toBeUndefined();
+  await act(async () => screen.cover(true));
+  await act(async () => screen.cover(false));
+  expect(result.current.roulette?.isOpen).toBe(true);
 });

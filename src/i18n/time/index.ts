@@ -1,4 +1,3 @@
-export { attachJosa } from './attachJosa';
 export { dayjs, type TimeInput } from './dayjs';
 export { eventNow, getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
 export { shiftToLocalTime, timeOffSet } from './koreanTime';

@@ -65,16 +65,3 @@ test('the virtual now moves on with the real one', async () => {
   vi.advanceTimersByTime(60_000);
   expect(new Date(Date.now() + clock.getVirtualOffsetMs()).toISOString()).toBe('2025-09-06T10:00:00.000Z');
 });
-
-test.each([
-  ['', ''],
-  ['사과', '사과를'],
-  ['티켓', '티켓을'],
-  ['토뭉이 (한정) ✨', '토뭉이 (한정) ✨을'],
-  ['500 POP', '500 POP을'],
-  ['큐브 2', '큐브 2를'],
-  ['🎁', '🎁을(를)'],
-])('the particle of "%s"', async (word, withParticle) => {
-  const { attachJosa } = await onDevice('ko', 'UTC');
-  expect(attachJosa(word)).toBe(withParticle);
-});

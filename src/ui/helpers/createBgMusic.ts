@@ -34,6 +34,8 @@ export function createBgMusic({
   /** Only what sounded when the app was left sounds again on return: a screen above may have paused it. */
   let isResumedOnReturn = false;
   let isClosed = false;
+  /** Paused since it was last asked for: perhaps before the setting was read. */
+  let isPaused = false;
   let isLoading = false;
   /** Music that still loads cannot play yet. */
   let isAskedFor = false;
@@ -71,12 +73,13 @@ export function createBgMusic({
   }
 
   async function playBgm() {
+    isPaused = false;
     if (isLoading) {
       isAskedFor = true;
       return;
     }
     if (slot.current) return start(slot.current);
-    if (!(await isWanted()) || slot.current || isClosed) return;
+    if (!(await isWanted()) || slot.current || isClosed || isPaused) return;
     create((music) => {
       setMusicCategory();
       if (isAway) isResumedOnReturn = true;
@@ -102,10 +105,12 @@ export function createBgMusic({
   return {
     playBgm,
     pauseBgm: () => {
+      isPaused = true;
       isResumedOnReturn = false;
       park();
     },
     releaseBgm: () => {
+      isPaused = true;
       isResumedOnReturn = false;
       free();
     },
@@ -118,7 +123,7 @@ export function createBgMusic({
       if (!isOn) return;
       create(() => {
         setMusicCategory();
-        if (defaultPlay) firstPlay = setTimeout(begin, delay);
+        if (defaultPlay && !isPaused) firstPlay = setTimeout(begin, delay);
       });
     },
     leaveApp() {

@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { useActive } from './useActive';
 import { useAsync } from './useAsync';
 import { useDebounce } from './useDebounce';
 import { useStyle } from './useStyle';
@@ -38,29 +36,6 @@ test('useAsync closed during a run cleans up nothing, and keeps a failure until 
   expect(view.result.current[0]).toBe(failure);
   act(() => view.result.current[1]());
   expect(view.result.current[0]).toBeUndefined();
-});
-
-test('useActive runs at each return to the foreground only', async () => {
-  let appState: AppStateStatus = 'active';
-  let tellChange: () => void = () => undefined;
-  vi.spyOn(AppState, 'currentState', 'get').mockImplementation(() => appState);
-  vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    tellChange = () => listener(appState);
-    return { remove() {} };
-  });
-  const change = async (next: AppStateStatus) => {
-    appState = next;
-    act(() => tellChange());
-    await settle();
-  };
-  const reload = vi.fn(async () => undefined);
-  renderHook(() => useActive(reload));
-  await settle();
-  await change('inactive');
-  await change('background');
-  expect(reload).not.toHaveBeenCalled();
-  await change('active');
-  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 test('useDebounce gives only what stayed unchanged for the delay', async () => {

@@ -3,7 +3,6 @@ export { closeKeyboard } from './closeKeyboard';
 export { emptyPictureMemory, preloadPictures } from './pictureMemory';
 export { keepsCursor } from './keepsCursor';
 export { sizedPicture } from './sizedPicture';
-export { useActive } from './useActive';
 export { useAppState } from './useAppState';
 export { useAsync } from './useAsync';
 export { useBgMusic } from './useBgMusic';

@@ -119,6 +119,22 @@ test('a screen closed before its music has begun stays silent', async () => {
   expect(heard).toEqual([]);
 });
 
+test('music of a screen that is covered before it was found waits until the screen is in front again', async () => {
+  const heard = listen();
+  const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3' });
+  void music.open();
+  music.pauseBgm();
+  await pass(100);
+  music.pauseBgm();
+  void music.playBgm();
+  music.pauseBgm();
+  await pass(100);
+  expect(heard.filter((what) => what === 'play')).toEqual([]);
+  void music.playBgm();
+  await pass(100);
+  expect(heard.at(-1)).toBe('play');
+});
+
 test('the setting keeps music silent', async () => {
   const heard = listen();
   await storage.setItem('bgmSetting', 'off');

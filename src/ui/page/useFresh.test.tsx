@@ -1,34 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import type { ContextType, PropsWithChildren } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { comeBackToApp, createTestScreen } from './testScreen';
 import { useFresh } from './useFresh';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
-
-/** A screen that others can cover. */
-function createScreen() {
-  const listeners = { blur: () => {}, focus: () => {} };
-  let isFocused = true;
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener(event: 'blur' | 'focus', listener: () => void) {
-      listeners[event] = listener;
-      return () => {};
-    },
-  } as unknown as ContextType<typeof NavigationContext>;
-  return {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
-    ),
-    cover(isCovered: boolean) {
-      isFocused = !isCovered;
-      listeners[isCovered ? 'blur' : 'focus']();
-    },
-  };
-}
-const comeBackToApp = () => act(() => void document.dispatchEvent(new Event('visibilitychange')));
 
 it('renews a page when the player comes back to it or others change it, and in its time', () => {
   const refresh = vi.fn();
@@ -37,14 +13,14 @@ it('renews a page when the player comes back to it or others change it, and in i
     tellNews = listener;
     return () => {};
   };
-  const screen = createScreen();
+  const screen = createTestScreen();
   const { rerender } = renderHook(({ isShown }) => useFresh(refresh, { isShown, news, every: 1000 }), {
     wrapper: screen.wrapper,
     initialProps: { isShown: true },
   });
   const after = (what: () => void) => {
     refresh.mockClear();
-    what();
+    act(what);
     return refresh.mock.calls.length;
   };
   const second = () => void vi.advanceTimersByTime(1000);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Runs when the screen is on top again after another one was: never at its opening. `useActive` is for the app.
+ * Runs when the screen is on top again after another one was: never at its opening. `useFresh` is also for the app.
  * Listening draws nothing anew; `useIsFocused` draws the whole screen whenever another one covers or leaves it.
  */
 export function useReturn(onReturn: () => unknown) {

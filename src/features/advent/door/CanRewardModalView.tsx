@@ -11,7 +11,6 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import type { ItemInfo } from '@/api/items/records';
 import { ItemDetailOverlay } from '@/features/items';
 import { i18n } from '@/i18n';
-import { useAuth } from '@/session';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors, useBusy } from '@/ui';
 import { PageContent, PillButton, usePageData } from '@/ui/page';
 import { GetMoney, playOnce, useRewardedAd } from '@/ui/rewards';
@@ -28,7 +27,6 @@ const SHAKES = `${IMAGE_CDN_URL}/rewards/press_bell.mp3`;
 /** A door that still has its gift: what that may be, and its opening. */
 export function CanRewardModalView(props: DoorModalProps) {
   const { adventCalendarDay: day, closeAdventCalendarDayModal, setShouldLockCloseModal } = props;
-  const regionCode = useAuth((state) => state.regionCode);
   const page = usePageData(async () => {
     const [{ adventCalendarRewards }, { adAvailableStatus }] = await Promise.all([
       accepted(AdventCalendarAPI.getAdventCalendarRewards({ adventCalendarDayId: day.id })),
@@ -95,7 +93,7 @@ export function CanRewardModalView(props: DoorModalProps) {
         </PageContent>
       )}
       {step === Step.End && gift && (
-        <GiftInHand words={wonWords(gift, regionCode)} onConfirm={closeAdventCalendarDayModal} />
+        <GiftInHand words={wonWords(gift)} onConfirm={closeAdventCalendarDayModal} />
       )}
       {step === Step.End && gift && !gift.item && (
         <GetMoney isPop={gift.itemType === AdventCalendarRewardItemType.Pop} style={styles.sky} />

@@ -1,15 +1,15 @@
 import type { AdventCalendarReward } from '@/api/adventCalendars';
-import { i18n, isEndWithConsonant } from '@/i18n';
+import { i18n } from '@/i18n';
+import { asObject } from '@/i18n/asObject';
 
 export const pictureOfGift = ({ item, itemImagePath }: AdventCalendarReward) =>
   item ? item.imagePath : itemImagePath;
 
-/** "You've got 3 Tumdrum!" In the Korean edition a particle follows the name. */
-export function wonWords({ item, amount, name }: AdventCalendarReward, regionCode: string): string {
-  if (!item) return i18n.t('AdventCalendarRewardItemMessage', { itemName: name });
-  const particle = regionCode === 'KR' ? (isEndWithConsonant(item.name) ? '을' : '를') : '';
-  return i18n.t('AdventCalendarRewardItemMessageFidget', { amount, itemName: item.name + particle });
-}
+/** "You've got 3 Tumdrum!" */
+export const wonWords = ({ item, amount, name }: AdventCalendarReward): string =>
+  item
+    ? i18n.t('AdventCalendarRewardItemMessageFidget', { amount, itemName: asObject(item.name) })
+    : i18n.t('AdventCalendarRewardItemMessage', { itemName: name });
 
 export const takenWords = ({ item, amount, name }: AdventCalendarReward): string =>
   item

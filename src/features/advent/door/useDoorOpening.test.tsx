@@ -7,6 +7,7 @@ import {
   type AdventCalendarDay,
 } from '@/api/adventCalendars';
 import { UsersAPI } from '@/api/users';
+import { sound } from '@/platform/sound';
 import { closeAlert, queue } from '@/platform/alert/queue';
 import { AdventCalendarRewardStep as Step, STEP_MS, useDoorOpening } from './useDoorOpening';
 
@@ -34,7 +35,7 @@ const gift = {
 
 let isLocked = false;
 const getInitialState = vi.fn(async () => {});
-const approach = () =>
+const stand = () =>
   renderHook(() =>
     useDoorOpening({
       adventCalendarDay: day,
@@ -42,7 +43,8 @@ const approach = () =>
       setShouldLockCloseModal: (isNow) => void (isLocked = isNow),
       getInitialState,
     }),
-  ).result;
+  );
+const approach = () => stand().result;
 const answer = vi.spyOn(AdventCalendarAPI, 'rewardAdventCalendarDay');
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
@@ -90,4 +92,15 @@ it('waits again after a failure, when the calendar has been asked what became of
   await act(() => expect(door.current.open(true)).rejects.toThrow('broken'));
   expect(getInitialState).toHaveBeenCalled();
   expect([door.current.step, isLocked]).toEqual([Step.Initial, false]);
+});
+
+it('is silent when the player has left before the gift shows', async () => {
+  answer.mockResolvedValue({ statusCode: 200, adventCalendarReward: gift });
+  const heard = vi.spyOn(sound, 'createEffect');
+  const door = stand();
+  await act(async () => void door.result.current.open(false));
+  heard.mockClear();
+  door.unmount();
+  await pass(5 * STEP_MS);
+  expect(heard).not.toHaveBeenCalled();
 });

@@ -6,8 +6,9 @@ import { i18n } from '@/i18n';
 import { createValue } from '@/platform/createValue';
 import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
 import { glossy, gradient, Icon, IconButton, preloadPictures, PressableOpacity } from '@/ui';
+import { useFresh } from '@/ui/page';
 import { useContest } from '../state/contestStore';
-import { useFreshPlayer } from '../state/useFreshPlayer';
+import { refreshPlayer } from '../state/loadContest';
 import { Entry } from './Entry';
 import { PICTURE_SIZE } from './ItemDetailView';
 
@@ -20,7 +21,8 @@ export function ContestItemScreen() {
   const current = useContest((state) => state.current);
   // What was begun for one entry waits below the next.
   const [draft] = useState(() => createValue(''));
-  useFreshPlayer();
+  // From verifying a number, or on another day.
+  useFresh(refreshPlayer);
   useBackButtonLeaves();
 
   const itemAt = (step: number) => {

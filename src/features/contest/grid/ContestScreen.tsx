@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { resetToTabs, useAuth } from '@/session';
 import { EventFrame } from '@/ui/event';
-import { PageContent, usePageData } from '@/ui/page';
+import { PageContent, useFresh, usePageData } from '@/ui/page';
 import { openContest, useContest } from '../state/contestStore';
-import { loadContest } from '../state/loadContest';
-import { useFreshPlayer } from '../state/useFreshPlayer';
+import { loadContest, refreshPlayer } from '../state/loadContest';
 import { ContestGrid } from './ContestGrid';
 import { VoteInvitation } from './VoteInvitation';
 
@@ -13,7 +12,8 @@ export function ContestScreen() {
   const uid = useAuth((state) => state.userInfo.uid);
   useState(() => openContest(uid));
   const page = usePageData(loadContest);
-  useFreshPlayer();
+  // From verifying a number, or on another day.
+  useFresh(refreshPlayer);
   const current = useContest((state) => state.current);
   return (
     <EventFrame

@@ -7,7 +7,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { auth } from '@/session';
 import { useBusy } from '@/ui';
-import { usePageData } from '@/ui/page';
+import { useFresh, usePageData } from '@/ui/page';
 
 const GRANTED = 201;
 
@@ -21,6 +21,8 @@ export function useBirthdayCheckIn() {
     ]);
     return { attendances, canReward, isVerified };
   });
+  // Somebody has verified meanwhile, or a new day has begun.
+  useFresh(page.reload);
   const [reward, setReward] = useState<AttendanceReward>();
   const [isBusy, run] = useBusy();
   const [ask] = useState(() => createRetry(FirstAnniversaryAPI.postAttendance));

@@ -14,7 +14,7 @@ import {
   setCanClaimOfflineReward,
   useAuth,
 } from '@/session';
-import { useActive } from '@/ui';
+import { useFresh } from '@/ui/page/useFresh';
 import { useReturn } from '@/ui/page/useReturn';
 import { createHomeRouting } from './createHomeRouting';
 import { useCheckIn } from './useCheckIn';
@@ -39,7 +39,6 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const { checkNewOnShop } = noticeShop;
 
   const refresh = async () => {
-    void fetchUserNoti();
     void askForTrip().then(setCanClaimOfflineReward);
     try {
       await getUserInfo();
@@ -47,8 +46,9 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
       console.log('The player could not be loaded:', error);
     }
   };
-  const refreshOnOpening = useEffectEvent(refresh);
+  const refreshOnOpening = useEffectEvent(() => Promise.all([fetchUserNoti(), refresh()]));
   useEffect(() => void refreshOnOpening(), [regionCode]);
+  useFresh(fetchUserNoti);
   useReturn(() => {
     const wasVerified = auth.getState().isVerify;
     void refresh().then(() => {
@@ -64,7 +64,6 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
     hasReturnedVerified.current = true;
     setOpenAttendanceModal(true);
   }, [verified, regionCode, setOpenAttendanceModal]);
-  useActive(fetchUserNoti);
 
   useEffect(() => loadInterstitial(), [regionCode]);
 

@@ -6,7 +6,7 @@ import { i18n } from '@/i18n';
 import { recountItems, useAuth, useGoBack } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
@@ -124,10 +124,10 @@ export function DrawScreen() {
         </MotionView>
       )}
       {isRunning && <DrawCount remainingTime={left} />}
-      {!page.data && (
+      {!kuji && (
         <View style={StyleSheet.absoluteFill}>
           <PageContent page={page} isDark>
-            {() => null}
+            {() => <EmptyState text={i18n.t('PartyOver')} isDark />}
           </PageContent>
         </View>
       )}

@@ -26,9 +26,12 @@ export function openNextPlay(plays: DayPlays): DayPlays {
   return { ...plays, isOpen: true };
 }
 
-/** The back end has counted a play. */
-export function withOneMore(plays: DayPlays): DayPlays {
-  // Else the ad would pay once more when tomorrow's plays have come as far.
-  paid.played = 0;
-  return { ...plays, played: plays.played + 1, isOpen: false };
-}
+/** The back end has counted a play. The ad would pay once more when tomorrow's plays have come as far. */
+export const forgetAd = () => void (paid.played = 0);
+
+/** The same for a lobby that has not asked again yet. */
+export const withOneMore = (plays: DayPlays): DayPlays => ({
+  ...plays,
+  played: plays.played + 1,
+  isOpen: false,
+});

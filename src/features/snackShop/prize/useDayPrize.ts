@@ -7,6 +7,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { refreshBelongings } from '@/session';
 import { useAwaitedPrize } from '@/ui/rewards';
+import { forgetAd } from './dayPlays';
 
 /**
  * The prize that a play ends with. The back end draws it once, however often the line is lost; whoever leaves before it
@@ -29,6 +30,7 @@ export function useDayPrize(onRefused: () => void) {
     try {
       const ask = (requestKey: string) => KujiAPI.drawAttendance(undefined, requestKey);
       const { drawResult } = await accepted(askForPrize(ask));
+      forgetAd();
       if (isClosed.current) return refreshBelongings();
       isPending.current = true;
       setPrize(drawResult);

@@ -1,4 +1,4 @@
-import { isEndWithConsonant } from '../isEndWithConsonant';
+import { isEndWithConsonant } from './isEndWithConsonant';
 
 /** The word with the Korean object particle that its last sound asks for: 사과를, 선물을. */
 export function attachJosa(word: string | null | undefined): string {

@@ -1,0 +1,20 @@
+import { act, renderHook } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { KujiAPI } from '@/api/kuji';
+import { askDayPlays, openNextPlay } from './dayPlays';
+import { useDayPrize } from './useDayPrize';
+
+it('an ad pays for one play, in whichever of the games the player has it', async () => {
+  const counted = { statusCode: 200, howManyTimeWatchAd: 1, watchAdLimit: 6 };
+  vi.spyOn(KujiAPI, 'getAttendanceCountV2').mockResolvedValue(counted as never);
+  vi.spyOn(KujiAPI, 'drawAttendance').mockResolvedValue({ statusCode: 200, drawResult: {} } as never);
+  const plays = await askDayPlays();
+  openNextPlay(plays);
+  expect([plays.isOpen, (await askDayPlays()).isOpen]).toEqual([false, true]);
+
+  const { result } = renderHook(() => useDayPrize(() => {}));
+  await act(() => result.current.draw());
+  // Tomorrow's plays will come as far, too.
+  expect((await askDayPlays()).isOpen).toBe(false);
+  vi.restoreAllMocks();
+});
