@@ -51,7 +51,7 @@ export const heartPost: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '꾹봉인 편지', en: 'Lovemail' },
       about: { ko: '열기 전이 가장 설레요.', en: 'Most exciting while unopened.' },
-      design: { toy: '1f48c', face: 'happy' },
+      design: { toy: '1f48c', extra: 'heart', face: 'happy' },
       material: 'foam',
     },
     {

@@ -99,7 +99,7 @@ export const music: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '무지개 건반', en: 'Rainkeys' },
       about: { ko: '빨강은 도, 보라는 시.', en: 'Red is do, violet is ti.' },
-      design: { toy: '1f3b9', friend: '1f308', face: 'happy' },
+      design: { toy: '1f3b9', extra: 'music', friend: '1f308', face: 'happy' },
       material: 'jelly',
     },
     {
