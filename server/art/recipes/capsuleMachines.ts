@@ -98,7 +98,7 @@ const glass = `<path d="M92 330Q118 170 280 132" fill="none" stroke="#fff" strok
 const LETTERS = ['B', 'P', 'Y', 'G', 'Pu'] as const;
 
 /** As it stands in the room: full, with its crank. */
-function fullMachine(kind: AnyMachine, edition: Edition): string {
+export function fullMachine(kind: AnyMachine, edition: Edition): string {
   const { friends } = DESIGNS[kind];
   const capsules = Array.from({ length: 16 }, (_, i) => {
     const angle = ((i % 8) / 8) * Math.PI * 2 + (i > 7 ? 0.3 : 0);

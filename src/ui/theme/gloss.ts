@@ -31,6 +31,17 @@ export const dialogCard: ViewStyle = {
   boxShadow: `0 12px 36px ${haze(0.3)}`,
 };
 
+/** White letters on a bright picture stand out by a rim as deep as that of the pictures' own titles. */
+export const pictureRim = (
+  Platform.OS === 'web'
+    ? { WebkitTextStroke: '5px #6A3BD1', paintOrder: 'stroke fill' }
+    : {
+        textShadowColor: '#4A2399',
+        textShadowOffset: { width: 0, height: 1 },
+        textShadowRadius: 5,
+      }
+) as TextStyle;
+
 /** The deep rim under white letters on candy. */
 export const letterRim = (
   Platform.OS === 'web'

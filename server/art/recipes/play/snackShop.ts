@@ -276,7 +276,7 @@ const tableThings = (() => {
 })();
 
 /** The cook, with a hat that is a little too big. */
-async function cook() {
+export async function cook() {
   const bear = await drawFidget({ toy: '1f43b', face: 'happy' }, { isAfloat: true });
   const puffs = (fill: string, grow: number) =>
     `<g fill="${fill}"><circle cx="300" cy="120" r="${66 + grow}"/><circle cx="380" cy="92" r="${82 + grow}"/><circle cx="462" cy="120" r="${66 + grow}"/><rect x="${282 - grow}" y="${120 - grow}" width="${196 + grow * 2}" height="${110 + grow * 2}" rx="20"/></g>`;

@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { letterRim, Picture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Picture, pictureRim, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
 interface BannerButtonProps {
   imagePath: string;
@@ -51,11 +51,11 @@ const styles = StyleSheet.create({
   title: {
     position: 'absolute',
     maxWidth: '60%',
-    fontSize: 19,
+    fontSize: 21,
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.white,
-    ...letterRim,
+    ...pictureRim,
   },
-  stripTitle: { fontSize: 17 },
+  stripTitle: { fontSize: 18 },
 });
