@@ -103,7 +103,7 @@ function coupon(state: string, language: string): Picture {
   const isOn = state === 'on';
   const { width, height } = COUPON;
   const [light, main, dark] = isOn ? PLATES.pink : PLATES.grey;
-  const words = language === 'ko' ? '복권 긁기' : 'Scratch!';
+  const words = language === 'ko' ? '응모권 긁기' : 'Scratch!';
   const ticket =
     'M56 96H521Q545 96 545 120V172A40 40 0 0 0 545 252V304Q545 328 521 328H56Q32 328 32 304V252A40 40 0 0 0 32 172V120Q32 96 56 96Z';
   return still(

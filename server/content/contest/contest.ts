@@ -11,7 +11,7 @@ export const TICKETS_FOR_ALL_VOTES = 5;
 export const REPORTS_TO_BLIND = 3;
 
 export const contestNotice: Words = {
-  ko: '매일 두 표! 다 쓰면 복권 5장을 드려요.',
+  ko: '매일 두 표! 다 쓰면 응모권 5개를 드려요.',
   en: 'Two votes a day. Use both and get 5 lottery tickets!',
 };
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
 import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
-import { fitName } from './fitName';
+import { fitName } from '@/ui/helpers/fitName';
 import { RarityBadge } from './RarityBadge';
 import { RarityFrame } from './RarityFrame';
 import { touchHandlers, type TouchHandler } from './touchHandlers';

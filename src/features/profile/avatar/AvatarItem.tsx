@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { i18n } from '@/i18n';
 import { ImageAssets, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { fitName } from '@/ui/helpers/fitName';
 import type { AvatarEntry } from './useAvatars';
 
 interface AvatarItemProps {
@@ -11,6 +12,8 @@ interface AvatarItemProps {
   onPress: () => void;
 }
 
+const NAME_SIZE = { largest: 12 };
+
 /** One avatar to choose; one that is not the player's has its price below. */
 export function AvatarItem({
   avatarInfoWithSelectable: avatar,
@@ -19,17 +22,15 @@ export function AvatarItem({
   imageStyle,
   onPress,
 }: AvatarItemProps) {
+  const { name } = avatar;
+  const room = width + 14;
   const round = { width, height: width, borderRadius: width / 2 };
   return (
     <PressableOpacity
       activeOpacity={0.3}
       role={avatar.selectable ? 'radio' : 'button'}
       aria-checked={avatar.selectable ? isSelected : undefined}
-      aria-label={
-        avatar.selectable
-          ? avatar.name
-          : i18n.t('LabelAvatarForSale', { name: avatar.name, cubes: avatar.price })
-      }
+      aria-label={avatar.selectable ? name : i18n.t('LabelAvatarForSale', { name, cubes: avatar.price })}
       onPress={onPress}
       style={styles.tile}
     >
@@ -44,8 +45,11 @@ export function AvatarItem({
           <Text style={styles.newsText}>{i18n.t('New')}</Text>
         </View>
       )}
-      <Text numberOfLines={1} style={[styles.name, { width: width + 14 }]}>
-        {avatar.name}
+      <Text
+        numberOfLines={1}
+        style={[styles.name, { width: room, fontSize: fitName(name, room, NAME_SIZE) }]}
+      >
+        {name}
       </Text>
       {!avatar.selectable && (
         <View style={styles.price}>
@@ -72,7 +76,7 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.error,
   },
   newsText: { fontSize: 10, color: ThemeColors.white },
-  name: { fontSize: 12, color: ThemeColors.body, textAlign: 'center' },
+  name: { color: ThemeColors.body, textAlign: 'center' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   cube: { width: 14, height: 14 },
   former: { fontSize: 11, color: ThemeColors.confirmGray, textDecorationLine: 'line-through' },
