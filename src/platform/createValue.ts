@@ -1,7 +1,7 @@
 import { createListeners } from './createListeners';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** One value that lives outside the screens; made for `useSyncExternalStore`. */
+/** One value that lives outside the screens; screens read it with `useValue`. */
 export interface ObservableValue<Value> {
   get: () => Value;
   set: (value: Value) => void;

@@ -1,9 +1,10 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { showing, type ShownAd } from '@/platform/ads/showing';
 import { anyOf } from '@/platform/anyOf';
 import { FrameOverlay } from '@/platform/frame';
+import { useValue } from '@/platform/useValue';
 import { MotionView, SCREEN_WIDTH, Text } from '@/ui';
 import { ToyPicture } from './ToyPicture';
 import { toys } from './toys';
@@ -12,7 +13,7 @@ const SECONDS = { rewarded: 5, interstitial: 3 };
 
 /** Plays the stand-in's ads over the whole app. */
 export function AdPlayer() {
-  const ad = useSyncExternalStore(showing.subscribe, showing.get);
+  const ad = useValue(showing);
   return ad ? <PlayingAd ad={ad} /> : null;
 }
 

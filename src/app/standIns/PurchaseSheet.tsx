@@ -1,9 +1,10 @@
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { offer, type Offer } from '@/platform/billing/offer';
 import { haze } from '@/platform/candy';
 import { FrameOverlay } from '@/platform/frame';
+import { useValue } from '@/platform/useValue';
 import { glossy, MotionView, Text } from '@/ui';
 
 const SHEET_HEIGHT = 240;
@@ -11,7 +12,7 @@ const RISE_MS = 240;
 
 /** Asks before the stand-in store sells something. */
 export function PurchaseSheet() {
-  const current = useSyncExternalStore(offer.subscribe, offer.get);
+  const current = useValue(offer);
   return current ? <OpenSheet offer={current} /> : null;
 }
 

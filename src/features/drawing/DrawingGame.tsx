@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ASSET_CDN_URL } from '@/api/config';
 import type { TycoonGameCustomer, TycoonGameInfo } from '@/api/tycoonGame';
@@ -11,6 +11,7 @@ import {
   type DayPlays,
 } from '@/features/snackShop';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { navigationRef, type MainParams } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { GameSign, PlayButton, ReadyGo } from '@/ui/game';
@@ -34,7 +35,7 @@ const INVITATION = `${MAGIC}/thirdAnniversary${i18n.locale === 'ko' ? '' : 'US'}
 
 export function DrawingGame({ gameInfo, plays: loaded, customers, onLock }: DrawingGameProps) {
   const play = useDrawingPlay(customers);
-  const { status, turn, order } = useSyncExternalStore(play.state.subscribe, play.state.get);
+  const { status, turn, order } = useValue(play.state);
   const [plays, setPlays] = useState(loaded);
   const { imageResources, tycoonGameUi, soundResources } = gameInfo;
   const navigation = useNavigation();

@@ -1,6 +1,6 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { Text, ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
 import type { QuizTalk } from './QuizTalk';
@@ -14,7 +14,7 @@ const cheers = ['QuizCheerGo', 'QuizCheerYouCan', 'QuizCheerGreat'] as const;
 
 /** In place of O and X for whoever has fallen: words for those who still stand, without a keyboard. */
 export function CheerButtons({ talk, ownUid }: CheerButtonsProps) {
-  const words = useSyncExternalStore(talk.words.subscribe, talk.words.get);
+  const words = useValue(talk.words);
   return (
     <View style={styles.box}>
       <Text style={styles.title}>{i18n.t('QuizCheerThem')}</Text>

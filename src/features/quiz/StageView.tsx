@@ -1,10 +1,10 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { OxSide } from '@/api/quiz/records';
 import type { RoomAssets } from '@/api/rooms/records';
 import type { CharacterPictures, RoomMember, SpokenWords } from '@/features/platformer';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { MotionView, Picture, SCREEN_WIDTH } from '@/ui';
 import { ASIDE, FLOOR, HALF, PLAY_WIDTH } from './layout';
 import type { OxGameView } from './OxGame';
@@ -26,8 +26,8 @@ const SIDES = ['O', 'X'] as const;
 
 /** Both sides with everybody on them. The floor of the wrong one opens. */
 export function StageView({ stage, view, assets, members, ownUid, characters, spoken }: StageViewProps) {
-  const standings = useSyncExternalStore(stage.standings.subscribe, stage.standings.get);
-  const words = useSyncExternalStore(spoken.subscribe, spoken.get);
+  const standings = useValue(stage.standings);
+  const words = useValue(spoken);
   const { play, phase } = view;
   const right = play && revealedAnswer(play, phase);
   const standing = members

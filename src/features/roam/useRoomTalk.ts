@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
+import { useValue } from '@/platform/useValue';
 import { auth } from '@/session';
 import { RoomTalk } from './RoomTalk';
 
@@ -18,5 +19,5 @@ export function useRoomTalk(roomId: number) {
     talk.listen();
     return () => talk.stop();
   }, [talk]);
-  return [talk, useSyncExternalStore(talk.words.subscribe, talk.words.get)] as const;
+  return [talk, useValue(talk.words)] as const;
 }

@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useValue } from '@/platform/useValue';
 import { MotionView, Picture } from '@/ui';
 import { places } from './layout';
 import { addressOf } from './snackPictures';
@@ -9,7 +9,7 @@ const pop = [{ opacity: 0, scale: 0.8, y: 10 }, {}];
 
 /** What the eater says. */
 export function TextImage({ time }: { time: SnackTime }) {
-  const saying = useSyncExternalStore(time.saying.subscribe, time.saying.get);
+  const saying = useValue(time.saying);
   return (
     <View style={places.bubble} pointerEvents="none" aria-live="polite">
       {saying && (

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/snackShop';
+import { useValue } from '@/platform/useValue';
 import { preloadPictures } from '@/ui';
 import { useGameLoop } from '@/ui/game';
 import { useFresh, usePageData } from '@/ui/page';
@@ -11,7 +12,7 @@ import { useSnackSounds } from './useSnackSounds';
 /** The meals of one visit, and what the back end says about them. */
 export function useSnackTime() {
   const [time] = useState(() => new SnackTime());
-  const meal = useSyncExternalStore(time.meal.subscribe, time.meal.get);
+  const meal = useValue(time.meal);
   useGameLoop(true, (dt) => time.clock.tick(dt));
   useEffect(() => () => time.clock.clear(), [time]);
   useSnackSounds(time, meal);

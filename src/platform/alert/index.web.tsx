@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { CSSProperties } from 'react';
+import { useValue } from '../useValue';
 import { candyShadow, candyShine, DIALOG_RADIUS, haze } from '../candy';
 import { FrameOverlay } from '../frame';
 import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
@@ -12,7 +13,7 @@ export type { AlertButton, AlertOptions, ShowAlert } from './contract';
 export const alert: ShowAlert = enqueueAlert;
 
 export const AlertHost: AlertHostComponent = ({ okText }) => {
-  const [current] = useSyncExternalStore(queue.subscribe, queue.get);
+  const [current] = useValue(queue);
   if (!current) return null;
   return (
     <FrameOverlay key={current.id} onBack={() => leaveAlert(current)}>

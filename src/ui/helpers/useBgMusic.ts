@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
+import { useValue } from '@/platform/useValue';
 import { adOnScreen } from '@/session';
 import { createBgMusic, type BgMusicOptions } from './createBgMusic';
 import { useAppState } from './useAppState';
@@ -13,7 +14,7 @@ interface UseBgMusicOptions extends BgMusicOptions {
 export function useBgMusic({ releaseOnUnmount = true, ...options }: UseBgMusicOptions) {
   const [music] = useState(() => createBgMusic(options));
   const isAway = useAppState() !== 'active';
-  const isCovered = useSyncExternalStore(adOnScreen.subscribe, adOnScreen.get);
+  const isCovered = useValue(adOnScreen);
   const isSilent = isAway || isCovered;
   useEffect(() => {
     void music.open();

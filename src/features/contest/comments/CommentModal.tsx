@@ -1,8 +1,9 @@
-import { memo, useSyncExternalStore } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemComment, ContestItemInfo } from '@/api/contest';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
+import { useValue } from '@/platform/useValue';
 import { navigate, useAuth } from '@/session';
 import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 import { displayNameOf } from '@/ui/players';
@@ -22,7 +23,7 @@ interface CommentModalProps {
 /** One comment on its card. */
 export const CommentModal = memo(function CommentModal(props: CommentModalProps) {
   const { comment, item, contest, actions, menu, onUnverified } = props;
-  const isMenuOpen = useSyncExternalStore(menu.subscribe, menu.get) === comment.id;
+  const isMenuOpen = useValue(menu) === comment.id;
   const { user, contestItemCommentLike, likeCount } = comment;
   const isCreator = comment.uid === item.uid;
   const isOwn = useAuth((state) => state.userInfo.uid === comment.uid);

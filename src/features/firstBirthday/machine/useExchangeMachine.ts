@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { accepted, Refusal } from '@/api/accepted';
 import { KujiAPI, type KujiPrize } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { useValue } from '@/platform/useValue';
 import { useGoBack } from '@/session';
 import { useSound } from '@/ui';
 import { useReelPlay } from '@/ui/reels';
@@ -30,7 +30,7 @@ export function useExchangeMachine() {
     refusedText: i18n.t('BirthdayMachineFailed'),
     leave: () => goBack(),
   });
-  const state = useSyncExternalStore(play.subscribe, play.get, play.get);
+  const state = useValue(play);
   return {
     ...state,
     isLocked: state.step !== 'ready' && !isLate,

@@ -1,4 +1,5 @@
-import { memo, useSyncExternalStore } from 'react';
+import { memo } from 'react';
+import { useValue } from '@/platform/useValue';
 import { useLateCode } from '@/ui';
 import type { HomeScreenState } from '../state/useHomeScreenState';
 import type { TouchHold } from './createTouchHold';
@@ -16,7 +17,7 @@ export function WaitingSection({ home, touch: { isHeld } }: WaitingSectionProps)
   const { giftdata, redeemData, inviteInfoList } = home;
   const gifts = giftdata ? giftdata.itemGiftSent.length + giftdata.itemGiftReceived.length : 0;
   const cards = useLateCode(loadCards, inviteInfoList.length + gifts + redeemData.length > 0);
-  const isTouched = useSyncExternalStore(isHeld.subscribe, isHeld.get, isHeld.get);
+  const isTouched = useValue(isHeld);
   return <Cards home={home} cards={cards} isTouched={isTouched} />;
 }
 

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EVENT_CDN_URL } from '@/api/config';
 import type { KujiInfo, SummerGatchaPrize } from '@/api/kuji/records';
 import { offerPromotion } from '@/features/shop';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { useValue } from '@/platform/useValue';
 import { openAvatarPicker, recountItems, useAuth, useGoBack } from '@/session';
 import {
   OverlayV2,
@@ -90,7 +91,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
         onFailure: (error) => tellAndLeave(error, i18n.t('MachineTookNothing'), () => goBack()),
       }),
   );
-  const { step, coin, prize, round } = useSyncExternalStore(play.subscribe, play.get, play.get);
+  const { step, coin, prize, round } = useValue(play);
   useEffect(
     () => () => {
       play.close();

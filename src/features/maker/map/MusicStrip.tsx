@@ -1,7 +1,7 @@
-import { useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 import { ScreenMusic } from '@/ui/event';
 import { Ticker } from '@/ui/motion';
@@ -11,7 +11,7 @@ import { TABS_HEIGHT } from './MapTabs';
 /** The tunes for a map, of which the chosen one plays; the map stays in sight. */
 export function MusicStrip({ draft, resources }: LoadedMap) {
   const { bottom } = useSafeAreaInsets();
-  const setting = useSyncExternalStore(draft.setting.subscribe, draft.setting.get);
+  const setting = useValue(draft.setting);
   const chosen = setting.backgroundMusic;
   return (
     <View style={[styles.strip, { paddingBottom: TABS_HEIGHT + bottom }]}>

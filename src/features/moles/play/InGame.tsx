@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { ASSET_CDN_URL } from '@/api/config';
 import type { MoleGameResult, MoleUiResources } from '@/api/moleGame';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
@@ -39,7 +39,7 @@ export function InGame(props: MoleRoundProps) {
 
 /** What changes only a few times in a round. */
 function Phase({ run, pictures, onLeave }: { run: MoleRun; pictures: MoleUiResources; onLeave: () => void }) {
-  const phase = useSyncExternalStore(run.phase.subscribe, run.phase.get);
+  const phase = useValue(run.phase);
   return (
     <>
       <ScreenMusic

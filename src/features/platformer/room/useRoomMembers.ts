@@ -1,4 +1,5 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
+import { useValue } from '@/platform/useValue';
 import { auth } from '@/session';
 import { GameRoom, type GameRoomState } from './GameRoom';
 
@@ -9,6 +10,6 @@ export function useRoomMembers(roomId: number): GameRoomState & { look: () => Pr
     gameRoom.enter();
     return () => gameRoom.leave();
   }, [gameRoom]);
-  const state = useSyncExternalStore(gameRoom.state.subscribe, gameRoom.state.get);
+  const state = useValue(gameRoom.state);
   return { ...state, look: gameRoom.look };
 }

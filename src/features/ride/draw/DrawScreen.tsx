@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { drawPair, KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { recountItems, useAuth, useGoBack } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
@@ -51,7 +51,7 @@ export function DrawScreen() {
       return bought;
     },
   });
-  const { step, stopped, prize, left } = useSyncExternalStore(ride.subscribe, ride.get, ride.get);
+  const { step, stopped, prize, left } = useValue(ride);
   const hasBegun = useDeparture(prize !== undefined, () => {
     if (ride.get().step === 'spinning') ride.startClock();
   });

@@ -1,6 +1,6 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
+import { useValue } from '@/platform/useValue';
 import { ImageAssets, MotionView, Picture, SCREEN_WIDTH, Text, WINDOW_HEIGHT } from '@/ui';
 import type { Opening } from './Opening';
 
@@ -9,7 +9,7 @@ const swipe = [{}, { x: 100, opacity: 0 }];
 
 /** A hand and a line that show how it goes, until a finger has come. */
 export function TearHint({ opening: { isTouched } }: { opening: Opening }) {
-  if (useSyncExternalStore(isTouched.subscribe, isTouched.get, isTouched.get)) return null;
+  if (useValue(isTouched)) return null;
   return (
     <>
       <MotionView frames={swipe} duration={HAND_MS} times={2} style={styles.hand} pointerEvents="none">

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TycoonGameAPI, type TycoonGameInfo } from '@/api/tycoonGame';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
+import { useValue } from '@/platform/useValue';
 import { FrameStrip } from '@/ui/frames';
 import { GameSign, ReadyGo } from '@/ui/game';
 import { Cook, Lobby } from '../lobby/Lobby';
@@ -33,7 +34,7 @@ interface GamePlayProps {
 /** One play, from the lobby to its last customer. */
 export function GamePlay({ gameInfo, plays, isPaused, onStatus, onPaid, onOver }: GamePlayProps) {
   const play = useShopPlay(gameInfo, isPaused, onOver);
-  const status = useSyncExternalStore(play.status.subscribe, play.status.get);
+  const status = useValue(play.status);
   const { imageResources: images, tycoonGameUi: ui, soundResources: sounds } = gameInfo;
   const tellStatus = useEffectEvent(onStatus);
   useEffect(() => tellStatus(status), [status]);
@@ -94,13 +95,13 @@ interface PartProps {
 }
 
 function Served({ play, gameInfo }: PartProps) {
-  const served = useSyncExternalStore(play.served.subscribe, play.served.get);
+  const served = useValue(play.served);
   return <CustomerCount ui={gameInfo.tycoonGameUi} gone={served} all={gameInfo.customerLimit} />;
 }
 
 /** Says what the bubble shows. */
 function Wish({ play }: { play: ShopPlay }) {
-  const wish = useSyncExternalStore(play.wish.subscribe, play.wish.get);
+  const wish = useValue(play.wish);
   if (!wish) return null;
   return (
     <View

@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CategorizeGameInfo, CategorizeGameStart, CategorizeResources } from '@/api/categorizeGame';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
+import { useValue } from '@/platform/useValue';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
 import { PointsPill, RoundSigns, type GameResult } from '@/ui/game';
@@ -83,7 +83,7 @@ interface SignsProps extends Pick<SortingFieldProps, 'onLeave'> {
 
 /** What changes only a few times in a play. */
 function Signs({ round, uiResources, onLeave }: SignsProps) {
-  const phase = useSyncExternalStore(round.phase.subscribe, round.phase.get);
+  const phase = useValue(round.phase);
   return (
     <RoundSigns
       phase={phase.name}

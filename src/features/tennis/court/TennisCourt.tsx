@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import type { TennisResources } from '@/api/catTennis';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
+import { useValue } from '@/platform/useValue';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
 import { GameObjectView, PointsPill, RoundSigns, type GameResult } from '@/ui/game';
@@ -53,7 +53,7 @@ export function TennisCourt(props: TennisCourtProps) {
 
 /** What changes only a few times in a play. */
 function Signs({ match, info: { uiResources }, onLeave }: TennisCourtProps & { match: TennisMatch }) {
-  const phase = useSyncExternalStore(match.phase.subscribe, match.phase.get);
+  const phase = useValue(match.phase);
   return (
     <RoundSigns
       phase={phase.name}

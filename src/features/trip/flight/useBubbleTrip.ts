@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { NpcAPI } from '@/api/npc';
 import type { OfflineRewardState } from '@/api/npc/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { onReturn } from '@/platform/onReturn';
+import { useValue } from '@/platform/useValue';
 import {
   auth,
   findTrip,
@@ -91,5 +92,5 @@ export function useBubbleTrip() {
       trip.close();
     };
   }, [trip]);
-  return [trip, useSyncExternalStore(trip.state.subscribe, trip.state.get)] as const;
+  return [trip, useValue(trip.state)] as const;
 }
