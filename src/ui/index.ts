@@ -1,5 +1,6 @@
 export { fetchOtherFonts, useFonts } from './useFonts';
 export { atOnce } from './theme/atOnce';
+export { centred } from './theme/centred';
 export { modalStyles } from './theme/modalStyles';
 export { DISPLAY_FONT, ROUND_FONT } from './theme/fontFamilies';
 export {

@@ -1,8 +1,6 @@
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 
-const centred = (width: number) => (SCREEN_WIDTH - width) / 2;
-const box = (width: number, height: number, top: number) =>
-  ({ position: 'absolute', left: centred(width), top, width, height }) as const;
+const box = (width: number, height: number, top: number) => centred({ width, height, top });
 
 const BOTTOM = 0.68 * SCREEN_HEIGHT;
 const EATER = 0.28 * SCREEN_HEIGHT;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
-import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, Picture, SCREEN_HEIGHT } from '@/ui';
 import type { Seat } from './DrawingPlay';
 
 /** One customer with all their pictures, of which the play shows one. */
@@ -22,12 +22,10 @@ export const Customer = ({ seat: { customer, place, layers } }: { seat: Seat }) 
 const SIZE = 0.24 * SCREEN_HEIGHT;
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    left: (SCREEN_WIDTH - SIZE) / 2,
+  place: centred({
     top: 0.35 * SCREEN_HEIGHT,
     width: SIZE,
     height: SIZE,
-  },
+  }),
   whole: { width: '100%', height: '100%' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TycoonGameInfo } from '@/api/tycoonGame';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
 import { FrameStack, type Frames } from '@/ui/frames';
 import type { Order } from './DrawingPlay';
 import { shapes } from './shapes';
@@ -60,13 +60,11 @@ const TIMER = 0.09 * H;
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
-  place: {
-    position: 'absolute',
-    left: (SCREEN_WIDTH - BUBBLE) / 2,
+  place: centred({
     top: 0.155 * H,
     width: BUBBLE,
     height: BUBBLE / 2,
-  },
+  }),
   bubble: { position: 'absolute', width: BUBBLE, height: BUBBLE / 2 },
   row: {
     position: 'absolute',

@@ -5,7 +5,7 @@ import { ASSET_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { pauseExecution } from '@/platform/pauseExecution';
 import type { MainParams } from '@/session';
-import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PoppingBox } from '@/ui/game';
 
@@ -51,13 +51,11 @@ const BOX = Math.min(0.4 * SCREEN_HEIGHT, 0.9 * SCREEN_WIDTH);
 const PIECE = { width: 0.07 * SCREEN_HEIGHT, height: 0.14 * SCREEN_HEIGHT };
 
 const styles = StyleSheet.create({
-  title: {
-    position: 'absolute',
+  title: centred({
     top: 0.08 * SCREEN_HEIGHT,
-    left: (SCREEN_WIDTH - TITLE.width) / 2,
     ...TITLE,
-  },
-  box: { position: 'absolute', top: 0.3 * SCREEN_HEIGHT, left: (SCREEN_WIDTH - BOX) / 2 },
+  }),
+  box: centred({ top: 0.3 * SCREEN_HEIGHT, width: BOX }),
   message: {
     position: 'absolute',
     top: 0.74 * SCREEN_HEIGHT,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { MoleUiResources } from '@/api/moleGame';
 import { SpriteView } from '@/platform/sprite';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, SCREEN_HEIGHT } from '@/ui';
 import { FrameStack } from '@/ui/frames';
 import { MAGICIAN_SIZE as SIZE } from './layout';
 import type { MoleScene } from './MoleScene';
@@ -19,12 +19,10 @@ export const MagicianView = ({ scene, pictures }: { scene: MoleScene; pictures: 
 );
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    left: (SCREEN_WIDTH - SIZE) / 2,
+  place: centred({
     top: 0.12 * SCREEN_HEIGHT,
     width: SIZE,
     height: SIZE,
-  },
+  }),
   whole: { width: '100%', height: '100%' },
 });

@@ -3,7 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import type { KujiInfo, KujiPrize } from '@/api/kuji/records';
 import { SpriteView } from '@/platform/sprite';
 import { useAuth } from '@/session';
-import { MotionView, Picture, preloadPictures, SCREEN_WIDTH, softShadow, Text, WINDOW_HEIGHT } from '@/ui';
+import {
+  centred,
+  MotionView,
+  Picture,
+  preloadPictures,
+  SCREEN_WIDTH,
+  softShadow,
+  Text,
+  WINDOW_HEIGHT,
+} from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { photocardOf } from '../photocardOf';
 import { boardArt, wordedArt } from '../semesterArt';
@@ -108,22 +117,18 @@ const TITLE = 0.25 * WINDOW_HEIGHT;
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   night: { ...StyleSheet.absoluteFill, backgroundColor: '#35105E' },
-  glow: {
-    position: 'absolute',
+  glow: centred({
     top: 0.21 * WINDOW_HEIGHT,
-    left: (SCREEN_WIDTH - GLOW) / 2,
     width: GLOW,
     height: GLOW,
-  },
-  prize: {
-    position: 'absolute',
+  }),
+  prize: centred({
     top: 0.43 * WINDOW_HEIGHT,
-    left: (SCREEN_WIDTH - BOX) / 2,
     width: BOX,
     height: BOX,
     alignItems: 'center',
     justifyContent: 'center',
-  },
+  }),
   sticker: { position: 'absolute', width: BOX, height: BOX },
   picture: { width: PRIZE, height: PRIZE },
   badge: {
@@ -148,11 +153,9 @@ const styles = StyleSheet.create({
   },
   mini: { width: 35, height: 35 },
   count: { fontSize: 18, fontWeight: 'bold' },
-  title: {
-    position: 'absolute',
+  title: centred({
     top: 0.07 * WINDOW_HEIGHT,
-    left: (SCREEN_WIDTH - TITLE) / 2,
     width: TITLE,
     height: 0.2 * WINDOW_HEIGHT,
-  },
+  }),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { TycoonGameInfo } from '@/api/tycoonGame';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { PlayButton } from '@/ui/game';
 import type { DayPlays } from '../prize/dayPlays';
 
@@ -20,7 +20,7 @@ export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
       source={images.mainTitleImage}
       size={TITLE.width}
       label={i18n.t('LabelSnackShop')}
-      style={[styles.part, TITLE]}
+      style={TITLE}
     />
     <PlayButton
       // A play that is open already costs nothing.
@@ -33,14 +33,14 @@ export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
         ads: images.adStartButtons,
         end: images.adStartButtons.at(-1),
       }}
-      style={[styles.part, START]}
+      style={START}
     />
   </>
 );
 
 /** Drawn before the table, which hides whatever is below its edge. */
 export const Cook = ({ imagePath, isLeaving }: { imagePath: string; isLeaving: boolean }) => (
-  <MotionView frames={duck} duration={500} easing="cubicIn" play={isLeaving} style={[styles.part, COOK]}>
+  <MotionView frames={duck} duration={500} easing="cubicIn" play={isLeaving} style={COOK}>
     <MotionView frames={breathe} duration={900} times={Infinity} alternate style={styles.whole}>
       <Picture source={imagePath} size={COOK.width} style={styles.whole} />
     </MotionView>
@@ -48,12 +48,8 @@ export const Cook = ({ imagePath, isLeaving }: { imagePath: string; isLeaving: b
 );
 
 /** In the middle of the screen. */
-const part = (top: number, width: number, shape: number) => ({
-  top: top * SCREEN_HEIGHT,
-  left: (SCREEN_WIDTH - width) / 2,
-  width,
-  height: width * shape,
-});
+const part = (top: number, width: number, shape: number) =>
+  centred({ top: top * SCREEN_HEIGHT, width, height: width * shape });
 const TITLE = part(0.09, Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), 0.5);
 const COOK = part(0.29, 0.36 * SCREEN_HEIGHT, 1);
 const duck = [{}, { y: COOK.height }];
@@ -61,5 +57,4 @@ const START = part(0.765, Math.min(0.62 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT), 0.
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
-  part: { position: 'absolute' },
 });

@@ -1,4 +1,4 @@
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 
 /** From the lower edge of the screen up to the edge of the table. */
 export const TABLE_HEIGHT = 0.4 * SCREEN_HEIGHT;
@@ -13,13 +13,8 @@ const HIDDEN = 0.5;
 const HIDDEN_IN_ORDER = 0.07;
 
 /** Of the picture of a customer as large as `size`, at the table and waiting. */
-export const customerPlace = (size: number) => ({
-  position: 'absolute' as const,
-  left: (SCREEN_WIDTH - size) / 2,
-  top: TABLE_TOP - (1 - HIDDEN) * size,
-  width: size,
-  height: size,
-});
+export const customerPlace = (size: number) =>
+  centred({ top: TABLE_TOP - (1 - HIDDEN) * size, width: size, height: size });
 /** How far somebody rises to order, and sinks to be gone. */
 export const riseOf = (size: number) => (HIDDEN - HIDDEN_IN_ORDER) * size;
 export const sinkOf = (size: number) => (1 - HIDDEN) * size;
@@ -40,12 +35,7 @@ export const CELL = 0.178 * BUBBLE.width;
 
 /** From the edge of the table up to the tail of the bubble, over a customer who has risen. */
 const headOf = (size: number) => (1 - HIDDEN_IN_ORDER) * size - 0.06 * CUSTOMER;
-export const bubblePlace = {
-  position: 'absolute' as const,
-  left: (SCREEN_WIDTH - BUBBLE.width) / 2,
-  top: TABLE_TOP - headOf(CUSTOMER) - BUBBLE.height,
-  ...BUBBLE,
-};
+export const bubblePlace = centred({ top: TABLE_TOP - headOf(CUSTOMER) - BUBBLE.height, ...BUBBLE });
 /** How much higher it hangs over somebody bigger. */
 export const higherOver = (size: number) => headOf(size) - headOf(CUSTOMER);
 

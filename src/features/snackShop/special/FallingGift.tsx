@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { TABLE_HEIGHT } from '../play/layout';
 
 const bounce = [
@@ -25,11 +25,9 @@ const SIZE = 0.55 * SCREEN_WIDTH;
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
-  gift: {
-    position: 'absolute',
-    left: (SCREEN_WIDTH - SIZE) / 2,
+  gift: centred({
     bottom: 0.85 * TABLE_HEIGHT,
     width: SIZE,
     height: SIZE,
-  },
+  }),
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 
 const announce = [
   { opacity: 0, scale: 0.6 },
@@ -21,11 +21,9 @@ const WIDTH = Math.min(0.4 * SCREEN_HEIGHT, SCREEN_WIDTH);
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
-  title: {
-    position: 'absolute',
-    left: (SCREEN_WIDTH - WIDTH) / 2,
+  title: centred({
     top: 0.25 * SCREEN_HEIGHT,
     width: WIDTH,
     height: 0.43 * WIDTH,
-  },
+  }),
 });

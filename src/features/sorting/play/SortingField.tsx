@@ -3,7 +3,7 @@ import type { CategorizeGameInfo, CategorizeGameStart, CategorizeResources } fro
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { useValue } from '@/platform/useValue';
-import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
 import { PointsPill, RoundSigns, type GameResult } from '@/ui/game';
 import { Characters } from './Characters';
@@ -116,9 +116,6 @@ function resultOf(
 const FEVER = 0.4 * SCREEN_HEIGHT;
 const POPPING = { width: Math.min(0.42 * SCREEN_HEIGHT, SCREEN_WIDTH), height: 0.28 * SCREEN_HEIGHT };
 
-const middle = (width: number) =>
-  ({ position: 'absolute', left: (SCREEN_WIDTH - width) / 2, width }) as const;
-
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   scoop: {
@@ -129,7 +126,7 @@ const styles = StyleSheet.create({
     height: SCOOP.height,
     willChange: 'transform',
   } as ViewStyle,
-  fever: { ...middle(FEVER), top: 0.17 * SCREEN_HEIGHT, height: 0.1 * SCREEN_HEIGHT },
+  fever: centred({ width: FEVER, top: 0.17 * SCREEN_HEIGHT, height: 0.1 * SCREEN_HEIGHT }),
   halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
-  popping: { ...middle(POPPING.width), top: 0.15 * SCREEN_HEIGHT, height: POPPING.height },
+  popping: centred({ ...POPPING, top: 0.15 * SCREEN_HEIGHT }),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { StairCharacterMotions } from '@/api/stairGame';
 import { SpriteView } from '@/platform/sprite';
-import { SCREEN_WIDTH } from '@/ui';
+import { centred } from '@/ui';
 import { FrameStack } from '@/ui/frames';
 import { HERO } from './layout';
 import { HERO_TOP, POSES, type StairScene } from './StairScene';
@@ -19,14 +19,12 @@ export const Hero = ({ scene, motions }: { scene: StairScene; motions: StairChar
 );
 
 const styles = StyleSheet.create({
-  hero: {
-    position: 'absolute',
-    left: (SCREEN_WIDTH - HERO) / 2,
+  hero: centred({
     // Its feet are a little above the picture's edge.
     top: HERO_TOP + HERO * 0.06,
     width: HERO,
     height: HERO,
     willChange: 'transform',
-  } as ViewStyle,
+  }) as ViewStyle,
   whole: { width: '100%', height: '100%' },
 });
