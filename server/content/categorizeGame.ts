@@ -49,7 +49,11 @@ const character =
   });
 
 /** Each play of a day has another cast, and each day begins with another one. */
-export function sortingGame(regionCode: string, day: string, currentPlayCount: number): CategorizeGameInfo {
+export function sortingGame(
+  regionCode: string,
+  day: string,
+  currentPlayCount: number,
+): Omit<CategorizeGameInfo, 'bestPoints'> {
   const turn = Math.floor(Date.parse(day) / 86_400_000) + currentPlayCount;
   const cast = casts[turn % casts.length] ?? { left: [], right: [] };
   return {

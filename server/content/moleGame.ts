@@ -100,6 +100,7 @@ export function moleGameInfo(regionCode: string, currentPlayCount: number, bestP
   if (!grade) throw new Error('there is no first grade');
   return {
     currentPlayCount,
+    bestPoints,
     moleGame: { catchPopBonus: CATCH_POP },
     difficultyInfo: grade.difficulty,
     characterInfoList: [...monsters, ...grade.friends.map(friend)],

@@ -11,7 +11,7 @@ import {
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
-import { beginPlay, endPlay, playsToday } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endPlay, playsToday } from '../dayPlays.ts';
 
 const endpoint = endpointsOf<CatTennisEndpoints>();
 const REFUSED = 400;
@@ -23,6 +23,7 @@ export const catTennis = [
     run: ({ store, player: { uid, regionCode } }) => ({
       catTennisInfo: {
         currentPlayNum: playsToday(store, uid, GAME),
+        bestPoints: bestPointsOf(store, uid, GAME),
         ballInfoList: tennisBalls,
         uiResources: tennisResources(regionCode),
       },

@@ -11,7 +11,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
-import { beginPlay, endPlay, playsToday, pointsOfDay } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endPlay, playsToday, pointsOfDay } from '../dayPlays.ts';
 import { sortingRanking } from './sortingRanking.ts';
 
 const endpoint = endpointsOf<CategorizeGameEndpoints>();
@@ -26,7 +26,10 @@ const rules = {
 export const categorizeGame = [
   endpoint('GET /categorizeGame/info', {
     run: ({ store, player: { uid, regionCode } }) => ({
-      categorizeGameInfo: sortingGame(regionCode, koreanDay(store.now()), playsToday(store, uid, GAME)),
+      categorizeGameInfo: {
+        ...sortingGame(regionCode, koreanDay(store.now()), playsToday(store, uid, GAME)),
+        bestPoints: bestPointsOf(store, uid, GAME),
+      },
     }),
   }),
 

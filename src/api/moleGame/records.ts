@@ -74,6 +74,8 @@ export interface MoleUiResources {
 export interface MoleGameInfo {
   /** Plays that count for today: the first is free, the next five cost an ad each. */
   currentPlayCount: number;
+  /** Of one round, ever; 0 before the first. */
+  bestPoints: number;
   /** `catchPopBonus`: POP of one monster that carries some. */
   moleGame: { catchPopBonus: number };
   difficultyInfo: MoleDifficulty;

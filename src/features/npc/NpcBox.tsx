@@ -1,20 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonCenterModal, FontText, Picture, SCREEN_WIDTH } from '@/ui';
+import { CommonCenterModal, FontText, MotionView, Picture, SCREEN_WIDTH } from '@/ui';
+import { keyPoints } from '@/ui/motion';
 
 const FACE = 110;
 
 interface NpcBoxProps {
   face: string | undefined;
+  /** The character shakes its head each time this rises. */
+  refused?: number;
   title: string | undefined;
   onClose: () => void;
   children: ReactNode;
 }
 
+const no = keyPoints({ x: [0, -14, 14, -12, 10, -5, 0], rotation: [0, -12, 12, -10, 8, -4, 0] });
+
 /** A character comes close: the face on the upper edge of a box, and below it what they want. */
-export const NpcBox = ({ face, title, onClose, children }: NpcBoxProps) => (
+export const NpcBox = ({ face, refused = 0, title, onClose, children }: NpcBoxProps) => (
   <CommonCenterModal isModal onBackdropPress={onClose} overlayStyle={styles.box} label={title}>
-    <Picture source={face} size={FACE} style={styles.face} />
+    <MotionView frames={no} duration={520} play={refused} style={styles.face}>
+      <Picture source={face} size={FACE} style={styles.whole} />
+    </MotionView>
     <FontText role="heading" style={styles.title}>
       {title}
     </FontText>
@@ -39,7 +46,9 @@ const styles = StyleSheet.create({
     borderRadius: FACE / 2,
     borderWidth: 5,
     borderColor: '#FFF8FD',
+    overflow: 'hidden',
     backgroundColor: '#D9C8FF',
   },
+  whole: { width: '100%', height: '100%' },
   title: { fontSize: 27, lineHeight: 31, textAlign: 'center', color: '#5B2A9C' },
 });

@@ -1,9 +1,7 @@
 export const stairsTexts = {
   en: {
     LabelStairGame: 'Stair game',
-    HighScore: 'High Score : %{score}',
     StairGameReviveMessage: "Wait, it's not over yet",
-    BestStairDisplay: 'Best %{topCount}',
     HeartFilledMessage: 'Heart fully recharged! You can watch %{adCount} more ads',
     HeartFinalFilledMessage: 'Heart fully recharged! You have watched all %{adCount} ads',
     HeartWaitMessage: 'All ads watched! Hearts recharge over time.',
@@ -24,9 +22,7 @@ export const stairsTexts = {
   },
   ko: {
     LabelStairGame: '계단 게임',
-    HighScore: '최고 기록 : %{score}',
     StairGameReviveMessage: '잠깐, 아직 끝난게 아니야!',
-    BestStairDisplay: '최고 %{topCount}',
     HeartFilledMessage: '하트가 충전되었습니다! 오늘 광고는 %{adCount}번 더 볼 수 있습니다',
     HeartFinalFilledMessage: '하트가 충전되었습니다! 오늘 광고를 %{adCount}번 모두 시청했습니다',
     HeartWaitMessage: '오늘 %{adCount}번의 광고를 모두 시청했습니다. 기다리면 하트가 충전됩니다.',

@@ -58,7 +58,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, onEnd }: Sc
     <>
       <WebPage html={html} title={i18n.t('LotteryRub')} onMessage={handleMessage} style={styles.page} />
       <BalanceChip isHeld={!isShown} style={[styles.balance, { top: top + 25 }]} />
-      <View style={[styles.guide, isShown && invisible]} pointerEvents="box-none">
+      <View style={[styles.guide, (isShown || gone === COVERS) && invisible]} pointerEvents="box-none">
         <StrokeText text={i18n.t('LotteryRub')} fontSize={24} strokeColor="#C31874" strokeWidth={6} />
         <PillButton text={i18n.t('LotteryShowResult')} tone="soft" onPress={() => setIsShown(true)} />
       </View>

@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { ASSET_CDN_URL } from '@/api/config';
-import type { MoleGameResult, MoleUiResources } from '@/api/moleGame';
+import type { MoleGameInfo, MoleGameResult, MoleUiResources } from '@/api/moleGame';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
+import { FootBar, GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
 import { Counters } from './Counters';
 import { DazedView } from './DazedView';
 import { HammersView } from './HammersView';
 import { HazeView } from './HazeView';
 import { HolesView } from './HolesView';
+import { TIME } from './layout';
 import { MagicianView } from './MagicianView';
 import type { MoleRun } from './MoleRun';
-import { TimeBar } from './TimeBar';
 import { useMoleRun, type MoleRoundProps } from './useMoleRun';
 import { useMoleSounds } from './useMoleSounds';
 
@@ -30,15 +30,16 @@ export function InGame(props: MoleRoundProps) {
       <MagicianView scene={run.scene} pictures={pictures} />
       <HammersView scene={run.scene} pictures={pictures} />
       <DazedView scene={run.scene} pictures={pictures} />
-      <TimeBar scene={run.scene} imagePath={pictures.timerImage} />
+      <FootBar size={TIME} sprite={run.scene.time} imagePath={pictures.timerImage} look={violet} />
       <Counters scene={run.scene} />
-      <Phase run={run} pictures={pictures} onLeave={props.onLeave} />
+      <Phase run={run} info={props.info} onLeave={props.onLeave} />
     </EventFrame>
   );
 }
 
 /** What changes only a few times in a round. */
-function Phase({ run, pictures, onLeave }: { run: MoleRun; pictures: MoleUiResources; onLeave: () => void }) {
+function Phase({ run, info, onLeave }: { run: MoleRun; info: MoleGameInfo; onLeave: () => void }) {
+  const { uiResources: pictures, bestPoints } = info;
   const phase = useValue(run.phase);
   return (
     <>
@@ -58,7 +59,9 @@ function Phase({ run, pictures, onLeave }: { run: MoleRun; pictures: MoleUiResou
       {phase.name === 'timeUp' && <GameSign text={i18n.t('GameOver')} imagePath={pictures.endImage} />}
       {(phase.name === 'paying' || phase.name === 'over') && (
         <ResultCard
-          result={phase.name === 'over' ? resultOf(phase.result, pictures) : undefined}
+          result={
+            phase.name === 'over' ? { ...resultOf(phase.result, pictures), best: bestPoints } : undefined
+          }
           titleImagePath={pictures.resultModalTitle}
           confirmImagePath={pictures.confirmButton}
           confirmHeight={0.38}
@@ -82,6 +85,13 @@ function resultOf(result: MoleGameResult, { resultMoalCharacter }: MoleUiResourc
     ],
   };
 }
+
+const violet = {
+  strip: 'rgba(255, 255, 255, 0.8)',
+  edge: '#876BED',
+  empty: '#FFFFFF',
+  full: 'linear-gradient(#A993FF, #876BED)',
+};
 
 const styles = StyleSheet.create({
   floor: {

@@ -1,4 +1,5 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { sizeFootBar } from '@/ui/game';
 
 const holeHeight = 0.05 * SCREEN_HEIGHT;
 const holeWidth = holeHeight * 2.3163841807909606;
@@ -32,8 +33,4 @@ export const STARS = 1.25 * CHARACTER;
 export const MESSAGE = { width: 0.18 * SCREEN_HEIGHT, height: 0.06 * SCREEN_HEIGHT } as const;
 
 /** The strip with the time at the lower edge. */
-export const TIME = {
-  strip: 0.08 * SCREEN_HEIGHT,
-  width: SCREEN_WIDTH - 0.08 * SCREEN_HEIGHT - 24,
-  height: 0.032 * SCREEN_HEIGHT,
-} as const;
+export const TIME = sizeFootBar(0.08 * SCREEN_HEIGHT);

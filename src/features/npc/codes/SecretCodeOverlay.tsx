@@ -16,13 +16,13 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
   const keeper = useAuth((state) => state.NPCData?.SecretCode);
   // An overlay lies over all screens, also over the one that verifies.
   const isOnTop = useIsFocused();
-  const { code, type, message, isBusy, submit, reward, endReveal, isAskedToVerify, endQuestion } =
+  const { code, type, message, refused, isBusy, submit, reward, endReveal, isAskedToVerify, endQuestion } =
     useSecretCode();
   if (!isOnTop) return null;
   if (isAskedToVerify) return <VerificationPrompt isVisible reason="reward" onDismiss={endQuestion} />;
   if (reward) return <RewardReveal reward={{ ...reward, name: rewardName(reward) }} onClose={endReveal} />;
   return (
-    <NpcBox face={keeper?.profileImagePath} title={keeper?.title} onClose={onClose}>
+    <NpcBox face={keeper?.profileImagePath} refused={refused} title={keeper?.title} onClose={onClose}>
       <CornerCross onPress={onClose} />
       <FormInput
         autoFocus

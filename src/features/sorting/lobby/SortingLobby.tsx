@@ -15,7 +15,7 @@ import {
   Text,
   ThemeColors,
 } from '@/ui';
-import { dailyPlayAllowance, PlayButton } from '@/ui/game';
+import { dailyPlayAllowance, HighScore, PlayButton } from '@/ui/game';
 import { RankModal } from '../ranking/RankModal';
 
 /** Where a play begins: once a day free, then for an ad each. */
@@ -26,7 +26,7 @@ export function SortingLobby({
   info: CategorizeGameInfo;
   onStart: () => Promise<unknown>;
 }) {
-  const { currentPlayCount, uiResources } = info;
+  const { currentPlayCount, bestPoints, uiResources } = info;
   const { titleImage, rankButton, startButton, startEnd, ...pictures } = uiResources;
   const { startAds1, startAds2, startAds3, startAds4, startAds5 } = pictures;
   const [isRankingOpen, setIsRankingOpen] = useState(false);
@@ -43,6 +43,7 @@ export function SortingLobby({
       >
         <Picture source={rankButton} size={RANK.width} style={styles.whole} />
       </PressableOpacity>
+      {bestPoints > 0 && <HighScore score={bestPoints} style={styles.best} />}
       <PlayButton
         played={currentPlayCount}
         site="Ad_CategorizeGame"
@@ -80,6 +81,7 @@ const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
   title: centred({ width: TITLE, bottom: 0.45 * SCREEN_HEIGHT, height: TITLE }),
   rank: centred({ ...RANK, bottom: 0.3 * SCREEN_HEIGHT }),
+  best: { position: 'absolute', bottom: START.bottom + START.height + 2 },
   start: centred(START),
   end: {
     position: 'absolute',

@@ -5,13 +5,12 @@ import { SpriteView } from '@/platform/sprite';
 import { useValue } from '@/platform/useValue';
 import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { FrameStack } from '@/ui/frames';
-import { PointsPill, RoundSigns, type GameResult } from '@/ui/game';
+import { FootBar, PointsPill, RoundSigns, type GameResult } from '@/ui/game';
 import { Characters } from './Characters';
 import { ComboView } from './ComboView';
 import { HalfView } from './HalfView';
-import { SCOOP } from './layout';
+import { SCOOP, TIMER } from './layout';
 import type { SortingPhase, SortingRound } from './SortingRound';
-import { TimerBar } from './TimerBar';
 import { useSortingRound } from './useSortingRound';
 import { soundOf } from './useSortingSounds';
 
@@ -44,7 +43,7 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
       <SpriteView sprite={scene.scoop} style={styles.scoop} pointerEvents="none">
         <Picture source={uiResources.scoop} size={SCOOP.width} isReady style={styles.whole} />
       </SpriteView>
-      <TimerBar scene={scene} clockImagePath={uiResources.timerImage} />
+      <FootBar size={TIMER} sprite={scene.time} imagePath={uiResources.timerImage} look={amber} />
       <ComboView combo={scene.combo} numbers={uiResources.numbers} word={uiResources.combo} />
       <SpriteView sprite={scene.feverTitle} style={styles.fever} pointerEvents="none">
         <Picture source={uiResources.feverTitle} size={FEVER} isReady style={styles.whole} />
@@ -71,25 +70,24 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
       <SpriteView sprite={scene.poppingTitle} style={styles.popping} pointerEvents="none">
         <Picture source={uiResources.poppingTimeTitle} size={POPPING.width} isReady style={styles.whole} />
       </SpriteView>
-      <Signs round={round} uiResources={uiResources} onLeave={onLeave} />
+      <Signs round={round} info={info} onLeave={onLeave} />
     </>
   );
 }
 
-interface SignsProps extends Pick<SortingFieldProps, 'onLeave'> {
+interface SignsProps extends Pick<SortingFieldProps, 'info' | 'onLeave'> {
   round: SortingRound;
-  uiResources: CategorizeResources;
 }
 
 /** What changes only a few times in a play. */
-function Signs({ round, uiResources, onLeave }: SignsProps) {
+function Signs({ round, info: { uiResources, bestPoints }, onLeave }: SignsProps) {
   const phase = useValue(round.phase);
   return (
     <RoundSigns
       phase={phase.name}
       pictures={uiResources}
       soundOf={soundOf}
-      result={phase.name === 'paid' ? resultOf(phase, uiResources) : undefined}
+      result={phase.name === 'paid' ? { ...resultOf(phase, uiResources), best: bestPoints } : undefined}
       onGo={() => round.begin()}
       onLeave={onLeave}
     />
@@ -112,6 +110,13 @@ function resultOf(
     ],
   };
 }
+
+const amber = {
+  strip: 'rgba(255, 255, 255, 0.8)',
+  edge: '#6A3BD1',
+  empty: '#E6DBFF',
+  full: 'linear-gradient(#FFE14D, #FF8A3D)',
+};
 
 const FEVER = 0.4 * SCREEN_HEIGHT;
 const POPPING = { width: Math.min(0.42 * SCREEN_HEIGHT, SCREEN_WIDTH), height: 0.28 * SCREEN_HEIGHT };

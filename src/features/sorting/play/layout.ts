@@ -1,4 +1,5 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { sizeFootBar } from '@/ui/game';
 
 const scoopHeight = 0.12 * SCREEN_HEIGHT;
 const scoopWidth = 2.4609 * scoopHeight;
@@ -10,16 +11,8 @@ export const SCOOP = {
   left: (SCREEN_WIDTH - scoopWidth) / 2 - 0.3 * scoopWidth,
 } as const;
 
-const strip = 0.07 * SCREEN_HEIGHT;
-const clock = 0.8 * strip;
-
-/** The strip along the lower edge, the clock on it, and the bar beside that. */
-export const TIMER = {
-  strip,
-  clock,
-  width: SCREEN_WIDTH - 20 - clock - 15 - 20,
-  height: 0.4 * strip,
-} as const;
+/** The strip with the time at the lower edge. */
+export const TIMER = sizeFootBar(0.07 * SCREEN_HEIGHT);
 
 /** The button of a half, and who belongs there. */
 export const HALF = {

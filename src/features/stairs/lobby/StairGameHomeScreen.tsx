@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors, useSound } from '@/ui';
+import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
+import { HighScore } from '@/ui/game';
 import { keyPoints } from '@/ui/motion';
 import { PageContent } from '@/ui/page';
 import { HEART, HeartTimer } from './HeartTimer';
@@ -59,7 +60,7 @@ export function StairGameHomeScreen() {
                   <Picture source={lobbyInfo.character} size={SCREEN_WIDTH * 0.8} style={styles.whole} />
                 </MotionView>
               </View>
-              <Text style={styles.record}>{i18n.t('HighScore', { score: userStairGame.bestRecord })}</Text>
+              <HighScore score={userStairGame.bestRecord} />
               <View>
                 <PressableOpacity
                   activeOpacity={0.85}
@@ -101,16 +102,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   character: { width: '80%', height: '90%' },
   whole: { width: '100%', height: '100%' },
-  record: {
-    paddingVertical: 8,
-    paddingHorizontal: 20,
-    overflow: 'hidden',
-    borderRadius: 20,
-    fontSize: 18,
-    fontWeight: 'bold',
-    color: ThemeColors.white,
-    backgroundColor: 'rgba(40, 16, 90, 0.74)',
-  },
   flying: { position: 'absolute', left: (BUTTON.width - 50) / 2, top: 0, width: 50, height: 50 },
   unseen: { opacity: 0 },
 });

@@ -8,11 +8,10 @@ import { useValue } from '@/platform/useValue';
 import { returnTo, type MainParams, type StairGameParams } from '@/session';
 import { BusyOverlay, gradient, Picture, SCREEN_WIDTH } from '@/ui';
 import { CloseButton, EventFrame, ScreenMusic } from '@/ui/event';
-import { ResultCard, TapArea, type GameResult } from '@/ui/game';
+import { FootBar, ResultCard, TapArea, type GameResult } from '@/ui/game';
 import { Counters } from './Counters';
-import { HealthBar } from './HealthBar';
 import { Hero } from './Hero';
-import { JUMP } from './layout';
+import { HEALTH, JUMP } from './layout';
 import { ReviveOffer } from './ReviveOffer';
 import type { StairPhase, StairRun } from './StairRun';
 import { HERO_TOP } from './StairScene';
@@ -41,7 +40,9 @@ export function StairGameScreen() {
     <EventFrame isLocked backgroundImagePath={stairGame.backgroundImagePath} backgroundColor="#A58BFF">
       <SpriteView sprite={scene.night} style={styles.night} pointerEvents="none" />
       <StairsView scene={scene} game={stairGame} />
-      <HealthBar scene={scene} faceImagePath={stairCharacterInfo.motions.profile} />
+      <FootBar size={HEALTH} sprite={scene.health} imagePath={stairCharacterInfo.motions.profile} look={rose}>
+        <SpriteView sprite={scene.flash} style={styles.flash} />
+      </FootBar>
       {userStairGame.bestRecord < KNOWS_HOW && <Guide run={run} imagePath={params.uiResources.guideImage} />}
       <Hero scene={scene} motions={stairCharacterInfo.motions} />
       <View style={styles.halves}>
@@ -121,15 +122,23 @@ function resultOf(
   { steps, paid }: Extract<StairPhase, { name: 'over' }>,
   { stairCharacterInfo, userStairGame }: StairGameParams,
 ): GameResult {
-  const isRecord = steps > userStairGame.bestRecord;
+  const best = userStairGame.bestRecord;
   return {
     points: steps,
-    unit: isRecord ? i18n.t('New') : i18n.t('StairUnit'),
-    isRecord,
+    unit: steps > best ? i18n.t('New') : i18n.t('StairUnit'),
+    best,
     characterImagePath: stairCharacterInfo.motions.idle,
     rows: [{ label: i18n.t('Bonus'), amount: paid }],
   };
 }
+
+/** Runs out unless somebody jumps. */
+const rose = {
+  strip: 'rgba(255, 244, 251, 0.62)',
+  edge: '#FFFFFF',
+  empty: '#6B4BA8',
+  full: 'linear-gradient(#FFA6D8, #FF3E9D)',
+};
 
 const GUIDE = 0.9 * SCREEN_WIDTH;
 
@@ -139,6 +148,7 @@ const styles = StyleSheet.create({
     ...gradient('linear-gradient(#0A0730, #2A1A78 55%, #7A4BD8)'),
     willChange: 'opacity',
   } as ViewStyle,
+  flash: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
   halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   half: { flex: 1 },
   guide: { ...StyleSheet.absoluteFill, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },

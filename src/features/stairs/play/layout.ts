@@ -1,4 +1,5 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { sizeFootBar } from '@/ui/game';
 
 const marginVertical = 0.06 * SCREEN_HEIGHT;
 const stairWidth = 0.22 * SCREEN_WIDTH;
@@ -23,13 +24,5 @@ export const HERO = 0.8 * stairWidth;
 /** Where the stair under the character begins, from the second row on. */
 export const GROUND = 4 * JUMP.y + marginVertical;
 
-const stripHeight = 0.09 * SCREEN_HEIGHT;
-const face = 0.7 * stripHeight;
-
-/** The strip along the lower edge, the face on it, and the bar beside that. */
-export const HEALTH = {
-  strip: stripHeight,
-  face,
-  width: SCREEN_WIDTH - 2 * 16 - 15 - face,
-  height: 0.6 * stripHeight,
-} as const;
+/** The strip with the life at the lower edge. */
+export const HEALTH = sizeFootBar(0.09 * SCREEN_HEIGHT, { picture: 0.7, bar: 0.6 });

@@ -52,14 +52,18 @@ export function TennisCourt(props: TennisCourtProps) {
 }
 
 /** What changes only a few times in a play. */
-function Signs({ match, info: { uiResources }, onLeave }: TennisCourtProps & { match: TennisMatch }) {
+function Signs({
+  match,
+  info: { uiResources, bestPoints },
+  onLeave,
+}: TennisCourtProps & { match: TennisMatch }) {
   const phase = useValue(match.phase);
   return (
     <RoundSigns
       phase={phase.name}
       pictures={uiResources}
       soundOf={soundOf}
-      result={phase.name === 'paid' ? resultOf(phase, uiResources) : undefined}
+      result={phase.name === 'paid' ? { ...resultOf(phase, uiResources), best: bestPoints } : undefined}
       onGo={() => match.begin()}
       onLeave={onLeave}
     />
