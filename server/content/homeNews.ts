@@ -89,6 +89,15 @@ const places: readonly Card[] = [
     landingPath: 'zumple://CategorizeGame',
     isOnlyWay: true,
   },
+  {
+    title: { ko: '말랑 마법 가게', en: 'Squishy magic shop' },
+    description: {
+      ko: '손가락으로 주문을 그려요. 손님은 누구로 변할까요?',
+      en: 'Draw a spell with your finger. Who will they turn into?',
+    },
+    imagePath: '/cdn/news/magic.png',
+    landingPath: 'zumple://DrawingGame',
+  },
   // The Korean edition has a banner for the quiz and a button for adventures.
   {
     title: { ko: '다 함께 O/X 퀴즈', en: 'O/X Quiz with Friends' },

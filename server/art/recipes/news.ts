@@ -20,7 +20,7 @@ const card = (colours: readonly [string, string], ...things: string[]): Picture 
     '</g>',
   );
 
-/** What parties tell in home's news. */
+/** What home's news tell of parties, and of a game that has no pictures of its own for it. */
 export const newsRecipes: Recipes = {
   'news/photocards.png': () =>
     card(
@@ -36,6 +36,14 @@ export const newsRecipes: Recipes = {
       toy('1f511', 280, 252, { size: 156, turn: 14 }),
       sparkle(290, 84, 64, '#FFF3B0'),
       sparkle(60, 66, 40),
+    ),
+  'news/magic.png': () =>
+    card(
+      ['#8F7BF5', '#5A3AC4'],
+      `<path d="M250 236C150 170 168 74 250 122C332 74 350 170 250 236Z" fill="none" stroke="#FF4FA3" stroke-width="18"/>`,
+      toy('1f438', 134, 236, { size: 250 }),
+      toy('1fa84', 286, 270, { size: 130, flip: true, finish: 'gold' }),
+      sparkle(70, 74, 56, '#FFF3B0'),
     ),
   'news/train.png': () =>
     card(
