@@ -86,21 +86,23 @@ function Result({
         <Picture source={characterImagePath} size={CHARACTER} style={styles.character} />
       )}
       <Points points={points} isRecord={isRecord} />
-      <Text style={[styles.unit, isRecord && styles.record]}>{unit ?? i18n.t('GamePoint')}</Text>
-      {best > 0 && best < Infinity && !isRecord && (
-        <Text style={styles.best}>{i18n.t('BestStairDisplay', { topCount: best })}</Text>
-      )}
-      {isRecord && !unit && (
-        <MotionView
-          frames={land}
-          duration={420}
-          delay={COUNTED_MS}
-          easing="springy"
-          onEnd={() => haptics.trigger('impactHeavy')}
-        >
-          <Text style={[styles.best, styles.newBest]}>{i18n.t('GameNewBest')}</Text>
-        </MotionView>
-      )}
+      <View style={styles.below}>
+        <Text style={[styles.unit, isRecord && styles.record]}>{unit ?? i18n.t('GamePoint')}</Text>
+        {best > 0 && best < Infinity && !isRecord && (
+          <Text style={styles.best}>{i18n.t('BestStairDisplay', { topCount: best })}</Text>
+        )}
+        {isRecord && !unit && (
+          <MotionView
+            frames={land}
+            duration={420}
+            delay={COUNTED_MS}
+            easing="springy"
+            onEnd={() => haptics.trigger('impactHeavy')}
+          >
+            <Text style={[styles.best, styles.newBest]}>{i18n.t('GameNewBest')}</Text>
+          </MotionView>
+        )}
+      </View>
       <View style={styles.line} />
       {shown.map(({ label, amount }, index) => (
         <MotionView
@@ -158,8 +160,8 @@ const styles = StyleSheet.create({
   },
   unit: { fontSize: 18, color: ThemeColors.white },
   record: { color: '#F8DF1F' },
+  below: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   best: {
-    marginTop: 8,
     paddingVertical: 3,
     paddingHorizontal: 14,
     overflow: 'hidden',
