@@ -12,7 +12,7 @@ import { recipes } from './recipes/index.ts';
 /** Widths that pictures are kept in, in pixels. */
 const WIDTHS = [64, 120, 220, 330, 480, 720, 1080, 1440];
 /** Higher after a change of what `kit/` does to the pixels of toys, which drawings don't show: kept pictures are then painted anew. */
-const PAINTER = 5;
+const PAINTER = 6;
 const UNPAINTED = 'unpainted.txt';
 const MOST_UNPAINTED = 2000;
 

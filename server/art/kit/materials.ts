@@ -260,7 +260,10 @@ const MATERIALS: Record<FidgetFinish, Material> = {
       0.45 * (1 - between(0.1, 0.32, light)) +
       0.4 * lamp(spot, 0.3) +
       0.25 * bubble;
-    lighten(spot, 0.9 * (1 - density));
+    const { red, green, blue } = spot;
+    const most = Math.max(red, green, blue, 0.01);
+    tint(spot, red / most, green / most, blue / most, 0.9 * (1 - density));
+    lighten(spot, 0.5 * (1 - density));
   },
   ghost: (spot) => {
     const { y, light, rim } = spot;

@@ -1,5 +1,6 @@
 import { TycoonGameCustomerMotionType as Motion } from '../../../../src/api/tycoonGame/records.ts';
 import { tycoonCustomers, tycoonFoods } from '../../../content/tycoonGame.ts';
+import { asleep } from '../../kit/asleep.ts';
 import { popCoin } from '../../kit/coins.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { film } from '../../kit/film.ts';
@@ -341,8 +342,8 @@ export const snackShopRecipes: Recipes = {
       film(150, 262, 150),
       badge(left, 664, 136, { size: 150, turn: 8 }),
     ),
-  'tycoon_game/start_ads_0_{ko|en}.png': (language) =>
-    startButton(inWords(language, '내일 봐요', 'TOMORROW'), 'grey', toy('1f634', 150, 266, { size: 170 })),
+  'tycoon_game/start_ads_0_{ko|en}.png': async (language) =>
+    startButton(inWords(language, '내일 봐요', 'TOMORROW'), 'grey', await asleep(158, 252, 232)),
   'tycoon_game/ready_{ko|en}.png': (language) =>
     sign(inWords(language, '준비!', 'READY?'), ['#FFF6B0', '#FFB21F'], '#7A1FA8'),
   'tycoon_game/go_{ko|en}.png': (language) =>

@@ -1,4 +1,5 @@
 import type { FidgetDesign, FidgetPose } from '../../../content/FidgetDesign.ts';
+import { asleep } from '../../kit/asleep.ts';
 import { popCoin } from '../../kit/coins.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { film } from '../../kit/film.ts';
@@ -130,8 +131,8 @@ const poppingBackground = market(
 const scoop = still(
   886,
   360,
-  `<path d="M-20 96L560 170" stroke="#3B1A8C" stroke-width="92" stroke-linecap="round"/><path d="M-20 92L560 164" stroke="#FF6DB6" stroke-width="68" stroke-linecap="round"/><path d="M-20 76L520 144" stroke="#fff" stroke-opacity=".55" stroke-width="14" stroke-linecap="round"/>`,
-  `<path d="M560 168H872Q872 344 716 344Q560 344 560 168Z" fill="#3B1A8C"/><path d="M574 176H858Q854 330 716 330Q578 330 574 176Z" fill="${shade('down', '#FFFFFF', '#C9D4F2', '#8FA0D8')}"/><ellipse cx="716" cy="172" rx="158" ry="50" fill="#3B1A8C"/><ellipse cx="716" cy="172" rx="142" ry="38" fill="${shade('down', '#7A63C8', '#B7A6F2')}"/><path d="M606 222Q618 286 662 306" stroke="#fff" stroke-width="16" stroke-linecap="round" fill="none"/>`,
+  `<g stroke-linecap="round"><path d="M-20 104L560 178" stroke="#C31874" stroke-width="78"/><path d="M-20 90L560 162" stroke="#FF5FB0" stroke-width="76"/><path d="M-20 82L560 154" stroke="#FF8FCB" stroke-width="46"/><path d="M-20 68L520 136" stroke="#fff" stroke-opacity=".6" stroke-width="14"/></g>`,
+  `<path d="M560 178H872Q872 352 716 352Q560 352 560 178Z" fill="#8C8FC4"/><path d="M560 172H872Q872 338 716 338Q560 338 560 172Z" fill="${shade('right', '#FFFFFF', '#E1E6FA', '#B3BCE6')}"/><ellipse cx="716" cy="172" rx="156" ry="46" fill="#FFFFFF"/><ellipse cx="716" cy="175" rx="138" ry="34" fill="${shade('down', '#A3A8DC', '#DCE1F8')}"/><path d="M602 226Q616 288 664 308" stroke="#fff" stroke-width="18" stroke-linecap="round" fill="none"/>`,
 );
 
 /** A button that points to its side. */
@@ -331,8 +332,8 @@ export const sortingRecipes: Recipes = {
       film(122, 158, 128),
       badge(left, 524, 56, { size: 108, turn: 8 }),
     ),
-  'categorize_game/start_end_{ko|en}.png': (language) =>
-    startButton(inWords(language, '내일 봐요', 'TOMORROW'), 'grey', toy('1f634', 118, 150, { size: 136 })),
+  'categorize_game/start_end_{ko|en}.png': async (language) =>
+    startButton(inWords(language, '내일 봐요', 'TOMORROW'), 'grey', await asleep(118, 140, 190)),
   'categorize_game/ready_{ko|en}.png': (language) =>
     sign(inWords(language, '준비!', 'READY?'), ['#FFF6B0', '#FFB21F'], '#6A1FB0'),
   'categorize_game/go_{ko|en}.png': (language) =>

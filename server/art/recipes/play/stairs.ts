@@ -61,11 +61,11 @@ function broken(frame: string) {
   const wafer = pieces.map((piece, i) => {
     const side = i - 1;
     const move = `translate(150,48) scale(${1 - gone * 0.07}) translate(${side * gone * 5 - 150},${-48 + gone * (i === 1 ? 3 : 0)}) rotate(${side * gone * 5 + (i === 1 ? gone * 3 : 0)} ${50 + i * 100} 48)`;
-    return `<g transform="${move}"><path d="${piece}" transform="translate(0,5)" fill="#8A4A1E"/><path d="${piece}" fill="${shade('down', '#F3C583', '#D9924A')}" stroke="#A9622B" stroke-width="4" stroke-linejoin="round"/></g>`;
+    return `<g transform="${move}"><g stroke-width="5" stroke-linejoin="round"><path d="${piece}" transform="translate(0,6)" fill="#B5692C" stroke="#B5692C"/><path d="${piece}" fill="${shade('down', '#FFE0A3', '#EDAE62')}" stroke="#F1B96F"/></g></g>`;
   });
   const grid = gone
     ? ''
-    : `<g stroke="#B06E32" stroke-width="4" opacity=".55"><path d="M40 18V78M262 18V78M130 18V78M168 18V78M12 48H74M104 48H184M216 48H288"/></g>`;
+    : `<rect x="22" y="18" width="256" height="9" rx="4.5" fill="#fff" opacity=".5"/><g stroke="#C98440" stroke-width="4" stroke-linecap="round" opacity=".6"><path d="M40 18V78M262 18V78M130 18V78M168 18V78M12 48H74M104 48H184M216 48H288"/></g>`;
   return still(WIDTH, HEIGHT, `<g opacity="${1 - gone * 0.17}">${wafer.join('')}${grid}</g>`);
 }
 
@@ -100,7 +100,7 @@ function cloudStep(frame: string) {
 }
 
 const thorn = (x: number, height: number) =>
-  `<path d="M${x - 25} 88Q${x - 8} ${88 - height * 0.5} ${x} ${90 - height}Q${x + 8} ${88 - height * 0.5} ${x + 25} 88Z" fill="${shade('right', '#F6F0FF', '#B592FF', '#6A3BD1')}" stroke="#2C1270" stroke-width="5" stroke-linejoin="round"/><path d="M${x - 9} 78Q${x - 3} ${86 - height * 0.5} ${x - 1} ${104 - height}" stroke="#fff" stroke-opacity=".75" stroke-width="5" fill="none" stroke-linecap="round"/>`;
+  `<path d="M${x - 23} 86Q${x - 8} ${88 - height * 0.5} ${x} ${94 - height}Q${x + 8} ${88 - height * 0.5} ${x + 23} 86Z" fill="${shade('right', '#D9C3FF', '#8450F5', '#4A22AE')}" stroke="${shade('right', '#C7A6FF', '#4A22AE')}" stroke-width="6" stroke-linejoin="round"/><path d="M${x - 10} 76Q${x - 4} ${86 - height * 0.5} ${x - 2} ${108 - height}" stroke="#fff" stroke-opacity=".85" stroke-width="6" fill="none" stroke-linecap="round"/>`;
 
 const spike = still(WIDTH, HEIGHT, [42, 96, 150, 204, 258].map((x, i) => thorn(x, i % 2 ? 84 : 70)).join(''));
 

@@ -1,4 +1,5 @@
 import type { FidgetDesign, FidgetPose } from '../../../content/FidgetDesign.ts';
+import { asleep } from '../../kit/asleep.ts';
 import { faceOn } from '../../kit/drawFace.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { film } from '../../kit/film.ts';
@@ -224,8 +225,8 @@ export const tennisRecipes: Recipes = {
       film(122, 238, 128),
       badge(left, 524, 130, { size: 132, turn: 8 }),
     ),
-  'cat_tennis/start_end_{ko|en}.png': (language) =>
-    startButton(inWords(language, '내일 봐요', 'TOMORROW'), 'grey', toy('1f634', 118, 236, { size: 136 })),
+  'cat_tennis/start_end_{ko|en}.png': async (language) =>
+    startButton(inWords(language, '내일 봐요', 'TOMORROW'), 'grey', await asleep(118, 226, 190)),
   'cat_tennis/ready_{ko|en}.png': (language) =>
     sign(inWords(language, '준비!', 'READY?'), ['#FFF6B0', '#FFB21F'], '#6A1FB0'),
   'cat_tennis/go_{ko|en}.png': (language) =>

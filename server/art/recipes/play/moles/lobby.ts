@@ -1,4 +1,5 @@
 import type { FidgetDesign, FidgetPose } from '../../../../content/FidgetDesign.ts';
+import { asleep } from '../../../kit/asleep.ts';
 import { drawFidget, FIDGET_SIZE } from '../../../kit/drawFidget.ts';
 import { film } from '../../../kit/film.ts';
 import { inWords } from '../../../kit/inWords.ts';
@@ -84,8 +85,8 @@ export const startForAd = (left: string, language: string) =>
     `${film(232, 130, 190)}${title(`x${left}`, 420, 172, { size: 122, edge: '#5426B8', colours: ['#FFF6B0', '#FFC22E'] })}`,
   );
 
-export const startEnd = (language: string) =>
-  start(inWords(language, '내일 또 만나!', 'TOMORROW'), 'grey', toy('1f634', 303, 122, { size: 200 }));
+export const startEnd = async (language: string) =>
+  start(inWords(language, '내일 또 만나!', 'TOMORROW'), 'grey', await asleep(303, 126, 236));
 
 const MAGICIAN: FidgetDesign = { toy: '1f430', extra: 'top_hat' };
 const MOODS: Readonly<Record<string, { design: Partial<FidgetDesign>; pose: FidgetPose }>> = {

@@ -1,4 +1,5 @@
 import { allSayings } from '../../../../../src/api/snackTime/records.ts';
+import { asleep } from '../../../kit/asleep.ts';
 import { film } from '../../../kit/film.ts';
 import { letters, textWidth, wrapText } from '../../../kit/letters.ts';
 import { badge, speechBubble } from '../../../kit/panels.ts';
@@ -115,11 +116,7 @@ export const tableRecipes: Recipes = {
       film(238, 196, 150),
       badge(left ?? '', 900, 92, { size: 150, turn: 8 }),
     ),
-  [`${FOLDER}/{ko2|en2}/end.png`]: (folder) =>
-    againButton(
-      folder === 'ko2' ? '내일 또 만나요' : 'TOMORROW!',
-      'grey',
-      toy('1f634', 236, 196, { size: 170 }),
-    ),
+  [`${FOLDER}/{ko2|en2}/end.png`]: async (folder) =>
+    againButton(folder === 'ko2' ? '내일 또 만나요' : 'TOMORROW!', 'grey', await asleep(236, 180, 230)),
   ...Object.fromEntries(allSayings.map(({ imagePath, words }) => [imagePath, () => bubble(words)])),
 };
