@@ -1,34 +1,22 @@
+import { chest } from '../kit/chest.ts';
 import { popCoin } from '../kit/coins.ts';
-import { nested } from '../kit/nested.ts';
 import { ribbon } from '../kit/panels.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle } from '../kit/shapes.ts';
 import type { Recipes } from '../Recipe.ts';
 
-/** A chest that cannot close any more. */
-const chest = (): Picture =>
+const reward = (): Picture =>
   still(
     300,
     300,
     `<circle cx="150" cy="140" r="140" fill="${shade('glow', '#FFF6B8', '#FFE98A99', '#FFE98A00')}"/>`,
-    `<path d="M48 128Q50 44 150 44T252 128L240 142H60Z" fill="${shade('down', '#E59A4A', '#A4571C')}"/><path d="M62 122Q66 62 150 62T238 122Z" fill="#6B330F"/>`,
-    ...COINS.map(([x, y, size]) => nested(popCoin, { x: x - size / 2, y: y - size / 2, scale: size / 200 })),
-    `<path d="M40 146H260L248 250Q246 262 232 262H68Q54 262 52 250Z" fill="${shade('down', '#F0A95A', '#B4621F')}"/><path d="M50 196H250" stroke="#8A4513" stroke-width="4" opacity=".6"/>`,
-    `<g fill="${shade('down', '#FFF0A0', '#F2A71E')}"><rect x="32" y="138" width="236" height="26" rx="10"/><path d="M78 160H100L102 262H84ZM200 160H222L216 262H198Z"/><rect x="124" y="146" width="52" height="62" rx="16"/></g><circle cx="150" cy="172" r="9" fill="#8A4513"/><path d="M146 174H154L157 194H143Z" fill="#8A4513"/>`,
+    chest(popCoin),
     sparkle(238, 56, 56),
     sparkle(52, 74, 38),
   );
 
-const COINS = [
-  [106, 112, 72],
-  [194, 110, 72],
-  [150, 92, 80],
-  [128, 130, 66],
-  [174, 130, 66],
-] as const;
-
 /** For the title of a daily reward: the app writes the words. */
 const emptyRibbon = (): Picture => still(840, 200, ribbon('', 420, 84, { width: 780, height: 128 }));
 
-export const checkInRecipes: Recipes = { 'home/chest.png': chest, 'home/ribbon.png': emptyRibbon };
+export const checkInRecipes: Recipes = { 'home/chest.png': reward, 'home/ribbon.png': emptyRibbon };

@@ -53,7 +53,7 @@ const NPCS: Readonly<Record<string, Npc>> = {
   NpcTrade: {
     design: { toy: '1f9a4', extra: 'top_hat' },
     scenery: 'sakura',
-    things: ['1f3ea', '1f4b0', '1f91d'],
+    things: ['1f381', '1f9fa', '1f91d'],
   },
   SecretCode: {
     design: { toy: '1f989', extra: 'graduation', friend: '1f5dd-fe0f' },
@@ -63,12 +63,12 @@ const NPCS: Readonly<Record<string, Npc>> = {
   EventNpcTrade: {
     design: { toy: '2b50', face: 'wink', extra: 'top_hat' },
     scenery: 'night',
-    things: ['1f320', '1f381', '1f319'],
+    things: ['2604-fe0f', '1f381', '1f319'],
   },
   Ziziroz: {
     design: { toy: '1f98a', face: 'cat', friend: '1f48e' },
     scenery: 'dusk',
-    things: ['1f4b0', '1f48e', '1f340'],
+    things: ['1f381', '1f48e', '1f340'],
   },
 };
 const npcOf = (kind: string): Npc =>

@@ -33,9 +33,9 @@ async function wheel(id: string): Promise<Picture> {
   const segments = await Promise.all(
     prizes.map(async (won, i) => {
       const [light, main] = SEGMENTS[i % SEGMENTS.length] ?? SEGMENTS[0];
-      const drawing = await drawPrize(won, 0, -226, 112);
+      const drawing = await drawPrize(won, 0, -238, 126);
       const amount = won.pop ?? won.cube ?? won.amount ?? 1;
-      return `<g transform="rotate(${-(i + 0.5) * angle})"><path d="M0 0L-${edge}A${RADIUS} ${RADIUS} 0 0 1 ${edge}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5"/>${drawing}${title(String(amount), 0, -118, { size: 46, edge: '#5B2CB8', maxWidth: 110 })}</g>`;
+      return `<g transform="rotate(${-(i + 0.5) * angle})"><path d="M0 0L-${edge}A${RADIUS} ${RADIUS} 0 0 1 ${edge}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5"/>${drawing}${title(String(amount), 0, -148, { size: 56, edge: '#5B2CB8', maxWidth: 100 })}</g>`;
     }),
   );
   return still(SIZE, SIZE, `<g transform="translate(${MIDDLE},${MIDDLE})">${segments.join('')}</g>`);

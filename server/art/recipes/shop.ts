@@ -1,8 +1,13 @@
+import { chest } from '../kit/chest.ts';
 import { cube, popCoin } from '../kit/coins.ts';
+import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
+import { pouch } from '../kit/pouch.ts';
+import { presentBox } from '../kit/presentBox.ts';
 import { shade } from '../kit/shade.ts';
-import { plate, PLATES, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
+import { heartShape, plate, PLATES, rays, sparkle, star, twinkles } from '../kit/shapes.ts';
+import { speechBubble } from '../kit/panels.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
@@ -48,26 +53,13 @@ const glow = `<circle cx="180" cy="180" r="176" fill="${shade('glow', '#FFFFFF',
 
 const shine = sparkle(54, 70, 54, '#FFE14D') + sparkle(314, 100, 38) + sparkle(300, 320, 40, '#FFE14D');
 
+const fullChest = (piece: string) => nested(chest(piece), { x: 6, y: 2, scale: 1.16 });
+
 const cubes = (amount: string): Picture =>
   amount === '3000'
-    ? still(
-        SIDE,
-        SIDE,
-        glow,
-        toy('1f6d2', 180, 190, { size: 320 }),
-        nested(heapOf(block, 3000), { x: 74, y: -8, scale: 0.74 }),
-        shine,
-      )
+    ? still(SIDE, SIDE, glow, fullChest(cube), shine)
     : still(SIDE, SIDE, glow, heapOf(block, Number(amount)), shine);
-const pops = (amount: number, behind = ''): Picture =>
-  still(
-    SIDE,
-    SIDE,
-    glow,
-    behind,
-    behind ? nested(heapOf(coin, amount), { x: 62, y: 120, scale: 0.66 }) : heapOf(coin, amount),
-    shine,
-  );
+const pops = (amount: number): Picture => still(SIDE, SIDE, glow, heapOf(coin, amount), shine);
 
 const promo = still(
   SIDE,
@@ -79,49 +71,53 @@ const promo = still(
   shine,
 );
 
-/** What the POP packs come in, by their number. */
-const WRAPS: Readonly<Record<string, readonly [amount: number, wrap?: string]>> = {
-  1: [100],
-  2: [600, '1f45c'],
-  3: [5000, '1f4e6'],
-  4: [20_000, '1f69a'],
+/** What the POP packs come in, by their number: from a handful to a treasure. */
+const PACKS: Readonly<Record<string, () => string>> = {
+  1: () => heapOf(coin, 100),
+  2: () => pouch(172, 160, 290, { face: 'happy' }) + coin(92, 286, 112, -10) + coin(270, 280, 124, 10),
+  3: () =>
+    presentBox(180, 172, 310, 'violet', true) +
+    coin(70, 288, 108, -10) +
+    coin(292, 286, 112, 8) +
+    coin(182, 296, 118),
+  4: () => fullChest(popCoin) + coin(56, 300, 96, -10) + coin(306, 300, 100, 10),
 };
 
-function popPack(id: string): Picture {
-  const [amount, wrap] = WRAPS[id] ?? WRAPS[2] ?? [500];
-  return pops(amount, wrap ? toy(wrap, 180, 150, { size: 290 }) : '');
-}
+const popPack = (id: string): Picture =>
+  still(SIDE, SIDE, glow, (PACKS[id] ?? (() => heapOf(coin, 600)))(), shine);
 
-const PACK_SKIES = [
-  ['#FFC3E2', '#FF7FB8'],
-  ['#BFE8FF', '#6BB8FF'],
-  ['#FFE9A8', '#FFB54D'],
-  ['#C9F5CF', '#62CE8E'],
-  ['#DDD0FF', '#9C7BF5'],
-  ['#FFD0C4', '#FF7F7F'],
-] as const;
-
-const NEWS: Readonly<Record<string, readonly [string, string, string]>> = {
-  1: ['1f430', '1f451', '1f339'],
-  2: ['1f437', '1f4ac', '1f496'],
-  3: ['1f5c4-fe0f', '1f9f8', '2728'],
-  4: ['1f4b0', '26a1', '23f0'],
-};
-
-function news(id: string): Picture {
-  const [main, second, third] = NEWS[id] ?? ['1f381', '1f389', '2728'];
-  const [light, colour] = PACK_SKIES[Number(id) % PACK_SKIES.length] ?? PACK_SKIES[0];
-  return still(
+const notice = (colours: readonly [string, string], ...things: string[]): Picture =>
+  still(
     SIDE,
     SIDE,
-    `<rect width="360" height="360" rx="48" fill="${shade('down', light, colour)}"/>`,
+    `<rect width="360" height="360" rx="48" fill="${shade('down', ...colours)}"/>`,
     rays(180, 200, 270, 14, '#FFFFFF38'),
-    toy(main, 170, 208, { size: 260 }),
-    toy(second, 286, 84, { size: 116, turn: 12 }),
-    toy(third, 70, 84, { size: 92, turn: -10 }),
-    sparkle(310, 300, 46),
+    ...things,
+  );
+
+/** Snacks that have something to say. */
+async function talkingSnacks(): Promise<Picture> {
+  const [toast, doughnut] = await Promise.all([
+    drawFidget({ toy: '1f35e', face: 'happy' }),
+    drawFidget({ toy: '1f369', face: 'wink' }),
+  ]);
+  return notice(
+    ['#BFE8FF', '#6BB8FF'],
+    speechBubble(172, 30, 158, 100, { tail: [20, 128], edge: '#FF9ACB' }),
+    heartShape(250, 80, 54, '#FF5F9C'),
+    nested(doughnut, { x: 196, y: 186, scale: 150 / FIDGET_SIZE }),
+    nested(toast, { x: 16, y: 116, scale: 216 / FIDGET_SIZE }),
+    sparkle(60, 66, 50, '#FFF3B0'),
   );
 }
+
+const sale = (): Picture =>
+  notice(
+    ['#DDD0FF', '#9C7BF5'],
+    pouch(168, 186, 270, { face: 'starry', isOpen: true }),
+    coin(278, 284, 120, 10),
+    toy('23f0', 84, 284, { size: 116, turn: -8 }),
+  );
 
 /** The sky of a creator's interview, and what lies on the desk from left to right. */
 const DESKS: Readonly<Record<string, readonly [sky: readonly string[], things: readonly string[]]>> = {
@@ -202,7 +198,8 @@ export const shopRecipes: Recipes = {
   'pops/{}.png': popPack,
   'rewards/pop.png': () => still(200, 200, popCoin),
   'rewards/cube.png': () => still(200, 200, cube),
-  'notices/{}.png': news,
+  'notices/1.png': talkingSnacks,
+  'notices/4.png': sale,
   'creators/{}_banner.png': interview,
   'promo/BG.png': () =>
     still(
