@@ -1,6 +1,7 @@
 import { bunting } from '../kit/bunting.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
+import { lookOf, SEASONS } from '../kit/seasonLooks.ts';
 import { shade } from '../kit/shade.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
@@ -21,15 +22,23 @@ function stall(x: number, y: number, colours: readonly [string, string], sellers
 }
 
 /** The market square on which traders wait. Rooms are listed over its sky. */
-const market = (): Picture =>
-  still(
+function market(season: string): Picture {
+  const { place, plants, air } = lookOf(season);
+  return still(
     WIDTH,
     HEIGHT,
-    scenery('day', WIDTH, HEIGHT),
+    // Nobody trades on a beach.
+    scenery(season === 'summer' ? 'day' : place, WIDTH, HEIGHT),
+    toy(air[0], 96, 300, { size: 84, turn: -12 }),
+    toy(air[1], 690, 620, { size: 72, turn: 16 }),
+    toy(air[0], 110, 860, { size: 60, turn: 20 }),
     bunting({ width: WIDTH, top: 1010, sag: 71, flags: 11 }),
     stall(56, 1160, ['#FF7DBE', '#D93A8E'], ['1f438', '1f43c']),
     stall(424, 1190, ['#6FBDFF', '#2F7BD8'], ['1f98a', '1f437']),
+    toy(plants[0], 70, 1590, { size: 150, turn: -5 }),
+    toy(plants[3], 716, 1600, { size: 140, turn: 5 }),
     `<rect width="${WIDTH}" height="${HEIGHT}" fill="#FFF8FD" opacity=".3"/>`,
   );
+}
 
-export const lobbyRecipes: Recipes = { 'lobby/market.png': market };
+export const lobbyRecipes: Recipes = { [`lobby/market_${SEASONS}.png`]: market };

@@ -1,4 +1,5 @@
 import { IMAGE_CDN_URL } from '@/platform/settings';
+import { inSeason } from '@/session';
 import { ThemeColors } from '@/ui';
 
 export interface LobbyLook {
@@ -12,11 +13,11 @@ export interface LobbyLook {
   title?: string;
 }
 
-const plain: LobbyLook = {
+const plain = (): LobbyLook => ({
   isDark: false,
   background: ThemeColors.background,
-  backdrop: `${IMAGE_CDN_URL}/lobby/market.png`,
-};
+  backdrop: `${IMAGE_CDN_URL}/lobby/${inSeason('market')}.png`,
+});
 const pink: LobbyLook = {
   isDark: false,
   background: '#FFF2FD',
@@ -31,5 +32,5 @@ const dark: LobbyLook = {
 /** Trades meet in a light lobby, adventures in a dark one, quizzes in a pink one. */
 export function lobbyLook({ isDark, isPink }: { isDark?: boolean; isPink?: boolean }): LobbyLook {
   if (isDark) return dark;
-  return isPink ? pink : plain;
+  return isPink ? pink : plain();
 }
