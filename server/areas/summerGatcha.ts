@@ -11,7 +11,7 @@ import {
   summerMachines,
   waveCoinsOf,
 } from '../content/summerMachines.ts';
-import { say, type Words } from '../content/Words.ts';
+import { editionOf, say, type Words } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -94,7 +94,6 @@ function turn(
   const deal = { take: { items: [cost] }, give: prizeGoods(prize), reason: 'capsule' };
   if (store.ledger.settle(uid, deal) !== 'done') refuse(REFUSED);
   const { amount, itemId } = npcReward(prize, regionCode, store.now());
-  const edition = regionCode === 'KR' ? 'kr' : 'us';
   return {
     drawKujiItem: {
       ...kujiPrize(prize, regionCode, store.now()),
@@ -102,7 +101,7 @@ function turn(
       amount,
       itemId,
       nameImagePath: prizeNamePicture(prizeLine(prize), regionCode),
-      textImagePath: prize.weight < FIND ? `/cdn/aquarium/hidden_${edition}.png` : '',
+      textImagePath: prize.weight < FIND ? `/cdn/aquarium/hidden_${editionOf(regionCode)}.png` : '',
     },
   };
 }
