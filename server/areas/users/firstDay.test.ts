@@ -73,3 +73,14 @@ it('brings the rest of the welcome on the next three days on which they come bac
     '600 POP: A present for you',
   ]);
 });
+
+it('lets nobody’s first day end with midnight in Korea, which may come while they sign up', async () => {
+  await runCommand(world.store, '', ['clock', '2027-03-10T23:50']);
+  const [leo] = (await runCommand(world.store, '', ['scene', 'arrival'])) as [Tester];
+  const isAsked = async () =>
+    (await world.call('GET /users/reward/attendance', {}, leo)).body.latestLoginInformation !== null;
+  await runCommand(world.store, '', ['clock', '+1h']);
+  expect(await isAsked()).toBe(false);
+  await runCommand(world.store, '', ['clock', '+12h']);
+  expect(await isAsked()).toBe(true);
+});

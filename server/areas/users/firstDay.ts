@@ -1,6 +1,9 @@
 import type { Player } from '../../frame/Player.ts';
-import { koreanDay } from '../../store/Clock.ts';
+import { HOUR, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
+
+/** Midnight in Korea is the afternoon elsewhere: nobody's first day ends while they have only just begun. */
+const AT_LEAST = 12 * HOUR;
 
 /** Whether somebody signed up today: they are spared what would ask or sell before they have played. */
 export function isFirstDay(store: Store, { uid }: Pick<Player, 'uid'>): boolean {
@@ -8,5 +11,7 @@ export function isFirstDay(store: Store, { uid }: Pick<Player, 'uid'>): boolean 
     'SELECT created_at AS createdAt FROM players WHERE uid = ?',
     uid,
   );
-  return player !== undefined && koreanDay(player.createdAt) === koreanDay(store.now());
+  if (!player) return false;
+  const now = store.now();
+  return now - player.createdAt < AT_LEAST || koreanDay(player.createdAt) === koreanDay(now);
 }

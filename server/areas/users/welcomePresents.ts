@@ -2,6 +2,7 @@ import { welcomePresents } from '../../content/starterGoods.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { leaveRedeem } from '../shop/redeems.ts';
+import { isFirstDay } from './firstDay.ts';
 
 export function promiseWelcomePresents(store: Store, uid: number): void {
   const sql = 'INSERT INTO welcome_presents (uid, left_over, day) VALUES (?, ?, ?)';
@@ -10,6 +11,7 @@ export function promiseWelcomePresents(store: Store, uid: number): void {
 
 /** Leaves the next one on the home tab, one a day, however many days somebody stays away. */
 export function bringWelcomePresent(store: Store, uid: number): void {
+  if (isFirstDay(store, { uid })) return;
   const today = koreanDay(store.now());
   const present = store.one<{ leftOver: number }>(
     `UPDATE welcome_presents SET left_over = left_over - 1, day = ?
