@@ -51,6 +51,7 @@ export { NotificationSettingButton } from './widgets/NotificationSettingButton';
 export { Overlay } from './widgets/Overlay';
 export { OverlayV2 } from './widgets/OverlayV2';
 export { Picture, type PictureSource } from './widgets/Picture';
+export { PictureButton } from './widgets/PictureButton';
 export { PressableOpacity } from './widgets/PressableOpacity';
 export { PullToRefresh } from './widgets/PullToRefresh';
 export { RecommendVerificationModal } from './widgets/RecommendVerificationModal';

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { accepted } from '@/api/accepted';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { QuizAPI } from '@/api/quiz';
@@ -6,7 +5,7 @@ import { roomDocuments } from '@/api/rooms';
 import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
 import type { RoomInfo } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
-import { BusyOverlay, MotionView, Picture, PressableOpacity, useBusy } from '@/ui';
+import { BusyOverlay, MotionView, PictureButton, useBusy } from '@/ui';
 import { START } from './layout';
 
 interface StartButtonProps {
@@ -29,15 +28,14 @@ export function StartButton({ room, look }: StartButtonProps) {
       await look();
     });
   const button = (
-    <PressableOpacity
-      activeOpacity={0.85}
+    <PictureButton
+      picture={isReady ? READY : TOO_FEW}
+      label={i18n.t('LabelQuizStart')}
+      size={SIZE}
       disabled={!isReady || isBusy}
       aria-busy={isBusy}
-      aria-label={i18n.t('LabelQuizStart')}
       onPress={start}
-    >
-      <Picture source={isReady ? READY : TOO_FEW} size={START.width} style={styles.picture} />
-    </PressableOpacity>
+    />
   );
   return (
     <>
@@ -49,9 +47,8 @@ export function StartButton({ room, look }: StartButtonProps) {
   );
 }
 
+const SIZE = { width: START.width, height: START.height };
 const READY = `${IMAGE_CDN_URL}/quiz/v6/GameStart-min.png`;
 const TOO_FEW = `${IMAGE_CDN_URL}/quiz/v6/GameStart02-min.png`;
 
 const pop = [{ scale: 0.8 }, {}];
-
-const styles = StyleSheet.create({ picture: { width: START.width, height: START.height } });

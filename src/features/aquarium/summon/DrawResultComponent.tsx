@@ -5,7 +5,7 @@ import { isSecretFriend, type AquariumDrawResult } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { useAuth, useGoBack } from '@/session';
-import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, useSound } from '@/ui';
+import { MotionView, Picture, PictureButton, SCREEN_HEIGHT, useSound } from '@/ui';
 import { SlideIn } from '@/ui/motion';
 import { REVEAL_SOUND } from '../sounds';
 
@@ -56,13 +56,12 @@ export function DrawResultComponent({ drawResult, AquariumDrawAsset }: DrawResul
         </MotionView>
       )}
       <SlideIn from={{ y: 50 }} delay={REVEAL_MS} style={styles.confirm}>
-        <PressableOpacity activeOpacity={0.85} aria-label={i18n.t('Confirm')} onPress={() => goBack()}>
-          <Picture
-            source={isKorean ? AquariumDrawAsset.confirm : AquariumDrawAsset.confirmUS}
-            size={CONFIRM}
-            style={styles.confirmPicture}
-          />
-        </PressableOpacity>
+        <PictureButton
+          picture={isKorean ? AquariumDrawAsset.confirm : AquariumDrawAsset.confirmUS}
+          label={i18n.t('Confirm')}
+          size={CONFIRM}
+          onPress={() => goBack()}
+        />
       </SlideIn>
       <MotionView frames={fadeOut} duration={1000} delay={500} pointerEvents="none" style={styles.white} />
     </View>
@@ -73,7 +72,7 @@ const GLOW = 0.45 * SCREEN_HEIGHT;
 const FIDGET = 0.3 * SCREEN_HEIGHT;
 const NAME = 0.4 * SCREEN_HEIGHT;
 const BADGE = 0.14 * SCREEN_HEIGHT;
-const CONFIRM = 0.25 * SCREEN_HEIGHT;
+const CONFIRM = { width: 0.25 * SCREEN_HEIGHT, height: 0.0833 * SCREEN_HEIGHT };
 
 const styles = StyleSheet.create({
   stage: { ...StyleSheet.absoluteFill, alignItems: 'center' },
@@ -83,6 +82,5 @@ const styles = StyleSheet.create({
   name: { position: 'absolute', top: 0.13 * SCREEN_HEIGHT, width: NAME, height: 0.12 * SCREEN_HEIGHT },
   badge: { position: 'absolute', top: 0.25 * SCREEN_HEIGHT, left: '6%', width: BADGE, height: BADGE },
   confirm: { position: 'absolute', top: 0.72 * SCREEN_HEIGHT },
-  confirmPicture: { width: CONFIRM, height: CONFIRM / 3 },
   white: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Refusal } from '@/api/accepted';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
 import type { AquariumDrawResult, KujiEndpoints } from '@/api/kuji/records';
@@ -41,6 +42,8 @@ const GAP = (SCREEN_WIDTH - 3 * CARD) / 4;
 
 /** One jewel of each kind is carried to the turtle; then it can call. */
 export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
+  // Beside the camera of a phone there is room for a button, but not for words.
+  const top = Math.max(20, useSafeAreaInsets().top);
   const { AquariumDrawAsset, AquariumCostDAsset, disabledCostItem } = drawResources;
   const inventory = useAuth((state) => state.userInventoryMap);
   const regionCode = useAuth((state) => state.regionCode);
@@ -93,7 +96,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
         strokeWidth={6}
         fontSize={19}
         align="center"
-        style={styles.guide}
+        style={[styles.guide, { top: top + 6 }]}
       />
       <PressableOpacity
         activeOpacity={0.8}
@@ -103,7 +106,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
           buttonSound.play();
           goBack();
         }}
-        style={[styles.corner, { left: 20 }]}
+        style={[styles.corner, { top, left: 20 }]}
       >
         <Picture source={AquariumDrawAsset.prevButton} size={50} style={styles.whole} />
       </PressableOpacity>
@@ -115,7 +118,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
           buttonSound.play();
           setIsDropdownVisible(!isDropdownVisible);
         }}
-        style={[styles.corner, { right: 20 }]}
+        style={[styles.corner, { top, right: 20 }]}
       >
         <Picture source={AquariumDrawAsset.percent} size={50} style={styles.whole} />
       </PressableOpacity>
@@ -166,6 +169,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
       )}
       {isDropdownVisible && (
         <PercentDropdown
+          top={top + 58}
           percent={AquariumDrawAsset.drawPercent}
           setIsDropdownVisible={setIsDropdownVisible}
         />
@@ -179,8 +183,8 @@ const invite = [{}, { scale: 1.06 }];
 const DRAW_WIDTH = 0.27 * SCREEN_HEIGHT;
 
 const styles = StyleSheet.create({
-  guide: { position: 'absolute', top: 26, left: 80, right: 80 },
-  corner: { position: 'absolute', top: 20, width: 50, height: 50 },
+  guide: { position: 'absolute', left: 80, right: 80 },
+  corner: { position: 'absolute', width: 50, height: 50 },
   whole: { width: '100%', height: '100%' },
   cards: { position: 'absolute', top: CARDS_TOP, left: 0, right: 0, height: 0.15 * SCREEN_HEIGHT },
   draw: { position: 'absolute', top: CARDS_TOP + 0.02 * SCREEN_HEIGHT, alignSelf: 'center' },

@@ -3,13 +3,18 @@ import { i18n } from '@/i18n';
 import { PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
 
 interface PercentDropdownProps {
+  top: number;
   percent: string;
   setIsDropdownVisible: (isVisible: boolean) => void;
 }
 
 /** How likely a secret friend is. A press puts the note away. */
-export const PercentDropdown = ({ percent, setIsDropdownVisible }: PercentDropdownProps) => (
-  <PressableOpacity activeOpacity={0.8} onPress={() => setIsDropdownVisible(false)} style={styles.note}>
+export const PercentDropdown = ({ top, percent, setIsDropdownVisible }: PercentDropdownProps) => (
+  <PressableOpacity
+    activeOpacity={0.8}
+    onPress={() => setIsDropdownVisible(false)}
+    style={[styles.note, { top }]}
+  >
     <Text style={styles.text}>{i18n.t('drawPercent', { percent })}</Text>
   </PressableOpacity>
 );
@@ -17,7 +22,6 @@ export const PercentDropdown = ({ percent, setIsDropdownVisible }: PercentDropdo
 const styles = StyleSheet.create({
   note: {
     position: 'absolute',
-    top: 78,
     right: 20,
     paddingVertical: 12,
     paddingHorizontal: 16,

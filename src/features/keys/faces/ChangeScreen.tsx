@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
-import { Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
+import { Picture, PictureButton, SCREEN_HEIGHT } from '@/ui';
 import { EventFrame, ItemCountChip, ScreenMusic } from '@/ui/event';
 import { PageContent } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
@@ -41,16 +41,15 @@ export function ChangeScreen() {
                 />
               ))}
             </View>
-            <PressableOpacity
-              activeOpacity={0.85}
-              aria-label={i18n.t('FaceExchange')}
+            <PictureButton
+              picture={resources.changeButton}
+              label={i18n.t('FaceExchange')}
+              size={BUTTON}
               aria-busy={isBusy}
               disabled={chosen === undefined}
               onPress={exchange}
-              style={[styles.button, chosen === undefined && styles.faded]}
-            >
-              <Picture source={resources.changeButton} size={BUTTON} style={styles.whole} />
-            </PressableOpacity>
+              style={chosen === undefined && styles.faded}
+            />
           </View>
         )}
       </PageContent>
@@ -67,7 +66,7 @@ export function ChangeScreen() {
 }
 
 const TITLE = 0.35 * SCREEN_HEIGHT;
-const BUTTON = 0.25 * SCREEN_HEIGHT;
+const BUTTON = { width: 0.25 * SCREEN_HEIGHT, height: 0.1 * SCREEN_HEIGHT };
 
 const styles = StyleSheet.create({
   chip: { position: 'absolute', left: 18 },
@@ -81,7 +80,5 @@ const styles = StyleSheet.create({
     marginTop: 0.08 * SCREEN_HEIGHT,
     marginBottom: 0.05 * SCREEN_HEIGHT,
   },
-  button: { width: BUTTON, height: 0.1 * SCREEN_HEIGHT },
   faded: { opacity: 0.5 },
-  whole: { width: '100%', height: '100%' },
 });

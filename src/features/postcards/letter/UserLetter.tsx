@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RAFFLE_COLLECTED, type UserRaffle } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { shiftToLocalTime } from '@/i18n/time';
-import { FontText, Picture, PressableOpacity, StrokeText, Text } from '@/ui';
+import { FontText, Picture, PictureButton, StrokeText, Text } from '@/ui';
 import { raffleArt, wordedArt } from '../raffleArt';
 import { formatPostalNumber } from './formatPostalNumber';
 import { CARD, onCard, WORDS } from './letterSize';
@@ -88,16 +88,15 @@ export function UserLetter({
         />
       )}
       {isFromItem && (
-        <PressableOpacity
-          activeOpacity={0.7}
+        <PictureButton
+          picture={wordedArt(isCollected ? 'okay' : 'get')}
+          label={i18n.t(isCollected ? 'Confirm' : 'RaffleCollect')}
+          size={BUTTON}
           onPress={onPressButton}
           disabled={isBusy}
           aria-busy={isBusy}
-          aria-label={i18n.t(isCollected ? 'Confirm' : 'RaffleCollect')}
           style={[styles.button, isBusy && styles.faint]}
-        >
-          <Picture source={wordedArt(isCollected ? 'okay' : 'get')} size={BUTTON.width} style={BUTTON} />
-        </PressableOpacity>
+        />
       )}
     </View>
   );

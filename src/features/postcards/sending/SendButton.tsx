@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import type { ObservableValue } from '@/platform/createValue';
-import { Picture, PressableOpacity } from '@/ui';
+import { PictureButton } from '@/ui';
 import { onCard } from '../letter/letterSize';
 import { wordedArt } from '../raffleArt';
 import { SEND } from './sendingPlaces';
@@ -20,16 +20,15 @@ export function SendButton({ message, isAddressed, isBusy, onPress }: SendButton
   const isWritten = useSyncExternalStore(message.subscribe, () => message.get().trim() !== '');
   const canSend = isAddressed && isWritten && !isBusy;
   return (
-    <PressableOpacity
-      activeOpacity={0.8}
+    <PictureButton
+      picture={wordedArt(canSend ? 'send' : 'gray_button')}
+      label={i18n.t('RaffleSend')}
+      size={SEND}
       onPress={onPress}
       disabled={!canSend}
       aria-busy={isBusy}
-      aria-label={i18n.t('RaffleSend')}
       style={styles.button}
-    >
-      <Picture source={wordedArt(canSend ? 'send' : 'gray_button')} size={SEND.width} style={SEND} />
-    </PressableOpacity>
+    />
   );
 }
 

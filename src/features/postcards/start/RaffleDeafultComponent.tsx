@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RaffleInfo } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
-import { FontText, Picture, PressableOpacity, SCREEN_HEIGHT, StrokeText } from '@/ui';
+import { FontText, PictureButton, SCREEN_HEIGHT, StrokeText } from '@/ui';
 import { Countdown } from '@/ui/clock';
 import { RaffleItemComponent } from '../prizes/RaffleItemComponent';
 import { wordedArt } from '../raffleArt';
@@ -44,20 +44,20 @@ export function RaffleDeafultComponent({
       <View style={styles.buttons}>
         <View style={styles.row}>
           <PictureButton
-            picture="winner2"
+            picture={wordedArt('winner2')}
             label={i18n.t('RaffleWinners')}
             size={SMALL}
             onPress={() => onPressNavigationButton(RaffleScreenType.winner)}
           />
           <PictureButton
-            picture="userSend2"
+            picture={wordedArt('userSend2')}
             label={i18n.t('RaffleMyPostcards')}
             size={SMALL}
             onPress={() => onPressNavigationButton(RaffleScreenType.myLetter)}
           />
         </View>
         <PictureButton
-          picture={isEventPeriod ? 'gray_send3' : 'send3'}
+          picture={wordedArt(isEventPeriod ? 'gray_send3' : 'send3')}
           label={i18n.t('RaffleWrite')}
           size={LARGE}
           onPress={() => onPressNavigationButton(RaffleScreenType.sendLetter)}
@@ -66,19 +66,6 @@ export function RaffleDeafultComponent({
     </View>
   );
 }
-
-interface PictureButtonProps {
-  picture: string;
-  label: string;
-  size: { width: number; height: number };
-  onPress: () => void;
-}
-
-const PictureButton = ({ picture, label, size, onPress }: PictureButtonProps) => (
-  <PressableOpacity activeOpacity={0.8} onPress={onPress} aria-label={label}>
-    <Picture source={wordedArt(picture)} size={size.width} style={size} />
-  </PressableOpacity>
-);
 
 const SMALL = { width: 0.165 * SCREEN_HEIGHT, height: 0.06 * SCREEN_HEIGHT };
 const LARGE = { width: 0.34 * SCREEN_HEIGHT, height: 0.095 * SCREEN_HEIGHT };

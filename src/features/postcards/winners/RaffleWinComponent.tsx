@@ -9,7 +9,7 @@ import {
 } from '@/api/secondAnniversary';
 import { i18n } from '@/i18n';
 import { shiftToLocalTime } from '@/i18n/time';
-import { FontText, Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
+import { FontText, PictureButton, SCREEN_HEIGHT } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
 import { UserLetter } from '../letter/UserLetter';
 import { PANEL_HEIGHT } from '../prizes/prizeSize';
@@ -38,15 +38,14 @@ function Round({ raffleInfo, onStepBack }: { raffleInfo: RaffleInfo; onStepBack:
     <View style={styles.page}>
       <View style={styles.head}>
         {id > 1 && (
-          <PressableOpacity
-            activeOpacity={0.7}
+          <PictureButton
+            picture={raffleArt('leftButton')}
+            label={i18n.t('RaffleEarlier')}
+            size={ARROW}
             hitSlop={8}
             onPress={onStepBack}
-            aria-label={i18n.t('RaffleEarlier')}
             style={styles.back}
-          >
-            <Picture source={raffleArt('leftButton')} size={ARROW} style={styles.arrow} />
-          </PressableOpacity>
+          />
         )}
         <FontText role="heading" style={styles.title}>
           {i18n.t('RaffleWinnersOf', { round: id })}
@@ -76,13 +75,12 @@ function Round({ raffleInfo, onStepBack }: { raffleInfo: RaffleInfo; onStepBack:
 
 const hasWon = ({ raffleReply }: UserRaffle) => raffleReply?.isWin === RaffleReplyStatus.WIN;
 const PRIZES_TOP = 0.145 * SCREEN_HEIGHT;
-const ARROW = 0.045 * SCREEN_HEIGHT;
+const ARROW = { width: 0.045 * SCREEN_HEIGHT, height: 0.045 * SCREEN_HEIGHT };
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: DUSK },
   head: { position: 'absolute', left: 0, right: 0, top: 0.055 * SCREEN_HEIGHT, alignItems: 'center' },
   back: { position: 'absolute', left: 18, top: 0 },
-  arrow: { width: ARROW, height: ARROW },
   title: { fontSize: 0.034 * SCREEN_HEIGHT, color: '#FFFFFF' },
   date: { fontSize: 0.02 * SCREEN_HEIGHT, color: '#E6DCFF' },
   list: { position: 'absolute', left: 0, right: 0, top: PRIZES_TOP + PANEL_HEIGHT + 8, bottom: 0 },

@@ -4,7 +4,7 @@ import { RouletteType, type HomeData } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useAuth } from '@/session';
-import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH } from '@/ui';
+import { MotionView, PictureButton, SCREEN_WIDTH } from '@/ui';
 import { useEventRoulette } from '../useEventRoulette';
 import { RouletteOverlay } from '../wheel/RouletteOverlay';
 import type { RouletteOutcome } from '../wheel/RecommentRouletteModal';
@@ -44,13 +44,12 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
   return (
     <>
       <MotionView frames={walk} duration={WALK_MS} times={Infinity} style={styles.walking}>
-        <PressableOpacity
-          activeOpacity={0.9}
+        <PictureButton
+          picture={info.imagePath}
+          label={i18n.t('LabelEventRoulette')}
+          size={BIG}
           onPress={() => setIsWheelOpen(true)}
-          aria-label={i18n.t('LabelEventRoulette')}
-        >
-          <Picture source={info.imagePath} size={80} style={styles.big} />
-        </PressableOpacity>
+        />
       </MotionView>
       {isWheelOpen && (
         <RouletteOverlay
@@ -71,14 +70,13 @@ function SleepingMascot({ imagePath, onAwake }: { imagePath: string; onAwake: ()
   const [isLeaving, setIsLeaving] = useState(false);
   return (
     <MotionView frames={leave} duration={LEAVE_MS} play={isLeaving} onEnd={onAwake} style={styles.resting}>
-      <PressableOpacity
-        activeOpacity={0.9}
+      <PictureButton
+        picture={imagePath}
+        label={i18n.t('LabelEventRoulette')}
+        size={SMALL}
         disabled={isLeaving}
         onPress={() => setIsLeaving(true)}
-        aria-label={i18n.t('LabelEventRoulette')}
-      >
-        <Picture source={imagePath} size={60} style={styles.small} />
-      </PressableOpacity>
+      />
     </MotionView>
   );
 }
@@ -103,21 +101,21 @@ function SpentMascot({ imagePath }: { imagePath: string }) {
       onEnd={() => setIsSliding(false)}
       style={styles.resting}
     >
-      <PressableOpacity
-        activeOpacity={0.9}
+      <PictureButton
+        picture={imagePath}
+        label={i18n.t('LabelEventRoulette')}
+        size={SMALL}
         disabled={isSliding}
         onPress={handlePress}
-        aria-label={i18n.t('LabelEventRoulette')}
-      >
-        <Picture source={imagePath} size={60} style={styles.small} />
-      </PressableOpacity>
+      />
     </MotionView>
   );
 }
 
+const BIG = { width: 80, height: 80 };
+const SMALL = { width: 60, height: 60 };
+
 const styles = StyleSheet.create({
   walking: { position: 'absolute', zIndex: 5, top: 150, left: 0 },
   resting: { position: 'absolute', zIndex: 5, top: 156, left: -14 },
-  big: { width: 80, height: 80 },
-  small: { width: 60, height: 60 },
 });

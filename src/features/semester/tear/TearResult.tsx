@@ -2,15 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { KujiPrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { auth, getUserInfo, openAvatarPicker, returnTo } from '@/session';
-import {
-  MotionView,
-  Picture,
-  PressableOpacity,
-  SCREEN_HEIGHT,
-  SCREEN_WIDTH,
-  Text,
-  WINDOW_HEIGHT,
-} from '@/ui';
+import { MotionView, PictureButton, SCREEN_HEIGHT, SCREEN_WIDTH, Text, WINDOW_HEIGHT } from '@/ui';
 import { wonText } from '@/ui/rewards';
 import { wordedArt } from '../semesterArt';
 
@@ -37,14 +29,13 @@ export function TearResult({ prize, isReady }: TearResultProps) {
           {wonText(prize.name)}
         </Text>
       </View>
-      <PressableOpacity
-        activeOpacity={0.8}
+      <PictureButton
+        picture={wordedArt('ok')}
+        label={i18n.t('Confirm')}
+        size={OK}
         disabled={!isReady}
         onPress={handleConfirm}
-        aria-label={i18n.t('Confirm')}
-      >
-        <Picture source={wordedArt('ok')} size={OK.width} style={OK} />
-      </PressableOpacity>
+      />
     </MotionView>
   );
 }

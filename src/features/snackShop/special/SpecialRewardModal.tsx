@@ -9,6 +9,7 @@ import {
   MotionView,
   OverlayV2,
   Picture,
+  PictureButton,
   PressableOpacity,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
@@ -102,9 +103,12 @@ export function SpecialRewardModal({ gameInfo, character, onPressConfirmReward }
               strokeWidth={5}
               align="center"
             />
-            <PressableOpacity activeOpacity={0.85} onPress={handleConfirm} aria-label={i18n.t('Confirm')}>
-              <Picture source={confirmButton} size={CONFIRM.width} style={CONFIRM} />
-            </PressableOpacity>
+            <PictureButton
+              picture={confirmButton}
+              label={i18n.t('Confirm')}
+              size={CONFIRM}
+              onPress={handleConfirm}
+            />
           </>
         )}
       </View>

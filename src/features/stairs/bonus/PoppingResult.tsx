@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import {
   OverlayV2,
   Picture,
-  PressableOpacity,
+  PictureButton,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   StrokeText,
@@ -27,14 +27,13 @@ export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }
     <Picture source={boxImagePath} size={BOX} style={styles.box} />
     <StrokeText text={String(pop)} fontSize={64} strokeColor="#B05A00" strokeWidth={8} />
     <Text style={styles.text}>{i18n.t('PoppingTimeDesc')}</Text>
-    <PressableOpacity
-      activeOpacity={0.85}
+    <PictureButton
+      picture={confirmImagePath}
+      label={i18n.t('Confirm')}
+      size={BUTTON}
       onPress={onConfirm}
-      aria-label={i18n.t('Confirm')}
       style={styles.confirm}
-    >
-      <Picture source={confirmImagePath} size={BUTTON} style={styles.button} />
-    </PressableOpacity>
+    />
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <GetMoney isPop />
     </View>
@@ -42,11 +41,10 @@ export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }
 );
 
 const BOX = 0.6 * SCREEN_WIDTH;
-const BUTTON = 0.5 * SCREEN_WIDTH;
+const BUTTON = { width: 0.5 * SCREEN_WIDTH, height: 0.19 * SCREEN_WIDTH };
 
 const styles = StyleSheet.create({
   box: { width: BOX, height: (BOX * 577) / 725, marginVertical: 16 },
   text: { fontSize: 20, fontWeight: 'bold', color: ThemeColors.white },
   confirm: { marginTop: 0.05 * SCREEN_HEIGHT },
-  button: { width: BUTTON, height: BUTTON * 0.38 },
 });

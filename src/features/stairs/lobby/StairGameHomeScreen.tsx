@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH, useSound } from '@/ui';
+import { MotionView, Picture, PictureButton, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { HighScore } from '@/ui/game';
 import { keyPoints } from '@/ui/motion';
@@ -62,18 +62,13 @@ export function StairGameHomeScreen() {
               </View>
               <HighScore score={userStairGame.bestRecord} />
               <View>
-                <PressableOpacity
-                  activeOpacity={0.85}
+                <PictureButton
+                  picture={canStart ? lobbyInfo.startBtn : lobbyInfo.heartAdBtn}
+                  label={i18n.t(canStart ? 'LabelStairStart' : 'LabelStairHeartAd')}
+                  size={BUTTON}
                   disabled={isBusy}
                   onPress={canStart ? start : watchAd}
-                  aria-label={i18n.t(canStart ? 'LabelStairStart' : 'LabelStairHeartAd')}
-                >
-                  <Picture
-                    source={canStart ? lobbyInfo.startBtn : lobbyInfo.heartAdBtn}
-                    size={BUTTON.width}
-                    style={BUTTON}
-                  />
-                </PressableOpacity>
+                />
                 <MotionView
                   frames={flyAway}
                   duration={600}
