@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { KUJI_EVENTS, type KujiEndpoints, type MachinePrize } from '../../src/api/kuji/records.ts';
+import { PARTY_OVER } from '../../src/api/records.ts';
 import { anyOf } from '../content/chances.ts';
 import { itemById } from '../content/items.ts';
 import { fidgetsOf, kujiById, openKujis, type Kuji } from '../content/kujis/index.ts';
@@ -99,7 +100,8 @@ export const kuji = [
     request: { kujiId: id() },
     run: ({ store, player, request: { kujiId } }) => {
       const board = openKujis(openEvents(store, player)).find((one) => one.id === kujiId);
-      if (!board || board.consolation) refuse(REFUSED);
+      if (!board) refuse(PARTY_OVER);
+      if (board.consolation) refuse(REFUSED);
       const drawn = board.isLot
         ? takeTicket(store, player, board)
         : board.prizes[drawPlace(store, player.uid, board.prizes)];
@@ -120,7 +122,7 @@ export const kuji = [
       const board = openKujis(openEvents(store, player), request.event).find(
         ({ consolation }) => consolation,
       );
-      if (!board?.consolation) refuse(REFUSED);
+      if (!board?.consolation) refuse(PARTY_OVER);
       const place = drawPlace(store, player.uid, [board.consolation, ...board.prizes]) - 1;
       const prize = board.prizes[place] ?? board.consolation;
       pay(store, player, board, prize);

@@ -11,6 +11,9 @@ export interface ReplyStatus {
   statusMsg?: string;
 }
 
+/** The status with which a party refuses once its days are over. */
+export const PARTY_OVER = 410;
+
 /** Everything that a player can own or win. */
 export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack' | 'inventory';
 

@@ -10,7 +10,7 @@ import { createPressLock } from '@/platform/createPressLock';
 import { navigate, recountItems, useAuth } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { datedPicture, isOpen, type DatedPicture } from './datedPicture';
 import { MachineWrapper } from './room/MachineWrapper';
 import { useBounces } from './room/useBounces';
@@ -52,7 +52,15 @@ export function GatchaScreen() {
       <ScreenMusic source={`${folder}/sound/bgm2.mp3`} />
       <Picture source={title} size={TITLE_WIDTH} label={i18n.t('CapsuleBeach')} style={styles.title} />
       <View style={styles.room}>
-        <PageContent page={page}>{(machines) => <Machines machines={machines} />}</PageContent>
+        <PageContent page={page}>
+          {(machines) =>
+            machines.length > 0 ? (
+              <Machines machines={machines} />
+            ) : (
+              <EmptyState text={i18n.t('PartyOver')} isDark />
+            )
+          }
+        </PageContent>
       </View>
       <Mascot />
     </EventFrame>

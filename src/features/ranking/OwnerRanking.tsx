@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { auth, navigate } from '@/session';
 import { Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { RankRow } from '@/ui/game';
-import { PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { OtherUserProfile, UserProfile } from '@/ui/players';
 import { rankOwners, type OwnRow, type RankedOwner } from './rankOwners';
 
@@ -58,7 +58,7 @@ export function OwnerRanking({
     onChoose?.(itemId);
   };
   // A party that is over has nothing to rank.
-  if (page.data && shownId === undefined) return null;
+  if (page.data && shownId === undefined) return <EmptyState text={i18n.t('PartyOver')} />;
   return (
     <View style={styles.panel}>
       <ScrollView

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { i18n } from '@/i18n';
+import { EmptyState } from './EmptyState';
 import { FailedLoad } from './FailedLoad';
 import { LoadingComponent } from './LoadingComponent';
 import { StaleNotice } from './StaleNotice';
@@ -15,7 +17,7 @@ interface PageContentProps<Data> {
 
 /** What `usePageData` has: the waiting, a failure with another try, or the content. */
 export function PageContent<Data>({ page, children, isDark, isFullScreen }: PageContentProps<Data>) {
-  const { data, isLoading, hasFailed, reload } = page;
+  const { data, isLoading, hasFailed, isOver, reload } = page;
   const handleTryAgain = () => void reload();
   if (data !== undefined) {
     return (
@@ -28,6 +30,7 @@ export function PageContent<Data>({ page, children, isDark, isFullScreen }: Page
     );
   }
   if (!hasFailed) return <LoadingComponent />;
+  if (isOver) return <EmptyState text={i18n.t('PartyOver')} isDark={isDark} />;
   return <FailedLoad isBusy={isLoading} onTryAgain={handleTryAgain} isDark={isDark} />;
 }
 

@@ -1,15 +1,21 @@
+import { Refusal } from '@/api/accepted';
+import { PARTY_OVER } from '@/api/records';
+
 export interface LoaderState<Data> {
   /** Undefined until it has come for the first time. */
   data: Data | undefined;
   isLoading: boolean;
   /** The last try failed; `data` may still hold what came before. */
   hasFailed: boolean;
+  /** It failed because a party has ended: no other try will help. */
+  isOver: boolean;
 }
 
 export const unloaded = {
   data: undefined,
   isLoading: true,
   hasFailed: false,
+  isOver: false,
 } satisfies LoaderState<unknown>;
 
 /** Loads one thing, again and again: only the answer to the latest question counts. */
@@ -29,11 +35,12 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void)
     if (!state.isLoading) change({ isLoading: true });
     try {
       const data = await load();
-      if (asked === generation) change({ data, isLoading: false, hasFailed: false });
+      if (asked === generation) change({ data, isLoading: false, hasFailed: false, isOver: false });
     } catch (error) {
       if (asked !== generation) return;
       console.log('A page did not load:', error);
-      change({ isLoading: false, hasFailed: true });
+      const isOver = error instanceof Refusal && error.statusCode === PARTY_OVER;
+      change({ isLoading: false, hasFailed: true, isOver });
     }
   }
 

@@ -1,4 +1,5 @@
 import { Refusal } from '@/api/accepted';
+import { PARTY_OVER } from '@/api/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
@@ -7,5 +8,6 @@ import { showUnexpectedErrorAlert } from './showUnexpectedErrorAlert';
 export function tellAndLeave(error: unknown, refusedText: string, leave: () => void) {
   console.log('The machine gave nothing:', error);
   if (!(error instanceof Refusal)) return showUnexpectedErrorAlert(leave);
-  alert(refusedText, undefined, [{ text: i18n.t('Confirm'), onPress: leave }]);
+  const text = error.statusCode === PARTY_OVER ? i18n.t('PartyOver') : refusedText;
+  alert(text, undefined, [{ text: i18n.t('Confirm'), onPress: leave }]);
 }

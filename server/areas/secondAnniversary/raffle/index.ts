@@ -7,12 +7,15 @@ import {
   RAFFLE_OVER,
   type SecondAnniversaryEndpoints,
 } from '../../../../src/api/secondAnniversary/records.ts';
+import { PARTY_OVER } from '../../../../src/api/records.ts';
 import { forbiddenWords } from '../../../content/index.ts';
 import { endpointsOf } from '../../../frame/endpoint.ts';
+import type { Player } from '../../../frame/Player.ts';
 import { fewLines, isVisible } from '../../../frame/plainText.ts';
 import { BadRequest, refuse } from '../../../frame/refuse.ts';
 import { id, optionalId, text } from '../../../frame/request.ts';
 import { openEvents } from '../../openEvents.ts';
+import type { Store } from '../../../store/Store.ts';
 import { isVerified } from '../../verification/verified.ts';
 import { describeRaffle, postcardById, postcardsOf } from './describeRaffle.ts';
 import { payReply } from './payReply.ts';
@@ -22,6 +25,8 @@ import { isPostClosed } from './times.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
 
+const isPartyOn = (store: Store, player: Player) => openEvents(store, player).includes('fourthAnniversary');
+
 const SENT_TODAY = 400;
 const NOTHING_TO_COLLECT = 404;
 const MOST_LINES = 40;
@@ -30,6 +35,7 @@ export const raffle = [
   endpoint('GET /secondAnniversary/raffle', {
     request: { raffleId: optionalId() },
     run: ({ store, player, request: { raffleId } }) => {
+      if (!isPartyOn(store, player)) refuse(PARTY_OVER);
       const running = runningRaffle(store);
       const asked = raffleId ? raffleById(store, raffleId) : running;
       return { raffleInfo: asked ? describeRaffle(store, player, asked) : null };
@@ -62,7 +68,7 @@ export const raffle = [
       if (!isVisible(message)) throw new BadRequest(400, 'the postcard is empty');
       if (hasSentToday(store, uid)) refuse(SENT_TODAY);
       const running = runningRaffle(store);
-      const isOpen = openEvents(store, player).includes('fourthAnniversary') && !isPostClosed(store.now());
+      const isOpen = isPartyOn(store, player) && !isPostClosed(store.now());
       if (running.id !== request.raffleId || !isOpen) refuse(RAFFLE_OVER);
       if (findForbiddenWordType(message, forbiddenWords) !== FORBIDDEN_WORD_TYPE.normal)
         refuse(RAFFLE_FORBIDDEN_WORDS);

@@ -5,7 +5,7 @@ import { fromKoreanTime } from '../../../store/Clock.ts';
 import { liveOf } from '../../../live/index.ts';
 import { openTestWorld, type TestWorld } from '../../../world/openTestWorld.ts';
 import { saveVerified } from '../../verification/verified.ts';
-import { closeRaffle, drawInTime } from './raffles.ts';
+import { closeRaffle, drawInTime, runningRaffle } from './raffles.ts';
 import { isPostClosed, nextDraw } from './times.ts';
 
 let world: TestWorld;
@@ -103,7 +103,10 @@ it('refuses what no honest app sends', async () => {
   expect((await send(mia)).body.statusCode).toBe(410);
   // The party is over, and with it the 500 POP for every letter.
   setClock('2026-12-02T12:00');
-  expect((await send(mia)).body.statusCode).toBe(410);
+  expect(await roundOf(mia)).toBeUndefined();
+  const late = { raffleId: runningRaffle(world.store).id, raffleItemId: 1, raffleNumber: '3917-4286' };
+  const reply = await world.call('POST /secondAnniversary/raffle', { ...late, message: 'Late!' }, mia);
+  expect(reply.body.statusCode).toBe(410);
   expect(await postcardsOf(mia)).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Refusal } from '@/api/accepted';
 import { KujiAPI, type KujiInfo } from '@/api/kuji';
+import { PARTY_OVER } from '@/api/records';
 import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -37,7 +38,7 @@ export function useKujiDraw({ onEnd, onRefusal }: DrawEvents) {
       onFailure(error) {
         onEnd();
         if (error instanceof Refusal) {
-          alert(i18n.t('UnknownErrorTitle'));
+          alert(i18n.t(error.statusCode === PARTY_OVER ? 'PartyOver' : 'UnknownErrorTitle'));
           onRefusal();
         } else tellFailure(error, i18n.t('ServerErrorMessage'));
         refreshBelongings();
