@@ -3,7 +3,7 @@ import type { Rarity } from './Fidget.ts';
 import { rarityBackground, rarityBadge } from './pictures.ts';
 
 const colours: Record<Rarity, string> = {
-  COMMON: '#9E9E9E',
+  COMMON: '#95A1C6',
   RARE: '#4AA8FF',
   EPIC: '#A66BFF',
   UNIQUE: '#FF8A3D',

@@ -18,7 +18,7 @@ export function NewSemesterScreen() {
   const page = useAnnounces('newSemester');
   return (
     <EventFrame
-      backgroundColor="#FFFFFF"
+      backgroundColor="#EDFAEE"
       closeImagePath={hubArt('close')}
       onClose={() => goBack({ reset: true })}
     >

@@ -149,8 +149,10 @@ export const firstBirthdayRecipes: Recipes = {
     still(
       320,
       320,
-      toy('1f3b0', 154, 156, { size: 270 }),
-      nested(drawTicket(birthdayTicket) ?? '', { x: 148, y: 158, scale: 0.35 }),
+      `<rect x="62" y="84" width="150" height="142" fill="${shade('down', '#FFF6B0', '#FFB3DC')}"/>`,
+      toy('1f9c1', 137, 152, { size: 104 }),
+      nested(machine('en').frames[0] ?? '', { x: 40, y: 4, scale: 0.194 }),
+      nested(drawTicket(birthdayTicket) ?? '', { x: 158, y: 168, scale: 0.33 }),
     ),
   'kuji/anniversary/FacesButton.png': () =>
     still(
