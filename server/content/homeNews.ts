@@ -97,6 +97,7 @@ const places: readonly Card[] = [
     },
     imagePath: '/cdn/news/magic.png',
     landingPath: 'zumple://DrawingGame',
+    isOnlyWay: true,
   },
   // The Korean edition has a banner for the quiz and a button for adventures.
   {

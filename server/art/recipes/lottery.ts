@@ -174,8 +174,12 @@ async function prizeList(season: string, language: string): Promise<Picture> {
     }),
   );
   const words = isKorean(language)
-    ? ['무엇이 들어 있을까?', '두 그림이 같으면 당첨!', '달라도 50 POP을 드려요.']
-    : ["What's inside?", 'Two of a kind win!', 'If they differ, you still get 50 POP.'];
+    ? ['무엇이 들어 있을까?', '두 그림이 같으면 당첨!', `달라도 ${lotteryConsolation.pop} POP을 드려요.`]
+    : [
+        "What's inside?",
+        'Two of a kind win!',
+        `If they differ, you still get ${lotteryConsolation.pop} POP.`,
+      ];
   return still(
     width,
     height,

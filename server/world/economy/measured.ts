@@ -15,6 +15,8 @@ export const MINUTES = {
   /** From home to a game or an event, and back. */
   way: 0.3,
   code: 0.5,
+  /** To choose a contest entry, look at it and vote. */
+  vote: 0.2,
   postcard: 1.5,
 } as const;
 

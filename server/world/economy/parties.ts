@@ -7,8 +7,12 @@ import {
   eventRoomRouletteId,
   firstJewels,
   jewels,
+  lotteryConsolation,
+  lotteryPrizes,
   offeredRoulette,
   openKujis,
+  TICKETS_FOR_ALL_VOTES,
+  VOTES_A_DAY,
 } from '../../content/index.ts';
 import { firstKeys, MAGIC_KEY } from '../../content/magicKeys.ts';
 import { partyDays } from '../../content/partyDays.ts';
@@ -16,7 +20,7 @@ import type { Reward } from '../../content/Prize.ts';
 import { firstCoins, waveCoinsOf } from '../../content/summerMachines.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
 import type { Deed, GameDay } from './Deed.ts';
-import { average, gainOf } from './gains.ts';
+import { average, gainOf, times } from './gains.ts';
 import { MINUTES } from './measured.ts';
 import { wheelGain } from './standing.ts';
 
@@ -27,6 +31,7 @@ export const partyDeeds = (day: GameDay): Deed[] => [
   ...calendarDeeds(day),
   ...doorDeeds(day),
   ...postcardDeeds(day),
+  ...contestDeeds(day),
 ];
 
 /** One wheel of each event, and what its ticket draws. */
@@ -113,4 +118,16 @@ function postcardDeeds({ date, regionCode, events, done }: GameDay): Deed[] {
   const counts = `postcard ${nextDraw(now) / WEEK}`;
   if (done(counts) > 0) return [];
   return [{ source: 'postcards', minutes: MINUTES.postcard, gain: gainOf(CONSOLATION, regionCode), counts }];
+}
+
+/** All votes of a day bring lottery tickets. */
+function contestDeeds({ regionCode, events }: GameDay): Deed[] {
+  if (!events.includes('summerContest2025')) return [];
+  return [
+    {
+      source: 'contest',
+      minutes: MINUTES.way + VOTES_A_DAY * MINUTES.vote + TICKETS_FOR_ALL_VOTES * MINUTES.turn,
+      gain: times(average([...lotteryPrizes, lotteryConsolation], regionCode), TICKETS_FOR_ALL_VOTES),
+    },
+  ];
 }
