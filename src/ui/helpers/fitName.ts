@@ -4,6 +4,7 @@ const HANGUL = /[ᄀ-ᇿ㄰-㆏가-힣]/;
 const widthOf = (letter: string) => {
   if (HANGUL.test(letter)) return 0.88;
   if (" .,'’!il1".includes(letter)) return 0.3;
+  if ('mwAMW'.includes(letter)) return 0.7;
   return letter === letter.toLowerCase() ? 0.54 : 0.66;
 };
 
