@@ -20,6 +20,8 @@ interface Stall {
   server: number;
   game: number;
   isBox: boolean;
+  /** Among those of the server, from 0: so no two of them say the same. */
+  place: number;
 }
 
 /** Who waits where: the residents of an edition share its servers. */
@@ -33,7 +35,8 @@ export const stalls: readonly Stall[] = [GAME_ID.TRADE_MAIN, GAME_ID.TRADE_GLOBA
     .flatMap((resident, at) => {
       const server = servers[at % servers.length];
       const isBox = server?.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;
-      return server ? { resident, server: server.id, game, isBox } : [];
+      const place = Math.floor(at / servers.length);
+      return server ? { resident, server: server.id, game, isBox, place } : [];
     });
 });
 
@@ -47,12 +50,20 @@ const titles: Readonly<Record<'swap' | 'box', Readonly<Record<'KR' | 'US', reado
       (toy) => `${toy}, 새 집 찾는 중`,
       (toy, series) => `${series} 있는 분? ${toy} 있어요`,
       (toy) => `${toy} 데려갈 사람 손!`,
+      (toy, series) => `${toy} 줄게, ${series} 다오~`,
+      (toy) => `심심한 ${toy} 놀아 줄 사람?`,
+      (toy, series) => `${series} 모으는 중! ${toy} 드릴게요`,
+      (toy) => `${toy} 여행 보내요. 어디로 갈까?`,
     ],
     US: [
       (toy, series) => `${toy} for a ${series} toy?`,
       (toy) => `${toy} is looking for a new home`,
       (toy, series) => `have: ${toy}. want: ${series}`,
       (toy) => `who wants to hug ${toy}?`,
+      (toy, series) => `${series} fan here. i have ${toy}!`,
+      (toy) => `${toy} wants to see the world`,
+      (toy, series) => `my ${toy}, your ${series} toy. deal?`,
+      (toy) => `knock knock. who's there? ${toy}!`,
     ],
   },
   box: {
@@ -60,23 +71,24 @@ const titles: Readonly<Record<'swap' | 'box', Readonly<Record<'KR' | 'US', reado
       (toy) => `이 안에 ${toy} 있다!`,
       (toy) => `넷 중 하나는 ${toy}`,
       (toy) => `두근두근… ${toy} 나올까?`,
+      (toy) => `열어 볼래? ${toy}도 있어!`,
+      (toy) => `상자가 말했다. "${toy}!"`,
     ],
     US: [
       (toy) => `${toy} is hiding in here`,
       (toy) => `one of these is ${toy}`,
       (toy) => `feeling lucky? ${toy} might hop out`,
+      (toy) => `open me! ${toy} is in here too`,
+      (toy) => `the box just whispered "${toy}"`,
     ],
   },
 };
-
-/** Of an edition: so neighbours on one server do not all say the same. */
-const SERVERS = 4;
 
 /** Every newcomer has these. */
 const isEverywhere = (toy: number) => starterGoods.items?.some(({ itemId }) => itemId === toy) ?? false;
 
 /** What a resident brings today, and the title that tells of it. */
-export function prepareStall(store: Store, { resident, isBox }: Stall) {
+export function prepareStall(store: Store, { resident, isBox, place }: Stall) {
   const { uid, regionCode, loves } = resident;
   const left = store.ledger.all(uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));
   const box = isBox ? findSomething(store, resident) : [];
@@ -86,7 +98,7 @@ export function prepareStall(store: Store, { resident, isBox }: Stall) {
   const toy = fidgetById(promised ?? 0)?.name;
   const series = allSeries.find(({ id }) => id === loves[0])?.name;
   const choice = titles[isBox ? 'box' : 'swap'][regionCode];
-  const write = choice[Math.floor(uid / SERVERS) % choice.length];
+  const write = choice[place % choice.length];
   const title = toy && series && write ? write(say(toy, regionCode), say(series, regionCode)) : '';
   return { title, promised, box };
 }
