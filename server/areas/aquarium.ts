@@ -18,7 +18,7 @@ import { summonPictures } from '../content/summonPictures.ts';
 import { itemById } from '../content/items.ts';
 import { aquariumPicture, fidgetPicture, pressSound, prizeNamePicture } from '../content/pictures.ts';
 import { prizeLine } from '../content/Prize.ts';
-import { editionOf } from '../content/Words.ts';
+import { countryOf } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -39,7 +39,7 @@ export const aquarium = [
       const place = openAquarium(request.type, openEvents(store, player)) ?? refuse(PARTY_OVER);
       const isSummoning = place.type === AquariumType.SUMMON;
       if (isSummoning) welcomeToLagoon(store, player);
-      const edition = editionOf(player.regionCode);
+      const edition = countryOf(player.regionCode);
       const joined = (part: string) =>
         place.waters.map((water) => aquariumPicture(`${water}_${part}`)).join();
       return {

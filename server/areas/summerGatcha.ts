@@ -12,7 +12,7 @@ import {
   summerMachines,
   waveCoinsOf,
 } from '../content/summerMachines.ts';
-import { editionOf, say, type Words } from '../content/Words.ts';
+import { countryOf, say, type Words } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -102,7 +102,7 @@ function turn(
       amount,
       itemId,
       nameImagePath: prizeNamePicture(prizeLine(prize), regionCode),
-      textImagePath: prize.weight < FIND ? `/cdn/aquarium/hidden_${editionOf(regionCode)}.png` : '',
+      textImagePath: prize.weight < FIND ? `/cdn/aquarium/hidden_${countryOf(regionCode)}.png` : '',
     },
   };
 }

@@ -12,5 +12,5 @@ export function say(words: Words, regionCode: string): string {
 /** How pictures with words on them and web pages name the language of a region. */
 export const languageOf = (regionCode: string): 'ko' | 'en' => (regionCode === 'KR' ? 'ko' : 'en');
 
-/** How pictures name an edition where there is more to it than the language. */
-export const editionOf = (regionCode: string): 'kr' | 'us' => (regionCode === 'KR' ? 'kr' : 'us');
+/** How pictures name the country of a region, where there is more to it than the language. */
+export const countryOf = (regionCode: string): 'kr' | 'us' => (regionCode === 'KR' ? 'kr' : 'us');

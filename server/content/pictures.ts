@@ -1,7 +1,7 @@
 import type { GoodsLine } from '../store/Goods.ts';
 import type { Material } from './Fidget.ts';
 import type { StickerPack } from './StickerPack.ts';
-import { editionOf, languageOf } from './Words.ts';
+import { countryOf, languageOf } from './Words.ts';
 
 /**
  * Where pictures and sounds lie. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
@@ -73,7 +73,7 @@ export const npcSaying = (kind: string, number: number, language: string) =>
 export const bookPicture = (id: number, part: 'open' | 'waiting' | 'progress') =>
   `/cdn/books/${id}_${part}.png`;
 export const prizeNamePicture = ({ kind, ref, amount }: GoodsLine, regionCode: string) =>
-  `/cdn/prize_names/${kind}_${ref}_${amount}_${editionOf(regionCode)}.png`;
+  `/cdn/prize_names/${kind}_${ref}_${amount}_${countryOf(regionCode)}.png`;
 export const lotteryPicture = (place: number, part: 'half' | 'name' | 'grade', regionCode: string) =>
   `/cdn/lottery/${place}_${part}_${languageOf(regionCode)}.png`;
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
@@ -85,6 +85,6 @@ export const boardPicture = (id: number, gone: readonly number[], regionCode: st
 export const partyDayPicture = (id: number, state: 'open' | 'waiting' | 'taken', regionCode: string) =>
   `/cdn/party_days/${id}_${state}_${languageOf(regionCode)}.png`;
 export const machinePicture = (machine: string, state: 'resting' | 'glowing', regionCode: string) =>
-  `/cdn/summerGatcha/machine_${machine}_${state}_${editionOf(regionCode)}.png`;
+  `/cdn/summerGatcha/machine_${machine}_${state}_${countryOf(regionCode)}.png`;
 export const aquariumPicture = (part: string) => `/cdn/aquarium/${part}.png`;
 export const adventPicture = (part: string) => `/cdn/advent/${part}.png`;

@@ -6,7 +6,7 @@ import {
 import { adventDoors } from '../../content/adventCalendar.ts';
 import { adventPicture } from '../../content/pictures.ts';
 import { prizeLine } from '../../content/Prize.ts';
-import { editionOf, say } from '../../content/Words.ts';
+import { countryOf, say } from '../../content/Words.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { id } from '../../frame/request.ts';
@@ -28,7 +28,7 @@ export const adventCalendars = [
     run: ({ store, player }) => ({
       adventCalendarInfo: {
         adventCalendarDays: doorsOf(store, player).doors.map((door) => describeDoor(player, door)),
-        backgroundImagePath: adventPicture(`sky_${editionOf(player.regionCode)}`),
+        backgroundImagePath: adventPicture(`sky_${countryOf(player.regionCode)}`),
         calendarImagePath: adventPicture('board'),
       },
     }),
