@@ -1,6 +1,8 @@
 import { anyOf } from './chances.ts';
 import type { Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
+import { secretCodes } from './secretCodes.ts';
+import { starterGoods } from './starterGoods.ts';
 
 /** In common fidgets, by how many draws one takes. */
 const worth: Readonly<Record<Rarity, number>> = {
@@ -13,9 +15,17 @@ const worth: Readonly<Record<Rarity, number>> = {
   LIMITED: 80,
 };
 
+/** Every account begins with these or gets them for a code: what is limited among them is so in name only. */
+const givenAway = new Set(
+  [...(starterGoods.items ?? []), ...secretCodes.flatMap(({ prize }) => prize ?? [])].map(
+    ({ itemId }) => itemId,
+  ),
+);
+
 /** What a trader of the game makes of a fidget; tickets mean nothing to them. */
 export function worthOf(itemId: number): number {
   const fidget = fidgetById(itemId);
+  if (fidget?.rarity === 'LIMITED' && givenAway.has(itemId)) return worth.RARE;
   return fidget ? worth[fidget.rarity] : 0;
 }
 
