@@ -59,7 +59,7 @@ export const farm: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '당근 망아지', en: 'Nosy Pony' },
       about: { ko: '주머니 속 당근을 다 알고 있어요.', en: 'Knows exactly which pocket the carrot is in.' },
-      design: { toy: '1f434' },
+      design: { toy: '1f434', friend: '1f955' },
       material: 'plush',
     },
     {

@@ -11,7 +11,7 @@ export const forest: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '꿀단지 곰', en: 'Honey Bear' },
       about: { ko: '손을 씻어도 늘 끈적끈적해요.', en: 'Always sticky, no matter how often it washes.' },
-      design: { toy: '1f43b' },
+      design: { toy: '1f43b', friend: '1f36f' },
       material: 'plush',
     },
     {
@@ -19,7 +19,7 @@ export const forest: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '군고구마여우', en: 'Yam Fox' },
       about: { ko: '꼬리 끝이 살짝 탔어요.', en: 'The tip of its tail is slightly toasted.' },
-      design: { toy: '1f98a' },
+      design: { toy: '1f98a', friend: '1f360' },
       material: 'plush',
     },
     {
@@ -51,7 +51,7 @@ export const forest: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '우산 버섯', en: 'Rainshroom' },
       about: { ko: '비가 오면 개미들이 줄을 서요.', en: 'Ants queue under it when it rains.' },
-      design: { toy: '1f344', face: 'happy' },
+      design: { toy: '1f344', friend: '2602-fe0f', face: 'happy' },
       material: 'slime',
     },
     {
@@ -83,7 +83,7 @@ export const forest: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '물만난너구리', en: 'Splashcoon' },
       about: { ko: '솜사탕을 씻다가 울었어요.', en: 'Washed its cotton candy. Cried.' },
-      design: { toy: '1f99d' },
+      design: { toy: '1f99d', friend: '1f4a6' },
       material: 'bubble',
     },
     {

@@ -67,7 +67,7 @@ export const garden: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '달팽이우체부', en: 'Snail Mail' },
       about: { ko: '편지는 다음 계절에 도착해요.', en: 'Delivery by next season, guaranteed.' },
-      design: { toy: '1f40c' },
+      design: { toy: '1f40c', friend: '1f48c' },
       material: 'slime',
     },
     {

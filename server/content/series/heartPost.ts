@@ -43,7 +43,7 @@ export const heartPost: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '보라젤리하트', en: 'Grapelove' },
       about: { ko: '포도 맛 안부를 전해요.', en: 'Sends its grapest regards.' },
-      design: { toy: '1f49c', face: 'cat' },
+      design: { toy: '1f49c', finish: 'jelly', face: 'cat' },
       material: 'jelly',
     },
     {

@@ -20,7 +20,7 @@ export const safari: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '밀크티호랑이', en: 'Chai Tiger' },
       about: { ko: '줄무늬는 매직으로 그렸어요.', en: 'Drew the stripes on with a marker.' },
-      design: { toy: '1f42f' },
+      design: { toy: '1f42f', friend: '1f9cb' },
       material: 'plush',
     },
     {
@@ -44,7 +44,7 @@ export const safari: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '바나나박사', en: 'Nanamonk' },
       about: { ko: '바나나 이름을 다 외워요.', en: 'Knows every banana by name.' },
-      design: { toy: '1f435' },
+      design: { toy: '1f435', friend: '1f34c' },
       material: 'plush',
     },
     {
@@ -76,7 +76,7 @@ export const safari: FidgetSeries = {
       rarity: 'RARE',
       name: { ko: '양치한 악어', en: 'Flosscroc' },
       about: { ko: '칫솔은 한 달에 열두 개.', en: 'Goes through twelve toothbrushes a month.' },
-      design: { toy: '1f40a' },
+      design: { toy: '1f40a', friend: '1faa5' },
       material: 'duck',
     },
     {
@@ -125,7 +125,7 @@ export const safari: FidgetSeries = {
       rarity: 'EPIC',
       name: { ko: '여행하는라마', en: 'Packllama' },
       about: { ko: '마추픽추는 동네 언덕이래요.', en: 'Calls every mountain a small hill.' },
-      design: { toy: '1f999', extra: 'scarf', finish: 'stripes' },
+      design: { toy: '1f999', friend: '1f9f3', extra: 'scarf', finish: 'stripes' },
       material: 'plush',
     },
     {

@@ -51,7 +51,7 @@ export const snacks: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '핫도그 선장', en: "Cap'n Dog" },
       about: { ko: '케첩으로 콧수염을 그려요.', en: 'Paints his moustache with ketchup.' },
-      design: { toy: '1f32d', face: 'wink' },
+      design: { toy: '1f32d', friend: '2693', face: 'wink' },
       material: 'duck',
     },
     {
