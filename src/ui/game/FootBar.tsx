@@ -22,24 +22,32 @@ export function sizeFootBar(strip: number, { picture = 0.8, bar = 0.4 } = {}): F
   return { strip, picture: side, width: SCREEN_WIDTH - 2 * SIDE - GAP - side, height: bar * strip };
 }
 
+const RINGS_MS = 8000;
+
+/** How far a clock leans with so many milliseconds left: in the last seconds it rings. */
+export const ringAt = (left: number) => (left > 0 && left < RINGS_MS ? 16 * Math.sin(left / 35) : 0);
+
 interface FootBarProps {
   size: FootBarSize;
   /** What is left: pushed out to the left by as much as is gone. */
   sprite: Sprite;
   /** Says of what. */
   imagePath: string;
+  /** Moves that picture. */
+  alarm?: Sprite;
   look: { strip: string; edge: string; empty: string; full: string };
   /** On the part that is full. */
   children?: ReactNode;
 }
 
 /** Time or life that runs out, at the foot of a game. */
-export const FootBar = ({ size, sprite, imagePath, look, children }: FootBarProps) => {
+export const FootBar = ({ size, sprite, imagePath, alarm, look, children }: FootBarProps) => {
   const { strip, picture, width, height } = size;
   const borderRadius = height / 2;
+  const sign = <Picture source={imagePath} size={picture} style={{ width: picture, height: picture }} />;
   return (
     <View style={[styles.strip, { height: strip, backgroundColor: look.strip }]} pointerEvents="none">
-      <Picture source={imagePath} size={picture} style={{ width: picture, height: picture }} />
+      {alarm ? <SpriteView sprite={alarm}>{sign}</SpriteView> : sign}
       <View
         style={[
           styles.bar,

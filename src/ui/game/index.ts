@@ -2,7 +2,7 @@ export { askForPay } from './askForPay';
 export { createGameClock, type GameClock } from './createGameClock';
 export { createPointsCounter, type PointsCounter } from './createPointsCounter';
 export { dailyPlayAllowance, PLAYS_A_DAY } from './dailyPlayAllowance';
-export { FootBar, sizeFootBar } from './FootBar';
+export { FootBar, ringAt, sizeFootBar } from './FootBar';
 export { GameObject } from './GameObject';
 export { GameObjectView } from './GameObjectView';
 export { GameSign } from './GameSign';

@@ -30,7 +30,13 @@ export function InGame(props: MoleRoundProps) {
       <MagicianView scene={run.scene} pictures={pictures} />
       <HammersView scene={run.scene} pictures={pictures} />
       <DazedView scene={run.scene} pictures={pictures} />
-      <FootBar size={TIME} sprite={run.scene.time} imagePath={pictures.timerImage} look={violet} />
+      <FootBar
+        size={TIME}
+        sprite={run.scene.time}
+        alarm={run.scene.alarm}
+        imagePath={pictures.timerImage}
+        look={violet}
+      />
       <Counters scene={run.scene} />
       <Phase run={run} info={props.info} onLeave={props.onLeave} />
     </EventFrame>

@@ -1,6 +1,7 @@
 import { createSprite, createSpriteText, type Sprite } from '@/platform/sprite';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { createFrames, type Frames } from '@/ui/frames';
+import { ringAt } from '@/ui/game';
 import { HoleStatus, type Hole } from '../rules/Hole';
 import { HOLES, MOVE_MS, ROUND_MS, ZODAV_HIT_MS, type MoleEvent, type MoleRound } from '../rules/MoleRound';
 import { CHARACTER, HAMMER, placeOf, RISE, TIME } from './layout';
@@ -39,6 +40,7 @@ const TIME_STEP_MS = 1000;
 export class MoleScene {
   readonly holes = Array.from({ length: HOLES }, createHoleSprites);
   readonly time = createSprite();
+  readonly alarm = createSprite();
   readonly points = createCounter();
   readonly pop = createCounter();
   readonly magician = createSprite({ opacity: 0, scale: 0.8, rotation: -360 });
@@ -63,6 +65,8 @@ export class MoleScene {
 
   /** The bar runs on for a second each time. */
   drawTime({ now, isOver }: MoleRound) {
+    const rotation = ringAt(ROUND_MS - now);
+    if (rotation !== this.alarm.get().rotation) this.alarm.set({ rotation });
     if (now < this.timeShownUntil || isOver) return;
     this.timeShownUntil = Math.min(ROUND_MS, now + TIME_STEP_MS);
     const x = (-TIME.width * this.timeShownUntil) / ROUND_MS;

@@ -43,7 +43,13 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
       <SpriteView sprite={scene.scoop} style={styles.scoop} pointerEvents="none">
         <Picture source={uiResources.scoop} size={SCOOP.width} isReady style={styles.whole} />
       </SpriteView>
-      <FootBar size={TIMER} sprite={scene.time} imagePath={uiResources.timerImage} look={amber} />
+      <FootBar
+        size={TIMER}
+        sprite={scene.time}
+        alarm={scene.alarm}
+        imagePath={uiResources.timerImage}
+        look={amber}
+      />
       <ComboView combo={scene.combo} numbers={uiResources.numbers} word={uiResources.combo} />
       <SpriteView sprite={scene.feverTitle} style={styles.fever} pointerEvents="none">
         <Picture source={uiResources.feverTitle} size={FEVER} isReady style={styles.whole} />

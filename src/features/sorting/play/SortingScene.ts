@@ -1,6 +1,6 @@
 import { createSprite } from '@/platform/sprite';
 import { createFrames, type Frames } from '@/ui/frames';
-import { createPointsCounter, type GameClock } from '@/ui/game';
+import { createPointsCounter, ringAt, type GameClock } from '@/ui/game';
 import type { CharacterKind, GameCharacter } from '../rules/GameCharacter';
 import { PLAY_MS, type SortingEvent, type SortingPlay } from '../rules/SortingPlay';
 import { ComboCounter } from './ComboCounter';
@@ -42,6 +42,7 @@ export class SortingScene {
   readonly scoop = createSprite();
   readonly halves = { left: createHalf(), right: createHalf() } as const;
   readonly time = createSprite();
+  readonly alarm = createSprite();
   readonly combo = new ComboCounter();
   readonly feverTitle = createSprite({ opacity: 0 });
   readonly poppingTitle = createSprite({ opacity: 0 });
@@ -68,6 +69,7 @@ export class SortingScene {
   draw(dt: number) {
     const now = this.clock.now();
     this.time.set({ x: -TIMER.width * Math.min(1, this.play.elapsed / PLAY_MS) });
+    this.alarm.set({ rotation: ringAt(PLAY_MS - this.play.elapsed) });
     for (const character of this.play.characters) {
       const { x, y, size, width, rotation } = character;
       const scale = (size / width) * (character === this.swollen ? SWOLLEN : 1);

@@ -85,8 +85,8 @@ export class TennisMatch {
     void this.label.glide({ scale: 1 }, { duration: POP_MS });
     this.points.show(this.play.totalScore);
     if (judgement !== 'miss') {
-      this.strings.set({ scale: 1.05 });
-      void this.strings.glide({ scale: 1 }, { duration: POP_MS });
+      this.strings.set({ scale: judgement === 'perfect' ? 1.3 : 1.1 });
+      void this.strings.glide({ scale: 1 }, { duration: 2 * POP_MS, easing: 'springy' });
     }
     this.meetings.tell(judgement);
   }
