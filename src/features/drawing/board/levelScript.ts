@@ -11,8 +11,8 @@ const levelled = (points, unit) => {
   if (length < 0.03 * unit) return points;
   const isStraight = points.every(({ x, y }) => Math.abs((x - first.x) * dy - (y - first.y) * dx) < 0.025 * unit * length);
   if (!isStraight) return points;
-  if (Math.abs(dy) < 0.45 * Math.abs(dx)) return points.map(({ x }) => ({ x, y: first.y }));
-  if (Math.abs(dx) < 0.45 * Math.abs(dy)) return points.map(({ y }) => ({ x: first.x, y }));
+  if (Math.abs(dy) < 0.36 * Math.abs(dx)) return points.map(({ x }) => ({ x, y: first.y }));
+  if (Math.abs(dx) < 0.36 * Math.abs(dy)) return points.map(({ y }) => ({ x: first.x, y }));
   return points;
 };
 `;
