@@ -24,8 +24,8 @@ export const MOST_POP_A_SECOND = 8;
 /** In milliseconds: nobody has climbed to a bonus coin, fallen and burst the pouch before. */
 export const SHORTEST_WITH_BONUS = 4_000;
 
-/** With the hearts that a day begins with and those for its ads. Whoever plays on does it for the record. */
-export const PAID_PLAYS = stairHearts.most * (1 + stairHearts.adsADay);
+/** With the hearts that a day begins with and those for its first ad. Whoever plays on does it for the record. */
+export const PAID_PLAYS = 2 * stairHearts.most;
 
 /** Below, no stair has a bonus coin. */
 export const FIRST_BONUS_STEP = 6;
@@ -37,7 +37,7 @@ const odds = (coin: number, coinBonus: number): ViableStairOdds => {
   const solid = { common: 0.69, blinking: 0.75, broken: 0.88 };
   return { ...solid, coin: solid.broken + coin, coinBonus: solid.broken + coin + coinBonus };
 };
-const COIN = 0.09;
+const COIN = 0.07;
 const COIN_BONUS = 0.03;
 
 /** The rules of one play. Whether it has a bonus coin is decided here: the app could claim one at any time. */

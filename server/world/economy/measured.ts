@@ -33,15 +33,15 @@ export const QUEST_MINUTES: Readonly<Record<QUEST_TYPE, number>> = {
 };
 
 /**
- * A play of an ordinary hand, from the lobby back to it. Points of the stairs, moles and sorters: the games' own rules,
- * played some hundred times by a hand that needs a third to half a second and slips at one of thirty moves.
+ * A play of an ordinary hand, from the lobby back to it: the games themselves, played twenty times and more by a hand that
+ * needs a third of a second to see and slips at one of thirty moves.
  */
 export const PLAY = {
-  tennis: { minutes: 0.7, points: 3000 },
-  sorting: { minutes: 1.1, points: 11_000 },
-  moles: { minutes: 1.5, points: 13_000, pop: 35 },
+  tennis: { minutes: 0.7, points: 2500 },
+  sorting: { minutes: 1.1, points: 12_500 },
+  moles: { minutes: 1.5, points: 14_500, pop: 40 },
   /** `finds`: the share of plays with a bonus coin in which it is reached. */
-  stairs: { minutes: 0.5, pop: 25, finds: 0.5 },
+  stairs: { minutes: 0.8, pop: 40, finds: 0.5 },
   snacks: { minutes: 1.1 },
   race: { minutes: 2.2, rank: 2 },
   /** Beside the quiz itself, the time until all are there. */
