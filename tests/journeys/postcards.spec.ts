@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, press } from './hand';
+import { button, enterBy, press } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
 const WORDS = 'Come home, I saved you a seat!';
@@ -107,7 +107,7 @@ test('on Saturday at seven a new round begins before the player’s eyes, and no
   await world.run('clock', '2026-09-12T18:59:40');
   const { round } = await world.run<{ round: number }>('raffle');
   const page = await enter({ ...(await scene('postcards')), route: 'FourthAnniversary' });
-  await press(page, 'Postcards');
+  await enterBy(button(page, 'Postcards'), button(page, 'Write a postcard'), { force: true });
   await press(page, 'Write a postcard');
   await expect(page.getByText(/^The post opens again tomorrow/)).toBeVisible();
   await press(page, 'OK');

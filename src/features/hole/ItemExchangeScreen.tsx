@@ -7,7 +7,7 @@ import { isTicket, RARITY_INFO_ID, type UserItemCount } from '@/api/items/record
 import { AnimatedItemList, useStripItems } from '@/features/myItems';
 import { i18n } from '@/i18n';
 import { auth, useAuth, type MainParams } from '@/session';
-import { MotionView, preloadPictures, SCREEN_HEIGHT } from '@/ui';
+import { MotionView, Picture, preloadPictures, SCREEN_HEIGHT } from '@/ui';
 import type { Point } from '@/ui/drag';
 import { EventFrame, HelpButton, ItemCountChip, ScreenMusic } from '@/ui/event';
 import { useFeeding } from './feeding/useFeeding';
@@ -26,7 +26,7 @@ import { useHoleSounds } from './scene/useHoleSounds';
 import { WhiteFlash } from './scene/WhiteFlash';
 import { getRandomText } from './voice/getRandomText';
 
-const HELP = { width: 0.45 * SCREEN_HEIGHT, height: 0.56 * SCREEN_HEIGHT };
+const HELP = { width: 0.45 * SCREEN_HEIGHT, height: 0.56 * SCREEN_HEIGHT, borderRadius: 15 };
 const fadeAway = [{}, { opacity: 0 }];
 
 /** The black hole: fidgets are thrown in, and sometimes something comes out. At the party it takes old tickets alone. */
@@ -124,10 +124,10 @@ export function ItemExchangeScreen() {
             <HelpButton
               label={i18n.t('HoleHelp')}
               imagePath={IMAGE_URLS.HELP_BUTTON}
-              helpPath={helpPicture(regionCode)}
-              helpSize={HELP}
               style={{ top: top + 66, right: 14 }}
-            />
+            >
+              <Picture source={helpPicture(regionCode)} size={HELP.height} style={HELP} />
+            </HelpButton>
           )}
         </>
       )}

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { BusyOverlay, centred, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { HighScore, PlayButton } from '@/ui/game';
+import { HighScore, PlayButton, playPictures } from '@/ui/game';
 import { PageContent, type PageData } from '@/ui/page';
 
 interface LobbyProps {
@@ -44,11 +44,7 @@ export function Lobby({ page, onStart, isStarting }: LobbyProps) {
               site="Ad_MoleGame"
               onStart={onStart}
               onNoPlays={() => alert(i18n.t('MoleGameEndMessage'))}
-              imagePaths={{
-                free: ui.startButton,
-                ads: [ui.startAds5, ui.startAds4, ui.startAds3, ui.startAds2, ui.startAds1],
-                end: ui.startEnd,
-              }}
+              imagePaths={playPictures(ui.startButton, ui)}
               style={START}
             />
           </View>

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { QuizPhase } from '@/api/quiz/protocol';
 import { MotionView } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { ChangingPicture } from '@/ui/frames';
 import { COUNT, COUNT_TOP } from './layout';
 
 interface CountDownProps {
@@ -14,14 +13,12 @@ interface CountDownProps {
 
 /** The last seconds in which one can change sides. */
 export function CountDown({ phase, seconds }: CountDownProps) {
-  const [frames] = useState(() => createFrames(-1));
   const left = phase.name === 'countDown' ? phase.left : -1;
-  useEffect(() => frames.set(left), [frames, left]);
   const pictures = Array.from({ length: seconds + 1 }, (_, at) => `${IMAGE_CDN_URL}/quiz/count_${at}.png`);
   return (
     <View style={styles.place} pointerEvents="none">
       <MotionView frames={bounce} duration={300} easing="springy" play={left + 1}>
-        <FrameStack frames={frames} pictures={pictures} size={COUNT.height} style={COUNT} />
+        <ChangingPicture at={left} pictures={pictures} size={COUNT.height} style={COUNT} />
       </MotionView>
     </View>
   );

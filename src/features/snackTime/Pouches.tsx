@@ -1,8 +1,7 @@
-import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { MotionView, PressableOpacity, ThemeColors } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { ChangingPicture } from '@/ui/frames';
 import { keyPoints } from '@/ui/motion';
 import { places, POUCH } from './layout';
 import { pouchPictures } from './snackPictures';
@@ -45,8 +44,6 @@ const shake = keyPoints({ x: [0, ...Array.from({ length: 20 }, (_, move) => (mov
 const squash = [{}, { scaleX: 1.2, scaleY: 0.8 }];
 
 function Pouch({ index, pictures, look, isDisabled, onPress }: PouchProps) {
-  const [frames] = useState(() => createFrames());
-  useLayoutEffect(() => frames.set(look === 'open' ? 1 : 0), [frames, look]);
   const isOpening = look === 'opening';
   return (
     <MotionView
@@ -63,7 +60,12 @@ function Pouch({ index, pictures, look, isDisabled, onPress }: PouchProps) {
       >
         <MotionView frames={shake} duration={525} easing="linear" play={isOpening}>
           <MotionView frames={squash} duration={SQUASH_MS} play={isOpening}>
-            <FrameStack frames={frames} pictures={pictures} size={POUCH} style={styles.pouch} />
+            <ChangingPicture
+              at={look === 'open' ? 1 : 0}
+              pictures={pictures}
+              size={POUCH}
+              style={styles.pouch}
+            />
           </MotionView>
         </MotionView>
       </PressableOpacity>

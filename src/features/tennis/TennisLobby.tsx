@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { CatTennisInfo } from '@/api/catTennis';
 import { i18n } from '@/i18n';
 import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
-import { dailyPlayAllowance, HighScore, PlayButton } from '@/ui/game';
+import { dailyPlayAllowance, HighScore, PlayButton, playPictures } from '@/ui/game';
 
 /** Where a match begins: once a day free, then for an ad each. */
 export function TennisLobby({ info, onStart }: { info: CatTennisInfo; onStart: () => Promise<unknown> }) {
   const { currentPlayNum, bestPoints, uiResources } = info;
-  const { title, titleCharacter, startButtonImage, startEnd, ...pictures } = uiResources;
-  const { startAds1, startAds2, startAds3, startAds4, startAds5 } = pictures;
+  const { title, titleCharacter, startButtonImage } = uiResources;
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
       <Picture source={title} size={TITLE.width} label={i18n.t('ScreenCatTennis')} style={styles.title} />
@@ -18,11 +17,7 @@ export function TennisLobby({ info, onStart }: { info: CatTennisInfo; onStart: (
         played={currentPlayNum}
         site="Ad_CatTennis"
         onStart={onStart}
-        imagePaths={{
-          free: startButtonImage,
-          ads: [startAds5, startAds4, startAds3, startAds2, startAds1],
-          end: startEnd,
-        }}
+        imagePaths={playPictures(startButtonImage, uiResources)}
         style={styles.start}
       />
       {dailyPlayAllowance(currentPlayNum).cost === 'none' && (

@@ -6,7 +6,7 @@ import type { UserItemCount } from '@/api/items/records';
 import { AnimatedItemList, useStripItems } from '@/features/myItems';
 import { i18n } from '@/i18n';
 import { useAuth, useGoBack } from '@/session';
-import { MotionView, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import type { Point } from '@/ui/drag';
 import { EventFrame, HelpButton } from '@/ui/event';
 import { FailedLoad, LoadingComponent } from '@/ui/page';
@@ -22,7 +22,7 @@ import { TripWords } from './TripWords';
 import { TripSounds } from './voices/TripSounds';
 
 const HELP_HEIGHT = Math.min(SCREEN_HEIGHT * 0.6, SCREEN_WIDTH * 1.2);
-const HELP = { width: HELP_HEIGHT * 0.8, height: HELP_HEIGHT };
+const HELP = { width: HELP_HEIGHT * 0.8, height: HELP_HEIGHT, borderRadius: 15 };
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
 const flash = [{ opacity: 0 }, { at: 0.4 }, { at: 0.6 }, { opacity: 0 }];
 
@@ -103,10 +103,14 @@ export function OfflineRewardScreen() {
       <HelpButton
         label={i18n.t('LabelTripHelp')}
         imagePath={tripPicture('help.png')}
-        helpPath={`${IMAGE_CDN_URL}/NPC/offline/reward_${regionCode === 'KR' ? 'KR' : 'US'}.png`}
-        helpSize={HELP}
         style={{ top: top + 12, left: 14 }}
-      />
+      >
+        <Picture
+          source={`${IMAGE_CDN_URL}/NPC/offline/reward_${regionCode === 'KR' ? 'KR' : 'US'}.png`}
+          size={HELP.height}
+          style={HELP}
+        />
+      </HelpButton>
       {souvenir && phase === 'unpacked' && (
         <RewardReveal
           reward={souvenir}

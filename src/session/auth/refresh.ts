@@ -6,6 +6,7 @@ import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
 import { isSameRecord } from '@/platform/isSameRecord';
+import { live } from '@/platform/live';
 import { setFriendRequestCount } from './setters';
 import { auth } from './store';
 
@@ -13,7 +14,7 @@ import { auth } from './store';
 export async function getUserInfo() {
   const { user, penaltyList, questInfoList, userVerified } = await UsersAPI.getUserInfo();
   const penalty = penaltyList.at(-1);
-  if (penalty && shiftToLocalTime(penalty.until).valueOf() > Date.now())
+  if (penalty && shiftToLocalTime(penalty.until).valueOf() > live.now())
     auth.setState({ userPenalty: { ...penalty, user }, uidToken: '', isLoading: true });
   crashReports.setUserId(String(user.uid));
   const { userQuestList } = auth.getState();

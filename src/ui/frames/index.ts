@@ -1,3 +1,4 @@
+export { ChangingPicture } from './ChangingPicture';
 export { createFrames, type Frames } from './createFrames';
 export { FrameStack } from './FrameStack';
 export { FrameStrip } from './FrameStrip';

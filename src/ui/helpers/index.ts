@@ -12,6 +12,7 @@ export { useKeyboardState } from './useKeyboardState';
 export { useLateCode } from './useLateCode';
 export { useLayout } from './useLayout';
 export { usePagedList } from './usePagedList';
+export { useScale } from './useScale';
 export { useSound } from './useSound';
 export { useStyle } from './useStyle';
 export { useToggle } from './useToggle';

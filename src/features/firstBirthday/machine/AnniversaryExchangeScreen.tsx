@@ -16,11 +16,11 @@ import {
   useToggle,
 } from '@/ui';
 import { EventFrame, ItemCountChip, ScreenMusic } from '@/ui/event';
+import { ChangingPicture } from '@/ui/frames';
 import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { PrizeReveal } from '@/ui/rewards';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
 import { Balloons } from '../hub/Balloons';
-import { ChangingPicture } from './ChangingPicture';
 import { ExchangeMachineItem } from './ExchangeMachineItem';
 import { useExchangeMachine } from './useExchangeMachine';
 

@@ -1,6 +1,5 @@
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
 import { openProfile } from '../openProfile';
 import { BlockedUserItem } from './BlockedUserItem';
@@ -8,21 +7,15 @@ import { useBlockedUsers } from './useBlockedUsers';
 
 export function BlockedUsersScreen() {
   const { list, unblock } = useBlockedUsers();
-  const { refresh } = list;
-  useFresh(refresh);
-  const openPlayer = (player: BasicUserInfo) => openProfile(player, refresh);
-  const handleUnblock = (uid: number) =>
-    alert(i18n.t('CancelBlockAlertTitle'), '', [
-      { text: i18n.t('Yes'), onPress: () => void unblock(uid) },
-      { text: i18n.t('No'), style: 'cancel' },
-    ]);
+  useFresh(list.refresh);
+  const openPlayer = (player: BasicUserInfo) => openProfile(player, list.refresh);
   return (
     <Page title={i18n.t('BlockedUserList')}>
       <PagedList
         list={list}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <BlockedUserItem blockedUser={item} onPress={openPlayer} onPressCancelBlock={handleUnblock} />
+          <BlockedUserItem blockedUser={item} onPress={openPlayer} onPressCancelBlock={unblock} />
         )}
         empty={<EmptyState text={i18n.t('NoBlockedUsersNotice')} />}
       />

@@ -6,15 +6,15 @@ import { useValue } from '@/platform/useValue';
 import { recountItems, useAuth, useGoBack } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
+import { ChangingPicture } from '@/ui/frames';
 import { EmptyState, PageContent, usePageData } from '@/ui/page';
 import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
 import { rideFile, wordedArt } from '../rideArt';
-import { DrawCount } from './DrawCount';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
-import { GLOW, GUIDE, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
+import { CLOCK, GLOW, GUIDE, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
 import { reportReward } from './reportReward';
 import { Scenery } from './Scenery';
 import { TicketBoard } from './TicketBoard';
@@ -22,6 +22,11 @@ import { useDeparture } from './useDeparture';
 
 /** After so many the train pulls its levers by itself. */
 const SECONDS = 9;
+
+/** How long the player has before that. */
+const digits = ['0', '1', '2', '3', '4V3', '5V3', '6', '7', '8', '9'].map((name) =>
+  rideFile(`Timer_${name}.png`),
+);
 
 const levers = ([1, 2] as const).map((side) => ({
   label: side === 1 ? ('RideLeftLever' as const) : ('RideRightLever' as const),
@@ -123,7 +128,7 @@ export function DrawScreen() {
           ))}
         </MotionView>
       )}
-      {isRunning && <DrawCount remainingTime={left} />}
+      {isRunning && <ChangingPicture pictures={digits} at={left} size={CLOCK.width} style={CLOCK} />}
       {!kuji && (
         <View style={StyleSheet.absoluteFill}>
           <PageContent page={page} isDark>

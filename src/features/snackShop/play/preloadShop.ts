@@ -1,5 +1,6 @@
 import type { TycoonGameInfo } from '@/api/tycoonGame';
-import { preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { preloadBySize } from '@/ui/game';
 import { BUBBLE, CELL, CUSTOMER, FOOD, TIMER } from './layout';
 
 /** While the player still looks at the lobby: nobody waits for the picture of an order, or at the end for their prize. */
@@ -19,7 +20,7 @@ export function preloadShop({
   const { rewardBackground, rewardCharacter, rewardBox, rewardSpeechBubbles } = imageResources;
   // A browser has each screen's code to fetch, and the line may be down by then.
   void import('../prize/TycoonGameRewardScreen').catch(() => undefined);
-  const pictures: readonly (readonly [size: number, sources: readonly string[]])[] = [
+  return preloadBySize([
     [0.6 * SCREEN_WIDTH, [imageResources.readyDisplay, imageResources.goDisplay]],
     [FOOD.height, tycoonGameFoods.map(({ imagePath }) => imagePath)],
     [CUSTOMER, moods],
@@ -29,6 +30,5 @@ export function preloadShop({
     [SCREEN_WIDTH, [rewardBackground, ...rewardSpeechBubbles]],
     [0.3 * SCREEN_HEIGHT, [rewardCharacter]],
     [0.3 * SCREEN_WIDTH, rewardBox.flatMap(({ closed, open }) => [closed, open])],
-  ];
-  return Promise.all(pictures.map(([size, sources]) => preloadPictures(sources, size)));
+  ]);
 }

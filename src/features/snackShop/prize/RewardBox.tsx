@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView, PressableOpacity, SCREEN_WIDTH } from '@/ui';
-import { createFrames, FrameStack } from '@/ui/frames';
+import { ChangingPicture } from '@/ui/frames';
 import { keyPoints } from '@/ui/motion';
 
 interface RewardBoxProps {
@@ -26,10 +26,8 @@ const open = keyPoints({
 
 /** It falls into its place, and picked it squashes and shakes until it bursts open. */
 export function RewardBox({ box, index, isPicked, isDisabled, onPick }: RewardBoxProps) {
-  const [frames] = useState(() => createFrames());
   const [hasLanded, setHasLanded] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => frames.set(isOpen ? 1 : 0), [frames, isOpen]);
   const handlePress = () => {
     haptics.trigger('impactMedium');
     onPick();
@@ -54,7 +52,12 @@ export function RewardBox({ box, index, isPicked, isDisabled, onPick }: RewardBo
           play={isPicked && !isOpen}
           onEnd={() => setIsOpen(true)}
         >
-          <FrameStack frames={frames} pictures={[box.closed, box.open]} size={SIZE} style={styles.box} />
+          <ChangingPicture
+            at={isOpen ? 1 : 0}
+            pictures={[box.closed, box.open]}
+            size={SIZE}
+            style={styles.box}
+          />
         </MotionView>
       </PressableOpacity>
     </MotionView>

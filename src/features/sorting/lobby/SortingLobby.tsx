@@ -15,7 +15,7 @@ import {
   Text,
   ThemeColors,
 } from '@/ui';
-import { dailyPlayAllowance, HighScore, PlayButton } from '@/ui/game';
+import { dailyPlayAllowance, HighScore, PlayButton, playPictures } from '@/ui/game';
 import { RankModal } from '../ranking/RankModal';
 
 /** Where a play begins: once a day free, then for an ad each. */
@@ -27,8 +27,7 @@ export function SortingLobby({
   onStart: () => Promise<unknown>;
 }) {
   const { currentPlayCount, bestPoints, uiResources } = info;
-  const { titleImage, rankButton, startButton, startEnd, ...pictures } = uiResources;
-  const { startAds1, startAds2, startAds3, startAds4, startAds5 } = pictures;
+  const { titleImage, rankButton, startButton } = uiResources;
   const [isRankingOpen, setIsRankingOpen] = useState(false);
   const isFocused = useIsFocused();
   const closeRanking = () => setIsRankingOpen(false);
@@ -48,11 +47,7 @@ export function SortingLobby({
         site="Ad_CategorizeGame"
         onStart={onStart}
         onNoPlays={() => alert(i18n.t('CategorizeEndMessage'))}
-        imagePaths={{
-          free: startButton,
-          ads: [startAds5, startAds4, startAds3, startAds2, startAds1],
-          end: startEnd,
-        }}
+        imagePaths={playPictures(startButton, uiResources)}
         style={styles.start}
       />
       {dailyPlayAllowance(currentPlayCount).cost === 'none' && (

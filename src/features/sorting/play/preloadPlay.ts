@@ -1,5 +1,6 @@
 import type { CategorizeGameInfo } from '@/api/categorizeGame';
-import { preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { preloadBySize } from '@/ui/game';
 import { LARGEST } from '../rules/GameCharacter';
 import { HALF, SCOOP } from './layout';
 import { COMBO_HEIGHT, COMBO_WORD } from './layoutCombo';
@@ -26,7 +27,7 @@ export function castPictures({
 export function preloadPlay(info: CategorizeGameInfo): Promise<unknown> {
   const { uiResources: ui } = info;
   const cast = castPictures(info);
-  const pictures: readonly (readonly [size: number, sources: readonly string[]])[] = [
+  return preloadBySize([
     [LARGEST, cast],
     [0.6 * SCREEN_WIDTH, [ui.readyImage, ui.goImage, ui.endImage]],
     [HALF.sample, cast.filter((_, at) => at % 3 === 0)],
@@ -35,6 +36,5 @@ export function preloadPlay(info: CategorizeGameInfo): Promise<unknown> {
     [COMBO_HEIGHT, ui.numbers],
     [COMBO_WORD, [ui.combo]],
     [SCREEN_HEIGHT, [ui.feverBackgroundImage, ui.backgroundImage]],
-  ];
-  return Promise.all(pictures.map(([size, sources]) => preloadPictures(sources, size)));
+  ]);
 }

@@ -1,32 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ASSET_CDN_URL, IMAGE_CDN_URL } from '@/api/config';
+import { ASSET_CDN_URL } from '@/api/config';
 import { haptics } from '@/platform/haptics';
-import { useSound } from '@/ui';
+import { useScale, useSound } from '@/ui';
 import type { SortingEvent } from '../rules/SortingPlay';
 import type { SortingRound } from './SortingRound';
 
 export const soundOf = (name: string) => `${ASSET_CDN_URL}/categorizeGame/${name}.mp3`;
 
-const noteOf = (name: number) => `${IMAGE_CDN_URL}/music/effect/sorted_${name}.mp3`;
 /** Up to the top, and then up and down above the middle. */
 const WAY_UP = 7;
 const ABOVE = [7, 6, 5, 4, 5, 6] as const;
-
-/** Each right one in a row sounds a note higher, so that one hears how long it has gone well. */
-function useScale() {
-  const notes = [
-    useSound(noteOf(1)),
-    useSound(noteOf(2)),
-    useSound(noteOf(3)),
-    useSound(noteOf(4)),
-    useSound(noteOf(5)),
-    useSound(noteOf(6)),
-    useSound(noteOf(7)),
-    useSound(noteOf(8)),
-  ];
-  return (inARow: number) =>
-    notes[inARow < WAY_UP ? inARow : (ABOVE[(inARow - WAY_UP) % ABOVE.length] ?? WAY_UP)]?.play();
-}
+const noteOf = (inARow: number) =>
+  inARow < WAY_UP ? inARow : (ABOVE[(inARow - WAY_UP) % ABOVE.length] ?? WAY_UP);
 
 /** What a play sounds and feels like. */
 export function useSortingSounds({ events, play }: SortingRound) {
@@ -40,7 +25,7 @@ export function useSortingSounds({ events, play }: SortingRound) {
   const handleEvent = useEffectEvent((event: SortingEvent) => {
     if (event.type === 'sorted') {
       if (event.character.kind === 'popping') pop.play();
-      else playNote(play.comboCount);
+      else playNote(noteOf(play.comboCount));
       haptics.trigger('impactLight');
     } else if (event.type === 'wrong') {
       fail.play();

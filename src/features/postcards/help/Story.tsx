@@ -1,25 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { Bobbing, FontText, OverlayV2, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { Bobbing, FontText, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { raffleArt } from '../raffleArt';
 import { pickLostFidgets } from './lostFidgets';
 
-interface HelpModalProps {
-  isVisible: boolean;
-  onClose: () => void;
-}
-
-/** Why fidgets write letters. A press anywhere puts it away. */
-export const HelpModal = ({ isVisible, onClose }: HelpModalProps) => (
-  <OverlayV2 isVisible={isVisible} onBackdropPress={onClose} label={i18n.t('RaffleHelp')}>
-    <PressableOpacity activeOpacity={1} onPress={onClose} aria-label={i18n.t('LabelClose')}>
-      <Story />
-    </PressableOpacity>
-  </OverlayV2>
-);
-
-function Story() {
+/** Why fidgets write letters. */
+export function Story() {
   const [fidgets] = useState(pickLostFidgets);
   return (
     <View style={styles.card}>

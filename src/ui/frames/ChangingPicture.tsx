@@ -1,0 +1,20 @@
+import { useLayoutEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { PictureSource } from '../widgets/Picture';
+import { createFrames } from './createFrames';
+import { FrameStack } from './FrameStack';
+
+interface ChangingPictureProps {
+  pictures: readonly PictureSource[];
+  /** Which of them is seen; none at -1. */
+  at: number;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A `FrameStack` whose owner is drawn anew at each change all the same: a button that is pressed, the last seconds. */
+export function ChangingPicture({ pictures, at, size, style }: ChangingPictureProps) {
+  const [frames] = useState(() => createFrames(at));
+  useLayoutEffect(() => frames.set(at), [frames, at]);
+  return <FrameStack frames={frames} pictures={pictures} size={size} style={style} />;
+}

@@ -1,0 +1,19 @@
+import { IMAGE_CDN_URL } from '@/api/config';
+import { useSound } from './useSound';
+
+const noteOf = (name: number) => `${IMAGE_CDN_URL}/music/effect/sorted_${name}.mp3`;
+
+/** Eight notes, from 0 up: whoever does well hears how far they have come. */
+export function useScale(volume = 1): (note: number) => void {
+  const notes = [
+    useSound(noteOf(1), 0, volume),
+    useSound(noteOf(2), 0, volume),
+    useSound(noteOf(3), 0, volume),
+    useSound(noteOf(4), 0, volume),
+    useSound(noteOf(5), 0, volume),
+    useSound(noteOf(6), 0, volume),
+    useSound(noteOf(7), 0, volume),
+    useSound(noteOf(8), 0, volume),
+  ];
+  return (note) => notes[note]?.play();
+}
