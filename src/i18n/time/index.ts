@@ -1,6 +1,6 @@
 export { dayjs, type TimeInput } from './dayjs';
 export { eventNow, getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
-export { shiftToLocalTime, timeOffSet } from './koreanTime';
+export { ageOf, shiftToLocalTime, timeOffSet } from './koreanTime';
 export { monthNames, timeDifferenceFromToday, timeStampToDateTime, timeStampToDay } from './timeTexts';
 export {
   COERCE_EXPIRED_ISO_AS_KST,

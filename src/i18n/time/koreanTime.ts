@@ -16,3 +16,9 @@ export function shiftToLocalTime(time: TimeInput): dayjs.Dayjs {
   const koreanClock = typeof time === 'string' ? dayjs.utc(time) : dayjs(time).utc(true);
   return koreanClock.subtract(KOREAN_OFFSET_HOURS, 'hour').local();
 }
+
+/** "3 minutes ago", of a time of the back end. A device whose clock is slow would read it as still to come. */
+export function ageOf(time: TimeInput): string {
+  const then = shiftToLocalTime(time);
+  return (then.isAfter(dayjs()) ? dayjs() : then).fromNow();
+}

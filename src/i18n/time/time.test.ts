@@ -57,6 +57,8 @@ test('times and days read as the device writes them', async () => {
   expect(korean.timeStampToDateTime('2025-07-15 15:05')).toBe('오후 3:05');
   expect(korean.monthNames[2]).toBe('3월');
   expect(korean.dayjs('2025-07-15 00:00').fromNow()).toBe('3시간 전');
+  // Written by a back end whose clock is a minute ahead.
+  expect(korean.ageOf('2025-07-15T12:01:00')).toBe('몇 초 전');
 });
 
 test('the virtual now moves on with the real one', async () => {

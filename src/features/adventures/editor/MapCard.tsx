@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GameInfo } from '@/api/games/records';
 import { i18n } from '@/i18n';
-import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { ageOf } from '@/i18n/time';
 import { navigate } from '@/session';
 import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 
@@ -25,7 +25,7 @@ export const MapCard = ({ map, gameId }: MapCardProps) => (
       </Text>
       <Icon name="pencil" size={18} color={ThemeColors.white} />
     </View>
-    <Text style={styles.age}>{`${dayjs(shiftToLocalTime(map.updatedAt)).fromNow()} ${i18n.t('Save')}`}</Text>
+    <Text style={styles.age}>{`${ageOf(map.updatedAt)} ${i18n.t('Save')}`}</Text>
   </PressableOpacity>
 );
 

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { InviteAPI, type InviteInfo } from '@/api/invite';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
-import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { ageOf } from '@/i18n/time';
 import { softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { OtherUserProfile } from '@/ui/players';
@@ -49,7 +49,7 @@ export function InviteItem({ inviteInfo, onAnswered, refresh, containerStyle }: 
         <Text numberOfLines={1} style={styles.title}>
           {room.title || fallback}
         </Text>
-        <Text style={styles.age}>{dayjs(shiftToLocalTime(createdAt)).fromNow()}</Text>
+        <Text style={styles.age}>{ageOf(createdAt)}</Text>
       </View>
       <View style={[styles.line, styles.foot]}>
         <OtherUserProfile

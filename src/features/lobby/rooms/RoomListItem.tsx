@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { RoomType, type RoomInfo } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
-import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { ageOf } from '@/i18n/time';
 import { Icon, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
 import { BoxPreview } from './BoxPreview';
 import { RoomHost } from './RoomHost';
@@ -37,9 +37,7 @@ export const RoomListItem = memo(function RoomListItem({
         <Text numberOfLines={2} style={[styles.title, isDark && styles.light]}>
           {title || fallback}
         </Text>
-        {roomType === RoomType.Public && createdAt && (
-          <Text style={styles.age}>{dayjs(shiftToLocalTime(createdAt)).fromNow()}</Text>
-        )}
+        {roomType === RoomType.Public && createdAt && <Text style={styles.age}>{ageOf(createdAt)}</Text>}
       </View>
       <View style={[styles.line, styles.foot]}>
         <RoomHost room={room} isDark={isDark} />

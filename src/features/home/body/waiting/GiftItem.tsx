@@ -4,7 +4,7 @@ import { ShopRefusal, type ItemGift } from '@/api/shop/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
-import { dayjs, shiftToLocalTime } from '@/i18n/time';
+import { ageOf } from '@/i18n/time';
 import { alert } from '@/platform/alert';
 import { auth, getEmoticonInfo } from '@/session';
 import { Text, ThemeColors, useBusy } from '@/ui';
@@ -73,7 +73,7 @@ export function GiftItem({ itemGift, onDone, onReceived, refreshGiftData }: Gift
             containerStyle={styles.player}
             profileImageStyle={styles.face}
           />
-          <Text style={styles.age}>{dayjs(shiftToLocalTime(since)).fromNow()}</Text>
+          <Text style={styles.age}>{ageOf(since)}</Text>
         </View>
       }
       text={giftWords(itemGift, isOwn)}
