@@ -19,11 +19,12 @@ import { mapSetting } from './play/maps.ts';
 export const gameTables: TableSteps = {
   name: 'games',
   steps: [
-    // As whom a player plays; without a row the first character does.
+    // As whom a player plays.
     `CREATE TABLE game_users (
        game INTEGER NOT NULL, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
        character INTEGER NOT NULL, PRIMARY KEY (game, uid)
      ) WITHOUT ROWID`,
+    'CREATE INDEX game_users_by_player ON game_users (uid)',
   ],
 };
 
@@ -145,7 +146,9 @@ function ownAdventure(store: Store, uid: number, gameId: number): Adventure | un
   return adventure?.uid === uid ? adventure : undefined;
 }
 
+/** Who has chosen none here plays as in another game, else as anybody: friends should look different side by side. */
 export function characterOf(store: Store, game: number, uid: number): number {
-  const sql = 'SELECT character FROM game_users WHERE game = ? AND uid = ?';
-  return store.one<{ character: number }>(sql, game, uid)?.character ?? gameCharacters[0].id;
+  const sql = 'SELECT character FROM game_users WHERE uid = ? ORDER BY game <> ?, game DESC LIMIT 1';
+  const chosen = store.one<{ character: number }>(sql, uid, game)?.character;
+  return chosen ?? gameCharacters[uid % gameCharacters.length]?.id ?? gameCharacters[0].id;
 }

@@ -42,6 +42,8 @@ test('two players put, change, agree and swap', async ({ enter, world }) => {
   await expect(a.getByRole('button', { name: 'Milk Calf', exact: true })).toBeVisible();
   await press(a, 'Agree');
   await expect(b.getByText(/^mia\d* agrees!/)).toBeVisible();
+  await press(b, 'Ask for more');
+  await expect(a.getByText(/^leo\d* would like more/)).toBeVisible();
   // What has changed must be agreed to anew.
   await lift(b, /^Milk Calf/);
   await expect(a.getByText('The offer has changed')).toBeVisible();

@@ -41,7 +41,7 @@ interface RaceOptions {
   cue: (cue: RaceCue) => void;
 }
 
-export type RaceCue = 'jump' | 'yellow' | 'red' | 'green' | 'slip' | 'goal' | 'other';
+export type RaceCue = 'jump' | 'yellow' | 'red' | 'green' | 'slip' | 'goal' | 'other' | 'over';
 const LIGHT_CUES = {
   [TrafficLight.Green]: 'green',
   [TrafficLight.Yellow]: 'yellow',
@@ -131,6 +131,7 @@ export class Race {
     this.timeLeft.set(asClock(Math.max(0, remaining)));
     if (remaining <= 0) {
       this.setLight(TrafficLight.Green);
+      this.options.cue('over');
       return this.change({ state: RaceState.TimeOver, toast: undefined });
     }
     if (remaining < this.timeover - NOBODY_THERE) this.lookForOthers();

@@ -15,6 +15,7 @@ export function useRaceCues() {
     slip: useSound(path('fall')),
     other: useSound(path('whoosh')),
     goal: useSound(path('fanfare')),
+    over: useSound(path('end')),
   };
   return (cue: RaceCue) => {
     sounds[cue].play();

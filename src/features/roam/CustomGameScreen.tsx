@@ -18,7 +18,7 @@ import { emptyWorld, loadWorld } from './loadWorld';
 import { reportRoom } from './reportRoom';
 import { WORDS_LENGTH } from './RoomTalk';
 import { useRoomTalk } from './useRoomTalk';
-import { useWorld } from './useWorld';
+import { JOYSTICK_BOTTOM, useWorld } from './useWorld';
 import { WorldView } from './WorldView';
 
 const leave = () => returnTo('GameList', { enterPoint: 2 });
@@ -92,7 +92,7 @@ function World({ room, members, gameId }: WorldProps) {
       <Joystick
         onMove={handleMove}
         onRelease={() => crowd.steer(0)}
-        style={[styles.joystick, joystick, { bottom: keyboardHeight + 150 }]}
+        style={[styles.joystick, joystick, { bottom: keyboardHeight + JOYSTICK_BOTTOM }]}
       />
       <ChatInputContainer
         longest={WORDS_LENGTH}

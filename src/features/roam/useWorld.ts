@@ -6,8 +6,10 @@ import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
 import { useGameLoop } from '@/ui/game';
 import type { LoadedWorld } from './loadWorld';
 
+const IS_SHORT = WINDOW_HEIGHT < 700;
 /** Below the characters there is room for the thumb and for what one writes. */
-const GROUND = 350;
+const GROUND = IS_SHORT ? 250 : 350;
+export const JOYSTICK_BOTTOM = IS_SHORT ? 94 : 150;
 const START = 0;
 /** Where one stands until the map has come, and on maps without a start. */
 const ENTRY = { x: 100, y: 0 };
