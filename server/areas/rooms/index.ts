@@ -95,6 +95,7 @@ export const rooms = [
         roomUsers: members.map((member) => ({
           ...member,
           gameUsers: [{ characterId: characterOf(store, room.game, member.uid) }],
+          ...(isBlockedBetween(store, player.uid, member.uid) && { isBlocked: true }),
         })),
         ...(room.game === GAME_ID.QUIZ && { roomAssets: quizRoomAssets }),
       };

@@ -79,6 +79,8 @@ export interface RoomInfo {
 export interface RoomUser extends BasicUserInfo {
   /** The first one counts. */
   gameUsers: { characterId: number }[];
+  /** One of the two has blocked the other: neither hears what the other says. */
+  isBlocked?: boolean;
 }
 
 /** The look of an O/X quiz room. */

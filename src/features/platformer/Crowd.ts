@@ -50,10 +50,8 @@ export class Crowd {
     this.unfollow = followChanges<PlayerState>(roomPaths.players(this.roomId), (id, state) => {
       const uid = Number(id);
       if (uid === this.player.uid) return;
-      const figure = this.figureOf(uid);
-      const isNew = !figure.isKnown;
-      figure.receive(state);
-      if (isNew && this.coming > 0) this.findRoom();
+      this.figureOf(uid).receive(state);
+      if (this.coming > 0) this.findRoom();
     });
   }
 

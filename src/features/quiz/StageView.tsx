@@ -65,7 +65,7 @@ export function StageView({ stage, view, assets, members, ownUid, characters, sp
               isOut={isDown}
               isGlad={right !== undefined && !isDown}
               imagePath={characters[member.characterId]?.ox}
-              said={words[member.uid]}
+              said={member.isBlocked ? undefined : words[member.uid]}
             />
           );
         })}

@@ -29,7 +29,7 @@ interface WorldViewProps {
 export function WorldView({ world, camera, words, onSelect, ...players }: WorldViewProps) {
   const { backgroundImage, floorImage } = world.setting;
   const renderExtra = (member: RoomMember) => {
-    const said = words[member.uid];
+    const said = member.isBlocked ? undefined : words[member.uid];
     return (
       <>
         <Pressable
