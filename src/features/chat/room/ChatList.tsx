@@ -26,13 +26,15 @@ const READING_BACK = 240;
 /** The newest message stands at the bottom; older ones load upwards. */
 export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps) {
   const messages = useConversation(conversation, (state) => state.messages) ?? [];
-  const [isReadingBack, setIsReadingBack] = useState(false);
+  /** The newest message when the reader went back to older ones. */
+  const [leftAt, setLeftAt] = useState<string>();
   const [sendAgain] = useState(() => (chat: ShownMessage) => {
     if (conversation.maySend()) conversation.sendAgain(chat);
     else alert(i18n.t('ChatOnlyFrined'));
   });
+  const newest = messages[0];
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIsReadingBack(nativeEvent.contentOffset.y > READING_BACK);
+    setLeftAt((before) => (nativeEvent.contentOffset.y > READING_BACK ? (before ?? newest?.id) : undefined));
   const handleTouch = () => {
     onTouch?.();
     return false;
@@ -76,10 +78,11 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
         ListFooterComponent={<OldestEnd conversation={conversation} />}
         contentContainerStyle={styles.content}
       />
-      {isReadingBack && (
+      {leftAt && (
         <IconButton
           icon="chevron-down"
           label={i18n.t('LabelNewestMessage')}
+          hasNews={newest?.id !== leftAt && newest?.senderUid === partner.uid}
           onPress={() => ref.current?.scrollToOffset({ offset: 0, animated: true })}
           containerStyle={styles.newest}
         />
