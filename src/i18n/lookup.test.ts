@@ -33,6 +33,8 @@ test.each([
   ['en', 'WelcomeUser', { name: undefined }, 'Hello, !'],
   ['en', 'BillboardText', { username: 'mia', itemName: 'Whale' }, `User mia won Whale!${' '.repeat(17)}`],
   ['ko', 'PurchaseItemConfirm', { cube: 30, item: '개구리' }, '30 큐브로 개구리를 구매합니다.'],
+  ['ko', 'EmptyChatRoomTitle', { title: 'mia' }, 'mia와의 채팅방입니다!'],
+  ['ko', 'EmptyChatRoomTitle', { title: '달' }, '달과의 채팅방입니다!'],
   ['ko', 'PurchaseItemConfirm', { cube: 30, item: '곰' }, '30 큐브로 곰을 구매합니다.'],
   [
     'en',

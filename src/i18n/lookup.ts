@@ -1,6 +1,8 @@
 import { attachJosa } from './attachJosa';
 import { pluralOf } from './pluralOf';
 
+const WITH = ['과', '와'] as const;
+
 type Texts = Readonly<Record<string, string>>;
 
 /** The texts of one role: by language, then by key. */
@@ -30,18 +32,21 @@ export function mergeTextTables(roles: readonly TextTables[]): TextTables {
 
 /**
  * The text of a key in the language, else in English, else the key itself, with each `%{name}` replaced by
- * its value. An empty text is a text: English needs nothing where Korean needs a counter word. An object particle
- * behind a value (`%{name}을`) becomes the one that the value's last sound asks for; in English a name behind a number
+ * its value. An empty text is a text: English needs nothing where Korean needs a counter word. A particle
+ * behind a value (`%{name}을`, `%{name}과`) becomes the one that the value's last sound asks for; in English a name behind a number
  * (`%{amount} %{name}`) tells that there are several.
  */
 export function lookUpText(tables: TextTables, locale: string, key: string, values?: TextValues): string {
   const korean = locale === 'ko' ? tables.ko[key] : undefined;
   const text = korean ?? tables.en[key] ?? key;
   if (!text.includes('%{')) return text;
-  return text.replace(/%\{(\w+)\}([을를])?/g, (_, name: string, particle: string | undefined, at: number) => {
-    const value = String(values?.[name] ?? '');
-    if (particle) return attachJosa(value);
-    const amount = values?.[/%\{(\w+)\} $/.exec(text.slice(0, at))?.[1] ?? ''];
-    return korean === undefined && typeof amount === 'number' && amount !== 1 ? pluralOf(value) : value;
-  });
+  return text.replace(
+    /%\{(\w+)\}([을를과])?/g,
+    (_, name: string, particle: string | undefined, at: number) => {
+      const value = String(values?.[name] ?? '');
+      if (particle) return attachJosa(value, particle === '과' ? WITH : undefined);
+      const amount = values?.[/%\{(\w+)\} $/.exec(text.slice(0, at))?.[1] ?? ''];
+      return korean === undefined && typeof amount === 'number' && amount !== 1 ? pluralOf(value) : value;
+    },
+  );
 }

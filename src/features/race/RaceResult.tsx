@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { i18n } from '@/i18n';
+import { i18n, ordinal_suffix_of } from '@/i18n';
 import { getUserInfo } from '@/session';
 import { ImageAssets, LongButton, OverlayV2, Picture, StrokeText, Text, ThemeColors } from '@/ui';
 import { GetMoney } from '@/ui/rewards';
@@ -32,7 +32,9 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
           align="center"
         />
         <Text style={styles.message}>{i18n.t(message)}</Text>
-        {rank > 1 && <Text style={styles.place}>{i18n.t('RacePlace', { rank })}</Text>}
+        {rank > 1 && (
+          <Text style={styles.place}>{i18n.t('RacePlace', { rank, place: ordinal_suffix_of(rank) })}</Text>
+        )}
         {isWon && coinAmount > 0 && (
           <View style={styles.reward}>
             <Text style={styles.place}>{i18n.t(rank === 1 ? 'FirstPlace' : 'BonusEarned')}</Text>

@@ -12,7 +12,7 @@ export const raceTexts = {
     GameHasEnded: 'Time up!',
     FirstPlace: '1st place',
     BonusEarned: 'Bonus earned',
-    RacePlace: 'You came in at number %{rank}!',
+    RacePlace: 'You came in %{place}!',
     RaceArrived: '%{name} is at the goal!',
     RaceProgress: 'How far everybody is',
     RaceAllPaid: 'No more race rewards today with these players.',
