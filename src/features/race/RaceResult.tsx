@@ -16,6 +16,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
   const isWon = state === RaceState.Result;
   const title = i18n.t(isWon ? 'MissionComplete' : 'GameOver');
   const message = isWon ? 'CongratulateOnMissionComplete' : rank > 0 ? 'GameHasEnded' : 'PlayTimeExceeded';
+  const place = i18n.locale === 'ko' ? rank : ordinal_suffix_of(rank);
   const handleConfirm = () => {
     getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
     onConfirm();
@@ -32,9 +33,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
           align="center"
         />
         <Text style={styles.message}>{i18n.t(message)}</Text>
-        {rank > 1 && (
-          <Text style={styles.place}>{i18n.t('RacePlace', { rank, place: ordinal_suffix_of(rank) })}</Text>
-        )}
+        {rank > 1 && <Text style={styles.place}>{i18n.t('RacePlace', { place })}</Text>}
         {isWon && coinAmount > 0 && (
           <View style={styles.reward}>
             <Text style={styles.place}>{i18n.t(rank === 1 ? 'FirstPlace' : 'BonusEarned')}</Text>

@@ -31,7 +31,7 @@ export const raceTexts = {
     GameHasEnded: '시간 종료!',
     FirstPlace: '1등',
     BonusEarned: '받은 보너스',
-    RacePlace: '%{rank}등으로 들어왔어요!',
+    RacePlace: '%{place}등으로 들어왔어요!',
     RaceArrived: '%{name}님 도착!',
     RaceProgress: '모두의 위치',
     RaceAllPaid: '이 친구들과 받을 수 있는 오늘의 레이스 보상은 모두 받았어요.',
