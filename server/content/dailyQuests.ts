@@ -62,7 +62,7 @@ export const dailyQuests: readonly DailyQuest[] = [
     type: 'EXCHANGE',
     name: { ko: '블랙홀에 토뭉이 3개 먹이기', en: 'Feed the black hole 3 fidgets' },
     target: 3,
-    reward: { pop: 50 },
+    reward: { pop: 40 },
   },
   {
     id: 8,

@@ -1,18 +1,18 @@
 import type { Prize } from './Prize.ts';
 
 /**
- * Worth some 60 POP on average, a good third of it in cubes and fidgets. A day has six, most of them after an ad: together
+ * Worth some 70 POP on average, half of it in cubes and fidgets. A day has six, most of them after an ad: together
  * with what special guests leave, no more than a third of what a day brings otherwise.
  */
 export const dayPrizes: readonly Prize[] = [
-  { pop: 30, weight: 47 },
-  { pop: 50, weight: 20 },
+  { pop: 30, weight: 37 },
+  { pop: 50, weight: 24 },
   { pop: 100, weight: 6 },
   { pop: 300, weight: 1 },
   { cube: 3, weight: 14 },
   { cube: 10, weight: 2 },
-  { itemId: 122, weight: 6 },
-  { itemId: 131, weight: 4 },
+  { itemId: 122, weight: 9 },
+  { itemId: 131, weight: 7 },
 ];
 
 /** In milliseconds: four bites from the hand of somebody who has waited for them. The other two games take longer. */

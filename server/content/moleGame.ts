@@ -12,7 +12,7 @@ const CATCH_POP = 5;
 const MOST_CATCH_POP = 40;
 
 /** What a round pays: a little for playing at all, and for its points. */
-const molePay = { basic: 15, pointsForAPop: 350, mostForPoints: 60 };
+const molePay = { basic: 25, pointsForAPop: 350, mostForPoints: 60 };
 
 /** What the pumpkin holds, and how many rounds end with it; a player's first one always does. */
 export const molePumpkin = { pop: 50, chance: 0.2 };

@@ -24,12 +24,12 @@ export interface Roulette {
 const [KOREAN_BIRTHDAY, BIRTHDAY] = [30, 31];
 
 const everyday: readonly Prize[] = [
-  { pop: 50, weight: 52 },
+  { pop: 50, weight: 46 },
   { cube: 1, weight: 18 },
-  { pop: 100, weight: 15 },
-  { itemId: 122, weight: 6 },
-  { pop: 200, weight: 3 },
-  { cube: 3, weight: 3 },
+  { pop: 100, weight: 10 },
+  { itemId: 122, weight: 14 },
+  { pop: 200, weight: 5 },
+  { cube: 3, weight: 4 },
   { pop: 300, weight: 2 },
   { pop: 1000, weight: 1 },
 ];

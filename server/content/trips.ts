@@ -12,12 +12,12 @@ export interface Trip {
 export const trips: readonly Trip[] = [
   {
     id: 1,
-    minutes: 25,
+    minutes: 45,
     prizes: [
-      { pop: 100, weight: 50 },
-      { pop: 200, weight: 9 },
+      { pop: 100, weight: 48 },
+      { pop: 200, weight: 17 },
       { pop: 500, weight: 3 },
-      { cube: 1, weight: 18 },
+      { cube: 1, weight: 12 },
       { cube: 3, weight: 3 },
       { itemId: 121, weight: 9 },
       { itemId: 122, weight: 6 },

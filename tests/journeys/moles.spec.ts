@@ -57,7 +57,7 @@ test('two fingers hit two moles, a pumpkin ends the round, and it is paid once t
   }).toPass({ timeout: 30_000 });
   await expect(result.getByText('POPPING TIME')).toBeVisible({ timeout: 20_000 });
   // For playing at all, and for the pumpkin.
-  expect((await popOf(world, mia)) - before).toBe(15 + 50);
+  expect((await popOf(world, mia)) - before).toBe(25 + 50);
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
 });

@@ -52,14 +52,14 @@ it('pays a round once, to its player, and not before its time is up', async () =
     statusCode: 201,
     result: {
       totalPoints: 7000,
-      resultBasicPopBonus: 15,
+      resultBasicPopBonus: 25,
       resultCatchPopBonus: 20,
       resultPointsPopBonus: 20,
       resultPoppingTimePopBonus: 50,
     },
   });
   expect((await end(first.id, 7000, 20)).statusCode).toBe(400);
-  expect(pop() - before).toBe(105);
+  expect(pop() - before).toBe(115);
   expect((await end(second.id, 0, 40)).result).toMatchObject({
     resultCatchPopBonus: 0,
     resultPoppingTimePopBonus: 0,
