@@ -45,6 +45,7 @@ test('a postcard a day: it goes off once, also when its answer is lost, and wins
 
   await world.run('luck', '0');
   await world.run('raffle', 'close');
+  await expect(page.getByText(/ wrote back!/)).toBeVisible({ timeout: 15_000 });
   await press(page, 'My postcards');
   await expect(page.getByText(WORDS)).toBeVisible();
   await press(page, 'Close');
@@ -53,6 +54,9 @@ test('a postcard a day: it goes off once, also when its answer is lost, and wins
   await press(friend, 'Winners');
   await expect(friend.getByText(/^Winners of round/)).toBeVisible();
   await expect(friend.getByText(WORDS)).toBeVisible();
+  // Whoever wrote something unkind can be reported there.
+  await button(friend, `@${mia.username}`).first().click();
+  await expect(friend.getByRole('button', { name: /Add friend|Report|Block/i }).first()).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 

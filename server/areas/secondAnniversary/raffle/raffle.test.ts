@@ -159,7 +159,7 @@ it('draws the winners on the evening itself, and tells each writer once that a f
   drawInTime(world.store);
   drawInTime(world.store);
   expect(told).toEqual([
-    `${raffleItems[0]?.item.name} wrote back! 💌 zumple://FourthAnniversary?screen=Raffle`,
+    `${raffleItems[0]?.item.name} wrote back! 🎁 zumple://FourthAnniversary?screen=Raffle`,
   ]);
   expect((await roundOf(mia)).id).toBe(id + 1);
 });
