@@ -56,7 +56,9 @@ test('a postcard a day: it goes off once, also when its answer is lost, and wins
   await expect(friend.getByText(WORDS)).toBeVisible();
   // Whoever wrote something unkind can be reported there.
   await button(friend, `@${mia.username}`).first().click();
-  await expect(friend.getByRole('button', { name: /Add friend|Report|Block/i }).first()).toBeVisible();
+  await press(friend, 'More');
+  await button(friend, 'Report').click();
+  await expect(friend.getByRole('radiogroup')).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 

@@ -154,12 +154,12 @@ const heading = (language: string): Picture =>
   still(
     1170,
     228,
-    title(inWords(language, '매일매일 선물', 'Daily Gifts'), 600, 154, {
+    title(inWords(language, '두근두근 달력', 'Advent Calendar'), 590, 154, {
       size: 132,
       colours: ['#FFFFFF', '#FFF0A0'],
       edge: '#3A6BD1',
       rim: '#FFFFFF',
-      maxWidth: 640,
+      maxWidth: 680,
     }),
     toy('1f381', 1010, 118, { size: 136, turn: 10 }),
   );

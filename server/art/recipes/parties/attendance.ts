@@ -71,7 +71,7 @@ export const attendanceRecipes: Recipes = {
       840,
       306,
       star(60, 160, 90, '#FFE14D', '#FFB21F') + star(780, 160, 90, '#FFE14D', '#FFB21F'),
-      title(inWords(language, '매일매일 선물', 'Daily Gifts'), 420, 200, {
+      title(inWords(language, '매일 출석', 'Daily Check-in'), 420, 200, {
         size: 150,
         colours: ['#FFFFFF', '#FFF0A0'],
         edge: '#5426B8',

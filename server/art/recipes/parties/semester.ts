@@ -211,7 +211,7 @@ const door = (words: string, colour: PlateColour, drawing: string): Picture => {
 
 const calendarDoor = (language: string): Picture =>
   door(
-    inWords(language, '출석 달력', 'Calendar'),
+    inWords(language, '두근두근 달력', 'Calendar'),
     'green',
     toy('1f4c5', 300, 262, { size: 370 }) + toy('1f425', 436, 372, { size: 150 }),
   );
