@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KujiAnnounce } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
-import { CommonOverlay, IconButton, SCREEN_WIDTH, Text, ThemeColors, WINDOW_HEIGHT } from '@/ui';
+import { CommonOverlay, CornerCross, SCREEN_WIDTH, Text, ThemeColors, WINDOW_HEIGHT } from '@/ui';
 import { WinnerRow } from './WinnerRow';
 
 interface KujiBillboardModalProps {
@@ -35,13 +35,7 @@ export function KujiBillboardModal({
         <Text style={styles.title} role="heading">
           {i18n.t('Congratulate')}
         </Text>
-        <IconButton
-          icon="close"
-          size={24}
-          label={i18n.t('LabelClose')}
-          onPress={close}
-          containerStyle={styles.close}
-        />
+        <CornerCross onPress={close} />
       </View>
       <ScrollView contentContainerStyle={styles.list}>
         {announces.map((announce) => (
@@ -68,6 +62,5 @@ const styles = StyleSheet.create({
   },
   header: { height: 56, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: 'bold' },
-  close: { position: 'absolute', right: 8, top: 6 },
   list: { paddingHorizontal: 14, paddingBottom: 20, gap: 14 },
 });

@@ -3,8 +3,8 @@ import type { KujiInfo } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import {
   CommonOverlay,
+  CornerCross,
   dialogCard,
-  IconButton,
   LongButton,
   Picture,
   SCREEN_WIDTH,
@@ -30,14 +30,7 @@ export function KujiModal({ selectedKuji, isBusy, onDraw, onClose }: KujiModalPr
     <CommonOverlay isVisible={!!selectedKuji} onBackdropPress={close} overlayStyle={styles.box} label={title}>
       {selectedKuji && (
         <>
-          <IconButton
-            icon="close"
-            size={25}
-            color={ThemeColors.gray}
-            label={i18n.t('LabelClose')}
-            onPress={() => close?.()}
-            containerStyle={styles.close}
-          />
+          <CornerCross onPress={onClose} disabled={isBusy} />
           <Text style={styles.title} role="heading">
             {title}
           </Text>
@@ -66,7 +59,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  close: { position: 'absolute', right: 8, top: 8, zIndex: 1 },
   title: { fontSize: 20, fontWeight: 'bold' },
   ticket: { width: TICKET, height: TICKET },
   button: { width: 0.52 * SCREEN_WIDTH },

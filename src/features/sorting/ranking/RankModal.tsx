@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { IconButton, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CornerCross, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { PageContent } from '@/ui/page';
 import { DateSelector } from './DateSelector';
 import { RankDisplay } from './RankDisplay';
@@ -25,13 +25,7 @@ export function RankModal({ onPressClose, onPressRankUser }: RankModalProps) {
       <PageContent page={page}>
         {(info) => <RankDisplay categorizeGameRankInfo={info} onPressRankUser={onPressRankUser} />}
       </PageContent>
-      <IconButton
-        icon="close"
-        size={24}
-        label={i18n.t('LabelClose')}
-        onPress={onPressClose}
-        containerStyle={styles.close}
-      />
+      <CornerCross onPress={onPressClose} />
     </View>
   );
 }
@@ -47,5 +41,4 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
   },
   title: { marginBottom: 15, fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
-  close: { position: 'absolute', right: 12, top: 12 },
 });
