@@ -12,7 +12,6 @@ export { useKeyboardState } from './useKeyboardState';
 export { useLateCode } from './useLateCode';
 export { useLayout } from './useLayout';
 export { usePagedList } from './usePagedList';
-export { useScale } from './useScale';
 export { useSound } from './useSound';
 export { useStyle } from './useStyle';
 export { useToggle } from './useToggle';

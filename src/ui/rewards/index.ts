@@ -9,4 +9,5 @@ export { useAwaitedPrize } from './useAwaitedPrize';
 export { useCountingText } from './useCountingText';
 export { usePaidPress } from './usePaidPress';
 export { useRewardedAd } from './useRewardedAd';
+export { useScale } from './useScale';
 export { wonText } from './wonText';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { haptics } from '@/platform/haptics';
-import { useScale, useSound } from '@/ui';
+import { useSound } from '@/ui';
+import { useScale } from '@/ui/rewards';
 import { soundOf } from '../semesterArt';
 
 const QUIET = 0.35;

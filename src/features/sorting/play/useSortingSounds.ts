@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ASSET_CDN_URL } from '@/api/config';
 import { haptics } from '@/platform/haptics';
-import { useScale, useSound } from '@/ui';
+import { useSound } from '@/ui';
+import { useScale } from '@/ui/rewards';
 import type { SortingEvent } from '../rules/SortingPlay';
 import type { SortingRound } from './SortingRound';
 

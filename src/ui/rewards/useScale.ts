@@ -1,5 +1,5 @@
 import { IMAGE_CDN_URL } from '@/api/config';
-import { useSound } from './useSound';
+import { useSound } from '../helpers/useSound';
 
 const noteOf = (name: number) => `${IMAGE_CDN_URL}/music/effect/sorted_${name}.mp3`;
 
