@@ -1,7 +1,7 @@
 export const lobbyTexts = {
   en: {
     TradeFidgets: 'Fidgets',
-    NoRooms: 'Nobody is waiting here yet.\nCreate a room and be the first!',
+    NoRooms: 'Nobody is here yet.\nCreate a room, and somebody will come running!',
     CreateRoom: 'Create room',
     Server: 'Server',
     NoInvite: 'No Invite',
@@ -12,7 +12,7 @@ export const lobbyTexts = {
   },
   ko: {
     TradeFidgets: '토뭉이',
-    NoRooms: '아직 기다리는 친구가 없어요.\n방을 만들고 첫 번째로 기다려 보세요!',
+    NoRooms: '아직 아무도 없어요.\n방을 만들면 친구들이 달려올 거예요!',
     CreateRoom: '방 만들기',
     Server: '서버',
     NoInvite: '초대된 게임이 없습니다.',

@@ -28,12 +28,14 @@ const SIDE = 20;
 const LEAST_GAP = 10;
 const width = SCREEN_WIDTH - 2 * SIDE;
 const count = Math.floor((width + LEAST_GAP) / (COVER.width + LEAST_GAP));
+/** Rows that scroll keep to the same columns. */
+export const COLUMN_GAP = Math.floor((width - count * COVER.width) / (count - 1));
 
 const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: Math.floor((width - count * COVER.width) / (count - 1)),
+    columnGap: COLUMN_GAP,
     rowGap: 22,
     paddingHorizontal: SIDE,
   },

@@ -4,7 +4,7 @@ import type { GameInfo } from '@/api/games/records';
 import { i18n } from '@/i18n';
 import { Text, ThemeColors } from '@/ui';
 import { GameCard } from './GameCard';
-import { GameGrid } from './GameGrid';
+import { COLUMN_GAP, GameGrid } from './GameGrid';
 import type { GameLists } from './useGameLists';
 
 interface GameSectionsProps {
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   section: { marginTop: 24 },
   title: { marginLeft: 20, marginBottom: 12, fontSize: 18, fontWeight: 'bold', color: ThemeColors.white },
   // Room for the covers' shadows, which a scroller cuts off.
-  row: { gap: 16, paddingHorizontal: 20, paddingVertical: 4 },
+  row: { gap: COLUMN_GAP, paddingHorizontal: 20, paddingVertical: 4 },
 });
