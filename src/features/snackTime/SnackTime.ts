@@ -95,6 +95,8 @@ export class SnackTime {
     if (isAtMouth) return this.bite();
     this.dish.set(this.meal.get().bites);
     this.face.set(FACE.normal);
+    // Beside the mouth: it tells once more where that is.
+    this.say('step0');
   }
 
   bite() {
