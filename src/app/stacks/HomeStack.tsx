@@ -1,15 +1,15 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { navigationBar } from '@/platform/navigationBar';
 import type { MainParams } from '@/session';
 import { ThemeColors } from '@/ui';
 import { mainRoutes, type MainRoute } from '../routes';
+import { createStack } from './createStack';
 import { returnToRoute } from './returnToRoute';
 import { stackProps } from './stackProps';
 import { startUnder } from './startUnder';
 import { optionsOf } from './transitions';
 import { withRecords } from './withRecords';
 
-const Stack = createStackNavigator<MainParams>();
+const Stack = createStack<MainParams>();
 
 const routes = (Object.entries(mainRoutes) as [keyof MainParams, MainRoute][]).map(([name, route]) => ({
   name,

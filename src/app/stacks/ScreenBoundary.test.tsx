@@ -1,25 +1,30 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { crashReports } from '@/platform/crashReports';
+import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 
-const Stack = createStackNavigator();
+const Stack = createStack();
+
+const wholeScreen = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
 
 function open(Screen: React.ComponentType) {
   const navigation = createNavigationContainerRef<{ Home: undefined; Draw: undefined }>();
   render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-      >
-        <Stack.Screen name="Home">{() => 'The tabs'}</Stack.Screen>
-        <Stack.Screen name="Draw" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <SafeAreaProvider initialMetrics={wholeScreen}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}>
+          <Stack.Screen name="Home">{() => 'The tabs'}</Stack.Screen>
+          <Stack.Screen name="Draw" component={Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
   );
   act(() => navigation.navigate('Draw'));
   return navigation;

@@ -7,14 +7,13 @@ import { createShield } from './createShield';
  * double tap, or an impatient one while the screen was still being drawn.
  */
 export function TouchShield({ screen }: { screen: string }) {
-  const [settled, setSettled] = useState<string>();
+  const [shown, setShown] = useState(screen);
+  const [isSettled, setIsSettled] = useState(false);
   const [shield] = useState(createShield);
-  useEffect(() => {
-    const stop = shield.raise(() => setSettled(screen));
-    return () => {
-      stop();
-      setSettled(undefined);
-    };
-  }, [shield, screen]);
-  return settled === screen ? null : <View {...shield.props} style={StyleSheet.absoluteFill} />;
+  if (shown !== screen) {
+    setShown(screen);
+    setIsSettled(false);
+  }
+  useEffect(() => shield.raise(() => setIsSettled(true)), [shield, screen]);
+  return !isSettled && <View {...shield.props} style={StyleSheet.absoluteFill} />;
 }

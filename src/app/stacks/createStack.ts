@@ -1,0 +1,2 @@
+/** The stack of screens on phones. Browsers have a lighter one of their own, with the same transitions. */
+export { createStackNavigator as createStack } from '@react-navigation/stack';

@@ -1,0 +1,1 @@
+export { createBrowserStack as createStack } from './BrowserStack';

@@ -1,0 +1,32 @@
+import { isMotionReduced } from '@/platform/motion';
+import type { BackSwipe, Transition } from './Transition';
+
+export interface BrowserTransition {
+  /** Where a screen comes from, and goes to. */
+  from?: Keyframe;
+  /** It stands there at once, and only leaves by and by. */
+  comesAtOnce?: boolean;
+}
+
+const faded = { opacity: 0 };
+
+/**
+ * The screen beneath stands still, and the new one rises instead of grows: a grid that is laid out on an enlarged or
+ * shrunk screen takes that for its size, and its last column is cut off.
+ */
+const transitions: Record<Transition, BrowserTransition> = {
+  none: { from: faded, comesAtOnce: true },
+  scaleFromCenter: { from: { opacity: 0, transform: 'translateY(48px)' } },
+  slide: { from: { transform: 'translateX(100%)' } },
+  scaleIn: { from: { transform: 'scale(0)' } },
+  fadeFromBottom: { from: { opacity: 0, transform: 'translateY(8%)' } },
+  fade: { from: faded },
+};
+
+/** For players who have told their device to keep still, screens only fade. */
+export const optionsOf: (transition?: Transition, backSwipe?: BackSwipe) => BrowserTransition = (
+  transition = 'scaleFromCenter',
+) => ({
+  ...transitions[transition],
+  ...(isMotionReduced() && { from: faded }),
+});
