@@ -10,3 +10,10 @@ export function isSameRecord(one: unknown, other: unknown): boolean {
     names.every((name) => isSameRecord((one as Fields)[name], (other as Fields)[name]))
   );
 }
+
+/** A fresh answer, made of the records that are known wherever they say the same: nothing draws those anew. */
+export function keepSame<Answer>(known: unknown, fresh: Answer): Answer {
+  if (isSameRecord(known, fresh)) return known as Answer;
+  if (!Array.isArray(known) || !Array.isArray(fresh)) return fresh;
+  return fresh.map((entry: unknown, index) => keepSame(known[index], entry)) as Answer;
+}

@@ -10,7 +10,7 @@ interface BrowserCardProps {
   isLeaving: boolean;
   isCovered: boolean;
   /** It has come, or left. */
-  onMoved: () => void;
+  onMoved?: () => void;
   children: ReactNode;
 }
 
@@ -26,7 +26,7 @@ export function BrowserCard({
   const { colors } = useTheme();
   const card = useRef<View>(null);
   const motion = useRef<Animation>(undefined);
-  const handleMoved = useEffectEvent(onMoved);
+  const handleMoved = useEffectEvent(() => onMoved?.());
   const come = useEffectEvent(() => {
     const element = card.current as unknown as HTMLElement;
     const timing = { duration: TRANSITION_MS, easing: 'ease-out', fill: 'backwards' } as const;

@@ -31,10 +31,12 @@ type BrowserStackProps = StackRouterOptions &
 
 function Cards({ screens }: { screens: Screens }) {
   const [known, setKnown] = useState(screens);
-  const [scene, setScene] = useState(() => stackScene(screens));
+  const [latest, setLatest] = useState(() => stackScene(screens));
+  const [ended, setEnded] = useState<typeof latest.moving>();
+  const scene = latest.moving && latest.moving === ended ? stackScene(latest.screens) : latest;
   if (known !== screens) {
     setKnown(screens);
-    setScene(followStack(scene, screens));
+    setLatest(followStack(scene, screens));
   }
   const { gone, moving, covered } = scene;
   const top = screens.at(-1)?.key;
@@ -45,9 +47,9 @@ function Cards({ screens }: { screens: Screens }) {
           key={key}
           transition={options}
           isOnTop={key === top}
-          isLeaving={key === gone?.key && key === moving}
+          isLeaving={key === gone?.key && key === moving?.key}
           isCovered={covered.includes(key)}
-          onMoved={() => setScene((latest) => (latest.moving === key ? stackScene(latest.screens) : latest))}
+          onMoved={key === moving?.key ? () => setEnded(moving) : undefined}
         >
           {content}
         </BrowserCard>

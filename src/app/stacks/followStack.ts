@@ -11,8 +11,8 @@ export interface StackScene<Options = unknown> {
   screens: readonly StackScreen<Options>[];
   /** No longer in the stack, but still in sight. */
   gone?: StackScreen<Options>;
-  /** The screen that comes or leaves. */
-  moving?: string;
+  /** The screen that comes or leaves: another object for each transition. */
+  moving?: { key: string };
   /** Out of sight. */
   covered: readonly string[];
 }
@@ -38,7 +38,7 @@ export function followStack<Options>(
   return {
     screens,
     gone: isGone ? before : undefined,
-    moving: returns ? before.key : top.key,
+    moving: { key: returns ? before.key : top.key },
     // Whoever was in sight stays so until the transition has ended.
     covered: last.covered.filter((key) => key !== top.key),
   };
@@ -47,5 +47,7 @@ export function followStack<Options>(
 /** From the lowest to the highest: one that is gone leaves above the screen it covered, or lies below what took its place. */
 export function orderOf<Options>({ screens, gone, moving }: StackScene<Options>) {
   if (!gone) return screens;
-  return moving === gone.key ? [...screens, gone] : [...screens.slice(0, -1), gone, ...screens.slice(-1)];
+  return moving?.key === gone.key
+    ? [...screens, gone]
+    : [...screens.slice(0, -1), gone, ...screens.slice(-1)];
 }

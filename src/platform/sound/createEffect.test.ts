@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createEffect } from './createEffect';
 
-const decode = vi.hoisted(() => vi.fn(async (_source: string) => ({})));
+const decode = vi.hoisted(() => vi.fn(async (_source: string) => ({ duration: 10 })));
 vi.mock('./engine', () => ({ engine: { decode } }));
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  decode.mockClear();
+});
 
 it('fetches no sound of a screen that was left, and the next screen’s without waiting for them', async () => {
   const left = Array.from({ length: 12 }, (_, at) => createEffect(`left-${at}`));
@@ -15,4 +18,14 @@ it('fetches no sound of a screen that was left, and the next screen’s without 
   await vi.advanceTimersByTimeAsync(250);
   expect(decode.mock.calls).toEqual([['left-3']]);
   expect(onLoad.mock.calls).toEqual([[]]);
+});
+
+it('finds the sounds of the last screens ready, and forgets those of earlier ones', async () => {
+  const visit = async (source: string) => {
+    const effect = createEffect(source);
+    await vi.advanceTimersByTimeAsync(250);
+    effect.release();
+  };
+  for (const source of ['a', 'b', 'c', 'a', 'd', 'a', 'b']) await visit(source);
+  expect(decode.mock.calls.flat()).toEqual(['a', 'b', 'c', 'd', 'b']);
 });

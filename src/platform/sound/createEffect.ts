@@ -5,8 +5,18 @@ import { engine } from './engine';
 /** A screen that moves all the time must not wait for its sounds for ever. */
 const LONGEST_WAIT_MS = 250;
 
-/** Decoded sounds, shared by every effect that plays them and dropped when nobody does. */
-const decoded = new Map<SoundSource, { buffer: Promise<AudioBuffer>; users: number }>();
+/** A screen that is opened again finds its sounds ready. Together they last no longer: a second takes up to 350 kB. */
+const KEPT_SECONDS = 30;
+
+interface Decoded {
+  buffer: Promise<AudioBuffer>;
+  users: number;
+  /** Known when it is ready. */
+  seconds?: number;
+}
+
+/** Sounds that effects share, the lately dropped ones last. */
+const decoded = new Map<SoundSource, Decoded>();
 
 let lastTurn = Promise.resolve();
 
@@ -31,13 +41,26 @@ function decode(source: SoundSource, isUrgent = false) {
   const buffer: Promise<AudioBuffer> = isUrgent
     ? engine.decode(source)
     : decodeLater(source, () => decoded.get(source)?.buffer === buffer);
-  decoded.set(source, { buffer, users: 1 });
+  const sound: Decoded = { buffer, users: 1 };
+  decoded.set(source, sound);
+  buffer.then(
+    ({ duration }) => (sound.seconds = duration),
+    () => undefined,
+  );
   return buffer;
 }
 
 function letGo(source: SoundSource) {
-  const known = decoded.get(source);
-  if (known && --known.users === 0) decoded.delete(source);
+  const sound = decoded.get(source);
+  if (!sound || --sound.users > 0) return;
+  decoded.delete(source);
+  if (sound.seconds === undefined) return;
+  decoded.set(source, sound);
+  let kept = 0;
+  for (const [other, { users, seconds = 0 }] of [...decoded].reverse()) {
+    if (users === 0) kept += seconds;
+    if (users === 0 && kept > KEPT_SECONDS) decoded.delete(other);
+  }
 }
 
 interface Voice {

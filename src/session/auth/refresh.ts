@@ -5,10 +5,21 @@ import type { ItemMotion, UserItemCount } from '@/api/items/records';
 import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
-import { isSameRecord } from '@/platform/isSameRecord';
+import { isSameRecord, keepSame } from '@/platform/isSameRecord';
 import { live } from '@/platform/live';
 import { setFriendRequestCount } from './setters';
-import { auth } from './store';
+import { auth, type Auth } from './store';
+
+/**
+ * Home and the neighbours ask whenever the player comes back, and mostly nothing has changed: what is as before stays the
+ * same record, is not drawn anew, and brings no second reminder.
+ */
+const renew = (fresh: Partial<Auth>) =>
+  auth.setState((latest) =>
+    Object.fromEntries(
+      Object.entries(fresh).map(([name, value]) => [name, keepSame(latest[name as keyof Auth], value)]),
+    ),
+  );
 
 /** Loads the player's record. An active penalty ends the session's use: the penalty gate opens. */
 export async function getUserInfo() {
@@ -17,14 +28,12 @@ export async function getUserInfo() {
   if (penalty && shiftToLocalTime(penalty.until).valueOf() > live.now())
     auth.setState({ userPenalty: { ...penalty, user }, uidToken: '', isLoading: true });
   crashReports.setUserId(String(user.uid));
-  const { userQuestList } = auth.getState();
-  auth.setState({
+  renew({
     userCoinAmount: user.coin,
     userCubeAmount: user.cube,
     regionCode: user.regionCode ?? auth.getState().regionCode,
     userInfo: user,
-    // News of quests bring reminders of what waits: the same list once more is no news.
-    userQuestList: isSameRecord(userQuestList, questInfoList) ? userQuestList : questInfoList,
+    userQuestList: questInfoList,
     isVerify: userVerified,
   });
 }
@@ -76,15 +85,15 @@ export function refreshBelongings() {
 }
 
 export async function getCollections() {
-  auth.setState({ collections: (await CollectionAPI.getAllCollections()).collections });
+  renew({ collections: (await CollectionAPI.getAllCollections()).collections });
 }
 
 export async function getHomeData() {
-  auth.setState({ homeData: (await UsersAPI.getHomeInfo()).homeData });
+  renew({ homeData: (await UsersAPI.getHomeInfo()).homeData });
 }
 
 export async function getEmoticonInfo() {
-  auth.setState({ userEmoticonPacks: (await UsersAPI.getEmoticonPacks()).userEmoticonPacks });
+  renew({ userEmoticonPacks: (await UsersAPI.getEmoticonPacks()).userEmoticonPacks });
 }
 
 export const getFriendRequestCount = () => countRequests(setFriendRequestCount);

@@ -1,11 +1,12 @@
 import { StatusBar } from '@/platform/StatusBar';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackButtonLeaves } from '@/session/navigation';
 import { gradient } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { ScreenHeader } from '../widgets/ScreenHeader';
+import { KeyboardRoom } from './KeyboardRoom';
 
 interface PageProps {
   title?: string;
@@ -47,12 +48,7 @@ export function Page({
       <StatusBar style={isDark ? 'light' : 'dark'} />
       {backdrop}
       {/* The foot's own distance to the edge of the screen may lie behind the keyboard. */}
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={avoidsKeyboard}
-        keyboardVerticalOffset={-bottom}
-        style={styles.fill}
-      >
+      <KeyboardRoom enabled={avoidsKeyboard} keyboardVerticalOffset={-bottom} style={styles.fill}>
         <View style={{ paddingTop: top }}>
           {header ?? (
             <View style={styles.head}>
@@ -71,7 +67,7 @@ export function Page({
             {footer}
           </View>
         )}
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </View>
   );
 }

@@ -12,8 +12,8 @@ interface DoubleChipViewProps extends Omit<PressableOpacityProps, 'style' | 'chi
   imageFile?: PictureSource;
   imageFile2?: PictureSource;
   onPressChip?: () => void;
-  /** Said by a screen that celebrates what was earned: whether the player sees the chip now. */
-  isWatched?: boolean;
+  /** Counts up what was earned. */
+  celebrates?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   imageStyle?: StyleProp<ImageStyle>;
@@ -25,7 +25,7 @@ export function DoubleChipView({
   imageFile,
   imageFile2,
   onPressChip,
-  isWatched,
+  celebrates,
   containerStyle,
   textStyle,
   imageStyle,
@@ -44,10 +44,10 @@ export function DoubleChipView({
       {imageFile && <Picture source={imageFile} style={[chipStyles.picture, styles.first, imageStyle]} />}
       <Text style={[chipStyles.text, textStyle]}>{content}</Text>
       {imageFile2 && <Picture source={imageFile2} style={[chipStyles.picture, styles.second, imageStyle]} />}
-      {isWatched === undefined ? (
-        <Text style={[chipStyles.text, textStyle]}>{pop}</Text>
+      {celebrates ? (
+        <GrowingPop pop={pop} style={[chipStyles.text, textStyle]} />
       ) : (
-        <GrowingPop pop={pop} isWatched={isWatched} style={[chipStyles.text, textStyle]} />
+        <Text style={[chipStyles.text, textStyle]}>{pop}</Text>
       )}
     </PressableOpacity>
   );

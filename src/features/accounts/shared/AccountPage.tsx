@@ -1,9 +1,10 @@
 import { StatusBar } from '@/platform/StatusBar';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackButtonLeaves } from '@/session';
 import { CrowdBackdrop, ScreenHeader } from '@/ui';
+import { KeyboardRoom } from '@/ui/page/KeyboardRoom';
 
 interface AccountPageProps {
   title?: string;
@@ -25,12 +26,12 @@ export function AccountPage({ title = '', onBack, header, children, footer }: Ac
       <CrowdBackdrop />
       <SafeAreaView style={styles.fill}>
         {header ?? <ScreenHeader title={title} onBack={onBack} />}
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <KeyboardRoom style={styles.fill}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {children}
             {footer && <View style={styles.footer}>{footer}</View>}
           </ScrollView>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </SafeAreaView>
     </View>
   );

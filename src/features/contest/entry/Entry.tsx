@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
 import { createValue, type ObservableValue } from '@/platform/createValue';
-import { PagedFoot, VerificationPrompt } from '@/ui/page';
+import { KeyboardRoom, PagedFoot, VerificationPrompt } from '@/ui/page';
 import { CommentModal } from '../comments/CommentModal';
 import { CommentsEnd } from '../comments/CommentsEnd';
 import { CommentsHead } from '../comments/CommentsHead';
@@ -27,7 +27,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const askForNumber = useCallback(() => setAsked('comment'), []);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <KeyboardRoom style={styles.fill}>
       <FlatList
         ref={list}
         data={comments.listed}
@@ -80,7 +80,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         onDismiss={() => setAsked(undefined)}
         buttonColor={contest.color}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
 import { DoubleChipView, ImageAssets } from '@/ui';
@@ -24,7 +23,7 @@ export function HeaderSection({ home }: { home: HomeScreenState }) {
           imageFile={ImageAssets.cube}
           imageFile2={ImageAssets.coin}
           onPressChip={onPressMainButton('coin')}
-          isWatched={useIsFocused()}
+          celebrates
           containerStyle={styles.balances}
           textStyle={digits > ROOMY_DIGITS && styles.wealth}
         />

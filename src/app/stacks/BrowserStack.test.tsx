@@ -1,0 +1,76 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, expect, it } from 'vitest';
+import { createBrowserStack } from './BrowserStack';
+
+interface Motion {
+  onfinish?: () => void;
+  isBack: boolean;
+}
+
+const original = Element.prototype.animate;
+afterEach(() => void (Element.prototype.animate = original));
+
+/** A stack whose transitions last until the test ends them. */
+function openStack() {
+  const motions: Motion[] = [];
+  Element.prototype.animate = () => {
+    const motion: Motion & Pick<Animation, 'reverse' | 'cancel'> = {
+      isBack: false,
+      reverse: () => {
+        motion.isBack = true;
+        motions.push(motion);
+      },
+      cancel: () => undefined,
+    };
+    motions.push(motion);
+    return motion as unknown as Animation;
+  };
+  const Stack = createBrowserStack<{ Home: undefined; Shop: undefined; Draw: undefined }>();
+  const navigation = createNavigationContainerRef<{ Home: undefined; Shop: undefined; Draw: undefined }>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => 'home'}</Stack.Screen>
+        <Stack.Screen name="Shop">{() => 'shop'}</Stack.Screen>
+        <Stack.Screen name="Draw">{() => 'draw'}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const go = (action: Parameters<typeof navigation.dispatch>[0]) => act(() => navigation.dispatch(action));
+  const endMotion = () => act(() => motions.pop()?.onfinish?.());
+  /** What lies there, from the lowest to the highest; in brackets what is neither styled nor drawn. */
+  const cards = () =>
+    screen.getAllByText(/home|shop|draw/).map((card) => {
+      const isCovered = getComputedStyle(card).getPropertyValue('content-visibility') === 'hidden';
+      return isCovered ? `(${card.textContent})` : card.textContent;
+    });
+  return { go, endMotion, cards };
+}
+
+it('a screen stays in sight until the one that comes has covered it, or until it has left', () => {
+  const { go, endMotion, cards } = openStack();
+  endMotion();
+  expect(cards()).toEqual(['home']);
+  go(StackActions.push('Shop'));
+  expect(cards()).toEqual(['home', 'shop']);
+  endMotion();
+  expect(cards()).toEqual(['(home)', 'shop']);
+  go(StackActions.replace('Draw'));
+  expect(cards()).toEqual(['(home)', 'shop', 'draw']);
+  endMotion();
+  expect(cards()).toEqual(['(home)', 'draw']);
+  go(StackActions.pop());
+  expect(cards()).toEqual(['home', 'draw']);
+  endMotion();
+  expect(cards()).toEqual(['home']);
+});
+
+it('who goes back before the screen has come sees no more of it', () => {
+  const { go, endMotion, cards } = openStack();
+  endMotion();
+  go(StackActions.push('Shop'));
+  go(StackActions.pop());
+  endMotion();
+  expect(cards()).toEqual(['home']);
+});
