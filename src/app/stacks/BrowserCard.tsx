@@ -46,7 +46,10 @@ export function BrowserCard({
   }, []);
   useLayoutEffect(() => {
     if (!isLeaving) return;
-    if (motion.current) motion.current.reverse();
+    const leaving = motion.current;
+    // Backwards, the same curve would hesitate at first.
+    if (leaving?.playState === 'finished') leaving.effect?.updateTiming({ easing: 'ease-in' });
+    if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
   return (
