@@ -8,8 +8,8 @@ interface Motion {
   isBack: boolean;
 }
 
-const original = Element.prototype.animate;
-afterEach(() => void (Element.prototype.animate = original));
+// The test's browser moves nothing of its own.
+afterEach(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
 
 /** A stack whose transitions last until the test ends them. */
 function openStack() {
