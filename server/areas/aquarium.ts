@@ -1,4 +1,5 @@
 import {
+  AquariumCharacterDirection,
   AquariumCharacterType,
   AquariumType,
   type AquariumCharacter,
@@ -6,14 +7,7 @@ import {
 } from '../../src/api/aquarium/records.ts';
 import { isSecretFriend, type KujiEndpoints } from '../../src/api/kuji/records.ts';
 import { PARTY_OVER } from '../../src/api/records.ts';
-import {
-  firstJewels,
-  jewels,
-  openAquarium,
-  SET_OFF,
-  summonPrizes,
-  type Aquarium,
-} from '../content/aquariums.ts';
+import { firstJewels, jewels, openAquarium, summonPrizes, type Aquarium } from '../content/aquariums.ts';
 import { summonPictures } from '../content/summonPictures.ts';
 import { itemById } from '../content/items.ts';
 import { aquariumPicture, fidgetPicture, pressSound, prizeNamePicture } from '../content/pictures.ts';
@@ -29,6 +23,8 @@ import { openEvents } from './openEvents.ts';
 
 const endpoint = endpointsOf<AquariumEndpoints & KujiEndpoints>();
 const REFUSED = 400;
+/** Toys look to the left, and so they set off unless their picture is mirrored. */
+const { left, right } = AquariumCharacterDirection;
 /** He swims in every aquarium and belongs to nobody. */
 const POSTMAN = 9001;
 
@@ -107,13 +103,15 @@ function welcomeToLagoon({ ledger }: Store, { uid }: Player): void {
 
 function charactersOf({ swimmers }: Aquarium): AquariumCharacter[] {
   return [
-    ...swimmers.map(({ itemId, type, size }) => ({
+    ...swimmers.map(({ itemId, type, size }, place) => ({
       id: itemId,
       itemId,
       type,
       size,
-      direction: SET_OFF,
-      movingImage: aquariumPicture(`swimmer_${itemId}`),
+      // Half of them each way: a large school would crowd before one wall.
+      ...(place % 2
+        ? { direction: right, movingImage: aquariumPicture(`mirrored_${itemId}`) }
+        : { direction: left, movingImage: aquariumPicture(`swimmer_${itemId}`) }),
       unknownImage: aquariumPicture(`stranger_${itemId}`),
     })),
     {
@@ -121,7 +119,7 @@ function charactersOf({ swimmers }: Aquarium): AquariumCharacter[] {
       itemId: 0,
       type: AquariumCharacterType.Ad,
       size: 14,
-      direction: SET_OFF,
+      direction: left,
       movingImage: aquariumPicture('postman'),
       unknownImage: aquariumPicture('postman_asleep'),
     },

@@ -1,5 +1,4 @@
 import {
-  AquariumCharacterDirection,
   AquariumCharacterType,
   AquariumType,
   type UnknownPositionInfo,
@@ -78,9 +77,6 @@ const aquariums: readonly Aquarium[] = [summoning, audition];
 
 export const openAquarium = (type: AquariumType, openEvents: readonly BannerKey[]): Aquarium | undefined =>
   aquariums.find((one) => one.type === type && one.events.some((event) => openEvents.includes(event)));
-
-/** Toys look to the left, and so they set off. */
-export const SET_OFF = AquariumCharacterDirection.left;
 
 /** One of each for every draw, in the order of their cards. */
 export const jewels = [6501, 6502, 6503] as const;

@@ -88,6 +88,12 @@ const swimmer = async (id: string): Promise<Picture> => {
   return still(360, 360, nested(drawing, { x: 22, y: 0, scale: 344 / FIDGET_SIZE, turn: 5 }));
 };
 
+/** The same on its way to the right. */
+const mirrored = async (id: string): Promise<Picture> => {
+  const drawing = nested(await afloat(id), { x: 22, y: 0, scale: 344 / FIDGET_SIZE, turn: 5 });
+  return still(360, 360, `<g transform="translate(360,0) scale(-1,1)">${drawing}</g>`);
+};
+
 const stranger = async (id: string): Promise<Picture> => {
   const drawing = await afloat(id);
   return still(
@@ -263,6 +269,7 @@ export const aquariumRecipes: Recipes = {
   'aquarium/bubbles_{0|1|2|3}.png': bubbles,
   'aquarium/ice_{0|1}.png': ice,
   'aquarium/swimmer_{}.png': swimmer,
+  'aquarium/mirrored_{}.png': mirrored,
   'aquarium/stranger_{}.png': stranger,
   'aquarium/postman.png': () => postman(false),
   'aquarium/postman_asleep.png': () => postman(true),
