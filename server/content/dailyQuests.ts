@@ -20,7 +20,7 @@ export const dailyQuests: readonly DailyQuest[] = [
     type: 'DRAW',
     name: { ko: '토뭉이 5개 뽑기', en: 'Draw 5 fidgets' },
     target: 5,
-    reward: { pop: 100 },
+    reward: { pop: 80 },
   },
   {
     id: 2,
@@ -48,7 +48,7 @@ export const dailyQuests: readonly DailyQuest[] = [
     type: 'CREATE_ROOM',
     name: { ko: '공개 거래방 열기', en: 'Open a public trade room' },
     target: 1,
-    reward: { pop: 50 },
+    reward: { pop: 40 },
   },
   {
     id: 6,
@@ -62,7 +62,7 @@ export const dailyQuests: readonly DailyQuest[] = [
     type: 'EXCHANGE',
     name: { ko: '블랙홀에 토뭉이 3개 먹이기', en: 'Feed the black hole 3 fidgets' },
     target: 3,
-    reward: { pop: 40 },
+    reward: { pop: 30 },
   },
   {
     id: 8,

@@ -5,9 +5,9 @@ import type { Prize } from './Prize.ts';
  * with what special guests leave, no more than a third of what a day brings otherwise.
  */
 export const dayPrizes: readonly Prize[] = [
-  { pop: 30, weight: 37 },
+  { pop: 30, weight: 34 },
   { pop: 50, weight: 24 },
-  { pop: 100, weight: 6 },
+  { pop: 100, weight: 9 },
   { pop: 300, weight: 1 },
   { cube: 3, weight: 14 },
   { cube: 10, weight: 2 },
