@@ -3,6 +3,9 @@ import { findCountry } from './findCountry';
 
 export type { Locale, PreferredLocale } from './contract';
 
+/** Newer browsers tell the zone at once; the older way first loads all forms of dates, another tenth of the start. */
+const { Temporal } = globalThis as { Temporal?: { Now: { timeZoneId(): string } } };
+
 /** Asked directly: on a slow device the package spends a tenth of the start on number formats that nobody needs. */
 export const locale: Locale = {
   getLocales: () =>
@@ -13,5 +16,6 @@ export const locale: Locale = {
       countryCode: /-([a-z]{2})(?:-|$)/i.exec(languageTag)?.[1]?.toUpperCase() ?? '',
     })),
   getCountry: () => findCountry(locale.getLocales()),
-  getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC',
+  getTimeZone: () =>
+    Temporal?.Now.timeZoneId() ?? (Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC'),
 };
