@@ -34,14 +34,14 @@ export type FidgetFace =
   'smile' | 'happy' | 'sleepy' | 'wink' | 'wow' | 'cat' | 'shy' | 'grumpy' | 'tongue' | 'starry' | 'love';
 
 export type FidgetFinish =
-  | 'jelly' // see-through, very glossy
+  | 'jelly' // bright as sweets, with bubbles in it
   | 'sparkle' // small stars all over
   | 'gold'
   | 'silver'
   | 'galaxy' // deep violet night with stars
   | 'rainbow' // all colours from left to right
   | 'pastel' // milky and pale
-  | 'ghost' // white and half see-through
+  | 'ghost' // white as mist
   | 'ice' // frozen blue
   | 'choco' // melted chocolate
   | 'mint'
