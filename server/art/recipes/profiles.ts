@@ -1,8 +1,10 @@
+import { drawFidget } from '../kit/drawFidget.ts';
+import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { room, type RoomStyle } from '../kit/room.ts';
 import { scenery } from '../kit/scenery.ts';
 import { shade } from '../kit/shade.ts';
-import { heartShape, sparkle } from '../kit/shapes.ts';
+import { heartShape, rays, sparkle } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
 import { wallShelf } from '../kit/wood.ts';
 import type { Recipes } from '../Recipe.ts';
@@ -140,6 +142,22 @@ const mark = (service: string, colours?: readonly [string, string]): Picture => 
   );
 };
 
+/** In front of its banner's crown and bow: whoever comes may try costumes on all year. */
+async function dressedUp(): Promise<Picture> {
+  const piglet = await drawFidget({ toy: '1f437', face: 'happy', extra: 'crown' }, { isAfloat: true });
+  return still(
+    480,
+    480,
+    rays(240, 240, 228, 14, '#FFE9A833'),
+    nested(piglet, { x: 58, y: 46, scale: 0.76 }),
+    toy('1f380', 240, 412, { size: 132 }),
+    toy('1f3a9', 74, 372, { size: 128, turn: -14 }),
+    toy('1f576-fe0f', 408, 380, { size: 122, turn: 12 }),
+    sparkle(76, 110, 70, '#FFE14D'),
+    sparkle(414, 96, 54),
+  );
+}
+
 export const profileRecipes: Recipes = {
   'social/{tiktok|youtube|kakao|discord}.png': (service) => mark(service),
   'themes/{}_background.png': (id) => still(WIDTH, HEIGHT, backgroundOf(themeOf(id), WIDTH, HEIGHT)),
@@ -151,19 +169,12 @@ export const profileRecipes: Recipes = {
     mark(service, ['#FFFFFF', themeOf(id).marks]),
   'themes/{}_thumbnail.png': thumbnail,
   'themes/picker_background.png': () =>
-    // Darker than the night itself: white words stand on its clouds.
+    // Darker than the dusk itself: white words stand on its clouds.
     still(
       WIDTH,
       HEIGHT,
-      scenery('night', WIDTH, HEIGHT),
-      `<rect width="${WIDTH}" height="${HEIGHT}" fill="#1B1250" opacity=".5"/>`,
+      scenery('dusk', WIDTH, HEIGHT),
+      `<rect width="${WIDTH}" height="${HEIGHT}" fill="#3F1A9E" opacity=".6"/>`,
     ),
-  'themes/picker_character.png': () =>
-    still(
-      480,
-      480,
-      toy('1f383', 170, 290, { size: 330 }),
-      toy('1f47b', 330, 210, { size: 280, turn: 8 }),
-      sparkle(90, 90, 70, '#FFE14D'),
-    ),
+  'themes/picker_character.png': dressedUp,
 };
