@@ -62,4 +62,5 @@ export { StrokeText } from './widgets/StrokeText';
 export { Text } from './widgets/Text';
 export { TextEditor } from './widgets/TextEditor';
 export { TextLink } from './widgets/TextLink';
+export { TouchButton } from './widgets/TouchButton';
 export { TransparentButton } from './widgets/TransparentButton';

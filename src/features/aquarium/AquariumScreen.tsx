@@ -1,11 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useDeferredValue, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AquariumType, type AquariumInfo } from '@/api/aquarium/records';
 import type { RouletteStatus } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack, type MainParams } from '@/session';
-import { atOnce, PictureButton, SCREEN_HEIGHT, useSound } from '@/ui';
+import { PictureButton, SCREEN_HEIGHT, TouchButton, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent } from '@/ui/page';
 import { BUTTON_SOUND, MUSIC } from './sounds';
@@ -66,11 +66,9 @@ function Aquarium({ aquariumInfo, roulette, refreshRoulette }: AquariumProps) {
       )}
       <BackgroundEffect />
       {isCameraMode && (
-        <Pressable
-          {...atOnce}
-          role="button"
-          aria-label={i18n.t('LabelShowControls')}
-          onPressIn={() => setIsCameraMode(false)}
+        <TouchButton
+          label={i18n.t('LabelShowControls')}
+          onTouch={() => setIsCameraMode(false)}
           style={StyleSheet.absoluteFill}
         />
       )}

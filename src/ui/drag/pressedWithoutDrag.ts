@@ -1,13 +1,9 @@
 import { Platform } from 'react-native';
+import { activatedBy } from '../theme/atOnce';
 
 /** Who plays by keyboard or screen reader cannot drag: for them a press does what a drag would. */
 export function pressedWithoutDrag(act: () => void): object {
-  if (Platform.OS !== 'web')
-    return {
-      accessible: true,
-      accessibilityActions: [{ name: 'activate' }],
-      onAccessibilityAction: act,
-    };
+  if (Platform.OS !== 'web') return activatedBy(act);
   return {
     tabIndex: 0,
     onKeyDown(event: { key: string; repeat: boolean; preventDefault(): void }) {

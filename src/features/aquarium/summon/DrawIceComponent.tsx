@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { useAuth } from '@/session';
-import { atOnce, MotionView, Picture, SCREEN_HEIGHT, useSound } from '@/ui';
+import { MotionView, Picture, SCREEN_HEIGHT, TouchButton, useSound } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
 import { ICE_SOUNDS } from '../sounds';
 
@@ -54,9 +54,9 @@ export function DrawIceComponent({
       <View style={styles.stage} pointerEvents="box-none">
         <MotionView frames={rise} duration={RISE_MS} onEnd={() => setIsUp(true)} style={styles.ice}>
           <MotionView frames={shake} duration={50} easing="linear" play={touches}>
-            <Pressable {...atOnce} role="button" aria-label={i18n.t('LabelIce')} onPressIn={handleTouch}>
+            <TouchButton label={i18n.t('LabelIce')} onTouch={handleTouch}>
               <FrameStack frames={frames} pictures={changeAssets} size={3 * ICE} style={styles.block} />
-            </Pressable>
+            </TouchButton>
           </MotionView>
         </MotionView>
         {isUp && touches === 0 && (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AquariumCharacter, UnknownPositionInfo } from '@/api/aquarium/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { atOnce, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, TouchButton } from '@/ui';
 import { keyPoints } from '@/ui/motion';
 
 interface UnknownCharacterProps {
@@ -44,11 +44,9 @@ export function UnknownCharacter({ character, positionInfo, idx, onPressChar }: 
         onEnd={() => setIsShaking(false)}
         style={styles.whole}
       >
-        <Pressable
-          {...atOnce}
-          role="button"
-          aria-label={i18n.t('LabelStranger', { number: idx + 1 })}
-          onPressIn={handlePress}
+        <TouchButton
+          label={i18n.t('LabelStranger', { number: idx + 1 })}
+          onTouch={handlePress}
           style={styles.whole}
         >
           <Picture
@@ -56,7 +54,7 @@ export function UnknownCharacter({ character, positionInfo, idx, onPressChar }: 
             size={(positionInfo.size ?? 0) * SCREEN_HEIGHT}
             style={styles.whole}
           />
-        </Pressable>
+        </TouchButton>
       </MotionView>
     </MotionView>
   );

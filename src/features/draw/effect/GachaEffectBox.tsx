@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { atOnce, MotionView, Picture, SCREEN_WIDTH, Text, useSound } from '@/ui';
+import { MotionView, Picture, SCREEN_WIDTH, Text, TouchButton, useSound } from '@/ui';
 import { EFFECT_STEP, WAVE_PICTURE_SIZE } from './summerWave';
 
 export const GACHA_EFFECT_BOX_WIDTH = 0.7 * SCREEN_WIDTH;
@@ -53,7 +53,7 @@ export function GachaEffectBox({
       style={styles.column}
     >
       <MotionView frames={shakes} duration={SHAKE_MS} play={taps}>
-        <Pressable {...atOnce} role="button" aria-label={i18n.t('LabelDrawBox')} onPressIn={handleTap}>
+        <TouchButton label={i18n.t('LabelDrawBox')} onTouch={handleTap}>
           <View style={styles.box}>
             {gachaEffectBoxImages.map((picture, index) => (
               <Picture
@@ -64,7 +64,7 @@ export function GachaEffectBox({
               />
             ))}
           </View>
-        </Pressable>
+        </TouchButton>
       </MotionView>
       <Text style={[styles.prompt, touchMessageStyle, effectStep === EFFECT_STEP.INITIAL && styles.away]}>
         {touchMessage}

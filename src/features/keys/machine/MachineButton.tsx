@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { atOnce } from '@/ui';
+import { TouchButton } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
 import type { ReelPlay, ReelPlayState } from '@/ui/reels';
 import { wordedArt } from '../keyArt';
@@ -52,15 +52,13 @@ export function MachineButton({ play, state, onStart, size, style }: MachineButt
   };
   const label = state.step === 'ready' ? 'LabelStartMachine' : LABELS[state.stopped.length];
   return (
-    <Pressable
-      {...atOnce}
-      role="button"
-      aria-label={i18n.t(label ?? 'LabelStopRight')}
-      onPressIn={handlePressIn}
-      onPressOut={handlePressOut}
+    <TouchButton
+      label={i18n.t(label ?? 'LabelStopRight')}
+      onTouch={handlePressIn}
+      onLetGo={handlePressOut}
       style={style}
     >
       <FrameStack frames={face} pictures={FACES} size={size} style={{ width: size, height: size }} />
-    </Pressable>
+    </TouchButton>
   );
 }

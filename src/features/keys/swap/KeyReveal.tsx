@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ASSET_CDN_URL, IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import type { ExchangedItemInfo } from '@/api/secondAnniversary/records';
@@ -7,12 +7,12 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import {
-  atOnce,
   LongButton,
   MotionView,
   Picture,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
+  TouchButton,
   useBusy,
   useSound,
 } from '@/ui';
@@ -71,14 +71,7 @@ export function KeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
     <MotionView frames={appear} duration={400} style={styles.stage}>
       <Picture source={backgroundPath} size={SCREEN_HEIGHT} contentFit="cover" style={styles.whole} />
       <View style={styles.middle}>
-        <Pressable
-          {...atOnce}
-          role="button"
-          aria-label={i18n.t('KeyTap')}
-          disabled={isPolished}
-          onPressIn={handleTap}
-          style={styles.key}
-        >
+        <TouchButton label={i18n.t('KeyTap')} disabled={isPolished} onTouch={handleTap} style={styles.key}>
           <SpriteView sprite={key} style={styles.whole}>
             <FrameStack frames={look} pictures={PICTURES} size={KEY} style={styles.whole} />
           </SpriteView>
@@ -95,7 +88,7 @@ export function KeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) {
             />
             <Picture source={keyArt('exchange/key_white.png')} size={KEY} style={styles.whole} />
           </SpriteView>
-        </Pressable>
+        </TouchButton>
       </View>
       {!isPolished && (
         <MotionView frames={beat} duration={420} times={Infinity} alternate style={styles.hint}>

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { activatedBy, atOnce } from '../theme/atOnce';
+
+interface TouchButtonProps {
+  label: string;
+  /** A finger comes down. */
+  onTouch: () => void;
+  onLetGo?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A button that acts when it is touched, not when the finger leaves it again. */
+export function TouchButton({ label, onTouch, onLetGo, disabled, ...rest }: TouchButtonProps) {
+  const handleActivated = () => {
+    if (disabled) return;
+    onTouch();
+    onLetGo?.();
+  };
+  return (
+    <Pressable
+      {...atOnce}
+      {...activatedBy(handleActivated)}
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      onPressIn={onTouch}
+      onPressOut={onLetGo}
+      {...rest}
+    />
+  );
+}
