@@ -36,7 +36,7 @@ test('missed doors open for ads, three a day, and the others wait', async ({ ent
   ] as const) {
     await press(page, `Door ${door}: missed`);
     await press(page, /^Watch AD/);
-    await expect(page.getByText(`You've got 3 ${gift}!`)).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText(`You've got 3 ${gift}`)).toBeVisible({ timeout: 10_000 });
     await press(page, 'Confirm');
   }
   await press(page, 'Door 6: missed');

@@ -19,7 +19,8 @@ export function FloatingWheelButton({
   inactiveImagePath,
 }: FloatingWheelButtonProps) {
   const { bottom } = useSafeAreaInsets();
-  if (!roulette) return null;
+  // A spent wheel waits for tomorrow; of a party that is over there is none.
+  if (!roulette?.rouletteImagePath) return null;
   return (
     <>
       <PressableOpacity
