@@ -5,6 +5,7 @@ import {
   type AdventCalendarInfo,
   type AdventCalendarReward,
 } from '../../../src/api/adventCalendars/records.ts';
+import { PARTY_OVER } from '../../../src/api/records.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -84,8 +85,12 @@ it('keeps the last door for whoever comes late, until the season ends', async ()
   expect(await open(mia, 18)).not.toBeNull();
   expect(await look(mia)).toBe('a'.repeat(18));
   const leo = await world.addPlayer('leo');
+  const late = { adventCalendarDayId: (await doorsOf(leo))[2]?.id };
   goTo('2027-10-01T00:01');
-  expect(await open(leo, 3)).toBeNull();
+  const { body } = await world.call('POST /adventCalendars/rewardAdventCalendarDay', late, leo);
+  expect(body.adventCalendarReward).toBeNull();
+  const info = await world.call('GET /adventCalendars/adventCalendarInfo', {}, leo);
+  expect(info.body.statusCode).toBe(PARTY_OVER);
   goTo('2028-08-29T12:00');
   expect(await look(mia)).toBe(`c${'w'.repeat(17)}`);
 });

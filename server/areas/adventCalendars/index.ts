@@ -3,17 +3,20 @@ import {
   type AdventCalendarDay,
   type AdventCalendarEndpoints,
 } from '../../../src/api/adventCalendars/records.ts';
+import { PARTY_OVER } from '../../../src/api/records.ts';
 import { adventDoors } from '../../content/adventCalendar.ts';
 import { adventPicture } from '../../content/pictures.ts';
 import { prizeLine } from '../../content/Prize.ts';
 import { countryOf, say } from '../../content/Words.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
+import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import { payDay } from '../dayRewards.ts';
 import { isVerified } from '../verification/verified.ts';
 import { adventSeason, doorsOf, type Door } from './doors.ts';
 import { dayOfGift, describeGifts, describeTaken, drawGift, takenGiftId } from './gifts.ts';
+import { isSeasonOver } from './season.ts';
 
 const endpoint = endpointsOf<AdventCalendarEndpoints>();
 
@@ -25,13 +28,16 @@ const doorId = (player: Player, day: number) => calendarId(player) * 100 + day;
 
 export const adventCalendars = [
   endpoint('GET /adventCalendars/adventCalendarInfo', {
-    run: ({ store, player }) => ({
-      adventCalendarInfo: {
-        adventCalendarDays: doorsOf(store, player).doors.map((door) => describeDoor(player, door)),
-        backgroundImagePath: adventPicture(`sky_${countryOf(player.regionCode)}`),
-        calendarImagePath: adventPicture('board'),
-      },
-    }),
+    run: ({ store, player }) => {
+      if (isSeasonOver(store, player)) refuse(PARTY_OVER);
+      return {
+        adventCalendarInfo: {
+          adventCalendarDays: doorsOf(store, player).doors.map((door) => describeDoor(player, door)),
+          backgroundImagePath: adventPicture(`sky_${countryOf(player.regionCode)}`),
+          calendarImagePath: adventPicture('board'),
+        },
+      };
+    },
   }),
 
   endpoint('GET /adventCalendars/adventCalendarRewards', {

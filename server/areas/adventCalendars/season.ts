@@ -25,6 +25,12 @@ export function doorOfToday(store: Store, player: Pick<Player, 'regionCode'>): n
   return due > 0 && due < LONGEST ? due : MIDDLE;
 }
 
+/** Whether this year's calendar has been and gone; before its first day all doors are still to come. */
+export function isSeasonOver(store: Store, player: Pick<Player, 'regionCode'>): boolean {
+  const isPast = koreanDay(store.now()).slice(5) >= adventBegins(player.regionCode);
+  return isPast && doorOfToday(store, player) === 0;
+}
+
 /** For a scene: this door is due today, whatever the season. */
 export function chooseDoorOfToday(store: Store, door: number): void {
   store.setSetting(FIRST_DAY, koreanDay(store.now() - (door - 1) * DAY));

@@ -41,7 +41,7 @@ export function AdventCalendarScreen() {
           {(calendar) => <AdventCalendarBody {...calendar} getInitialState={page.reload} />}
         </PageContent>
       </View>
-      {isGreeting && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
+      {isGreeting && !page.isOver && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
     </EventFrame>
   );
 }
