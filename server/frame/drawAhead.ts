@@ -46,7 +46,7 @@ function firstSight(): [widths: (number | undefined)[], paths: string[]][] {
     [[undefined], capsules],
     [[64, 120], fidgetIds.map(({ id }) => fidgetPicture(id))],
     // The tall sky of the bubble trips takes a second.
-    [[undefined], ['/cdn/NPC/offline/dev/bg2.png', '/cdn/NPC/offline/dev/cloud3.png']],
+    [[undefined], [`/cdn/NPC/offline/dev/bg2_${theme.season}.png`, '/cdn/NPC/offline/dev/cloud3.png']],
     [
       [330, 720],
       ['/cdn/NPC/offline/dev/bubbleB.png', '/cdn/NPC/offline/dev/bubbleF.png'],
