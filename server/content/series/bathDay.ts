@@ -15,7 +15,7 @@ export const bathDay: FidgetSeries = {
     {
       id: 270,
       rarity: 'COMMON',
-      name: { ko: '보드타는수달', en: 'Surf Otter' },
+      name: { ko: '튜브탄 수달', en: 'Floatter' },
       about: { ko: '파도보다 간식을 기다려요.', en: 'Waiting for snacks, not waves.' },
       design: { toy: '1f9a6', extra: 'swim_ring' },
       material: 'duck',

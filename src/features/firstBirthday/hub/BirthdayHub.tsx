@@ -50,7 +50,7 @@ export function BirthdayHub({
             size={SCREEN_WIDTH}
             contentFit="cover"
             label={i18n.t('FirstBirthday')}
-            style={styles.banner}
+            style={styles.picture}
           />
           <Balloons height={top + BANNER} />
         </View>
@@ -74,7 +74,7 @@ interface DoorProps {
 
 const Door = ({ text, imagePath, onPress }: DoorProps) => (
   <PressableOpacity activeOpacity={0.8} onPress={onPress} style={styles.door}>
-    <Picture source={imagePath} size={DOOR} style={styles.picture} />
+    <Picture source={imagePath} size={DOOR} style={styles.sign} />
     <StrokeText
       text={text}
       fontSize={0.052 * SCREEN_WIDTH}
@@ -85,14 +85,16 @@ const Door = ({ text, imagePath, onPress }: DoorProps) => (
   </PressableOpacity>
 );
 
-/** On a short phone the wheel would lie on a door's name. */
-const BANNER = Math.min(0.8 * SCREEN_WIDTH, 0.37 * SCREEN_HEIGHT);
+const PICTURE = 0.8 * SCREEN_WIDTH;
+/** On a short phone its foot is hidden: else the wheel would lie on a door's name. */
+const BANNER = Math.min(PICTURE, 0.37 * SCREEN_HEIGHT);
 const DOOR = SCREEN_WIDTH / 2 - 22;
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 110 },
   sky: { backgroundColor: '#FEABD8' },
-  banner: { width: SCREEN_WIDTH, height: BANNER },
+  banner: { width: SCREEN_WIDTH, height: BANNER, overflow: 'hidden' },
+  picture: { width: SCREEN_WIDTH, height: PICTURE },
   doors: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 16 },
   door: {
     width: DOOR,
@@ -103,5 +105,5 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
-  picture: { width: 0.68 * DOOR, height: 0.68 * DOOR },
+  sign: { width: 0.68 * DOOR, height: 0.68 * DOOR },
 });
