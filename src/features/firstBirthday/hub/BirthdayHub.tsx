@@ -44,7 +44,7 @@ export function BirthdayHub({
       <ScreenMusic source={birthdaySounds.party} />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {/* Its words go as far as the way out. */}
-        <View style={[styles.sky, { paddingTop: top }]}>
+        <View style={[styles.sky, { height: top + BANNER, paddingTop: top }]}>
           <Picture
             source={bannerPath}
             size={SCREEN_WIDTH}
@@ -92,8 +92,7 @@ const DOOR = SCREEN_WIDTH / 2 - 22;
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 110 },
-  sky: { backgroundColor: '#FEABD8' },
-  banner: { width: SCREEN_WIDTH, height: BANNER, overflow: 'hidden' },
+  sky: { overflow: 'hidden', backgroundColor: '#FEABD8' },
   picture: { width: SCREEN_WIDTH, height: PICTURE },
   doors: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 16 },
   door: {

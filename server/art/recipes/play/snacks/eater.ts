@@ -17,9 +17,12 @@ const wideOpen = (size: number) =>
 const chewing = (side: number) =>
   `<g fill="#FF9A6E" stroke="#F5784F" stroke-width="4"><ellipse cx="${192 - side * 6}" cy="290" rx="${44 + side * 9}" ry="${38 + side * 8}"/><ellipse cx="${408 - side * 6}" cy="290" rx="${44 - side * 9}" ry="${38 - side * 8}"/></g><path d="M276 ${300 + side * 4}Q288 ${314 - side * 8} 300 ${300 + side * 4}T324 ${300 + side * 4}" fill="none" stroke="#4A1D33" stroke-width="9" stroke-linecap="round"/>`;
 
-/** The octopus at the table. It stands on the lower edge and is as flat as `squash` says. */
+/**
+ * The octopus at the table. It stands on the lower edge and is as flat as `squash` says. Its face sits low: a finger feeds
+ * it from the middle of the picture on.
+ */
 const octopus = (squash: number, face: string, more = '') =>
-  `<g transform="translate(300,594) scale(${(1.1 * (1 + squash * 0.5)).toFixed(4)},${(1.1 * (1 - squash)).toFixed(4)}) translate(-300,-570)">${toy('1f419', 300, 310, { size: 540, isBlind: true })}${bib}${face}</g>${more}`;
+  `<g transform="translate(300,594) scale(${(0.95 * (1 + squash * 0.5)).toFixed(4)},${(0.88 * (1 - squash)).toFixed(4)}) translate(-300,-570)">${toy('1f419', 300, 310, { size: 540, isBlind: true })}<g transform="translate(0,16)">${bib}</g><g transform="translate(0,40)">${face}</g></g>${more}`;
 
 const wave = (progress: number, times = 1) => Math.sin(progress * times * 2 * Math.PI);
 
