@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RaceMapSetting } from '@/api/mapSettings';
-import type { CharacterPictures, Crowd, Figure, RoomMember } from '@/features/platformer';
+import {
+  FACE_SIZE,
+  FaceBadge,
+  type CharacterPictures,
+  type Crowd,
+  type Figure,
+  type RoomMember,
+} from '@/features/platformer';
 import { i18n } from '@/i18n';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import { Picture } from '@/ui';
@@ -56,21 +63,18 @@ function Head({ figure, from, to, picture, isOwn }: HeadProps) {
   });
   return (
     <SpriteView sprite={sprite} style={styles.head}>
-      <View style={[styles.face, isOwn && styles.own]}>
-        <Picture source={picture} size={HEAD} style={styles.picture} />
-      </View>
+      <FaceBadge picture={picture} isOwn={isOwn} />
     </SpriteView>
   );
 }
 
 const LENGTH = 220;
-const HEAD = 30;
 const GOAL = 34;
 
 const styles = StyleSheet.create({
   track: {
-    width: LENGTH + HEAD,
-    height: HEAD,
+    width: LENGTH + FACE_SIZE,
+    height: FACE_SIZE,
     marginTop: 8,
     marginRight: GOAL - 10,
     justifyContent: 'center',
@@ -83,16 +87,4 @@ const styles = StyleSheet.create({
   },
   goal: { position: 'absolute', right: -GOAL + 4, bottom: 2, width: GOAL, height: GOAL },
   head: { position: 'absolute', left: 0, top: 0, willChange: 'transform' } as ViewStyle,
-  face: {
-    width: HEAD,
-    height: HEAD,
-    borderRadius: HEAD / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
-    borderWidth: 2,
-    borderColor: '#FFFFFF',
-  },
-  own: { borderColor: '#FF4FA3' },
-  picture: { width: HEAD - 4, height: (HEAD - 4) * 0.75 },
 });

@@ -19,6 +19,7 @@ import { reportRoom } from './reportRoom';
 import { WORDS_LENGTH } from './RoomTalk';
 import { useRoomTalk } from './useRoomTalk';
 import { JOYSTICK_BOTTOM, useWorld } from './useWorld';
+import { Whereabouts } from './Whereabouts';
 import { WorldView } from './WorldView';
 
 const leave = () => returnTo('GameList', { enterPoint: 2 });
@@ -88,6 +89,13 @@ function World({ room, members, gameId }: WorldProps) {
         ownUid={ownUid}
         words={words}
         onSelect={select}
+      />
+      <Whereabouts
+        camera={camera}
+        crowd={crowd}
+        members={members}
+        ownUid={ownUid}
+        characters={world.characters}
       />
       <Joystick
         onMove={handleMove}
