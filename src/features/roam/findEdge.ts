@@ -4,13 +4,15 @@ interface View {
 }
 
 const [ASIDE, TOP, BOTTOM] = [8, 60, 240];
+/** There the field for words lies over the map. */
+const COVERED = 90;
 
 /**
  * Where a face of that size stands for somebody beyond the edge: below the buttons at the top, above the thumb.
  * Nothing for who is in sight.
  */
 export function findEdge({ width, height }: View, size: number, { x, y }: { x: number; y: number }) {
-  if (x >= 0 && x <= width && y >= 0 && y <= height) return;
+  if (x >= 0 && x <= width && y >= 0 && y <= height - COVERED) return;
   const within = (least: number, value: number, most: number) =>
     Math.round(Math.max(least, Math.min(most, value - size / 2)));
   return { x: within(ASIDE, x, width - ASIDE - size), y: within(TOP, y, height - BOTTOM) };
