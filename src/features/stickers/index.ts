@@ -1,2 +1,3 @@
 export { EmoticonTab } from './EmoticonTab';
+export { inOwnLanguage } from './inOwnLanguage';
 export { useRecentEmoticons } from './useRecentEmoticons';
