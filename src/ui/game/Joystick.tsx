@@ -2,9 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { createSprite, SpriteView } from '@/platform/sprite';
+import { Icon } from '../widgets/Icon';
 
 const PAD = 110;
 const KNOB = 56;
+const SIGN = 18;
+const SIGN_COLOR = 'rgba(255, 255, 255, 0.85)';
 
 interface JoystickProps {
   /** Points from the middle, to the right and down, no further than `radius`. */
@@ -42,6 +45,10 @@ export function Joystick({ onMove, onRelease, radius = 65, children, style }: Jo
       onResponderTerminate={handleEnd}
       style={[styles.pad, heldStill, style]}
     >
+      {/* To the sides one runs, upwards one jumps: nobody should have to find that out. */}
+      <Icon name="chevron-back" size={SIGN} color={SIGN_COLOR} style={[styles.sign, styles.left]} />
+      <Icon name="chevron-forward" size={SIGN} color={SIGN_COLOR} style={[styles.sign, styles.right]} />
+      <Icon name="chevron-down" size={SIGN} color={SIGN_COLOR} style={[styles.sign, styles.up]} />
       <SpriteView sprite={knob} pointerEvents="none">
         {children ?? <View style={styles.knob} />}
       </SpriteView>
@@ -67,6 +74,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(20, 10, 50, 0.28)',
   },
+  sign: { position: 'absolute' },
+  left: { left: 1 },
+  right: { right: 1 },
+  up: { top: 1, transform: [{ rotate: '180deg' }] },
   knob: {
     width: KNOB,
     height: KNOB,

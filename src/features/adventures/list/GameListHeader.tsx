@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
-import { FontText, glossy, Icon, IconButton, letterRim, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { glossy, Icon, IconButton, letterRim, PressableOpacity, Text, ThemeColors } from '@/ui';
 
 interface GameListHeaderProps {
   isMaking: boolean;
@@ -10,9 +10,9 @@ interface GameListHeaderProps {
 
 export const GameListHeader = ({ isMaking, onMake, onClose }: GameListHeaderProps) => (
   <View style={styles.row}>
-    <FontText role="heading" style={styles.title}>
+    <Text role="heading" style={styles.title}>
       {i18n.t('Adventure')}
-    </FontText>
+    </Text>
     <PressableOpacity
       activeOpacity={0.8}
       disabled={isMaking}
@@ -35,7 +35,7 @@ export const GameListHeader = ({ isMaking, onMake, onClose }: GameListHeaderProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
-  title: { fontSize: 27, lineHeight: 36, color: ThemeColors.white },
+  title: { fontSize: 22, fontWeight: 'bold', color: ThemeColors.white },
   make: {
     flexDirection: 'row',
     alignItems: 'center',
