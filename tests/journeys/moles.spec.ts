@@ -41,8 +41,11 @@ test('two fingers hit two moles, a pumpkin ends the round, and it is paid once t
   await page.clock.install();
   await press(page, 'Play');
   await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();
+  // Held still: on a slow machine the moles would duck before both fingers are there.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await page.clock.runFor(3000);
   await hitTwo(page, 1, 5);
+  await page.clock.resume();
   await expect(page.getByText('200', { exact: true })).toBeVisible();
 
   await world.run('clock', '+1h');
