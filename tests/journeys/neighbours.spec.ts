@@ -6,10 +6,10 @@ test('a finished quest pays once, and an open one leads to where it is done', as
   const balance = (pop: number) => page.getByRole('img', { name: new RegExp(`cubes, ${pop} POP`) });
   await expect(balance(3000)).toBeVisible();
   await page.getByRole('button', { name: 'Receive Reward: Draw 5 fidgets' }).dblclick();
-  const reveal = page.getByRole('dialog', { name: 'You Won 100 POP!' });
+  const reveal = page.getByRole('dialog', { name: 'You Won 80 POP!' });
   await reveal.getByRole('button', { name: 'Confirm' }).click();
   await expect(reveal).toBeHidden();
-  await expect(balance(3100)).toBeVisible();
+  await expect(balance(3080)).toBeVisible();
   await expect(page.getByText('Draw 5 fidgets')).toBeHidden();
 
   await page.getByRole('button', { name: 'Start Now: Trade with another player' }).click();

@@ -84,7 +84,8 @@ export function AdventCalendarBody({
               heightRatio={1.2}
               widthRatio={0.7}
               todayArrowUri={getAdventResources(regionCode).todayArrow}
-              containerStyle={{ height, marginTop: gap }}
+              height={height}
+              gap={gap}
             />
           )}
         />

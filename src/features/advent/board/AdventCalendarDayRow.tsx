@@ -1,7 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DoorStatus, getDoorStatus, type AdventCalendarDay } from '@/api/adventCalendars';
 import { i18n, type TextKey } from '@/i18n';
-import { Picture, PressableOpacity, useLayout } from '@/ui';
+import { Picture, PressableOpacity } from '@/ui';
 import { TodayDoorArrow } from './TodayDoorArrow';
 
 interface AdventCalendarDayRowProps {
@@ -13,7 +13,9 @@ interface AdventCalendarDayRowProps {
   /** Of a door, by its height. */
   widthRatio: number;
   todayArrowUri?: string;
-  containerStyle?: StyleProp<ViewStyle>;
+  height: number;
+  /** Above the row. */
+  gap: number;
 }
 
 const looks = {
@@ -29,13 +31,12 @@ export function AdventCalendarDayRow({
   heightRatio,
   widthRatio,
   todayArrowUri,
-  containerStyle,
+  height,
+  gap,
 }: AdventCalendarDayRowProps) {
-  const [row, handleLayout] = useLayout();
-  const height = row.height * heightRatio;
-  const door = { height, width: height * widthRatio };
+  const door = { height: height * heightRatio, width: height * heightRatio * widthRatio };
   return (
-    <View onLayout={handleLayout} style={[styles.row, containerStyle]}>
+    <View style={[styles.row, { height, marginTop: gap }]}>
       {adventCalendarDays.map((day) => {
         const status = getDoorStatus(day);
         const { picture, label } = looks[status];
