@@ -35,9 +35,11 @@ test('fidgets go into the black hole together, and what comes out is the playerâ
     if (request.url().endsWith('/npc/tradeInItem')) requests.push(request.postDataJSON());
   });
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 5');
-  await feed(page, 'Milk Calf');
-  await feed(page, 'Butterchick');
-  await feed(page, 'Milk Calf');
+  await isHungry(page);
+  const calf = await reach(tile(page, 'Milk Calf'));
+  const chick = await reach(tile(page, 'Butterchick'));
+  // One throw after the other: a second of quiet ends the meal.
+  for (const fidget of [calf, chick, calf]) await carry(page, fidget, UP);
   await take(page, '300 POP');
   await take(page, 'Pig King');
   await isHungry(page);
