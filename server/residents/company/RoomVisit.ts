@@ -13,7 +13,7 @@ interface Place {
 }
 
 interface Guest {
-  /** A play runs in the room. Answers whether the guest has found its way into it. */
+  /** A play runs in the room, perhaps right after another. Answers whether the guest has found its way into it. */
   begin: () => Promise<boolean>;
   end: () => void;
 }
@@ -28,7 +28,8 @@ interface RoomReply {
 /** One resident in the room of a game, from entering to going home, by the same endpoints as players. */
 export class RoomVisit {
   isGone = false;
-  private isPlaying = false;
+  /** Until when the play lasts that the guest takes part in. */
+  private playingUntil: number | undefined;
   private readonly eyes: ReturnType<typeof setInterval>;
 
   constructor(
@@ -67,8 +68,9 @@ export class RoomVisit {
     if (this.isGone || !reply) return;
     const { room, roomUsers = [] } = reply;
     const isAlone = roomUsers.every(({ uid }) => isResident(uid));
-    const isOver = this.isPlaying && room?.status !== RoomStatus.Playing;
+    const isOver = this.playingUntil !== undefined && room?.status !== RoomStatus.Playing;
     if (!room || isAlone || isOver) return this.leave();
-    if (room.status === RoomStatus.Playing && !this.isPlaying) this.isPlaying = await this.guest.begin();
+    const { playingUntil } = room;
+    if (playingUntil !== this.playingUntil && (await this.guest.begin())) this.playingUntil = playingUntil;
   }
 }

@@ -52,6 +52,8 @@ export class ResidentQuizzer {
 
   private async begin(): Promise<boolean> {
     this.play = await this.look();
+    this.number = this.topicAt = 0;
+    this.isOut = false;
     return this.play !== undefined;
   }
 

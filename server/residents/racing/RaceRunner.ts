@@ -72,6 +72,7 @@ export class RaceRunner {
   begin(lights: Lights, timeover: number): void {
     this.lights = lights;
     this.timeover = timeover;
+    this.isDone = false;
     this.place();
     this.restFor(300 + this.random() * 900);
   }

@@ -89,3 +89,23 @@ it('waits at the start for the next race once everybody has arrived, after the r
   begin([Green, Green], 10);
   expect(race.view.get()).toMatchObject({ state: RaceState.Playing, rank: 0 });
 });
+
+it('runs on in the next race when the place in the last one is told late', async () => {
+  let tell = () => {};
+  reportGoal.mockImplementationOnce(
+    () => new Promise((resolve) => (tell = () => resolve({ rank: 2, coinAmount: 100 }))),
+  );
+  begin(Array<TrafficLight>(60).fill(Green));
+  race.steer(1);
+  await run(5);
+  race.steer(0);
+  race.rest();
+  now = 0;
+  begin(Array<TrafficLight>(60).fill(Green), 10);
+  tell();
+  await run(1);
+  expect(race.view.get()).toMatchObject({ state: RaceState.Playing, rank: 0 });
+  race.steer(1);
+  await run(5);
+  expect(reportGoal).toHaveBeenLastCalledWith(10);
+});

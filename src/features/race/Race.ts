@@ -174,12 +174,18 @@ export class Race {
     this.options.cue('goal');
     try {
       const { rank, coinAmount } = await this.options.reportGoal(play.id);
+      if (this.isFollowed(play)) return;
       // When the time ran out meanwhile, the place is told with that.
       const isOver = this.view.get().state === RaceState.TimeOver;
       this.change({ rank, coinAmount, ...(!isOver && { state: RaceState.Result }) });
     } catch {
-      if (this.view.get().state === RaceState.AtGoal) this.closeResult();
+      if (this.view.get().state === RaceState.AtGoal && !this.isFollowed(play)) this.closeResult();
     }
+  }
+
+  /** While a lost answer was asked for again, the others have begun the next race. */
+  private isFollowed(play: PlayInfo): boolean {
+    return this.play !== undefined && this.play.id !== play.id;
   }
 
   /** A moment of grace, then the character lies there and wakes up at the start. */

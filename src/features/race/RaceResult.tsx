@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n, ordinal_suffix_of } from '@/i18n';
-import { getUserInfo } from '@/session';
 import { ImageAssets, LongButton, OverlayV2, Picture, StrokeText, Text, ThemeColors } from '@/ui';
 import { GetMoney } from '@/ui/rewards';
 import { RaceState, type RaceView } from './Race';
@@ -17,10 +16,6 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
   const title = i18n.t(isWon ? 'MissionComplete' : 'GameOver');
   const message = isWon ? 'CongratulateOnMissionComplete' : rank > 0 ? 'GameHasEnded' : 'PlayTimeExceeded';
   const place = i18n.locale === 'ko' ? rank : ordinal_suffix_of(rank);
-  const handleConfirm = () => {
-    getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
-    onConfirm();
-  };
   return (
     <OverlayV2 isVisible label={title}>
       <View style={styles.card}>
@@ -42,7 +37,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
           </View>
         )}
         {isWon && coinAmount === 0 && <Text style={styles.note}>{i18n.t('RaceAllPaid')}</Text>}
-        <LongButton text={i18n.t('Confirmed')} onPress={handleConfirm} containerStyle={styles.button} />
+        <LongButton text={i18n.t('Confirmed')} onPress={onConfirm} containerStyle={styles.button} />
       </View>
       {isWon && coinAmount > 0 && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">

@@ -9,6 +9,7 @@ import { askUntilAnswered } from '@/api/untilAnswered';
 import { MapCamera, useCrowd } from '@/features/platformer';
 import { keepTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
+import { getUserInfo } from '@/session';
 import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
 import { useGameClock, useGameLoop } from '@/ui/game';
 import { Race } from './Race';
@@ -19,7 +20,10 @@ export const GROUND = WINDOW_HEIGHT < 700 ? 250 : 290;
 
 async function reportGoal(playId: number) {
   try {
-    return await askUntilAnswered((key) => accepted(PlaysAPI.savePlayResult({ playId }, key)));
+    const result = await askUntilAnswered((key) => accepted(PlaysAPI.savePlayResult({ playId }, key)));
+    // Whether or not the player gets to read it before the next race.
+    getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
+    return result;
   } catch (error) {
     showUnknownErrorAlert(error);
     throw error;

@@ -1,0 +1,32 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { RoomStatus } from '../../../src/api/rooms/records.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
+import { RoomVisit } from './RoomVisit.ts';
+
+let world: TestWorld;
+afterEach(async () => {
+  vi.useRealTimers();
+  await world.close();
+});
+
+it('plays again when the host begins anew at once, and goes home when the room rests', async () => {
+  world = await openTestWorld();
+  vi.useFakeTimers();
+  const { uid } = await world.addPlayer();
+  let room: object = { status: RoomStatus.Opened };
+  const call = async <Reply>() => ({ room, roomUsers: [{ uid }] }) as Reply;
+  const begin = vi.fn(async () => true);
+  const visit = new RoomVisit({ store: world.store, uid: 1, call, roomId: 5 }, { begin, end: () => {} });
+  const look = () => vi.advanceTimersByTimeAsync(4000);
+  await look();
+  expect(begin).not.toHaveBeenCalled();
+  room = { status: RoomStatus.Playing, playingUntil: 100 };
+  await look();
+  expect(begin).toHaveBeenCalledTimes(1);
+  room = { status: RoomStatus.Playing, playingUntil: 200 };
+  await look();
+  expect([begin.mock.calls.length, visit.isGone]).toEqual([2, false]);
+  room = { status: RoomStatus.Opened };
+  await look();
+  expect(visit.isGone).toBe(true);
+});
