@@ -1,5 +1,6 @@
 import { accepted } from '@/api/accepted';
 import { KujiAPI } from '@/api/kuji';
+import { storage } from '@/platform/storage';
 import { auth } from '@/session';
 
 /** Snack time, snack shop and drawing share the plays of a day. */
@@ -10,24 +11,28 @@ export interface DayPlays {
   isOpen: boolean;
 }
 
-/** An ad that was watched also holds for a later visit, until a play has used it up. */
-const paid = { uid: 0, played: 0 };
-
-const isPaid = (played: number) => paid.uid === auth.getState().userInfo.uid && paid.played === played;
+/**
+ * An ad that was watched also holds for a later visit, until a play has used it up: ads lead out of the app, and the
+ * phone may end it meanwhile.
+ */
+const PAID = 'paid_day_play';
+const stampOf = (played: number) => `${auth.getState().userInfo.uid}:${played}`;
+const report = (error: unknown) => console.log('The ad will not outlast the app:', error);
 
 export async function askDayPlays(): Promise<DayPlays> {
   const { howManyTimeWatchAd: played, watchAdLimit: limit } = await accepted(KujiAPI.getAttendanceCountV2());
-  return { played, limit, isOpen: played === 0 || (played < limit && isPaid(played)) };
+  const isPaid = (await storage.getItem(PAID)) === stampOf(played);
+  return { played, limit, isOpen: played === 0 || (played < limit && isPaid) };
 }
 
 /** The player has watched an ad. */
 export function openNextPlay(plays: DayPlays): DayPlays {
-  Object.assign(paid, { uid: auth.getState().userInfo.uid, played: plays.played });
+  storage.setItem(PAID, stampOf(plays.played)).catch(report);
   return { ...plays, isOpen: true };
 }
 
 /** The back end has counted a play. The ad would pay once more when tomorrow's plays have come as far. */
-export const forgetAd = () => void (paid.played = 0);
+export const forgetAd = () => void storage.removeItem(PAID).catch(report);
 
 /** The same for a lobby that has not asked again yet. */
 export const withOneMore = (plays: DayPlays): DayPlays => ({
