@@ -3,6 +3,7 @@ import { still, type Picture } from '../kit/Picture.ts';
 import { scenery } from '../kit/scenery.ts';
 import { lookOf, SEASONS } from '../kit/seasonLooks.ts';
 import { shade } from '../kit/shade.ts';
+import { sparkle, twinkles } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
 
@@ -41,4 +42,25 @@ function market(season: string): Picture {
   );
 }
 
-export const lobbyRecipes: Recipes = { [`lobby/market_${SEASONS}.png`]: market };
+/** Under which adventures are chosen, built and begun. Dark enough for white letters, most of all where they begin. */
+const night = (): Picture =>
+  still(
+    WIDTH,
+    HEIGHT,
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${shade('down', '#14142B', '#221A5C', '#3D2A8C', '#5A3AA6')}"/>`,
+    twinkles(WIDTH, 1300, 46, 0.4),
+    sparkle(70, 620, 26, '#FFC2E4'),
+    toy('1fa90', 690, 760, { size: 150, turn: -14, opacity: 0.3 }),
+    toy('1f319', 96, 1160, { size: 110, turn: -10, opacity: 0.35 }),
+    `<ellipse cx="150" cy="1720" rx="560" ry="330" fill="${shade('down', '#4B3BA6', '#2B1F70')}"/>`,
+    toy('1f3f0', 220, 1350, { size: 230, opacity: 0.5 }),
+    toy('1f3a1', 590, 1410, { size: 200, opacity: 0.5 }),
+    `<ellipse cx="670" cy="1790" rx="610" ry="340" fill="${shade('down', '#3F3196', '#1F1658')}"/>`,
+    toy('1f98a', 500, 1480, { size: 110, turn: -6, opacity: 0.7 }),
+    toy('1f425', 610, 1490, { size: 84, turn: 6, opacity: 0.7 }),
+  );
+
+export const lobbyRecipes: Recipes = {
+  [`lobby/market_${SEASONS}.png`]: market,
+  'lobby/night.png': night,
+};

@@ -7,6 +7,7 @@ import { gradient } from '../theme/gloss';
 import { ThemeColors } from '../theme/ThemeColors';
 import { ScreenHeader } from '../widgets/ScreenHeader';
 import { KeyboardRoom } from './KeyboardRoom';
+import { NightSky } from './NightSky';
 
 interface PageProps {
   title?: string;
@@ -22,7 +23,7 @@ interface PageProps {
   backdrop?: ReactNode;
   /** False when the foot makes room for the keyboard itself. */
   avoidsKeyboard?: boolean;
-  /** White letters on night blue. */
+  /** White letters on a night sky. */
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -35,9 +36,9 @@ export function Page({
   right,
   header,
   footer,
-  backdrop,
   avoidsKeyboard = true,
   isDark = false,
+  backdrop = isDark && <NightSky />,
   style,
   children,
 }: PageProps) {

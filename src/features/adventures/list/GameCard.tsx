@@ -63,6 +63,8 @@ export const GameCard = memo(function GameCard({
 
 export const COVER = { width: 100, height: 150 };
 const FACE = 25;
+/** Lies on sky, towers and stars alike. */
+const PALE = 'rgba(255, 255, 255, 0.78)';
 
 const styles = StyleSheet.create({
   card: { width: COVER.width },
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
   name: { marginTop: 9, fontSize: 14, fontWeight: 'bold', color: ThemeColors.white },
   maker: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4 },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
-  makerName: { flex: 1, fontSize: 12, color: ThemeColors.emoticonButtonGray },
+  makerName: { flex: 1, fontSize: 12, color: PALE },
   friend: { color: ThemeColors.primaryLight, fontWeight: 'bold' },
-  description: { marginTop: 3, fontSize: 12, lineHeight: 16, color: ThemeColors.emoticonButtonGray },
+  description: { marginTop: 3, fontSize: 12, lineHeight: 16, color: PALE },
 });

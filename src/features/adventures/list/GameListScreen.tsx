@@ -81,5 +81,5 @@ export function GameListScreen() {
 }
 
 const styles = StyleSheet.create({
-  search: { marginHorizontal: 20, backgroundColor: ThemeColors.oxGameBackground },
+  search: { marginHorizontal: 20, backgroundColor: 'rgba(255, 255, 255, 0.14)' },
 });
