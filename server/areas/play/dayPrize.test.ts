@@ -41,4 +41,11 @@ it('pays six plays a day, each once also when the answer was lost, and none that
   pass(5000);
   await draw(11);
   expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 210]);
+
+  // The clock is set back.
+  pass(-3 * DAY);
+  await count();
+  pass(5000);
+  await draw(12);
+  expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 240]);
 });
