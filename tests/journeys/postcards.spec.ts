@@ -127,3 +127,15 @@ test('on Saturday at seven a new round begins before the player’s eyes, and no
   await press(page, 'Close');
   await expect(button(page, 'Postcards')).toBeVisible();
 });
+
+test('whoever reads the news of a reply after the party is led home, where its present waits', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('postcards');
+  await world.run('events', 'newSemester2025');
+  const page = await enter(mia);
+  await press(page, 'Go home');
+  await expect(page.getByText(/500 POP/).first()).toBeVisible();
+});

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EVENT_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { useAuth, useGoBack } from '@/session';
+import { resetToTabs, useAuth, useGoBack } from '@/session';
 import { useToggle } from '@/ui';
 import { EventFrame, HelpButton, ScreenMusic } from '@/ui/event';
-import { PageContent, VerificationPrompt } from '@/ui/page';
+import { EmptyState, PageContent, VerificationPrompt } from '@/ui/page';
 import { koreanDay } from './gate/koreanDay';
 import { useSaturdayEvening } from './gate/useSaturdayEvening';
 import { Story } from './help/Story';
@@ -50,33 +50,43 @@ export function RaffleScreen() {
       isLocked={isFlying}
     >
       <ScreenMusic source={`${EVENT_CDN_URL}/wendlemoor/fourth/raffle.mp3`} />
-      <PageContent page={page} isDark isFullScreen>
-        {({ raffleInfo }) => (
-          <>
-            {shown === START && (
-              <RaffleDeafultComponent
-                raffleInfo={raffleInfo}
-                onPressNavigationButton={onPressNavigationButton}
-                isEventPeriod={isEventPeriod}
-                onRoundEnd={page.reload}
-              />
-            )}
-            {shown === SEND && (
-              <SendRaffleComponent
-                raffleInfo={raffleInfo}
-                onPressNavigationButton={onPressNavigationButton}
-                onRaffleSubmitted={() => {
-                  setIsFlying(true);
-                  markSent();
-                }}
-                onOutdated={page.reload}
-              />
-            )}
-            {shown === MINE && <UserRaffleComponent />}
-            {shown === WINNERS && <RaffleWinComponent raffleInfo={raffleInfo} />}
-          </>
-        )}
-      </PageContent>
+      {page.isOver ? (
+        // Whoever reads only now that a fidget has written back: what came with the reply has gone ahead.
+        <EmptyState
+          text={i18n.t('RafflePartyOver')}
+          buttonText={i18n.t('RaffleGoHome')}
+          onPress={resetToTabs}
+          isDark
+        />
+      ) : (
+        <PageContent page={page} isDark isFullScreen>
+          {({ raffleInfo }) => (
+            <>
+              {shown === START && (
+                <RaffleDeafultComponent
+                  raffleInfo={raffleInfo}
+                  onPressNavigationButton={onPressNavigationButton}
+                  isEventPeriod={isEventPeriod}
+                  onRoundEnd={page.reload}
+                />
+              )}
+              {shown === SEND && (
+                <SendRaffleComponent
+                  raffleInfo={raffleInfo}
+                  onPressNavigationButton={onPressNavigationButton}
+                  onRaffleSubmitted={() => {
+                    setIsFlying(true);
+                    markSent();
+                  }}
+                  onOutdated={page.reload}
+                />
+              )}
+              {shown === MINE && <UserRaffleComponent />}
+              {shown === WINNERS && <RaffleWinComponent raffleInfo={raffleInfo} />}
+            </>
+          )}
+        </PageContent>
+      )}
       {/* In its place there is another try when the raffle could not be asked for. */}
       {shown === START && !page.hasFailed && (
         <HelpButton

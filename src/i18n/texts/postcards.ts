@@ -37,6 +37,8 @@ export const postcardsTexts = {
     RaffleWinnersOf: 'Winners of round %{round}',
     RaffleDrawnOn: 'Drawn on %{date}',
     RaffleEarlier: 'Earlier round',
+    RafflePartyOver: 'The party is over.\nPresents from replies that you\nhad not opened wait at home!',
+    RaffleGoHome: 'Go home',
   },
   ko: {
     RaffleUntil: '제%{round}회차 당첨자 발표까지',
@@ -76,5 +78,7 @@ export const postcardsTexts = {
     RaffleWinnersOf: '제%{round}회차 당첨자',
     RaffleDrawnOn: '%{date} 추첨',
     RaffleEarlier: '이전 회차',
+    RafflePartyOver: '파티가 끝났어요.\n아직 열지 않은 답장의 선물은\n홈에서 기다리고 있어요!',
+    RaffleGoHome: '홈으로 가기',
   },
 } as const;
