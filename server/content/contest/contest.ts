@@ -15,6 +15,11 @@ export const contestNotice: Words = {
   en: 'Two votes a day. Use both and get 5 lottery tickets!',
 };
 
+export const contestOverNotice: Words = {
+  ko: '투표가 끝났어요. 작품은 계속 구경할 수 있어요!',
+  en: 'Voting has ended. Come and look around!',
+};
+
 const picture = (name: string) => `/cdn/contest/${name}.png`;
 
 export const entryPicture = (drawing: string, state: 'rest' | 'pressed') =>

@@ -1,4 +1,5 @@
 import { CONTEST_STATUS, type ContestItemInfo } from '@/api/contest';
+import { PARTY_OVER } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -24,6 +25,7 @@ export async function castVote(item: ContestItemInfo) {
     if (statusCode === CONTEST_STATUS.NOT_VERIFIED) alert(i18n.t('NotVerifiedError'));
     else if (statusCode === CONTEST_STATUS.VOTED_TODAY) alert(i18n.t('AlreadyVotedToday'));
     else if (statusCode === VOTES_USED_UP) alert(i18n.t('VotesUsedUp'));
+    else if (statusCode === PARTY_OVER) alert(i18n.t('VoteEnd'));
     else showUnknownErrorAlert();
   } catch (error) {
     showUnknownErrorAlert(error);
