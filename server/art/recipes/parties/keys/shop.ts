@@ -48,8 +48,8 @@ async function keeper(): Promise<Picture> {
   return still(
     900,
     720,
-    nested(cat, { x: 520, y: 330, scale: 360 / FIDGET_SIZE }),
     nested(dodo, { x: 40, y: 50, scale: 640 / FIDGET_SIZE }),
+    nested(cat, { x: 500, y: 330, scale: 360 / FIDGET_SIZE }),
   );
 }
 
