@@ -21,6 +21,7 @@ const plain = (): LobbyLook => ({
 const pink: LobbyLook = {
   isDark: false,
   background: '#FFF2FD',
+  backdrop: `${IMAGE_CDN_URL}/lobby/quiz.png`,
   title: `${IMAGE_CDN_URL}/quiz/v6/OXQuizTitle.png`,
 };
 const dark: LobbyLook = {

@@ -44,7 +44,7 @@ function milkyWay(): Picture {
       ] as const
     ).map(([x, y, size]) => sparkle(x, y, size)),
     star(690, 1010, 44, '#FFF3A8', '#FFD95A') + star(60, 900, 36, '#FFF3A8', '#FFD95A'),
-    toy('1f319', 700, 90, { size: 96, turn: 12 }),
+    toy('1f319', 440, 84, { size: 96, turn: 12 }),
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   BACKGROUND_TYPE,
   FIDGET_TYPE,
@@ -8,9 +8,10 @@ import {
   type CustomSubmission,
 } from '@/api/custom';
 import { Picture, PressableOpacity, softShadow, Text, ThemeColors } from '@/ui';
+import { fitName } from '@/ui/helpers/fitName';
 
 interface Look {
-  tile: ViewStyle;
+  tile: { width: number; height: number };
   picture: { width: number; height: number };
   name: { fontSize: number; marginTop: number };
 }
@@ -53,6 +54,7 @@ interface CustomViewProps {
 /** The tile of a submission, in the shape of its kind. */
 export function CustomView({ custom, setSelectedCustom }: CustomViewProps) {
   const { tile, picture, name } = looks[custom.type] ?? fidgetLook;
+  const fontSize = fitName(custom.name, tile.width - 2 * SIDE, { largest: name.fontSize });
   return (
     <PressableOpacity
       activeOpacity={0.8}
@@ -65,18 +67,20 @@ export function CustomView({ custom, setSelectedCustom }: CustomViewProps) {
         size={Math.max(picture.width, picture.height)}
         style={picture}
       />
-      <Text numberOfLines={1} style={[styles.name, name]}>
+      <Text numberOfLines={1} style={[styles.name, name, { fontSize }]}>
         {custom.name}
       </Text>
     </PressableOpacity>
   );
 }
 
+const SIDE = 4;
+
 const styles = StyleSheet.create({
   tile: {
     marginHorizontal: 5,
     marginBottom: 10,
-    paddingHorizontal: 4,
+    paddingHorizontal: SIDE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FIDGET_TYPE, type CustomSubmission } from '@/api/custom';
 import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
+import { fitName } from '@/ui/helpers/fitName';
 
 export const CUSTOM_FIDGET_WIDTH = 60;
 export const CUSTOM_FIDGET_HEIGHT = 60;
@@ -12,6 +13,9 @@ const WIDTH = (CUSTOM_FIDGET_MARGIN + CUSTOM_FIDGET_PADDING) * 2 + CUSTOM_FIDGET
 export const CUSTOM_COLUMNS = Math.floor((SCREEN_WIDTH - SIDES) / WIDTH);
 /** What the columns leave over makes the pictures larger. */
 const SPARE = Math.floor((SCREEN_WIDTH - SIDES) / CUSTOM_COLUMNS) - WIDTH;
+/** A name may be wider than its picture, by this at each side. */
+const OVERHANG = 8;
+const NAME_ROOM = CUSTOM_FIDGET_WIDTH + SPARE + 2 * OVERHANG;
 
 interface CustomPreviewProps {
   custom: CustomSubmission;
@@ -29,7 +33,10 @@ export function CustomPreview({ custom, setSelectedCustom }: CustomPreviewProps)
       style={styles.card}
     >
       <Picture source={custom.thumbnailImagePath} size={styles.picture.width} style={styles.picture} />
-      <Text numberOfLines={1} style={styles.name}>
+      <Text
+        numberOfLines={1}
+        style={[styles.name, { fontSize: fitName(custom.name, NAME_ROOM - 4, { largest: 13 }) }]}
+      >
         {custom.name}
       </Text>
     </PressableOpacity>
@@ -50,8 +57,9 @@ const styles = StyleSheet.create({
   picture: { width: CUSTOM_FIDGET_WIDTH + SPARE, height: CUSTOM_FIDGET_HEIGHT + SPARE },
   name: {
     marginTop: 5,
-    marginHorizontal: -6,
-    fontSize: 13,
+    marginHorizontal: -OVERHANG,
+    // Browsers otherwise hold a line of text to its parent's width.
+    maxWidth: NAME_ROOM,
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.titleActive,

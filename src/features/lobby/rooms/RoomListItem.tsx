@@ -45,8 +45,8 @@ export const RoomListItem = memo(function RoomListItem({
           <ActivityIndicator color={ThemeColors.primary} />
         ) : (
           <View style={[styles.places, isDark && styles.darkPlaces]}>
-            <Icon name="people" size={16} color={ThemeColors.lightblueGray} />
-            <Text style={styles.count}>{`${memberCount} / ${memberSize}`}</Text>
+            <Icon name="people" size={16} color={isDark ? ThemeColors.white : ThemeColors.lightblueGray} />
+            <Text style={[styles.count, isDark && styles.light]}>{`${memberCount} / ${memberSize}`}</Text>
           </View>
         )}
       </View>
