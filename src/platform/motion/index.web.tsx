@@ -43,6 +43,8 @@ export const MotionView: MotionViewComponent = ({
   useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
     const element = view.current as unknown as HTMLElement;
     const full = fillFrames(frames, times);
+    // Without anything to move the browser would still draw frames until the end.
+    if (full.every(isAtRest)) return;
     const last = full.at(-1);
     const animation = element.animate?.(toKeyframes(full), {
       duration,
