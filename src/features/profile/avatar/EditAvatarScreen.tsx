@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { ShopAvatar } from '@/api/shop/records';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
@@ -13,7 +12,7 @@ import {
   type MainParams,
   type PickedAvatar,
 } from '@/session';
-import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { Page, PageContent, PillButton } from '@/ui/page';
 import { AvatarArea } from '../sections/AvatarArea';
 import { AvatarItem } from './AvatarItem';
@@ -22,6 +21,8 @@ import { useAvatars, type AvatarEntry } from './useAvatars';
 
 const TILE = SCREEN_WIDTH * 0.19;
 const COLUMNS = Math.floor(SCREEN_WIDTH / (TILE + 14));
+/** What the preview leaves in sight. */
+const FIRST_ROWS = Math.ceil((SCREEN_HEIGHT * 0.7) / (TILE + 40));
 
 /** The wardrobe: choose a picture of one's own, or buy another one on the spot. */
 export function EditAvatarScreen() {
@@ -70,21 +71,24 @@ export function EditAvatarScreen() {
       <PageContent page={page}>
         {(avatars) => (
           <View style={styles.wardrobe} role="radiogroup">
-            <FlashList
+            <FlatList
               data={avatars}
-              extraData={selected?.id}
               numColumns={COLUMNS}
+              initialNumToRender={FIRST_ROWS}
+              windowSize={2}
               keyExtractor={({ id }) => String(id)}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.grid}
               renderItem={({ item }) => (
-                <AvatarItem
-                  avatarInfoWithSelectable={item}
-                  width={TILE}
-                  isSelected={item.id === selected?.id}
-                  imageStyle={item.id === selected?.id && styles.selected}
-                  onPress={() => handlePress(item)}
-                />
+                <View style={styles.cell}>
+                  <AvatarItem
+                    avatarInfoWithSelectable={item}
+                    width={TILE}
+                    isSelected={item.id === selected?.id}
+                    imageStyle={item.id === selected?.id && styles.selected}
+                    onPress={() => handlePress(item)}
+                  />
+                </View>
               )}
             />
           </View>
@@ -106,5 +110,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.75)',
   },
   grid: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 40 },
+  cell: { width: `${100 / COLUMNS}%` },
   selected: { borderColor: ThemeColors.primary },
 });
