@@ -11,7 +11,7 @@ import { Icon, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from
 import { copyPlace, createDragCopy, DragCopy, moveCopy, parkCopy, useDrag, type Point } from '@/ui/drag';
 import { listEntries, type ItemMap } from './listEntries';
 import { MyItemTabs } from './MyItemTabs';
-import { MyItemTile } from './MyItemTile';
+import { MyItemTile, TILE } from './MyItemTile';
 import { touchWatch } from './touchWatch';
 import { useFilledShelves } from './useFilledShelves';
 
@@ -32,6 +32,8 @@ interface MyItemListProps extends Omit<ViewProps, 'onTouchStart' | 'onTouchEnd'>
 
 /** Points that a fidget has to be carried upwards. */
 const WAY_OUT = 120;
+/** Known, so that no tile is measured. */
+const placeTile = (_data: unknown, index: number) => ({ length: TILE, offset: TILE * index, index });
 /** Where a fidget is put that no finger carried. */
 const MIDDLE = { x: SCREEN_WIDTH / 2, y: SCREEN_HEIGHT / 2 };
 
@@ -103,7 +105,8 @@ export function MyItemList({
           data={entries}
           keyExtractor={({ itemId }) => String(itemId)}
           initialNumToRender={8}
-          windowSize={7}
+          windowSize={3}
+          getItemLayout={placeTile}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.x)}

@@ -1,7 +1,7 @@
 import { memo, useRef } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
-import { ItemComponent } from '@/features/items';
+import { ITEM_COMPONENT_DEFAULT_WIDTH, ItemComponent } from '@/features/items';
 import { i18n } from '@/i18n';
 import { useDrag, type Point } from '@/ui/drag';
 
@@ -16,6 +16,9 @@ interface MyItemTileProps {
   onPut: (entry: UserItemCount) => void;
 }
 
+const GAP = 8;
+/** What a tile takes of the strip. */
+export const TILE = ITEM_COMPONENT_DEFAULT_WIDTH + GAP;
 /** Points upwards that make a touch neither a tap nor a scroll. */
 const LIFT = 10;
 /** Who holds a fidget longer has thought better of it. */
@@ -76,5 +79,5 @@ export const MyItemTile = memo(function MyItemTile({
 
 const styles = StyleSheet.create({
   // Upwards the finger is ours, sideways the browser scrolls.
-  tile: { marginHorizontal: 4, touchAction: 'pan-x' } as ViewStyle,
+  tile: { marginHorizontal: GAP / 2, touchAction: 'pan-x' } as ViewStyle,
 });

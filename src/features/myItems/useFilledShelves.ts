@@ -6,8 +6,13 @@ export function useFilledShelves() {
   const [shelves, setShelves] = useState<readonly UserInventoryInfo[]>([]);
   useEffect(() => {
     InventoriesAPI.userInventories().then(
-      ({ userInventoryInfoList }) =>
-        setShelves(userInventoryInfoList.filter(({ userInventoryItems }) => userInventoryItems.length > 0)),
+      ({ userInventoryInfoList }) => {
+        const filled = userInventoryInfoList.filter(
+          ({ userInventoryItems }) => userInventoryItems.length > 0,
+        );
+        // None is what the strip shows already.
+        if (filled.length > 0) setShelves(filled);
+      },
       (error: unknown) => console.log('The display shelves could not be loaded:', error),
     );
   }, []);

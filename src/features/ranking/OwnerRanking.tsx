@@ -23,6 +23,8 @@ interface OwnerRankingProps {
   opensOwnProfile?: boolean;
   /** Where nobody owns it: in place of all rows. */
   emptyText?: string;
+  /** No more are drawn; without it all are. */
+  rowsInSight?: number;
 }
 
 /** Who owns most of a fidget, and a strip to choose the fidget from. Each ranking is asked for once. */
@@ -33,6 +35,7 @@ export function OwnerRanking({
   isPodiumShared = false,
   opensOwnProfile = false,
   emptyText,
+  rowsInSight,
 }: OwnerRankingProps) {
   const [chosenId, setChosenId] = useState<number>();
   const [items, setItems] = useState<readonly KujiRankItem[]>([]);
@@ -109,7 +112,7 @@ export function OwnerRanking({
                     />
                   </RankRow>
                 )}
-                {owners.map(({ user, rank, count }, at) => (
+                {owners.slice(0, rowsInSight).map(({ user, rank, count }, at) => (
                   <RankRow
                     key={user.uid}
                     rank={rank}

@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { KujiRankContainer } from '@/features/ranking';
 import { FloatingAdsButton } from '@/features/roulette';
 import { KujiWinners, useAnnounces } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
-import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, softShadow } from '@/ui';
+import { Bobbing, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, softShadow } from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { PageContent } from '@/ui/page';
 import { boardArt, hubArt } from './semesterArt';
@@ -16,6 +17,7 @@ const CROWD = 4;
 export function NewSemesterScreen() {
   const goBack = useGoBack();
   const page = useAnnounces('newSemester');
+  const [hasScrolled, setHasScrolled] = useState(false);
   return (
     <EventFrame
       backgroundColor="#EDFAEE"
@@ -28,6 +30,8 @@ export function NewSemesterScreen() {
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}
+              scrollEventThrottle={16}
+              onScroll={() => setHasScrolled(true)}
               contentContainerStyle={styles.content}
             >
               <Picture source={bannerUrl} size={BANNER.height} label={i18n.t('NewSemester')} style={BANNER} />
@@ -44,7 +48,7 @@ export function NewSemesterScreen() {
                   onPress={() => navigate('Kuji')}
                 />
               </View>
-              <KujiRankContainer event="newSemester" />
+              <KujiRankContainer event="newSemester" rowsInSight={hasScrolled ? undefined : ROWS_IN_SIGHT} />
             </ScrollView>
             <FloatingAdsButton
               event="newSemester"
@@ -74,6 +78,8 @@ const Door = ({ label, imagePath, onPress }: DoorProps) => (
 
 const BANNER = { width: SCREEN_WIDTH, height: (1120 / 1200) * SCREEN_WIDTH };
 const DOOR = 0.5 * SCREEN_WIDTH - 25;
+/** Of the ranking, below banner, doors and its strip of photocards. */
+const ROWS_IN_SIGHT = Math.max(1, Math.ceil((SCREEN_HEIGHT - BANNER.height - DOOR - 180) / 80));
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: 110 },

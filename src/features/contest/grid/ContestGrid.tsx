@@ -11,6 +11,8 @@ const COLUMNS = Math.floor(SCREEN_WIDTH / TILE_ROOM);
 const SETTLED_MS = 300;
 /** What the header leaves in sight; the others follow at once. */
 const FIRST_ROWS = 3;
+/** Apart: a component that imports by itself is drawn whole for every answer. */
+const prepareEntry = () => void import('../entry/ContestItemScreen').catch(() => {});
 
 /** Everything that has been sent in; what a search finds comes to the top, the others fade. */
 export function ContestGrid({ contest, contestUiResources, contestItems }: Contest) {
@@ -21,7 +23,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const list = useRef<FlatList>(null);
 
   // Made ready while the player looks around.
-  useEffect(() => void import('../entry/ContestItemScreen').catch(() => {}), []);
+  useEffect(prepareEntry, []);
 
   const showMatches = useEffectEvent(() => {
     if (entries[0]?.isMatch) list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -39,6 +41,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
       initialNumToRender={FIRST_ROWS}
+      windowSize={2}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       scrollIndicatorInsets={{ bottom: 100 }}

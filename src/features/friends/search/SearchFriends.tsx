@@ -27,6 +27,8 @@ export function SearchFriends() {
           <FlatList
             data={hits}
             keyExtractor={({ basicUserInfo }) => String(basicUserInfo.uid)}
+            // Half a screen ahead, a whole one as soon as the list moves.
+            windowSize={2}
             keyboardShouldPersistTaps="handled"
             refreshControl={<PullToRefresh refreshing={false} onRefresh={search} />}
             ListHeaderComponent={
