@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FrameOverlay } from '@/platform/frame';
 import { SpriteView } from '@/platform/sprite';
 import { useKeyboardState } from '../helpers/useKeyboardState';
 import { noRing } from '../theme/noRing';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Dimming } from '../widgets/Dimming';
-import { ScreenOverlay } from '../widgets/ScreenOverlay';
 import { useSheetSlide } from './useSheetSlide';
 
 interface BottomSheetProps {
@@ -48,7 +48,7 @@ function OpenSheet({
   const way = (typeof height === 'number' ? height : HEIGHT * 2) + bottom;
   const { sheet, dimming, handle, close } = useSheetSlide(way, () => setModalVisible(false));
   return (
-    <ScreenOverlay onBack={close}>
+    <FrameOverlay onBack={close}>
       <SpriteView sprite={dimming} style={StyleSheet.absoluteFill}>
         <Dimming onPress={close} style={overlayStyle} />
       </SpriteView>
@@ -75,7 +75,7 @@ function OpenSheet({
           </View>
         </SpriteView>
       </View>
-    </ScreenOverlay>
+    </FrameOverlay>
   );
 }
 

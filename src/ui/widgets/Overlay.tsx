@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FrameOverlay } from '@/platform/frame';
 import { dialogCard } from '../theme/gloss';
 import { noRing } from '../theme/noRing';
 import { Appearing } from './Appearing';
 import { Dimming } from './Dimming';
-import { ScreenOverlay } from './ScreenOverlay';
 
 export interface OverlayProps {
   isVisible: boolean;
@@ -32,7 +32,7 @@ function OpenOverlay({
   children,
 }: Omit<OverlayProps, 'isVisible'>) {
   return (
-    <ScreenOverlay onBack={onBack}>
+    <FrameOverlay onBack={onBack}>
       <Dimming onPress={onBackdropPress} style={backdropStyle} />
       <View style={styles.middle} pointerEvents="box-none">
         <Appearing
@@ -46,7 +46,7 @@ function OpenOverlay({
           {children}
         </Appearing>
       </View>
-    </ScreenOverlay>
+    </FrameOverlay>
   );
 }
 
