@@ -22,11 +22,11 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 
 /**
  * Presses a door until what lies behind it is in sight: home may still be moving its banners about, and a screen that has
- * only just come takes no finger. `force` is for doors that never stand still.
+ * only just come takes no finger. Doors that float about are pressed without aiming: something else may pass before them.
  */
-export const enterBy = (door: Locator, sight: Locator, how: { force?: boolean } = {}) =>
+export const enterBy = (door: Locator, sight: Locator, { floats = false } = {}) =>
   expect(async () => {
-    if (await sight.isHidden()) await door.click({ ...how, timeout: 2000 });
+    if (await sight.isHidden()) await (floats ? door.dispatchEvent('click') : door.click({ timeout: 2000 }));
     await expect(sight).toBeVisible({ timeout: 6000 });
   }).toPass();
 

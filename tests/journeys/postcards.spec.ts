@@ -113,7 +113,7 @@ test('on Saturday at seven a new round begins before the player’s eyes, and no
   await world.run('clock', '2026-09-12T18:59:40');
   const { round } = await world.run<{ round: number }>('raffle');
   const page = await enter({ ...(await scene('postcards')), route: 'FourthAnniversary' });
-  await enterBy(button(page, 'Postcards'), button(page, 'Write a postcard'), { force: true });
+  await enterBy(button(page, 'Postcards'), button(page, 'Write a postcard'), { floats: true });
   await press(page, 'Write a postcard');
   await expect(page.getByText(/^The post opens again tomorrow/)).toBeVisible();
   await press(page, 'OK');

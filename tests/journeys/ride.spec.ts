@@ -4,7 +4,7 @@ import { expect, loseAnswer, test } from './world';
 
 /** Planets float: they never stand still for a careful click. */
 const visit = (page: Page, planet: string, sight: Locator) =>
-  enterBy(button(page, planet), sight, { force: true });
+  enterBy(button(page, planet), sight, { floats: true });
 const tickets = (page: Page, count: number) =>
   page.getByLabel(`Anniversary Ride Ticket, ${count}`, { exact: true });
 
