@@ -1,4 +1,5 @@
 import { activatedBy } from '../theme/atOnce';
+
 interface Taps {
   onDown: () => void;
   onUp?: () => void;

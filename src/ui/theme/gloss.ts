@@ -31,24 +31,14 @@ export const dialogCard: ViewStyle = {
   boxShadow: `0 12px 36px ${haze(0.3)}`,
 };
 
+/** Phones draw no line around letters: a close shadow stands in for it. */
+const rim = (line: string, shadow: string, textShadowRadius: number) =>
+  (Platform.OS === 'web'
+    ? { WebkitTextStroke: line, paintOrder: 'stroke fill' }
+    : { textShadowColor: shadow, textShadowOffset: { width: 0, height: 1 }, textShadowRadius }) as TextStyle;
+
 /** White letters on a bright picture stand out by a rim as deep as that of the pictures' own titles. */
-export const pictureRim = (
-  Platform.OS === 'web'
-    ? { WebkitTextStroke: '5px #6A3BD1', paintOrder: 'stroke fill' }
-    : {
-        textShadowColor: '#4A2399',
-        textShadowOffset: { width: 0, height: 1 },
-        textShadowRadius: 5,
-      }
-) as TextStyle;
+export const pictureRim = rim('5px #6A3BD1', '#4A2399', 5);
 
 /** The deep rim under white letters on candy. */
-export const letterRim = (
-  Platform.OS === 'web'
-    ? { WebkitTextStroke: '3px rgba(96, 0, 74, 0.34)', paintOrder: 'stroke fill' }
-    : {
-        textShadowColor: 'rgba(96, 0, 74, 0.5)',
-        textShadowOffset: { width: 0, height: 1 },
-        textShadowRadius: 2,
-      }
-) as TextStyle;
+export const letterRim = rim('3px rgba(96, 0, 74, 0.34)', 'rgba(96, 0, 74, 0.5)', 2);
