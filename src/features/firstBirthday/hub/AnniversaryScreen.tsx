@@ -13,7 +13,7 @@ const EVENT = 'firstAnniversary';
 
 /** The first birthday everywhere but in Korea. */
 export function AnniversaryScreen() {
-  const { data } = useAnnounces(EVENT);
+  const { data, isOver } = useAnnounces(EVENT);
   // Loaded with the page, so that the presents are there with the first press.
   const checkIn = useBirthdayCheckIn();
   const [isCheckInOpen, , closeCheckIn, showCheckIn] = useToggle(false);
@@ -37,7 +37,7 @@ export function AnniversaryScreen() {
         />
       }
     >
-      <KujiWinners announces={data?.recentAnnounceList} />
+      {!isOver && <KujiWinners announces={data?.recentAnnounceList} />}
       {isCheckInOpen && <AnniversaryAttendanceModal checkIn={checkIn} onClose={closeCheckIn} />}
     </BirthdayHub>
   );
