@@ -101,6 +101,8 @@ test('a block ends when the player wishes, and a report reaches the operators', 
   await expect(page.getByText('Report successfully registered')).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByText('No Blocked Users')).toBeVisible();
+  // A caret that outlives its field slows down every later frame.
+  await expect.poll(() => page.evaluate(() => document.getSelection()?.type)).toBe('None');
   const reports = await world.run<{ about: string; reason: string }[]>('reports');
   expect(reports).toMatchObject([
     { by: mia.username, about: 'toastking', reason: 'He took all of my bread' },

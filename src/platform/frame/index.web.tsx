@@ -13,6 +13,7 @@ import { backButton } from '../backButton';
 import { getParameter } from '../getParameter';
 import { adaptToolkit } from './adaptToolkit';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
+import { forgetLostCaret } from './forgetLostCaret';
 import { holdFocus } from './holdFocus';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
@@ -33,6 +34,7 @@ export const frameSize: FrameSize = {
 };
 
 adaptToolkit(phone);
+forgetLostCaret();
 
 const FILLED: FramePlace = { isFramed: false, left: 0, top: 0, scale: 1 };
 
