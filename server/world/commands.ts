@@ -1,7 +1,6 @@
 import { join } from 'node:path';
-import { FIDGET_TYPE, RELEASED } from '../../src/api/custom/records.ts';
-import { enterContest } from '../areas/contest/entries.ts';
-import { customsOf, releaseCustom } from '../areas/custom/customs.ts';
+import { enterContest, isInContest } from '../areas/contest/entries.ts';
+import { releaseCustom, releasedFidgetsOf } from '../areas/custom/customs.ts';
 import { QUIZ_PACE } from '../areas/play/quiz.ts';
 import { closeRaffle, runningRaffle } from '../areas/secondAnniversary/raffle/raffles.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
@@ -167,17 +166,13 @@ export const commands: Readonly<Record<string, Command>> = {
     },
   },
   contest: {
-    usage: 'contest <name>: brings the newest released fidget of a player into the contest',
+    usage:
+      'contest <name>: brings the newest released fidget of a player that is not yet there into the contest',
     run: (store, [name = '']) => {
       const uid = uidOf(store, name);
-      const released = customsOf(store, uid).find(
-        ({ type, status }) => type === FIDGET_TYPE && status === RELEASED,
-      );
-      if (!released) throw new Error(`no fidget of ${name} is released`);
-      const { thumbnailImagePath: picture, customMotions } = released;
-      const pressedPicture = customMotions.find(({ orderIndex }) => orderIndex !== 0)?.imagePath ?? '';
-      const nickname = name.replace(/^@/, '');
-      return { entry: enterContest(store, uid, { ...released, nickname, picture, pressedPicture }) };
+      const fidget = releasedFidgetsOf(store, uid).find(({ picture }) => !isInContest(store, picture));
+      if (!fidget) throw new Error(`no released fidget of ${name} waits for the contest`);
+      return { entry: enterContest(store, uid, fidget) };
     },
   },
   raffle: {

@@ -53,6 +53,9 @@ export function enterContest(store: Store, uid: number, entry: OwnEntry): number
   return id;
 }
 
+export const isInContest = (store: Store, picture: string): boolean =>
+  store.one('SELECT 1 FROM contest_entries WHERE picture = ?', picture) !== undefined;
+
 /** Whose entry it is; nothing when there is no such entry. */
 export function creatorOf(store: Store, entry: number): number | undefined {
   return (

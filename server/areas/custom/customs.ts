@@ -80,6 +80,22 @@ export function customsOf(store: Store, uid: number): CustomSubmission[] {
     }));
 }
 
+/** The player's fidgets that belong to the game now, as a contest shows them, the newest first. */
+export const releasedFidgetsOf = (store: Store, uid: number) =>
+  store
+    .all<Pick<Row, 'name' | 'story' | 'picture' | 'pressed'> & { nickname: string }>(
+      `SELECT name, nickname, story, picture, pressed FROM customs
+       WHERE uid = ? AND type = ? AND status = ? AND is_hidden = 0 ORDER BY id DESC`,
+      uid,
+      FIDGET_TYPE,
+      RELEASED,
+    )
+    .map(({ picture, pressed, ...fidget }) => ({
+      ...fidget,
+      picture: uploadPath(picture),
+      pressedPicture: pressed && uploadPath(pressed),
+    }));
+
 /** The players' pictures that belong to the game now, also those that their makers list no more. */
 export const releasedCustoms = (store: Store) =>
   store
