@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/snackShop';
 import { useValue } from '@/platform/useValue';
 import { preloadPictures } from '@/ui';
-import { useGameLoop } from '@/ui/game';
+import { useGameClock } from '@/ui/game';
 import { useFresh, usePageData } from '@/ui/page';
 import { places, POUCH } from './layout';
 import { eaterFaces, pouchPictures } from './snackPictures';
@@ -13,8 +13,7 @@ import { useSnackSounds } from './useSnackSounds';
 export function useSnackTime() {
   const [time] = useState(() => new SnackTime());
   const meal = useValue(time.meal);
-  useGameLoop(true, (dt) => time.clock.tick(dt));
-  useEffect(() => () => time.clock.clear(), [time]);
+  useGameClock(true, time.clock);
   useSnackSounds(time, meal);
 
   const page = usePageData(async () => {

@@ -1,16 +1,42 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { ObservableValue } from '@/platform/createValue';
 import { startFrameLoop } from '@/platform/sprite';
 
 const LONGEST_STEP = 100;
 
+type Need = Pick<ObservableValue<boolean>, 'get' | 'subscribe'>;
+
 /**
  * Runs `step` before every drawn frame while the game runs and its screen is in front. `dt` is cut at 100 ms, so that
- * nothing jumps after a pause; `elapsed` is the whole time, for a clock that players must not be able to stop.
+ * nothing jumps after a pause; `elapsed` is the whole time, for a clock that players must not be able to stop. The device
+ * rests while `isNeeded` is false.
  */
-export function useGameLoop(isRunning: boolean, step: (dt: number, elapsed: number) => void) {
+export function useGameLoop(
+  isRunning: boolean,
+  step: (dt: number, elapsed: number) => void,
+  isNeeded?: Need,
+) {
   const isFocused = useIsFocused();
   const run = useEffectEvent((elapsed: number) => step(Math.min(elapsed, LONGEST_STEP), elapsed));
   const isOn = isRunning && isFocused;
-  useEffect(() => (isOn ? startFrameLoop((elapsed) => run(elapsed)) : undefined), [isOn]);
+  useEffect(() => {
+    if (!isOn) return;
+    const start = () => startFrameLoop((elapsed) => run(elapsed));
+    return isNeeded ? runWhile(isNeeded, start) : start();
+  }, [isOn, isNeeded]);
+}
+
+function runWhile(isNeeded: Need, start: () => () => void) {
+  let stop: (() => void) | undefined;
+  const follow = () => {
+    stop?.();
+    stop = isNeeded.get() ? start() : undefined;
+  };
+  follow();
+  const forget = isNeeded.subscribe(follow);
+  return () => {
+    forget();
+    stop?.();
+  };
 }

@@ -3,7 +3,7 @@ import { ASSET_CDN_URL } from '@/api/config';
 import type { TycoonGameCustomer } from '@/api/tycoonGame';
 import { haptics } from '@/platform/haptics';
 import { useSound } from '@/ui';
-import { useGameLoop } from '@/ui/game';
+import { useGameClock } from '@/ui/game';
 import { DrawingPlay, type DrawingEvent } from './DrawingPlay';
 
 const MAGIC = `${ASSET_CDN_URL}/wendlemoor/thirdAnniversary/magical`;
@@ -11,8 +11,7 @@ const MAGIC = `${ASSET_CDN_URL}/wendlemoor/thirdAnniversary/magical`;
 /** The play for as long as its screen is open, with what it sounds and feels like. */
 export function useDrawingPlay(customers: readonly TycoonGameCustomer[]): DrawingPlay {
   const [play] = useState(() => new DrawingPlay(customers));
-  useGameLoop(true, (dt) => play.clock.tick(dt));
-  useEffect(() => () => play.clock.clear(), [play]);
+  useGameClock(true, play.clock);
 
   const step = useSound(`${MAGIC}/draw_success.mp3`);
   const served = useSound(`${MAGIC}/success.mp3`);

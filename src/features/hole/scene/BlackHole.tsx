@@ -19,9 +19,11 @@ interface BlackHoleProps {
 }
 
 const ARRIVAL = soundOf('blackholeInit.mp3');
-/** Otherwise a browser paints the whole screen anew for each degree. */
+/** Otherwise a browser paints the hole anew for each degree that a busy one turns more. */
 const ownLayer = Platform.OS === 'web' && ({ willChange: 'transform' } as ViewStyle);
 const arrive = [{ scale: 4 }, {}];
+/** The device turns it by itself; what a busy hole adds is turned inside. */
+const turn = [{}, { rotation: -360 }];
 
 /** Made anew, it comes out of the depth anew. */
 export function BlackHole({ isAiming, isChewing, isWide, onArrive }: BlackHoleProps) {
@@ -38,9 +40,11 @@ export function BlackHole({ isAiming, isChewing, isWide, onArrive }: BlackHolePr
     <View style={styles.place} pointerEvents="none">
       <MotionView frames={arrive} duration={600} easing="cubicInOut" onEnd={onArrive}>
         <SpriteView sprite={size}>
-          <SpriteView sprite={spin} style={ownLayer}>
-            <Picture source={IMAGE_URLS.BLACKHOLE} size={HOLE_SIZE * 1.5} style={styles.hole} />
-          </SpriteView>
+          <MotionView frames={turn} duration={2000} easing="linear" times={Infinity}>
+            <SpriteView sprite={spin} style={ownLayer}>
+              <Picture source={IMAGE_URLS.BLACKHOLE} size={HOLE_SIZE * 1.5} style={styles.hole} />
+            </SpriteView>
+          </MotionView>
         </SpriteView>
       </MotionView>
     </View>

@@ -2,25 +2,30 @@ import { useEffect, useRef, useState } from 'react';
 import { createSprite, startFrameLoop } from '@/platform/sprite';
 import { isMotionReduced } from '@/ui';
 
-/** Degrees a second, against the clock. */
-const IDLE = -180;
-const FAST = -720;
+/** Degrees a second that a busy hole turns more than a calm one, against the clock. */
+const HASTE = -540;
 /** Part of the way to the new speed that is made in a second. */
 const GRIP = 5;
+/** Nobody sees so little. */
+const STILL = 1;
 
-/** The turning of the hole: it winds up and slows down, and never jumps. */
+/** What the hole turns more while it is busy: it winds up and slows down, and never jumps. */
 export function useSpin(isFast: boolean) {
   const [sprite] = useState(() => createSprite());
-  const wanted = useRef(IDLE);
-  useEffect(() => void (wanted.current = isFast ? FAST : IDLE), [isFast]);
+  const speed = useRef(0);
   useEffect(() => {
     if (isMotionReduced()) return;
-    let speed = IDLE;
-    return startFrameLoop((elapsed) => {
+    const wanted = isFast ? HASTE : 0;
+    if (speed.current === wanted) return;
+    const stop = startFrameLoop((elapsed) => {
       const seconds = Math.min(elapsed, 100) / 1000;
-      speed += (wanted.current - speed) * Math.min(1, GRIP * seconds);
-      sprite.set({ rotation: (sprite.get().rotation + speed * seconds) % 360 });
+      speed.current += (wanted - speed.current) * Math.min(1, GRIP * seconds);
+      sprite.set({ rotation: (sprite.get().rotation + speed.current * seconds) % 360 });
+      if (isFast || Math.abs(speed.current) > STILL) return;
+      speed.current = 0;
+      stop();
     });
-  }, [sprite]);
+    return stop;
+  }, [sprite, isFast]);
   return sprite;
 }

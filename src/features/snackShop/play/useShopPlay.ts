@@ -2,14 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { TycoonGameInfo } from '@/api/tycoonGame';
 import { haptics } from '@/platform/haptics';
 import { useSound } from '@/ui';
-import { useGameLoop } from '@/ui/game';
+import { useGameClock } from '@/ui/game';
 import { ShopPlay, type ShopEvent } from './ShopPlay';
 
 /** The play for as long as it is shown, with what it sounds and feels like. */
 export function useShopPlay(gameInfo: TycoonGameInfo, isPaused: boolean, onOver: () => void): ShopPlay {
   const [play] = useState(() => new ShopPlay(gameInfo));
-  useGameLoop(!isPaused, (dt) => play.clock.tick(dt));
-  useEffect(() => () => play.clock.clear(), [play]);
+  useGameClock(!isPaused, play.clock);
 
   const { click, higherClicks, success, fail, special, gameEnd } = gameInfo.soundResources;
   const [second, third, fourth] = higherClicks;
