@@ -23,6 +23,7 @@ export {
   WIDTH_RATIO_PER_HEIGHT,
   WINDOW_HEIGHT,
 } from './theme/metrics';
+export { noRing } from './theme/noRing';
 export { springy } from './theme/springy';
 export { ThemeColors } from './theme/ThemeColors';
 export { usePrimaryColor } from './theme/usePrimaryColor';

@@ -40,6 +40,8 @@ function Cards({ screens }: { screens: Screens }) {
   }
   const { gone, moving, covered } = scene;
   const top = screens.at(-1)?.key;
+  // Not while it moves, when the browser would have to lay it out at once; and the first screen begins with the page.
+  const hasArrived = ended !== undefined && !moving;
   return (
     <View style={styles.fill}>
       {orderOf(scene).map(({ key, options, content }) => (
@@ -47,6 +49,7 @@ function Cards({ screens }: { screens: Screens }) {
           key={key}
           transition={options}
           isOnTop={key === top}
+          holdsFocus={hasArrived && key === top}
           isLeaving={key === gone?.key && key === moving?.key}
           isCovered={covered.includes(key)}
           onMoved={key === moving?.key ? () => setEnded(moving) : undefined}

@@ -1,3 +1,5 @@
+import { returnFocus } from './returnFocus';
+
 const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
 
 /**
@@ -17,9 +19,7 @@ export function holdFocus(overlay: HTMLElement, opener: Element | null): () => v
   document.addEventListener('keydown', handleKey);
   return () => {
     document.removeEventListener('keydown', handleKey);
-    // Back in a text field, a phone would bring its keyboard up again.
-    const isField = opener?.matches('input, textarea') && navigator.maxTouchPoints > 0;
-    if (opener instanceof HTMLElement && !isField) opener.focus({ preventScroll: true });
+    returnFocus(opener);
   };
 }
 

@@ -1,0 +1,6 @@
+/** To the control with which the player went elsewhere. */
+export function returnFocus(opener: Element | null) {
+  // Back in a text field, a phone would bring its keyboard up again.
+  const isField = opener?.matches('input, textarea') && navigator.maxTouchPoints > 0;
+  if (opener instanceof HTMLElement && !isField) opener.focus({ preventScroll: true });
+}
