@@ -29,6 +29,7 @@ export function useRooms({ game, serverId }: Place) {
     },
     keyOf: ({ id }) => id,
     firstKey: 0,
+    pageSize: PAGE,
   });
   const { refresh } = list;
   useFresh(refresh, { every: RENEW_EVERY });

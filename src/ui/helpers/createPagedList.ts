@@ -4,6 +4,8 @@ export interface PagedListOptions<Item, Key> {
   keyOf: (item: Item) => Key;
   /** Asks for the first page. */
   firstKey: Key;
+  /** A page with fewer entries is the last one. Without it an empty page is. */
+  pageSize?: number;
   onError?: (error: unknown) => void;
 }
 
@@ -29,7 +31,7 @@ export interface PagedListHandle<Item> extends PagedListState<Item> {
 export const unloaded = {
   items: undefined,
   isLoadingMore: false,
-  isReloading: false,
+  isReloading: true,
   failed: undefined,
 } satisfies PagedListState<unknown>;
 
@@ -38,7 +40,7 @@ export const unloaded = {
  * asked for again, and one that arrives after a reload is dropped.
  */
 export function createPagedList<Item, Key>(
-  { load, keyOf, firstKey, onError }: PagedListOptions<Item, Key>,
+  { load, keyOf, firstKey, pageSize = 1, onError }: PagedListOptions<Item, Key>,
   onChange: (state: PagedListState<Item>) => void,
 ) {
   let state: PagedListState<Item> = unloaded;
@@ -50,6 +52,13 @@ export function createPagedList<Item, Key>(
     onChange(state);
   };
 
+  const isLast = (page: readonly Item[]) => page.length < pageSize;
+  /** What follows the last entry would be asked for with it. */
+  const endOf = (items: readonly Item[]) => {
+    const last = items.at(-1);
+    return last === undefined ? firstKey : keyOf(last);
+  };
+
   async function ask(
     what: 'reload' | 'loadMore',
     key: Key,
@@ -59,7 +68,11 @@ export function createPagedList<Item, Key>(
     askedKey = key;
     try {
       const page = await load(key);
-      if (asked === generation) change({ items: take(page), failed: undefined });
+      if (asked === generation) {
+        const items = take(page);
+        if (isLast(page)) askedKey = endOf(items);
+        change({ items, failed: undefined });
+      }
     } catch (error) {
       if (asked !== generation) return;
       askedKey = undefined;
@@ -71,21 +84,24 @@ export function createPagedList<Item, Key>(
 
   async function reload() {
     generation++;
-    change({ isReloading: true, isLoadingMore: false });
+    // The first time everybody knows.
+    if (state !== unloaded) change({ isReloading: true, isLoadingMore: false });
     await ask('reload', firstKey, (page) => page);
   }
 
   async function refresh() {
     if (!state.items || state.isReloading) return reload();
     const asked = ++generation;
-    change({ isLoadingMore: false });
+    if (state.isLoadingMore) change({ isLoadingMore: false });
     const fresh: Item[] = [];
     let key = firstKey;
     try {
-      for (let page = await load(key); page.length > 0; page = await load(key)) {
+      for (let isEnd = false; !isEnd;) {
+        const page = await load(key);
         fresh.push(...page);
-        if (asked !== generation || fresh.length >= state.items.length) break;
-        key = keyOf(fresh.at(-1) as Item);
+        isEnd = isLast(page);
+        if (!isEnd && (asked !== generation || fresh.length >= state.items.length)) break;
+        key = endOf(fresh);
       }
     } catch (error) {
       console.log('A list was not renewed:', error);

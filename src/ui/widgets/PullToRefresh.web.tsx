@@ -41,7 +41,10 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: Refres
       list.removeEventListener('transitionend', handleRest);
     };
   }, []);
-  useEffect(() => easeTo(getList(), refreshing ? REST : 0), [refreshing]);
+  useEffect(() => {
+    const list = getList();
+    if (refreshing || list.style.transform) easeTo(list, refreshing ? REST : 0);
+  }, [refreshing]);
 
   return (
     <View ref={box} style={style}>

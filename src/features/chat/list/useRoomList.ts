@@ -22,6 +22,7 @@ export function useRoomList() {
     load: (last) => (last ? ChatUtils.getMoreChatRoomList(uid, last) : loadFirst()),
     keyOf: (entry) => entry,
     firstKey: undefined,
+    pageSize: ChatUtils.CHAT_ROOM_PAGINATION,
   });
 
   const isFocused = useIsFocused();

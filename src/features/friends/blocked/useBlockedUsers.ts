@@ -12,6 +12,7 @@ const PAGE = 50;
 export function useBlockedUsers() {
   const list = usePagedList<BlockInfo>({
     firstKey: 0,
+    pageSize: PAGE,
     keyOf: ({ id }) => id,
     load: async (lastBlockId) =>
       (await UsersAPI.getBlockUserList({ lastBlockId, limit: PAGE })).blockInfoWithGetterBasicUserInfoList,

@@ -32,6 +32,7 @@ const changeFriend =
 export function useFriends() {
   const list = usePagedList<BasicUserInfo>({
     firstKey: 0,
+    pageSize: PAGE,
     keyOf: ({ userFriend }) => userFriend?.id ?? 0,
     load: async (lastFriendId) => {
       const page = await FriendAPI.getFriendList({ lastFriendId, limit: PAGE });

@@ -14,6 +14,7 @@ export function InviteListScreen() {
     load: async (lastId) => (await InviteAPI.getInvitedList({ lastId, limit: PAGE })).inviteInfoList ?? [],
     keyOf: ({ id }) => id,
     firstKey: 0,
+    pageSize: PAGE,
   });
   const { setItems, refresh } = list;
   useFresh(refresh, { news: onInviteNews });
