@@ -8,6 +8,7 @@ export { useAsync } from './useAsync';
 export { useBgMusic } from './useBgMusic';
 export { useBusy } from './useBusy';
 export { useDebounce } from './useDebounce';
+export { useFirstTouch } from './useFirstTouch';
 export { useKeyboardState } from './useKeyboardState';
 export { useLateCode } from './useLateCode';
 export { useLayout } from './useLayout';

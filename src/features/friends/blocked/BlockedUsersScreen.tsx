@@ -1,6 +1,7 @@
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
+import { placePlayerRow } from '@/ui/players';
 import { openProfile } from '../openProfile';
 import { BlockedUserItem } from './BlockedUserItem';
 import { useBlockedUsers } from './useBlockedUsers';
@@ -14,6 +15,7 @@ export function BlockedUsersScreen() {
       <PagedList
         list={list}
         keyExtractor={({ id }) => String(id)}
+        getItemLayout={placePlayerRow}
         renderItem={({ item }) => (
           <BlockedUserItem blockedUser={item} onPress={openPlayer} onPressCancelBlock={unblock} />
         )}

@@ -2,16 +2,21 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { PullToRefresh, SearchBar, Text, ThemeColors } from '@/ui';
+import { PullToRefresh, SCREEN_HEIGHT, SearchBar, Text, ThemeColors, useFirstTouch } from '@/ui';
 import { PageContent } from '@/ui/page';
+import { PLAYER_ROW, placePlayerRow } from '@/ui/players';
 import { openProfile } from '../openProfile';
 import { SearchedFriendItem } from './SearchedFriendItem';
 import { usePlayerSearch } from './usePlayerSearch';
+
+/** What the search field leaves in sight. */
+const FIRST_ROWS = Math.ceil((SCREEN_HEIGHT - 140) / PLAYER_ROW);
 
 /** The field, and below it who was found. */
 export function SearchFriends() {
   const { text, type, search, page } = usePlayerSearch();
   const ownName = useAuth((state) => state.userInfo.username);
+  const { isTouched, touches } = useFirstTouch();
   const openPlayer = (player: BasicUserInfo) => openProfile(player, page.reload);
   return (
     <View style={styles.fill}>
@@ -27,8 +32,10 @@ export function SearchFriends() {
           <FlatList
             data={hits}
             keyExtractor={({ basicUserInfo }) => String(basicUserInfo.uid)}
-            // Half a screen ahead, a whole one as soon as the list moves.
-            windowSize={2}
+            getItemLayout={placePlayerRow}
+            initialNumToRender={FIRST_ROWS}
+            windowSize={isTouched ? 5 : 1}
+            {...touches}
             keyboardShouldPersistTaps="handled"
             refreshControl={<PullToRefresh refreshing={false} onRefresh={search} />}
             ListHeaderComponent={

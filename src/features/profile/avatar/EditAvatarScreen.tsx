@@ -12,7 +12,7 @@ import {
   type MainParams,
   type PickedAvatar,
 } from '@/session';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors, useFirstTouch } from '@/ui';
 import { Page, PageContent, PillButton } from '@/ui/page';
 import { AvatarArea } from '../sections/AvatarArea';
 import { AvatarItem } from './AvatarItem';
@@ -21,8 +21,25 @@ import { useAvatars, type AvatarEntry } from './useAvatars';
 
 const TILE = SCREEN_WIDTH * 0.19;
 const COLUMNS = Math.floor(SCREEN_WIDTH / (TILE + 14));
+const OWNED_ROW = TILE + 35;
+/** With a price below. */
+const SHOP_ROW = TILE + 55;
 /** What the preview leaves in sight. */
-const FIRST_ROWS = Math.ceil((SCREEN_HEIGHT * 0.7) / (TILE + 40));
+const FIRST_ROWS = Math.ceil((SCREEN_HEIGHT * 0.7) / SHOP_ROW);
+
+/** Known, so that no row is measured: the player's own avatars come first. */
+function placeRows(avatars: readonly AvatarEntry[]) {
+  const owned = avatars.filter(({ selectable }) => selectable).length;
+  const ownedRows = owned === avatars.length ? Infinity : Math.floor(owned / COLUMNS);
+  return (_data: unknown, index: number) => {
+    const above = Math.min(index, ownedRows);
+    return {
+      length: index < ownedRows ? OWNED_ROW : SHOP_ROW,
+      offset: above * OWNED_ROW + (index - above) * SHOP_ROW,
+      index,
+    };
+  };
+}
 
 /** The wardrobe: choose a picture of one's own, or buy another one on the spot. */
 export function EditAvatarScreen() {
@@ -36,6 +53,7 @@ export function EditAvatarScreen() {
   const goBack = useGoBack();
   const page = useAvatars();
   const [picked, setPicked] = useState<PickedAvatar | undefined>(defaultSelectedAvatar);
+  const { isTouched, touches } = useFirstTouch();
   const [offered, setOffered] = useState<ShopAvatar>();
 
   const owned = page.data?.find(({ selectable }) => selectable);
@@ -75,20 +93,20 @@ export function EditAvatarScreen() {
               data={avatars}
               numColumns={COLUMNS}
               initialNumToRender={FIRST_ROWS}
-              windowSize={2}
+              windowSize={isTouched ? 5 : 1}
+              getItemLayout={placeRows(avatars)}
+              {...touches}
               keyExtractor={({ id }) => String(id)}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.grid}
               renderItem={({ item }) => (
-                <View style={styles.cell}>
-                  <AvatarItem
-                    avatarInfoWithSelectable={item}
-                    width={TILE}
-                    isSelected={item.id === selected?.id}
-                    imageStyle={item.id === selected?.id && styles.selected}
-                    onPress={() => handlePress(item)}
-                  />
-                </View>
+                <AvatarItem
+                  avatarInfoWithSelectable={item}
+                  width={TILE}
+                  isSelected={item.id === selected?.id}
+                  onPress={handlePress}
+                  containerStyle={styles.cell}
+                />
               )}
             />
           </View>
@@ -111,5 +129,4 @@ const styles = StyleSheet.create({
   },
   grid: { paddingHorizontal: 10, paddingTop: 12, paddingBottom: 40 },
   cell: { width: `${100 / COLUMNS}%` },
-  selected: { borderColor: ThemeColors.primary },
 });
