@@ -15,6 +15,8 @@ export interface FrameOverlayProps {
   children: ReactNode;
   /** The hardware back button while the overlay is open; without it the press is used up and nothing happens. */
   onBack?: () => void;
+  /** Closed by `onBack`, too, when a link opens a screen that it would hide. */
+  givesWay?: boolean;
 }
 
 /**

@@ -15,6 +15,7 @@ import { adaptToolkit } from './adaptToolkit';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
 import { forgetLostCaret } from './forgetLostCaret';
 import { holdFocus } from './holdFocus';
+import { useWayOut } from './leaveOverlays';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
 import { restBelow } from './restBelow';
@@ -87,7 +88,7 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
   );
 };
 
-export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
+export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, givesWay }) => {
   const host = useContext(OverlayHost) ?? document.body;
   const overlay = useRef<View>(null);
   // Read before a field in the overlay can focus itself.
@@ -100,6 +101,7 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack }) => {
   useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(overlay.current as unknown as HTMLElement, opener), [opener]);
+  useWayOut({ givesWay, onBack });
   useEffect(() => restBelow(overlay.current as unknown as HTMLElement), []);
   return createPortal(
     <View ref={overlay} style={[StyleSheet.absoluteFill, noRing]} pointerEvents="auto" tabIndex={-1}>

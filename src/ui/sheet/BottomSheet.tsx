@@ -48,7 +48,7 @@ function OpenSheet({
   const way = (typeof height === 'number' ? height : HEIGHT * 2) + bottom;
   const { sheet, dimming, handle, close } = useSheetSlide(way, () => setModalVisible(false));
   return (
-    <FrameOverlay onBack={close}>
+    <FrameOverlay givesWay onBack={close}>
       <SpriteView sprite={dimming} style={StyleSheet.absoluteFill}>
         <Dimming onPress={close} style={overlayStyle} />
       </SpriteView>

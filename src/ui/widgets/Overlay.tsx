@@ -11,6 +11,8 @@ export interface OverlayProps {
   onBackdropPress?: () => void;
   /** The back button and the Escape key, where they do more than a press beside the box. */
   onBack?: () => void;
+  /** False for one that hides by itself while another screen lies above its own. */
+  givesWay?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   /** What a screen reader calls it. */
@@ -26,13 +28,14 @@ export function Overlay({ isVisible, ...rest }: OverlayProps) {
 function OpenOverlay({
   onBackdropPress,
   onBack = onBackdropPress,
+  givesWay = true,
   overlayStyle,
   backdropStyle,
   label,
   children,
 }: Omit<OverlayProps, 'isVisible'>) {
   return (
-    <FrameOverlay onBack={onBack}>
+    <FrameOverlay onBack={onBack} givesWay={givesWay}>
       <Dimming onPress={onBackdropPress} style={backdropStyle} />
       <View style={styles.middle} pointerEvents="box-none">
         <Appearing

@@ -49,6 +49,7 @@ export function BonusPopComponent({ home }: { home: HomeScreenState }) {
       <CommonOverlay
         isVisible={openBonusModal || isOffered}
         onBackdropPress={close}
+        givesWay={!isOffered}
         label={`${i18n.t('Bonus')} POP`}
       >
         <BonusModal wait={wait} keepWait={keepWait} isCheckIn={isOffered} onDismiss={close} />
