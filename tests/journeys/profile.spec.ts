@@ -18,7 +18,8 @@ test('a profile tells what its player has written, and its links lead where they
   await expect(page.getByText('Please enter your nickname.')).toBeVisible();
   await press(page, 'OK');
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Mia Mallow');
-  await page.getByRole('textbox', { name: 'Bio' }).fill('I squeeze, therefore I am.');
+  await page.getByRole('textbox', { name: 'Bio' }).click();
+  await page.keyboard.type('I squeeze, therefore I am.');
 
   await press(page, 'Add your Discord');
   const dialog = page.getByRole('dialog', { name: 'Add your Discord' });
@@ -26,6 +27,8 @@ test('a profile tells what its player has written, and its links lead where they
   await link.fill('https://discord.gg.evil.example/x');
   await dialog.getByRole('button', { name: 'Done' }).click();
   await expect(dialog.getByText('Please check your input!')).toBeVisible();
+  await link.click();
+  await expect(link).toBeFocused();
   await link.fill('Join us! https://discord.gg/mallow');
   await dialog.getByRole('button', { name: 'Done' }).click();
   await press(page, 'Done');
