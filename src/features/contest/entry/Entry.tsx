@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
 import { createValue, type ObservableValue } from '@/platform/createValue';
+import { useScrollAhead } from '@/ui';
 import { KeyboardRoom, PagedFoot, VerificationPrompt } from '@/ui/page';
 import { CommentModal } from '../comments/CommentModal';
 import { CommentsEnd } from '../comments/CommentsEnd';
@@ -24,6 +25,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const [menu] = useState(() => createValue(0));
   const list = useRef<FlatList>(null);
   const headTop = useRef(0);
+  const { windowSize, onScroll } = useScrollAhead(5);
   const askForNumber = useCallback(() => setAsked('comment'), []);
 
   return (
@@ -32,10 +34,13 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         ref={list}
         data={comments.listed}
         keyExtractor={({ id }) => String(id)}
-        initialNumToRender={8}
-        windowSize={5}
+        initialNumToRender={2}
+        windowSize={windowSize}
         keyboardShouldPersistTaps="handled"
-        onScroll={() => menu.set(0)}
+        onScroll={() => {
+          onScroll();
+          menu.set(0);
+        }}
         scrollEventThrottle={100}
         onEndReachedThreshold={0.3}
         onEndReached={comments.loadMore}

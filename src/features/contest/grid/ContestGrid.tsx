@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { navigate } from '@/session';
-import { SCREEN_WIDTH, useDebounce } from '@/ui';
+import { SCREEN_WIDTH, useDebounce, useScrollAhead } from '@/ui';
 import { useContest, type Contest } from '../state/contestStore';
 import { ContestHeader } from './ContestHeader';
 import { ContestTile, TILE_ROOM } from './ContestTile';
@@ -9,7 +9,7 @@ import { putMatchesFirst } from './putMatchesFirst';
 
 const COLUMNS = Math.floor(SCREEN_WIDTH / TILE_ROOM);
 const SETTLED_MS = 300;
-/** What the header leaves in sight; the others follow at once. */
+/** What the header leaves in sight. */
 const FIRST_ROWS = 3;
 /** Apart: a component that imports by itself is drawn whole for every answer. */
 const prepareEntry = () => void import('../entry/ContestItemScreen').catch(() => {});
@@ -21,6 +21,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const entries = useMemo(() => putMatchesFirst(contestItems, search), [contestItems, search]);
   const votedIds = useContest((state) => state.contestItemIds);
   const list = useRef<FlatList>(null);
+  const scrollAhead = useScrollAhead();
 
   // Made ready while the player looks around.
   useEffect(prepareEntry, []);
@@ -36,12 +37,12 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
     navigate('ContestItem', { contestItemId, contestItemIds: entries.map(({ item }) => item.id) });
   return (
     <FlatList
+      {...scrollAhead}
       ref={list}
       data={entries}
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
       initialNumToRender={FIRST_ROWS}
-      windowSize={2}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       scrollIndicatorInsets={{ bottom: 100 }}

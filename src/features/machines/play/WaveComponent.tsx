@@ -19,8 +19,11 @@ const appear = [{ opacity: 0 }, {}];
 /** A wave that brings the coins while the machine waits for one. */
 export function WaveComponent({ waveImageUri, isVisible, children }: WaveComponentProps) {
   const [wave] = useState(() => createSprite({ y: SUNK }));
+  const [isUp, setIsUp] = useState(false);
   useEffect(() => {
-    void wave.glide({ y: isVisible ? 0 : SUNK }, { duration: MOVE_MS });
+    void wave
+      .glide({ y: isVisible ? 0 : SUNK }, { duration: MOVE_MS })
+      .then((hasArrived) => setIsUp(isVisible && hasArrived));
   }, [wave, isVisible]);
   return (
     <>
@@ -29,8 +32,8 @@ export function WaveComponent({ waveImageUri, isVisible, children }: WaveCompone
           <Picture source={waveImageUri} size={WIDTH} style={styles.wave} />
         </SpriteView>
       </View>
-      {isVisible && (
-        <MotionView frames={appear} delay={MOVE_MS + 700} duration={500} style={styles.coins}>
+      {isVisible && isUp && (
+        <MotionView frames={appear} delay={700} duration={500} style={styles.coins}>
           {children}
         </MotionView>
       )}
