@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import {
   DoorStatus,
   getDoorStatus,
@@ -9,7 +9,7 @@ import {
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useAuth } from '@/session';
-import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useLayout, useToggle } from '@/ui';
+import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useToggle } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
 import { DoorLayer } from '../door/DoorLayer';
 import { getAdventResources } from '../getAdventResources';
@@ -36,7 +36,12 @@ export function AdventCalendarBody({
   getInitialState,
 }: AdventCalendarBodyProps) {
   const regionCode = useAuth((state) => state.regionCode) || 'US';
-  const [area, handleLayout] = useLayout();
+  const [board, setBoard] = useState(() => fitBoard(GUESS));
+  // On most phones the guess holds, and no door is drawn twice.
+  const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const measured = fitBoard(layout);
+    if (layout.height > 0 && measured.height !== board.height) setBoard(measured);
+  };
   const [isAsking, , stopAsking, ask] = useToggle(false);
   const [selected, setSelected] = useState<AdventCalendarDay>();
 
@@ -52,7 +57,6 @@ export function AdventCalendarBody({
     else alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
   };
 
-  const board = fitBoard(area.height > 0 ? area : GUESS);
   const height = board.height * 0.2;
   const gap = board.height * 0.047;
   const rows = Array.from({ length: ROWS }, (_, row) =>
