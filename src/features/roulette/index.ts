@@ -1,5 +1,4 @@
 export { EventRoulletButton } from './mascot/EventRoulletButton';
-export { FloatingAdsButton } from './FloatingAdsButton';
 export { FloatingWheelButton } from './FloatingWheelButton';
 export { useEventRoulette, useRoulette } from './useEventRoulette';
 export { useEventWheel } from './useEventWheel';

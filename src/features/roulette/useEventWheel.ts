@@ -3,6 +3,6 @@ import { RouletteType } from '@/api/users/records';
 import { useEventRoulette } from './useEventRoulette';
 import { useWheel } from './useWheel';
 
-/** The same for a button of an event's hub. `rouletteType` is what analytics call it. */
+/** That of an event's hub, for `FloatingWheelButton`. `rouletteType` is what analytics call it. */
 export const useEventWheel = (event: KujiEvent, rouletteType = RouletteType.FLOATING) =>
   useWheel(useEventRoulette(RouletteType.EVENTROOM, true, event), { isEventRoulette: true, rouletteType });

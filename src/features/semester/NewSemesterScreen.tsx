@@ -1,23 +1,25 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KujiRankContainer } from '@/features/ranking';
-import { FloatingAdsButton } from '@/features/roulette';
+import { OwnerRanking, useKujiRanking } from '@/features/ranking';
+import { FloatingWheelButton, useEventWheel } from '@/features/roulette';
 import { KujiWinners, useAnnounces } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate, useGoBack } from '@/session';
-import { Bobbing, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, softShadow } from '@/ui';
+import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, softShadow } from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { PageContent } from '@/ui/page';
 import { boardArt, hubArt } from './semesterArt';
 
+const EVENT = 'newSemester';
 /** From so many winners on there is more to see than the strip shows. */
 const CROWD = 4;
 
 /** The party of the new semester: who has won, the calendar, the photocards, and who owns most. */
 export function NewSemesterScreen() {
   const goBack = useGoBack();
-  const page = useAnnounces('newSemester');
-  const [hasScrolled, setHasScrolled] = useState(false);
+  const ranking = useKujiRanking(EVENT, BANNER.height + DOOR + 2 * MARGIN);
+  const wheel = useEventWheel(EVENT);
+  // Asked for last: its answer opens the page, which is then drawn with all the others.
+  const page = useAnnounces(EVENT);
   return (
     <EventFrame
       backgroundColor="#EDFAEE"
@@ -31,7 +33,7 @@ export function NewSemesterScreen() {
               bounces={false}
               showsVerticalScrollIndicator={false}
               scrollEventThrottle={16}
-              onScroll={() => setHasScrolled(true)}
+              onScroll={ranking.handleScroll}
               contentContainerStyle={styles.content}
             >
               <Picture source={bannerUrl} size={BANNER.height} label={i18n.t('NewSemester')} style={BANNER} />
@@ -48,10 +50,10 @@ export function NewSemesterScreen() {
                   onPress={() => navigate('Kuji')}
                 />
               </View>
-              <KujiRankContainer event="newSemester" rowsInSight={hasScrolled ? undefined : ROWS_IN_SIGHT} />
+              <OwnerRanking ranking={ranking} />
             </ScrollView>
-            <FloatingAdsButton
-              event="newSemester"
+            <FloatingWheelButton
+              wheel={wheel}
               activeImagePath={boardArt('AdButton')}
               inactiveImagePath={boardArt('disabledAdButton')}
             />
@@ -78,12 +80,11 @@ const Door = ({ label, imagePath, onPress }: DoorProps) => (
 
 const BANNER = { width: SCREEN_WIDTH, height: (1120 / 1200) * SCREEN_WIDTH };
 const DOOR = 0.5 * SCREEN_WIDTH - 25;
-/** Of the ranking, below banner, doors and its strip of photocards. */
-const ROWS_IN_SIGHT = Math.max(1, Math.ceil((SCREEN_HEIGHT - BANNER.height - DOOR - 180) / 80));
+const MARGIN = 22;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: 110 },
-  doors: { flexDirection: 'row', gap: 18, marginVertical: 22 },
+  doors: { flexDirection: 'row', gap: 18, marginVertical: MARGIN },
   door: { width: DOOR, height: DOOR, borderRadius: 20, ...softShadow },
   picture: { width: DOOR, height: DOOR, borderRadius: 20 },
 });

@@ -36,12 +36,14 @@ export function KujiBillboard({ announceList, announceStyle, isPersonal = false 
         contentFit="cover"
         style={styles.picture}
       />
-      {winners?.length === 0 ? (
-        <Text style={[textStyle, styles.nobody]}>{i18n.t('NoOneDrawYet')}</Text>
-      ) : (
+      {winners?.length ? (
         <Ticker textStyle={textStyle} style={styles.line}>
-          {winners?.join('') ?? ' '}
+          {winners.join('')}
         </Ticker>
+      ) : (
+        <Text style={[textStyle, winners ? styles.nobody : styles.line]}>
+          {winners ? i18n.t('NoOneDrawYet') : ' '}
+        </Text>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import {
   Platform,
   ScrollView,
@@ -24,11 +24,21 @@ interface TickerProps {
 }
 
 const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
+const widthInBrowser = (view: RefObject<View | null>) =>
+  (view.current as unknown as HTMLElement | null)?.offsetWidth ?? 0;
 
 /** One line of text that runs past without end. A line that fits stands still in the middle. */
 export function Ticker({ children, speed = 45, gap = 0, textStyle, style }: TickerProps) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
+  const roomView = useRef<View>(null);
+  const lineView = useRef<View>(null);
+  // `onLayout` comes after the first frame: browsers would draw the line twice.
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web') return;
+    setRoom(widthInBrowser(roomView));
+    setLength(widthInBrowser(lineView));
+  }, [children]);
   const isRunning = length > room && room > 0;
   const line = (
     <Text numberOfLines={1} style={[styles.line, textStyle]}>
@@ -45,7 +55,7 @@ export function Ticker({ children, speed = 45, gap = 0, textStyle, style }: Tick
   }
   const way = length + gap;
   return (
-    <View style={[styles.room, style]} onLayout={(event) => setRoom(widthOf(event))}>
+    <View ref={roomView} style={[styles.room, style]} onLayout={(event) => setRoom(widthOf(event))}>
       <MotionView
         frames={[{}, { x: -way }]}
         duration={(way / speed) * 1000}
@@ -54,7 +64,9 @@ export function Ticker({ children, speed = 45, gap = 0, textStyle, style }: Tick
         play={isRunning}
         style={[styles.row, { gap }, !isRunning && styles.resting]}
       >
-        <View onLayout={(event) => setLength(widthOf(event))}>{line}</View>
+        <View ref={lineView} onLayout={(event) => setLength(widthOf(event))}>
+          {line}
+        </View>
         {isRunning && <View aria-hidden>{line}</View>}
       </MotionView>
     </View>

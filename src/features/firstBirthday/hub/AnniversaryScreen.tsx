@@ -1,19 +1,21 @@
 import { RouletteType } from '@/api/users/records';
-import { KujiRankContainer } from '@/features/ranking';
-import { FloatingAdsButton } from '@/features/roulette';
+import { OwnerRanking, useKujiRanking } from '@/features/ranking';
+import { FloatingWheelButton, useEventWheel } from '@/features/roulette';
 import { KujiWinners, useAnnounces } from '@/features/winners';
 import { navigate } from '@/session';
 import { useToggle } from '@/ui';
 import { birthdayArt } from '../birthdayArt';
 import { AnniversaryAttendanceModal } from '../checkIn/AnniversaryAttendanceModal';
 import { useBirthdayCheckIn } from '../checkIn/useBirthdayCheckIn';
-import { BirthdayHub } from './BirthdayHub';
+import { BirthdayHub, HUB_HEIGHT } from './BirthdayHub';
 
 const EVENT = 'firstAnniversary';
 
 /** The first birthday everywhere but in Korea. */
 export function AnniversaryScreen() {
   const { data, isOver } = useAnnounces(EVENT);
+  const ranking = useKujiRanking(EVENT, HUB_HEIGHT);
+  const wheel = useEventWheel(EVENT, RouletteType.EVENTROOM);
   // Loaded with the page, so that the presents are there with the first press.
   const checkIn = useBirthdayCheckIn();
   const [isCheckInOpen, , closeCheckIn, showCheckIn] = useToggle(false);
@@ -27,11 +29,11 @@ export function AnniversaryScreen() {
       onCheckIn={openCheckIn}
       onExchange={() => navigate('AnniversaryExchange')}
       exchangePath={birthdayArt.exchangeButton}
-      ranking={<KujiRankContainer event={EVENT} />}
+      ranking={<OwnerRanking ranking={ranking} />}
+      onScroll={ranking.handleScroll}
       wheel={
-        <FloatingAdsButton
-          event={EVENT}
-          rouletteType={RouletteType.EVENTROOM}
+        <FloatingWheelButton
+          wheel={wheel}
           activeImagePath={birthdayArt.ticket.able}
           inactiveImagePath={birthdayArt.ticket.spent}
         />

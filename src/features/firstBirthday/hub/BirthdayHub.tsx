@@ -22,6 +22,7 @@ interface BirthdayHubProps {
   /** The picture on its door. */
   exchangePath: string;
   ranking: ReactNode;
+  onScroll: () => void;
   /** Floats above the page. */
   wheel: ReactNode;
   /** Between the banner and the two doors. */
@@ -35,6 +36,7 @@ export function BirthdayHub({
   onExchange,
   exchangePath,
   ranking,
+  onScroll,
   wheel,
   children,
 }: BirthdayHubProps) {
@@ -42,7 +44,13 @@ export function BirthdayHub({
   return (
     <EventFrame backgroundImagePath={birthdayArt.backdrop} backgroundColor="#FFE3F2">
       <ScreenMusic source={birthdaySounds.party} />
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={styles.page}
+      >
         {/* Its words go as far as the way out. */}
         <View style={[styles.sky, { height: top + BANNER, paddingTop: top }]}>
           <Picture
@@ -89,12 +97,15 @@ const PICTURE = 0.8 * SCREEN_WIDTH;
 /** On a short phone its foot is hidden: else the wheel would lie on a door's name. */
 const BANNER = Math.min(PICTURE, 0.37 * SCREEN_HEIGHT);
 const DOOR = SCREEN_WIDTH / 2 - 22;
+const MARGIN = 16;
+/** Above the ranking. */
+export const HUB_HEIGHT = BANNER + DOOR + 2 * MARGIN;
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 110 },
   sky: { overflow: 'hidden', backgroundColor: '#FEABD8' },
   picture: { width: SCREEN_WIDTH, height: PICTURE },
-  doors: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 16 },
+  doors: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: MARGIN },
   door: {
     width: DOOR,
     height: DOOR,

@@ -1,11 +1,11 @@
-import { OwnerRanking } from '@/features/ranking';
+import { OwnerRanking, useOwnerRanking } from '@/features/ranking';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { useToggle } from '@/ui';
 import { usePageData } from '@/ui/page';
 import { birthdayArt } from '../birthdayArt';
 import { FirstAnniversaryAttendanceModal } from '../checkIn/FirstAnniversaryAttendanceModal';
-import { BirthdayHub } from '../hub/BirthdayHub';
+import { BirthdayHub, HUB_HEIGHT } from '../hub/BirthdayHub';
 import { AdButton } from './AdButton';
 import { Announces } from './Announces';
 import { CommercialBanner } from './CommercialBanner';
@@ -15,6 +15,12 @@ import { loadOwners, loadRankItems, rememberChoice } from './rankMemory';
 /** The first birthday in Korea. */
 export function FirstAnniversaryScreen() {
   const { data } = usePageData(loadRankItems);
+  const ranking = useOwnerRanking({
+    above: HUB_HEIGHT,
+    load: loadOwners,
+    onChoose: rememberChoice,
+    findOwnRow: findOwnEntry,
+  });
   const [isCheckInOpen, , closeCheckIn, openCheckIn] = useToggle(false);
   return (
     <BirthdayHub
@@ -24,14 +30,13 @@ export function FirstAnniversaryScreen() {
       exchangePath={birthdayArt.facesButton}
       ranking={
         <OwnerRanking
-          load={loadOwners}
-          onChoose={rememberChoice}
-          findOwnRow={findOwnEntry}
+          ranking={ranking}
           isPodiumShared
           opensOwnProfile
           emptyText={i18n.t('BirthdayNobodyOwns')}
         />
       }
+      onScroll={ranking.handleScroll}
       wheel={<AdButton />}
     >
       <Announces />

@@ -21,7 +21,7 @@ interface ButtonAreaProps {
 export function ButtonArea({ info: { uiResources }, onPressOf }: ButtonAreaProps) {
   return (
     <View style={styles.area}>
-      <Picture source={uiResources.background} size={HEIGHT} contentFit="cover" style={styles.sky} />
+      <Picture source={uiResources.background} size={AREA_HEIGHT} contentFit="cover" style={styles.sky} />
       <View style={styles.grid}>
         {doors.map(({ key, picture, label }, at) => (
           <PressableOpacity
@@ -42,11 +42,11 @@ export function ButtonArea({ info: { uiResources }, onPressOf }: ButtonAreaProps
 
 /** Wide screens show more of what stands below. */
 const SIDE = (WIDTH_RATIO_PER_HEIGHT > 0.6 ? 0.296 : 0.43) * SCREEN_WIDTH;
-const HEIGHT = 3.5 * SIDE;
+export const AREA_HEIGHT = 3.5 * SIDE;
 
 const styles = StyleSheet.create({
-  area: { width: '100%', height: HEIGHT, paddingTop: 1.25 * SIDE, alignItems: 'center' },
-  sky: { position: 'absolute', left: 0, top: 0, width: '100%', height: HEIGHT },
+  area: { width: '100%', height: AREA_HEIGHT, paddingTop: 1.25 * SIDE, alignItems: 'center' },
+  sky: { position: 'absolute', left: 0, top: 0, width: '100%', height: AREA_HEIGHT },
   grid: { width: 2 * SIDE, flexDirection: 'row', flexWrap: 'wrap' },
   door: { width: SIDE, height: SIDE },
 });
