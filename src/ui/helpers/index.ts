@@ -13,7 +13,6 @@ export { useKeyboardState } from './useKeyboardState';
 export { useLateCode } from './useLateCode';
 export { useLayout } from './useLayout';
 export { usePagedList } from './usePagedList';
-export { useScrollAhead } from './useScrollAhead';
 export { useSound } from './useSound';
 export { useStyle } from './useStyle';
 export { useToggle } from './useToggle';

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
 import { createValue, type ObservableValue } from '@/platform/createValue';
-import { useScrollAhead } from '@/ui';
+import { useFirstTouch } from '@/ui';
 import { KeyboardRoom, PagedFoot, VerificationPrompt } from '@/ui/page';
 import { CommentModal } from '../comments/CommentModal';
 import { CommentsEnd } from '../comments/CommentsEnd';
@@ -25,23 +25,23 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const [menu] = useState(() => createValue(0));
   const list = useRef<FlatList>(null);
   const headTop = useRef(0);
-  const { windowSize, onScroll } = useScrollAhead(5);
+  const { isTouched, touches } = useFirstTouch();
   const askForNumber = useCallback(() => setAsked('comment'), []);
 
   return (
     <KeyboardRoom style={styles.fill}>
       <FlatList
+        {...touches}
         ref={list}
         data={comments.listed}
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={2}
-        windowSize={windowSize}
+        windowSize={isTouched ? 5 : 1}
         keyboardShouldPersistTaps="handled"
         onScroll={() => {
-          onScroll();
+          touches.onScroll();
           menu.set(0);
         }}
-        scrollEventThrottle={100}
         onEndReachedThreshold={0.3}
         onEndReached={comments.loadMore}
         ListHeaderComponent={

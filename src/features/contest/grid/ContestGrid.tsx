@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { navigate } from '@/session';
-import { SCREEN_WIDTH, useDebounce, useScrollAhead } from '@/ui';
+import { SCREEN_WIDTH, useDebounce, useFirstTouch } from '@/ui';
 import { useContest, type Contest } from '../state/contestStore';
 import { ContestHeader } from './ContestHeader';
 import { ContestTile, TILE_ROOM } from './ContestTile';
@@ -21,7 +21,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const entries = useMemo(() => putMatchesFirst(contestItems, search), [contestItems, search]);
   const votedIds = useContest((state) => state.contestItemIds);
   const list = useRef<FlatList>(null);
-  const scrollAhead = useScrollAhead();
+  const { isTouched, touches } = useFirstTouch();
 
   // Made ready while the player looks around.
   useEffect(prepareEntry, []);
@@ -37,12 +37,13 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
     navigate('ContestItem', { contestItemId, contestItemIds: entries.map(({ item }) => item.id) });
   return (
     <FlatList
-      {...scrollAhead}
+      {...touches}
       ref={list}
       data={entries}
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
       initialNumToRender={FIRST_ROWS}
+      windowSize={isTouched ? 3 : 1}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       scrollIndicatorInsets={{ bottom: 100 }}
