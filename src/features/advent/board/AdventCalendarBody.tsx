@@ -76,8 +76,8 @@ export function AdventCalendarBody({
             offset: board.height * 0.03 + (height + gap) * row,
             index: row,
           })}
-          initialNumToRender={ROWS_IN_SIGHT}
-          maxToRenderPerBatch={2}
+          // Those out of sight, too: each later batch would draw all doors anew.
+          initialNumToRender={ROWS}
           windowSize={5}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
