@@ -63,8 +63,8 @@ export function BrowserCard({
   }, [holdsFocus]);
   const handleFocus = () => {
     const { activeElement } = document;
-    // The screen's overlays tell of theirs, too, but lie elsewhere.
-    const isInside = (card.current as unknown as HTMLElement).contains(activeElement);
+    // The screen's overlays tell of theirs, too, but lie elsewhere. A field that focuses itself is there before its card.
+    const isInside = (card.current as unknown as HTMLElement | null)?.contains(activeElement);
     if (isOnTop && isInside) lastFocus.current = activeElement;
   };
   return (

@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { afterEach, expect, it } from 'vitest';
 import { createBrowserStack } from './BrowserStack';
 
@@ -12,7 +13,7 @@ interface Motion {
 afterEach(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
 
 /** A stack whose transitions last until the test ends them. */
-function openStack() {
+function openStack(shop: ReactNode = 'shop') {
   const motions: Motion[] = [];
   Element.prototype.animate = () => {
     const motion: Motion & Pick<Animation, 'reverse' | 'cancel'> = {
@@ -32,7 +33,7 @@ function openStack() {
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Home">{() => 'home'}</Stack.Screen>
-        <Stack.Screen name="Shop">{() => 'shop'}</Stack.Screen>
+        <Stack.Screen name="Shop">{() => shop}</Stack.Screen>
         <Stack.Screen name="Draw">{() => 'draw'}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
@@ -73,4 +74,17 @@ it('who goes back before the screen has come sees no more of it', () => {
   go(StackActions.pop());
   endMotion();
   expect(cards()).toEqual(['home']);
+});
+
+it('a screen may come with a field that takes the keyboard at once', () => {
+  const { go, endMotion } = openStack(<input autoFocus aria-label="shop" />);
+  endMotion();
+  const errors: unknown[] = [];
+  const listen = (event: ErrorEvent) => errors.push(event.error);
+  window.addEventListener('error', listen);
+  go(StackActions.push('Shop'));
+  endMotion();
+  window.removeEventListener('error', listen);
+  expect(document.activeElement).toBe(screen.getByLabelText('shop'));
+  expect(errors).toEqual([]);
 });
