@@ -1,5 +1,8 @@
 import type { ChatMessage } from '@/api/chat/records';
-import { dayjs, timeStampToDateTime } from '@/i18n/time';
+
+// Plain numbers and dates: a long chat asks for every row.
+const dayOf = (time: number) => new Date(time).toDateString();
+const minuteOf = (time: number) => Math.floor(time / 60_000);
 
 /**
  * What stands around a message besides its content. It depends on the next older one alone, so that loading more or
@@ -7,13 +10,10 @@ import { dayjs, timeStampToDateTime } from '@/i18n/time';
  */
 export function describeRow(chat: ChatMessage, older: ChatMessage | undefined) {
   const isFirstOfSender = older?.senderUid !== chat.senderUid;
-  const hasDayLine = !!older && !dayjs(chat.createdAt).isSame(older.createdAt, 'day');
+  const hasDayLine = !!older && dayOf(older.createdAt) !== dayOf(chat.createdAt);
   return {
     hasDayLine,
     hasName: isFirstOfSender || hasDayLine,
-    hasTime:
-      isFirstOfSender ||
-      hasDayLine ||
-      timeStampToDateTime(older.createdAt) !== timeStampToDateTime(chat.createdAt),
+    hasTime: isFirstOfSender || hasDayLine || minuteOf(older.createdAt) !== minuteOf(chat.createdAt),
   };
 }

@@ -15,11 +15,10 @@ import {
 import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors, useFirstTouch } from '@/ui';
 import { Page, PageContent, PillButton } from '@/ui/page';
 import { AvatarArea } from '../sections/AvatarArea';
-import { AvatarItem } from './AvatarItem';
+import { AvatarItem, TILE } from './AvatarItem';
 import { AvatarOffer } from './AvatarOffer';
 import { useAvatars, type AvatarEntry } from './useAvatars';
 
-const TILE = SCREEN_WIDTH * 0.19;
 const COLUMNS = Math.floor(SCREEN_WIDTH / (TILE + 14));
 const OWNED_ROW = TILE + 35;
 /** With a price below. */
@@ -102,7 +101,6 @@ export function EditAvatarScreen() {
               renderItem={({ item }) => (
                 <AvatarItem
                   avatarInfoWithSelectable={item}
-                  width={TILE}
                   isSelected={item.id === selected?.id}
                   onPress={handlePress}
                   containerStyle={styles.cell}
