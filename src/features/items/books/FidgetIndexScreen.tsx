@@ -3,7 +3,7 @@ import { FidgetIndexAPI } from '@/api/fidgetIndex';
 import { accepted } from '@/api/accepted';
 import { i18n } from '@/i18n';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useFirstTouch } from '@/ui';
+import { Picture, SCREEN_WIDTH } from '@/ui';
 import { Page, PageContent, usePageData } from '@/ui/page';
 import { FidgetIndexButton } from './FidgetIndexButton';
 import { Stones } from './Stones';
@@ -12,14 +12,9 @@ import { Stones } from './Stones';
 const SWAY = SCREEN_WIDTH * 0.17;
 const sideOf = (at: number) => (at % 2 ? SWAY : -SWAY);
 
-/** From one book to the next. */
-const STOP = 300;
-const FIRST_BOOKS = Math.ceil((SCREEN_HEIGHT - 70) / STOP);
-
 /** All fidget books along a path through the land, with how far the player has come in each. */
 export function FidgetIndexScreen() {
   const page = usePageData(() => accepted(FidgetIndexAPI.getFidgetIndexList()));
-  const { isTouched, touches } = useFirstTouch();
   return (
     <Page
       title={i18n.t('FidgetIndex')}
@@ -27,19 +22,15 @@ export function FidgetIndexScreen() {
     >
       <PageContent page={page}>
         {({ fidgetIndexList }) => (
-          <ScrollView {...touches} showsVerticalScrollIndicator={false} contentContainerStyle={styles.books}>
-            {fidgetIndexList.map((fidgetIndex, at) =>
-              isTouched || at < FIRST_BOOKS ? (
-                <View key={fidgetIndex.id} style={styles.stop}>
-                  {at > 0 && <Stones from={sideOf(at - 1)} to={sideOf(at)} />}
-                  <View style={{ transform: [{ translateX: sideOf(at) }] }}>
-                    <FidgetIndexButton fidgetIndex={fidgetIndex} />
-                  </View>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.books}>
+            {fidgetIndexList.map((fidgetIndex, at) => (
+              <View key={fidgetIndex.id} style={styles.stop}>
+                {at > 0 && <Stones from={sideOf(at - 1)} to={sideOf(at)} />}
+                <View style={{ transform: [{ translateX: sideOf(at) }] }}>
+                  <FidgetIndexButton fidgetIndex={fidgetIndex} />
                 </View>
-              ) : (
-                <View key={fidgetIndex.id} style={styles.later} />
-              ),
-            )}
+              </View>
+            ))}
           </ScrollView>
         )}
       </PageContent>
@@ -51,5 +42,4 @@ const styles = StyleSheet.create({
   land: { position: 'absolute', width: '100%', height: '100%' },
   books: { alignItems: 'center', paddingTop: 20, paddingBottom: 100 },
   stop: { alignItems: 'center' },
-  later: { height: STOP },
 });
