@@ -3,6 +3,8 @@ import { inSeason } from '@/session';
 import type { MotionFrame } from '@/ui';
 
 const KINDS = 7;
+/** Falls begin and end on a common beat: a browser then puts the water together anew twice a second, not at each petal. */
+const BEAT_MS = 500;
 const imageOf = (kind: number) =>
   `${IMAGE_CDN_URL}/velmora/backgroundEffects/${inSeason(`flower_${kind}`)}.png`;
 
@@ -32,12 +34,16 @@ export const getConfig = (): PetalConfig => ({
   opacity: between(7, 10) / 10,
   xPosition: between(0, 100),
   fallDelay: between(0, 10_000),
-  fallDuration: between(10_000, 20_000),
+  fallDuration: between(20, 40) * BEAT_MS,
   rotationDuration: between(8000, 10_000),
   swingDuration: between(3000, 8000),
   rotationDirection: between(0, 1) ? 1 : -1,
   swingAmplitude: between(0, 10),
 });
+
+/** How long a petal waits from now on. */
+export const untilFall = ({ fallDelay }: PetalConfig) =>
+  fallDelay + BEAT_MS - ((Date.now() + fallDelay) % BEAT_MS);
 
 const ABOVE = 50;
 /** As many as it takes to look round. */
