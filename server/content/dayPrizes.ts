@@ -15,5 +15,5 @@ export const dayPrizes: readonly Prize[] = [
   { itemId: 131, weight: 7 },
 ];
 
-/** In milliseconds: four bites from the hand of somebody who has waited for them. The other two games take longer. */
-export const SHORTEST_MEAL = 4000;
+/** In milliseconds: four bites from the quickest hand, whose first one may come at once. The other two games take longer. */
+export const SHORTEST_MEAL = 2500;
