@@ -20,10 +20,10 @@ interface OwnerRankingOptions {
 
 /**
  * What `OwnerRanking` shows at the foot of a hub, which asks for it at its opening: all answers are drawn together. Each
- * ranking is asked for once. The hub's page needs `handleScroll`.
+ * ranking is asked for once. The hub's page needs `touches`.
  */
 export function useOwnerRanking({ load, onChoose, above, findOwnRow }: OwnerRankingOptions) {
-  const [rowsInSight, handleScroll] = useRowsInSight(above);
+  const { rowsInSight, touches } = useRowsInSight(above);
   const [chosenId, setChosenId] = useState<number>();
   const [items, setItems] = useState<readonly KujiRankItem[]>([]);
   const [known] = useState(() => new Map<number, RankedOwner[]>());
@@ -47,5 +47,5 @@ export function useOwnerRanking({ load, onChoose, above, findOwnRow }: OwnerRank
     setChosenId(itemId);
     onChoose?.(itemId);
   };
-  return { page, items, shownId, choose, rowsInSight, handleScroll };
+  return { page, items, shownId, choose, rowsInSight, touches };
 }

@@ -32,8 +32,7 @@ export function NewSemesterScreen() {
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}
-              scrollEventThrottle={16}
-              onScroll={ranking.handleScroll}
+              {...ranking.touches}
               contentContainerStyle={styles.content}
             >
               <Picture source={bannerUrl} size={BANNER.height} label={i18n.t('NewSemester')} style={BANNER} />

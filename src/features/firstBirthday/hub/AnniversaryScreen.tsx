@@ -30,7 +30,7 @@ export function AnniversaryScreen() {
       onExchange={() => navigate('AnniversaryExchange')}
       exchangePath={birthdayArt.exchangeButton}
       ranking={<OwnerRanking ranking={ranking} />}
-      onScroll={ranking.handleScroll}
+      touches={ranking.touches}
       wheel={
         <FloatingWheelButton
           wheel={wheel}

@@ -10,6 +10,7 @@ import {
   softShadow,
   StrokeText,
   ThemeColors,
+  type useFirstTouch,
 } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
@@ -22,7 +23,8 @@ interface BirthdayHubProps {
   /** The picture on its door. */
   exchangePath: string;
   ranking: ReactNode;
-  onScroll: () => void;
+  /** Of the page: the ranking waits for them. */
+  touches: ReturnType<typeof useFirstTouch>['touches'];
   /** Floats above the page. */
   wheel: ReactNode;
   /** Between the banner and the two doors. */
@@ -36,7 +38,7 @@ export function BirthdayHub({
   onExchange,
   exchangePath,
   ranking,
-  onScroll,
+  touches,
   wheel,
   children,
 }: BirthdayHubProps) {
@@ -47,8 +49,7 @@ export function BirthdayHub({
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
+        {...touches}
         contentContainerStyle={styles.page}
       >
         {/* Its words go as far as the way out. */}

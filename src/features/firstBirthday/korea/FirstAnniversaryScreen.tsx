@@ -36,7 +36,7 @@ export function FirstAnniversaryScreen() {
           emptyText={i18n.t('BirthdayNobodyOwns')}
         />
       }
-      onScroll={ranking.handleScroll}
+      touches={ranking.touches}
       wheel={<AdButton />}
     >
       <Announces />

@@ -44,12 +44,7 @@ export function SecondAnniversaryScreen() {
         {(info) => (
           <>
             <ScreenMusic source={info.soundResources.backgroundSound} />
-            <ScrollView
-              bounces={false}
-              scrollEventThrottle={16}
-              onScroll={ranking.handleScroll}
-              contentContainerStyle={styles.content}
-            >
+            <ScrollView bounces={false} {...ranking.touches} contentContainerStyle={styles.content}>
               <ButtonArea info={info} onPressOf={(key) => () => navigate(routes[key])} />
               <KujiWinners announces={winners.data?.recentAnnounceList} style={styles.winners} />
               <OwnerRanking ranking={ranking} />
