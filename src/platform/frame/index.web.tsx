@@ -18,6 +18,7 @@ import { holdFocus } from './holdFocus';
 import { useWayOut } from './leaveOverlays';
 import { isWide, PHONE, placeFrame } from './measureFrame';
 import type { FramePlace } from './measureFrame';
+import { measureInParent } from './measureInParent';
 import { restBelow } from './restBelow';
 import { setFramePlace } from './setFramePlace';
 
@@ -36,6 +37,7 @@ export const frameSize: FrameSize = {
 
 adaptToolkit(phone);
 forgetLostCaret();
+measureInParent();
 
 const FILLED: FramePlace = { isFramed: false, left: 0, top: 0, scale: 1 };
 

@@ -1,4 +1,5 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { MotionView } from '@/platform/motion';
 import { ImageAssets } from '../theme/ImageAssets';
@@ -14,7 +15,7 @@ interface LoadingComponentProps {
   descriptionTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Data that is there within this time comes without a flicker. */
+/** Data that is there within this time comes without a flicker, and nothing is drawn in vain. */
 const PATIENCE_MS = 150;
 
 /** The hopping character fills the page until its content is there. */
@@ -25,13 +26,19 @@ export function LoadingComponent({
   titleTextStyle,
   descriptionTextStyle,
 }: LoadingComponentProps) {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const label = title ?? i18n.t('LabelLoading');
+  if (!isLong) return <View role="status" aria-label={label} style={[styles.page, containerStyle]} />;
   return (
     <MotionView
       frames={[{ opacity: 0 }, {}]}
-      delay={PATIENCE_MS}
       duration={150}
       role="status"
-      aria-label={title ?? i18n.t('LabelLoading')}
+      aria-label={label}
       style={[styles.page, containerStyle]}
     >
       <Picture source={ImageAssets.loadingRiriro} style={styles.picture} />
