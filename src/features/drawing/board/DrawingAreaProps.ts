@@ -1,0 +1,4 @@
+export interface DrawingAreaProps {
+  /** Gets the shape of each stroke. */
+  onDraw: (shape: string) => void;
+}

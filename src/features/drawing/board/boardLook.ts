@@ -1,0 +1,26 @@
+import { ASSET_CDN_URL } from '@/api/config';
+import { SCREEN_HEIGHT, sizedPicture } from '@/ui';
+
+const WIDTH = 0.4 * SCREEN_HEIGHT;
+
+const art = (name: string) =>
+  sizedPicture(`${ASSET_CDN_URL}/wendlemoor/thirdAnniversary/magical/${name}`, WIDTH);
+
+/** The board in points, and its pictures. */
+export const boardLook = {
+  /** The recogniser measures in parts of the screen's height. */
+  unit: SCREEN_HEIGHT,
+  width: WIDTH,
+  height: 0.3 * SCREEN_HEIGHT,
+  boardImage: art('board.png'),
+  /** Shows how to draw, until the first stroke. */
+  guideImage: art('heartdrawing.gif'),
+};
+
+export const boardPlace = {
+  position: 'absolute',
+  top: 0.62 * SCREEN_HEIGHT,
+  alignSelf: 'center',
+  width: boardLook.width,
+  height: boardLook.height,
+} as const;
