@@ -17,6 +17,7 @@ import { getUserInfo, navigate } from '@/session';
 import { useBusy } from '@/ui';
 import { usePageData, useReturn } from '@/ui/page';
 import { useRewardedAd } from '@/ui/rewards';
+import { preloadStairs } from '../play/stairPictures';
 import { unplayed } from '../unplayed';
 
 export interface Hearts extends UserGameHeartInfo {
@@ -77,6 +78,7 @@ export function useStairLobby(onStarted: () => void) {
       if (!data) return;
       const { hearts, info, userStairGame } = data;
       setHearts(withoutOne(hearts));
+      preloadStairs(info.stairGame);
       try {
         const key = (unplayed.key ??= createRequestKey());
         const reply = await StairGameAPI.startGame(undefined, key);

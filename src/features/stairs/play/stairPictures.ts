@@ -1,6 +1,7 @@
 import { StairResourceType, type StairGame } from '@/api/stairGame';
+import { preloadPictures } from '@/ui';
 import { STAIR } from './layout';
-import type { Look } from './StairViews';
+import { LOOKS, type Look } from './StairViews';
 
 /** The pictures of a stair: one, or one for each moment of its falling apart. */
 export const framesOf = ({ stairs }: StairGame, type: StairResourceType): readonly string[] =>
@@ -33,3 +34,10 @@ export function pictureOf(game: StairGame, look: Look): LookPicture {
       return { imagePath: game.coinBonusImagePath, height: 2 * height, rise: 2 * height };
   }
 }
+
+/** Before the play opens: stairs don't fade in. */
+export const preloadStairs = (game: StairGame) =>
+  void preloadPictures(
+    LOOKS.flatMap((look) => pictureOf(game, look).imagePath ?? []),
+    STAIR.width,
+  );
