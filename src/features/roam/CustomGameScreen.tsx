@@ -13,8 +13,8 @@ import { returnTo, useAuth, useBackButtonLeaves, type MainParams } from '@/sessi
 import { IconButton, SCREEN_WIDTH, useKeyboardState } from '@/ui';
 import { ScreenMusic } from '@/ui/event';
 import { Joystick } from '@/ui/game';
-import { LoadingComponent, StaleNotice, usePageData } from '@/ui/page';
-import { emptyWorld, loadWorld } from './loadWorld';
+import { LoadingComponent, StaleNotice, usePageData, type PageData } from '@/ui/page';
+import { emptyWorld, loadWorld, type LoadedWorld } from './loadWorld';
 import { reportRoom } from './reportRoom';
 import { WORDS_LENGTH } from './RoomTalk';
 import { useRoomTalk } from './useRoomTalk';
@@ -34,6 +34,7 @@ export function CustomGameScreen() {
 
 function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const { room, members, isGone } = useRoomMembers(roomId);
+  const page = usePageData(() => loadWorld(gameId), [gameId]);
   const askToLeave = () =>
     alert(i18n.t('LeaveRoom'), i18n.t('ExitCustomGameScreenWarning'), [
       { text: i18n.t('Exit'), onPress: leave },
@@ -45,7 +46,11 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   return (
     <View style={styles.screen}>
       <StatusBar style="light" />
-      {room ? <World room={room} members={members} gameId={gameId} /> : <LoadingComponent />}
+      {room && (page.data || page.hasFailed) ? (
+        <World room={room} members={members} page={page} />
+      ) : (
+        <LoadingComponent />
+      )}
       {isGone && <RoomGone onLeave={leave} />}
       <IconButton
         icon="close"
@@ -60,12 +65,12 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
 interface WorldProps {
   room: RoomInfo;
   members: readonly RoomMember[];
-  gameId: number;
+  /** Without a map one can still meet and talk. */
+  page: PageData<LoadedWorld>;
 }
 
-function World({ room, members, gameId }: WorldProps) {
+function World({ room, members, page }: WorldProps) {
   const ownUid = useAuth((state) => state.userInfo.uid);
-  const page = usePageData(() => loadWorld(gameId), [gameId]);
   const world = page.data ?? emptyWorld;
   const { crowd, camera } = useWorld(room.id, world);
   const [talk, words] = useRoomTalk(room.id);
