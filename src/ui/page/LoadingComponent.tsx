@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { MotionView } from '@/platform/motion';
@@ -6,6 +5,7 @@ import { ImageAssets } from '../theme/ImageAssets';
 import { ThemeColors } from '../theme/ThemeColors';
 import { Picture } from '../widgets/Picture';
 import { Text } from '../widgets/Text';
+import { useWaitsLong } from './useWaitsLong';
 
 interface LoadingComponentProps {
   title?: string;
@@ -15,9 +15,6 @@ interface LoadingComponentProps {
   descriptionTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Data that is there within this time comes without a flicker, and nothing is drawn in vain. */
-const PATIENCE_MS = 150;
-
 /** The hopping character fills the page until its content is there. */
 export function LoadingComponent({
   title,
@@ -26,11 +23,7 @@ export function LoadingComponent({
   titleTextStyle,
   descriptionTextStyle,
 }: LoadingComponentProps) {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useWaitsLong();
   const label = title ?? i18n.t('LabelLoading');
   if (!isLong) return <View role="status" aria-label={label} style={[styles.page, containerStyle]} />;
   return (

@@ -20,5 +20,6 @@ export { useFresh } from './useFresh';
 export { useReturn } from './useReturn';
 export { useShownAgain } from './useShownAgain';
 export { useUnsaved } from './useUnsaved';
+export { useWaitsLong } from './useWaitsLong';
 export { VerificationPrompt } from './VerificationPrompt';
 export { ViewSwitch } from './ViewSwitch';

@@ -13,7 +13,7 @@ const EVENT = 'firstAnniversary';
 
 /** The first birthday everywhere but in Korea. */
 export function AnniversaryScreen() {
-  const { data, isOver } = useAnnounces(EVENT);
+  const { data, isOver, isLoading } = useAnnounces(EVENT);
   const ranking = useKujiRanking(EVENT, HUB_HEIGHT);
   const wheel = useEventWheel(EVENT, RouletteType.EVENTROOM);
   // Loaded with the page, so that the presents are there with the first press.
@@ -25,6 +25,7 @@ export function AnniversaryScreen() {
   };
   return (
     <BirthdayHub
+      isReady={!isLoading && !ranking.page.isLoading}
       bannerPath={data?.bannerUrl || birthdayArt.banner()}
       onCheckIn={openCheckIn}
       onExchange={() => navigate('AnniversaryExchange')}

@@ -13,10 +13,13 @@ import {
   type useFirstTouch,
 } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
+import { useWaitsLong } from '@/ui/page';
 import { birthdayArt, birthdaySounds } from '../birthdayArt';
 import { Balloons } from './Balloons';
 
 interface BirthdayHubProps {
+  /** All answers are there: they are drawn with the page. */
+  isReady: boolean;
   bannerPath: string;
   onCheckIn: () => void;
   onExchange: () => void;
@@ -33,6 +36,7 @@ interface BirthdayHubProps {
 
 /** The page of the first birthday: its banner, the doors to its presents, and who owns most of its fidgets. */
 export function BirthdayHub({
+  isReady,
   bannerPath,
   onCheckIn,
   onExchange,
@@ -43,33 +47,36 @@ export function BirthdayHub({
   children,
 }: BirthdayHubProps) {
   const { top } = useSafeAreaInsets();
+  const isLong = useWaitsLong();
   return (
     <EventFrame backgroundImagePath={birthdayArt.backdrop} backgroundColor="#FFE3F2">
       <ScreenMusic source={birthdaySounds.party} />
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        {...touches}
-        contentContainerStyle={styles.page}
-      >
-        {/* Its words go as far as the way out. */}
-        <View style={[styles.sky, { height: top + BANNER, paddingTop: top }]}>
-          <Picture
-            source={bannerPath}
-            size={SCREEN_WIDTH}
-            contentFit="cover"
-            label={i18n.t('FirstBirthday')}
-            style={styles.picture}
-          />
-          <Balloons height={top + BANNER} />
-        </View>
-        {children}
-        <View style={styles.doors}>
-          <Door text={i18n.t('DailyBonus')} imagePath={birthdayArt.attendanceButton} onPress={onCheckIn} />
-          <Door text={i18n.t('BirthdayExchange')} imagePath={exchangePath} onPress={onExchange} />
-        </View>
-        {ranking}
-      </ScrollView>
+      {(isReady || isLong) && (
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          {...touches}
+          contentContainerStyle={styles.page}
+        >
+          {/* Its words go as far as the way out. */}
+          <View style={[styles.sky, { height: top + BANNER, paddingTop: top }]}>
+            <Picture
+              source={bannerPath}
+              size={SCREEN_WIDTH}
+              contentFit="cover"
+              label={i18n.t('FirstBirthday')}
+              style={styles.picture}
+            />
+            <Balloons height={top + BANNER} />
+          </View>
+          {children}
+          <View style={styles.doors}>
+            <Door text={i18n.t('DailyBonus')} imagePath={birthdayArt.attendanceButton} onPress={onCheckIn} />
+            <Door text={i18n.t('BirthdayExchange')} imagePath={exchangePath} onPress={onExchange} />
+          </View>
+          {ranking}
+        </ScrollView>
+      )}
       {wheel}
     </EventFrame>
   );

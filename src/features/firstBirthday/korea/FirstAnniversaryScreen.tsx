@@ -1,4 +1,5 @@
 import { OwnerRanking, useOwnerRanking } from '@/features/ranking';
+import { KujiWinners } from '@/features/winners';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { useToggle } from '@/ui';
@@ -7,14 +8,15 @@ import { birthdayArt } from '../birthdayArt';
 import { FirstAnniversaryAttendanceModal } from '../checkIn/FirstAnniversaryAttendanceModal';
 import { BirthdayHub, HUB_HEIGHT } from '../hub/BirthdayHub';
 import { AdButton } from './AdButton';
-import { Announces } from './Announces';
 import { CommercialBanner } from './CommercialBanner';
 import { findOwnEntry } from './findOwnEntry';
 import { loadOwners, loadRankItems, rememberChoice } from './rankMemory';
+import { useExchangeWinners } from './useExchangeWinners';
 
 /** The first birthday in Korea. */
 export function FirstAnniversaryScreen() {
   const { data } = usePageData(loadRankItems);
+  const winners = useExchangeWinners();
   const ranking = useOwnerRanking({
     above: HUB_HEIGHT,
     load: loadOwners,
@@ -24,6 +26,7 @@ export function FirstAnniversaryScreen() {
   const [isCheckInOpen, , closeCheckIn, openCheckIn] = useToggle(false);
   return (
     <BirthdayHub
+      isReady={!winners.isLoading && !ranking.page.isLoading}
       bannerPath={data?.bannerImagePath || birthdayArt.banner()}
       onCheckIn={openCheckIn}
       onExchange={() => navigate('FirstAnniversaryExchange')}
@@ -39,7 +42,7 @@ export function FirstAnniversaryScreen() {
       touches={ranking.touches}
       wheel={<AdButton />}
     >
-      <Announces />
+      {!!winners.data?.length && <KujiWinners announces={winners.data} isPersonal showsTime />}
       <CommercialBanner commercialInfo={data?.commercialInfo} />
       {isCheckInOpen && <FirstAnniversaryAttendanceModal onClose={closeCheckIn} />}
     </BirthdayHub>
