@@ -2,13 +2,16 @@ import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
 import { createValue, type ObservableValue } from '@/platform/createValue';
-import { useFirstTouch } from '@/ui';
+import { SCREEN_HEIGHT, useFirstTouch } from '@/ui';
 import { KeyboardRoom, PagedFoot, VerificationPrompt } from '@/ui/page';
 import { CommentModal } from '../comments/CommentModal';
 import { CommentsEnd } from '../comments/CommentsEnd';
 import { CommentsHead } from '../comments/CommentsHead';
 import { useComments } from '../comments/useComments';
-import { ItemDetailView } from './ItemDetailView';
+import { ItemDetailView, PICTURE_SIZE } from './ItemDetailView';
+
+/** In sight between the entry and what fades out at the bottom, the creator's own among them. */
+const FIRST_COMMENTS = Math.max(1, Math.round((SCREEN_HEIGHT - PICTURE_SIZE - 400) / 80));
 
 interface EntryProps {
   item: ContestItemInfo;
@@ -27,23 +30,25 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const headTop = useRef(0);
   const { isTouched, touches } = useFirstTouch();
   const askForNumber = useCallback(() => setAsked('comment'), []);
+  const { listed, pinned } = comments;
 
   return (
     <KeyboardRoom style={styles.fill}>
       <FlatList
         {...touches}
         ref={list}
-        data={comments.listed}
+        // The list does not reckon with its head: it would draw more, find them out of sight and drop them.
+        data={isTouched ? listed : listed?.slice(0, FIRST_COMMENTS - (pinned ? 1 : 0))}
         keyExtractor={({ id }) => String(id)}
-        initialNumToRender={2}
-        windowSize={isTouched ? 5 : 1}
+        initialNumToRender={FIRST_COMMENTS}
+        windowSize={5}
         keyboardShouldPersistTaps="handled"
         onScroll={() => {
           touches.onScroll();
           menu.set(0);
         }}
         onEndReachedThreshold={0.3}
-        onEndReached={comments.loadMore}
+        onEndReached={isTouched ? comments.loadMore : undefined}
         ListHeaderComponent={
           <>
             <ItemDetailView

@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { navigate } from '@/session';
-import { SCREEN_WIDTH, useDebounce, useFirstTouch } from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, useDebounce, useFirstTouch } from '@/ui';
 import { useContest, type Contest } from '../state/contestStore';
-import { ContestHeader } from './ContestHeader';
-import { ContestTile, TILE_ROOM } from './ContestTile';
+import { ContestHeader, headerHeight } from './ContestHeader';
+import { ContestTile, ROW_HEIGHT, TILE_ROOM } from './ContestTile';
 import { putMatchesFirst } from './putMatchesFirst';
 
 const COLUMNS = Math.floor(SCREEN_WIDTH / TILE_ROOM);
 const SETTLED_MS = 300;
-/** What the header leaves in sight. */
-const FIRST_ROWS = 3;
 /** Apart: a component that imports by itself is drawn whole for every answer. */
 const prepareEntry = () => void import('../entry/ContestItemScreen').catch(() => {});
 
@@ -22,6 +20,8 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const votedIds = useContest((state) => state.contestItemIds);
   const list = useRef<FlatList>(null);
   const { isTouched, touches } = useFirstTouch();
+  const hasVotes = useContest((state) => state.todayMaxVotes > 0);
+  const top = headerHeight(contest, hasVotes);
 
   // Made ready while the player looks around.
   useEffect(prepareEntry, []);
@@ -42,7 +42,9 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
       data={entries}
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
-      initialNumToRender={FIRST_ROWS}
+      // Rows that are measured first seem to stand where the header is: as many again were drawn, and dropped.
+      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: top + ROW_HEIGHT * index, index })}
+      initialNumToRender={Math.max(1, Math.ceil((SCREEN_HEIGHT - top) / ROW_HEIGHT))}
       windowSize={isTouched ? 3 : 1}
       bounces={false}
       keyboardShouldPersistTaps="handled"

@@ -3,7 +3,17 @@ import type { ContestInfo, ContestUiResources } from '@/api/contest';
 import { i18n } from '@/i18n';
 import { Picture, SCREEN_WIDTH, SearchBar, Text } from '@/ui';
 import { useContest } from '../state/contestStore';
-import { VoteProgressBar } from './VoteProgressBar';
+import { VOTE_BAR_ROOM, VoteProgressBar } from './VoteProgressBar';
+
+/** The search field and one line of news. */
+const FOOT = 110;
+
+const pictureHeight = ({ backgroundHeight, backgroundWidth }: ContestInfo) =>
+  (SCREEN_WIDTH * backgroundHeight) / backgroundWidth || SCREEN_WIDTH / 2;
+
+/** Where the entries begin. */
+export const headerHeight = (contest: ContestInfo, hasVotes: boolean) =>
+  pictureHeight(contest) + (hasVotes ? VOTE_BAR_ROOM : 0) + FOOT;
 
 interface ContestHeaderProps {
   contest: ContestInfo;
@@ -16,14 +26,13 @@ export function ContestHeader({ contest, uiResources, searchText, setSearchText 
   const notice = useContest((state) => state.notice);
   const availableCount = useContest((state) => state.availableCount);
   const todayMaxVotes = useContest((state) => state.todayMaxVotes);
-  const height = (SCREEN_WIDTH * contest.backgroundHeight) / contest.backgroundWidth || SCREEN_WIDTH / 2;
   return (
     <View>
       <Picture
         source={contest.backgroundImagePath}
         size={SCREEN_WIDTH}
         label={contest.title}
-        style={{ width: SCREEN_WIDTH, height }}
+        style={{ width: SCREEN_WIDTH, height: pictureHeight(contest) }}
       />
       {todayMaxVotes > 0 && (
         <VoteProgressBar

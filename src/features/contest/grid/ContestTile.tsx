@@ -10,8 +10,9 @@ const WIDTH = 100;
 const HEIGHT = 850 / 7;
 const MARGIN = 5;
 const BADGE = 26;
-/** What a tile takes of a row. */
+/** What a tile takes of a row, and what a row takes of the list. */
 export const TILE_ROOM = 120;
+export const ROW_HEIGHT = HEIGHT + 2 * MARGIN;
 
 /** No entry is rarer than another. */
 const PLAIN = {
@@ -56,7 +57,7 @@ export const ContestTile = memo(function ContestTile({ item, isFaded, badge, onO
 });
 
 const styles = StyleSheet.create({
-  place: { width: TILE_ROOM, alignItems: 'center', paddingVertical: MARGIN },
+  place: { width: TILE_ROOM, height: ROW_HEIGHT, alignItems: 'center', paddingVertical: MARGIN },
   tile: { borderRadius: 16, boxShadow: '0 3px 10px rgba(80, 50, 110, 0.16)' },
   name: { marginTop: 12 },
   badge: { position: 'absolute', top: 0, right: 4 },

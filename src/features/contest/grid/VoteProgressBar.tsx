@@ -6,6 +6,9 @@ import { MotionView, Picture, PressableOpacity, SCREEN_WIDTH, Text } from '@/ui'
 
 const WIDTH = SCREEN_WIDTH * 0.98;
 const HEIGHT = (WIDTH * 680) / 2000;
+const MARGIN = 8;
+/** What it takes of the header. */
+export const VOTE_BAR_ROOM = HEIGHT + MARGIN;
 
 interface VoteProgressBarProps extends Omit<ContestVoteInfo, 'contestItemIds'> {
   uiResources: ContestUiResources;
@@ -64,7 +67,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: WIDTH,
     height: HEIGHT,
-    marginTop: 8,
+    marginTop: MARGIN,
   },
   back: { position: 'absolute', left: 0, top: 0, width: WIDTH, height: HEIGHT },
   progress: { width: WIDTH * 0.5, gap: 6 },
