@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheti
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { IconButton } from '@/ui';
+import { IconButton, useFirstTouch } from '@/ui';
 import { ChatRenderItem } from '../messages/ChatRenderItem';
 import type { Conversation } from './Conversation';
 import { ListEmptyComponent } from './ListEmptyComponent';
@@ -33,8 +33,11 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
     else alert(i18n.t('ChatOnlyFrined'));
   });
   const newest = messages[0];
-  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  const { isTouched, touches } = useFirstTouch();
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    touches.onScroll();
     setLeftAt((before) => (nativeEvent.contentOffset.y > READING_BACK ? (before ?? newest?.id) : undefined));
+  };
   const handleTouch = () => {
     onTouch?.();
     return false;
@@ -53,6 +56,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
       onStartShouldSetResponderCapture={handleTouch}
     >
       <FlatList
+        {...touches}
         ref={ref as Ref<FlatList<ShownMessage>>}
         inverted
         data={messages}
@@ -67,7 +71,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
         )}
         initialNumToRender={12}
         maxToRenderPerBatch={16}
-        windowSize={5}
+        windowSize={isTouched ? 5 : 1}
         maintainVisibleContentPosition={KEPT}
         keyboardShouldPersistTaps="always"
         onScroll={handleScroll}
