@@ -126,7 +126,8 @@ export function createPagedList<Item, Key>(
       await ask('loadMore', key, (page) => [...(state.items ?? []), ...page]);
     },
     setItems: (update: (items: readonly Item[]) => readonly Item[]) => {
-      if (state.items) change({ items: update(state.items) });
+      const items = state.items && update(state.items);
+      if (items !== state.items) change({ items });
     },
     /** Replies that are still on their way change nothing any more. */
     close: () => {

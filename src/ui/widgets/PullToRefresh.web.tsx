@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type RefreshControlProps } from 'react-native';
 import { i18n } from '@/i18n';
 import { ImageAssets } from '../theme/ImageAssets';
@@ -24,7 +24,8 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: Refres
     easeTo(getList(), isFar || refreshing ? REST : 0);
     if (isFar && !refreshing) onRefresh?.();
   });
-  useEffect(() => {
+  // What this changes of the list's look is drawn with the list, not after it.
+  useLayoutEffect(() => {
     const list = getList();
     const handleRest = () => !list.style.transform && setIsPulled(false);
     list.addEventListener('transitionend', handleRest);

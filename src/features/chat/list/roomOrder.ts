@@ -1,4 +1,5 @@
 import type { ChatRoomListEntry } from '@/api/chat/records';
+import { isSameRecord } from '@/platform/isSameRecord';
 
 type Entries = readonly ChatRoomListEntry[];
 
@@ -10,8 +11,12 @@ function newestFirst(entries: Entries): Entries {
   return [...rooms.values()].sort((a, b) => timeOf(b) - timeOf(a));
 }
 
-export const withRoom = (entries: Entries, room: ChatRoomListEntry): Entries =>
-  newestFirst([room, ...entries]);
+/** The same list when it knows the room just so: nothing is drawn anew. */
+export function withRoom(entries: Entries, room: ChatRoomListEntry): Entries {
+  const { chatRoomInfo } = room;
+  const known = entries.find((entry) => entry.chatRoomInfo.chatRoomId === chatRoomInfo.chatRoomId);
+  return isSameRecord(known?.chatRoomInfo, chatRoomInfo) ? entries : newestFirst([room, ...entries]);
+}
 
 export const withMoreRooms = (entries: Entries, page: Entries): Entries => newestFirst([...entries, ...page]);
 
