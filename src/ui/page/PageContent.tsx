@@ -23,7 +23,12 @@ export function PageContent<Data>({ page, children, isDark, isFullScreen }: Page
     return (
       <View style={fill}>
         {hasFailed && (
-          <StaleNotice isBusy={isLoading} onTryAgain={handleTryAgain} isFullScreen={isFullScreen} />
+          <StaleNotice
+            isOver={isOver}
+            isBusy={isLoading}
+            onTryAgain={handleTryAgain}
+            isFullScreen={isFullScreen}
+          />
         )}
         {children(data)}
       </View>

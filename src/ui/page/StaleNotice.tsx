@@ -8,6 +8,8 @@ import { Text } from '../widgets/Text';
 import { PillButton } from './PillButton';
 
 interface StaleNoticeProps {
+  /** The event has ended meanwhile: no other try would help. */
+  isOver?: boolean;
   isBusy: boolean;
   onTryAgain: () => void;
   /** Below the corners of the screen, over its content. */
@@ -15,12 +17,14 @@ interface StaleNoticeProps {
 }
 
 /** Above content that could not be renewed. */
-export function StaleNotice({ isBusy, onTryAgain, isFullScreen }: StaleNoticeProps) {
+export function StaleNotice({ isOver, isBusy, onTryAgain, isFullScreen }: StaleNoticeProps) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   return (
     <View style={[styles.row, isFullScreen && [styles.over, { top: top + 66 }]]} role="alert">
-      <Text style={styles.text}>{i18n.t('InternetError')}</Text>
-      <PillButton text={i18n.t('LabelTryAgain')} onPress={onTryAgain} isBusy={isBusy} tone="soft" />
+      <Text style={styles.text}>{i18n.t(isOver ? 'PartyOver' : 'InternetError')}</Text>
+      {!isOver && (
+        <PillButton text={i18n.t('LabelTryAgain')} onPress={onTryAgain} isBusy={isBusy} tone="soft" />
+      )}
     </View>
   );
 }
@@ -29,6 +33,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    minHeight: 48,
     gap: 10,
     marginHorizontal: 16,
     marginBottom: 10,
