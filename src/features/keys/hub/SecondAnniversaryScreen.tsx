@@ -46,7 +46,9 @@ export function SecondAnniversaryScreen() {
             <ScreenMusic source={info.soundResources.backgroundSound} />
             <ScrollView bounces={false} {...ranking.touches} contentContainerStyle={styles.content}>
               <ButtonArea info={info} onPressOf={(key) => () => navigate(routes[key])} />
-              <KujiWinners announces={winners.data?.recentAnnounceList} style={styles.winners} />
+              {!winners.isOver && (
+                <KujiWinners announces={winners.data?.recentAnnounceList} style={styles.winners} />
+              )}
               <OwnerRanking ranking={ranking} />
             </ScrollView>
             <FloatingWheelButton
