@@ -1,10 +1,10 @@
 import type { ViewProps } from 'react-native';
-import { takeTouch } from '@/platform/takeTouch';
+import { takeTouch } from './takeTouch';
 
-/** Nobody sees a new screen and presses something on it sooner. */
+/** Nobody sees something new and presses it sooner. */
 const SETTLING_MS = 350;
 
-/** When a shield may fall: some time after its screen could be seen, and never under a finger. */
+/** When a shield may fall: some time after what it lies over could be seen, and never under a finger. */
 export function createShield() {
   let isHeld = false;
   let fall: (() => void) | undefined;

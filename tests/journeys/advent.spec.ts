@@ -41,7 +41,11 @@ test('missed doors open for ads, three a day, and the others wait', async ({ ent
   }
   await press(page, 'Door 6: missed');
   await expect(page.getByText('Only three past gift per day')).toBeVisible();
-  await page.mouse.click(200, 20);
+  // Beside the card.
+  await page
+    .getByLabel('Close')
+    .last()
+    .click({ position: { x: 200, y: 20 } });
   await press(page, 'Door 9: not yet');
   await expect(page.getByText("You can't open it yet!")).toBeVisible();
   await press(page, 'OK');

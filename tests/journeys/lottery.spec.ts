@@ -5,6 +5,7 @@ import { expect, loseAnswer, test } from './world';
 /** Back and forth over a field of the ticket; lifting the finger ends it. */
 async function rub(page: Page, name: string) {
   const field = page.frameLocator('iframe').getByRole('button', { name });
+  await field.hover();
   const box = await field.boundingBox();
   if (!box) throw new Error(`no ${name} in sight`);
   const [left, right] = [box.x + 12, box.x + box.width - 12];

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { TouchShield } from './TouchShield';
+import { TouchShield } from '@/platform/TouchShield';
 
 interface StackLayoutProps {
   state: { index: number; routes: readonly { key: string }[] };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { offer, type Offer } from '@/platform/billing/offer';
@@ -18,13 +18,8 @@ export function PurchaseSheet() {
 
 function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer: Offer }) {
   const [isPaying, setIsPaying] = useState(false);
-  const hasRisen = useRef(false);
   const handleCancel = () => {
     if (!isPaying) onCancel();
-  };
-  // The second press of an impatient player still means what lay below.
-  const handlePressBeside = () => {
-    if (hasRisen.current) handleCancel();
   };
   const handleBuy = () => {
     setIsPaying(true);
@@ -35,14 +30,13 @@ function OpenSheet({ offer: { name, localizedPrice, onBuy, onCancel } }: { offer
       <MotionView frames={[{ opacity: 0 }, {}]} duration={RISE_MS} style={styles.backdrop}>
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={handlePressBeside}
+          onPress={handleCancel}
           accessibilityRole="button"
           accessibilityLabel={i18n.t('StoreClose')}
         />
         <MotionView
           frames={[{ y: SHEET_HEIGHT }, {}]}
           duration={RISE_MS}
-          onEnd={() => (hasRisen.current = true)}
           style={styles.sheet}
           accessibilityViewIsModal
         >

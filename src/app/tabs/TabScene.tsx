@@ -1,7 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
-import { TouchShield } from '../stacks/TouchShield';
+import { TouchShield } from '@/platform/TouchShield';
 
 /**
  * Browsers neither style nor draw a tab that was left, and the Tab key passes it by. Phones put it aside themselves.

@@ -11,6 +11,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '../backButton';
 import { getParameter } from '../getParameter';
+import { TouchShield } from '../TouchShield';
 import { adaptToolkit } from './adaptToolkit';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
 import { forgetLostCaret } from './forgetLostCaret';
@@ -108,6 +109,7 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, givesWay
   return createPortal(
     <View ref={overlay} style={[StyleSheet.absoluteFill, noRing]} pointerEvents="auto" tabIndex={-1}>
       {children}
+      <TouchShield />
     </View>,
     host,
   );
