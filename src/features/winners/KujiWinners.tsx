@@ -26,7 +26,8 @@ export function KujiWinners({ announces, least = 1, isPersonal, showsTime, style
       <PressableOpacity
         activeOpacity={0.8}
         disabled={!isList}
-        aria-label={isList ? i18n.t('LabelWinners') : undefined}
+        // Few winners are read out; while nobody is known, there are no words to go by.
+        aria-label={isList || !announces ? i18n.t('LabelWinners') : undefined}
         onPress={open}
         style={style}
       >

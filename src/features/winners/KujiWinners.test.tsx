@@ -1,0 +1,10 @@
+import { render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { KujiWinners } from './KujiWinners';
+
+it('has a name also while the winners are unknown, or when they stay away without a line', () => {
+  const { rerender } = render(<KujiWinners announces={undefined} />);
+  expect(screen.getByRole('button', { name: 'Recent winners' })).toBeTruthy();
+  rerender(<KujiWinners announces={[]} />);
+  expect(screen.getByRole('button', { name: /be the first to draw/ })).toBeTruthy();
+});
