@@ -2,8 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { InventoriesAPI } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
+import { SCREEN_WIDTH } from '@/ui';
 import { toItemMap } from './listEntries';
 import { MyItemList } from './MyItemList';
+import { pageAt, TILE, tilesAround } from './tilesAround';
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -40,4 +42,19 @@ test('a tap shows a fidget, and only a drag far enough upwards puts it', () => {
   expect(put).toHaveBeenCalledTimes(1);
   expect(put).toHaveBeenCalledWith(items[0], 1, expect.anything());
   expect(show).toHaveBeenCalledTimes(1);
+});
+
+test.each([0, 200, 1500, 77_777, 5000 * TILE - SCREEN_WIDTH])(
+  'of thousands of fidgets those in sight are drawn, %i points to the right',
+  (offset) => {
+    const { first, end } = tilesAround(pageAt(offset), 5000);
+    expect(first * TILE).toBeLessThanOrEqual(offset);
+    expect(end * TILE).toBeGreaterThanOrEqual(offset + SCREEN_WIDTH);
+    expect(end - first).toBeLessThan(100);
+  },
+);
+
+test('a strip that has become short shows its end', () => {
+  const { first, end } = tilesAround(pageAt(77_777), 12);
+  expect([first, end >= 12]).toEqual([0, true]);
 });

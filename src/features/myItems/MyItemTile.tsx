@@ -1,9 +1,10 @@
 import { memo, useRef } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
-import { ITEM_COMPONENT_DEFAULT_WIDTH, ItemComponent } from '@/features/items';
+import { ItemComponent } from '@/features/items';
 import { i18n } from '@/i18n';
 import { useDrag, type Point } from '@/ui/drag';
+import { GAP } from './tilesAround';
 
 interface MyItemTileProps {
   entry: UserItemCount;
@@ -16,9 +17,6 @@ interface MyItemTileProps {
   onPut: (entry: UserItemCount) => void;
 }
 
-const GAP = 8;
-/** What a tile takes of the strip. */
-export const TILE = ITEM_COMPONENT_DEFAULT_WIDTH + GAP;
 /** Points upwards that make a touch neither a tap nor a scroll. */
 const LIFT = 10;
 /** Who holds a fidget longer has thought better of it. */

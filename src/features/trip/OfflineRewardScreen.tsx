@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
@@ -23,7 +23,6 @@ import { TripSounds } from './voices/TripSounds';
 
 const HELP_HEIGHT = Math.min(SCREEN_HEIGHT * 0.6, SCREEN_WIDTH * 1.2);
 const HELP = { width: HELP_HEIGHT * 0.8, height: HELP_HEIGHT, borderRadius: 15 };
-const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
 const flash = [{ opacity: 0 }, { at: 0.4 }, { at: 0.6 }, { opacity: 0 }];
 
 /** The strip is there whenever a fidget may be put in, and when one comes back into it. */
@@ -45,9 +44,6 @@ export function OfflineRewardScreen() {
   const seatedId = endsAt ? undefined : traveller?.itemId;
   const away = useMemo(() => (seatedId === undefined ? [] : [{ itemId: seatedId, amount: 1 }]), [seatedId]);
   const strip = useStripItems(away);
-
-  // The bubble first: a long strip takes its time to draw, and sounds to decode.
-  const isDrawn = useDeferredValue(phase !== 'loading', false);
 
   const handlePut = ({ itemId, item }: UserItemCount, _amount: number, point: Point) => {
     setFrom(point);
@@ -89,16 +85,16 @@ export function OfflineRewardScreen() {
         <PassingClouds isUpwards={phase === 'rising'} duration={PHASE_MS[phase]} />
       )}
       {isHighUp(phase) && <DriftingClouds top={SCREEN_HEIGHT * 0.66} speed={1.8} />}
-      {isDrawn && <TripSounds phase={phase} />}
-      {isDrawn && (
-        <MotionView frames={slideUp} duration={300} style={styles.strip} pointerEvents="box-none">
+      {phase !== 'loading' && (
+        <>
+          <TripSounds phase={phase} />
           <AnimatedItemList
             {...strip}
             uploadItem={handlePut}
             isVisible={STRIP_SHOWN.includes(phase)}
             bottomInset={bottom}
           />
-        </MotionView>
+        </>
       )}
       <HelpButton
         label={i18n.t('LabelTripHelp')}
@@ -144,6 +140,5 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: '#FFFFFFF0',
   },
-  strip: { ...StyleSheet.absoluteFill, zIndex: 10 },
   flash: { position: 'absolute', inset: 0, zIndex: 20, backgroundColor: '#FFFFFF', opacity: 0 },
 });

@@ -13,13 +13,18 @@ const SOUND_URLS = {
 
 export type HoleSounds = ReturnType<typeof useHoleSounds>;
 
-/** Quick repeats overlap by themselves. Nothing is loaded before `isWanted`. */
-export function useHoleSounds(isWanted: boolean) {
-  const pathOf = (name: keyof typeof SOUND_URLS) => (isWanted ? SOUND_URLS[name] : undefined);
-  const fail = useSound(pathOf('INSERT_FAIL'));
-  const gulp = useSound(pathOf('INSERT_SUCCESS'));
-  const success = useSound(pathOf('SUCCESS'));
-  const end = useSound(pathOf('END'));
+interface Wanted {
+  isOpen: boolean;
+  /** Something may come out. */
+  hasEaten: boolean;
+}
+
+/** Quick repeats overlap by themselves. Nothing is loaded before it may be heard. */
+export function useHoleSounds({ isOpen, hasEaten }: Wanted) {
+  const fail = useSound(isOpen ? SOUND_URLS.INSERT_FAIL : undefined);
+  const gulp = useSound(isOpen ? SOUND_URLS.INSERT_SUCCESS : undefined);
+  const success = useSound(hasEaten ? SOUND_URLS.SUCCESS : undefined);
+  const end = useSound(hasEaten ? SOUND_URLS.END : undefined);
   return {
     open: () => success.play(),
     appear: () => end.play(),

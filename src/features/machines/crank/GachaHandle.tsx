@@ -41,7 +41,8 @@ export function GachaHandle({
   const [turned] = useState(() => createSprite());
   const [isTouched, setIsTouched] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
-  const click = useSound(CLICK);
+  // Locked, it makes no sound.
+  const click = useSound(coinImagePath === undefined ? undefined : CLICK);
   const [crank] = useState(() => new Crank());
 
   const feel = ({ clicks, stirs, isFullTurn }: CrankStep) => {

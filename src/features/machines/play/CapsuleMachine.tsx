@@ -93,13 +93,13 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     },
     [play],
   );
-  useEffect(() => {
-    void preloadPictures([ball.close, ball.open, ...BALL_LIGHTS], BALL_SIZE);
-    void preloadPictures([looks.info], INFO_HEIGHT);
-  }, [ball, looks.info]);
+  useEffect(() => void preloadPictures([looks.info], INFO_HEIGHT), [looks.info]);
 
   const countOf = ({ id }: MachineCoin) => inventory.get(id)?.count ?? 0;
   const isEmpty = step === 'empty';
+  useEffect(() => {
+    if (!isEmpty) void preloadPictures([ball.close, ball.open, ...BALL_LIGHTS], BALL_SIZE);
+  }, [ball, isEmpty]);
   const canPay = coins.some((one) => countOf(one) >= price);
   const handleInsert = (chosen: MachineCoin) => {
     if (countOf(chosen) < price || !play.insert(chosen, buy)) return;

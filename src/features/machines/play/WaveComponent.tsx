@@ -1,6 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createSprite, SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, WINDOW_HEIGHT } from '@/ui';
 
 interface WaveComponentProps {
@@ -14,26 +13,21 @@ const MOVE_MS = 800;
 const SUNK = 0.5 * WINDOW_HEIGHT;
 /** Of the screen, from its top. */
 export const COINS_TOP = 0.8 * WINDOW_HEIGHT;
+const rise = [{ y: SUNK }, {}];
+const sink = [{}, { y: SUNK }];
 const appear = [{ opacity: 0 }, {}];
 
 /** A wave that brings the coins while the machine waits for one. */
 export function WaveComponent({ waveImageUri, isVisible, children }: WaveComponentProps) {
-  const [wave] = useState(() => createSprite({ y: SUNK }));
-  const [isUp, setIsUp] = useState(false);
-  useEffect(() => {
-    void wave
-      .glide({ y: isVisible ? 0 : SUNK }, { duration: MOVE_MS })
-      .then((hasArrived) => setIsUp(isVisible && hasArrived));
-  }, [wave, isVisible]);
   return (
     <>
       <View style={styles.foot} pointerEvents="none">
-        <SpriteView sprite={wave}>
+        <MotionView frames={isVisible ? rise : sink} duration={MOVE_MS}>
           <Picture source={waveImageUri} size={WIDTH} style={styles.wave} />
-        </SpriteView>
+        </MotionView>
       </View>
-      {isVisible && isUp && (
-        <MotionView frames={appear} delay={700} duration={500} style={styles.coins}>
+      {isVisible && (
+        <MotionView frames={appear} delay={MOVE_MS + 700} duration={500} style={styles.coins}>
           {children}
         </MotionView>
       )}

@@ -9,14 +9,16 @@ const STRIP_MS = 500;
 
 /** Music, and what is heard and felt when a phase begins. */
 export function TripSounds({ phase }: { phase: TripPhase }) {
+  // On the ground nobody needs these yet, and the first fidget takes seconds to fly off.
+  const inFlight = (name: string) => (phase === 'ready' ? undefined : tripSound(name));
   const list = useSound(tripSound('listup.MP3'));
   const plop = useSound(tripSound('insert1.mp3'));
   const seated = useSound(tripSound('insert2.mp3'));
-  const move = useSound(tripSound('bubbleMove.MP3'));
-  const timeUp = useSound(tripSound('timerEnd.mp3'));
-  const arrival = useSound(tripSound('bubbleArriveV2.MP3'));
-  const waiting = useSound(tripSound('bubbleArrive2V2.MP3'), -1);
-  const burst = useSound(tripSound('rewardTouch.mp3'));
+  const move = useSound(inFlight('bubbleMove.MP3'));
+  const timeUp = useSound(inFlight('timerEnd.mp3'));
+  const arrival = useSound(inFlight('bubbleArriveV2.MP3'));
+  const waiting = useSound(inFlight('bubbleArrive2V2.MP3'), -1);
+  const burst = useSound(inFlight('rewardTouch.mp3'));
   const isAway = useAppState() === 'background';
 
   const begin = useEffectEvent(() => {

@@ -1,0 +1,23 @@
+import { ITEM_COMPONENT_DEFAULT_WIDTH } from '@/features/items';
+import { SCREEN_WIDTH } from '@/ui';
+
+export const GAP = 8;
+/** What a tile takes of the strip. */
+export const TILE = ITEM_COMPONENT_DEFAULT_WIDTH + GAP;
+/** As many tiles as the screen is wide. */
+const PAGE = Math.ceil(SCREEN_WIDTH / TILE);
+/** Pages to both sides of what is in sight. */
+const REACH = 5;
+
+/** The page that takes most of the strip's width after it was scrolled by so many points. */
+export const pageAt = (offset: number) => Math.max(0, Math.round(offset / (PAGE * TILE)));
+
+/**
+ * Which tiles are drawn, of perhaps thousands: until the strip is scrolled to some page those in sight and as many
+ * beyond, so that the screen opens quickly.
+ */
+export function tilesAround(page: number | undefined, count: number) {
+  if (page === undefined) return { first: 0, end: 2 * PAGE };
+  const shown = Math.min(page, Math.floor(count / PAGE));
+  return { first: Math.max(0, shown - REACH) * PAGE, end: (shown + REACH + 1) * PAGE };
+}
