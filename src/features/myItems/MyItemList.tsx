@@ -103,7 +103,9 @@ export function MyItemList({
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x;
     const next = pageAt(offset.current);
-    if (next !== page) startTransition(() => setPage(next));
+    // The first time brings many tiles at once, and nobody waits for them yet.
+    if (page === undefined) startTransition(() => setPage(next));
+    else setPage(next);
   };
   // A mouse pulls the strip along; fingers scroll it by themselves. Upwards it lifts a fidget out, also aslant.
   const pull = useDrag({
