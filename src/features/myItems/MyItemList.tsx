@@ -100,12 +100,15 @@ export function MyItemList({
     list.current?.scrollTo({ x: 0 });
     putBack();
   };
+  const handleTouchStart = () => {
+    // Many tiles at once, for which nobody waits yet.
+    if (page === undefined) startTransition(() => setPage(0));
+    onTouchStart?.();
+  };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x;
     const next = pageAt(offset.current);
-    // The first time brings many tiles at once, and nobody waits for them yet.
-    if (page === undefined) startTransition(() => setPage(next));
-    else setPage(next);
+    if (next !== page) setPage(next);
   };
   // A mouse pulls the strip along; fingers scroll it by themselves. Upwards it lifts a fidget out, also aslant.
   const pull = useDrag({
@@ -121,7 +124,7 @@ export function MyItemList({
       <MyItemTabs shelves={shelves} selected={shelf} onSelect={handleSelect} isTransparent={isTransparent} />
       <View {...pull} style={[styles.list, isTransparent && styles.glass]}>
         <ScrollView
-          {...touchWatch(onTouchStart, onTouchEnd)}
+          {...touchWatch(handleTouchStart, onTouchEnd)}
           ref={list}
           horizontal
           bounces={false}
