@@ -1,4 +1,8 @@
+import { keepSame } from '@/platform/isSameRecord';
+
 export interface PagedListOptions<Item, Key> {
+  /** What was there when the player left: it shows at once, while the latest is on its way. */
+  known?: readonly Item[];
   /** Asks for the entries that follow `lastKey`. */
   load: (lastKey: Key) => Promise<readonly Item[]>;
   keyOf: (item: Item) => Key;
@@ -35,15 +39,18 @@ export const unloaded = {
   failed: undefined,
 } satisfies PagedListState<unknown>;
 
+export const beginWith = <Item>(known: readonly Item[] | undefined): PagedListState<Item> =>
+  known ? { ...unloaded, items: known, isReloading: false } : unloaded;
+
 /**
  * The pages of a list: each last key is asked for once, however often its end is reached; a page that failed may be
  * asked for again, and one that arrives after a reload is dropped.
  */
 export function createPagedList<Item, Key>(
-  { load, keyOf, firstKey, pageSize = 1, onError }: PagedListOptions<Item, Key>,
+  { known, load, keyOf, firstKey, pageSize = 1, onError }: PagedListOptions<Item, Key>,
   onChange: (state: PagedListState<Item>) => void,
 ) {
-  let state: PagedListState<Item> = unloaded;
+  let state = beginWith(known);
   let askedKey: Key | undefined;
   let generation = 0;
 
@@ -111,7 +118,8 @@ export function createPagedList<Item, Key>(
     }
     if (asked !== generation) return;
     askedKey = key;
-    change({ items: fresh, failed: undefined });
+    // What says the same is not drawn anew.
+    change({ items: keepSame(state.items, fresh), failed: undefined });
   }
 
   return {

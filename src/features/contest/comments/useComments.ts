@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { CONTEST_STATUS, ContestAPI, type ContestItemComment, type ContestItemInfo } from '@/api/contest';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useBusy, usePagedList } from '@/ui';
 import { useReturn } from '@/ui/page';
+import { seenComments } from '../state/contestStore';
 import { createCommentActions } from './createCommentActions';
 
 const PAGE = 50;
@@ -15,6 +16,7 @@ export type Comments = ReturnType<typeof useComments>;
 export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemInfo) {
   const [isBarred, setIsBarred] = useState(false);
   const { items, reload, refresh, loadMore, setItems, ...state } = usePagedList<ContestItemComment>({
+    known: seenComments.get(contestItemId),
     load: async (lastCommentId) => {
       const reply = await ContestAPI.getComments({ contestItemId, lastCommentId, limit: PAGE, creatorUid });
       const isRefused = reply.statusCode === CONTEST_STATUS.BARRED;
@@ -24,6 +26,10 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
     keyOf: ({ id }) => id,
     firstKey: 0,
   });
+  useEffect(() => {
+    if (isBarred) seenComments.delete(contestItemId);
+    else if (items) seenComments.set(contestItemId, items);
+  }, [contestItemId, items, isBarred]);
   // From the profile of somebody who was blocked or renamed there.
   useReturn(refresh);
   const [actions] = useState(() => createCommentActions(setItems));

@@ -1,5 +1,11 @@
 import { createStore, useStore } from 'zustand';
-import type { ContestInfo, ContestItemInfo, ContestUiResources, ContestVoteInfo } from '@/api/contest';
+import type {
+  ContestInfo,
+  ContestItemComment,
+  ContestItemInfo,
+  ContestUiResources,
+  ContestVoteInfo,
+} from '@/api/contest';
 import { isSameRecord } from '@/platform/isSameRecord';
 
 export interface Contest {
@@ -31,9 +37,14 @@ const NOTHING: ContestState = {
 /** What the contest and its entries show in common: a vote given here is seen there. */
 export const contestStore = createStore<ContestState>()(() => NOTHING);
 
+/** What was said about each entry when the player left it. */
+export const seenComments = new Map<number, readonly ContestItemComment[]>();
+
 /** Another player on this device begins with nothing. */
 export function openContest(uid: number) {
-  if (contestStore.getState().uid !== uid) contestStore.setState({ ...NOTHING, uid });
+  if (contestStore.getState().uid === uid) return;
+  contestStore.setState({ ...NOTHING, uid });
+  seenComments.clear();
 }
 
 /** Takes over what the back end says. The same again draws nothing: a player who has just come back would wait for it. */
