@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import type { RaffleItem } from '@/api/secondAnniversary';
@@ -15,9 +16,22 @@ interface RaffleItemCardProps {
   onPress?: () => void;
 }
 
-/** A fidget that looks for a home. */
-export function RaffleItemCard({ item, badgeCount, isChosen, onPress }: RaffleItemCardProps) {
+/** A fidget that looks for a home. The words below it change all the time, and the card is not drawn anew for them. */
+export const RaffleItemCard = memo(function RaffleItemCard(props: RaffleItemCardProps) {
+  const { item, badgeCount, isChosen, onPress } = props;
   const { name, imagePath, rarityInfo, rarityInfoId } = item;
+  const label = i18n.t('RaffleCopies', { name, copies: badgeCount });
+  const content = (
+    <>
+      <Picture source={imagePath} size={PICTURE} style={styles.picture} />
+      {rarityInfoId !== RARITY_INFO_ID.COMMON && (
+        <Picture source={rarityInfo.badgeImagePath} size={RARITY} style={styles.rarity} />
+      )}
+      <FontText numberOfLines={1} style={styles.name}>
+        {name}
+      </FontText>
+    </>
+  );
   return (
     <View style={styles.card}>
       <Picture
@@ -25,28 +39,28 @@ export function RaffleItemCard({ item, badgeCount, isChosen, onPress }: RaffleIt
         size={HEIGHT}
         style={styles.frame}
       />
-      <PressableOpacity
-        {...(onPress ? { role: 'radio', 'aria-checked': isChosen } : { role: 'img' })}
-        activeOpacity={0.4}
-        onPress={onPress}
-        disabled={!onPress}
-        aria-label={i18n.t('RaffleCopies', { name, copies: badgeCount })}
-        style={styles.content}
-      >
-        <Picture source={imagePath} size={PICTURE} style={styles.picture} />
-        {rarityInfoId !== RARITY_INFO_ID.COMMON && (
-          <Picture source={rarityInfo.badgeImagePath} size={RARITY} style={styles.rarity} />
-        )}
-        <FontText numberOfLines={1} style={styles.name}>
-          {name}
-        </FontText>
-      </PressableOpacity>
+      {onPress ? (
+        <PressableOpacity
+          role="radio"
+          aria-checked={isChosen}
+          activeOpacity={0.4}
+          onPress={onPress}
+          aria-label={label}
+          style={styles.content}
+        >
+          {content}
+        </PressableOpacity>
+      ) : (
+        <View role="img" aria-label={label} style={styles.content}>
+          {content}
+        </View>
+      )}
       <View pointerEvents="none" style={styles.count}>
         <Text style={styles.copies}>{badgeCount}</Text>
       </View>
     </View>
   );
-}
+});
 
 const HEIGHT = onPanel(0.268);
 const PICTURE = onPanel(0.14);
