@@ -1,0 +1,24 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { unstable_createElement } from 'react-native-web';
+import { sizedPicture } from '@/ui';
+import { paintedWith } from './paintedWith';
+
+interface KeptPictureProps {
+  source: string;
+  size: number;
+  contentFit?: 'contain' | 'cover';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture that stands there at once when it was seen before: an image element would fade in anew each time. */
+export const KeptPicture = ({ source, size, contentFit = 'contain', style }: KeptPictureProps) =>
+  unstable_createElement('div', {
+    ref: paintedWith(sizedPicture(source, size)),
+    style: [styles[contentFit], style],
+  });
+
+const fitted = { backgroundPosition: 'center', backgroundRepeat: 'no-repeat' };
+const styles = StyleSheet.create({
+  contain: { ...fitted, backgroundSize: 'contain' } as ViewStyle,
+  cover: { ...fitted, backgroundSize: 'cover' } as ViewStyle,
+});

@@ -1,0 +1,17 @@
+import { Picture } from '@/ui';
+import type { MapPieceProps } from './pieceProps';
+
+/** What fills a piece of a map. */
+export function PiecePicture({
+  width,
+  imagePath,
+  pictureWidth,
+  pictureHeight,
+  isTiled,
+}: Omit<MapPieceProps, 'x' | 'y' | 'height' | 'radius'>) {
+  const size = { width: pictureWidth, height: pictureHeight };
+  const count = isTiled ? Math.ceil(width / pictureWidth) : 1;
+  return Array.from({ length: count }, (_, at) => (
+    <Picture key={at} source={imagePath} size={Math.max(pictureWidth, pictureHeight)} style={size} />
+  ));
+}
