@@ -3,13 +3,15 @@ import { MotionView, SCREEN_HEIGHT, StrokeText } from '@/ui';
 import { HOLE, HOLE_SIZE } from './places';
 
 const appear = [{ opacity: 0, scale: 0.8 }, {}];
+/** The strip of fidgets comes up meanwhile: browsers draw fewer frames when both end together. */
+const APPEAR_MS = 350;
 
 /** What Gulp says, out of the middle of the hole. */
 export function Speech({ line }: { line: string }) {
   if (!line) return null;
   return (
     <View style={styles.place} pointerEvents="none" role="status">
-      <MotionView key={line} frames={appear} duration={180} easing="springy">
+      <MotionView key={line} frames={appear} duration={APPEAR_MS} easing="springy">
         <StrokeText
           text={line}
           fontSize={0.025 * SCREEN_HEIGHT}
