@@ -42,15 +42,15 @@ test('whoever owns most of a fidget stands first, and a press leads there', asyn
   const page = await enter(mia);
   const first = button(page, new RegExp(`@${leo?.username}`));
   await expect(first).toBeVisible();
-  await page.getByRole('radio').nth(1).click();
-  await expect(first).toBeHidden();
-  await page.getByRole('radio').first().click();
   // Those below the screen's edge come when the player looks for them.
   const owners = button(page, /@/);
   const inSight = await owners.count();
   await first.hover();
   await page.mouse.wheel(0, 500);
   await expect.poll(() => owners.count()).toBeGreaterThan(inSight);
+  await page.getByRole('radio').nth(1).click();
+  await expect(first).toBeHidden();
+  await page.getByRole('radio').first().click();
   await first.click();
   await expect(page.getByText(`@${leo?.username}`).last()).toBeVisible();
 });

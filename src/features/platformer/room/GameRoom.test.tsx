@@ -1,8 +1,13 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { announceMember, RoomsAPI } from '@/api/rooms';
 import { GameRoom } from './GameRoom';
 
-const follow = vi.hoisted(() => vi.fn(() => () => {}));
+// Files share their modules: without this, the game's would have been loaded with the real back end, or the next file's with this one's.
+const follow = vi.hoisted(() => {
+  vi.resetModules();
+  return vi.fn(() => () => {});
+});
+afterAll(() => void vi.resetModules());
 vi.mock('@/api/rooms', () => ({
   announceMember: vi.fn(async () => {}),
   roomDocuments: { follow },
