@@ -1,6 +1,7 @@
 import { useTheme } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
 import { takeFocus } from './takeFocus';
 import { TRANSITION_MS } from './Transition';
@@ -18,6 +19,8 @@ interface BrowserCardProps {
   children: ReactNode;
 }
 
+const EASE_OUT = [0, 0, 0.58, 1] as const;
+
 /** One screen of a stack. It comes when it is first drawn, and leaves the same way. */
 export function BrowserCard({
   transition: { from = {}, comesAtOnce },
@@ -34,8 +37,7 @@ export function BrowserCard({
   const handleMoved = useEffectEvent(() => onMoved?.());
   const come = useEffectEvent(() => {
     const element = card.current as unknown as HTMLElement;
-    const timing = { duration: TRANSITION_MS, easing: 'ease-out', fill: 'backwards' } as const;
-    const coming = element.animate?.([from, {}], timing);
+    const coming = glide(element, [from, {}], { duration: TRANSITION_MS, easing: EASE_OUT });
     if (comesAtOnce) coming?.finish();
     return coming;
   });
@@ -53,7 +55,8 @@ export function BrowserCard({
     if (!isLeaving) return;
     const leaving = motion.current;
     // Backwards, the same curve would hesitate at first.
-    if (leaving?.playState === 'finished') leaving.effect?.updateTiming({ easing: 'ease-in' });
+    if (leaving?.playState === 'finished')
+      leaving.effect?.updateTiming({ duration: TRANSITION_MS, easing: 'ease-in' });
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);

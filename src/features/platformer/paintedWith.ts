@@ -1,3 +1,5 @@
+import { glide } from '@/platform/motion/glide';
+
 interface Kept {
   picture: HTMLImageElement;
   /** Of all elements with this background: browsers look up a rule once, and an element's own style for each. */
@@ -28,7 +30,7 @@ export const paintedWith = (address: string) => (element: HTMLElement | null) =>
   const paint = () => element.classList.add(className);
   const arrive = () => {
     paint();
-    element.animate?.([{ opacity: 0 }, {}], 160);
+    glide(element, [{ opacity: 0 }, {}], { duration: 160 });
   };
   if (picture.complete && picture.naturalWidth > 0) paint();
   else picture.addEventListener('load', arrive, { once: true });

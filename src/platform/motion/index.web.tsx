@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { MotionViewComponent } from './contract';
 import { toHandles } from './curves';
+import { glide } from './glide';
 import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
@@ -46,15 +47,19 @@ export const MotionView: MotionViewComponent = ({
     // Without anything to move the browser would still draw frames until the end.
     if (full.every(isAtRest)) return;
     const last = full.at(-1);
-    const animation = element.animate?.(toKeyframes(full), {
-      duration,
-      delay,
-      iterations: times,
-      direction: alternate ? 'alternate' : 'normal',
-      easing: `cubic-bezier(${toHandles(easing).join()})`,
-      // A motion that ends at rest is forgotten by the browser, others are held.
-      fill: last && isAtRest(last) ? 'backwards' : 'both',
-    });
+    // A motion that ends at rest is forgotten by the browser, others are held.
+    const fill = last && isAtRest(last) ? 'backwards' : 'both';
+    const animation =
+      times === 1
+        ? glide(element, toKeyframes(full), { duration, delay, easing, fill })
+        : element.animate?.(toKeyframes(full), {
+            duration,
+            delay,
+            iterations: times,
+            direction: alternate ? 'alternate' : 'normal',
+            easing: `cubic-bezier(${toHandles(easing).join()})`,
+            fill,
+          });
     return () => animation?.cancel();
   });
   return <View {...rest} ref={view} />;

@@ -1,5 +1,6 @@
 import type { SyntheticEvent } from 'react';
 import { unstable_createElement } from 'react-native-web';
+import { glide } from '@/platform/motion/glide';
 import { sizedSource, type PictureProps, type PictureSource } from './pictureProps';
 
 export type { PictureProps, PictureSource } from './pictureProps';
@@ -25,7 +26,7 @@ function fadeIn(image: HTMLImageElement) {
   image.style.background = '';
   if (image.style.clipPath !== HIDDEN) return;
   image.style.clipPath = '';
-  image.animate?.([{ opacity: 0 }, {}], 160);
+  glide(image, [{ opacity: 0 }, {}], { duration: 160 });
 }
 
 /** Browsers ask once. What could not come without a line, such as a button, would be missing until the next start. */
