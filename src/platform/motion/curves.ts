@@ -15,3 +15,10 @@ export type MotionEasing = keyof typeof CURVES | Handles;
 
 export const toHandles = (easing: MotionEasing): Handles =>
   typeof easing === 'string' ? CURVES[easing] : easing;
+
+/** The curve as styles and animations in browsers have it. */
+export const toStyle = (easing: MotionEasing) => `cubic-bezier(${toHandles(easing).join()})`;
+
+/** Where a curve from 0 to 1 is along one axis; `first` and `second` are its handles there. */
+export const bend = (first: number, second: number, at: number) =>
+  3 * (1 - at) ** 2 * at * first + 3 * (1 - at) * at ** 2 * second + at ** 3;

@@ -1,4 +1,4 @@
-import { toHandles, type MotionEasing } from './curves';
+import { bend, toHandles, toStyle, type MotionEasing } from './curves';
 
 interface Gliding {
   duration: number;
@@ -11,15 +11,12 @@ interface Gliding {
 const HELD = 20;
 const STEPS = 12;
 
-const bezier = (first: number, second: number, at: number) =>
-  3 * (1 - at) ** 2 * at * first + 3 * (1 - at) * at ** 2 * second + at ** 3;
-
 /** The curve in the first of `HELD` parts of the time, and rest in all others. */
 function holdCurve(easing: MotionEasing) {
   const [x1, y1, x2, y2] = toHandles(easing);
   const points = Array.from({ length: STEPS + 1 }, (_, step) => {
     const at = step / STEPS;
-    return `${bezier(y1, y2, at).toFixed(4)} ${((100 * bezier(x1, x2, at)) / HELD).toFixed(4)}%`;
+    return `${bend(y1, y2, at).toFixed(4)} ${((100 * bend(x1, x2, at)) / HELD).toFixed(4)}%`;
   });
   return `linear(${points.join()}, 1)`;
 }
@@ -36,13 +33,7 @@ export function glide(
   frames: Keyframe[],
   { duration, delay = 0, easing = 'linear', fill = 'backwards' }: Gliding,
 ): Animation | undefined {
-  if (!knowsCurves)
-    return element.animate?.(frames, {
-      duration,
-      delay,
-      easing: `cubic-bezier(${toHandles(easing).join()})`,
-      fill,
-    });
+  if (!knowsCurves) return element.animate?.(frames, { duration, delay, easing: toStyle(easing), fill });
   const motion = element.animate(frames, {
     duration: duration * HELD,
     delay,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { MotionViewComponent } from './contract';
-import { toHandles } from './curves';
+import { toStyle } from './curves';
 import { glide } from './glide';
 import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
@@ -57,7 +57,7 @@ export const MotionView: MotionViewComponent = ({
             delay,
             iterations: times,
             direction: alternate ? 'alternate' : 'normal',
-            easing: `cubic-bezier(${toHandles(easing).join()})`,
+            easing: toStyle(easing),
             fill,
           });
     return () => animation?.cancel();

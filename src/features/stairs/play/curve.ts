@@ -1,9 +1,9 @@
+import { bend } from '@/platform/motion/curves';
+
 type Curve = (progress: number) => number;
 
 /** What `cubic-bezier` does in a style, for those who must reckon with it. */
 export function curve(x1: number, y1: number, x2: number, y2: number): Curve {
-  const bend = (first: number, second: number, t: number) =>
-    3 * (1 - t) * (1 - t) * t * first + 3 * (1 - t) * t * t * second + t * t * t;
   return (progress) => {
     let [low, high] = [0, 1];
     for (let round = 0; round < 12; round += 1) {
