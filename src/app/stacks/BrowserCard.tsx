@@ -54,9 +54,9 @@ export function BrowserCard({
   useLayoutEffect(() => {
     if (!isLeaving) return;
     const leaving = motion.current;
-    // Backwards, the same curve would hesitate at first.
-    if (leaving?.playState === 'finished')
-      leaving.effect?.updateTiming({ duration: TRANSITION_MS, easing: 'ease-in' });
+    // Backwards, the same curve would hesitate at first. One that has not begun to come would start from its far end, too.
+    const isOnItsWay = leaving?.playState === 'running' && Number(leaving.currentTime) > 0;
+    if (!isOnItsWay) leaving?.effect?.updateTiming({ duration: TRANSITION_MS, easing: 'ease-in' });
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
