@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { button, press } from '../journeys/hand';
+import type { Tester, World } from '../journeys/world';
+import type {} from './Remote';
+
+export interface Visit {
+  page: Page;
+  world: World;
+  player: Tester;
+  /** Asks the back end as the player. */
+  ask<Reply>(path: string, body?: object): Promise<Reply>;
+}
+
+/** How a screen is reached. Without a word: a collector opens it from home. */
+export interface Opening {
+  scene?: string;
+  /** The scene's first player waits there, and the second one comes. */
+  hasHost?: boolean;
+  /** The first opening, where the route's name is not enough and the scene does not play there. */
+  reach?(visit: Visit): Promise<unknown>;
+  /** What the back end must know before each later one. */
+  prepare?(visit: Visit): Promise<unknown>;
+}
+
+export const open = async (page: Page, name: string, params?: object) => {
+  await page.evaluate(([to, record]) => remote.open(to, record), [name, params] as const);
+  // A screen that has just come takes no press.
+  await page.waitForTimeout(1000);
+};
+
+const by =
+  (from: string, ...doors: (string | RegExp)[]) =>
+  async ({ page }: Visit) => {
+    await open(page, from);
+    for (const door of doors) {
+      await button(page, door).first().dispatchEvent('click');
+      await page.waitForTimeout(1000);
+    }
+  };
+
+const withRecord = (name: string, params: object): Opening => ({
+  reach: ({ page }) => open(page, name, params),
+});
+
+const room = (scene: string): Opening => ({
+  scene,
+  hasHost: true,
+  prepare: ({ player, ask }) =>
+    ask('/rooms/enterRoom', { roomId: Number(/roomId=(\d+)/i.exec(player.route ?? '')?.[1]) }),
+});
+
+const plain = (scene: string | undefined, ...names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, { scene }]));
+
+export const openings: Record<string, Opening> = {
+  ...plain(undefined, 'Setting', 'UserSetting', 'Leave', 'PhoneVerification', 'EmailVerification'),
+  ...plain(undefined, 'Permission', 'Promotion', 'DrawItem', 'FidgetIndex', 'NPCList'),
+  ...plain(undefined, 'OfflineReward', 'ItemExchange', 'EditProfile', 'ProfileTheme', 'EditAvatar'),
+  ...plain(undefined, 'RoomList', 'GameList', 'InviteList'),
+  ...plain('popular', 'Friends', 'SearchFriend', 'BlockedUsers', 'ChatRoomList'),
+  Profile: { reach: ({ page, player }) => open(page, 'Profile', { uid: player.uid }) },
+  Report: withRecord('Report', { uidToReport: 1, username: 'somebody' }),
+  ChatRoom: { scene: 'chatter', reach: by('ChatRoomList', /@squishmia/) },
+  EditInventory: {
+    scene: 'curator',
+    async reach({ page }) {
+      await open(page, 'Bottom', { screen: 'Item' });
+      await page.getByRole('tab', { name: 'First Wooden Shelf' }).click();
+      await press(page, 'Edit');
+    },
+  },
+  FidgetIndexItem: { scene: 'curator', reach: by('FidgetIndex', /\d+ \/ \d+$/) },
+
+  Trade: { scene: 'traders', reach: by('RoomList', 'Create room') },
+  EventTrade: { reach: by('NPCList', /^Dodo/) },
+  TradeLog: { scene: 'merchant' },
+  TradeLogDetail: { scene: 'merchant', reach: by('TradeLog', /@/) },
+
+  ...plain('artist', 'Creator', 'SubmitFidget', 'SubmitAsset', 'SubmissionComplete'),
+  CheckMyFidget: { scene: 'artist', reach: by('Creator', 'Check my fidgets') },
+  CheckMyAsset: { scene: 'artist', reach: by('Creator', 'Check my assets') },
+  Disclaimer: withRecord('Disclaimer', { originalImage: '/cdn/fidgets/1.png' }),
+  Contest: { scene: 'contest' },
+  ContestItem: { scene: 'contest', reach: by('Contest', 'Holiday Ghost') },
+
+  Gatcha: { scene: 'beach' },
+  GatchaMachine: { scene: 'beach', reach: by('Gatcha', 'Tomato machine') },
+  CoinExchange: { scene: 'beach', reach: by('Gatcha', 'Coin exchange machine') },
+  Lottery: { scene: 'lottery' },
+  Aquarium: { scene: 'lagoon' },
+  AquariumDraw: { scene: 'lagoon', reach: by('Aquarium', /^Summon$/) },
+
+  Game: room('race'),
+  CustomGame: room('roam'),
+  OxGame: room('quiz'),
+  MapEditor: { scene: 'map-maker' },
+  GameEditor: {
+    scene: 'map-maker',
+    reach: ({ page, player }) => open(page, 'GameEditor', { gameId: player.route?.split('gameId=')[1] }),
+  },
+
+  ...plain('stairs', 'StairGameHome', 'CatTennis', 'CategorizeGame', 'MoleGame'),
+  ...plain('snacks', 'Attendance', 'DrawingGame', 'TycoonGame'),
+  StairGame: { scene: 'stairs', reach: by('StairGameHome', 'Start for a heart') },
+  PoppingTime: {
+    scene: 'stairs',
+    async reach(visit) {
+      await by('StairGameHome', 'Start for a heart')(visit);
+      await visit.page.evaluate(() => {
+        const play = remote.current()?.params;
+        remote.open('StairGameHome');
+        remote.open('PoppingTime', play);
+      });
+    },
+  },
+  MoleGamePoppingTime: {
+    scene: 'moles',
+    reach: async ({ page, ask }) =>
+      page.evaluate(
+        (reply) => remote.open('MoleGamePoppingTime', { ...reply, onEndPoppingTime() {} }),
+        await ask<object>('/moleGame/info'),
+      ),
+  },
+  TycoonGameReward: {
+    scene: 'snack-shop',
+    reach: ({ page }) => page.evaluate(() => remote.open('TycoonGameReward', { onEndReward() {} })),
+  },
+
+  AdventCalendar: { scene: 'advent' },
+  ...plain('semester', 'NewSemester', 'Kuji'),
+  KujiDraw: { scene: 'semester', reach: by('Kuji', /^Photocard A/, 'Open photocard') },
+  ...plain('birthday', 'Anniversary', 'AnniversaryExchange'),
+  ...plain('korean-birthday', 'FirstAnniversary', 'FirstAnniversaryExchange'),
+  ...plain('keys', 'SecondAnniversary', 'SecondDraw', 'SecondExchange', 'Exchange'),
+  FourthAnniversary: { scene: 'ride' },
+  ...Object.fromEntries(
+    ['Draw', 'Raffle', 'Exchange'].map((screen) => [
+      `FourthAnniversary/${screen}`,
+      {
+        scene: 'ride',
+        async reach({ page }: Visit) {
+          await open(page, 'FourthAnniversary');
+          await open(page, 'FourthAnniversary', { screen });
+        },
+      },
+    ]),
+  ),
+  SecondAttendance: { scene: 'party-days' },
+};

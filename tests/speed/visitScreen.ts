@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+import { expect, tabBar, type Journey, type Tester, type World } from '../journeys/world';
+import { open, type Opening, type Visit } from './openings';
+import { installRemote } from './Remote';
+
+/** Opens a screen for the first time. `again` closes it and runs what opens it anew. */
+export async function visitScreen(
+  name: string,
+  { scene = 'collector', hasHost, reach, prepare }: Opening,
+  world: World,
+  enter: Journey['enter'],
+) {
+  const testers = await world.run<Tester[]>('scene', scene);
+  if (hasHost) await enter(testers.shift());
+  const player = testers[0] as Tester;
+  const page = await enter({ ...player, route: undefined }, { search: '?ads=none' });
+  await expect(tabBar(page)).toBeVisible();
+  await page.evaluate(installRemote);
+  // The code of all screens comes meanwhile.
+  await page.waitForTimeout(4000);
+  const visit: Visit = {
+    page,
+    world,
+    player,
+    async ask(path, data) {
+      const headers = { authorization: `Bearer ${player.token}`, 'idempotency-key': randomUUID() };
+      const method = data ? 'POST' : 'GET';
+      return (await page.request.fetch(`${world.url}/api${path}`, { method, headers, data })).json();
+    },
+  };
+  if (reach) await reach(visit);
+  else if (player.route?.startsWith(`${name}?`)) await world.run('open', player.username, player.route);
+  else await open(page, name);
+  await page.waitForTimeout(2000);
+  const current = () => page.evaluate(() => remote.current()?.name);
+  const shown = name === 'FourthAnniversary' ? 'Index' : name.split('/').at(-1);
+  expect(await current()).toBe(shown);
+  await page.evaluate(() => remote.keep());
+
+  async function again<Result>(run: () => Promise<Result>) {
+    await page.evaluate(() => remote.close());
+    await page.waitForTimeout(1000);
+    expect(await current()).not.toBe(shown);
+    await prepare?.(visit);
+    const result = await run();
+    expect(await current()).toBe(shown);
+    return result;
+  }
+  return { page, again };
+}
