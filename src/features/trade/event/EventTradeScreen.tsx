@@ -12,6 +12,7 @@ import { gradient, IconButton, Picture, Text, ThemeColors } from '@/ui';
 import { LoadingComponent } from '@/ui/page';
 import { MessageBubble } from '../room/MessageBubble';
 import { EventTable } from './EventTable';
+import type { EventTrade } from './EventTrade';
 import { EventTradeEnd } from './EventTradeEnd';
 import { useEventState, useEventTrade } from './useEventTrade';
 
@@ -23,7 +24,6 @@ export function EventTradeScreen() {
   const trade = useEventTrade(roomEvent?.id ?? 0);
   const script = useEventState(trade, (state) => state.script);
   const failure = useEventState(trade, (state) => state.failure);
-  const systemMessage = useEventState(trade, (state) => state.systemMessage);
   const goBack = useGoBack();
   const leave = () => goBack({ reset: isReset });
 
@@ -86,10 +86,15 @@ export function EventTradeScreen() {
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
       )}
-      <MessageBubble message={systemMessage} />
+      <Message trade={trade} />
       {script && <EventTradeEnd trade={trade} script={script} isReset={isReset} />}
     </View>
   );
+}
+
+/** Apart, so that words that come and go draw nothing else. */
+function Message({ trade }: { trade: EventTrade }) {
+  return <MessageBubble message={useEventState(trade, (state) => state.systemMessage)} />;
 }
 
 const styles = StyleSheet.create({
