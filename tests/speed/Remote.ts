@@ -14,6 +14,8 @@ export interface Remote {
   current(): { name: string; params?: object } | undefined;
   /** Keeps the screen that is open for `openAgain`. */
   keep(): void;
+  /** Opens it with these the next time. */
+  amend(params: object): void;
   /** Asks no question, as the way back might. */
   close(): void;
   openAgain(): void;
@@ -51,6 +53,9 @@ export function installRemote() {
       while (state?.routes.at(-1)?.state?.index) state = state.routes.at(-1)?.state as typeof state;
       const { name = '', params } = state?.routes.at(-1) ?? {};
       kept = { stack, target: state?.key ?? '', name, params };
+    },
+    amend(params) {
+      kept.params = { ...kept.params, ...params };
     },
     close() {
       kept.stack.dispatch({ type: 'POP', payload: { count: 1 }, target: kept.target });
