@@ -12,7 +12,6 @@ import { gradient, IconButton, Picture, Text, ThemeColors } from '@/ui';
 import { LoadingComponent } from '@/ui/page';
 import { MessageBubble } from '../room/MessageBubble';
 import { EventTable } from './EventTable';
-import type { EventTrade } from './EventTrade';
 import { EventTradeEnd } from './EventTradeEnd';
 import { useEventState, useEventTrade } from './useEventTrade';
 
@@ -86,15 +85,10 @@ export function EventTradeScreen() {
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
       )}
-      <Message trade={trade} />
+      <MessageBubble state={trade.state} />
       {script && <EventTradeEnd trade={trade} script={script} isReset={isReset} />}
     </View>
   );
-}
-
-/** Apart, so that words that come and go draw nothing else. */
-function Message({ trade }: { trade: EventTrade }) {
-  return <MessageBubble message={useEventState(trade, (state) => state.systemMessage)} />;
 }
 
 const styles = StyleSheet.create({
