@@ -14,6 +14,8 @@ export interface Remote {
   current(): { name: string; params?: object } | undefined;
   /** Keeps the screen that is open for `openAgain`. */
   keep(): void;
+  /** Opens it with these the next time. */
+  amend(params: object): void;
   close(): void;
   openAgain(): void;
 }
@@ -53,6 +55,9 @@ export function installRemote() {
       const { name = '', params } = state?.routes[state.index] ?? {};
       const otherTab = state?.type === 'tab' ? state.routeNames.find((tab) => tab !== name) : undefined;
       kept = { stack, target: state?.key ?? '', name, params, otherTab };
+    },
+    amend(params) {
+      kept.params = { ...kept.params, ...params };
     },
     close() {
       const { stack, target, otherTab } = kept;

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { serversOf } from '../../server/content/games.ts';
+import { GAME_ID } from '../../src/api/games/records.ts';
 import { button, press } from '../journeys/hand';
 import type { Tester, World } from '../journeys/world';
 import type {} from './Remote';
@@ -7,8 +9,9 @@ export interface Visit {
   page: Page;
   world: World;
   player: Tester;
-  /** Asks the back end as the player. */
-  ask: <Reply>(path: string, body?: object) => Promise<Reply>;
+  host?: Tester;
+  /** Asks the back end as the player, unless another is named. */
+  ask: <Reply>(path: string, body?: object, who?: Tester) => Promise<Reply>;
 }
 
 /** How a screen is reached. Without a word: a collector opens it from home. */
@@ -49,6 +52,18 @@ const room = (scene: string): Opening => ({
   prepare: ({ player, ask }) =>
     ask('/rooms/enterRoom', { roomId: Number(/roomId=(\d+)/i.exec(player.route ?? '')?.[1]) }),
 });
+
+/** Leaving ends a trade: each time the host waits at a new table. */
+async function layTable({ page, world, host, ask }: Visit) {
+  const gameId = GAME_ID.TRADE_GLOBAL;
+  const place = { gameId, serverId: serversOf(gameId)[0]?.id };
+  const { id: roomId } = (await ask<{ room: { id: number } }>('/rooms/createRoom', place, host)).room;
+  await ask('/rooms/open', { roomId, roomType: 0 }, host);
+  await ask('/rooms/enterRoom', { roomId });
+  await world.run('open', host?.username ?? '', `Trade?tradeRoomId=${roomId}`);
+  await page.evaluate((tradeRoomId) => remote.amend({ tradeRoomId }), roomId);
+  await page.waitForTimeout(1000);
+}
 
 const plain = (scene: string | undefined, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, { scene }]));
@@ -91,7 +106,7 @@ export const openings: Record<string, Opening> = {
   },
   FidgetIndexItem: { scene: 'curator', reach: by('FidgetIndex', /\d+ \/ \d+$/) },
 
-  Trade: { scene: 'traders', reach: by('RoomList', 'Create room') },
+  Trade: { scene: 'table', hasHost: true, prepare: layTable },
   EventTrade: { reach: by('NPCList', /^Dodo/) },
   TradeLog: { scene: 'merchant' },
   TradeLogDetail: { scene: 'merchant', reach: by('TradeLog', /@/) },

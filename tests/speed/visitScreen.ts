@@ -11,7 +11,8 @@ export async function visitScreen(
   enter: Journey['enter'],
 ) {
   const testers = await world.run<Tester[]>('scene', scene);
-  if (hasHost) await enter(testers.shift());
+  const host = hasHost ? testers.shift() : undefined;
+  if (host) await enter(host);
   const player = testers[0] as Tester;
   const page = await enter(isSignedOut ? undefined : { ...player, route: undefined }, {
     search: '?ads=none',
@@ -26,8 +27,9 @@ export async function visitScreen(
     page,
     world,
     player,
-    async ask(path, data) {
-      const headers = { authorization: `Bearer ${player.token}`, 'idempotency-key': randomUUID() };
+    host,
+    async ask(path, data, who = player) {
+      const headers = { authorization: `Bearer ${who.token}`, 'idempotency-key': randomUUID() };
       const method = data ? 'POST' : 'GET';
       return (await page.request.fetch(`${world.url}/api${path}`, { method, headers, data })).json();
     },

@@ -46,7 +46,8 @@ export class Crowd {
   ) {}
 
   enter(): void {
-    this.tell();
+    // By then the player has found a place.
+    this.signals.tellSoon();
     this.unfollow = followChanges<PlayerState>(roomPaths.players(this.roomId), (id, state) => {
       const uid = Number(id);
       if (uid === this.player.uid) return;
@@ -99,12 +100,12 @@ export class Crowd {
   place(place: { x: number; y: number }): void {
     this.coming = 0;
     this.put(place);
+    this.signals.tellNow();
   }
 
   private put({ x, y }: { x: number; y: number }): void {
     this.own.place(x, y);
     this.own.walk.jumpState = 'stop';
-    this.signals.tellNow();
   }
 
   /** Everybody begins at the same point: whoever comes later stands beside those who are there, on the same floor. */
@@ -127,7 +128,9 @@ export class Crowd {
         floorUnder(ledges, { x: place, y }) === floorUnder(ledges, { x, y }),
     );
     const best = places.reduce((known, place) => (worthOf(place) > worthOf(known) ? place : known), x);
-    if (best !== x) this.put({ x: best, y });
+    if (best === x) return;
+    this.put({ x: best, y });
+    this.signals.tellSoon();
   }
 
   step(dt: number): void {

@@ -1,6 +1,7 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
 import { sizedPicture } from '@/ui';
+import { fittings } from './fittings';
 import { paintedWith } from './paintedWith';
 
 interface KeptPictureProps {
@@ -14,11 +15,5 @@ interface KeptPictureProps {
 export const KeptPicture = ({ source, size, contentFit = 'contain', style }: KeptPictureProps) =>
   unstable_createElement('div', {
     ref: paintedWith(sizedPicture(source, size)),
-    style: [styles[contentFit], style],
+    style: [fittings[contentFit], style],
   });
-
-const fitted = { backgroundPosition: 'center', backgroundRepeat: 'no-repeat' };
-const styles = StyleSheet.create({
-  contain: { ...fitted, backgroundSize: 'contain' } as ViewStyle,
-  cover: { ...fitted, backgroundSize: 'cover' } as ViewStyle,
-});

@@ -23,10 +23,13 @@ function load(address: string): Kept {
   return kept;
 }
 
+/** Fetches it, unless it is there. */
+export const keepPicture = (address: string): Kept => pictures.get(address) ?? load(address);
+
 /** A `ref` that gives an element its background, which fades in when all of it has come. */
 export const paintedWith = (address: string) => (element: HTMLElement | null) => {
   if (!element) return undefined;
-  const { picture, className } = pictures.get(address) ?? load(address);
+  const { picture, className } = keepPicture(address);
   const paint = () => element.classList.add(className);
   const arrive = () => {
     paint();

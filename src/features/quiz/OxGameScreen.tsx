@@ -10,6 +10,7 @@ import { returnTo, type MainParams } from '@/session';
 import { LoadingComponent, usePageData } from '@/ui/page';
 import { QuizRoom } from './QuizRoom';
 import { useLostRoom } from './useLostRoom';
+import { useStage } from './useStage';
 
 /** The room of a quiz: friends stand on O or X, and whoever is wrong falls. */
 export function OxGameScreen() {
@@ -21,6 +22,8 @@ export function OxGameScreen() {
 function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const gameRoom = useRoomMembers(roomId);
   const { room, isGone } = gameRoom;
+  // While the room is asked for: whoever is there already stands on the stage from its first picture on.
+  const stage = useStage(roomId);
   const characters = usePageData(() => loadCharacters(gameId), [gameId]);
   const leave = () => returnTo('RoomList', { gameId, gameType: GameType.Quiz, isDark: false, isPink: true });
   useLostRoom(isGone && !room, leave);
@@ -29,7 +32,13 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
     <View style={styles.screen}>
       <StatusBar style="dark" />
       {room && (characters.data || characters.hasFailed) ? (
-        <QuizRoom room={room} gameRoom={gameRoom} characters={characters.data ?? {}} onLeave={leave} />
+        <QuizRoom
+          room={room}
+          gameRoom={gameRoom}
+          stage={stage}
+          characters={characters.data ?? {}}
+          onLeave={leave}
+        />
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
       )}

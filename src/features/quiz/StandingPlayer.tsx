@@ -1,7 +1,6 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RoomMember } from '@/features/platformer';
-import { createSprite, SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, SpeechBubble, Text, ThemeColors } from '@/ui';
 import { FALL, FIGURE, PLAY_WIDTH, placeOf } from './layout';
 import type { Standing } from './Stage';
@@ -21,23 +20,17 @@ interface StandingPlayerProps {
 /** Somebody on a side: hops there, falls when it was the wrong one, and says something now and then. */
 export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayerProps) {
   const { member, standing, isOwn, isOut, isGlad, imagePath, said } = props;
-  const [sprite] = useState(() => createSprite(isOut ? { y: FALL } : { y: -HOP, opacity: 0 }));
-  const wasOut = useRef(isOut);
-  useEffect(() => {
-    if (wasOut.current) return;
-    sprite.set({ y: -HOP, opacity: 0 });
-    void sprite.glide({ y: 0, opacity: 1 }, { duration: 400, easing: 'springy' });
-  }, [sprite, standing.jumps]);
-  useEffect(() => {
-    if (!isOut || wasOut.current) return;
-    wasOut.current = true;
-    const rotation = standing.left < 0.5 ? -14 : 14;
-    void sprite.glide({ y: FALL, opacity: 1, rotation }, { duration: 400, easing: 'cubicIn' });
-  }, [sprite, isOut, standing.left]);
-
+  const [wasOut] = useState(isOut);
+  const fallen = { y: FALL, rotation: standing.left < 0.5 ? -14 : 14 };
   const place = placeOf(standing);
   return (
-    <SpriteView sprite={sprite} style={[styles.figure, place, said ? styles.inFront : undefined]}>
+    <MotionView
+      frames={isOut ? [wasOut ? fallen : {}, fallen] : hop}
+      duration={400}
+      easing={isOut ? 'cubicIn' : 'springy'}
+      play={standing.jumps}
+      style={[styles.figure, place, said ? styles.inFront : undefined]}
+    >
       <MotionView frames={gladHops} duration={420} times={4} play={isGlad} style={styles.character}>
         {imagePath && <Picture source={imagePath} size={FIGURE.character} style={styles.picture} />}
       </MotionView>
@@ -54,13 +47,13 @@ export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayer
           <SpeechBubble text={said} style={styles.whole} />
         </View>
       )}
-    </SpriteView>
+    </MotionView>
   );
 });
 
-const HOP = 20;
 const HALF_WAY = PLAY_WIDTH / 2;
 const BUBBLE = 150;
+const hop = [{ y: -20, opacity: 0 }, {}];
 const gladHops = [{}, { y: -14 }, {}];
 
 /** Above the middle of the figure, and within the screen. */

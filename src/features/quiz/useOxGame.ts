@@ -11,7 +11,6 @@ import { useValue } from '@/platform/useValue';
 import { auth, getUserInfo } from '@/session';
 import { OxGame } from './OxGame';
 import { QuizTalk } from './QuizTalk';
-import { Stage } from './Stage';
 import { useQuizCues } from './useQuizCues';
 
 const TICK = 100;
@@ -33,33 +32,31 @@ async function claim(playId: number, status: QuizClaim): Promise<number> {
 export const refreshBalance = () =>
   void getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
 
-/** The quiz in a room, as one player sees it: the questions, the stage, and what is said. */
+/** The quiz in a room, as one player sees it: the questions, and what is said. */
 export function useOxGame({ id: roomId, status }: RoomInfo) {
   const cue = useQuizCues();
-  const [{ game, stage, talk }] = useState(() => {
-    const { uid, username } = auth.getState().userInfo;
+  const [{ game, talk }] = useState(() => {
+    const { uid } = auth.getState().userInfo;
     return {
       game: new OxGame({ uid, now: () => live.now(), load: () => load(roomId), claim, cue }),
-      stage: new Stage(roomId, { uid, username }),
       talk: new QuizTalk(roomId, uid),
     };
   });
   useEffect(() => {
-    stage.enter();
     talk.listen();
-    return () => {
-      stage.leave();
-      talk.stop();
-    };
-  }, [stage, talk]);
+    return () => talk.stop();
+  }, [talk]);
+  const view = useValue(game.view);
+  const hasBegun = view.play !== undefined;
   useEffect(() => {
+    if (!hasBegun) return;
     const timer = setInterval(() => game.tick(), TICK);
     const forget = onReturn(() => game.tick());
     return () => {
       clearInterval(timer);
       forget();
     };
-  }, [game]);
+  }, [hasBegun, game]);
 
   const isPlaying = status === RoomStatus.Playing;
   useEffect(() => {
@@ -71,10 +68,5 @@ export function useOxGame({ id: roomId, status }: RoomInfo) {
     return () => tries.stop();
   }, [isPlaying, game, roomId]);
 
-  return {
-    stage,
-    talk,
-    view: useValue(game.view),
-    cue,
-  };
+  return { talk, view, cue };
 }

@@ -111,6 +111,7 @@ export class Race {
   }
 
   step(dt: number): void {
+    if (!this.play) this.wait();
     this.options.crowd.step(dt);
     this.sinceLook += dt;
     if (this.sinceLook < LOOK_EVERY) return;
@@ -122,8 +123,7 @@ export class Race {
   private look(): void {
     const { play } = this;
     const { state } = this.view.get();
-    if (!play) return this.wait();
-    if (state === RaceState.TimeOver) return;
+    if (!play || state === RaceState.TimeOver) return;
     const { walk } = this.options.crowd.own;
     if (state === RaceState.Playing && this.goal && isAtGoal(this.goal, walk)) return void this.arrive(play);
 
@@ -154,7 +154,6 @@ export class Race {
     }
   }
 
-  /** By the first look the others have told where they stand. */
   private wait(): void {
     if (this.hasEntered) return;
     this.hasEntered = true;

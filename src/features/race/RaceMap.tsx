@@ -2,10 +2,8 @@ import { memo } from 'react';
 import type { RaceMapSetting } from '@/api/mapSettings';
 import {
   CrowdView,
-  MapPiece,
+  MapPieceList,
   MapView,
-  pointPiece,
-  racePedestalPiece,
   type CharacterPictures,
   type Crowd,
   type MapCamera,
@@ -25,12 +23,7 @@ interface RaceMapProps {
 export const RaceMap = memo(function RaceMap({ map, camera, ...players }: RaceMapProps) {
   return (
     <MapView camera={camera} backgroundImagePath={map.backgroundImage.imagePath} floor={map.floorImage}>
-      {map.mapPoints.map((point) => (
-        <MapPiece key={`point ${point.id}`} {...pointPiece(point)} />
-      ))}
-      {map.mapPedestals.map((pedestal) => (
-        <MapPiece key={pedestal.id} {...racePedestalPiece(pedestal)} />
-      ))}
+      <MapPieceList isRace camera={camera} points={map.mapPoints} pedestals={map.mapPedestals} />
       <CrowdView {...players} />
     </MapView>
   );

@@ -6,7 +6,7 @@ import { CHARACTER_WIDTH } from '@/api/plays/protocol';
 import type { RoomInfo } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { askUntilAnswered } from '@/api/untilAnswered';
-import { MapCamera, useCrowd } from '@/features/platformer';
+import { MapCamera, type Crowd } from '@/features/platformer';
 import { keepTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
 import { getUserInfo } from '@/session';
@@ -39,8 +39,7 @@ const cameraFor = (map: RaceMapSetting) =>
   });
 
 /** The race in a room, as one player runs it. */
-export function useRace({ id: roomId, playingUntil }: RoomInfo, map: RaceMapSetting) {
-  const crowd = useCrowd(roomId);
+export function useRace({ id: roomId, playingUntil }: RoomInfo, map: RaceMapSetting, crowd: Crowd) {
   const cue = useRaceCues();
   const clock = useGameClock(true);
   const [camera] = useState(() => cameraFor(map));
@@ -59,5 +58,5 @@ export function useRace({ id: roomId, playingUntil }: RoomInfo, map: RaceMapSett
     });
     return () => tries.stop();
   }, [playingUntil, race, roomId]);
-  return { race, crowd, camera };
+  return { race, camera };
 }

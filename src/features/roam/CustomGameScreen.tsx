@@ -3,7 +3,14 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoomInfo } from '@/api/rooms/records';
-import { ChatInputContainer, RoomGone, useRoomMembers, type RoomMember } from '@/features/platformer';
+import {
+  ChatInputContainer,
+  RoomGone,
+  useCrowd,
+  useRoomMembers,
+  type Crowd,
+  type RoomMember,
+} from '@/features/platformer';
 import { UserProfileInfoModal } from '@/features/profile';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -34,6 +41,7 @@ export function CustomGameScreen() {
 
 function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const { room, members, isGone } = useRoomMembers(roomId);
+  const crowd = useCrowd(roomId);
   const page = usePageData(() => loadWorld(gameId), [gameId]);
   const askToLeave = () =>
     alert(i18n.t('LeaveRoom'), i18n.t('ExitCustomGameScreenWarning'), [
@@ -47,7 +55,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
     <View style={styles.screen}>
       <StatusBar style="light" />
       {room && (page.data || page.hasFailed) ? (
-        <World room={room} members={members} page={page} />
+        <World room={room} members={members} crowd={crowd} page={page} />
       ) : (
         <LoadingComponent />
       )}
@@ -65,14 +73,15 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
 interface WorldProps {
   room: RoomInfo;
   members: readonly RoomMember[];
+  crowd: Crowd;
   /** Without a map one can still meet and talk. */
   page: PageData<LoadedWorld>;
 }
 
-function World({ room, members, page }: WorldProps) {
+function World({ room, members, crowd, page }: WorldProps) {
   const ownUid = useAuth((state) => state.userInfo.uid);
   const world = page.data ?? emptyWorld;
-  const { crowd, camera } = useWorld(room.id, world);
+  const camera = useWorld(crowd, world);
   const [talk, words] = useRoomTalk(room.id);
   const { keyboardHeight } = useKeyboardState();
   const [isWriting, setIsWriting] = useState(false);

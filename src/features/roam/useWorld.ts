@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { MAP_SIZE } from '@/api/mapSettings';
 import { CHARACTER_WIDTH } from '@/api/plays/protocol';
-import { ledgesOf, MapCamera, useCrowd } from '@/features/platformer';
+import { ledgesOf, MapCamera, type Crowd } from '@/features/platformer';
 import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
 import { useGameLoop } from '@/ui/game';
 import type { LoadedWorld } from './loadWorld';
@@ -15,9 +15,8 @@ const START = 0;
 const ENTRY = { x: 100, y: 0 };
 const FARTHEST = MAP_SIZE.width - CHARACTER_WIDTH;
 
-/** Everybody who roams about a map, and the camera that follows the player. */
-export function useWorld(roomId: number, { pedestals, points }: LoadedWorld) {
-  const crowd = useCrowd(roomId);
+/** Lets everybody roam about a map. Answers the camera that follows the player. */
+export function useWorld(crowd: Crowd, { pedestals, points }: LoadedWorld) {
   const [camera] = useState(
     () =>
       new MapCamera({
@@ -39,5 +38,5 @@ export function useWorld(roomId: number, { pedestals, points }: LoadedWorld) {
     crowd.place({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
     crowd.stepAside();
   }, [crowd, points]);
-  return { crowd, camera };
+  return camera;
 }

@@ -8,7 +8,7 @@ interface Box {
 }
 
 /** Whether something of that place is in the window. */
-export function isInSight(camera: MapCamera, { x, y, width, height }: Box): boolean {
+function isInSight(camera: MapCamera, { x, y, width, height }: Box): boolean {
   const { view } = camera.frame;
   const corner = camera.get();
   const [left, low] = [corner.x + x, corner.y + y];

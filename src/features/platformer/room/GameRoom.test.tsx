@@ -5,7 +5,7 @@ import { GameRoom } from './GameRoom';
 // Files share their modules: without this, the game's would have been loaded with the real back end, or the next file's with this one's.
 const follow = vi.hoisted(() => {
   vi.resetModules();
-  return vi.fn(() => () => {});
+  return vi.fn((_path: string, _next: (actions: { data: object }[]) => void) => () => {});
 });
 afterAll(() => void vi.resetModules());
 vi.mock('@/api/rooms', () => ({
@@ -49,6 +49,21 @@ it('tells once that the player has come, and knows everybody and their character
     [FRIEND, 1],
     [OWN, 4],
   ]);
+});
+
+it('asks again for what happens, but not for what was said before or for the own coming', async () => {
+  const actions: { data: object }[] = [];
+  const hear = async (type: string, uid: number) => {
+    actions.push({ data: { type, uid } });
+    follow.mock.lastCall?.[1](actions);
+    await vi.advanceTimersByTimeAsync(10);
+    return vi.mocked(RoomsAPI.getRoomsInfo).mock.calls.length;
+  };
+  expect(await hear('memberEnter', FRIEND)).toBe(1);
+  expect(await hear('memberEnter', OWN)).toBe(1);
+  expect(await hear('chat', FRIEND)).toBe(1);
+  expect(await hear('memberEnter', 9)).toBe(2);
+  expect(await hear('memberLeave', OWN)).toBe(3);
 });
 
 it('draws nothing anew for an answer without news', async () => {

@@ -71,13 +71,18 @@ export class GameRoom {
   };
 
   private listen(): void {
-    let known = 0;
+    // What was said before the player came is in the answer to their first look.
+    let known = Infinity;
     this.unfollow();
     this.unfollow = roomDocuments.follow<RoomAction>(roomPaths.actions(this.roomId), (actions) => {
-      const count = actions.filter(({ data }) => data.type !== 'chat').length;
+      const count = actions.filter(({ data }) => this.isNews(data)).length;
       if (count > known) void this.look();
       known = count;
     });
+  }
+
+  private isNews({ type, uid }: RoomAction): boolean {
+    return type === 'memberEnter' ? uid !== this.uid : type !== 'chat';
   }
 
   private async ask(): Promise<void> {
@@ -93,7 +98,8 @@ export class GameRoom {
       this.answeredAt = Date.now();
       // Whoever had left was not told anything any more.
       this.listen();
-      return this.announce();
+      this.isDue = true;
+      return announceMember(roomId, this.uid);
     }
     this.answeredAt = Date.now();
     const members = roomUsers
@@ -103,11 +109,6 @@ export class GameRoom {
     // Most answers bring nothing new, and nothing is drawn for them.
     if (!isSameRecord(before, state))
       this.state.set({ ...state, members: isSameRecord(before.members, members) ? before.members : members });
-    if (!before.room) await this.announce();
-  }
-
-  private announce(): Promise<void> {
-    this.isDue = true;
-    return announceMember(this.roomId, this.uid);
+    if (!before.room) await announceMember(roomId, this.uid);
   }
 }

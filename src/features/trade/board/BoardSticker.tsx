@@ -30,7 +30,7 @@ const cut = [{}, { y: -20, opacity: 0 }];
 
 /** A sticker over a half of the table. A newer one or a tap sends it away. */
 export function BoardSticker({ sticker, deleteBackground }: BoardStickerProps) {
-  const [shown, setShown] = useState<ShownSticker | null>(null);
+  const [shown, setShown] = useState(sticker);
   const [doneId, setDoneId] = useState<string>();
   const [isTapped, setIsTapped] = useState(false);
   const isWaiting = !!sticker && sticker.id !== shown?.id && sticker.id !== doneId;

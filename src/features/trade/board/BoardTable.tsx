@@ -1,5 +1,5 @@
 import { memo, useRef, useState, type ReactNode } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { TradeTableItem } from '@/api/rooms/protocol';
 import { ItemComponent, type FidgetToShow } from '@/features/items';
 import { live } from '@/platform/live';
@@ -23,6 +23,9 @@ const AT_ONCE = 40;
 /** One half of the table. What is put there last is always in sight. */
 export function BoardTable({ entries, setSelectedItem, box, empty }: BoardTableProps) {
   const list = useRef<FlatList<TradeTableItem>>(null);
+  // Every trade begins so, and a list costs much even when it is empty.
+  if (!box && entries.length === 0)
+    return <View style={[styles.list, styles.row, styles.across]}>{empty}</View>;
   return (
     <FlatList
       ref={list}
@@ -36,7 +39,6 @@ export function BoardTable({ entries, setSelectedItem, box, empty }: BoardTableP
       contentContainerStyle={styles.row}
       style={styles.list}
       ListHeaderComponent={box ? <>{box}</> : null}
-      ListEmptyComponent={box ? null : <>{empty}</>}
       renderItem={({ item }) => <TableTile entry={item} setSelectedItem={setSelectedItem} />}
     />
   );
@@ -77,5 +79,6 @@ const TableTile = memo(function TableTile({ entry, setSelectedItem }: TableTileP
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  across: { flexDirection: 'row' },
   row: { minWidth: '100%', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
 });

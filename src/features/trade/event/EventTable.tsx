@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useShallow } from 'zustand/react/shallow';
 import type { RoomEvent, RoomEventInfo } from '@/api/rooms/records';
 import type { Emoticon } from '@/api/shop/records';
 import { TradeStatus } from '@/api/trades/records';
@@ -45,7 +46,10 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   const [open, setOpen] = useState<Open>(null);
   const [sticker, setSticker] = useState<ShownSticker | null>(null);
   const remember = useRecentEmoticons();
-  const state = useEventState(trade, (all) => all);
+  const state = useEventState(
+    trade,
+    useShallow(({ systemMessage: _said, enemySticker: _shown, ...rest }) => rest),
+  );
   const { myItems, tradeUserInventoryMap } = useItemsLeft(trade);
   const { colors, imageResources: images } = script;
   const isOver = state.tradeStatus >= TradeStatus.Calculating || state.myCancel || state.enemyCancel;

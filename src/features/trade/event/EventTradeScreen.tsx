@@ -23,7 +23,6 @@ export function EventTradeScreen() {
   const trade = useEventTrade(roomEvent?.id ?? 0);
   const script = useEventState(trade, (state) => state.script);
   const failure = useEventState(trade, (state) => state.failure);
-  const systemMessage = useEventState(trade, (state) => state.systemMessage);
   const goBack = useGoBack();
   const leave = () => goBack({ reset: isReset });
 
@@ -86,7 +85,7 @@ export function EventTradeScreen() {
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
       )}
-      <MessageBubble message={systemMessage} />
+      <MessageBubble state={trade.state} />
       {script && <EventTradeEnd trade={trade} script={script} isReset={isReset} />}
     </View>
   );

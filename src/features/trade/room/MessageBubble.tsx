@@ -1,11 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { useStore, type StoreApi } from 'zustand';
 import { i18n, type TextKey } from '@/i18n';
 import { MotionView, Text, ThemeColors } from '@/ui';
 
 const pop = [{ opacity: 0, scale: 0.86 }, {}];
 
-/** What the room has to say for a moment. */
-export function MessageBubble({ message }: { message: TextKey | '' }) {
+interface MessageBubbleProps {
+  /** Of a trade room, or of a trade with a character. */
+  state: Pick<StoreApi<{ systemMessage: TextKey | '' }>, 'getState' | 'getInitialState' | 'subscribe'>;
+}
+
+/** What the room has to say for a moment. It listens by itself: words that come and go draw nothing else. */
+export function MessageBubble({ state }: MessageBubbleProps) {
+  const message = useStore(state, ({ systemMessage }) => systemMessage);
   return (
     <View style={styles.place} pointerEvents="none">
       {message !== '' && (

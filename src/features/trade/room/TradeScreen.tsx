@@ -42,7 +42,7 @@ function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType })
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
       )}
-      <MessageBubble message={useTrade(room, (state) => state.systemMessage)} />
+      <MessageBubble state={room.state} />
       <TradeEnding room={room} />
     </View>
   );

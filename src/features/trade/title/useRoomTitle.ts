@@ -16,11 +16,12 @@ export function useRoomTitle(roomId: number, fetched: string) {
   const isTouched = useRef(false);
   const [recent, setRecent] = useState<readonly string[]>([]);
   useEffect(() => {
+    if (!isEditing) return;
     storage.getItem(RECENT_TITLES).then(
       (text) => setRecent(parseTitles(text)),
       (error: unknown) => console.log('The last titles could not be read:', error),
     );
-  }, []);
+  }, [isEditing]);
 
   const [isBusy, run] = useBusy();
   const apply = (next: string) =>

@@ -1,0 +1,1 @@
+export { FrameStack as FigurePictures } from '@/ui/frames';

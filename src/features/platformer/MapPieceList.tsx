@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import type { MapPedestal, MapPoint } from '@/api/mapSettings';
+import type { MapCamera } from './MapCamera';
+import { MapPiece } from './MapPiece';
+import { pedestalPiece, pointPiece, racePedestalPiece } from './mapPieces';
+import { useIsNear } from './useIsNear';
+
+interface MapPieceListProps {
+  camera: MapCamera;
+  points: readonly MapPoint[];
+  pedestals: readonly MapPedestal[];
+  isRace?: boolean;
+}
+
+/** What stands on a map that is played. Hundreds of pieces, which no word that is said should draw anew. */
+export const MapPieceList = memo(function MapPieceList({
+  camera,
+  points,
+  pedestals,
+  isRace,
+}: MapPieceListProps) {
+  const isNear = useIsNear(camera);
+  const pieces = [...points.map(pointPiece), ...pedestals.map(isRace ? racePedestalPiece : pedestalPiece)];
+  return pieces.map((piece, at) => isNear(piece) && <MapPiece key={at} {...piece} />);
+});
