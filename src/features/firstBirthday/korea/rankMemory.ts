@@ -31,6 +31,9 @@ export function loadRankItems() {
 
 export const rememberChoice = (itemId: number) => void (remembered().chosenId = itemId);
 
+/** Of the ranking that the page opens with. */
+export const nameFirstRanking = () => `birthday owners ${remembered().chosenId}`;
+
 /** The owners of a fidget; without an id of the one that was chosen last, or of the first. */
 export async function loadOwners(itemId = remembered().chosenId) {
   const { rankItems } = await loadRankItems();
