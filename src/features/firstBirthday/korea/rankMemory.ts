@@ -41,5 +41,6 @@ export async function loadOwners(itemId = remembered().chosenId) {
   const ranked = itemId ?? items[0]?.id;
   if (ranked === undefined) return { itemId: ranked, items, owners: [] };
   const { rank } = await accepted(FirstAnniversaryAPI.getItemRanks({ itemId: ranked }));
-  return { itemId: ranked, items, owners: rank };
+  // Without the time of the answer: the same ranking is not drawn again.
+  return { itemId: ranked, items, owners: rank.map(({ user, count }) => ({ user, count })) };
 }
