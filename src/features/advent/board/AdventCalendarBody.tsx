@@ -82,7 +82,6 @@ export function AdventCalendarBody({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
         >
-          {' '}
           {rows.map((days, row) => (
             <AdventCalendarDayRow
               key={row}
