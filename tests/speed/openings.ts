@@ -168,17 +168,8 @@ export const openings: Record<string, Opening> = {
   ...plain('korean-birthday', 'FirstAnniversary', 'FirstAnniversaryExchange'),
   ...plain('keys', 'SecondAnniversary', 'SecondDraw', 'SecondExchange', 'Exchange'),
   FourthAnniversary: { scene: 'ride' },
-  ...Object.fromEntries(
-    ['Draw', 'Raffle', 'Exchange'].map((screen) => [
-      `FourthAnniversary/${screen}`,
-      {
-        scene: 'ride',
-        async reach({ page }: Visit) {
-          await open(page, 'FourthAnniversary');
-          await open(page, 'FourthAnniversary', { screen });
-        },
-      },
-    ]),
-  ),
+  'FourthAnniversary/Draw': { scene: 'ride', reach: by('FourthAnniversary', 'Star train') },
+  'FourthAnniversary/Raffle': { scene: 'ride', reach: by('FourthAnniversary', 'Postcards') },
+  'FourthAnniversary/Exchange': { scene: 'ride', reach: by('FourthAnniversary', 'Black hole') },
   SecondAttendance: { scene: 'party-days' },
 };

@@ -19,7 +19,7 @@ interface OwnerRankingProps {
 
 /** At the foot of a hub: who owns most of a fidget, and a strip to choose the fidget from. */
 export function OwnerRanking({
-  ranking: { page, items, shownId, choose, rowsInSight },
+  ranking: { page, own, items, shownId, choose, rowsInSight },
   isPodiumShared = false,
   opensOwnProfile = false,
   emptyText,
@@ -51,7 +51,7 @@ export function OwnerRanking({
       </ScrollView>
       <View style={styles.rows}>
         <PageContent page={page}>
-          {({ owners, own }) =>
+          {({ owners }) =>
             owners.length === 0 && emptyText ? (
               <Text style={styles.nobody}>{emptyText}</Text>
             ) : (

@@ -7,6 +7,7 @@ import { useOwnerRanking } from './useOwnerRanking';
 /** Who owns most of an event's prizes. `above`: see `useOwnerRanking`. */
 export const useKujiRanking = (event: KujiEvent, above: number) =>
   useOwnerRanking({
+    keptAs: `owners ${event}`,
     above,
     findOwnRow,
     load: async (itemId) => {

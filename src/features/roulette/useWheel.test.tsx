@@ -18,7 +18,7 @@ it('asks again before it says why there is no spin: midnight may have passed', a
   const replies = [SPENT, SPENT, OVER];
   const ask = async () => ({ ...emptyRouletteStatus, ...(replies.shift() ?? OPEN) });
   const { result } = renderHook(
-    () => useWheel(useRoulette(ask), { drawPrize: vi.fn(), rouletteType: RouletteType.FLOATING }),
+    () => useWheel(useRoulette(ask, 'midnight'), { drawPrize: vi.fn(), rouletteType: RouletteType.FLOATING }),
     createTestScreen(),
   );
   await waitFor(() => expect(result.current.roulette?.isOpen).toBe(false));
@@ -36,10 +36,29 @@ it('has its button after the first answer got lost, as soon as the player comes 
   const ask = vi.fn().mockRejectedValueOnce(new Error('no line'));
   ask.mockResolvedValue({ ...emptyRouletteStatus, statusCode: 200 });
   const screen = createTestScreen();
-  const { result } = renderHook(() => useRoulette(ask), screen);
+  const { result } = renderHook(() => useRoulette(ask, 'lost'), screen);
   await waitFor(() => expect(ask).toHaveBeenCalled());
   expect(result.current.roulette).toBeUndefined();
   await act(async () => screen.cover(true));
   await act(async () => screen.cover(false));
   expect(result.current.roulette?.isOpen).toBe(true);
+});
+
+it('looks as it did last when its hub opens again, but opens no wheel that was turned elsewhere meanwhile', async () => {
+  const status = { ...emptyRouletteStatus, rouletteImagePath: '/wheel.png' };
+  const ask = vi.fn().mockResolvedValueOnce({ ...status, statusCode: 200 });
+  const visit = () =>
+    renderHook(
+      () => useWheel(useRoulette(ask, 'again'), { drawPrize: vi.fn(), rouletteType: RouletteType.FLOATING }),
+      createTestScreen(),
+    );
+  const first = visit();
+  await waitFor(() => expect(first.result.current.roulette?.isOpen).toBe(true));
+  first.unmount();
+  ask.mockReturnValueOnce(new Promise(() => {})).mockResolvedValue({ ...status, statusCode: 400 });
+  const { result } = visit();
+  expect(result.current.roulette?.isOpen).toBe(true);
+  await act(async () => result.current.press());
+  expect(alert).toHaveBeenLastCalledWith(i18n.t('TodayAlreadyReceived'));
+  expect(result.current.wheel).toBeFalsy();
 });

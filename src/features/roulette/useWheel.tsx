@@ -13,15 +13,14 @@ interface WheelOptions extends Omit<RouletteProps, 'initialRoulette' | 'onDismis
 
 /** For a button: what its press does, and the wheel that it opens while the day's spin waits. */
 export function useWheel(
-  { roulette, refresh }: ReturnType<typeof useRoulette>,
+  { roulette, refresh, confirm }: ReturnType<typeof useRoulette>,
   { spentText, ...options }: WheelOptions,
 ) {
   const [isWheelOpen, setIsWheelOpen] = useState(false);
   const [, run] = useBusy();
   const press = () =>
     void run(async () => {
-      // The first answer may still be on its way, or lost; and midnight may have passed since a spin.
-      const { isOpen, rouletteImagePath } = roulette?.isOpen ? roulette : await refresh();
+      const { isOpen, rouletteImagePath } = await confirm();
       if (isOpen) return setIsWheelOpen(true);
       // A wheel that is no longer there has no picture.
       if (!rouletteImagePath) alert(i18n.t('PartyOver'));

@@ -5,7 +5,7 @@ import { useFresh, usePageData } from '@/ui/page';
 
 /** Who has won lately, and the pictures that the back end has for the event's hub. Perhaps the player is one of them soon. */
 export function useAnnounces(event?: KujiEvent) {
-  const page = usePageData(() => accepted(KujiAPI.getRecentAnnounce({ event })), [event]);
+  const page = usePageData(() => accepted(KujiAPI.getRecentAnnounce({ event })), [event], `winners ${event}`);
   useFresh(page.reload);
   return page;
 }

@@ -1,5 +1,7 @@
 import { Refusal } from '@/api/accepted';
 import { PARTY_OVER } from '@/api/records';
+import { keepSame } from '@/platform/isSameRecord';
+import { lastSeen } from './lastSeen';
 
 export interface LoaderState<Data> {
   /** Undefined until it has come for the first time. */
@@ -11,30 +13,33 @@ export interface LoaderState<Data> {
   isOver: boolean;
 }
 
-export const unloaded = {
-  data: undefined,
-  isLoading: true,
-  hasFailed: false,
-  isOver: false,
-} satisfies LoaderState<unknown>;
+/** Before the first answer. */
+export function firstState<Data>(keptAs?: string): LoaderState<Data> {
+  const data = keptAs ? lastSeen<Data>().get(keptAs) : undefined;
+  return { data, isLoading: data === undefined, hasFailed: false, isOver: false };
+}
 
 /** Loads one thing, again and again: only the answer to the latest question counts. */
-export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void) {
-  let state: LoaderState<Data> = unloaded;
+export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void, first = firstState<Data>()) {
+  let state = first;
+  let keptAs: string | undefined;
   let load: (() => Promise<Data>) | undefined;
   let generation = 0;
 
   const change = (next: Partial<LoaderState<Data>>) => {
+    const names = Object.keys(next) as (keyof typeof next)[];
+    if (names.every((name) => next[name] === state[name])) return;
     state = { ...state, ...next };
+    if (keptAs) lastSeen().set(keptAs, state.hasFailed ? undefined : state.data);
     onChange(state);
   };
 
-  async function reload() {
+  async function ask() {
     if (!load) return;
     const asked = ++generation;
-    if (!state.isLoading) change({ isLoading: true });
     try {
-      const data = await load();
+      const fresh = await load();
+      const data = keptAs ? keepSame(state.data, fresh) : fresh;
       if (asked === generation) change({ data, isLoading: false, hasFailed: false, isOver: false });
     } catch (error) {
       if (asked !== generation) return;
@@ -46,15 +51,19 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void)
 
   return {
     /** Loads something else: what came before says nothing about it. */
-    open: (next: () => Promise<Data>) => {
+    open: (next: () => Promise<Data>, name?: string) => {
       load = next;
-      if (state !== unloaded) change(unloaded);
-      void reload();
+      keptAs = name;
+      change(firstState(name));
+      void ask();
     },
     close: () => {
       generation++;
     },
-    reload,
+    reload: () => {
+      change({ isLoading: true });
+      return ask();
+    },
     setData: (update: (data: Data) => Data) => {
       if (state.data !== undefined) change({ data: update(state.data) });
     },

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import {
   DoorStatus,
   getDoorStatus,
@@ -63,27 +63,29 @@ export function AdventCalendarBody({
     adventCalendarDays.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
   );
   const today = rows.findIndex((days) => days.some((day) => getDoorStatus(day) === DoorStatus.CanRewarded));
+  const list = useRef<ScrollView>(null);
+  const [start] = useState(() => {
+    const row = today - ROWS_IN_SIGHT + 2;
+    return { x: 0, y: row > 0 ? board.height * 0.03 + (height + gap) * row : 0 };
+  });
+  // Browsers know no `contentOffset`.
+  useLayoutEffect(() => {
+    if (start.y > 0) list.current?.scrollTo({ ...start, animated: false });
+  }, [start]);
   return (
     <View onLayout={handleLayout} style={styles.area}>
       <View style={board}>
         <Picture source={calendarImagePath} size={board.width} style={[styles.cupboard, board]} />
-        <FlatList
-          data={rows}
-          keyExtractor={(_, row) => String(row)}
-          initialScrollIndex={Math.max(0, today - ROWS_IN_SIGHT + 2)}
-          getItemLayout={(_, row) => ({
-            length: height + gap,
-            offset: board.height * 0.03 + (height + gap) * row,
-            index: row,
-          })}
-          // Those out of sight, too: each later batch would draw all doors anew.
-          initialNumToRender={ROWS}
-          windowSize={5}
+        <ScrollView
+          ref={list}
+          contentOffset={start}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
-          renderItem={({ item }) => (
+        >
+          {rows.map((days, row) => (
             <AdventCalendarDayRow
-              adventCalendarDays={item}
+              key={row}
+              adventCalendarDays={days}
               onPressDay={handlePressDay}
               heightRatio={1.2}
               widthRatio={0.7}
@@ -91,8 +93,8 @@ export function AdventCalendarBody({
               height={height}
               gap={gap}
             />
-          )}
-        />
+          ))}
+        </ScrollView>
       </View>
       <VerificationPrompt isVisible={isAsking} reason="calendar" onDismiss={stopAsking} />
       {selected && (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
@@ -47,11 +47,12 @@ export function BirthdayHub({
   children,
 }: BirthdayHubProps) {
   const { top } = useSafeAreaInsets();
-  const isLong = useWaitsLong();
+  const [wasReady] = useState(isReady);
+  const isLong = useWaitsLong(!wasReady);
   return (
     <EventFrame backgroundImagePath={birthdayArt.backdrop} backgroundColor="#FFE3F2">
       <ScreenMusic source={birthdaySounds.party} />
-      {(isReady || isLong) && (
+      {(wasReady || isReady || isLong) && (
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}

@@ -27,7 +27,7 @@ async function drawPrize(requestKey: string) {
 
 /** The party's own wheel of the day, for POP and what the exchange takes. */
 export function AdButton() {
-  const wheel = useWheel(useRoulette(askForWheel), {
+  const wheel = useWheel(useRoulette(askForWheel, 'birthday wheel'), {
     drawPrize,
     rouletteType: RouletteType.EVENTROOM,
     adSite: 'Ad_FirstAnniversary',

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { OwnerRanking, useOwnerRanking } from '@/features/ranking';
 import { KujiWinners } from '@/features/winners';
 import { i18n } from '@/i18n';
@@ -10,14 +11,16 @@ import { BirthdayHub, HUB_HEIGHT } from '../hub/BirthdayHub';
 import { AdButton } from './AdButton';
 import { CommercialBanner } from './CommercialBanner';
 import { findOwnEntry } from './findOwnEntry';
-import { loadOwners, loadRankItems, rememberChoice } from './rankMemory';
+import { loadOwners, loadRankItems, nameFirstRanking, rememberChoice } from './rankMemory';
 import { useExchangeWinners } from './useExchangeWinners';
 
 /** The first birthday in Korea. */
 export function FirstAnniversaryScreen() {
-  const { data } = usePageData(loadRankItems);
+  const { data } = usePageData(loadRankItems, [], 'birthday banners');
   const winners = useExchangeWinners();
+  const [keptAs] = useState(nameFirstRanking);
   const ranking = useOwnerRanking({
+    keptAs,
     above: HUB_HEIGHT,
     load: loadOwners,
     onChoose: rememberChoice,

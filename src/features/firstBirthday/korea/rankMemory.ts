@@ -31,6 +31,9 @@ export function loadRankItems() {
 
 export const rememberChoice = (itemId: number) => void (remembered().chosenId = itemId);
 
+/** Of the ranking that the page opens with. */
+export const nameFirstRanking = () => `birthday owners ${remembered().chosenId}`;
+
 /** The owners of a fidget; without an id of the one that was chosen last, or of the first. */
 export async function loadOwners(itemId = remembered().chosenId) {
   const { rankItems } = await loadRankItems();
@@ -38,5 +41,6 @@ export async function loadOwners(itemId = remembered().chosenId) {
   const ranked = itemId ?? items[0]?.id;
   if (ranked === undefined) return { itemId: ranked, items, owners: [] };
   const { rank } = await accepted(FirstAnniversaryAPI.getItemRanks({ itemId: ranked }));
-  return { itemId: ranked, items, owners: rank };
+  // Without the time of the answer: the same ranking is not drawn again.
+  return { itemId: ranked, items, owners: rank.map(({ user, count }) => ({ user, count })) };
 }

@@ -5,8 +5,10 @@ import { useFresh, usePageData } from '@/ui/page';
 
 /** Who has exchanged keys for what. */
 export function useExchangeWinners() {
-  const page = usePageData(async () =>
-    (await accepted(FirstAnniversaryAPI.getAnnounces())).announces.map(toKujiAnnounce),
+  const page = usePageData(
+    async () => (await accepted(FirstAnniversaryAPI.getAnnounces())).announces.map(toKujiAnnounce),
+    [],
+    'birthday winners',
   );
   useFresh(page.reload);
   return page;

@@ -27,12 +27,16 @@ import { useExchangeMachine } from './useExchangeMachine';
 /** The machine of the first birthday: one ticket, one present. */
 export function AnniversaryExchangeScreen() {
   const { top } = useSafeAreaInsets();
-  const page = usePageData(async () => {
-    const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
-    // The first tickets come with the first visit.
-    await getUserItemCounts();
-    return kujiList[0] ?? null;
-  });
+  const page = usePageData(
+    async () => {
+      const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'firstAnniversary' }));
+      // The first tickets come with the first visit.
+      await getUserItemCounts();
+      return kujiList[0] ?? null;
+    },
+    [],
+    'birthday machine',
+  );
   const machine = useExchangeMachine();
   const isRunning = machine.step === 'spinning';
   return (
@@ -67,6 +71,7 @@ function Machine({ kuji, machine }: MachineProps) {
   const { step, prize, left, start, stop, reset, goBack } = machine;
   const hasTicket = useAuth((state) => (state.userInventoryMap.get(kuji.costItemId)?.count ?? 0) > 0);
   const [isHeld, , release, hold] = useToggle(false);
+  const presents = kuji.kujiItems.map(({ imagePath }) => imagePath);
   const isReady = step === 'ready';
   const isOver = step === 'still' || step === 'revealed';
   const isDown = isReady ? isHeld : isOver;
@@ -82,7 +87,8 @@ function Machine({ kuji, machine }: MachineProps) {
     <View style={styles.place}>
       <View style={styles.machine}>
         <ExchangeMachineItem
-          itemImageList={kuji.kujiItems.map(({ imagePath }) => imagePath)}
+          key={presents.join()}
+          itemImageList={presents}
           exchangeItem={isOver ? prize?.imagePath : undefined}
           size={WINDOW}
           style={styles.window}
@@ -117,7 +123,13 @@ function Machine({ kuji, machine }: MachineProps) {
         >
           <Picture source={birthdayArt.lights} size={HEIGHT} style={styles.whole} />
         </MotionView>
-        <ChangingPicture pictures={birthdayArt.digits} at={left} size={120} style={styles.timer} />
+        {/* The other digits have a second to come once the clock runs. */}
+        <ChangingPicture
+          pictures={isReady ? countdown.slice(0, 1) : countdown}
+          at={countdown.length - 1 - left}
+          size={120}
+          style={styles.timer}
+        />
         <PressableOpacity
           {...atOnce}
           activeOpacity={1}
@@ -147,6 +159,7 @@ function Machine({ kuji, machine }: MachineProps) {
   );
 }
 
+const countdown = [...birthdayArt.digits].reverse();
 const blink = [{ opacity: 0.15 }, {}];
 
 /** The picture of the machine is 1000 wide and 1560 high; everything on it has its place there. */

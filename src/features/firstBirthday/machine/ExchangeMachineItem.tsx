@@ -14,14 +14,14 @@ interface ExchangeMachineItemProps {
 
 /** Slow enough that nobody gets dizzy. */
 const STEP_MS = 110;
-const createReels = (pictures: readonly string[]) => new Reels(pictures, 1, Math.random, STEP_MS);
+const createReels = (pictures: readonly string[]) => new Reels(pictures, 1);
 
 /** The machine's window: its presents flicker past, each before another colour, until one stays. */
 export function ExchangeMachineItem({ itemImageList, exchangeItem, size, style }: ExchangeMachineItemProps) {
   const [items] = useState(() => createReels(itemImageList));
   const [colours] = useState(() => createReels(birthdayArt.windows));
   const isRunning = exchangeItem === undefined;
-  useReels(isRunning, items, colours);
+  useReels(isRunning, [items, colours], STEP_MS);
   useEffect(() => {
     if (exchangeItem === undefined) items.run();
     else items.stop(0, exchangeItem);

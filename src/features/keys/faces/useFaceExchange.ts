@@ -12,14 +12,19 @@ import { usePageData } from '@/ui/page';
 
 /** The faces on offer, which of them is chosen, and the one that the player has just got. */
 export function useFaceExchange() {
-  const [chosen, setChosen] = useState<number>();
+  const [picked, setPicked] = useState<number>();
   const [received, setReceived] = useState<ExchangeOffer>();
-  const page = usePageData(async () => {
-    const exchangeId = EXCHANGE_ID.THIRD_ANNIVERSARY_PROFILE_US;
-    const { exchangeInfo, resources } = await accepted(SecondAnniversaryAPI.getExchange({ exchangeId }));
-    setChosen(exchangeInfo.exchangeItems.find(({ canExchange }) => canExchange)?.id);
-    return { offers: exchangeInfo.exchangeItems, resources };
-  });
+  const page = usePageData(
+    async () => {
+      const exchangeId = EXCHANGE_ID.THIRD_ANNIVERSARY_PROFILE_US;
+      const { exchangeInfo, resources } = await accepted(SecondAnniversaryAPI.getExchange({ exchangeId }));
+      return { offers: exchangeInfo.exchangeItems, resources };
+    },
+    [],
+    'faces',
+  );
+  const open = page.data?.offers.filter(({ canExchange }) => canExchange) ?? [];
+  const offer = open.find(({ id }) => id === picked) ?? open[0];
   const [isBusy, run] = useBusy((error) => {
     // Paid from another device, or owned by now.
     if (error instanceof Refusal) alert(i18n.t('FaceRefused'));
@@ -34,7 +39,7 @@ export function useFaceExchange() {
   );
 
   const choose = ({ id, canExchange }: ExchangeOffer) => {
-    if (canExchange) setChosen(id);
+    if (canExchange) setPicked(id);
     else alert(i18n.t('FaceOwned'));
   };
   /** From the press until the answer to the question has been carried out. */
@@ -43,7 +48,6 @@ export function useFaceExchange() {
     isAsking.current = false;
   };
   const exchange = () => {
-    const offer = page.data?.offers.find(({ id }) => id === chosen);
     const cost = offer?.exchangeItemCosts[0];
     if (!offer || !cost || isAsking.current) return;
     isAsking.current = true;
@@ -62,5 +66,13 @@ export function useFaceExchange() {
     ];
     alert(question, '', buttons, { cancelable: false });
   };
-  return { page, chosen, choose, exchange, isBusy, received, endExchange: () => setReceived(undefined) };
+  return {
+    page,
+    chosen: offer?.id,
+    choose,
+    exchange,
+    isBusy,
+    received,
+    endExchange: () => setReceived(undefined),
+  };
 }

@@ -32,7 +32,7 @@ export function SecondAnniversaryScreen() {
   const ranking = useKujiRanking(event, AREA_HEIGHT + MARGIN);
   const wheel = useEventWheel(event);
   // Asked for last: its answer opens the page, which is then drawn with all the others.
-  const page = usePageData(loadParty);
+  const page = usePageData(loadParty, [], 'keys party');
   const ui = page.data?.uiResources;
   return (
     <EventFrame

@@ -7,7 +7,7 @@ function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: strin
   const halves = new Halves(pictures);
   const prize = { firstDrawImage, secondDrawImage };
   const run = () => {
-    for (const reels of [halves.prizes, halves.colours]) reels.advance(70);
+    for (const reels of [halves.prizes, halves.colours]) reels.advance();
   };
   for (let tick = 0; tick < ticks; tick += 1) run();
   halves.follow({ stopped: [0], prize });

@@ -30,7 +30,7 @@ const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 
 export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
   const [halves] = useState(() => new Halves(pictures));
   const { step, stopped, prize } = state;
-  useReels(step === 'ready' || step === 'spinning', halves.prizes, halves.colours);
+  useReels(step === 'ready' || step === 'spinning', [halves.prizes, halves.colours]);
   // Not with the next drawing: a half stands in the moment of the press.
   useEffect(() => play.subscribe(() => halves.follow(play.get())), [play, halves]);
   const isWon = prize !== undefined && stopped.length === 2 && isWin(prize);

@@ -30,7 +30,7 @@ async function loadPrizes() {
 export function SecondAnniversaryDrawScreen() {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
-  const page = usePageData(loadPrizes);
+  const page = usePageData(loadPrizes, [], 'compact');
   const keys = useAuth((state) => state.userInventoryMap.get(MAGIC_KEY.id)?.count ?? 0);
   const chip = useRef<ItemCountChipHandle>(null);
   const { play, state, start, isLate } = useKeyPlay(() => goBack());

@@ -23,7 +23,7 @@ const breathe = [{}, { scaleX: 1.025, scaleY: 0.965 }];
 /** Dodo's shop: ten dull keys become a magic one, sometimes ten. */
 export function SecondExchangeScreen() {
   const { top } = useSafeAreaInsets();
-  const page = usePageData(() => accepted(SecondAnniversaryAPI.exchangeResources()));
+  const page = usePageData(() => accepted(SecondAnniversaryAPI.exchangeResources()), [], 'key shop');
   const [received, setReceived] = useState<ExchangedItemInfo>();
   const close = async () => {
     await recountItems();

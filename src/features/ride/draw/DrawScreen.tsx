@@ -62,12 +62,16 @@ export function DrawScreen() {
   });
   const leverSound = useSound(rideFile('lever.MP3'));
   const inventory = useAuth((state) => state.userInventoryMap);
-  const page = usePageData(async () => {
-    const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }));
-    // The first ones come from here.
-    void recountItems();
-    return kujiList;
-  });
+  const page = usePageData(
+    async () => {
+      const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }));
+      // The first ones come from here.
+      void recountItems();
+      return kujiList;
+    },
+    [],
+    'star train',
+  );
   const kuji = page.data?.[0];
   const ticket = kuji?.kujiCostItems[0]?.item;
   const owned = ticket && inventory.get(ticket.id);

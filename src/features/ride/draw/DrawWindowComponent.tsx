@@ -19,7 +19,7 @@ const give = [{}, { scale: 1.08 }, {}];
 export function DrawWindowComponent({ kujiInfo, drawResult, stopped }: DrawWindowProps) {
   const [reels] = useState(() => new Reels(kujiInfo.kujiItems.flatMap(({ imagePath }) => imagePath || [])));
   const ends = [drawResult.firstDrawImage, drawResult.secondDrawImage];
-  useReels(stopped.length < ends.length, reels);
+  useReels(stopped.length < ends.length, [reels]);
   useLayoutEffect(() => {
     for (const half of stopped) reels.stop(half, ends[half]);
   });

@@ -4,7 +4,7 @@ import { RouletteType, type HomeData } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useAuth } from '@/session';
-import { MotionView, PictureButton, SCREEN_WIDTH } from '@/ui';
+import { MotionView, PictureButton, SCREEN_WIDTH, useBusy } from '@/ui';
 import { useEventRoulette } from '../useEventRoulette';
 import { RouletteOverlay } from '../wheel/RouletteOverlay';
 import type { RouletteOutcome } from '../wheel/RecommentRouletteModal';
@@ -23,10 +23,11 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
   const ofHome = useAuth((state) => state.homeData.eventRoulette);
   const info = rouletteInfo ?? ofHome;
   const type = rouletteInfo ? RouletteType.EVENTROOM : RouletteType.FLOATING;
-  const { roulette, refresh } = useEventRoulette(type, info.enabled);
+  const { roulette, refresh, confirm } = useEventRoulette(type, info.enabled);
   const [isWheelOpen, setIsWheelOpen] = useState(false);
   /** The player has sent it away; the wheel still waits. */
   const [isAsleep, setIsAsleep] = useState(false);
+  const [, run] = useBusy();
   if (!info.enabled || !roulette) return null;
 
   const handleDismiss = (outcome: RouletteOutcome) => {
@@ -48,7 +49,7 @@ export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteIn
           picture={info.imagePath}
           label={i18n.t('LabelEventRoulette')}
           size={BIG}
-          onPress={() => setIsWheelOpen(true)}
+          onPress={() => void run(async () => setIsWheelOpen((await confirm()).isOpen))}
         />
       </MotionView>
       {isWheelOpen && (

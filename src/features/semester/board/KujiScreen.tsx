@@ -14,12 +14,16 @@ import { KujiTickets } from './KujiTickets';
 /** Two boards of prizes, and photocards to tear open for them. */
 export function KujiScreen() {
   const { top } = useSafeAreaInsets();
-  const page = usePageData(async () => {
-    const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'newSemester' }));
-    // Photocards come from many places, and the first ones from here.
-    void recountItems();
-    return kujiList;
-  });
+  const page = usePageData(
+    async () => {
+      const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'newSemester' }));
+      // Photocards come from many places, and the first ones from here.
+      void recountItems();
+      return kujiList;
+    },
+    [],
+    'photocard boards',
+  );
   // Something has gone from the boards meanwhile.
   useFresh(page.reload);
   return (

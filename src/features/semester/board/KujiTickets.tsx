@@ -31,7 +31,7 @@ export function KujiTickets({ kujiList, onRefusal }: KujiTicketsProps) {
   const [pile] = useState(() => new Pile(TICKETS, PLATE / 1.1));
   const whoosh = useSound(soundOf('whoosh'));
   useEffect(() => {
-    const timer = setTimeout(pile.shuffle, FIRST_SHUFFLE_MS);
+    const timer = setTimeout(pile.scatter, FIRST_SHUFFLE_MS);
     return () => {
       clearTimeout(timer);
       pile.close();

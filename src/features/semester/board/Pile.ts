@@ -4,6 +4,7 @@ import { shuffleImages } from './shuffleImages';
 
 const GATHER_MS = 150;
 const SPREAD_MS = 250;
+const SCATTER_MS = 300;
 
 /** Tickets on a plate, one sprite each; they are gathered and thrown down anew without a redraw. */
 export class Pile {
@@ -22,6 +23,9 @@ export class Pile {
   /** False while the last shuffle still runs. */
   shuffle = (): boolean => this.press(() => this.gather());
 
+  /** As the board opens: from where they lie, without being gathered. */
+  scatter = (): boolean => this.press(() => this.spread(SCATTER_MS));
+
   close(): void {
     clearTimeout(this.timer);
   }
@@ -31,13 +35,14 @@ export class Pile {
       const aside = ((i % 3) - 1) * 0.02 * this.width;
       void sprite.glide({ x: aside, y: -aside, rotation: i * 5 }, { duration: GATHER_MS, easing: 'cubicIn' });
     });
-    this.timer = setTimeout(() => {
-      const places = this.arrange(Math.random() > 0.5);
-      // One after the other: a browser would look at all styles anew for each ticket.
-      for (const { sprite, zIndex } of places) sprite.set({ zIndex });
-      for (const { sprite, place } of places)
-        void sprite.glide(place, { duration: SPREAD_MS, easing: 'springy' });
-    }, GATHER_MS);
+    this.timer = setTimeout(() => this.spread(SPREAD_MS), GATHER_MS);
+  }
+
+  private spread(duration: number) {
+    for (const { sprite, place, zIndex } of this.arrange(Math.random() > 0.5)) {
+      sprite.set({ zIndex });
+      void sprite.glide(place, { duration, easing: 'springy' });
+    }
   }
 
   private arrange(isRow: boolean) {

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+export interface TickerProps {
+  /** Texts, one after the other. Blanks at their ends count. */
+  children: ReactNode;
+  /** Points a second. */
+  speed?: number;
+  /** Between the end of the line and its repetition. */
+  gap?: number;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const TICKER_SPEED = 45;
