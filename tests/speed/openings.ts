@@ -65,6 +65,12 @@ async function layTable({ page, world, host, ask }: Visit) {
   await page.waitForTimeout(1000);
 }
 
+/** The day's prize is refused to whoever has only just begun. */
+async function playLongEnough(visit: Visit) {
+  await visit.ask('/kuji/checkAttendanceCountV2');
+  await visit.page.waitForTimeout(2500);
+}
+
 const plain = (scene: string | undefined, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, { scene }]));
 
@@ -158,7 +164,11 @@ export const openings: Record<string, Opening> = {
   },
   TycoonGameReward: {
     scene: 'snack-shop',
-    reach: ({ page }) => page.evaluate(() => remote.open('TycoonGameReward', { onEndReward() {} })),
+    async reach(visit) {
+      await playLongEnough(visit);
+      await visit.page.evaluate(() => remote.open('TycoonGameReward', { onEndReward() {} }));
+    },
+    prepare: playLongEnough,
   },
 
   AdventCalendar: { scene: 'advent' },

@@ -5,11 +5,10 @@ import { Picture } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PageContent } from '@/ui/page';
 import { BalanceChip, PrizeReveal } from '@/ui/rewards';
-import { useDropZone } from '@/ui/drag';
 import { AgainButton } from './AgainButton';
 import { Dish } from './Dish';
 import { Eater } from './Eater';
-import { MOUTH, places } from './layout';
+import { places } from './layout';
 import { Pouches } from './Pouches';
 import { snackAsset } from './snackPictures';
 import { TextImage } from './TextImage';
@@ -21,8 +20,7 @@ const MUSIC = `${IMAGE_CDN_URL}/music/bubbletea.mp3`;
 export function AttendanceScreen() {
   const { top } = useSafeAreaInsets();
   const { time, meal, page, prize, isLate, openForAd, confirm } = useSnackTime();
-  const mouth = useDropZone(MOUTH);
-  const { phase, food } = meal;
+  const { phase, food, bites } = meal;
   const isEating = phase === 'eating' || phase === 'eaten';
   return (
     <EventFrame
@@ -36,11 +34,11 @@ export function AttendanceScreen() {
       <PageContent page={page}>
         {({ isOpen, played, limit }) => (
           <>
-            <Eater time={time} zone={mouth.props} />
+            <Eater time={time} />
             <TextImage time={time} />
             {!isEating && <Pouches time={time} meal={meal} isFilled={prize !== undefined} />}
             {isEating && (isOpen || phase === 'eaten') && (
-              <Dish key={food.name} time={time} food={food} mouth={mouth} />
+              <Dish key={food.name} time={time} food={food} bites={bites} />
             )}
             {isEating && !isOpen && phase === 'eating' && (
               <AgainButton played={played} limit={limit} onStart={openForAd} />

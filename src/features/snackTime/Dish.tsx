@@ -1,31 +1,34 @@
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FoodResource } from '@/api/snackTime/records';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
 import { pressedWithoutDrag, useDrag, type Point } from '@/ui/drag';
 import { FrameStack } from '@/ui/frames';
-import { ABOVE_FINGER, LEAST_WAY, PIECE, places } from './layout';
+import { ABOVE_FINGER, isOverMouth, LEAST_WAY, PIECE, places } from './layout';
 import { addressOf } from './snackPictures';
 import type { SnackTime } from './SnackTime';
 
 interface DishProps {
   time: SnackTime;
   food: FoodResource;
-  /** Where the eater is. */
-  mouth: { measure: () => void; has: (point: Point) => boolean };
+  bites: number;
 }
 
 /** The food, and the piece of it that hangs above the finger. */
-export function Dish({ time, food, mouth }: DishProps) {
+export function Dish({ time, food, bites }: DishProps) {
+  const [isTouched, setIsTouched] = useState(false);
+  // The pictures of later bites have time to come while the first one is carried.
+  const bitesAtHand = isTouched || bites > 0 ? Infinity : 1;
   const { width, height } = food.pickedSize;
   const piece = { width: (PIECE * width) / height, height: PIECE };
   const isAtMouth = (point: Point, start: Point) =>
-    Math.hypot(point.x - start.x, point.y - start.y) > LEAST_WAY && mouth.has(point);
+    Math.hypot(point.x - start.x, point.y - start.y) > LEAST_WAY && isOverMouth(point);
   const carry = (point: Point, start: Point) =>
     time.carry({ x: point.x - piece.width / 2, y: point.y - ABOVE_FINGER }, isAtMouth(point, start));
   const drag = useDrag({
     onStart(point, start) {
-      mouth.measure();
+      setIsTouched(true);
       time.take();
       carry(point, start);
     },
@@ -44,7 +47,7 @@ export function Dish({ time, food, mouth }: DishProps) {
       >
         <FrameStack
           frames={time.dish}
-          pictures={food.dragFoodImage.map(addressOf)}
+          pictures={food.dragFoodImage.slice(0, bitesAtHand + 1).map(addressOf)}
           size={places.dish.width}
           style={styles.whole}
         />
@@ -53,7 +56,7 @@ export function Dish({ time, food, mouth }: DishProps) {
         <SpriteView sprite={time.grown} style={styles.whole}>
           <FrameStack
             frames={time.piece}
-            pictures={food.pickedFoodImage.map(addressOf)}
+            pictures={food.pickedFoodImage.slice(0, bitesAtHand).map(addressOf)}
             size={piece.width}
             style={styles.whole}
           />

@@ -1,5 +1,5 @@
-import { useEffect, useState, type Ref } from 'react';
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import { FrameStack } from '@/ui/frames';
 import { wobble } from '@/ui/squish';
@@ -7,14 +7,8 @@ import { places } from './layout';
 import { eaterFaces } from './snackPictures';
 import type { SnackTime } from './SnackTime';
 
-interface EaterProps {
-  time: SnackTime;
-  /** What makes it the place to bring food to. */
-  zone: { ref: Ref<View>; onLayout: (event: LayoutChangeEvent) => void };
-}
-
 /** The octopus behind the table. It is soft: each bite makes it wobble. */
-export function Eater({ time: { events, face }, zone }: EaterProps) {
+export function Eater({ time: { events, face } }: { time: SnackTime }) {
   const [body] = useState(() => createSprite());
   useEffect(() => {
     let stop = () => {};
@@ -29,11 +23,9 @@ export function Eater({ time: { events, face }, zone }: EaterProps) {
     };
   }, [events, body]);
   return (
-    <View {...zone} style={places.eater} pointerEvents="none">
-      <SpriteView sprite={body} style={styles.whole}>
-        <FrameStack frames={face} pictures={eaterFaces} size={places.eater.width} style={styles.whole} />
-      </SpriteView>
-    </View>
+    <SpriteView sprite={body} style={places.eater} pointerEvents="none">
+      <FrameStack frames={face} pictures={eaterFaces} size={places.eater.width} style={styles.whole} />
+    </SpriteView>
   );
 }
 

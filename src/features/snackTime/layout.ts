@@ -1,15 +1,17 @@
 import { centred, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import type { Point } from '@/ui/drag';
 
 const box = (width: number, height: number, top: number) => centred({ width, height, top });
 
 const BOTTOM = 0.68 * SCREEN_HEIGHT;
 const EATER = 0.28 * SCREEN_HEIGHT;
+const EATER_TOP = 0.38 * SCREEN_HEIGHT;
 const BUBBLE = 0.3 * SCREEN_HEIGHT;
 const DISH = 0.23 * SCREEN_HEIGHT;
 const AGAIN = 0.16 * SCREEN_HEIGHT;
 
 export const places = {
-  eater: box(EATER, EATER, 0.38 * SCREEN_HEIGHT),
+  eater: box(EATER, EATER, EATER_TOP),
   bubble: box(BUBBLE, BUBBLE, 0.13 * SCREEN_HEIGHT),
   dish: box(DISH, DISH, BOTTOM),
   table: box(0.8 * SCREEN_HEIGHT, 0.36 * SCREEN_HEIGHT, 0.64 * SCREEN_HEIGHT),
@@ -21,7 +23,10 @@ export const POUCH = 0.28 * SCREEN_WIDTH;
 export const PIECE = 0.1 * SCREEN_HEIGHT;
 
 /** Over the eater a finger feeds it, and also just below: the piece hangs above the finger. */
-export const MOUTH = { top: 0.3 * SCREEN_WIDTH, bottom: -0.2 * SCREEN_WIDTH };
+export const isOverMouth = ({ x, y }: Point) =>
+  Math.abs(x - SCREEN_WIDTH / 2) <= EATER / 2 &&
+  y >= EATER_TOP + 0.3 * SCREEN_WIDTH &&
+  y <= EATER_TOP + EATER + 0.2 * SCREEN_WIDTH;
 /** The dish reaches into that place: whoever only taps it has fed nobody. */
 export const LEAST_WAY = 0.05 * SCREEN_HEIGHT;
 export const ABOVE_FINGER = 0.17 * SCREEN_HEIGHT;

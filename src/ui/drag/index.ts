@@ -5,4 +5,3 @@ export { pressedWithoutDrag } from './pressedWithoutDrag';
 export { ReorderList } from './ReorderList';
 export { TargetItemContainer } from './TargetItemContainer';
 export { useDrag } from './useDrag';
-export { useDropZone } from './useDropZone';

@@ -1,20 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { Picture, type PictureSource } from '../widgets/Picture';
+import { Picture } from '../widgets/Picture';
 import type { Frames } from './createFrames';
-
-interface FrameStackProps {
-  /** Which of them is shown; made with `createFrames`. */
-  frames: Frames;
-  /** All are loaded from the start on. */
-  pictures: readonly PictureSource[];
-  /** Their longer side on screen, in points. */
-  size: number;
-  contentFit?: 'contain' | 'cover' | 'fill';
-  /** Gives the stack its place and size. */
-  style?: StyleProp<ViewStyle>;
-}
+import type { FrameStackProps } from './FrameStackProps';
 
 /** Pictures on one place, of which one is seen. Another one shows at once: nothing is loaded or drawn anew then. */
 export function FrameStack({ frames, pictures, size, contentFit, style }: FrameStackProps) {

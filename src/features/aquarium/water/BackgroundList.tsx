@@ -14,7 +14,8 @@ const MOVE_MS = 300;
 export function BackgroundList({ backgrounds, selected }: BackgroundListProps) {
   const [strip] = useState(() => createSprite({ x: -selected * SCREEN_WIDTH }));
   useEffect(() => {
-    void strip.glide({ x: -selected * SCREEN_WIDTH }, { duration: MOVE_MS });
+    const x = -selected * SCREEN_WIDTH;
+    if (x !== strip.get().x) void strip.glide({ x }, { duration: MOVE_MS });
   }, [strip, selected]);
   return (
     <SpriteView sprite={strip} style={styles.strip} pointerEvents="none">

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { EVENT_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { SpriteView } from '@/platform/sprite';
 import { MotionView, Picture, useSound, WINDOW_HEIGHT } from '@/ui';
+import { SpritePicture } from '@/ui/frames';
 import { keyPoints } from '@/ui/motion';
 import type { Capsule } from './useMachineAnimation';
 
@@ -53,9 +53,13 @@ export function GachaMachineCore({
         <Picture source={machineBodyImage} size={HEIGHT} style={styles.whole} />
         <View style={[styles.window, window]}>
           {capsules.map(({ id, imagePath, sprite }) => (
-            <SpriteView key={id} sprite={sprite} style={[styles.capsule, capsule]}>
-              <Picture source={imagePath} size={capsuleSize} style={styles.whole} />
-            </SpriteView>
+            <SpritePicture
+              key={id}
+              sprite={sprite}
+              source={imagePath}
+              size={capsuleSize}
+              style={[styles.capsule, capsule]}
+            />
           ))}
         </View>
         <Picture source={GLASS} size={HEIGHT} style={[styles.whole, styles.glass]} />

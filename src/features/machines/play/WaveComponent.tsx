@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MotionView, Picture, WINDOW_HEIGHT } from '@/ui';
+import { invisible, MotionView, Picture, WINDOW_HEIGHT } from '@/ui';
 
 interface WaveComponentProps {
   waveImageUri: string;
@@ -10,6 +10,7 @@ interface WaveComponentProps {
 }
 
 const MOVE_MS = 800;
+const PAUSE_MS = 700;
 const SUNK = 0.5 * WINDOW_HEIGHT;
 /** Of the screen, from its top. */
 export const COINS_TOP = 0.8 * WINDOW_HEIGHT;
@@ -26,12 +27,29 @@ export function WaveComponent({ waveImageUri, isVisible, children }: WaveCompone
           <Picture source={waveImageUri} size={WIDTH} style={styles.wave} />
         </MotionView>
       </View>
-      {isVisible && (
-        <MotionView frames={appear} delay={MOVE_MS + 700} duration={500} style={styles.coins}>
-          {children}
-        </MotionView>
-      )}
+      {isVisible && <Coins>{children}</Coins>}
     </>
+  );
+}
+
+/** They appear when the wave is up. Until then no finger, key or screen reader can spend one. */
+function Coins({ children }: { children: ReactNode }) {
+  const [isInSight, setIsInSight] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsInSight(true), MOVE_MS + PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <MotionView
+      frames={appear}
+      duration={500}
+      play={isInSight}
+      pointerEvents={isInSight ? 'auto' : 'none'}
+      aria-hidden={!isInSight}
+      style={[styles.coins, !isInSight && invisible]}
+    >
+      {children}
+    </MotionView>
   );
 }
 

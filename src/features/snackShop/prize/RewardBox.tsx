@@ -10,57 +10,47 @@ interface RewardBoxProps {
   box: { closed: string; open: string };
   index: number;
   isPicked: boolean;
-  /** One of them has been picked. */
   isDisabled: boolean;
   onPick: () => void;
 }
 
 export const OPENING_MS = 2000;
-const DROP_MS = 1000;
 
-const drop = [{ opacity: 0, y: -30 }, {}];
 const open = keyPoints({
   x: [0, ...Array.from({ length: 19 }, (_, move) => (move % 2 ? 3 : -3)), 0],
   scaleY: [1, 0.8, 0.8],
 });
 
-/** It falls into its place, and picked it squashes and shakes until it bursts open. */
+/** Picked, it squashes and shakes until it bursts open. */
 export function RewardBox({ box, index, isPicked, isDisabled, onPick }: RewardBoxProps) {
-  const [hasLanded, setHasLanded] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   const handlePress = () => {
     haptics.trigger('impactMedium');
     onPick();
   };
   return (
-    <MotionView
-      frames={drop}
-      duration={DROP_MS}
-      onEnd={() => setHasLanded(true)}
+    <PressableOpacity
+      activeOpacity={0.85}
+      disabled={isDisabled}
       style={index === 1 ? styles.lower : styles.upper}
+      onPress={handlePress}
+      aria-label={i18n.t('LabelPrizeBox', { number: index + 1 })}
     >
-      <PressableOpacity
-        activeOpacity={0.85}
-        disabled={isDisabled || !hasLanded}
-        onPress={handlePress}
-        aria-label={i18n.t('LabelPrizeBox', { number: index + 1 })}
+      <MotionView
+        frames={open}
+        duration={OPENING_MS}
+        easing="linear"
+        play={isPicked && !isOpen}
+        onEnd={() => setIsOpen(true)}
       >
-        <MotionView
-          frames={open}
-          duration={OPENING_MS}
-          easing="linear"
-          play={isPicked && !isOpen}
-          onEnd={() => setIsOpen(true)}
-        >
-          <ChangingPicture
-            at={isOpen ? 1 : 0}
-            pictures={[box.closed, box.open]}
-            size={SIZE}
-            style={styles.box}
-          />
-        </MotionView>
-      </PressableOpacity>
-    </MotionView>
+        <ChangingPicture
+          at={isOpen ? 1 : 0}
+          pictures={[box.closed, box.open]}
+          size={SIZE}
+          style={styles.box}
+        />
+      </MotionView>
+    </PressableOpacity>
   );
 }
 

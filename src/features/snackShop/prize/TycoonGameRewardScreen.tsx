@@ -1,13 +1,13 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accepted } from '@/api/accepted';
 import { TycoonGameAPI } from '@/api/tycoonGame';
 import { i18n } from '@/i18n';
 import { anyOf } from '@/platform/anyOf';
 import type { MainParams } from '@/session';
-import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
+import { centred, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import { EventFrame } from '@/ui/event';
 import { useGameClock } from '@/ui/game';
 import { PageContent, usePageData } from '@/ui/page';
@@ -15,7 +15,10 @@ import { BalanceChip, PrizeReveal } from '@/ui/rewards';
 import { OPENING_MS, RewardBox } from './RewardBox';
 import { useDayPrize } from './useDayPrize';
 
+const DROP_MS = 1000;
 const LOOK_MS = 1000;
+
+const drop = [{ opacity: 0, y: -30 }, {}];
 
 /** The end of a play: one of three boxes may be opened, and whichever it is holds the prize of this play. */
 export function TycoonGameRewardScreen() {
@@ -32,6 +35,7 @@ export function TycoonGameRewardScreen() {
   useEffect(() => void drawOnce(), []);
 
   const clock = useGameClock(true);
+  const [hasLanded, setHasLanded] = useState(false);
   const [picked, setPicked] = useState<number>();
   const [isShown, setIsShown] = useState(false);
   const pick = (index: number) => {
@@ -51,7 +55,13 @@ export function TycoonGameRewardScreen() {
           <>
             <Picture source={said} size={SCREEN_WIDTH} style={styles.bubble} />
             <Picture source={rewardCharacter} size={CHARACTER} style={styles.character} />
-            <View style={styles.row}>
+            <MotionView
+              frames={drop}
+              duration={DROP_MS}
+              play={!!prize}
+              onEnd={() => setHasLanded(true)}
+              style={styles.row}
+            >
               {prize ? (
                 rewardBox.map((box, index) => (
                   <RewardBox
@@ -59,14 +69,14 @@ export function TycoonGameRewardScreen() {
                     box={box}
                     index={index}
                     isPicked={picked === index}
-                    isDisabled={picked !== undefined}
+                    isDisabled={!hasLanded || picked !== undefined}
                     onPick={() => pick(index)}
                   />
                 ))
               ) : (
                 <ActivityIndicator size="large" color={ThemeColors.primary} />
               )}
-            </View>
+            </MotionView>
           </>
         )}
       </PageContent>

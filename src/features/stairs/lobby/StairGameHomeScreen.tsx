@@ -18,7 +18,7 @@ const wobble = keyPoints({
   y: [0, -10, 0, 10, 0, -10, 0, 10, 0],
   rotation: [0, -15, 0, 15, 0, -15, 0, 15, 0],
 });
-const flyAway = [{ opacity: 0 }, { at: 0.01 }, { y: -60, scale: 1.4, opacity: 0 }];
+const flyAway = [{}, { y: -60, scale: 1.4, opacity: 0 }];
 
 /** Hearts buy plays of the stair game; time brings them back, and so do ads. */
 export function StairGameHomeScreen() {
@@ -69,15 +69,17 @@ export function StairGameHomeScreen() {
                   disabled={isBusy}
                   onPress={canStart ? start : watchAd}
                 />
-                <MotionView
-                  frames={flyAway}
-                  duration={600}
-                  play={plays}
-                  pointerEvents="none"
-                  style={[styles.flying, plays === 0 && styles.unseen]}
-                >
-                  <Picture source={HEART} size={50} style={styles.whole} />
-                </MotionView>
+                {plays > 0 && (
+                  <MotionView
+                    frames={flyAway}
+                    duration={600}
+                    play={plays}
+                    pointerEvents="none"
+                    style={styles.flying}
+                  >
+                    <Picture source={HEART} size={50} style={styles.whole} />
+                  </MotionView>
+                )}
               </View>
               <HeartTimer hearts={hearts} onEnd={refreshHearts} />
             </View>
@@ -98,5 +100,4 @@ const styles = StyleSheet.create({
   character: { width: '80%', height: '90%' },
   whole: { width: '100%', height: '100%' },
   flying: { position: 'absolute', left: (BUTTON.width - 50) / 2, top: 0, width: 50, height: 50 },
-  unseen: { opacity: 0 },
 });

@@ -1,0 +1,15 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { PictureSource } from '../widgets/Picture';
+import type { Frames } from './createFrames';
+
+export interface FrameStackProps {
+  /** Which of them is shown; made with `createFrames`. */
+  frames: Frames;
+  /** All are loaded from the start on. */
+  pictures: readonly PictureSource[];
+  /** Their longer side on screen, in points. */
+  size: number;
+  contentFit?: 'contain' | 'cover' | 'fill';
+  /** Gives the stack its place and size. */
+  style?: StyleProp<ViewStyle>;
+}

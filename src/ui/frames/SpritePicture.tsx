@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { SpriteView } from '@/platform/sprite';
+import { Picture } from '../widgets/Picture';
+import type { SpritePictureProps } from './SpritePictureProps';
+
+/** One of many small pictures that move: the capsules of a machine, the treats of a box. It does not fade in. */
+export const SpritePicture = ({ sprite, source, size, style }: SpritePictureProps) => (
+  <SpriteView sprite={sprite} style={style}>
+    <Picture source={source} size={size} isReady style={styles.whole} />
+  </SpriteView>
+);
+
+const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });
