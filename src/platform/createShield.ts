@@ -1,4 +1,5 @@
 import type { ViewProps } from 'react-native';
+import { setLooseTimeout } from './setLooseTimeout';
 import { takeTouch } from './takeTouch';
 
 /** Nobody sees something new and presses it sooner. */
@@ -26,18 +27,19 @@ export function createShield() {
     props,
     /** Answers how to forget it. */
     raise(onFall: () => void) {
-      let timer: ReturnType<typeof setTimeout> | undefined;
+      let callOff: (() => void) | undefined;
       const settle = () => {
         fall = onFall;
         if (!isHeld) onFall();
       };
-      // A long screen is drawn longer than a finger needs to come back: the second frame shows it.
-      let frame = requestAnimationFrame(() => {
-        frame = requestAnimationFrame(() => void (timer = setTimeout(settle, SETTLING_MS)));
+      // A long screen is drawn longer than a finger needs to come back: the time counts from the end of its first frame.
+      const frame = requestAnimationFrame(() => {
+        const drawn = setTimeout(() => (callOff = setLooseTimeout(settle, SETTLING_MS)));
+        callOff = () => clearTimeout(drawn);
       });
       return () => {
         cancelAnimationFrame(frame);
-        clearTimeout(timer);
+        callOff?.();
         fall = undefined;
       };
     },

@@ -8,7 +8,7 @@ export interface Visit {
   world: World;
   player: Tester;
   /** Asks the back end as the player. */
-  ask<Reply>(path: string, body?: object): Promise<Reply>;
+  ask: <Reply>(path: string, body?: object) => Promise<Reply>;
 }
 
 /** How a screen is reached. Without a word: a collector opens it from home. */
@@ -17,9 +17,9 @@ export interface Opening {
   /** The scene's first player waits there, and the second one comes. */
   hasHost?: boolean;
   /** The first opening, where the route's name is not enough and the scene does not play there. */
-  reach?(visit: Visit): Promise<unknown>;
+  reach?: (visit: Visit) => Promise<unknown>;
   /** What the back end must know before each later one. */
-  prepare?(visit: Visit): Promise<unknown>;
+  prepare?: (visit: Visit) => Promise<unknown>;
 }
 
 export const open = async (page: Page, name: string, params?: object) => {

@@ -16,6 +16,8 @@ export async function visitScreen(
   const page = await enter({ ...player, route: undefined }, { search: '?ads=none' });
   await expect(tabBar(page)).toBeVisible();
   await page.evaluate(installRemote);
+  // Sounds play only for somebody who has pressed something.
+  await page.keyboard.press('Shift');
   // The code of all screens comes meanwhile.
   await page.waitForTimeout(4000);
   const visit: Visit = {

@@ -37,7 +37,11 @@ export function BrowserCard({
   const handleMoved = useEffectEvent(() => onMoved?.());
   const come = useEffectEvent(() => {
     const element = card.current as unknown as HTMLElement;
-    const coming = glide(element, [from, {}], { duration: TRANSITION_MS, easing: EASE_OUT });
+    const coming = glide(element, [from, {}], {
+      duration: TRANSITION_MS,
+      easing: EASE_OUT,
+      onEnd: () => handleMoved(),
+    });
     if (comesAtOnce) coming?.finish();
     return coming;
   });
@@ -55,7 +59,8 @@ export function BrowserCard({
     if (!isLeaving) return;
     const leaving = motion.current;
     // Backwards, the same curve would hesitate at first. One that has not begun to come would start from its far end, too.
-    const isOnItsWay = leaving?.playState === 'running' && Number(leaving.currentTime) > 0;
+    const time = Number(leaving?.currentTime);
+    const isOnItsWay = leaving?.playState === 'running' && time > 0 && time < TRANSITION_MS;
     if (!isOnItsWay) leaving?.effect?.updateTiming({ duration: TRANSITION_MS, easing: 'ease-in' });
     if (leaving) leaving.reverse();
     else handleMoved();

@@ -1,52 +1,57 @@
+import { setLooseTimeout } from '../setLooseTimeout';
 import { bend, toHandles, toStyle, type MotionEasing } from './curves';
+
+/** How long a motion could rest where it has arrived. */
+const HELD_MS = 4000;
+/** How long its end waits for those of others. */
+const SLACK_MS = 400;
+const STEP_MS = 16;
+const MOST_STEPS = 60;
+
+const knowsCurves =
+  typeof CSS !== 'undefined' && CSS.supports?.('transition-timing-function', 'linear(0, 1)');
+
+/**
+ * Chromium draws some three frames by script before a motion ends by itself, which is a good part of the work of opening
+ * a screen. With this length and curve it arrives as wished, and rests there until a timer ends it.
+ */
+function holdMotion(duration: number, easing: MotionEasing) {
+  if (!knowsCurves || duration <= 0) return { duration, easing: toStyle(easing) };
+  const whole = duration + HELD_MS;
+  const [x1, y1, x2, y2] = toHandles(easing);
+  const steps = Math.min(MOST_STEPS, Math.max(12, Math.round(duration / STEP_MS)));
+  const points = Array.from({ length: steps + 1 }, (_, step) => {
+    const at = step / steps;
+    return `${bend(y1, y2, at).toFixed(5)} ${((100 * bend(x1, x2, at) * duration) / whole).toFixed(4)}%`;
+  });
+  return { duration: whole, easing: `linear(${points.join()}, 1)` };
+}
 
 interface Gliding {
   duration: number;
   delay?: number;
   easing?: MotionEasing;
   fill?: 'backwards' | 'both';
+  /** What it changes is drawn in one frame with the motion's end; `onfinish` would come a frame later. */
+  onEnd?: () => void;
 }
 
-/** How many times its own length a motion could last. */
-const HELD = 20;
-const STEPS = 12;
-
-/** The curve in the first of `HELD` parts of the time, and rest in all others. */
-function holdCurve(easing: MotionEasing) {
-  const [x1, y1, x2, y2] = toHandles(easing);
-  const points = Array.from({ length: STEPS + 1 }, (_, step) => {
-    const at = step / STEPS;
-    return `${bend(y1, y2, at).toFixed(4)} ${((100 * bend(x1, x2, at)) / HELD).toFixed(4)}%`;
-  });
-  return `linear(${points.join()}, 1)`;
-}
-
-const knowsCurves =
-  typeof CSS !== 'undefined' && CSS.supports?.('transition-timing-function', 'linear(0, 1)');
-
-/**
- * One motion, played once. Chromium draws some three frames by script before a motion ends by itself, which is a good part
- * of the work of opening a screen: so it rests where it has arrived, until a timer ends it.
- */
+/** One motion, played once. */
 export function glide(
   element: Element,
   frames: Keyframe[],
-  { duration, delay = 0, easing = 'linear', fill = 'backwards' }: Gliding,
+  { duration, delay = 0, easing = 'linear', fill = 'backwards', onEnd }: Gliding,
 ): Animation | undefined {
-  if (!knowsCurves) return element.animate?.(frames, { duration, delay, easing: toStyle(easing), fill });
-  const motion = element.animate(frames, {
-    duration: duration * HELD,
-    delay,
-    easing: holdCurve(easing),
-    fill,
-  });
+  const motion = element.animate?.(frames, { ...holdMotion(duration, easing), delay, fill });
   const end = () => {
     // Who turns back meanwhile is on the way to the start.
-    if (motion.playState === 'running' && motion.playbackRate > 0) motion.finish();
+    if (motion.playState !== 'running' || motion.playbackRate < 0) return;
+    motion.finish();
+    onEnd?.();
   };
   // It begins with the first frame, which may take long. One that is cancelled before never does.
-  motion.ready.then(
-    () => setTimeout(end, delay + duration),
+  motion?.ready?.then(
+    () => setLooseTimeout(end, delay + duration, SLACK_MS),
     () => undefined,
   );
   return motion;

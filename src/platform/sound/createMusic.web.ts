@@ -1,26 +1,30 @@
 import type { Music, MusicOptions, SoundSource } from './contract';
 import { findAddress } from './findAddress.web';
 import { afterFirstTap } from './afterFirstTap.web';
+import { isReady, keepAudio, takeAudio } from './keptAudio.web';
 
 export function createMusic(source: SoundSource, options: MusicOptions = {}): Music {
   const { loops = -1, volume = 1, onEnd } = options;
-  const audio = new Audio(findAddress(source));
+  const address = findAddress(source);
+  const audio = takeAudio(address);
   audio.loop = loops !== 0;
   audio.volume = volume;
   let cancelPlay: (() => void) | undefined;
   let isPlaying = false;
+  let isReleased = false;
   let { onLoad } = options;
 
   const handleLoad = (error?: Error) => {
     onLoad?.(error);
     onLoad = undefined;
   };
-  audio.addEventListener('canplay', () => handleLoad());
-  audio.addEventListener('error', () => handleLoad(new Error(audio.error?.message || 'music did not load')));
-  audio.addEventListener('ended', () => {
+  if (isReady(audio)) queueMicrotask(handleLoad);
+  audio.oncanplay = () => handleLoad();
+  audio.onerror = () => handleLoad(new Error(audio.error?.message || 'music did not load'));
+  audio.onended = () => {
     isPlaying = false;
     onEnd?.();
-  });
+  };
 
   const pause = () => {
     isPlaying = false;
@@ -29,7 +33,7 @@ export function createMusic(source: SoundSource, options: MusicOptions = {}): Mu
   };
   return {
     get isLoaded() {
-      return audio.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA;
+      return isReady(audio);
     },
     get isPlaying() {
       return isPlaying;
@@ -52,11 +56,12 @@ export function createMusic(source: SoundSource, options: MusicOptions = {}): Mu
       audio.volume = next;
     },
     release() {
+      // The element may be another's by now.
+      if (isReleased) return;
+      isReleased = true;
       pause();
       onLoad = undefined;
-      // Frees the file: a paused element may keep loading.
-      audio.removeAttribute('src');
-      audio.load();
+      keepAudio(address, audio);
     },
   };
 }

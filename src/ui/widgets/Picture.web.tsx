@@ -10,14 +10,33 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 /** Out of sight, but still there for screen readers. */
 const HIDDEN = 'inset(50%)';
 
-/** A half-drawn or broken picture is never seen, nor the last one of a row that a list uses again. */
-function hideUntilLoaded(
+/** What each element was last asked to show; after a failure it may show its draft. */
+const asked = new WeakMap<HTMLImageElement, string | number>();
+
+/** Those that were there at once, and whose arrival nobody waits for: React would work through the event twice. */
+const quiet = new WeakSet<EventTarget>();
+document.addEventListener(
+  'load',
+  (event) => event.target && quiet.delete(event.target) && event.stopPropagation(),
+  true,
+);
+
+/**
+ * A half-drawn or broken picture is never seen, nor the last one of a row that a list uses again. The address is not left
+ * to React, which sets it twice: the browser looks the picture up each time.
+ */
+function show(
   image: HTMLImageElement | null,
   address: string | number,
-  draft?: string | number | null,
+  draft: string | number | null | undefined,
+  isAwaited: boolean,
 ) {
-  if (!image) return;
-  const hasCome = image.complete && image.naturalWidth > 0 && image.getAttribute('src') === String(address);
+  if (!image || asked.get(image) === address) return;
+  asked.set(image, address);
+  image.src = String(address);
+  const hasCome = image.complete && image.naturalWidth > 0;
+  if (hasCome && !isAwaited) quiet.add(image);
+  else quiet.delete(image);
   image.style.clipPath = hasCome || draft ? '' : HIDDEN;
   image.style.background = hasCome || !draft ? '' : `url("${draft}") center / contain no-repeat`;
 }
@@ -56,12 +75,10 @@ export function Picture({
   const draft = draftSize ? addressOf(sizedSource(source, draftSize)) : undefined;
   return unstable_createElement(address ? 'img' : 'div', {
     ...(address && {
-      src: address,
       alt: label ?? '',
       decoding: isReady ? 'sync' : 'async',
       draggable: false,
-      // Called again for every new address.
-      ref: (image: HTMLImageElement | null) => hideUntilLoaded(image, address, draft),
+      ref: (image: HTMLImageElement | null) => show(image, address, draft, !!onLoad || !!isReady),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
         fadeIn(event.currentTarget);
         if (isReady) event.currentTarget.decode().catch(() => undefined);

@@ -1,0 +1,35 @@
+import { drawAtOnce } from './drawAtOnce';
+
+interface Job {
+  run: () => void;
+  dueAt: number;
+  timer: ReturnType<typeof setTimeout>;
+}
+
+const waiting = new Set<Job>();
+
+function forget(job: Job) {
+  clearTimeout(job.timer);
+  waiting.delete(job);
+}
+
+function runDue(pressing: Job) {
+  const now = performance.now();
+  drawAtOnce(() => {
+    for (const job of waiting) {
+      if (job !== pressing && job.dueAt >= now) continue;
+      forget(job);
+      job.run();
+    }
+  });
+}
+
+/**
+ * Runs after `ms`, or up to `slack` later together with something else: every moment in which the page changes costs a
+ * frame, however little has changed. Answers how to call it off.
+ */
+export function setLooseTimeout(run: () => void, ms: number, slack = 0) {
+  const job: Job = { run, dueAt: performance.now() + ms, timer: setTimeout(() => runDue(job), ms + slack) };
+  waiting.add(job);
+  return () => forget(job);
+}

@@ -1,0 +1,42 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { createMusic } from './createMusic.web';
+
+afterEach(() => void vi.unstubAllGlobals());
+
+it('a piece that comes back is not loaded again and starts anew, and no two players share an element', async () => {
+  const made: FakeAudio[] = [];
+  class FakeAudio {
+    readyState = 0;
+    currentTime = 0;
+    constructor(public src?: string) {
+      made.push(this);
+    }
+    pause() {}
+    load() {}
+    removeAttribute() {
+      this.src = undefined;
+    }
+  }
+  vi.stubGlobal('Audio', FakeAudio);
+  const play = (source: string) => {
+    const onLoad = vi.fn();
+    const music = createMusic(source, { onLoad });
+    for (const audio of made) audio.readyState = 4;
+    return { music, onLoad };
+  };
+  const first = play('waltz').music;
+  first.seekTo(12);
+  first.release();
+
+  const second = play('waltz');
+  await Promise.resolve();
+  expect(second.onLoad).toHaveBeenCalledExactlyOnceWith(undefined);
+  expect([made.length, second.music.getPosition()]).toEqual([1, 0]);
+
+  first.release();
+  play('waltz');
+  expect(made).toHaveLength(2);
+
+  for (const source of ['a', 'b', 'c', 'd']) play(source).music.release();
+  expect(made.map(({ src }) => src)).toEqual(['waltz', 'waltz', undefined, 'b', 'c', 'd']);
+});

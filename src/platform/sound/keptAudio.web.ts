@@ -1,0 +1,29 @@
+/** A screen that is opened again finds its piece loaded: a new element costs as much as a small screen. */
+const KEPT_PIECES = 3;
+
+/** Those that nobody plays, by address; the lately dropped ones last. */
+const kept = new Map<string, HTMLAudioElement>();
+
+export const isReady = (audio: HTMLAudioElement) => audio.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA;
+
+/** A paused element may keep loading. */
+function free(audio: HTMLAudioElement) {
+  audio.removeAttribute('src');
+  audio.load();
+}
+
+export function takeAudio(address: string) {
+  const audio = kept.get(address);
+  kept.delete(address);
+  return audio && !audio.error ? audio : new Audio(address);
+}
+
+export function keepAudio(address: string, audio: HTMLAudioElement) {
+  if (!isReady(audio) || kept.has(address)) return free(audio);
+  audio.currentTime = 0;
+  kept.set(address, audio);
+  for (const [old, dropped] of [...kept].slice(0, -KEPT_PIECES)) {
+    kept.delete(old);
+    free(dropped);
+  }
+}
