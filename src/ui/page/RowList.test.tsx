@@ -14,7 +14,7 @@ function showList(length: number) {
       firstRows={10}
       keyExtractor={String}
       renderItem={({ item }) => <Text role="listitem">{item}</Text>}
-      ListFooterComponent={<Text>foot</Text>}
+      ListFooterComponent={<Text role="status" />}
       onEndReached={onEndReached}
     />
   );
@@ -42,14 +42,14 @@ function showList(length: number) {
 test('a list grows ahead of the player, asks once for each further page, and shrinks at its start', () => {
   const list = showList(50);
   expect(list.drawn()).toBe(10);
-  expect(screen.queryByText('foot')).toBeNull();
+  expect(screen.queryByRole('status')).toBeNull();
   fireEvent.focus(list.scroller);
   expect(list.drawn()).toBe(20);
   expect(list.onEndReached).not.toHaveBeenCalled();
 
   list.scrollToEnd(8);
   expect(list.drawn()).toBe(50);
-  expect(screen.getByText('foot')).toBeTruthy();
+  expect(screen.getByRole('status')).toBeTruthy();
   expect(list.onEndReached).toHaveBeenCalledTimes(1);
 
   list.setLength(100);

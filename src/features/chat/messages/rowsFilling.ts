@@ -2,9 +2,9 @@ import { CHAT_TYPE, type ChatMessage } from '@/api/chat/records';
 import { describeRow } from './rowRules';
 
 /** The least that the parts of a row take. */
-const BUBBLE = 48;
+const BUBBLE = 50;
 const STICKER = 128;
-const NAME = 18;
+const NAME = 20;
 const DAY_LINE = 42;
 
 /** How many of the newest messages are higher together than this, however short their texts are. */

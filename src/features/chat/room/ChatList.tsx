@@ -24,8 +24,8 @@ interface ChatListProps {
 
 /** From here on a new message does not pull the reader away from the old ones. */
 const READING_BACK = 240;
-/** Between the title row and the text field. */
-const LIST_HEIGHT = SCREEN_HEIGHT - TITLE_ROW - 60;
+/** Between the title row and the receipt above the text field. */
+const LIST_HEIGHT = SCREEN_HEIGHT - TITLE_ROW - 90;
 
 /** The newest message stands at the bottom; older ones load upwards. */
 export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps) {
@@ -95,6 +95,6 @@ const KEPT = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_BACK };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 14, paddingTop: 8 },
+  content: { paddingHorizontal: 14, paddingVertical: 8 },
   newest: { position: 'absolute', right: 16, bottom: 12 },
 });
