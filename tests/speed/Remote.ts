@@ -14,7 +14,6 @@ export interface Remote {
   current(): { name: string; params?: object } | undefined;
   /** Keeps the screen that is open for `openAgain`. */
   keep(): void;
-  /** Asks no question, as the way back might. */
   close(): void;
   openAgain(): void;
 }
@@ -37,7 +36,7 @@ export function installRemote() {
     }
     throw new Error('The app has no navigator yet');
   };
-  let kept: { stack: Navigation; target: string; name: string; params?: object };
+  let kept: { stack: Navigation; target: string; name: string; params?: object; otherTab?: string };
   globalThis.remote = {
     open(name, params) {
       const stack = navigation();
@@ -48,12 +47,17 @@ export function installRemote() {
     keep() {
       const stack = navigation();
       let state = stack.getRootState();
-      while (state?.routes.at(-1)?.state?.index) state = state.routes.at(-1)?.state as typeof state;
-      const { name = '', params } = state?.routes.at(-1) ?? {};
-      kept = { stack, target: state?.key ?? '', name, params };
+      const inner = state?.routes.at(-1)?.state as typeof state;
+      // The first screen of a party's own stack comes and goes with that.
+      if (inner?.index || inner?.type === 'tab') state = inner;
+      const { name = '', params } = state?.routes[state.index] ?? {};
+      const otherTab = state?.type === 'tab' ? state.routeNames.find((tab) => tab !== name) : undefined;
+      kept = { stack, target: state?.key ?? '', name, params, otherTab };
     },
     close() {
-      kept.stack.dispatch({ type: 'POP', payload: { count: 1 }, target: kept.target });
+      const { stack, target, otherTab } = kept;
+      if (otherTab) stack.dispatch({ type: 'JUMP_TO', payload: { name: otherTab }, target });
+      else stack.dispatch({ type: 'POP', payload: { count: 1 }, target });
     },
     openAgain() {
       const { stack, target, name, params } = kept;

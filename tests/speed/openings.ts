@@ -16,6 +16,7 @@ export interface Opening {
   scene?: string;
   /** The scene's first player waits there, and the second one comes. */
   hasHost?: boolean;
+  isSignedOut?: boolean;
   /** The first opening, where the route's name is not enough and the scene does not play there. */
   reach?: (visit: Visit) => Promise<unknown>;
   /** What the back end must know before each later one. */
@@ -65,7 +66,26 @@ const ownList = (name: string, list: string, listener: string, path: string): Op
 const plain = (scene: string | undefined, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, { scene }]));
 
+const tab = (screen: string, scene?: string) => ({
+  [`Bottom/${screen}`]: { scene, ...withRecord('Bottom', { screen }) },
+});
+
 export const openings: Record<string, Opening> = {
+  SignUp: { isSignedOut: true },
+  SignIn: { isSignedOut: true },
+  LegalAgreement: { isSignedOut: true },
+  PhoneNumVerification: { isSignedOut: true },
+  ResetPasswordScreen: {
+    isSignedOut: true,
+    ...withRecord('ResetPasswordScreen', { username: 'mia', accessToken: 'unused' }),
+  },
+
+  ...tab('Home'),
+  ...tab('Item'),
+  ...tab('NPCNavigation'),
+  ...tab('Friends', 'popular'),
+  ...tab('Chats', 'popular'),
+
   ...plain(undefined, 'Setting', 'UserSetting', 'Leave', 'PhoneVerification', 'EmailVerification'),
   ...plain(undefined, 'Permission', 'Promotion', 'DrawItem', 'FidgetIndex', 'NPCList'),
   ...plain(undefined, 'OfflineReward', 'ItemExchange', 'EditProfile', 'ProfileTheme', 'EditAvatar'),

@@ -6,15 +6,17 @@ import { installRemote } from './Remote';
 /** Opens a screen for the first time. `again` closes it and runs what opens it anew. */
 export async function visitScreen(
   name: string,
-  { scene = 'collector', hasHost, reach, prepare }: Opening,
+  { scene = 'collector', hasHost, isSignedOut, reach, prepare }: Opening,
   world: World,
   enter: Journey['enter'],
 ) {
   const testers = await world.run<Tester[]>('scene', scene);
   if (hasHost) await enter(testers.shift());
   const player = testers[0] as Tester;
-  const page = await enter({ ...player, route: undefined }, { search: '?ads=none' });
-  await expect(tabBar(page)).toBeVisible();
+  const page = await enter(isSignedOut ? undefined : { ...player, route: undefined }, {
+    search: '?ads=none',
+  });
+  await expect(isSignedOut ? page.getByRole('button').first() : tabBar(page)).toBeVisible();
   await page.evaluate(installRemote);
   // Sounds play only for somebody who has pressed something.
   await page.keyboard.press('Shift');

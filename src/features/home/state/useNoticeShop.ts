@@ -3,6 +3,7 @@ import type { NoticeShopEntry } from '@/api/shop/records';
 import { storage } from '@/platform/storage';
 import { auth, useAuth } from '@/session';
 import { useAsync } from '@/ui';
+import { useReturn } from '@/ui/page/useReturn';
 import { hasShopNews } from './hasShopNews';
 import { NoticeShopQueue } from './NoticeShopQueue';
 
@@ -32,6 +33,8 @@ export function useNoticeShop() {
     await queue.check(current);
     await checkNewOnShop();
   }, [homeData, productSaleList]);
+  // The shop opens on other screens, too.
+  useReturn(checkNewOnShop);
 
   const closeNoticeShop = (id: number) => {
     setNoticeShopList((list) => list.filter((notice) => notice.id !== id));

@@ -6,6 +6,7 @@ import type { GiftData, ItemGift } from '@/api/shop/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import type { UserRedeemInfo } from '@/api/users/records';
+import { keepSame } from '@/platform/isSameRecord';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import {
   getUserInfo,
@@ -29,12 +30,13 @@ export function useNotifications() {
       inviteLastId: 0,
       inviteLimit: 2,
     });
-    setGiftdata(reply.giftData);
+    // Asked at every return, and mostly as before: home is then not drawn anew.
+    setGiftdata((known) => keepSame(known, reply.giftData));
     setFriendRequestCount(reply.friendRequestInfoList.length);
-    setInviteInfoList(reply.inviteInfoList);
+    setInviteInfoList((known) => keepSame(known, reply.inviteInfoList));
     setNewChatCount(reply.newChatCount);
-    setProductSaleList(reply.userProductSaleList);
-    setRedeemData(reply.redeemRewardReceived);
+    setProductSaleList((known) => keepSame(known, reply.userProductSaleList));
+    setRedeemData((known) => keepSame(known, reply.redeemRewardReceived));
   };
   const tries = useRef<KeptTrying>(undefined);
   useEffect(() => () => tries.current?.stop(), []);

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
+import { keepSame } from '@/platform/isSameRecord';
 import { withOrderIndex } from '@/ui/drag';
 
 /** The player's display shelves, loaded anew each time the tab is opened. A failed load keeps the last ones. */
@@ -11,7 +12,7 @@ export function useInventories() {
   const reload = useCallback(async () => {
     try {
       const { userInventoryInfoList } = await InventoriesAPI.userInventories();
-      setInventories(userInventoryInfoList);
+      setInventories((known) => keepSame(known, userInventoryInfoList));
       return userInventoryInfoList;
     } catch (error) {
       console.log('The display shelves could not be loaded:', error);

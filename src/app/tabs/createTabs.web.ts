@@ -1,0 +1,1 @@
+export { createBrowserTabs as createTabs } from './BrowserTabs';
