@@ -109,7 +109,7 @@ export function createPagedList<Item, Key>(
         const page = await load(key);
         fresh.push(...page);
         isEnd = isLast(page);
-        if (!isEnd && (asked !== generation || fresh.length >= state.items.length)) break;
+        if (!isEnd && (asked !== generation || fresh.filter(isListed).length >= state.items.length)) break;
         key = endOf(fresh);
       }
     } catch (error) {
