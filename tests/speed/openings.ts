@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { serversOf } from '../../server/content/games.ts';
 import { GAME_ID } from '../../src/api/games/records.ts';
-import { button, press } from '../journeys/hand';
+import { button } from '../journeys/hand';
 import type { Tester, World } from '../journeys/world';
 import type {} from './Remote';
 
@@ -71,6 +71,19 @@ async function playLongEnough(visit: Visit) {
   await visit.page.waitForTimeout(2500);
 }
 
+/** No button leads there. */
+const ownList = (name: string, list: string, listener: string, path: string): Opening => ({
+  scene: 'artist',
+  async reach({ page, ask }) {
+    const { customs } = await ask<{ customs: object[] }>(path);
+    await page.evaluate(([to, record, told]) => remote.open(to, { ...record, [told]() {} }), [
+      name,
+      { [list]: customs },
+      listener,
+    ] as const);
+  },
+});
+
 const plain = (scene: string | undefined, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, { scene }]));
 
@@ -98,16 +111,20 @@ export const openings: Record<string, Opening> = {
   ...plain(undefined, 'Permission', 'Promotion', 'DrawItem', 'FidgetIndex', 'NPCList'),
   ...plain(undefined, 'OfflineReward', 'ItemExchange', 'EditProfile', 'ProfileTheme', 'EditAvatar'),
   ...plain(undefined, 'RoomList', 'GameList', 'InviteList'),
-  ...plain('popular', 'Friends', 'SearchFriend', 'BlockedUsers', 'ChatRoomList'),
+  ...plain('popular', 'SearchFriend', 'BlockedUsers', 'ChatRoomList'),
+  // The scene's own link leads to the tab of that name.
+  Friends: { scene: 'popular', reach: by('Friends') },
   Profile: { reach: ({ page, player }) => open(page, 'Profile', { uid: player.uid }) },
   Report: withRecord('Report', { uidToReport: 1, username: 'somebody' }),
   ChatRoom: { scene: 'chatter', reach: by('ChatRoomList', /@squishmia/) },
   EditInventory: {
     scene: 'curator',
-    async reach({ page }) {
-      await open(page, 'Bottom', { screen: 'Item' });
-      await page.getByRole('tab', { name: 'First Wooden Shelf' }).click();
-      await press(page, 'Edit');
+    async reach({ page, ask }) {
+      const { userInventoryInfoList: shelves } = await ask<{
+        userInventoryInfoList: { id: number; userInventoryItems: object[] }[];
+      }>('/inventories/userInventories');
+      const filled = shelves.find(({ userInventoryItems }) => userInventoryItems.length > 0);
+      await open(page, 'EditInventory', { userInventoryId: filled?.id });
     },
   },
   FidgetIndexItem: { scene: 'curator', reach: by('FidgetIndex', /\d+ \/ \d+$/) },
@@ -118,8 +135,8 @@ export const openings: Record<string, Opening> = {
   TradeLogDetail: { scene: 'merchant', reach: by('TradeLog', /@/) },
 
   ...plain('artist', 'Creator', 'SubmitFidget', 'SubmitAsset', 'SubmissionComplete'),
-  CheckMyFidget: { scene: 'artist', reach: by('Creator', 'Check my fidgets') },
-  CheckMyAsset: { scene: 'artist', reach: by('Creator', 'Check my assets') },
+  CheckMyFidget: ownList('CheckMyFidget', 'fidgets', 'onFidgetRemoved', '/custom/getCustom?type=0'),
+  CheckMyAsset: ownList('CheckMyAsset', 'assets', 'onAssetRemoved', '/custom/asset'),
   Disclaimer: withRecord('Disclaimer', { originalImage: '/cdn/fidgets/1.png' }),
   Contest: { scene: 'contest' },
   ContestItem: { scene: 'contest', reach: by('Contest', 'Holiday Ghost') },

@@ -34,10 +34,10 @@ export function FriendsScreen() {
         </View>
       }
     >
-      <KeptView isShown={tab === LisfOfFriend}>
+      <KeptView isShown={tab === LisfOfFriend} isLazy>
         <FriendList isShown={tab === LisfOfFriend} />
       </KeptView>
-      <KeptView isShown={tab === FriendRequests}>
+      <KeptView isShown={tab === FriendRequests} isLazy>
         <FriendRequestList isShown={tab === FriendRequests} />
       </KeptView>
     </Page>

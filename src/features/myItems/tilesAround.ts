@@ -7,7 +7,7 @@ export const TILE = ITEM_COMPONENT_DEFAULT_WIDTH + GAP;
 /** As many tiles as the screen is wide. */
 const PAGE = Math.ceil(SCREEN_WIDTH / TILE);
 /** Tiles beyond the screen's edge that an untouched strip has. */
-const SPARE = 3;
+const SPARE = 1;
 /** Pages to both sides of what is in sight. */
 const REACH = 5;
 

@@ -100,3 +100,17 @@ test('what is known stands there while it is renewed, and says the same afterwar
   await list.refresh();
   expect(list.state()).toMatchObject({ items: [9], isReloading: false });
 });
+
+test('a full page is not taken for the last one because entries of it are gone', async () => {
+  let items: readonly number[] | undefined;
+  const load = async (lastKey: number) => [1, 2, 3].filter((one) => one > lastKey).slice(0, 2);
+  const list = createPagedList(
+    { load, keyOf: (item: number) => item, firstKey: 0, pageSize: 2, isListed: (item) => item !== 1 },
+    (state) => (items = state.items),
+  );
+  await list.reload();
+  await list.loadMore();
+  expect(items).toEqual([2, 3]);
+  await list.refresh();
+  expect(items).toEqual([2, 3]);
+});

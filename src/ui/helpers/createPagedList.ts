@@ -10,6 +10,8 @@ export interface PagedListOptions<Item, Key> {
   firstKey: Key;
   /** A page with fewer entries is the last one. Without it an empty page is. */
   pageSize?: number;
+  /** False for what the player has removed while its page was on its way. The page still counts as full. */
+  isListed?: (item: Item) => boolean;
   onError?: (error: unknown) => void;
 }
 
@@ -47,7 +49,7 @@ export const beginWith = <Item>(known: readonly Item[] | undefined): PagedListSt
  * asked for again, and one that arrives after a reload is dropped.
  */
 export function createPagedList<Item, Key>(
-  { known, load, keyOf, firstKey, pageSize = 1, onError }: PagedListOptions<Item, Key>,
+  { known, load, keyOf, firstKey, pageSize = 1, isListed = () => true, onError }: PagedListOptions<Item, Key>,
   onChange: (state: PagedListState<Item>) => void,
 ) {
   let state = beginWith(known);
@@ -76,7 +78,7 @@ export function createPagedList<Item, Key>(
     try {
       const page = await load(key);
       if (asked === generation) {
-        const items = take(page);
+        const items = take(page.filter(isListed));
         if (isLast(page)) askedKey = endOf(items);
         change({ items, failed: undefined });
       }
@@ -107,7 +109,7 @@ export function createPagedList<Item, Key>(
         const page = await load(key);
         fresh.push(...page);
         isEnd = isLast(page);
-        if (!isEnd && (asked !== generation || fresh.length >= state.items.length)) break;
+        if (!isEnd && (asked !== generation || fresh.filter(isListed).length >= state.items.length)) break;
         key = endOf(fresh);
       }
     } catch (error) {
@@ -119,7 +121,7 @@ export function createPagedList<Item, Key>(
     if (asked !== generation) return;
     askedKey = key;
     // What says the same is not drawn anew.
-    change({ items: keepSame(state.items, fresh), failed: undefined });
+    change({ items: keepSame(state.items, fresh.filter(isListed)), failed: undefined });
   }
 
   return {

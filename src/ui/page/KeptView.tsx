@@ -5,23 +5,32 @@ import { invisible } from '../theme/invisible';
 /** Until then the press that opened the page has the device to itself. */
 const HIDDEN_AFTER_MS = 700;
 
+interface KeptViewProps {
+  isShown: boolean;
+  /** It is not made before it is shown. */
+  isLazy?: boolean;
+  children: ReactNode;
+}
+
 /**
  * One of several views in the same place. Out of sight, it keeps its scroll places and what was typed. Those that are
  * not seen at first are made ready a moment later.
  */
-export function KeptView({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+export function KeptView({ isShown, isLazy = false, children }: KeptViewProps) {
   const [isKept, setIsKept] = useState(isShown);
+  if (isShown && !isKept) setIsKept(true);
   useEffect(() => {
+    if (isLazy) return;
     const timer = setTimeout(() => setIsKept(true), HIDDEN_AFTER_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isLazy]);
   return (
     <View
       style={[StyleSheet.absoluteFill, !isShown && invisible]}
       pointerEvents={isShown ? 'auto' : 'none'}
       aria-hidden={!isShown}
     >
-      {(isShown || isKept) && children}
+      {isKept && children}
     </View>
   );
 }

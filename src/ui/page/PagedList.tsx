@@ -1,17 +1,23 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PagedListHandle } from '../helpers/createPagedList';
 import { PullToRefresh } from '../widgets/PullToRefresh';
 import { FailedLoad } from './FailedLoad';
 import { LoadingComponent } from './LoadingComponent';
 import { PagedFoot } from './PagedFoot';
+import { RowList } from './RowList';
+import type { RowListProps } from './RowListProps';
+import { rowsBelow, TITLE_ROW } from './rowsBelow';
 import { StaleNotice } from './StaleNotice';
 
-type OwnProps = 'data' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent';
+type OwnProps =
+  'data' | 'firstRows' | 'refreshControl' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent';
 
-interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnProps> {
+interface PagedListProps<Item> extends Omit<RowListProps<Item>, OwnProps> {
   /** What `usePagedList` answers. */
   list: PagedListHandle<Item>;
+  /** The least that an entry takes of the list. */
+  rowHeight: number;
   /** In place of the entries when there are none: an `EmptyState`. */
   empty: ReactElement;
   isDark?: boolean;
@@ -20,6 +26,7 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, OwnProps> {
 /** A list that loads by pages, anew when it is pulled down, with another try for whatever failed. */
 export function PagedList<Item>({
   list,
+  rowHeight,
   empty,
   isDark,
   contentContainerStyle,
@@ -35,16 +42,14 @@ export function PagedList<Item>({
   return (
     <View style={styles.fill}>
       {failed === 'reload' && <StaleNotice isBusy={isReloading} onTryAgain={handleReload} />}
-      <FlatList
-        onEndReachedThreshold={0.5}
-        keyboardShouldPersistTaps="handled"
+      <RowList
         {...rest}
         data={items}
+        firstRows={rowsBelow(TITLE_ROW, rowHeight)}
         refreshControl={<PullToRefresh refreshing={isReloading} onRefresh={handleReload} />}
         onEndReached={handleMore}
         ListEmptyComponent={empty}
         ListFooterComponent={<PagedFoot list={list} />}
-        style={styles.fill}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
     </View>

@@ -15,6 +15,9 @@ interface PlayerRowProps {
   children?: ReactNode;
 }
 
+/** What a row takes of its list. */
+export const PLAYER_ROW = 76;
+
 /** A player on a card of a list. */
 export function PlayerRow({ player, detail, onPress, containerStyle, children }: PlayerRowProps) {
   return (

@@ -59,13 +59,8 @@ export function UserProfileRow({
     minWidth: nameMinWidth,
     maxWidth: nameMaxWidth ?? SCREEN_WIDTH * share,
   });
-  return (
-    <PressableOpacity
-      activeOpacity={activeOpacity}
-      disabled={!onPress}
-      onPress={onPress}
-      style={[styles.row, containerStyle]}
-    >
+  const content = (
+    <>
       {avatarImagePath ? (
         <Picture
           source={avatarImagePath}
@@ -93,6 +88,12 @@ export function UserProfileRow({
           </Text>
         )}
       </View>
+    </>
+  );
+  if (!onPress) return <View style={[styles.row, containerStyle]}>{content}</View>;
+  return (
+    <PressableOpacity activeOpacity={activeOpacity} onPress={onPress} style={[styles.row, containerStyle]}>
+      {content}
     </PressableOpacity>
   );
 }

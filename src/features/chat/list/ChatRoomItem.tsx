@@ -13,6 +13,9 @@ interface ChatRoomItemProps {
   onPress: (entry: ChatRoomListEntry) => void;
 }
 
+/** The least that a card takes of its list. */
+export const CHAT_ROOM_ROW = 84;
+
 /** A room with its partner and the newest message. */
 export const ChatRoomItem = memo(function ChatRoomItem({ entry, onPress }: ChatRoomItemProps) {
   const { userInfo, chatRoomInfo } = entry;

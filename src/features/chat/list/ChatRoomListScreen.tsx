@@ -8,7 +8,7 @@ import { IconButton, modalStyles, Overlay, Text, ThemeColors } from '@/ui';
 import { EmptyState, Page, PagedList } from '@/ui/page';
 import { InviteFriendComponent } from '@/ui/players';
 import { meetInList } from '../room/conversations';
-import { ChatRoomItem } from './ChatRoomItem';
+import { CHAT_ROOM_ROW, ChatRoomItem } from './ChatRoomItem';
 import { useRoomList } from './useRoomList';
 
 function openRoom(entry: ChatRoomListEntry) {
@@ -46,6 +46,7 @@ export function ChatRoomListScreen() {
     >
       <PagedList
         list={list}
+        rowHeight={CHAT_ROOM_ROW}
         keyExtractor={({ chatRoomInfo }) => String(chatRoomInfo.chatRoomId)}
         renderItem={({ item }) => <ChatRoomItem entry={item} onPress={openRoom} />}
         empty={

@@ -9,6 +9,8 @@ import { usePagedList } from '@/ui';
 import { seenChats } from '../room/conversations';
 import { withFirstPage, withMoreRooms, withRoom } from './roomOrder';
 
+const report = (error: unknown) => console.log('The chats are not up to date:', error);
+
 /** The player's rooms, the newest talk first, as they change while the list is in sight. */
 export function useRoomList() {
   const uid = useAuth((state) => state.userInfo.uid);
@@ -50,21 +52,22 @@ export function useRoomList() {
   });
   useEffect(() => {
     if (!isFocused) return;
-    const report = (error: unknown) => console.log('The chats are not up to date:', error);
     const update = () => void refresh().catch(report);
     update();
     setNewChatCount(0);
     ChatApi.enterChatTab().catch(report);
-    const endings = [
-      onReturn(update),
-      ChatUtils.subscribeChatRoomList(
-        uid,
-        ({ docs }) => void handleNewest(docs[0]?.data()).catch(report),
-        report,
-      ),
-    ];
-    return () => endings.forEach((end) => end());
+    return onReturn(update);
   }, [isFocused, uid]);
+  // Not before the first page, which knows the partner of the newest room already.
+  const isFollowed = isFocused && !!list.items;
+  useEffect(() => {
+    if (!isFollowed) return;
+    return ChatUtils.subscribeChatRoomList(
+      uid,
+      ({ docs }) => void handleNewest(docs[0]?.data()).catch(report),
+      report,
+    );
+  }, [isFollowed, uid]);
 
   return { ...list, items: list.items && withMoreRooms(list.items, []) };
 }

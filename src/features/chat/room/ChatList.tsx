@@ -1,10 +1,12 @@
-import { useState, type Ref, type RefObject } from 'react';
-import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { IconButton, useFirstTouch } from '@/ui';
+import { IconButton, SCREEN_HEIGHT } from '@/ui';
+import { RowList, TITLE_ROW, type RowListHandle } from '@/ui/page';
 import { ChatRenderItem } from '../messages/ChatRenderItem';
+import { rowsFilling } from '../messages/rowsFilling';
 import type { Conversation } from './Conversation';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import type { ShownMessage } from './messageList';
@@ -13,7 +15,7 @@ import { Receipt } from './Receipt';
 import { useConversation } from './useConversation';
 
 interface ChatListProps {
-  ref: RefObject<FlatList<ShownMessage> | null>;
+  ref: RefObject<RowListHandle | null>;
   conversation: Conversation;
   partner: BasicUserInfo;
   /** A finger on the chat puts the keyboard away. */
@@ -22,6 +24,8 @@ interface ChatListProps {
 
 /** From here on a new message does not pull the reader away from the old ones. */
 const READING_BACK = 240;
+/** Between the title row and the receipt above the text field. */
+const LIST_HEIGHT = SCREEN_HEIGHT - TITLE_ROW - 90;
 
 /** The newest message stands at the bottom; older ones load upwards. */
 export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps) {
@@ -33,11 +37,8 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
     else alert(i18n.t('ChatOnlyFrined'));
   });
   const newest = messages[0];
-  const { isTouched, touches } = useFirstTouch();
-  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    touches.onScroll();
-    setLeftAt((before) => (nativeEvent.contentOffset.y > READING_BACK ? (before ?? newest?.id) : undefined));
-  };
+  const handleScroll = (offset: number) =>
+    setLeftAt((before) => (offset > READING_BACK ? (before ?? newest?.id) : undefined));
   const handleTouch = () => {
     onTouch?.();
     return false;
@@ -55,9 +56,8 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
       style={styles.fill}
       onStartShouldSetResponderCapture={handleTouch}
     >
-      <FlatList
-        {...touches}
-        ref={ref as Ref<FlatList<ShownMessage>>}
+      <RowList
+        ref={ref}
         inverted
         data={messages}
         keyExtractor={({ id }) => id}
@@ -69,15 +69,11 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
             onSendAgain={sendAgain}
           />
         )}
-        initialNumToRender={12}
-        maxToRenderPerBatch={16}
-        windowSize={isTouched ? 5 : 1}
+        firstRows={rowsFilling(LIST_HEIGHT, messages, partner.uid)}
         maintainVisibleContentPosition={KEPT}
         keyboardShouldPersistTaps="always"
-        onScroll={handleScroll}
-        scrollEventThrottle={100}
+        onScrolled={handleScroll}
         onEndReached={() => void conversation.loadOlder()}
-        onEndReachedThreshold={1.5}
         ListHeaderComponent={<Receipt conversation={conversation} partner={partner} />}
         ListFooterComponent={<OldestEnd conversation={conversation} />}
         contentContainerStyle={styles.content}
@@ -87,7 +83,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
           icon="chevron-down"
           label={i18n.t('LabelNewestMessage')}
           hasNews={newest?.id !== leftAt && newest?.senderUid === partner.uid}
-          onPress={() => ref.current?.scrollToOffset({ offset: 0, animated: true })}
+          onPress={() => ref.current?.scrollToStart({ animated: true })}
           containerStyle={styles.newest}
         />
       )}
@@ -99,6 +95,6 @@ const KEPT = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_BACK };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 14, paddingTop: 8 },
+  content: { paddingHorizontal: 14, paddingVertical: 8 },
   newest: { position: 'absolute', right: 16, bottom: 12 },
 });

@@ -1,17 +1,15 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { FlatList } from 'react-native';
 import { i18n } from '@/i18n';
 import { useGoBack, type MainParams } from '@/session';
 import { ScreenHeader } from '@/ui';
-import { FailedLoad, LoadingComponent, Page } from '@/ui/page';
+import { FailedLoad, LoadingComponent, Page, type RowListHandle } from '@/ui/page';
 import { displayNameOf } from '@/ui/players';
 import { ChatSender } from '../sender/ChatSender';
 import { useInputPanel } from '../sender/useInputPanel';
 import { ChatList } from './ChatList';
 import type { ConversationKey } from './Conversation';
 import { HeaderRight } from './HeaderRight';
-import type { ShownMessage } from './messageList';
 import { useConversation, useOpenConversation } from './useConversation';
 import { useMessageCues } from './useMessageCues';
 
@@ -33,7 +31,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
   const hasRoom = useConversation(conversation, (state) => !!state.room);
   const hasMessages = useConversation(conversation, (state) => !!state.messages);
   const trouble = useConversation(conversation, (state) => state.trouble);
-  const list = useRef<FlatList<ShownMessage>>(null);
+  const list = useRef<RowListHandle>(null);
   const panel = useInputPanel();
   const goBack = useGoBack();
 
@@ -43,7 +41,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
     if (isClosed) leave.current();
   }, [isClosed]);
 
-  const showNewest = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  const showNewest = () => list.current?.scrollToStart({ animated: false });
   const handleBack = () => (panel.isOpen ? panel.rest() : goBack());
   const isReady = partner && hasRoom && hasMessages;
   return (

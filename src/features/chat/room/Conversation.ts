@@ -13,6 +13,7 @@ import {
 } from '@/api/chat/records';
 import type { BasicUserInfo } from '@/api/records';
 import { DocumentError } from '@/platform/documents/contract';
+import { keepSame } from '@/platform/isSameRecord';
 import type { KeyValueStore } from '@/platform/storage';
 import { type ShownMessage, withMessage, withNewest, withOlder } from './messageList';
 import { Outbox } from './Outbox';
@@ -172,7 +173,9 @@ export class Conversation {
 
   private async loadPartner(): Promise<void> {
     const { partnerUid } = this;
-    if (partnerUid !== undefined) this.state.setState({ partner: await this.services.getPlayer(partnerUid) });
+    if (partnerUid === undefined) return;
+    const partner = await this.services.getPlayer(partnerUid);
+    this.state.setState((known) => ({ partner: keepSame(known.partner, partner) }));
   }
 
   private follow(opened: ChatRoomInfo, isCurrent: () => boolean): void {
@@ -181,7 +184,7 @@ export class Conversation {
     let deletedAt = deletedAtOf(opened);
     let endMessages = this.followMessages(opened, isCurrent);
     const handleRoom = (room: ChatRoomInfo) => {
-      this.state.setState({ room });
+      this.state.setState((known) => ({ room: keepSame(known.room, room) }));
       // Left on another device: what was before stays hidden here too.
       if (deletedAtOf(room) !== deletedAt) {
         deletedAt = deletedAtOf(room);
@@ -205,9 +208,9 @@ export class Conversation {
     const { chats } = this.services;
     const handlePage = (page: StoredMessage[]) => {
       if (!isCurrent()) return;
-      this.state.setState(({ messages = [], hasOlder }) => {
-        const joined = withNewest(messages, page, chats.CHAT_PAGINATION);
-        return { messages: joined.messages, hasOlder: joined.hasOlder ?? hasOlder };
+      this.state.setState(({ messages, hasOlder }) => {
+        const joined = withNewest(messages ?? [], page, chats.CHAT_PAGINATION);
+        return { messages: keepSame(messages, joined.messages), hasOlder: joined.hasOlder ?? hasOlder };
       });
       if (this.state.getState().partner) this.state.setState({ trouble: undefined });
       void this.restoreUnsent(room);

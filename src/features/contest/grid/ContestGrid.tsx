@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigate } from '@/session';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, useDebounce, useFirstTouch } from '@/ui';
+import { SCREEN_WIDTH, useDebounce } from '@/ui';
+import { RowList, rowsBelow, type RowListHandle } from '@/ui/page';
 import { useContest, type Contest } from '../state/contestStore';
 import { ContestHeader, headerHeight } from './ContestHeader';
 import { ContestTile, ROW_HEIGHT, TILE_ROOM } from './ContestTile';
@@ -18,8 +19,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const search = useDebounce({ value: searchText, delay: SETTLED_MS });
   const entries = useMemo(() => putMatchesFirst(contestItems, search), [contestItems, search]);
   const votedIds = useContest((state) => state.contestItemIds);
-  const list = useRef<FlatList>(null);
-  const { isTouched, touches } = useFirstTouch();
+  const list = useRef<RowListHandle>(null);
   const hasVotes = useContest((state) => state.todayMaxVotes > 0);
   const top = headerHeight(contest, hasVotes);
 
@@ -27,7 +27,7 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   useEffect(prepareEntry, []);
 
   const showMatches = useEffectEvent(() => {
-    if (entries[0]?.isMatch) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (entries[0]?.isMatch) list.current?.scrollToStart({ animated: true });
   });
   useEffect(() => {
     if (search) showMatches();
@@ -36,18 +36,13 @@ export function ContestGrid({ contest, contestUiResources, contestItems }: Conte
   const open = (contestItemId: number) =>
     navigate('ContestItem', { contestItemId, contestItemIds: entries.map(({ item }) => item.id) });
   return (
-    <FlatList
-      {...touches}
+    <RowList
       ref={list}
       data={entries}
       keyExtractor={({ item }) => String(item.id)}
       numColumns={COLUMNS}
-      // Rows that are measured first seem to stand where the header is: as many again were drawn, and dropped.
-      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: top + ROW_HEIGHT * index, index })}
-      initialNumToRender={Math.max(1, Math.ceil((SCREEN_HEIGHT - top) / ROW_HEIGHT))}
-      windowSize={isTouched ? 3 : 1}
+      firstRows={rowsBelow(top, ROW_HEIGHT)}
       bounces={false}
-      keyboardShouldPersistTaps="handled"
       scrollIndicatorInsets={{ bottom: 100 }}
       ListHeaderComponent={
         <ContestHeader

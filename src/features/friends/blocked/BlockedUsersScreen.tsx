@@ -1,7 +1,7 @@
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
-import { placePlayerRow } from '@/ui/players';
+import { PLAYER_ROW } from '@/ui/players';
 import { openProfile } from '../openProfile';
 import { BlockedUserItem } from './BlockedUserItem';
 import { useBlockedUsers } from './useBlockedUsers';
@@ -15,7 +15,7 @@ export function BlockedUsersScreen() {
       <PagedList
         list={list}
         keyExtractor={({ id }) => String(id)}
-        getItemLayout={placePlayerRow}
+        rowHeight={PLAYER_ROW}
         renderItem={({ item }) => (
           <BlockedUserItem blockedUser={item} onPress={openPlayer} onPressCancelBlock={unblock} />
         )}

@@ -6,6 +6,7 @@ import { alert } from '@/platform/alert';
 import { onFriendNews } from '@/session';
 import { CommonCenterModal, NotificationSettingButton, Text, ThemeColors, useBusy } from '@/ui';
 import { PagedList, useFresh } from '@/ui/page';
+import { PLAYER_ROW } from '@/ui/players';
 import { FriendItem } from '../FriendItem';
 import { FavoriteFriendComponent } from '../nickname/FavoriteFriendComponent';
 import { openProfile } from '../openProfile';
@@ -47,6 +48,7 @@ export function FriendList({ isShown }: { isShown: boolean }) {
     <>
       <PagedList
         list={list}
+        rowHeight={PLAYER_ROW}
         keyExtractor={({ uid }) => String(uid)}
         ListHeaderComponent={
           <>

@@ -4,6 +4,7 @@ import { i18n } from '@/i18n';
 import { onFriendNews } from '@/session';
 import { NotificationSettingButton } from '@/ui';
 import { EmptyState, PagedList, useFresh } from '@/ui/page';
+import { PLAYER_ROW } from '@/ui/players';
 import { openProfile } from '../openProfile';
 import { RequestItem } from './RequestItem';
 import { useFriendRequests } from './useFriendRequests';
@@ -17,6 +18,7 @@ export function FriendRequestList({ isShown }: { isShown: boolean }) {
   return (
     <PagedList
       list={list}
+      rowHeight={PLAYER_ROW}
       keyExtractor={({ requestSenderUid }) => String(requestSenderUid)}
       ListHeaderComponent={
         list.items?.length ? <NotificationSettingButton containerStyle={styles.setting} /> : null

@@ -15,10 +15,12 @@ export function useFriendRequests() {
   const [answered] = useState(() => new Set<number>());
   const list = usePagedList<RequestWithBasicUserInfo>({
     firstKey: 0,
+    pageSize: PAGE,
+    isListed: ({ id }) => !answered.has(id),
     keyOf: ({ id }) => id,
     load: async (lastRequestId) => {
       const page = await FriendAPI.getRequestedFriendList({ lastRequestId, limit: PAGE });
-      return page.requestWithBasicUserInfoList.filter(({ id }) => !answered.has(id));
+      return page.requestWithBasicUserInfoList;
     },
   });
   const { setItems, reload } = list;

@@ -1,22 +1,21 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { PullToRefresh, SCREEN_HEIGHT, SearchBar, Text, ThemeColors, useFirstTouch } from '@/ui';
-import { PageContent } from '@/ui/page';
-import { PLAYER_ROW, placePlayerRow } from '@/ui/players';
+import { PullToRefresh, SearchBar, Text, ThemeColors } from '@/ui';
+import { PageContent, RowList, rowsBelow, TITLE_ROW } from '@/ui/page';
+import { PLAYER_ROW } from '@/ui/players';
 import { openProfile } from '../openProfile';
 import { SearchedFriendItem } from './SearchedFriendItem';
 import { usePlayerSearch } from './usePlayerSearch';
 
 /** What the search field leaves in sight. */
-const FIRST_ROWS = Math.ceil((SCREEN_HEIGHT - 140) / PLAYER_ROW);
+const FIRST_ROWS = rowsBelow(TITLE_ROW + 56, PLAYER_ROW);
 
 /** The field, and below it who was found. */
 export function SearchFriends() {
   const { text, type, search, page } = usePlayerSearch();
   const ownName = useAuth((state) => state.userInfo.username);
-  const { isTouched, touches } = useFirstTouch();
   const openPlayer = (player: BasicUserInfo) => openProfile(player, page.reload);
   return (
     <View style={styles.fill}>
@@ -29,14 +28,10 @@ export function SearchFriends() {
       />
       <PageContent page={page}>
         {({ searched, hits }) => (
-          <FlatList
+          <RowList
             data={hits}
             keyExtractor={({ basicUserInfo }) => String(basicUserInfo.uid)}
-            getItemLayout={placePlayerRow}
-            initialNumToRender={FIRST_ROWS}
-            windowSize={isTouched ? 5 : 1}
-            {...touches}
-            keyboardShouldPersistTaps="handled"
+            firstRows={FIRST_ROWS}
             refreshControl={<PullToRefresh refreshing={false} onRefresh={search} />}
             ListHeaderComponent={
               searched === '' && hits.length > 0 ? (
@@ -60,7 +55,6 @@ export function SearchFriends() {
                 <Text style={styles.own}>{i18n.t('FriendsFindMe', { username: ownName })}</Text>
               ) : null
             }
-            style={styles.fill}
             contentContainerStyle={styles.list}
           />
         )}

@@ -1,11 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { startTransition, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI, type FidgetIndexItemInfo } from '@/api/fidgetIndex';
 import { accepted } from '@/api/accepted';
 import { i18n } from '@/i18n';
 import { useAuth, type MainParams } from '@/session';
-import { ThemeColors, useDebounce } from '@/ui';
+import { ThemeColors, useDebounce, useFirstTouch } from '@/ui';
 import { EmptyState, Page, PageContent, usePageData } from '@/ui/page';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
@@ -14,6 +14,7 @@ import { FidgetIndexItemSortBy } from '../sort/FidgetIndexItemSortBy';
 import { BookPart } from './BookPart';
 import { groupBook, searchBook, sortBook } from './bookSections';
 import { FidgetIndexItemHeader } from './FidgetIndexItemHeader';
+import { partsInSight } from './partsInSight';
 
 type Book = NonNullable<MainParams['FidgetIndexItem']>;
 
@@ -43,15 +44,14 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
   const search = useDebounce({ value: searchText.toLowerCase(), delay: 300 });
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
 
-  // What is seen first is there at once, the rest of a long book while the page comes in.
-  const [isWhole, setIsWhole] = useState(false);
-  useEffect(() => startTransition(() => setIsWhole(true)), []);
+  const { isTouched, touches } = useFirstTouch();
 
   const groups = groupBook(items, inventoryMap);
   const sections = search === '' ? sortBook(groups, sortBy) : searchBook(groups, search);
   return (
     <>
       <ScrollView
+        {...touches}
         stickyHeaderIndices={[1]}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -75,7 +75,7 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
             />
           </View>
         </View>
-        {sections.slice(0, isWhole ? undefined : 1).map((section) => (
+        {sections.slice(0, isTouched ? undefined : partsInSight(sections)).map((section) => (
           <BookPart
             key={`${section.by} ${section.key}`}
             section={section}

@@ -1,16 +1,20 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI } from '@/api/fidgetIndex';
 import { accepted } from '@/api/accepted';
 import { i18n } from '@/i18n';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 import { Picture, SCREEN_WIDTH } from '@/ui';
-import { Page, PageContent, usePageData } from '@/ui/page';
+import { Page, PageContent, RowList, rowsBelow, TITLE_ROW, usePageData } from '@/ui/page';
 import { FidgetIndexButton } from './FidgetIndexButton';
-import { Stones } from './Stones';
+import { Stones, STONES_HEIGHT } from './Stones';
 
 /** How far the path leaves the middle, to the left and to the right in turn. */
 const SWAY = SCREEN_WIDTH * 0.17;
 const sideOf = (at: number) => (at % 2 ? SWAY : -SWAY);
+/** A cover with its sign. */
+const BOOK = 184;
+/** No stones lead to the first one. */
+const FIRST_BOOKS = rowsBelow(TITLE_ROW - STONES_HEIGHT, BOOK + STONES_HEIGHT);
 
 /** All fidget books along a path through the land, with how far the player has come in each. */
 export function FidgetIndexScreen() {
@@ -22,16 +26,21 @@ export function FidgetIndexScreen() {
     >
       <PageContent page={page}>
         {({ fidgetIndexList }) => (
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.books}>
-            {fidgetIndexList.map((fidgetIndex, at) => (
-              <View key={fidgetIndex.id} style={styles.stop}>
-                {at > 0 && <Stones from={sideOf(at - 1)} to={sideOf(at)} />}
-                <View style={{ transform: [{ translateX: sideOf(at) }] }}>
-                  <FidgetIndexButton fidgetIndex={fidgetIndex} />
+          <RowList
+            data={fidgetIndexList}
+            firstRows={FIRST_BOOKS}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item, index }) => (
+              <>
+                {index > 0 && <Stones from={sideOf(index - 1)} to={sideOf(index)} />}
+                <View style={{ transform: [{ translateX: sideOf(index) }] }}>
+                  <FidgetIndexButton fidgetIndex={item} />
                 </View>
-              </View>
-            ))}
-          </ScrollView>
+              </>
+            )}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.books}
+          />
         )}
       </PageContent>
     </Page>
@@ -41,5 +50,4 @@ export function FidgetIndexScreen() {
 const styles = StyleSheet.create({
   land: { position: 'absolute', width: '100%', height: '100%' },
   books: { alignItems: 'center', paddingTop: 20, paddingBottom: 100 },
-  stop: { alignItems: 'center' },
 });

@@ -4,7 +4,7 @@ import { gradient, MotionView } from '@/ui';
 interface GleamProps {
   /** Of what it runs over. */
   width: number;
-  /** Milliseconds before the first one. */
+  /** Milliseconds before the first one, 1700 at most. */
   delay?: number;
 }
 
@@ -14,13 +14,16 @@ const CROSSING = 0.36;
 /** Light that runs over something complete, again and again. It lies on top of its parent, which cuts it off. */
 export function Gleam({ width, delay = 0 }: GleamProps) {
   const streak = width * 0.4;
-  const run = [{ x: -streak * 1.4 }, { at: CROSSING, x: width + streak * 0.4 }, { x: width + streak * 0.4 }];
+  const before = { x: -streak * 1.4 };
+  const behind = { x: width + streak * 0.4 };
+  // The wait is part of each round: browsers draw frames of their own for a motion that begins late.
+  const start = delay / EVERY_MS;
+  const run = [before, { ...before, at: start }, { ...behind, at: start + CROSSING }, behind];
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <MotionView
         frames={run}
         duration={EVERY_MS}
-        delay={delay}
         times={Infinity}
         easing="linear"
         style={[styles.streak, { width: streak }]}

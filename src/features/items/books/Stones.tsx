@@ -8,6 +8,8 @@ interface StonesProps {
 
 const COUNT = 4;
 const STEP = 19;
+const MARGIN = 8;
+export const STONES_HEIGHT = COUNT * STEP + 2 * MARGIN;
 
 /** Stepping stones that lead from one book to the next. */
 export const Stones = ({ from, to }: StonesProps) => (
@@ -23,7 +25,7 @@ export const Stones = ({ from, to }: StonesProps) => (
 );
 
 const styles = StyleSheet.create({
-  way: { width: 26, height: COUNT * STEP, marginVertical: 8 },
+  way: { width: 26, height: COUNT * STEP, marginVertical: MARGIN },
   stone: {
     position: 'absolute',
     width: 26,

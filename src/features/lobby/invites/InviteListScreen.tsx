@@ -6,6 +6,8 @@ import { NotificationSettingButton, usePagedList } from '@/ui';
 import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
 import { InviteItem } from './InviteItem';
 
+const LOWEST_INVITE = 60;
+
 const PAGE = 50;
 
 /** Everybody who waits for the player in a private trade room. */
@@ -23,6 +25,7 @@ export function InviteListScreen() {
     <Page title={i18n.t('InviteGotten')}>
       <PagedList
         list={list}
+        rowHeight={LOWEST_INVITE}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={
           <View style={styles.head}>

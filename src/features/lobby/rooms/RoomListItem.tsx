@@ -15,6 +15,9 @@ interface RoomListItemProps {
   onPress: (room: RoomInfo) => void;
 }
 
+/** The least that a card takes of its list. */
+export const ROOM_ROW = 96;
+
 /** A room with a free place: what its host wishes, who that is, and how full it is. */
 export const RoomListItem = memo(function RoomListItem({
   room,

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ServerTime } from '@/api/records';
 import { i18n } from '@/i18n';
@@ -25,16 +26,22 @@ interface NPCContainerProps {
   countdownTo?: ServerTime;
   /** Fills the row. */
   isWide: boolean;
-  onPress: () => void;
+  onPress: (entry: NpcCardEntry) => void;
 }
 
 /** One character: portrait, name and what they are up to. */
-export function NPCContainer({ entry: { info }, countdownTo, isWide, onPress }: NPCContainerProps) {
+export const NPCContainer = memo(function NPCContainer({
+  entry,
+  countdownTo,
+  isWide,
+  onPress,
+}: NPCContainerProps) {
+  const { info } = entry;
   const badge = info.isLimit && i18n.t('limit');
   return (
     <PressableOpacity
       activeOpacity={0.9}
-      onPress={onPress}
+      onPress={() => onPress(entry)}
       aria-label={[info.title, info.description, badge].filter(Boolean).join(', ')}
       style={[styles.card, isWide && styles.wide]}
     >
@@ -73,7 +80,7 @@ export function NPCContainer({ entry: { info }, countdownTo, isWide, onPress }: 
       </View>
     </PressableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

@@ -22,7 +22,7 @@ export function NpcGrid({ entries, tripEnd, onPress }: NpcGridProps) {
           entry={entry}
           countdownTo={entry.kind === 'OfflineReward' ? tripEnd : undefined}
           isWide={isOdd && index === 0}
-          onPress={() => onPress(entry)}
+          onPress={onPress}
         />
       ))}
     </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { RoomsAPI } from '@/api/rooms';
 import type { RoomInfo } from '@/api/rooms/records';
@@ -21,6 +21,11 @@ function roomOf({ kind, info }: NpcCardEntry, [first, ...others]: readonly RoomI
 export function useTradeRooms() {
   const serverId = useAuth(serverOf);
   const [rooms, setRooms] = useState<readonly RoomInfo[]>();
+  /** For presses: so no card is drawn anew when the rooms come. */
+  const latest = useRef(rooms);
+  useEffect(() => {
+    latest.current = rooms;
+  }, [rooms]);
   useEffect(() => {
     if (serverId === 0) return;
     loadRooms().then(setRooms, (error: unknown) =>
@@ -31,7 +36,7 @@ export function useTradeRooms() {
     /** Everybody counts as there until the rooms are known, so that no card moves under a finger. */
     isTrading: (entry: NpcCardEntry) => !rooms || roomOf(entry, rooms) !== undefined,
     enterRoom: async (entry: NpcCardEntry) => {
-      const known = rooms ?? (await loadRooms());
+      const known = latest.current ?? (await loadRooms());
       setRooms(known);
       const room = roomOf(entry, known);
       if (!room) return;

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserQuest } from '@/api/npc/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { Text, ThemeColors } from '@/ui';
+import { SCREEN_WIDTH, Text, ThemeColors, useFirstTouch } from '@/ui';
 import { RewardReveal } from '@/ui/rewards';
 import { QUEST_CARD_WIDTH, QuestCard } from './QuestCard';
 import { isFinished, openQuests } from './questOrder';
@@ -10,11 +10,13 @@ import { openQuestPlace } from './questPlaces';
 import { useQuestReward } from './useQuestReward';
 
 const GAP = 12;
+const IN_SIGHT = Math.ceil(SCREEN_WIDTH / (QUEST_CARD_WIDTH + GAP));
 
 /** The day's quests side by side: each leads to where it is done, and pays when it is. */
 export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void }) {
   const quests = openQuests(useAuth((state) => state.userQuestList));
   const { claim, busyId, won, endReveal } = useQuestReward();
+  const { isTouched, touches } = useFirstTouch();
   const handlePress = (quest: UserQuest) => {
     if (isFinished(quest)) void claim(quest);
     else if (!openQuestPlace(quest.quest.type)) onMissingFidget();
@@ -28,13 +30,14 @@ export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void })
         <Text style={styles.done}>{i18n.t('AllQuestsDone')}</Text>
       ) : (
         <ScrollView
+          {...touches}
           horizontal
           showsHorizontalScrollIndicator={false}
           snapToInterval={QUEST_CARD_WIDTH + GAP}
           decelerationRate="fast"
           contentContainerStyle={styles.row}
         >
-          {quests.map((quest) => (
+          {quests.slice(0, isTouched ? undefined : IN_SIGHT).map((quest) => (
             <QuestCard
               key={quest.quest.id}
               quest={quest}

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ShopAvatar } from '@/api/shop/records';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
@@ -12,32 +12,27 @@ import {
   type MainParams,
   type PickedAvatar,
 } from '@/session';
-import { SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors, useFirstTouch } from '@/ui';
-import { Page, PageContent, PillButton } from '@/ui/page';
+import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Page, PageContent, PillButton, RowList, rowsBelow, TITLE_ROW } from '@/ui/page';
 import { AvatarArea } from '../sections/AvatarArea';
 import { AvatarItem, TILE } from './AvatarItem';
 import { AvatarOffer } from './AvatarOffer';
 import { useAvatars, type AvatarEntry } from './useAvatars';
 
 const COLUMNS = Math.floor(SCREEN_WIDTH / (TILE + 14));
-const OWNED_ROW = TILE + 35;
+const OWNED_ROW = TILE + 33;
 /** With a price below. */
-const SHOP_ROW = TILE + 55;
-/** What the preview leaves in sight. */
-const FIRST_ROWS = Math.ceil((SCREEN_HEIGHT * 0.7) / SHOP_ROW);
+const SHOP_ROW = TILE + 52;
+const PREVIEW = SCREEN_WIDTH * 0.32;
+const GRID_TOP = TITLE_ROW + PREVIEW + 66;
 
-/** Known, so that no row is measured: the player's own avatars come first. */
-function placeRows(avatars: readonly AvatarEntry[]) {
-  const owned = avatars.filter(({ selectable }) => selectable).length;
-  const ownedRows = owned === avatars.length ? Infinity : Math.floor(owned / COLUMNS);
-  return (_data: unknown, index: number) => {
-    const above = Math.min(index, ownedRows);
-    return {
-      length: index < ownedRows ? OWNED_ROW : SHOP_ROW,
-      offset: above * OWNED_ROW + (index - above) * SHOP_ROW,
-      index,
-    };
-  };
+/** The player's own avatars come first. */
+function firstRowsOf(avatars: readonly AvatarEntry[]) {
+  const ownedRows = Math.floor(avatars.filter(({ selectable }) => selectable).length / COLUMNS);
+  return Math.min(
+    rowsBelow(GRID_TOP, OWNED_ROW),
+    ownedRows + rowsBelow(GRID_TOP + ownedRows * OWNED_ROW, SHOP_ROW),
+  );
 }
 
 /** The wardrobe: choose a picture of one's own, or buy another one on the spot. */
@@ -52,7 +47,6 @@ export function EditAvatarScreen() {
   const goBack = useGoBack();
   const page = useAvatars();
   const [picked, setPicked] = useState<PickedAvatar | undefined>(defaultSelectedAvatar);
-  const { isTouched, touches } = useFirstTouch();
   const [offered, setOffered] = useState<ShopAvatar>();
 
   const owned = page.data?.find(({ selectable }) => selectable);
@@ -82,19 +76,16 @@ export function EditAvatarScreen() {
       right={<PillButton text={i18n.t('Done')} active={!!selected} onPress={handleDone} />}
     >
       <View style={styles.preview}>
-        <AvatarArea avatarImagePath={selected?.imagePath} size={SCREEN_WIDTH * 0.32} />
+        <AvatarArea avatarImagePath={selected?.imagePath} size={PREVIEW} />
         <Text style={styles.name}>{selected?.name}</Text>
       </View>
       <PageContent page={page}>
         {(avatars) => (
           <View style={styles.wardrobe} role="radiogroup">
-            <FlatList
+            <RowList
               data={avatars}
               numColumns={COLUMNS}
-              initialNumToRender={FIRST_ROWS}
-              windowSize={isTouched ? 5 : 1}
-              getItemLayout={placeRows(avatars)}
-              {...touches}
+              firstRows={firstRowsOf(avatars)}
               keyExtractor={({ id }) => String(id)}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={styles.grid}

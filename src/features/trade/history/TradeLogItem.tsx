@@ -8,6 +8,9 @@ import { TradeTag } from './TradeTag';
 import { titleOf, tradeTime } from './tradeTexts';
 import { UnitCount } from './UnitCount';
 
+/** The least that a card takes of its list. */
+export const TRADE_ROW = 106;
+
 /** A past trade: with whom, how many came and went, and when. */
 export const TradeLogItem = memo(function TradeLogItem({ log }: { log: TradeLogEntry }) {
   const { enemy, room, receivedItems, sentItems } = log;

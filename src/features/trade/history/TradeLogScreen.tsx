@@ -8,7 +8,7 @@ import { auth, type MainParams } from '@/session';
 import { usePagedList } from '@/ui';
 import { EmptyState, Page, PagedList } from '@/ui/page';
 import { TradeLogHeader } from './TradeLogHeader';
-import { TradeLogItem } from './TradeLogItem';
+import { TRADE_ROW, TradeLogItem } from './TradeLogItem';
 
 const PAGE = 50;
 
@@ -22,11 +22,13 @@ export function TradeLogScreen() {
     },
     keyOf: ({ tradeId }) => tradeId,
     firstKey: 0,
+    pageSize: PAGE,
   });
   return (
     <Page header={<TradeLogHeader title={i18n.t('TradeLog')} isDark={!!isDark} />} isDark={!!isDark}>
       <PagedList
         list={list}
+        rowHeight={TRADE_ROW}
         isDark={!!isDark}
         keyExtractor={({ tradeId }) => String(tradeId)}
         renderItem={({ item }) => <TradeLogItem log={item} />}

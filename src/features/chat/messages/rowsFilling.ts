@@ -1,0 +1,21 @@
+import { CHAT_TYPE, type ChatMessage } from '@/api/chat/records';
+import { describeRow } from './rowRules';
+
+/** The least that the parts of a row take. */
+const BUBBLE = 50;
+const STICKER = 128;
+const NAME = 20;
+const DAY_LINE = 42;
+
+/** How many of the newest messages are higher together than this, however short their texts are. */
+export function rowsFilling(height: number, messages: readonly ChatMessage[], partnerUid: number): number {
+  let filled = 0;
+  const last = messages.findIndex((chat, index) => {
+    filled += chat.type === CHAT_TYPE.emoticon ? STICKER : BUBBLE;
+    const { hasDayLine, hasName } = describeRow(chat, messages[index + 1]);
+    if (hasDayLine) filled += DAY_LINE;
+    if (hasName && chat.senderUid === partnerUid && !chat.forbiddenWordType) filled += NAME;
+    return filled > height;
+  });
+  return (last < 0 ? messages.length : last) + 1;
+}

@@ -1,0 +1,28 @@
+import { useImperativeHandle, useRef } from 'react';
+import { FlatList } from 'react-native';
+import { useFirstTouch } from '../helpers/useFirstTouch';
+import type { RowListProps } from './RowListProps';
+
+/** A long list or grid. Until the player touches it, no more of it is drawn than is in sight. */
+export function RowList<Item>({ ref, firstRows, onScrolled, ...rest }: RowListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const { isTouched, touches } = useFirstTouch();
+  useImperativeHandle(ref, () => ({
+    scrollToStart: ({ animated }) => list.current?.scrollToOffset({ offset: 0, animated }),
+  }));
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      {...touches}
+      ref={list}
+      initialNumToRender={firstRows}
+      windowSize={isTouched ? 5 : 1}
+      onEndReachedThreshold={1.5}
+      onScroll={({ nativeEvent }) => {
+        touches.onScroll();
+        onScrolled?.(nativeEvent.contentOffset.y);
+      }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { ReactElement, Ref } from 'react';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+
+export interface RowListHandle {
+  scrollToStart(options: { animated: boolean }): void;
+}
+
+export interface RowListProps<Item> extends Pick<
+  ScrollViewProps,
+  | 'bounces'
+  | 'contentContainerStyle'
+  | 'keyboardShouldPersistTaps'
+  | 'maintainVisibleContentPosition'
+  | 'refreshControl'
+  | 'scrollIndicatorInsets'
+  | 'showsVerticalScrollIndicator'
+> {
+  ref?: Ref<RowListHandle>;
+  data: readonly Item[];
+  keyExtractor: (item: Item) => string;
+  renderItem: (entry: { item: Item; index: number }) => ReactElement;
+  /** Enough to reach beyond the screen's edge, however low they are: see `rowsBelow`. */
+  firstRows: number;
+  numColumns?: number;
+  columnWrapperStyle?: StyleProp<ViewStyle>;
+  /** The first row stands at the bottom. */
+  inverted?: boolean;
+  ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
+  /** The last row is about to come into sight: once for each length of the list. */
+  onEndReached?: () => void;
+  /** How far the list is from its start. */
+  onScrolled?: (offset: number) => void;
+}
