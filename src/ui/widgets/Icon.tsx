@@ -1,19 +1,11 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
-import type { StyleProp, TextStyle } from 'react-native';
 import signs from '@/assets/icons.json';
 import font from '@/assets/icons.ttf';
+import type { IconProps } from './IconProps';
 
-/** Only these are in the app. `npm run icons` adds any other one of Ionicons that the code names. */
-export type IconName = keyof typeof signs;
+export type { IconName } from './IconProps';
 
 const Sign = createIconSet(signs, 'icons', font);
-
-interface IconProps {
-  name: IconName;
-  size: number;
-  color?: string;
-  style?: StyleProp<TextStyle>;
-}
 
 /** A glyph. It says nothing to screen readers: the control around it has the name. */
 export function Icon(props: IconProps) {

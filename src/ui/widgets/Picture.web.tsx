@@ -41,11 +41,11 @@ function show(
   image.style.background = hasCome || !draft ? '' : `url("${draft}") center / contain no-repeat`;
 }
 
-function fadeIn(image: HTMLImageElement) {
+function reveal(image: HTMLImageElement, isAtOnce = false) {
   image.style.background = '';
   if (image.style.clipPath !== HIDDEN) return;
   image.style.clipPath = '';
-  glide(image, [{ opacity: 0 }, {}], { duration: 160 });
+  if (!isAtOnce) glide(image, [{ opacity: 0 }, {}], { duration: 160 });
 }
 
 /** Browsers ask once. What could not come without a line, such as a button, would be missing until the next start. */
@@ -80,7 +80,7 @@ export function Picture({
       draggable: false,
       ref: (image: HTMLImageElement | null) => show(image, address, draft, !!onLoad || !!isReady),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
-        fadeIn(event.currentTarget);
+        reveal(event.currentTarget, isReady);
         if (isReady) event.currentTarget.decode().catch(() => undefined);
         onLoad?.();
       },
