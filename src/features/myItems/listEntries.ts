@@ -1,10 +1,12 @@
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 
-export type ItemMap = ReadonlyMap<number, UserItemCount>;
+export type ItemMap = Pick<ReadonlyMap<number, UserItemCount>, 'get'>;
 
-export const toItemMap = (items: readonly UserItemCount[]): ItemMap =>
-  new Map(items.map((entry) => [entry.itemId, entry]));
+/** Searches when it is asked: a shelf wants a handful, and a real map of thousands would be built at every put. */
+export const toItemMap = (items: readonly UserItemCount[]): ItemMap => ({
+  get: (itemId) => items.find((entry) => entry.itemId === itemId),
+});
 
 /** What the strip shows: all in their order or the other way round, or what is left of one display shelf. */
 export function listEntries(
