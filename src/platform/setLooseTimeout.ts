@@ -13,11 +13,16 @@ function forget(job: Job) {
   waiting.delete(job);
 }
 
-function runDue(pressing: Job) {
+/** For whoever changes the page anyway. */
+export function runDue(pressing?: Job) {
+  if (waiting.size === 0) return;
   const now = performance.now();
+  const due = [...waiting].filter((job) => job === pressing || job.dueAt < now);
+  if (due.length === 0) return;
   drawAtOnce(() => {
-    for (const job of waiting) {
-      if (job !== pressing && job.dueAt >= now) continue;
+    for (const job of due) {
+      // An earlier one may have called it off.
+      if (!waiting.has(job)) continue;
       forget(job);
       job.run();
     }

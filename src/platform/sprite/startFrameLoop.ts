@@ -1,3 +1,5 @@
+import { runDue } from '../setLooseTimeout';
+
 /** Calls `step` before every drawn frame with the milliseconds since the last one (0 at first) until stopped. */
 export function startFrameLoop(step: (elapsed: number, now: number) => void): () => void {
   let last: number | undefined;
@@ -7,6 +9,8 @@ export function startFrameLoop(step: (elapsed: number, now: number) => void): ()
     // Asked for first, so that a step that stops the loop also cancels this request.
     request = requestAnimationFrame(run);
     step(elapsed, now);
+    // A screen that is not yet put away would be styled in each of these frames.
+    runDue();
   });
   return () => cancelAnimationFrame(request);
 }
