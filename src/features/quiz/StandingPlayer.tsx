@@ -28,7 +28,7 @@ export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayer
       frames={isOut ? [wasOut ? fallen : {}, fallen] : hop}
       duration={400}
       easing={isOut ? 'cubicIn' : 'springy'}
-      play={standing.jumps}
+      play={isOut || standing.jumps}
       style={[styles.figure, place, said ? styles.inFront : undefined]}
     >
       <MotionView frames={gladHops} duration={420} times={4} play={isGlad} style={styles.character}>

@@ -114,3 +114,25 @@ test('a full page is not taken for the last one because entries of it are gone',
   await list.refresh();
   expect(items).toEqual([2, 3]);
 });
+
+test.each([
+  ['has failed', () => Promise.reject(new Error('offline'))],
+  ['is on its way', () => new Promise<number[]>(() => {})],
+])('a renewal brings the next page that %s, or offers another try', async (_, answer) => {
+  const load = vi.fn(async (lastKey: number) => [lastKey + 1, lastKey + 2]);
+  const list = open(load, 2);
+  await list.reload();
+  const reachEnd = async () => {
+    load.mockImplementationOnce(answer);
+    void list.loadMore();
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  await reachEnd();
+  await list.refresh();
+  expect(list.state()).toMatchObject({ items: [1, 2, 3, 4], failed: undefined });
+
+  await reachEnd();
+  load.mockRejectedValueOnce(new Error('offline'));
+  await list.refresh();
+  expect(list.state()).toMatchObject({ items: [1, 2, 3, 4], isLoadingMore: false, failed: 'loadMore' });
+});

@@ -55,6 +55,8 @@ export function createPagedList<Item, Key>(
   let state = beginWith(known);
   let askedKey: Key | undefined;
   let generation = 0;
+  /** The next page was asked for and has not come. A list tells only once that its end is near. */
+  let isMoreWanted = false;
 
   const change = (next: Partial<PagedListState<Item>>) => {
     state = { ...state, ...next };
@@ -78,6 +80,7 @@ export function createPagedList<Item, Key>(
     try {
       const page = await load(key);
       if (asked === generation) {
+        isMoreWanted = false;
         const items = take(page.filter(isListed));
         if (isLast(page)) askedKey = endOf(items);
         change({ items, failed: undefined });
@@ -114,27 +117,33 @@ export function createPagedList<Item, Key>(
       }
     } catch (error) {
       console.log('A list was not renewed:', error);
+      if (asked !== generation) return;
       // A page that was on its way is dropped: it may be asked for again.
-      if (asked === generation) askedKey = undefined;
+      askedKey = undefined;
+      if (isMoreWanted) change({ failed: 'loadMore' });
       return;
     }
     if (asked !== generation) return;
     askedKey = key;
     // What says the same is not drawn anew.
     change({ items: keepSame(state.items, fresh.filter(isListed)), failed: undefined });
+    if (isMoreWanted) await loadMore();
+  }
+
+  async function loadMore() {
+    const last = state.items?.at(-1);
+    if (last === undefined || state.isReloading || state.isLoadingMore) return;
+    const key = keyOf(last);
+    isMoreWanted = key !== askedKey;
+    if (!isMoreWanted) return;
+    change({ isLoadingMore: true });
+    await ask('loadMore', key, (page) => [...(state.items ?? []), ...page]);
   }
 
   return {
     reload,
     refresh,
-    loadMore: async () => {
-      const last = state.items?.at(-1);
-      if (last === undefined || state.isReloading || state.isLoadingMore) return;
-      const key = keyOf(last);
-      if (key === askedKey) return;
-      change({ isLoadingMore: true });
-      await ask('loadMore', key, (page) => [...(state.items ?? []), ...page]);
-    },
+    loadMore,
     setItems: (update: (items: readonly Item[]) => readonly Item[]) => {
       const items = state.items && update(state.items);
       if (items !== state.items) change({ items });

@@ -25,7 +25,7 @@ export const Stones = ({ from, to }: StonesProps) => (
 );
 
 const styles = StyleSheet.create({
-  way: { width: 26, height: COUNT * STEP, marginVertical: MARGIN },
+  way: { alignSelf: 'center', width: 26, height: COUNT * STEP, marginVertical: MARGIN },
   stone: {
     position: 'absolute',
     width: 26,
