@@ -46,13 +46,16 @@ export function handleForegroundMessage({ notification, data }: PushMessage) {
     if (currentRouteName() === 'Chats') return;
     setNewChatCount((count) => count + 1);
   }
-  showToast({
-    title: notification.title ?? '',
-    body: notification.body ?? '',
-    imageUrl: data?.url?.startsWith('zumple://OfflineReward') ? OFFLINE_REWARD_IMAGE : '',
-    onPress: () => navigateWithNotification(data),
-    topOffset: 30,
-  });
+  showToast(
+    {
+      title: notification.title ?? '',
+      body: notification.body ?? '',
+      imageUrl: data?.url?.startsWith('zumple://OfflineReward') ? OFFLINE_REWARD_IMAGE : '',
+      onPress: () => navigateWithNotification(data),
+      topOffset: 30,
+    },
+    () => !isChatOnScreen(data?.url),
+  );
 }
 
 /** A trade or a game is never left for a notification. */

@@ -36,6 +36,16 @@ it('lets a message from a friend be read before a notice takes its place', () =>
   expect(shown()).toBe('quest done');
 });
 
+it('passes over a toast that is no news any more when its turn comes', () => {
+  let isChatOpen = false;
+  for (const title of ['one', 'two'])
+    showToast({ title, body: '', imageUrl: '', topOffset: 30 }, () => !isChatOpen);
+  pushNotice({ message: 'quest done' });
+  isChatOpen = true;
+  vi.advanceTimersByTime(2000);
+  expect(shown()).toBe('quest done');
+});
+
 it('keeps notices waiting while a screen holds them', () => {
   const release = holdNotices();
   pushNotice({ message: 'later' });

@@ -24,14 +24,17 @@ const SEEN_MS = 1800;
 export const shownToast = createValue<Toast | undefined>(undefined);
 
 let count = 0;
-const waiting: (() => void)[] = [];
+const waiting: { toast: Toast; isWanted: () => boolean }[] = [];
 let isFresh = false;
 
 function showNext() {
-  const next = waiting.shift();
+  let next = waiting.shift();
+  while (next && !next.isWanted()) next = waiting.shift();
   isFresh = next !== undefined;
   if (!next) return;
-  next();
+  const { toast } = next;
+  shownToast.set(toast);
+  setTimeout(() => hideToast(toast.id), TOAST_MS);
   setTimeout(showNext, SEEN_MS);
 }
 
@@ -39,11 +42,8 @@ export function hideToast(id: number) {
   if (shownToast.get()?.id === id) shownToast.set(undefined);
 }
 
-export function showToast(toast: Omit<Toast, 'id'>) {
-  const id = ++count;
-  waiting.push(() => {
-    shownToast.set({ ...toast, id });
-    setTimeout(() => hideToast(id), TOAST_MS);
-  });
+/** `isWanted` is asked when its turn comes. */
+export function showToast(toast: Omit<Toast, 'id'>, isWanted = () => true) {
+  waiting.push({ toast: { ...toast, id: ++count }, isWanted });
   if (!isFresh) showNext();
 }
