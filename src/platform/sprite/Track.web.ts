@@ -33,9 +33,14 @@ export class Track {
     style[this.name] = written === 'none' ? '' : written;
   }
 
-  /** Takes it from `before` to `state`: at once, or as `how` says. */
-  move(element: HTMLElement, before: SpritePlace, state: SpritePlace, how?: Glide) {
-    if (TRACKS[this.name].values.every((value) => before[value] === state[value])) return;
+  /** Makes a change to `before`: at once, also when it was on its way there, or as `how` says. */
+  move(element: HTMLElement, before: SpritePlace, change: Partial<SpritePlace>, how?: Glide) {
+    const isStopped = !how && this.running !== undefined;
+    const isTouched = TRACKS[this.name].values.some(
+      (value) => change[value] !== undefined && (isStopped || change[value] !== before[value]),
+    );
+    if (!isTouched) return;
+    const state = { ...before, ...change };
     const from = how && this.shown(before);
     this.running?.motion.cancel();
     this.running = undefined;

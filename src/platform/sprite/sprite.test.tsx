@@ -29,4 +29,6 @@ it('glides on from where it is seen, lets a fade leave a move alone, and stands 
   sprite.set({ rotation: 5 });
   expect(motions.map(({ isCancelled }) => isCancelled)).toEqual([true, false, true]);
   expect((container.firstChild as HTMLElement).style.transform).toBe(turned(5).transform);
+  sprite.set({ opacity: 0.5 });
+  expect(motions[1]?.isCancelled).toBe(true);
 });
