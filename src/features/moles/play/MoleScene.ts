@@ -81,18 +81,20 @@ export class MoleScene {
     if (event.type === 'leave') return this.leave(hole, sprites);
     if (event.type === 'up') {
       sprites.picture.set(this.pictures.frameOf(hole.character, hole.hasPop ? 'pop' : 'up'));
-      return comeUp(sprites.character)();
+      return comeUp(sprites.character);
     }
     sprites.picture.set(this.pictures.frameOf(hole.character, 'hit'));
     const isMonster = event.type === 'monster';
     this.mood.set(isMonster ? MAGICIAN.hit : MAGICIAN.miss);
     const { side, x, y } = placeOf(hole.index);
-    const moves = [squash(sprites.character), ...swing(sprites), this.nudgeMagician(side)];
-    if (isMonster) moves.push(count(this.points, round.points));
-    else if (round.isDazed)
-      moves.push(...this.daze(this.pictures.hurt.indexOf(hole.character.hitImage), x, y));
-    if (hole.hasPop) moves.push(count(this.pop, round.pop), fly(sprites.coin));
-    for (const move of moves) move();
+    squash(sprites.character);
+    swing(sprites);
+    this.nudgeMagician(side);
+    if (isMonster) count(this.points, round.points);
+    else if (round.isDazed) this.daze(this.pictures.hurt.indexOf(hole.character.hitImage), x, y);
+    if (!hole.hasPop) return;
+    count(this.pop, round.pop);
+    fly(sprites.coin);
   }
 
   /** Turns round once while it grows. */
@@ -114,12 +116,12 @@ export class MoleScene {
     void hammer.glide({ opacity: 0 }, { duration: MOVE_MS });
   }
 
-  private nudgeMagician(side: number): Move {
+  private nudgeMagician(side: number) {
     this.magician.set({ x: side * 0.05 * SCREEN_WIDTH, y: 0.03 * SCREEN_HEIGHT, scale: 1.08 });
-    return () => void this.magician.glide({ x: 0, y: 0, scale: 1 }, { duration: 160, easing: 'cubicOut' });
+    void this.magician.glide({ x: 0, y: 0, scale: 1 }, { duration: 160, easing: 'cubicOut' });
   }
 
-  private daze(picture: number, x: number, y: number): Move[] {
+  private daze(picture: number, x: number, y: number) {
     this.victim.place.set({ x, y });
     this.victim.picture.set(picture);
     this.haze.set({ opacity: 1 });
@@ -128,13 +130,11 @@ export class MoleScene {
     this.words.set(Math.floor(Math.random() * this.messageCount));
     this.message.set({ scale: 0.5 });
     const end = { duration: MOVE_MS, delay: ZODAV_HIT_MS - MOVE_MS };
-    return [
-      squash(this.victim.character),
-      () => void this.stars.glide({ rotation: 460 }, { duration: ZODAV_HIT_MS, easing: 'linear' }),
-      () => void this.message.glide({ scale: 1 }, { duration: 180, easing: 'springy' }),
-      () => void this.haze.glide({ opacity: 0 }, end),
-      () => void this.dazed.glide({ opacity: 0 }, end),
-    ];
+    squash(this.victim.character);
+    void this.stars.glide({ rotation: 460 }, { duration: ZODAV_HIT_MS, easing: 'linear' });
+    void this.message.glide({ scale: 1 }, { duration: 180, easing: 'springy' });
+    void this.haze.glide({ opacity: 0 }, end);
+    void this.dazed.glide({ opacity: 0 }, end);
   }
 
   private wakeUp() {
@@ -142,43 +142,34 @@ export class MoleScene {
   }
 }
 
-/**
- * Sets off what has been put in its place already. First all places, then all moves: browsers reckon the page anew
- * before a move if anything has changed since the last one.
- */
-type Move = () => void;
-
 const atRest = { y: -RISE, scaleX: 1, scaleY: 1 };
 
-function comeUp(character: Sprite): Move {
+function comeUp(character: Sprite) {
   character.set({ y: 0, scaleX: 0.9, scaleY: 1.15, opacity: 1 });
-  return () => void character.glide(atRest, { duration: 1.5 * MOVE_MS, easing: 'springy' });
+  void character.glide(atRest, { duration: 1.5 * MOVE_MS, easing: 'springy' });
 }
 
 /** Flat under the hammer, wherever it was. */
-function squash(character: Sprite): Move {
+function squash(character: Sprite) {
   character.set({ y: -RISE + 0.15 * CHARACTER, scaleX: 1.15, scaleY: 0.7, opacity: 1 });
-  return () => void character.glide(atRest, { duration: 160, delay: SWING_MS, easing: 'springy' });
+  void character.glide(atRest, { duration: 160, delay: SWING_MS, easing: 'springy' });
 }
 
-function swing({ hammer, hitMark }: HoleSprites): Move[] {
+function swing({ hammer, hitMark }: HoleSprites) {
   hammer.set({ x: 0.5 * HAMMER, y: -HAMMER, rotation: 45, opacity: 1 });
   hitMark.set({ scale: 0.4, opacity: 1 });
-  return [
-    () =>
-      void hammer.glide({ x: 0.05 * HAMMER, y: 0, rotation: 4 }, { duration: SWING_MS, easing: 'cubicIn' }),
-    () => void hitMark.glide({ scale: 1.1, opacity: 0 }, { duration: 260, easing: 'cubicOut' }),
-  ];
+  void hammer.glide({ x: 0.05 * HAMMER, y: 0, rotation: 4 }, { duration: SWING_MS, easing: 'cubicIn' });
+  void hitMark.glide({ scale: 1.1, opacity: 0 }, { duration: 260, easing: 'cubicOut' });
 }
 
-function count({ text, sprite }: MoleScene['points'], amount: number): Move {
+function count({ text, sprite }: MoleScene['points'], amount: number) {
   text.set(String(amount));
   sprite.set({ scale: 1.25 });
-  return () => void sprite.glide({ scale: 1 }, { duration: 120, easing: 'cubicOut' });
+  void sprite.glide({ scale: 1 }, { duration: 120, easing: 'cubicOut' });
 }
 
-function fly(coin: Sprite): Move {
+function fly(coin: Sprite) {
   coin.set({ y: 0, scale: 1, opacity: 1 });
   const end = { y: -0.7 * CHARACTER, scale: 1.3, opacity: 0 };
-  return () => void coin.glide(end, { duration: 500, easing: 'cubicOut' });
+  void coin.glide(end, { duration: 500, easing: 'cubicOut' });
 }
