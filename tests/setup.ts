@@ -19,6 +19,8 @@ window.requestAnimationFrame = (callback) =>
     if (globalThis.document) callback(performance.now());
   }, 16) as unknown as number;
 window.cancelAnimationFrame = (id) => clearTimeout(id);
+// A real request would fail only after its test has ended, or reach a game that runs on this machine.
+globalThis.fetch = () => Promise.reject(new TypeError('fetch failed'));
 
 // All tests share one page: what an earlier one was still told must not stand before the alerts of the next.
 beforeEach(() => queue.set([]));
