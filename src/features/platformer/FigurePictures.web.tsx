@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
+import { keepPicture } from '@/platform/keepPicture';
 import { sizedPicture } from '@/ui';
 import type { Frames } from '@/ui/frames';
 import { fittings } from './fittings';
-import { keepPicture, paintedWith } from './paintedWith';
+import { paintedWith } from './paintedWith';
 
 interface FigurePicturesProps {
   frames: Frames;

@@ -1,44 +1,37 @@
+import { keepPicture } from '@/platform/keepPicture';
 import { glide } from '@/platform/motion/glide';
 
-interface Kept {
-  picture: HTMLImageElement;
-  /** Of all elements with this background: browsers look up a rule once, and an element's own style for each. */
-  className: string;
-}
-
-/** Of all maps that were seen, one for each address: a map that opens again stands there at once. */
-const pictures = new Map<string, Kept>();
+/** One for each background: browsers look up a rule once, and an element's own style for each. */
+const classNames = new Map<string, string>();
 let rules: HTMLStyleElement | undefined;
 
-function load(address: string): Kept {
-  const picture = new Image();
-  const ask = () => (picture.src = address);
-  // Browsers ask once: without a line, it would be missing until the next start.
-  picture.addEventListener('error', () => window.addEventListener('online', ask, { once: true }));
-  ask();
-  const kept = { picture, className: `picture-${pictures.size + 1}` };
-  pictures.set(address, kept);
+function addRule(address: string) {
+  const className = `picture-${classNames.size + 1}`;
+  classNames.set(address, className);
   rules ??= document.head.appendChild(document.createElement('style'));
-  rules.sheet?.insertRule(`.${kept.className} { background-image: url("${picture.src}") }`);
-  return kept;
+  rules.sheet?.insertRule(`.${className} { background-image: url("${address}") }`);
+  return className;
 }
-
-/** Fetches it, unless it is there. */
-export const keepPicture = (address: string): Kept => pictures.get(address) ?? load(address);
 
 /** A `ref` that gives an element its background, which fades in when all of it has come. */
 export const paintedWith = (address: string) => (element: HTMLElement | null) => {
   if (!element) return undefined;
-  const { picture, className } = keepPicture(address);
-  const paint = () => element.classList.add(className);
-  const arrive = () => {
-    paint();
+  let isWanted = true;
+  const first = keepPicture(address);
+  const className = classNames.get(first.image.src) ?? addRule(first.image.src);
+  const arrive = async (ready: Promise<boolean>) => {
+    const hasCome = await ready;
+    if (!isWanted) return;
+    // Browsers ask once: without a line, it would be missing until the next start.
+    if (!hasCome) return window.addEventListener('online', askAgain, { once: true });
+    element.classList.add(className);
     glide(element, [{ opacity: 0 }, {}], { duration: 160 });
   };
-  if (picture.complete && picture.naturalWidth > 0) paint();
-  else picture.addEventListener('load', arrive, { once: true });
+  const askAgain = () => isWanted && void arrive(keepPicture(address).ready);
+  if (first.image.complete && first.image.naturalWidth > 0) element.classList.add(className);
+  else void arrive(first.ready);
   return () => {
-    picture.removeEventListener('load', arrive);
+    isWanted = false;
     element.classList.remove(className);
   };
 };
