@@ -1,6 +1,7 @@
 import { useTheme } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { restEndlessMotions } from '@/platform/motion/endlessMotions';
 import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
 import { takeFocus } from './takeFocus';
@@ -65,6 +66,11 @@ export function BrowserCard({
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
+  const isBeneath = !isOnTop && !isLeaving;
+  useLayoutEffect(
+    () => (isBeneath ? restEndlessMotions(card.current as unknown as HTMLElement) : undefined),
+    [isBeneath],
+  );
   const lastFocus = useRef<Element>(null);
   useEffect(() => {
     if (holdsFocus) takeFocus(card.current as unknown as HTMLElement, lastFocus.current);
