@@ -3,10 +3,11 @@ import { StatusBar } from '@/platform/StatusBar';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoomType } from '@/api/rooms/records';
+import { TradeStatus } from '@/api/trades/records';
 import { i18n } from '@/i18n';
 import { useBackButtonLeaves, type MainParams } from '@/session';
 import { gradient, IconButton } from '@/ui';
-import { LoadingComponent } from '@/ui/page';
+import { LoadingComponent, useWaitsLong } from '@/ui/page';
 import { useTrade, useTradeRoom } from '../protocol';
 import { TradeTitle } from '../title/TradeTitle';
 import { MessageBubble } from './MessageBubble';
@@ -26,7 +27,10 @@ export function TradeScreen() {
 function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType }) {
   const { top } = useSafeAreaInsets();
   const room = useTradeRoom(roomId, roomType);
-  const isLoaded = useTrade(room, (state) => state.isLoaded);
+  // A guest's partner is there already: over a quick line the table comes with both, not with a spinner first.
+  const isSeated = useTrade(room, (state) => room.isHost() || state.tradeStatus > TradeStatus.NotStart);
+  const isLong = useWaitsLong(!isSeated);
+  const isShown = useTrade(room, (state) => state.isLoaded && (isSeated || isLong));
   const cancelTrade = useCancelTrade(room);
   useBackButtonLeaves(cancelTrade);
   useTableCues(room);
@@ -37,7 +41,7 @@ function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType })
         <TradeTitle room={room} />
         <IconButton icon="close" label={i18n.t('LabelClose')} onPress={cancelTrade} />
       </View>
-      {isLoaded ? (
+      {isShown ? (
         <TradeTable room={room} cancelTrade={cancelTrade} />
       ) : (
         <LoadingComponent title={i18n.t('Entering')} />
