@@ -25,6 +25,8 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void,
   let keptAs: string | undefined;
   let load: (() => Promise<Data>) | undefined;
   let generation = 0;
+  /** What is shown is from this visit, not from memory. */
+  let isAnswered = false;
 
   const change = (next: Partial<LoaderState<Data>>) => {
     const names = Object.keys(next) as (keyof typeof next)[];
@@ -40,12 +42,19 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void,
     try {
       const fresh = await load();
       const data = keptAs ? keepSame(state.data, fresh) : fresh;
-      if (asked === generation) change({ data, isLoading: false, hasFailed: false, isOver: false });
+      if (asked !== generation) return;
+      isAnswered = true;
+      change({ data, isLoading: false, hasFailed: false, isOver: false });
     } catch (error) {
       if (asked !== generation) return;
       console.log('A page did not load:', error);
       const isOver = error instanceof Refusal && error.statusCode === PARTY_OVER;
-      change({ isLoading: false, hasFailed: true, isOver });
+      change({
+        isLoading: false,
+        hasFailed: true,
+        isOver,
+        ...(isOver && !isAnswered && { data: undefined }),
+      });
     }
   }
 
@@ -54,6 +63,7 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void,
     open: (next: () => Promise<Data>, name?: string) => {
       load = next;
       keptAs = name;
+      isAnswered = false;
       change(firstState(name));
       void ask();
     },

@@ -69,7 +69,8 @@ test('a kept page opens with what it showed last, until it is renewed, fails or 
   load.mockResolvedValue(['new']);
   expect(await visit()).toEqual([['old'], ['new']]);
   load.mockRejectedValueOnce(new Refusal(PARTY_OVER));
-  await visit();
+  // Nothing of a party that has ended since stays in sight.
+  expect(await visit()).toEqual([['new'], undefined]);
   expect(await visit()).toEqual([undefined, ['new']]);
   player = 2;
   expect(await visit()).toEqual([undefined, ['new']]);
