@@ -66,6 +66,15 @@ it('asks again for what happens, but not for what was said before or for the own
   expect(await hear('memberLeave', OWN)).toBe(3);
 });
 
+it.each([
+  ['has just come', ['memberEnter'], 2],
+  ['has come and gone', ['memberLeave', 'memberEnter'], 1],
+])('looks again only for who is missing from the first answer: somebody %s', async (_, types, asked) => {
+  follow.mock.lastCall?.[1](types.map((type) => ({ data: { type, uid: 9 } })));
+  await vi.advanceTimersByTimeAsync(10);
+  expect(RoomsAPI.getRoomsInfo).toHaveBeenCalledTimes(asked);
+});
+
 it('draws nothing anew for an answer without news', async () => {
   const redraw = vi.fn();
   room.state.subscribe(redraw);

@@ -44,9 +44,8 @@ export class GameRoom {
 
   enter(): void {
     this.isLeft = false;
-    this.listen();
+    this.listen(this.look());
     this.pulse = setInterval(() => void this.look(), LOOK_EVERY);
-    void this.look();
   }
 
   leave(): void {
@@ -70,15 +69,28 @@ export class GameRoom {
     this.isLooking = false;
   };
 
-  private listen(): void {
-    // What was said before the player came is in the answer to their first look.
-    let known = Infinity;
+  private listen(firstLook?: Promise<void>): void {
+    // What was said before the player came is in the answer to their first look, but for the very last moment.
+    let known: number | undefined;
     this.unfollow();
     this.unfollow = roomDocuments.follow<RoomAction>(roomPaths.actions(this.roomId), (actions) => {
-      const count = actions.filter(({ data }) => this.isNews(data)).length;
-      if (count > known) void this.look();
-      known = count;
+      const news = actions.map(({ data }) => data).filter((action) => this.isNews(action));
+      if (known === undefined) void this.catchUp(news, firstLook);
+      else if (news.length > known) void this.look();
+      known = news.length;
     });
+  }
+
+  /** Somebody may have come between the back end's answer and the beginning of the listening. */
+  private async catchUp(actions: readonly RoomAction[], firstLook?: Promise<void>): Promise<void> {
+    await firstLook;
+    const balance = new Map<number, number>();
+    for (const action of actions) {
+      if (action.type !== 'memberEnter' && action.type !== 'memberLeave') continue;
+      balance.set(action.uid, (balance.get(action.uid) ?? 0) + (action.type === 'memberEnter' ? 1 : -1));
+    }
+    for (const { uid } of this.state.get().members) balance.delete(uid);
+    if ([...balance.values()].some((comings) => comings > 0)) await this.look();
   }
 
   private isNews({ type, uid }: RoomAction): boolean {
