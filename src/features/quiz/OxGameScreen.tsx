@@ -24,7 +24,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const { room, isGone } = gameRoom;
   // While the room is asked for: whoever is there already stands on the stage from its first picture on.
   const stage = useStage(roomId);
-  const characters = usePageData(() => loadCharacters(gameId), [gameId]);
+  const characters = usePageData(() => loadCharacters(gameId), [gameId], `characters ${gameId}`);
   const leave = () => returnTo('RoomList', { gameId, gameType: GameType.Quiz, isDark: false, isPink: true });
   useLostRoom(isGone && !room, leave);
   useEffect(() => navigationBar.setColor('#000000'), []);

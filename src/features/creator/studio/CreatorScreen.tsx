@@ -16,7 +16,7 @@ const showSystemBar = () => navigationBar.setColor(ThemeColors.bottomNavigationB
 
 /** What the player has drawn and handed in, and the way to the next one. */
 export function CreatorScreen() {
-  const fidgets = usePageData(loadFidgets);
+  const fidgets = usePageData(loadFidgets, [], 'own fidgets');
   const [selected, setSelected] = useState<CustomSubmission>();
   useEffect(showSystemBar, []);
   useReturn(() => {

@@ -25,6 +25,7 @@ export function FidgetIndexItemsScreen() {
   const page = usePageData(
     () => accepted(FidgetIndexAPI.getFidgetIndexItems({ fidgetIndexId })),
     [fidgetIndexId],
+    `book ${fidgetIndexId}`,
   );
   return (
     <Page title={book?.fidgetIndexName}>

@@ -18,7 +18,7 @@ const FIRST_BOOKS = rowsBelow(TITLE_ROW - STONES_HEIGHT, BOOK + STONES_HEIGHT);
 
 /** All fidget books along a path through the land, with how far the player has come in each. */
 export function FidgetIndexScreen() {
-  const page = usePageData(() => accepted(FidgetIndexAPI.getFidgetIndexList()));
+  const page = usePageData(() => accepted(FidgetIndexAPI.getFidgetIndexList()), [], 'books');
   return (
     <Page
       title={i18n.t('FidgetIndex')}
