@@ -111,7 +111,9 @@ export class Race {
   }
 
   step(dt: number): void {
-    if (!this.play) this.wait();
+    // The lights and the clock go on for those who stand, too.
+    if (this.play) this.options.crowd.wake();
+    else this.wait();
     this.options.crowd.step(dt);
     this.sinceLook += dt;
     if (this.sinceLook < LOOK_EVERY) return;

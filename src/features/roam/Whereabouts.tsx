@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CHARACTER_WIDTH } from '@/api/plays/protocol';
 import {
@@ -37,20 +37,25 @@ type WhereaboutProps = Pick<WhereaboutsProps, 'camera' | 'crowd'> & { uid: numbe
 
 function Whereabout({ camera, crowd, uid, picture }: WhereaboutProps) {
   const [sprite] = useState(() => createSprite({ opacity: 0 }));
-  useGameLoop(true, () => {
-    const figure = crowd.figureOf(uid);
-    const corner = camera.get();
-    const edge = figure.isKnown
-      ? findEdge(VIEW, FACE_SIZE, {
-          x: corner.x + figure.walk.x + CHARACTER_WIDTH / 2,
-          y: WINDOW_HEIGHT - corner.y - figure.walk.y - MIDDLE,
-        })
-      : undefined;
-    const { x, y, opacity } = sprite.get();
-    if (!edge) {
-      if (opacity > 0) sprite.set({ opacity: 0 });
-    } else if (edge.x !== x || edge.y !== y || opacity === 0) sprite.set({ ...edge, opacity: 1 });
-  });
+  useGameLoop(
+    true,
+    () => {
+      const figure = crowd.figureOf(uid);
+      const corner = camera.get();
+      const edge = figure.isKnown
+        ? findEdge(VIEW, FACE_SIZE, {
+            x: corner.x + figure.walk.x + CHARACTER_WIDTH / 2,
+            y: WINDOW_HEIGHT - corner.y - figure.walk.y - MIDDLE,
+          })
+        : undefined;
+      const { x, y, opacity } = sprite.get();
+      if (!edge) {
+        if (opacity > 0) sprite.set({ opacity: 0 });
+      } else if (edge.x !== x || edge.y !== y || opacity === 0) sprite.set({ ...edge, opacity: 1 });
+    },
+    crowd.isMoving,
+  );
+  useEffect(() => crowd.wake(), [crowd]);
   return (
     <SpriteView sprite={sprite} style={styles.face}>
       <FaceBadge picture={picture} />

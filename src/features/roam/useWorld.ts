@@ -25,11 +25,15 @@ export function useWorld(crowd: Crowd, { pedestals, points }: LoadedWorld) {
         below: GROUND,
       }),
   );
-  useGameLoop(true, (dt) => {
-    crowd.step(dt);
-    const { x, y } = crowd.seenAt();
-    camera.follow({ x: x + CHARACTER_WIDTH / 2, y });
-  });
+  useGameLoop(
+    true,
+    (dt) => {
+      crowd.step(dt);
+      const { x, y } = crowd.seenAt();
+      camera.follow({ x: x + CHARACTER_WIDTH / 2, y });
+    },
+    crowd.isMoving,
+  );
   useEffect(() => {
     crowd.setGround({ ledges: ledgesOf(pedestals), farthest: FARTHEST });
   }, [crowd, pedestals]);
