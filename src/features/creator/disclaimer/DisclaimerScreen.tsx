@@ -11,7 +11,6 @@ import { currentRouteName, navigate, returnTo, type MainParams } from '@/session
 import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
 import { Page, PageContent, usePageData } from '@/ui/page';
 import { AgreementRow } from '../form/AgreementRow';
-import { forgetOwnFidgets } from '../studio/ownFidgets';
 import { MarkedText } from './MarkedText';
 
 /** Whoever has gone on to something else, a trade or a game, must not be taken out of it. */
@@ -42,7 +41,7 @@ export function DisclaimerScreen() {
     run(async () => {
       const { uploadFidgetType, pressedImage, ...submission } = params;
       const isTappie = uploadFidgetType === UploadFidgetType.INTERACTIVE;
-      await submit({ ...submission, pressedImage: isTappie ? pressedImage : '' }).finally(forgetOwnFidgets);
+      await submit({ ...submission, pressedImage: isTappie ? pressedImage : '' });
       setIsSent(true);
       if (studioRoutes.includes(currentRouteName() ?? '')) navigate('SubmissionComplete');
     });

@@ -9,7 +9,6 @@ import { Page, PageContent, usePageData, useReturn } from '@/ui/page';
 import { CustomModal } from './CustomModal';
 import { CUSTOM_COLUMNS, CustomPreview } from './CustomPreview';
 import { FirstFidget } from './FirstFidget';
-import { OWN_FIDGETS } from './ownFidgets';
 
 const loadFidgets = async () => (await CustomAPI.getCustom({ type: FIDGET_TYPE })).customs ?? [];
 const goToSubmitFidget = () => navigate('SubmitFidget');
@@ -17,7 +16,7 @@ const showSystemBar = () => navigationBar.setColor(ThemeColors.bottomNavigationB
 
 /** What the player has drawn and handed in, and the way to the next one. */
 export function CreatorScreen() {
-  const fidgets = usePageData(loadFidgets, [], OWN_FIDGETS);
+  const fidgets = usePageData(loadFidgets);
   const [selected, setSelected] = useState<CustomSubmission>();
   useEffect(showSystemBar, []);
   useReturn(() => {
