@@ -56,7 +56,7 @@ describe('a crowd in which everybody stands', () => {
   let crowd: Crowd;
   /** Draws frames for as long as they are asked for. */
   const playOut = () => {
-    for (let frame = 0; frame < 600 && crowd.isMoving.get(); frame += 1) crowd.step(16);
+    for (let frame = 0; frame < 1000 && crowd.isMoving.get(); frame += 1) crowd.step(16);
     expect(crowd.isMoving.get()).toBe(false);
   };
   beforeEach(() => {
@@ -86,6 +86,7 @@ describe('a crowd in which everybody stands', () => {
     ['a new place', () => crowd.place({ x: 900, y: 500 }), 0, 600],
     ['a ledge that is gone', () => crowd.setGround({ ledges: [], farthest: 1880 }), 0, 600],
     ["another one's way", () => hear({ ...standing, x: 900 }), -120, 900],
+    ['the way of one who left while walking', () => hear({ ...standing, xSpeed: -6 }), -120, 7],
   ])('draws %s to its end', (_, happen, ownY, otherX) => {
     happen();
     expect(crowd.isMoving.get()).toBe(true);
