@@ -85,6 +85,21 @@ test('a player puts twenty at once, and the other one leaves', async ({ enter, w
   await expect(a.getByText('The other player has ended the trade.')).toBeVisible();
 });
 
+test('a guest whose host leaves before the trade has begun is told so', async ({ enter, world }) => {
+  const [host, guest] = await world.run<[Seated, Seated]>('scene', 'table');
+  const b = await enter({ ...guest, route: undefined });
+  await b.route('**/api/trades/create', (route) => route.abort());
+  const a = await enter(host);
+  await expect(tabBar(b)).toBeVisible({ timeout: 20_000 });
+  await world.run('open', guest.username, guest.route);
+  await expect(b.getByRole('button', { name: 'Find a fidget' })).toBeVisible();
+  await press(a, 'Close');
+  await press(a, 'Yes');
+  await expect(b.getByText('This room is no longer there.')).toBeVisible();
+  await expect(tabBar(a)).toBeVisible();
+  await expect(a.getByText('This room is no longer there.')).toBeHidden();
+});
+
 test('a guest sees a closed box and how likely each fidget is', async ({ enter, world }) => {
   const [a, b] = await sitDown(world, enter, 'box');
   await press(b, 'Mystery Box');

@@ -9,11 +9,12 @@ import { useTrade } from '../protocol';
 /** Leads out of the room, however the trade has ended. */
 export function TradeEnding({ room }: { room: TradeRoom }) {
   const isMissing = useTrade(room, (state) => state.isMissing);
+  const isDeserted = useTrade(room, (state) => state.enemyCancel && !state.myCancel);
   const isOver = useTrade(room, isTradeOver);
   const hasBegun = useTrade(room, (state) => state.tradeInfo.id > 0);
   useEffect(() => {
-    if (isMissing) alert(i18n.t('TradeRoomGone'));
+    if (isMissing || (isDeserted && !hasBegun)) alert(i18n.t('TradeRoomGone'));
     if (isMissing || (isOver && !hasBegun)) resetToTabs();
-  }, [isMissing, isOver, hasBegun]);
+  }, [isMissing, isDeserted, isOver, hasBegun]);
   return hasBegun && isOver && <TradeEndView room={room} />;
 }
