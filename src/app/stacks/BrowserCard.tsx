@@ -1,7 +1,6 @@
 import { useTheme } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { restEndlessMotions } from '@/platform/motion/endlessMotions';
 import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
 import { takeFocus } from './takeFocus';
@@ -66,11 +65,6 @@ export function BrowserCard({
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
-  const isBeneath = !isOnTop && !isLeaving;
-  useLayoutEffect(
-    () => (isBeneath ? restEndlessMotions(card.current as unknown as HTMLElement) : undefined),
-    [isBeneath],
-  );
   const lastFocus = useRef<Element>(null);
   useEffect(() => {
     if (holdsFocus) takeFocus(card.current as unknown as HTMLElement, lastFocus.current);

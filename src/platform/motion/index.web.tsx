@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { MotionViewComponent } from './contract';
 import { toStyle } from './curves';
-import { playEndlessly } from './endlessMotions';
 import { glide } from './glide';
 import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
@@ -50,14 +49,17 @@ export const MotionView: MotionViewComponent = ({
     const last = full.at(-1);
     // A motion that ends at rest is forgotten by the browser, others are held.
     const fill = last && isAtRest(last) ? 'backwards' : 'both';
-    const keyframes = toKeyframes(full);
-    const direction = alternate ? 'alternate' : 'normal';
-    const round = { duration, delay, direction, easing: toStyle(easing), fill } as const;
-    if (times === Infinity) return playEndlessly(element, keyframes, round);
     const animation =
       times === 1
-        ? glide(element, keyframes, { duration, delay, easing, fill })
-        : element.animate?.(keyframes, { ...round, iterations: times });
+        ? glide(element, toKeyframes(full), { duration, delay, easing, fill })
+        : element.animate?.(toKeyframes(full), {
+            duration,
+            delay,
+            iterations: times,
+            direction: alternate ? 'alternate' : 'normal',
+            easing: toStyle(easing),
+            fill,
+          });
     return () => animation?.cancel();
   });
   return <View {...rest} ref={view} />;
