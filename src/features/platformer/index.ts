@@ -18,4 +18,5 @@ export { SpokenWords } from './room/SpokenWords';
 export { RoomGone } from './room/RoomGone';
 export { useRoomMembers } from './room/useRoomMembers';
 export { useCrowd } from './useCrowd';
+export { useCrowdLoop } from './useCrowdLoop';
 export { useIsNear } from './useIsNear';

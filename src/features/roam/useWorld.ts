@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { MAP_SIZE } from '@/api/mapSettings';
 import { CHARACTER_WIDTH } from '@/api/plays/protocol';
-import { ledgesOf, MapCamera, type Crowd } from '@/features/platformer';
+import { ledgesOf, MapCamera, useCrowdLoop, type Crowd } from '@/features/platformer';
 import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
-import { useGameLoop } from '@/ui/game';
 import type { LoadedWorld } from './loadWorld';
 
 const IS_SHORT = WINDOW_HEIGHT < 700;
@@ -25,15 +24,7 @@ export function useWorld(crowd: Crowd, { pedestals, points }: LoadedWorld) {
         below: GROUND,
       }),
   );
-  useGameLoop(
-    true,
-    (dt) => {
-      crowd.step(dt);
-      const { x, y } = crowd.seenAt();
-      camera.follow({ x: x + CHARACTER_WIDTH / 2, y });
-    },
-    crowd.isMoving,
-  );
+  useCrowdLoop(crowd, camera, (dt) => crowd.step(dt));
   useEffect(() => {
     crowd.setGround({ ledges: ledgesOf(pedestals), farthest: FARTHEST });
   }, [crowd, pedestals]);
