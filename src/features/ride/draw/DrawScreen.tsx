@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { accepted } from '@/api/accepted';
-import { drawPair, KujiAPI } from '@/api/kuji';
+import { drawPair } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
-import { recountItems, useAuth, useGoBack } from '@/session';
+import { useAuth, useGoBack } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
-import { EventFrame, ScreenMusic } from '@/ui/event';
+import { EventFrame, ScreenMusic, useKujiList } from '@/ui/event';
 import { ChangingPicture } from '@/ui/frames';
-import { EmptyState, PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent } from '@/ui/page';
 import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
 import { Lever } from '../lever/Lever';
@@ -62,16 +61,7 @@ export function DrawScreen() {
   });
   const leverSound = useSound(rideFile('lever.MP3'));
   const inventory = useAuth((state) => state.userInventoryMap);
-  const page = usePageData(
-    async () => {
-      const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'fourthAnniversary' }));
-      // The first ones come from here.
-      void recountItems();
-      return kujiList;
-    },
-    [],
-    'star train',
-  );
+  const page = useKujiList('fourthAnniversary');
   const kuji = page.data?.[0];
   const ticket = kuji?.kujiCostItems[0]?.item;
   const owned = ticket && inventory.get(ticket.id);

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { accepted } from '@/api/accepted';
-import { KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
-import { recountItems, returnTo } from '@/session';
+import { returnTo } from '@/session';
 import { Picture, SCREEN_WIDTH } from '@/ui';
-import { EventFrame, ScreenMusic } from '@/ui/event';
-import { EmptyState, PageContent, useFresh, usePageData } from '@/ui/page';
+import { EventFrame, ScreenMusic, useKujiList } from '@/ui/event';
+import { EmptyState, PageContent, useFresh } from '@/ui/page';
 import { boardArt, soundOf, wordedArt } from '../semesterArt';
 import { KujiContainer } from './KujiContainer';
 import { KujiTickets } from './KujiTickets';
@@ -14,16 +12,7 @@ import { KujiTickets } from './KujiTickets';
 /** Two boards of prizes, and photocards to tear open for them. */
 export function KujiScreen() {
   const { top } = useSafeAreaInsets();
-  const page = usePageData(
-    async () => {
-      const { kujiList } = await accepted(KujiAPI.getKujiList({ event: 'newSemester' }));
-      // Photocards come from many places, and the first ones from here.
-      void recountItems();
-      return kujiList;
-    },
-    [],
-    'photocard boards',
-  );
+  const page = useKujiList('newSemester');
   // Something has gone from the boards meanwhile.
   useFresh(page.reload);
   return (

@@ -1,0 +1,14 @@
+import { accepted } from '@/api/accepted';
+import { KujiAPI } from '@/api/kuji';
+import { recountItems } from '@/session';
+import { usePageData } from '../page/usePageData';
+
+/** The boards of a party. Asking for them brings a player's first tickets, so the items are counted anew. */
+export function useKujiList(event: 'newSemester' | 'fourthAnniversary') {
+  const load = async () => {
+    const { kujiList } = await accepted(KujiAPI.getKujiList({ event }));
+    void recountItems();
+    return kujiList;
+  };
+  return usePageData(load, [event], `boards ${event}`);
+}
