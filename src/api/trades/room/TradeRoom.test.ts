@@ -27,7 +27,7 @@ it('tells whoever left with a dead line that the swap had already happened', asy
   const getTrade = vi.fn().mockResolvedValue({ trade: open });
   const cancelTrade = vi.fn().mockRejectedValue(new Error('no line'));
   const services = {
-    rooms: { getRoomsInfo: async () => ({ statusCode: 200, room: info }) },
+    rooms: { getRoomsInfo: async () => ({ statusCode: 200, room: info, roomUsers: [] }) },
     trades: { createTrade: async () => ({ trade: open }), getTrade, cancelTrade },
     getUser: async () => ({ uid: 1 }),
     documents: { add: async () => undefined, follow: () => () => undefined },

@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { CODE_PUSH_VERSION } from '../../clients/version';
 import type { UserItemCount } from '../../items/records';
+import type { BasicUserInfo } from '../../records';
 import type { RoomAction, TradeAction, TradeTableItem } from '../../rooms/protocol';
 import {
   MYSTERY_BOX,
@@ -25,6 +26,8 @@ import type { TradeServices } from './TradeServices';
 /** The back end counts whoever has not asked for ten seconds as gone. */
 const LOOK_EVERY = 2_500;
 const CUT_AFTER = 8_000;
+
+type RoomReply = Awaited<ReturnType<TradeServices['rooms']['getRoomsInfo']>>;
 
 export interface TradeRoomOptions {
   roomId: number;
@@ -51,6 +54,8 @@ export class TradeRoom {
   private newestAnswer = 0;
   private answeredAt = 0;
   private announcedTrade = 0;
+  /** Who was there at the last look. */
+  private members: readonly BasicUserInfo[] = [];
   private isOpening = false;
   private isAnnouncing = false;
   /** The player left while the line was dead: perhaps both had agreed before, and it was swapped. */
@@ -244,11 +249,12 @@ export class TradeRoom {
     this.say(isCut ? 'InternetError' : isSettling ? 'TradeScreenSystemMessage2' : '');
   }
 
-  private async followRoom({ statusCode, room }: { statusCode: number; room: RoomInfo }): Promise<void> {
+  private async followRoom({ statusCode, room, roomUsers }: RoomReply): Promise<void> {
     const { isLoaded, roomStatus, roomType } = this.state.getState();
     if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone)
       return this.state.setState(isLoaded ? { enemyCancel: true } : { isMissing: true });
     if (!isLoaded && room.hostUid === this.uid) this.unpack(room);
+    this.members = roomUsers;
     this.state.setState({
       isLoaded: true,
       roomInfo: room,
@@ -358,7 +364,8 @@ export class TradeRoom {
     if (trade.status === TradeRecordStatus.Cancelled)
       this.state.setState(trade.cancelledBy === this.uid ? { myCancel: true } : { enemyCancel: true });
     if (this.state.getState().enemy.uid > 0) return;
-    const enemy = await this.services.getUser(this.partnerOf(trade));
+    const partner = this.partnerOf(trade);
+    const enemy = this.members.find(({ uid }) => uid === partner) ?? (await this.services.getUser(partner));
     if (this.state.getState().enemy.uid > 0) return;
     this.state.setState({ enemy });
     if (trade.status !== TradeRecordStatus.Open) return;
