@@ -9,3 +9,4 @@ export {
 } from './tile/ItemComponent';
 export { CollectionItemComponent } from './tile/CollectionItemComponent';
 export { CollectionThumbnail } from './tile/CollectionThumbnail';
+export { knownShelves, loadShelves } from './shelf/ownShelves';

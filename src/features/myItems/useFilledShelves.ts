@@ -1,15 +1,20 @@
 import { useEffect, useState } from 'react';
-import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
+import type { UserInventoryInfo } from '@/api/inventories';
+import { knownShelves, loadShelves } from '@/features/items';
+
+type Shelves = readonly UserInventoryInfo[];
+
+const filledOf = (shelves: Shelves) =>
+  shelves.filter(({ userInventoryItems }) => userInventoryItems.length > 0);
 
 /** The player's display shelves on which something stands; none when they cannot be had. */
 export function useFilledShelves() {
-  const [shelves, setShelves] = useState<readonly UserInventoryInfo[]>([]);
+  const [shelves, setShelves] = useState<Shelves>(() => filledOf(knownShelves() ?? []));
   useEffect(() => {
-    InventoriesAPI.userInventories().then(
-      ({ userInventoryInfoList }) => {
-        const filled = userInventoryInfoList.filter(
-          ({ userInventoryItems }) => userInventoryItems.length > 0,
-        );
+    if (knownShelves()) return;
+    loadShelves().then(
+      (all) => {
+        const filled = filledOf(all);
         // None is what the strip shows already.
         if (filled.length > 0) setShelves(filled);
       },

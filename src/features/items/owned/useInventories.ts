@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
 import { keepSame } from '@/platform/isSameRecord';
 import { withOrderIndex } from '@/ui/drag';
+import { forgetShelves, loadShelves } from '../shelf/ownShelves';
 
 /** The player's display shelves, loaded anew each time the tab is opened. A failed load keeps the last ones. */
 export function useInventories() {
@@ -11,9 +12,9 @@ export function useInventories() {
   /** Answers the fresh list, nothing when it could not be had. */
   const reload = useCallback(async () => {
     try {
-      const { userInventoryInfoList } = await InventoriesAPI.userInventories();
-      setInventories((known) => keepSame(known, userInventoryInfoList));
-      return userInventoryInfoList;
+      const fresh = await loadShelves();
+      setInventories((known) => keepSame(known, fresh));
+      return fresh;
     } catch (error) {
       console.log('The display shelves could not be loaded:', error);
       return undefined;
@@ -27,6 +28,7 @@ export function useInventories() {
 
   const reorder = (ordered: UserInventoryInfo[]) => {
     setInventories(ordered);
+    forgetShelves();
     InventoriesAPI.reorderInventory({
       editedUserInventoryList: withOrderIndex(ordered, ({ inventoryId }) => ({ inventoryId })),
     }).catch((error: unknown) => console.log('The order of the display shelves was not saved:', error));
