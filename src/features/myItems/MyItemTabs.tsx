@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
@@ -12,7 +12,37 @@ interface MyItemTabsProps {
 
 /** All of the player's fidgets, or those of one display shelf. */
 export function MyItemTabs({ shelves, selected, onSelect, isTransparent }: MyItemTabsProps) {
-  const tabs = [undefined, ...shelves];
+  const tabs = [undefined, ...shelves].map((shelf) => {
+    const isSelected = shelf?.id === selected?.id;
+    return (
+      <PressableOpacity
+        key={shelf?.id ?? 'all'}
+        role="tab"
+        aria-label={shelf?.name ?? i18n.t('AllFidgets')}
+        aria-selected={isSelected}
+        activeOpacity={0.6}
+        onPress={() => onSelect(shelf)}
+        style={[styles.tab, isTransparent && styles.glass, isSelected && styles.selected]}
+      >
+        {shelf ? (
+          <Picture
+            source={shelf.inventory.thumbnailPath}
+            size={28}
+            style={[styles.picture, !isSelected && styles.resting]}
+          />
+        ) : (
+          <Text style={[styles.all, isSelected && styles.chosen]}>{i18n.t('AllFidgets')}</Text>
+        )}
+      </PressableOpacity>
+    );
+  });
+  // Many players have nothing on a shelf, and a scroller costs as much as all that lies in it.
+  if (tabs.length === 1)
+    return (
+      <View role="tablist" style={[styles.row, styles.across]}>
+        {tabs}
+      </View>
+    );
   return (
     <ScrollView
       horizontal
@@ -21,30 +51,7 @@ export function MyItemTabs({ shelves, selected, onSelect, isTransparent }: MyIte
       style={styles.strip}
       contentContainerStyle={styles.row}
     >
-      {tabs.map((shelf) => {
-        const isSelected = shelf?.id === selected?.id;
-        return (
-          <PressableOpacity
-            key={shelf?.id ?? 'all'}
-            role="tab"
-            aria-label={shelf?.name ?? i18n.t('AllFidgets')}
-            aria-selected={isSelected}
-            activeOpacity={0.6}
-            onPress={() => onSelect(shelf)}
-            style={[styles.tab, isTransparent && styles.glass, isSelected && styles.selected]}
-          >
-            {shelf ? (
-              <Picture
-                source={shelf.inventory.thumbnailPath}
-                size={28}
-                style={[styles.picture, !isSelected && styles.resting]}
-              />
-            ) : (
-              <Text style={[styles.all, isSelected && styles.chosen]}>{i18n.t('AllFidgets')}</Text>
-            )}
-          </PressableOpacity>
-        );
-      })}
+      {tabs}
     </ScrollView>
   );
 }
@@ -52,6 +59,7 @@ export function MyItemTabs({ shelves, selected, onSelect, isTransparent }: MyIte
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: 12, gap: 4 },
+  across: { flexDirection: 'row' },
   tab: {
     minWidth: 54,
     height: 40,

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type AccessibilityActionEvent, type ViewStyle } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
 import { ItemComponent } from '@/features/items';
 import { i18n } from '@/i18n';
@@ -50,28 +50,28 @@ export const MyItemTile = memo(function MyItemTile({
     event.preventDefault();
     onPut(entry);
   };
+  const tile = {
+    ...drag,
+    ...(Platform.OS === 'web'
+      ? ({ onKeyDown: handleKey } as object)
+      : {
+          accessible: true,
+          accessibilityLabel: `${entry.item.name}, ${entry.count}`,
+          accessibilityActions: [{ name: 'activate' }, { name: 'put', label: i18n.t('LabelPutFidget') }],
+          onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+            nativeEvent.actionName === 'put' ? onPut(entry) : onPress(entry),
+        }),
+  };
   return (
-    <View
-      {...drag}
-      {...(Platform.OS === 'web'
-        ? ({ onKeyDown: handleKey } as object)
-        : {
-            accessible: true,
-            accessibilityLabel: `${entry.item.name}, ${entry.count}`,
-            accessibilityActions: [{ name: 'activate' }, { name: 'put', label: i18n.t('LabelPutFidget') }],
-            onAccessibilityAction: ({ nativeEvent }) =>
-              nativeEvent.actionName === 'put' ? onPut(entry) : onPress(entry),
-          })}
-      style={styles.tile}
-    >
-      <ItemComponent
-        item={entry.item}
-        imageSource={entry.item.imagePath}
-        badgeCount={entry.count}
-        onTouchStart={() => void (touchedAt.current = Date.now())}
-        onPress={handlePress}
-      />
-    </View>
+    <ItemComponent
+      item={entry.item}
+      imageSource={entry.item.imagePath}
+      badgeCount={entry.count}
+      onTouchStart={() => void (touchedAt.current = Date.now())}
+      onPress={handlePress}
+      tile={tile}
+      containerStyle={styles.tile}
+    />
   );
 });
 

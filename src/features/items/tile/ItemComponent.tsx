@@ -6,6 +6,7 @@ import {
   type ImageStyle,
   type StyleProp,
   type TextStyle,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
@@ -38,6 +39,8 @@ export interface ItemComponentProps {
   /** Every touch on the tile with its place on the page, for owners with gestures of their own. */
   onTouchStart?: TouchHandler;
   onTouchEnd?: TouchHandler;
+  /** Further props of the tile, for whoever lets it be dragged. */
+  tile?: ViewProps;
   /** Drawn as a button over the upper right corner. */
   BadgeComponent?: ReactNode;
   onPressBadge?: () => void;
@@ -70,6 +73,7 @@ export const ItemComponent = memo(function ItemComponent({
   disabled = false,
   onTouchStart,
   onTouchEnd,
+  tile,
   BadgeComponent,
   onPressBadge,
   badgeLabel,
@@ -88,6 +92,7 @@ export const ItemComponent = memo(function ItemComponent({
   const hasCount = badgeCount > 1 || (badgeCount !== 0 && showOneCountBadge);
   return (
     <View
+      {...tile}
       {...touchHandlers(onTouchStart, onTouchEnd)}
       style={[styles.tile, { width, height }, trensparent && styles.faded, containerStyle]}
     >

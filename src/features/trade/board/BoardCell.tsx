@@ -40,6 +40,7 @@ export function BoardCell({ look, isOn, picture, pictureOn, hops = 0, isFaded }:
         />
       </View>
     );
+  const icon = <Icon name={look.icon} size={28} color={isOn ? ThemeColors.white : look.color} />;
   return (
     <View
       style={[
@@ -49,9 +50,13 @@ export function BoardCell({ look, isOn, picture, pictureOn, hops = 0, isFaded }:
         isFaded && styles.faded,
       ]}
     >
-      <MotionView frames={hop} duration={420} play={hops}>
-        <Icon name={look.icon} size={28} color={isOn ? ThemeColors.white : look.color} />
-      </MotionView>
+      {hops > 0 ? (
+        <MotionView frames={hop} duration={420} play={hops}>
+          {icon}
+        </MotionView>
+      ) : (
+        icon
+      )}
     </View>
   );
 }
