@@ -1,7 +1,15 @@
+import type { Page } from '@playwright/test';
 import { randomUUID } from 'node:crypto';
 import { expect, tabBar, type Journey, type Tester, type World } from '../journeys/world';
 import { open, type Opening, type Visit } from './openings';
 import { installRemote } from './Remote';
+
+/** The browser puts a mouse into the corner of each page and looks for what lies below it after every change. Phones have none. */
+async function leaveTheMouse(page: Page) {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setEmitTouchEventsForMouse', { enabled: true, configuration: 'mobile' });
+  await page.reload();
+}
 
 /** Opens a screen for the first time. `again` closes it and runs what opens it anew. */
 export async function visitScreen(
@@ -17,6 +25,7 @@ export async function visitScreen(
   const page = await enter(isSignedOut ? undefined : { ...player, route: undefined }, {
     search: '?ads=none',
   });
+  await leaveTheMouse(page);
   await expect(isSignedOut ? page.getByRole('button').first() : tabBar(page)).toBeVisible();
   await page.evaluate(installRemote);
   // Sounds play only for somebody who has pressed something.
