@@ -79,6 +79,15 @@ test('a player puts twenty at once, and the other one leaves', async ({ enter, w
   await press(a, 'Confirm');
   await expect(b.getByRole('button', { name: 'Milk Calf, 20' })).toBeVisible();
   await expect(strip(a).and(a.getByRole('button', { name: 'Milk Calf, 5' }))).toBeVisible();
+  // More than the table is wide: what came last is in sight.
+  await press(a, 'Find a fidget');
+  await a.getByRole('dialog').getByRole('button', { name: 'Cotton Ewe, 25' }).click();
+  for (let more = 0; more < 5; more += 1) await press(a, 'More');
+  await press(a, 'Confirm');
+  for (const page of [a, b])
+    await expect(page.getByRole('button', { name: 'Cotton Ewe', exact: true }).last()).toBeInViewport({
+      ratio: 1,
+    });
   await press(b, 'Close');
   await press(b, 'Yes');
   await expect(b.getByText(/^leo\d* has ended the trade$/)).toBeVisible();

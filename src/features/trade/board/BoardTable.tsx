@@ -35,7 +35,8 @@ export function BoardTable({ entries, setSelectedItem, box, empty }: BoardTableP
       showsHorizontalScrollIndicator={entries.length > 3}
       initialNumToRender={AT_ONCE}
       windowSize={5}
-      onContentSizeChange={() => !box && list.current?.scrollToEnd({ animated: true })}
+      // Not to the end as the list reckons it: of what it has just got it knows no size yet, and stops short.
+      onContentSizeChange={(width) => !box && list.current?.scrollToOffset({ offset: width, animated: true })}
       contentContainerStyle={styles.row}
       style={styles.list}
       ListHeaderComponent={box ? <>{box}</> : null}
