@@ -334,6 +334,7 @@ export const capsuleMachineRecipes: Recipes = {
   'wendlemoor/summerGatcha/0827_Gatcha_{Tomato|Sunflower|Rain}_2x_EN.png': (file) =>
     body(machineOf(file), 'US', true),
   'summerGatcha/Gatcha_Starcrest.png': () => body('starcrest', 'US'),
+  'summerGatcha/Gatcha_Starcrest_KR.png': () => body('starcrest', 'KR'),
   'summerGatcha/250817_Gatcha_Coin_2x_KR.png': () => body('starcrest', 'KR', true),
   'summerGatcha/250817_Gatcha_10WaveCoin_2x_EN.png': () => body('starcrest', 'US', true),
   'summerGatcha/dev/window2.png': () => still(WIDTH, HEIGHT, glass),

@@ -63,7 +63,8 @@ const CHEAP: readonly DatedPicture[] = [
 
 export const exchangeLooks = (regionCode: string): MachineLooks => ({
   background: `${folder}/BG_2.png`,
-  body: datedPicture(CHEAP, regionCode) ?? `${folder}/Gatcha_Starcrest.png`,
+  body:
+    datedPicture(CHEAP, regionCode) ?? `${folder}/Gatcha_Starcrest${regionCode === 'KR' ? '_KR' : ''}.png`,
   crank: `${folder}/Gatcha_lever_2_starcrest.png`,
   infoButton: `${folder}/Button_Starcrest.png`,
   info: `${folder}/250708_Starcest_${regionCode === 'KR' ? 'KR' : 'EN'}.png`,
