@@ -3,7 +3,7 @@ import type { RoomEvent, RoomEventInfo } from '@/api/rooms/records';
 import type { FidgetToShow } from '@/features/items';
 import { useAuth } from '@/session';
 import { Picture, Text, ThemeColors } from '@/ui';
-import { BoardHalf, BoardTable, RandomTradeBox } from '../board';
+import { BoardHalf, BoardTable, EmptySlot, RandomTradeBox } from '../board';
 import type { EventTrade } from './EventTrade';
 import { textsOf } from './textsOf';
 import { useEventState } from './useEventTrade';
@@ -49,6 +49,7 @@ export function EventEnemyArea({ trade, script, roomEvent, username, showItem }:
         <BoardTable
           entries={entries}
           setSelectedItem={showItem}
+          empty={<EmptySlot isOwn={false} />}
           box={
             trade.isRandom() &&
             entries.length > 0 && (

@@ -14,6 +14,7 @@ import {
   BigYes,
   BoardTable,
   EmoticonButton,
+  EmptySlot,
   EnemyButtons,
   MyArea,
   MyButtons,
@@ -92,7 +93,9 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
           images={images}
           colors={colors}
           deleteEmoticonBackground
-          table={<BoardTable entries={state.myTableItems} setSelectedItem={showItem} />}
+          table={
+            <BoardTable entries={state.myTableItems} setSelectedItem={showItem} empty={<EmptySlot isOwn />} />
+          }
         >
           <View style={styles.buttons}>
             <EmoticonButton buttonImage={images.emoticonButton} onPress={() => setOpen('stickers')} />
