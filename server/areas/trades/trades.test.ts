@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { roomPaths } from '../../../src/api/rooms/protocol.ts';
-import { RoomType } from '../../../src/api/rooms/records.ts';
+import { RoomStatus, RoomType } from '../../../src/api/rooms/records.ts';
 import { TradeRoom, type TradeRoomState, type TradeServices } from '../../../src/api/trades/protocol.ts';
 import { TradeStatus, type TradeLogEntry } from '../../../src/api/trades/records.ts';
 import { itemById } from '../../content/index.ts';
@@ -10,6 +10,7 @@ import type { Tester } from '../../world/addTester.ts';
 import { checkWorld } from '../../world/checkWorld.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { runCommand } from '../../world/commands.ts';
+import { findRoom } from '../rooms/rooms.ts';
 
 const COMMON_SERVER = 11;
 const RANDOM_SERVER = 13;
@@ -228,6 +229,18 @@ describe('two players at a table', () => {
     await next.guest.cancel();
     expect(next.guest.state.getState().myCancel).toBe(true);
   });
+});
+
+it('gives a room up that cannot be opened, and lets its host know', async () => {
+  const roomId = await createRoom(COMMON_SERVER);
+  const host = enter(mia, roomId, ({ rooms }) => {
+    rooms.openRoom = () => Promise.reject(new Error('no line'));
+  });
+  await until(host, ({ isLoaded }) => isLoaded);
+  await host.openRoom(RoomType.Public);
+  expect(host.state.getState().isMissing).toBe(true);
+  host.leave();
+  await vi.waitFor(() => expect(findRoom(world.store, roomId)?.status).toBe(RoomStatus.LeaveAlone));
 });
 
 it('leaves a present after a trade in the Korean edition, once', async () => {

@@ -7,7 +7,8 @@ import type { TradeServices } from './TradeServices';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('tells whoever left with a dead line that the swap had already happened', async () => {
+/** The guest of a running trade, and what the back end says of it. */
+async function sitDown() {
   const open: TradeInfo = {
     id: 9,
     roomId: 1,
@@ -39,7 +40,11 @@ it('tells whoever left with a dead line that the swap had already happened', asy
   room.enter();
   await vi.advanceTimersByTimeAsync(0);
   expect(shown().tradeStatus).toBe(TradeStatus.Trading);
+  return { room, shown, open, getTrade };
+}
 
+it('tells whoever left with a dead line that the swap had already happened', async () => {
+  const { room, shown, open, getTrade } = await sitDown();
   getTrade.mockRejectedValue(new Error('no line'));
   await vi.advanceTimersByTimeAsync(15_000);
   expect(shown().isCut).toBe(true);
@@ -49,5 +54,13 @@ it('tells whoever left with a dead line that the swap had already happened', asy
   getTrade.mockResolvedValue({ trade: { ...open, status: TradeRecordStatus.Completed } });
   await vi.advanceTimersByTimeAsync(3000);
   expect(shown()).toMatchObject({ myCancel: false, tradeStatus: TradeStatus.Completed });
+  room.leave();
+});
+
+it('tells whoever comes back too late why the trade is over', async () => {
+  const { room, shown, open, getTrade } = await sitDown();
+  getTrade.mockResolvedValue({ trade: { ...open, status: TradeRecordStatus.Cancelled, cancelledBy: 2 } });
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(shown()).toMatchObject({ myCancel: true, wasSilent: true });
   room.leave();
 });

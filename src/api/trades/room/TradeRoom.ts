@@ -58,6 +58,7 @@ export class TradeRoom {
   private members: readonly BasicUserInfo[] = [];
   private isOpening = false;
   private isAnnouncing = false;
+  private isCancelling = false;
   /** The player left while the line was dead: perhaps both had agreed before, and it was swapped. */
   private isEndUnsure = false;
   private isLeft = false;
@@ -107,7 +108,7 @@ export class TradeRoom {
     return this.state.getState().roomInfo.server.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;
   }
 
-  /** Lets players in: everybody, or invited friends. A room that cannot be opened is left. */
+  /** Lets players in: everybody, or invited friends. A room that cannot be opened is given up, and the player told. */
   async openRoom(roomType: RoomType): Promise<void> {
     const { roomStatus, myTableItems } = this.state.getState();
     if (roomStatus !== RoomStatus.Ready || this.isOpening) return;
@@ -120,7 +121,7 @@ export class TradeRoom {
       if (this.isRandom()) await rooms.saveRoomItems({ roomId: this.roomId, itemIdList });
       await rooms.openRoom({ roomId: this.roomId, roomType });
     } catch {
-      await this.cancel();
+      this.state.setState({ isMissing: true });
     } finally {
       this.isOpening = false;
       // What was asked for earlier may still say that the room is shut.
@@ -173,6 +174,7 @@ export class TradeRoom {
       this.state.setState({ myCancel: true });
       return;
     }
+    this.isCancelling = true;
     try {
       await this.services.trades.cancelTrade({ tradeId: state.tradeInfo.id });
       this.feed.tellPartner({ type: 'cancel' });
@@ -181,6 +183,8 @@ export class TradeRoom {
       // Perhaps it was settled in the same moment.
       await this.look();
       if (!isTradeOver(this.state.getState())) this.say('TryAgainLater', 2000);
+    } finally {
+      this.isCancelling = false;
     }
   }
 
@@ -362,7 +366,11 @@ export class TradeRoom {
     if (trade.status === TradeRecordStatus.Completed)
       this.agreement.complete(trade.itemsForGuest?.[0], trade.bonus);
     if (trade.status === TradeRecordStatus.Cancelled)
-      this.state.setState(trade.cancelledBy === this.uid ? { myCancel: true } : { enemyCancel: true });
+      this.state.setState(
+        trade.cancelledBy === this.uid
+          ? { myCancel: true, wasSilent: !this.isCancelling }
+          : { enemyCancel: true },
+      );
     if (this.state.getState().enemy.uid > 0) return;
     const partner = this.partnerOf(trade);
     const enemy = this.members.find(({ uid }) => uid === partner) ?? (await this.services.getUser(partner));

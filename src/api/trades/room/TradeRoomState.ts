@@ -31,6 +31,8 @@ export interface TradeRoomState {
   myOk: boolean;
   enemyOk: boolean;
   myCancel: boolean;
+  /** Not by a press: the back end had heard nothing of the player for too long. */
+  wasSilent: boolean;
   enemyCancel: boolean;
   /** Grows each time the partner asks for more. */
   enemyPlus: number;
@@ -88,6 +90,7 @@ export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
   myOk: false,
   enemyOk: false,
   myCancel: false,
+  wasSilent: false,
   enemyCancel: false,
   enemyPlus: 0,
   enemyEmoticon: null,

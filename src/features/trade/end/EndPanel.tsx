@@ -9,6 +9,8 @@ interface EndPanelProps {
   isCompleted: boolean;
   enemyCancel: boolean;
   myCancel: boolean;
+  /** It ended while the player was away, not by a press. */
+  wasSilent?: boolean;
   received: readonly SwappedItems[];
   given: readonly SwappedItems[];
   isBusy?: boolean;
@@ -24,6 +26,7 @@ export function EndPanel({
   isCompleted,
   enemyCancel,
   myCancel,
+  wasSilent = false,
   received,
   given,
   isBusy,
@@ -51,7 +54,11 @@ export function EndPanel({
       {isCompleted && <SwapFeast received={received} given={given} />}
       {partner}
       {enemyCancel && <Text style={styles.line}>{i18n.t('EnemyRejectTrade')}</Text>}
-      {myCancel && <Text style={styles.line}>{i18n.t('MyRejectTrade', { name })}</Text>}
+      {myCancel && (
+        <Text style={styles.line}>
+          {wasSilent ? i18n.t('TradeEndedWhileAway') : i18n.t('MyRejectTrade', { name })}
+        </Text>
+      )}
       {isCompleted && <Text style={styles.line}>{i18n.t('SuccessTrade')}</Text>}
       {children}
       <LongButton

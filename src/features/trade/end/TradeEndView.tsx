@@ -43,7 +43,7 @@ function BoxResult({ room }: { room: TradeRoom }) {
 }
 
 function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
-  const { enemy, myCancel, enemyCancel, bonus, tradeInfo } = useTrade(room, (state) => state);
+  const { enemy, myCancel, wasSilent, enemyCancel, bonus, tradeInfo } = useTrade(room, (state) => state);
   // A mystery box has had its own scene in between.
   const [isVisible, setIsVisible] = useState(isCompleted && room.isRandom());
   const [extra, setExtra] = useState<Extra>({});
@@ -96,6 +96,7 @@ function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
       isCompleted={isCompleted}
       enemyCancel={enemyCancel}
       myCancel={myCancel}
+      wasSilent={wasSilent}
       {...exchanged(room)}
       isBusy={isBusy}
       onConfirm={confirm}
