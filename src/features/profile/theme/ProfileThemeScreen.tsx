@@ -51,10 +51,11 @@ export function ProfileThemeScreen() {
     if (isLocked(theme)) alert(i18n.t('NoItemProfileMessage', { itemName: theme.item.name }));
     else setPicked(theme);
   };
-  const handleConfirm = (selected: ItemProfileTheme | undefined) =>
+  const handleConfirm = () =>
     run(async () => {
-      if (selected) {
-        const { id: itemProfileThemeId, type: itemProfileThemeType } = selected;
+      // What is worn stays, also when its fidget has been traded away since.
+      if (picked) {
+        const { id: itemProfileThemeId, type: itemProfileThemeType } = picked;
         await accepted(UsersAPI.saveUserItemProfileTheme({ itemProfileThemeId, itemProfileThemeType }));
         forgetTheme(uid);
       }
@@ -78,7 +79,7 @@ export function ProfileThemeScreen() {
                 </Text>
                 <Picture
                   source={offer.imageResource.characterImagePath}
-                  size={SCREEN_HEIGHT / 4}
+                  size={CHARACTER}
                   style={styles.character}
                 />
                 <Text style={[styles.white, styles.information]}>{offer.textResource.information}</Text>
@@ -106,7 +107,7 @@ export function ProfileThemeScreen() {
                   activeOpacity={0.85}
                   disabled={isSaving}
                   aria-busy={isSaving}
-                  onPress={() => void handleConfirm(selected)}
+                  onPress={() => void handleConfirm()}
                   style={[
                     styles.confirm,
                     { backgroundColor: isSaving ? ThemeColors.lightGray : primaryColor },
@@ -129,12 +130,15 @@ export function ProfileThemeScreen() {
   );
 }
 
+/** On a short phone it leaves room for the costumes. */
+const CHARACTER = Math.min(SCREEN_HEIGHT / 4, SCREEN_HEIGHT - 550);
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
   foot: { alignItems: 'center', gap: 10, paddingTop: 10 },
   white: { color: ThemeColors.white, textAlign: 'center' },
   title: { fontSize: 24, fontWeight: 'bold', paddingHorizontal: 60 },
-  character: { width: SCREEN_HEIGHT / 4, height: SCREEN_HEIGHT / 4 },
+  character: { width: CHARACTER, height: CHARACTER },
   information: { fontSize: 17, lineHeight: 24, fontWeight: 'bold', paddingHorizontal: 24 },
   strip: { flexGrow: 0, alignSelf: 'stretch' },
   options: { flexGrow: 1, justifyContent: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 6 },
