@@ -120,4 +120,12 @@ test('two players become friends on their profiles, and a close one gets a name'
   await press(there, 'Yes');
   await press(there, /^Unblock/);
   await expect(there.getByRole('button', { name: /^Chat/ })).toBeVisible();
+
+  // Whoever is left has no friend's buttons any more, on a page that stays open, too.
+  await expect(here.getByRole('button', { name: /^Chat/ })).toBeVisible();
+  await press(there, 'More');
+  await press(there, 'Unfriend');
+  await press(there, 'Yes');
+  await expect(here.getByRole('button', { name: /^Friend Request/ })).toBeVisible();
+  await expect(here.getByRole('switch', { name: 'Close friend' })).toBeHidden();
 });

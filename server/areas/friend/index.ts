@@ -24,7 +24,7 @@ import {
   makeFriends,
   mutualFriendStatus,
 } from './friendship.ts';
-import { notifyFriend } from './notifyFriend.ts';
+import { notifyFriend, refreshFriends } from './notifyFriend.ts';
 
 const endpoint = endpointsOf<FriendEndpoints>();
 
@@ -144,7 +144,11 @@ export const friend = [
 
   endpoint('DELETE /friend/', {
     request: { targetUid: id() },
-    run: ({ store, player, request }) => endFriendship(store, player.uid, request.targetUid),
+    run: ({ store, player: { uid }, request: { targetUid } }) => {
+      const wereFriends = mutualFriendStatus(store, uid, targetUid) === 'Friend';
+      endFriendship(store, uid, targetUid);
+      if (wereFriends) refreshFriends(store, targetUid);
+    },
   }),
 
   endpoint('GET /friend/friendAndRequest', {

@@ -27,7 +27,7 @@ export function notifyFriend(store: Store, from: number, to: number, kind: keyof
   const wantsWords =
     pushSettingsOf(store, to).friendPush !== 0 &&
     countTry(store, `friendPush:${kind}:${from}:${to}`, DAY) === 1;
-  if (!wantsWords) return liveOf(store).push.toUser(to, { url });
+  if (!wantsWords) return refreshFriends(store, to, url);
   const names = store.one<{ displayName: string; region: string }>(
     `SELECT (SELECT display_name FROM players WHERE uid = ?) AS displayName, region FROM players WHERE uid = ?`,
     from,
@@ -41,3 +41,7 @@ export function notifyFriend(store: Store, from: number, to: number, kind: keyof
     url,
   });
 }
+
+/** The same without a word: nobody is told that a friendship has ended, but no screen goes on as if it had not. */
+export const refreshFriends = (store: Store, to: number, url = 'zumple://Friends') =>
+  liveOf(store).push.toUser(to, { url });
