@@ -114,8 +114,16 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', inset: -2, borderRadius: 20 },
   stamp: { alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeColors.purple, ...glossy },
   ring: { borderWidth: 3, borderColor: ThemeColors.purple },
-  day: { flexGrow: 1, fontSize: 17, fontWeight: 'bold', color: ThemeColors.titleActive },
-  chest: { width: CHEST, height: CHEST, marginVertical: -12, marginLeft: -8, marginRight: -11 },
+  day: { flexGrow: 1, flexShrink: 0, fontSize: 17, fontWeight: 'bold', color: ThemeColors.titleActive },
+  // Gives way on a narrow phone, not the words.
+  chest: {
+    flexShrink: 1,
+    width: CHEST,
+    height: CHEST,
+    marginVertical: -12,
+    marginLeft: -8,
+    marginRight: -11,
+  },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
