@@ -66,8 +66,8 @@ export const chatTexts = {
       '누군가 비밀번호를 물어보나요? 비밀번호는 누구에게도 알려주지 마세요! 비밀번호를 알려주어 생긴 피해는 책임지지 않습니다.',
     ChatInitialFirst: '채팅 예절을 지켜주세요.',
     ChatInitialSecond: '비밀번호는 누구에게도 알려주지 마세요.',
-    ChatInitialThird: '계정과 아이템을 도난당할 수 있습니다.',
-    ChatInitialForth: '토뭉이를 현금이나 유료 아이템(이모티콘, 프로필 등)과 거래하지 마세요.',
+    ChatInitialThird: '비밀번호를 묻는 사람은 아이템을 훔치려는 사기꾼입니다.',
+    ChatInitialForth: '토뭉이를 현금이나 유료 아이템과 거래하지 마세요.',
     ChatInitialFifth:
       '사기 피해의 위험이 있으며, 이용약관 위반으로 판매자와 구매자 모두 계정이 정지될 수 있습니다.',
     LewdnessChatWarning:
