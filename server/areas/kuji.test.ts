@@ -64,7 +64,7 @@ it('tells at each party who has won its own prizes, from the first visit on', as
   world = await openTestWorld();
   chooseEvents(world.store, ['firstAnniversary', 'thirdAnniversaryUS']);
   const mia = await world.addPlayer('mia');
-  announceWin(world.store, mia.uid, { pop: 1000, weight: 1 });
+  announceWin(world.store, mia.uid, { pop: 1000 });
   const winsAt = async (event?: KujiEvent) => {
     const { recentAnnounceList } = (
       await world.call('GET /kuji/recentAnnounce', { ...(event && { event }) }, mia)

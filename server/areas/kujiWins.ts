@@ -1,5 +1,5 @@
 import type { KujiAnnounce, KujiEvent } from '../../src/api/kuji/records.ts';
-import { npcReward, prizeTitle, type Prize } from '../content/Prize.ts';
+import { npcReward, prizeTitle, type Reward } from '../content/Prize.ts';
 import type { Player } from '../frame/Player.ts';
 import { koreanTime } from '../store/Clock.ts';
 import type { TableSteps } from '../store/Database.ts';
@@ -20,10 +20,11 @@ export const kujiWinTables: TableSteps = {
 
 const SHOWN = 20;
 
-type WinningPlace = KujiEvent | 'lottery';
+/** `faces`: where keys buy them. */
+type WinningPlace = KujiEvent | 'lottery' | 'faces';
 
 /** Tells the player's edition on the strip of the event where it was won. */
-export function announceWin(store: Store, uid: number, prize: Prize, event: WinningPlace = 'lottery'): void {
+export function announceWin(store: Store, uid: number, prize: Reward, event: WinningPlace = 'lottery'): void {
   store.run(
     `INSERT INTO kuji_wins (uid, region, prize, at, event)
      SELECT uid, region, ?, ?, ? FROM players WHERE uid = ?`,
@@ -61,7 +62,7 @@ export function recentWins(
     const user = winners.get(uid);
     // Who has left has no name any more.
     if (!user?.username) return [];
-    const won = JSON.parse(prize) as Prize;
+    const won = JSON.parse(prize) as Reward;
     const name = prizeTitle(won, regionCode, store.now());
     const { imagePath } = npcReward(won, regionCode, store.now());
     return { id, uid, createdAt: koreanTime(at), user, kujiItem: { name, imagePath } };

@@ -12,6 +12,7 @@ import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
+import { announceWin } from '../kujiWins.ts';
 import { partyPicture, wordedPartyPicture } from './partyPictures.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
@@ -83,6 +84,7 @@ function buyFace(store: Store, { uid }: Player, face: number) {
     reason: 'key face',
   });
   if (paid !== 'done') refuse(REFUSED);
+  announceWin(store, uid, { avatarId: face }, 'faces');
 }
 
 function offerOf(store: Store, { uid, regionCode }: Player, face: number): ExchangeOffer {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { ExchangeAnnounce } from '../../../src/api/firstAnniversary/records.ts';
 import type { ExchangeOffer } from '../../../src/api/secondAnniversary/records.ts';
 import { DULL_KEY, firstKeys, MAGIC_KEY } from '../../content/magicKeys.ts';
 import type { Tester } from '../../world/addTester.ts';
@@ -50,6 +51,11 @@ it('sells each face once for its keys', async () => {
   expect(keys()[0]).toBe(70);
   expect((await offers()).slice(0, 2).map(({ canExchange }) => canExchange)).toEqual([false, true]);
   expect(second!.exchangeItemCosts).toEqual([{ itemId: MAGIC_KEY, amount: 50 }]);
+  const { body } = await world.call('GET /firstAnniversary/exchangeAnnounces', {}, mia);
+  expect((body.announces as ExchangeAnnounce[])[0]).toMatchObject({
+    uid: mia.uid,
+    exchangeGroup: { exchangeItems: [{ name: first!.name }] },
+  });
 });
 
 it('begins the first visit of a winter with a few keys, while the party is on', async () => {
