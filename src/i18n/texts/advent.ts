@@ -2,6 +2,7 @@ export const adventTexts = {
   en: {
     AdventCalendarTitle: 'Advent calendar',
     AdventCalendarCannotOpenMessage: "You can't open it yet!",
+    AdventDoorWaits: "You can't open it yet!",
     Day: 'Day',
     CanRewardMessage: 'Tap to open your gift!',
     CanRewardAfterAdMessage: 'Watch AD and get a past gift 📺',
@@ -24,6 +25,7 @@ export const adventTexts = {
   ko: {
     AdventCalendarTitle: '어드벤트 캘린더',
     AdventCalendarCannotOpenMessage: '3월 %{day}일에 열 수 있어요!',
+    AdventDoorWaits: '아직 열 수 없어요!',
     Day: '일',
     CanRewardMessage: '터치해서 선물을 열어주세요!',
     CanRewardAfterAdMessage: '광고 보고 지난 선물 받기 📺',

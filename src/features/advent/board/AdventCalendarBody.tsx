@@ -54,7 +54,9 @@ export function AdventCalendarBody({
     // Perhaps midnight has passed since the doors came.
     void getInitialState();
     if (day.isLastDay) alert(i18n.t('AdventCalendarLastDoorWarningMessage'));
-    else alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
+    else if (regionCode === 'KR') alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
+    // The date in those words is that of the Korean calendar.
+    else alert(i18n.t('AdventDoorWaits'));
   };
 
   const height = board.height * 0.2;
