@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { ASSET_CDN_URL } from '@/api/config';
 import { TycoonGameAPI } from '@/api/tycoonGame';
-import { askDayPlays } from '@/features/snackShop';
+import { askDayPlays, openNextPlay } from '@/features/snackShop';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { preloadPictures, SCREEN_WIDTH } from '@/ui';
@@ -61,7 +61,16 @@ export function DrawingGameScreen() {
       closeImagePath={data?.gameInfo.tycoonGameUi.closeButtonImage}
     >
       <ScreenMusic source={MUSIC} />
-      <PageContent page={page}>{(loaded) => <DrawingGame {...loaded} onLock={setIsLocked} />}</PageContent>
+      <PageContent page={page}>
+        {(loaded) => (
+          <DrawingGame
+            {...loaded}
+            onPaid={() => page.setData((now) => ({ ...now, plays: openNextPlay(now.plays) }))}
+            reload={page.reload}
+            onLock={setIsLocked}
+          />
+        )}
+      </PageContent>
     </EventFrame>
   );
 }
