@@ -36,6 +36,7 @@ export function AdButton() {
     words: {
       watch: i18n.t('BirthdayWatchAd'),
       decline: i18n.t('BirthdayNoAd'),
+      refused: i18n.t('BirthdayAdFailed'),
       won: ({ rewardType, rewardAmount: amount, rewardItemName: name }) =>
         rewardType === RouletteRewardType.COIN
           ? i18n.t('BirthdayWheelPop', { amount })

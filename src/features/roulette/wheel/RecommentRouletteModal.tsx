@@ -27,7 +27,7 @@ export interface RouletteProps {
   messageText?: string;
   buttonColor?: string;
   /** Of an event that speaks its own way. */
-  words?: { watch: string; decline: string; won: (prize: RouletteResult) => string };
+  words?: { watch: string; decline: string; refused: string; won: (prize: RouletteResult) => string };
   /** What analytics call the ad, where not by the type. */
   adSite?: RewardedAdSite;
   /** Draws the prize, for wheels that have an endpoint of their own. The same key is the same spin. */
@@ -84,7 +84,7 @@ export function RecommentRouletteModal({
       setPrize(reply);
     } catch (error) {
       if (!isOpen.current) return console.log('The wheel has brought nothing:', error);
-      tellFailure(error, i18n.t('CannotGetAdRewardMessage'));
+      tellFailure(error, words?.refused ?? i18n.t('CannotGetAdRewardMessage'));
       leave('refused');
     }
   };
