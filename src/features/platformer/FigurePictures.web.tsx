@@ -1,10 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
-import { keepPicture } from '@/platform/keepPicture';
 import { sizedPicture } from '@/ui';
 import type { Frames } from '@/ui/frames';
 import { fittings } from './fittings';
-import { paintedWith } from './paintedWith';
+import { awaitPicture, paint } from './paintedWith';
 
 interface FigurePicturesProps {
   frames: Frames;
@@ -15,21 +14,30 @@ interface FigurePicturesProps {
 
 /** One box whose background changes: a stack of pictures would be eleven elements for each player in the room. */
 export function FigurePictures({ frames, pictures, size, style }: FigurePicturesProps) {
-  const paint = (element: HTMLElement | null) => {
-    const addresses = pictures.map((picture) => picture && sizedPicture(picture, size));
-    for (const address of addresses) if (address) keepPicture(address);
+  const attach = (element: HTMLElement | null) => {
+    if (!element) return undefined;
+    const there: (HTMLImageElement | undefined)[] = [];
     let wipe: (() => void) | undefined;
-    const show = () => {
+    const show = (isLate = false) => {
+      const image = there[frames.get()];
+      // Until a motion's picture has come, the last one is better than nobody.
+      if (!image) return;
+      const isFirst = !wipe;
       wipe?.();
-      const address = addresses[frames.get()];
-      wipe = address ? paintedWith(address)(element) : undefined;
+      wipe = paint(element, image, isLate && isFirst);
     };
-    show();
-    const forget = frames.subscribe(show);
+    const awaitFrame = (address: string, at: number) =>
+      awaitPicture(address, (image, isLate) => {
+        there[at] = image;
+        if (frames.get() === at) show(isLate);
+      });
+    const forgets = pictures.map((picture, at) => picture && awaitFrame(sizedPicture(picture, size), at));
+    const unfollow = frames.subscribe(() => show());
     return () => {
-      forget();
+      unfollow();
+      for (const forget of forgets) if (forget) forget();
       wipe?.();
     };
   };
-  return unstable_createElement('div', { ref: paint, style: [fittings.contain, style] });
+  return unstable_createElement('div', { ref: attach, style: [fittings.contain, style] });
 }

@@ -1,4 +1,5 @@
 import { keepPicture } from '@/platform/keepPicture';
+import { keepTrying } from '@/platform/keepTrying';
 import { glide } from '@/platform/motion/glide';
 
 /** One for each background: browsers look up a rule once, and an element's own style for each. */
@@ -13,25 +14,47 @@ function addRule(address: string) {
   return className;
 }
 
-/** A `ref` that gives an element its background, which fades in when all of it has come. */
-export const paintedWith = (address: string) => (element: HTMLElement | null) => {
-  if (!element) return undefined;
+const classOf = ({ src }: HTMLImageElement) => classNames.get(src) ?? addRule(src);
+
+/**
+ * Tells as soon as a picture is there. What cannot be had is asked for again after pauses: browsers ask once, and without
+ * a line it would be missing until the next start.
+ */
+export function awaitPicture(address: string, onThere: (image: HTMLImageElement, isLate: boolean) => void) {
+  const { image } = keepPicture(address);
+  if (image.complete && image.naturalWidth > 0) {
+    onThere(image, false);
+    return () => {};
+  }
   let isWanted = true;
-  const first = keepPicture(address);
-  const className = classNames.get(first.image.src) ?? addRule(first.image.src);
-  const arrive = async (ready: Promise<boolean>) => {
-    const hasCome = await ready;
-    if (!isWanted) return;
-    // Browsers ask once: without a line, it would be missing until the next start.
-    if (!hasCome) return window.addEventListener('online', askAgain, { once: true });
-    element.classList.add(className);
-    glide(element, [{ opacity: 0 }, {}], { duration: 160 });
-  };
-  const askAgain = () => isWanted && void arrive(keepPicture(address).ready);
-  if (first.image.complete && first.image.naturalWidth > 0) element.classList.add(className);
-  else void arrive(first.ready);
+  const tries = keepTrying(async () => {
+    const picture = keepPicture(address);
+    if (!(await picture.ready)) throw new Error(`There is no ${address}`);
+    if (isWanted) onThere(picture.image, true);
+  });
   return () => {
     isWanted = false;
-    element.classList.remove(className);
+    tries.stop();
+  };
+}
+
+/** Gives an element its background, fading in if it was missing until now. Answers how to take it away. */
+export function paint(element: HTMLElement, image: HTMLImageElement, isLate: boolean) {
+  const className = classOf(image);
+  element.classList.add(className);
+  if (isLate) glide(element, [{ opacity: 0 }, {}], { duration: 160 });
+  return () => element.classList.remove(className);
+}
+
+/** A `ref` that gives an element its background when all of it has come. */
+export const paintedWith = (address: string) => (element: HTMLElement | null) => {
+  if (!element) return undefined;
+  let wipe = () => {};
+  const forget = awaitPicture(address, (image, isLate) => {
+    wipe = paint(element, image, isLate);
+  });
+  return () => {
+    forget();
+    wipe();
   };
 };
