@@ -37,3 +37,13 @@ it('shows the map of an adventure to everybody, but of a private or unfinished o
   const edit = (by: Tester) => world.call('GET /mapSettings/info', { mapSettingId: own.map }, by);
   expect([(await edit(mia)).body.statusCode, (await edit(leo)).body.statusCode]).toEqual([200, 404]);
 });
+
+it('publishes an adventure under the name that the editor suggests, however long the name of its maker is', async () => {
+  const maker = await world.addPlayer('fifteenletters1');
+  const { game } = (await world.call('POST /games/create', { type: 2 }, maker)).body as {
+    game: { id: number };
+  };
+  const texts = { name: `${maker.username}'s Adventure`, description: '', coverImageId: 1, isPublic: 1 };
+  const reply = await world.call('POST /games/update', { gameId: game.id, ...texts }, maker);
+  expect(reply.body.statusCode).toBe(200);
+});

@@ -31,7 +31,9 @@ export const gameTables: TableSteps = {
 const endpoint = endpointsOf<GamesEndpoints>();
 
 const [REFUSED, NO_GAME] = [400, 404];
-const [LONGEST_NAME, LONGEST_DESCRIPTION, MOST_LINES] = [25, 150, 6];
+/** The app's field takes 25 letters, but the name that it suggests has the player's own name in it. */
+const LONGEST_NAME = 30;
+const [LONGEST_DESCRIPTION, MOST_LINES] = [150, 6];
 const [DELETED, DISCARDED] = [1, -1];
 
 export const games = [
