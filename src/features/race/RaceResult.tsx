@@ -16,6 +16,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
   const title = i18n.t(isWon ? 'MissionComplete' : 'GameOver');
   const message = isWon ? 'CongratulateOnMissionComplete' : rank > 0 ? 'GameHasEnded' : 'PlayTimeExceeded';
   const place = i18n.locale === 'ko' ? rank : ordinal_suffix_of(rank);
+  const isPaid = isWon && coinAmount > 0;
   return (
     <OverlayV2 isVisible label={title}>
       <View style={styles.card}>
@@ -28,18 +29,19 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
           align="center"
         />
         <Text style={styles.message}>{i18n.t(message)}</Text>
-        {rank > 1 && <Text style={styles.place}>{i18n.t('RacePlace', { place })}</Text>}
-        {isWon && coinAmount > 0 && (
+        {/* The reward of the first one says so by itself. */}
+        {rank > (isPaid ? 1 : 0) && <Text style={styles.place}>{i18n.t('RacePlace', { place })}</Text>}
+        {isPaid && (
           <View style={styles.reward}>
             <Text style={styles.place}>{i18n.t(rank === 1 ? 'FirstPlace' : 'BonusEarned')}</Text>
             <Picture source={ImageAssets.coin} style={styles.coin} />
             <Text style={styles.amount}>{`+ ${coinAmount} POP`}</Text>
           </View>
         )}
-        {isWon && coinAmount === 0 && <Text style={styles.note}>{i18n.t('RaceAllPaid')}</Text>}
+        {isWon && !isPaid && <Text style={styles.note}>{i18n.t('RaceAllPaid')}</Text>}
         <LongButton text={i18n.t('Confirmed')} onPress={onConfirm} containerStyle={styles.button} />
       </View>
-      {isWon && coinAmount > 0 && (
+      {isPaid && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
           <GetMoney isPop />
         </View>

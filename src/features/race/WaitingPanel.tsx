@@ -51,7 +51,7 @@ export function WaitingPanel({ room, isHost, look }: WaitingPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', gap: 14, paddingHorizontal: 30 },
+  panel: { alignItems: 'center', gap: 14, paddingHorizontal: 16 },
   label: {
     paddingHorizontal: 18,
     paddingVertical: 10,
