@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import type { RaceMapSetting } from '@/api/mapSettings';
+import { newWalk } from '@/api/plays/protocol';
 import { TrafficLight, type PlayInfo } from '@/api/plays/records';
 import { Crowd } from '@/features/platformer';
 import { createGameClock, type GameClock } from '@/ui/game/createGameClock';
@@ -111,4 +112,17 @@ it('runs on in the next race when the place in the last one is told late', async
   race.steer(1);
   await run(5);
   expect(reportGoal).toHaveBeenLastCalledWith(10);
+});
+
+it('tells who of the others is at the goal, but not of one who has left there after the last race', async () => {
+  race.setMembers([3, 7]);
+  const stand = (uid: number, x: number) => crowd.figureOf(uid).receive({ ...newWalk(x), jumpState: 'stop' });
+  stand(5, 1100);
+  stand(3, 400);
+  begin(Array<TrafficLight>(60).fill(Green));
+  await run(7);
+  expect(race.view.get().arrived).toBeUndefined();
+  stand(3, 1100);
+  await run(0.2);
+  expect(race.view.get()).toMatchObject({ arrived: 3, toast: 'RaceArrived' });
 });

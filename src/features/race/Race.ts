@@ -67,6 +67,7 @@ export class Race {
   private sinceLook = 0;
   private hasEntered = false;
   private readonly arrived = new Set<number>();
+  private members: readonly number[] = [];
   /** Caught moving at red, and then down for all to see. */
   private slipping: 'no' | 'soon' | 'down' = 'no';
 
@@ -83,6 +84,11 @@ export class Race {
     this.timeover = timeover;
     const { crowd } = this.options;
     crowd.setGround({ ledges: raceLedgesOf(mapPedestals), farthest: width - CHARACTER_WIDTH });
+  }
+
+  /** Who is in the room. Those who have left still stand where they were seen last, perhaps at the goal. */
+  setMembers(uids: readonly number[]): void {
+    this.members = uids;
   }
 
   /** Everybody has arrived: the room waits for the next race. Who reads their result sees that first. */
@@ -145,10 +151,10 @@ export class Race {
 
   /** Whoever still runs should know that somebody is there. */
   private lookForOthers(): void {
-    const { goal, arrived } = this;
+    const { goal, arrived, members } = this;
     if (!goal) return;
     for (const uid of this.options.crowd.findOthers((walk) => isAtGoal(goal, walk))) {
-      if (arrived.has(uid)) continue;
+      if (arrived.has(uid) || !members.includes(uid)) continue;
       arrived.add(uid);
       this.change({ arrived: uid });
       this.options.cue('other');

@@ -5,7 +5,7 @@ import { PlaysAPI } from '@/api/plays';
 import type { RoomInfo } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { askUntilAnswered } from '@/api/untilAnswered';
-import { MapCamera, useCrowdLoop, type Crowd } from '@/features/platformer';
+import { MapCamera, useCrowdLoop, type Crowd, type RoomMember } from '@/features/platformer';
 import { keepTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
 import { getUserInfo } from '@/session';
@@ -37,14 +37,24 @@ const cameraFor = (map: RaceMapSetting) =>
     aside: SCREEN_WIDTH / 2,
   });
 
+interface RaceRoom {
+  room: RoomInfo;
+  members: readonly RoomMember[];
+  crowd: Crowd;
+}
+
 /** The race in a room, as one player runs it. */
-export function useRace({ id: roomId, playingUntil }: RoomInfo, map: RaceMapSetting, crowd: Crowd) {
+export function useRace(
+  { room: { id: roomId, playingUntil }, members, crowd }: RaceRoom,
+  map: RaceMapSetting,
+) {
   const cue = useRaceCues();
   const clock = useGameClock(true);
   const [camera] = useState(() => cameraFor(map));
   const [race] = useState(() => new Race({ crowd, clock, now: () => live.now(), reportGoal, cue }, map));
   useCrowdLoop(crowd, camera, (dt) => race.step(dt));
 
+  useEffect(() => race.setMembers(members.map(({ uid }) => uid)), [race, members]);
   useEffect(() => {
     if (!playingUntil) return race.rest();
     const tries = keepTrying(async () => {
