@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { accepted } from '@/api/accepted';
 import { createRequestKey } from '@/api/BaseAPI';
 import {
@@ -10,7 +11,7 @@ import {
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { keepTrying } from '@/platform/keepTrying';
+import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { getUserInfo, navigate } from '@/session';
@@ -113,6 +114,11 @@ export function useStairLobby(onStarted: () => void) {
       else alert(i18n.t('HeartWaitMessage', { adCount: maxAdCount }));
     });
 
-  const refreshHearts = () => void keepTrying(async () => setHearts(await askHearts()));
+  const asking = useRef<KeptTrying>(undefined);
+  const refreshHearts = () => {
+    asking.current?.stop();
+    asking.current = keepTrying(async () => setHearts(await askHearts()));
+  };
+  useEffect(() => () => asking.current?.stop(), []);
   return { page, start, watchAd, refreshHearts, isBusy: isStarting || isRefilling || isAsking };
 }
