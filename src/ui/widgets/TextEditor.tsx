@@ -72,7 +72,11 @@ export function TextEditor({
         multiline={multiline}
         maxLength={maxLength || undefined}
         allowFontScaling={false}
-        style={[styles.field, { color, backgroundColor: isDark ? ThemeColors.body : ThemeColors.white }]}
+        style={[
+          styles.field,
+          multiline && styles.tall,
+          { color, backgroundColor: isDark ? ThemeColors.body : ThemeColors.white },
+        ]}
       />
       <PressableOpacity activeOpacity={0.5} onPress={submit} style={styles.change}>
         <Text style={styles.changeText}>{i18n.t('Change')}</Text>
@@ -87,6 +91,9 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 16, lineHeight: 18, fontWeight: 'normal' },
   field: {
     width: 120,
+    // Beside something else there may be less room.
+    flexShrink: 1,
+    minWidth: 0,
     minHeight: 36,
     paddingHorizontal: 12,
     paddingVertical: 8,
@@ -95,6 +102,8 @@ const styles = StyleSheet.create({
     fontSize: 14,
     outlineColor: ThemeColors.primary,
   },
+  // Whoever writes several lines wants to see them.
+  tall: { minHeight: 112, textAlignVertical: 'top' },
   change: {
     paddingHorizontal: 14,
     paddingVertical: 10,
