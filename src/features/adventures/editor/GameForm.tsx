@@ -186,6 +186,16 @@ const styles = StyleSheet.create({
   note: { marginTop: 4, fontSize: 13, lineHeight: 18, color: ThemeColors.emoticonButtonGray },
   delete: { alignSelf: 'center', backgroundColor: ThemeColors.rejectRed },
   save: { alignSelf: 'center', backgroundColor: ThemeColors.purple },
-  guideline: { fontSize: 12, lineHeight: 17, textAlign: 'center', color: ThemeColors.emoticonButtonGray },
+  // The page's scenery stands behind it.
+  guideline: {
+    padding: 10,
+    overflow: 'hidden',
+    borderRadius: 14,
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: ThemeColors.line,
+    backgroundColor: 'rgba(20, 20, 43, 0.6)',
+  },
   bold: { fontWeight: 'bold', color: ThemeColors.white },
 });
