@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SERVER_TYPE_NUMBER } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
+import { useAuth } from '@/session';
 import { Text, ThemeColors } from '@/ui';
 import { ViewSwitch } from '@/ui/page';
 import { isTradeGame } from '../openRoom';
@@ -17,11 +18,13 @@ export function ServerTypeList({
   selectType,
   isDark,
 }: Servers & { isDark: boolean }) {
+  const username = useAuth((state) => state.userInfo.username);
   if (serverType === undefined) return null;
   if (page.data && !isTradeGame(page.data.game))
     return (
       <Text role="heading" numberOfLines={1} style={[styles.game, isDark && styles.light]}>
-        {page.data.game.name}
+        {/* Only its maker sees an adventure that has no name yet. */}
+        {page.data.game.name || i18n.t('UserNameAndAdventure', { name: username })}
       </Text>
     );
   const types = [...new Set(servers.map(({ type }) => type))].sort((a, b) => a - b);
