@@ -1,4 +1,4 @@
-import { expect, tab, test } from './world';
+import { expect, loseAnswer, tab, test } from './world';
 
 test('a finished quest pays once, and an open one leads to where it is done', async ({ enter, scene }) => {
   const page = await enter(await scene('returning'), { search: '?ads=none' });
@@ -32,7 +32,12 @@ test('a secret code is tidied, pays, and works once', async ({ enter, scene }) =
   await field.press('Enter');
   await expect(page.getByText('Invalid code.')).toBeVisible();
 
+  // Every answer is lost: the code is paid for, and the player hears only of the line and sends it again.
+  await page.route('**/npc/receiveSecretCodeReward', loseAnswer);
   await send('cubeday');
+  await expect(page.getByText('Internet connection error')).toBeVisible({ timeout: 20_000 });
+  await page.unroute('**/npc/receiveSecretCodeReward');
+  await field.press('Enter');
   const reveal = page.getByRole('dialog', { name: 'You Won 10 Cubes!' });
   await reveal.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Reward received!')).toBeVisible();
