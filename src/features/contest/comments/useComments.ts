@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { CONTEST_STATUS, ContestAPI, type ContestItemComment, type ContestItemInfo } from '@/api/contest';
+import { createRetry } from '@/api/createRetry';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useBusy, usePagedList } from '@/ui';
@@ -34,6 +35,7 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
   useReturn(refresh);
   const [actions] = useState(() => createCommentActions(setItems));
   const [isWriting, runWrite] = useBusy();
+  const [post] = useState(() => createRetry(ContestAPI.writeComment));
 
   return {
     ...state,
@@ -50,7 +52,7 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
     },
     write: (description: string, onWritten: () => void) =>
       void runWrite(async () => {
-        const reply = await ContestAPI.writeComment({ contestItemId, description });
+        const reply = await post({ contestItemId, description });
         if (reply.statusCode === CONTEST_STATUS.TOO_QUICK) return alert(i18n.t('CommentTooQuickly'));
         // Also after a refusal: the player may have been barred meanwhile, which the new page says.
         void reload();
