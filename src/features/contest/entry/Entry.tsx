@@ -31,6 +31,8 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const { isTouched, touches } = useFirstTouch();
   const askForNumber = useCallback(() => setAsked('comment'), []);
   const { listed, pinned } = comments;
+  // One at least, also below the edge: a list that has measured none waits for an idle moment before it draws more.
+  const firstCount = Math.max(1, FIRST_COMMENTS - (pinned ? 1 : 0));
 
   return (
     <KeyboardRoom style={styles.fill}>
@@ -38,7 +40,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         {...touches}
         ref={list}
         // The list does not reckon with its head: it would draw more, find them out of sight and drop them.
-        data={isTouched ? listed : listed?.slice(0, FIRST_COMMENTS - (pinned ? 1 : 0))}
+        data={isTouched ? listed : listed?.slice(0, firstCount)}
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={FIRST_COMMENTS}
         windowSize={5}
