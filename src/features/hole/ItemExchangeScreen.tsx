@@ -7,7 +7,7 @@ import { isTicket, RARITY_INFO_ID, type UserItemCount } from '@/api/items/record
 import { AnimatedItemList, useStripItems } from '@/features/myItems';
 import { i18n } from '@/i18n';
 import { auth, useAuth, type MainParams } from '@/session';
-import { MotionView, Picture, preloadPictures, SCREEN_HEIGHT } from '@/ui';
+import { MotionView, Picture, preloadPictures, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import type { Point } from '@/ui/drag';
 import { EventFrame, HelpButton, ItemCountChip, ScreenMusic } from '@/ui/event';
 import { useFeeding } from './feeding/useFeeding';
@@ -26,7 +26,8 @@ import { useHoleSounds } from './scene/useHoleSounds';
 import { WhiteFlash } from './scene/WhiteFlash';
 import { getRandomText } from './voice/getRandomText';
 
-const HELP = { width: 0.45 * SCREEN_HEIGHT, height: 0.56 * SCREEN_HEIGHT, borderRadius: 15 };
+const HELP_WIDTH = Math.min(0.45 * SCREEN_HEIGHT, SCREEN_WIDTH - 32);
+const HELP = { width: HELP_WIDTH, height: (HELP_WIDTH * 56) / 45, borderRadius: 15 };
 const fadeAway = [{}, { opacity: 0 }];
 
 /** The black hole: fidgets are thrown in, and sometimes something comes out. At the party it takes old tickets alone. */
