@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserQuest } from '@/api/npc/records';
 import { i18n } from '@/i18n';
@@ -18,7 +20,7 @@ export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void })
   const { claim, busyId, won, endReveal } = useQuestReward();
   const { isTouched, touches } = useFirstTouch();
   const handlePress = (quest: UserQuest) => {
-    if (isFinished(quest)) void claim(quest);
+    if (isFinished(quest)) claim(quest);
     else if (!openQuestPlace(quest.quest.type)) onMissingFidget();
   };
   return (
@@ -47,10 +49,14 @@ export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void })
           ))}
         </ScrollView>
       )}
-      {won && <RewardReveal reward={won} onClose={endReveal} />}
+      {won && <QuestReveal reward={won} onClose={endReveal} />}
     </View>
   );
 }
+
+/** After a lost answer it may come while another screen is open, which it must not cover. */
+const QuestReveal = (props: ComponentProps<typeof RewardReveal>) =>
+  useIsFocused() && <RewardReveal {...props} />;
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 20, fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
