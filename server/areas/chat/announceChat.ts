@@ -7,14 +7,15 @@ import { pushSettingsOf } from '../users/pushSettings.ts';
 const PREVIEW_LENGTH = 100;
 const STICKER = { ko: '이모티콘', en: 'Emoticon' };
 
-/** Tells the other member's phone of a message, unless they want no such news. */
+/** Tells the other member's app of a message, and in words unless they want no such news. */
 export function announceChat(
   store: Store,
   chatRoomId: number,
   { from, to }: { from: number; to: number },
   { type, content }: Pick<ChatMessage, 'type' | 'content'>,
 ): void {
-  if (pushSettingsOf(store, to).chatPush === 0) return;
+  const url = `zumple://ChatRoom?chatRoomId=${chatRoomId}&targetUserUid=${from}`;
+  if (pushSettingsOf(store, to).chatPush === 0) return liveOf(store).push.toUser(to, { url });
   const [sender, reader] = [from, to].map((uid) =>
     store.one<{ name: string; region: string }>(
       'SELECT display_name AS name, region FROM players WHERE uid = ?',
@@ -24,6 +25,6 @@ export function announceChat(
   liveOf(store).push.toUser(to, {
     title: sender?.name ?? '',
     body: type === CHAT_TYPE.message ? content.slice(0, PREVIEW_LENGTH) : say(STICKER, reader?.region ?? ''),
-    url: `zumple://ChatRoom?chatRoomId=${chatRoomId}&targetUserUid=${from}`,
+    url,
   });
 }

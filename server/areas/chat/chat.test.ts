@@ -52,7 +52,8 @@ it('tells the other member of a room about a message, under the name of whoever 
   await world.call('POST /users/userSetting', { friendPush: 1, invitePush: 1, chatPush: 0 }, leo);
   writeChat(world.store, mia.uid, leo.uid, ['hello', 'still there?']);
   await write(mia, leo);
-  expect(received).toHaveLength(1);
+  expect(received).toHaveLength(2);
+  expect(received[1]).not.toHaveProperty('title');
 });
 
 it('counts chats as new until the player has looked at the list', async () => {

@@ -40,12 +40,14 @@ export const onGiftNews = newsAbout('zumple://Home');
 export const onInviteNews = newsAbout('zumple://InviteList');
 
 export function handleForegroundMessage({ notification, data }: PushMessage) {
-  if (!notification || isChatOnScreen(data?.url)) return;
+  if (isChatOnScreen(data?.url)) return;
   if (isChatLink(data?.url)) {
     // The tab shows the message in its own list.
     if (currentRouteName() === 'Chats') return;
     setNewChatCount((count) => count + 1);
   }
+  // Without words it was for the app alone.
+  if (!notification) return;
   showToast(
     {
       title: notification.title ?? '',
