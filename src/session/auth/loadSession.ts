@@ -1,3 +1,4 @@
+import { LostConnection } from '@/api/lostConnection';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { UsersAPI } from '@/api/users';
 import { credentials } from '@/platform/credentials';
@@ -47,7 +48,7 @@ export const tryAgainNow = () => tries?.tryNow();
 
 /**
  * Repeats a step of the start until it works: whoever waits on the loading screen gets in as soon as the back end
- * answers again. The first failure is told.
+ * answers again. The loading screen tells that the line is down; anything else that fails is told once.
  */
 export async function untilItWorks(step: () => Promise<void>, isWanted: () => boolean) {
   const tryStep = async () => {
@@ -60,7 +61,7 @@ export async function untilItWorks(step: () => Promise<void>, isWanted: () => bo
   tries = keepTrying(tryStep, {
     onFailure(error, count) {
       console.log('The session could not be loaded:', error);
-      if (count === 1) showUnknownErrorAlert(error);
+      if (count === 1 && !(error instanceof LostConnection)) showUnknownErrorAlert(error);
       auth.setState({ isWaitingForConnection: true });
     },
   });

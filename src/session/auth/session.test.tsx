@@ -101,12 +101,12 @@ it('an expired session ends with an alert, and the start screen waits for its bu
   expect(state()).toMatchObject({ isLoading: false, uid: 0 });
 });
 
-it('tells a failed start and gets in as soon as the back end answers again', async () => {
+it('leaves a start without a line to the loading screen, and gets in as soon as the back end answers again', async () => {
   const good = answers['/clients/init'];
   answers['/clients/init'] = () => Promise.reject(new Error('no connection'));
   await begin();
-  expect(screen.getByText('An unknown error has occured')).toBeTruthy();
-  expect(state().isLoading).toBe(true);
+  expect(screen.queryByText('An unknown error has occured')).toBeNull();
+  expect(auth.getState()).toMatchObject({ isLoading: true, isWaitingForConnection: true });
   answers['/clients/init'] = good!;
   await wait(20_000);
   expect(state()).toEqual(signedIn);
