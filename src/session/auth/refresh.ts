@@ -5,6 +5,7 @@ import type { ItemMotion, UserItemCount } from '@/api/items/records';
 import { UsersAPI } from '@/api/users';
 import { shiftToLocalTime } from '@/i18n/time';
 import { crashReports } from '@/platform/crashReports';
+import { createTurns } from '@/platform/createTurns';
 import { isSameRecord, keepSame } from '@/platform/isSameRecord';
 import { live } from '@/platform/live';
 import { setFriendRequestCount } from './setters';
@@ -21,9 +22,15 @@ const renew = (fresh: Partial<Auth>) =>
     ),
   );
 
+/** After a purchase an older answer would bring the old purse back. */
+const askForPlayer = createTurns();
+const askForShelf = createTurns();
+
 /** Loads the player's record. An active penalty ends the session's use: the penalty gate opens. */
 export async function getUserInfo() {
+  const isLatest = askForPlayer();
   const { user, penaltyList, questInfoList, userVerified } = await UsersAPI.getUserInfo();
+  if (!isLatest()) return;
   const penalty = penaltyList.at(-1);
   if (penalty && shiftToLocalTime(penalty.until).valueOf() > live.now())
     auth.setState({ userPenalty: { ...penalty, user }, uidToken: '', isLoading: true });
@@ -64,9 +71,11 @@ export function applyItemCounts(answer: readonly UserItemCount[]) {
 }
 
 export async function getUserItemCounts() {
+  const isLatest = askForShelf();
   setCanTrade(false);
   try {
-    applyItemCounts((await ItemsAPI.getUserItemCounts()).userItemCounts);
+    const { userItemCounts } = await ItemsAPI.getUserItemCounts();
+    if (isLatest()) applyItemCounts(userItemCounts);
   } catch (error) {
     // The old counts still stand, so trading goes on with them.
     setCanTrade(true);

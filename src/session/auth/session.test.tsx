@@ -7,7 +7,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { emptyHomeData, emptyUserInfo } from '@/api/users/records';
 import { AuthContextProvider } from './AuthContextProvider';
 import { tryAgainNow } from './loadSession';
-import { getFriendRequestCount, getHomeData } from './refresh';
+import { getFriendRequestCount, getHomeData, getUserInfo } from './refresh';
 import { signOut } from './signOut';
 import { auth } from './store';
 
@@ -200,6 +200,18 @@ it('a lost answer brings the player and the shelf anew once the line is back', a
   answers['/users/getInfo'] = { ...info, user: { ...info.user, coin: 330 } };
   await wait(15_000);
   expect(auth.getState()).toMatchObject({ userCoinAmount: 330, userItemCounts: [{ itemId: 5 }] });
+});
+
+it('an answer that was overtaken brings no old purse back', async () => {
+  await begin();
+  const info = answers['/users/getInfo'] as { user: object };
+  answers['/users/getInfo'] = () => new Promise((resolve) => setTimeout(() => resolve(info), 1000));
+  void getUserInfo();
+  await wait(50);
+  answers['/users/getInfo'] = { ...info, user: { ...info.user, coin: 200 } };
+  void getUserInfo();
+  await wait(2000);
+  expect(auth.getState().userCoinAmount).toBe(200);
 });
 
 it('a maintenance notice that cannot be had keeps nobody out', async () => {
