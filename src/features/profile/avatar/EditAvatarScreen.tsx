@@ -39,7 +39,7 @@ function firstRowsOf(avatars: readonly AvatarEntry[]) {
 export function EditAvatarScreen() {
   const {
     defaultSelectedAvatar,
-    // A reload of the page forgets who asked.
+    // A link names nobody who has asked.
     onConfirmAvatar = finishAvatarChange,
     goHome = false,
   } = useRoute<RouteProp<MainParams, 'EditAvatar'>>().params ?? {};
