@@ -9,11 +9,11 @@ import { ChangingPicture } from '@/ui/frames';
 import { EmptyState, PageContent } from '@/ui/page';
 import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
-import { Lever } from '../lever/Lever';
+import { Levers } from '../lever/Levers';
 import { rideFile, wordedArt } from '../rideArt';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
-import { CLOCK, GLOW, GUIDE, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
+import { CLOCK, GLOW, GUIDE, LEVER_GAP, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
 import { reportReward } from './reportReward';
 import { Scenery } from './Scenery';
 import { TicketBoard } from './TicketBoard';
@@ -26,15 +26,6 @@ const SECONDS = 9;
 const digits = ['0', '1', '2', '3', '4V3', '5V3', '6', '7', '8', '9'].map((name) =>
   rideFile(`Timer_${name}.png`),
 );
-
-const levers = ([1, 2] as const).map((side) => ({
-  label: side === 1 ? ('RideLeftLever' as const) : ('RideRightLever' as const),
-  pictures: {
-    ball: rideFile(`lever_${side}ball.png`),
-    shaft: rideFile(`lever_${side}shaft.png`),
-    board: rideFile(`Lever_Board_${side}_color.png`),
-  },
-}));
 
 /** The star train: a ticket sets it going, and two levers stop the halves of the picture in its window. */
 export function DrawScreen() {
@@ -108,18 +99,14 @@ export function DrawScreen() {
         </MotionView>
       )}
       {hasBegun('levers') && (
-        <MotionView frames={comeIn} duration={100} style={styles.levers} pointerEvents="box-none">
-          {levers.map(({ label, pictures }, side) => (
-            <Lever
-              key={label}
-              label={i18n.t(label)}
-              pictures={pictures}
-              height={LEVER_HEIGHT}
-              isDone={stopped.includes(side)}
-              onTouch={() => leverSound.play()}
-              onPulled={() => ride.stop(side)}
-            />
-          ))}
+        <MotionView frames={comeIn} duration={100} style={LEVERS} pointerEvents="box-none">
+          <Levers
+            height={LEVER_HEIGHT}
+            stopped={stopped}
+            onTouch={() => leverSound.play()}
+            onPulled={(side) => ride.stop(side)}
+            style={styles.levers}
+          />
         </MotionView>
       )}
       {isRunning && <ChangingPicture pictures={digits} at={left} size={CLOCK.width} style={CLOCK} />}
@@ -156,5 +143,5 @@ function Guide({ hasTicket }: { hasTicket: boolean }) {
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },
-  levers: { ...LEVERS, flexDirection: 'row', justifyContent: 'center' },
+  levers: { flexDirection: 'row', justifyContent: 'center', gap: LEVER_GAP },
 });

@@ -26,4 +26,5 @@ export const SLOT = box(0.21045 * H, 0.244 * H, DESK_TOP + 0.048 * H);
 export const TICKET = { top: DESK_TOP + 0.25 * H, left: SCREEN_WIDTH / 2 - 0.06 * H };
 export const SPARKS = box(0.25 * H, 0.25 * H, DESK_TOP + 0.02 * H);
 export const LEVER_HEIGHT = (isWide ? 0.55 : 0.45) * H;
-export const LEVERS = { position: 'absolute', left: 0, right: 0, bottom: 0.03 * H, gap: 0.025 * H } as const;
+export const LEVER_GAP = 0.025 * H;
+export const LEVERS = { position: 'absolute', left: 0, right: 0, bottom: 0.03 * H } as const;

@@ -1,0 +1,62 @@
+import { createSprite } from '@/platform/sprite';
+import { Pull } from './Pull';
+
+const FALL_MS = 160;
+
+/** A value that goes from `up` over `middle` to `down` while the lever goes its way. */
+const along = (progress: number, up: number, middle: number, down: number) =>
+  progress < 0.5 ? up + (middle - up) * progress * 2 : middle + (down - middle) * (progress - 0.5) * 2;
+
+/** The ball comes towards the player and goes away again. */
+const sizeOfBall = (progress: number) =>
+  progress < 0.4 ? 1 + (progress / 0.4) * 0.5 : 1.5 - ((progress - 0.4) / 0.6) * 0.5;
+
+/** The parts of a lever, moved without a redraw. `size` is that of its ball. */
+export class LeverMotion {
+  readonly body = createSprite();
+  readonly shaft = createSprite();
+  readonly ball = createSprite();
+  /** How far a finger pulls it, in points. */
+  readonly way: number;
+  private readonly pull = new Pull();
+
+  constructor(readonly size: number) {
+    this.way = size / 1.5;
+  }
+
+  get isDown(): boolean {
+    return this.pull.get() === 1;
+  }
+
+  hold(): void {
+    this.pull.hold();
+  }
+
+  /** How far the finger has come down since. True once: the lever is down now. */
+  move(points: number): boolean {
+    if (this.isDown) return false;
+    if (this.pull.move(points / this.way)) {
+      this.fall();
+      return true;
+    }
+    const progress = this.pull.get();
+    this.body.set({ y: along(progress, 0, this.size, 1.9 * this.size) });
+    this.shaft.set({ scaleY: along(progress, 1, 0.05, -1) });
+    this.ball.set({ y: 2 * this.way * progress, scale: sizeOfBall(progress) });
+    return false;
+  }
+
+  /** By itself. False when it was down. */
+  finish(): boolean {
+    if (!this.pull.finish()) return false;
+    this.fall();
+    return true;
+  }
+
+  private fall() {
+    const how = { duration: FALL_MS };
+    void this.body.glide({ y: 1.9 * this.size }, how);
+    void this.shaft.glide({ scaleY: -1 }, how);
+    void this.ball.glide({ y: 2 * this.way, scale: 1 }, how);
+  }
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { takeTouch } from '@/platform/takeTouch';
+import type { Point } from '@/ui/drag';
+import { useHeldMouse } from '@/ui/drag/useHeldMouse';
+
+interface FingersOptions<Thing> {
+  /** What the finger takes there, if anything. */
+  onDown: (point: Point) => Thing | undefined;
+  /** How far the finger has come since. */
+  onMove: (thing: Thing, way: Point) => void;
+  onUp: (thing: Thing) => void;
+}
+
+/**
+ * The props of a view on which each finger drags something of its own. Two views with `useDrag` can't do that: while a finger
+ * holds the one, the other hears of none.
+ */
+export function useFingers<Thing>({ onDown, onMove, onUp }: FingersOptions<Thing>) {
+  const [held] = useState(() => new Map<string, { thing: Thing; start: Point }>());
+  const heldMouse = useHeldMouse();
+  const forEachOf = ({ nativeEvent }: GestureResponderEvent, act: (id: string, point: Point) => void) =>
+    nativeEvent.changedTouches.forEach(({ identifier, pageX: x, pageY: y }) => act(identifier, { x, y }));
+  return {
+    ...heldMouse,
+    onStartShouldSetResponder: () => true,
+    onResponderTerminationRequest: () => false,
+    onResponderStart: (event: GestureResponderEvent) =>
+      forEachOf(event, (id, start) => {
+        const thing = held.has(id) ? undefined : onDown(start);
+        if (thing !== undefined) held.set(id, { thing, start });
+      }),
+    onResponderMove: (event: GestureResponderEvent) =>
+      forEachOf(event, (id, { x, y }) => {
+        const finger = held.get(id);
+        if (finger) onMove(finger.thing, { x: x - finger.start.x, y: y - finger.start.y });
+      }),
+    onResponderEnd(event: GestureResponderEvent) {
+      takeTouch(event);
+      forEachOf(event, (id) => {
+        const finger = held.get(id);
+        held.delete(id);
+        if (finger) onUp(finger.thing);
+      });
+    },
+    onResponderTerminate: () => held.clear(),
+  };
+}
