@@ -43,11 +43,14 @@ test('a postcard a day: it goes off once, also when its answer is lost, and wins
   await expect(page.getByText(/already sent a postcard today/)).toBeVisible();
   await press(page, 'OK');
 
+  await press(page, 'My postcards');
+  await expect(page.getByText(WORDS)).toBeVisible();
+  await expect(button(page, / wrote!$/)).toHaveCount(2);
   await world.run('luck', '0');
   await world.run('raffle', 'close');
   await expect(page.getByText(/ wrote back!/)).toBeVisible({ timeout: 15_000 });
-  await press(page, 'My postcards');
-  await expect(page.getByText(WORDS)).toBeVisible();
+  // Without leaving the page.
+  await expect(button(page, / wrote!$/)).toHaveCount(3);
   await press(page, 'Close');
 
   const friend = await enter(leo);

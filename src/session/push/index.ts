@@ -4,6 +4,7 @@ export {
   onFriendNews,
   onGiftNews,
   onInviteNews,
+  onPostcardNews,
   openDeepLink,
 } from './messages';
 export { forgetNotices, holdNotices, pushNotice, type Notice } from './notices';

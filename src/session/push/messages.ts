@@ -38,6 +38,8 @@ export const onFriendNews = newsAbout('zumple://Friends');
 export const onGiftNews = newsAbout('zumple://Home');
 /** Tells of every invitation to a trade room. */
 export const onInviteNews = newsAbout('zumple://InviteList');
+/** Tells of every postcard that a fidget has answered. */
+export const onPostcardNews = newsAbout('zumple://FourthAnniversary');
 
 export function handleForegroundMessage({ notification, data }: PushMessage) {
   if (isChatOnScreen(data?.url)) return;

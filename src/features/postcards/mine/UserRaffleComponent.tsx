@@ -12,9 +12,9 @@ import {
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { refreshBelongings } from '@/session';
+import { onPostcardNews, refreshBelongings } from '@/session';
 import { FontText, OverlayV2, SCREEN_HEIGHT, useBusy } from '@/ui';
-import { EmptyState, PageContent, usePageData } from '@/ui/page';
+import { EmptyState, PageContent, useFresh, usePageData } from '@/ui/page';
 import { RewardReveal, type PaidReward } from '@/ui/rewards';
 import { POP_PICTURE } from '../letter/ReplyBadge';
 import { UserLetter } from '../letter/UserLetter';
@@ -23,6 +23,8 @@ import { DUSK, raffleArt } from '../raffleArt';
 /** Everything that the player has sent. What the fidgets write back is opened here. */
 export function UserRaffleComponent() {
   const page = usePageData(async () => (await accepted(SecondAnniversaryAPI.getUserRaffle())).userRaffleInfo);
+  // On Saturday evening players wait here for the answers.
+  useFresh(page.reload, { news: onPostcardNews });
   const [opened, setOpened] = useState<UserRaffle>();
   const [reward, setReward] = useState<PaidReward>();
   const close = () => setOpened(undefined);
