@@ -105,7 +105,7 @@ export const toybox: FidgetSeries = {
     {
       id: 151,
       rarity: 'EPIC',
-      name: { ko: '안맞는피냐타', en: 'Piñatap' },
+      name: { ko: '안맞는피냐타', en: 'Pinatap' },
       about: { ko: '이제 사탕은 그냥 드려요.', en: 'Now hands out sweets voluntarily.' },
       design: { toy: '1fa85', extra: 'party_hat' },
       material: 'bell',
