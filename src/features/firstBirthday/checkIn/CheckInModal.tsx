@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
   cake: { position: 'absolute', top: -CAKE * 0.5, alignSelf: 'center' },
   picture: { width: CAKE, height: CAKE },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: ThemeColors.titleActive },
-  // As high while it loads.
-  days: { alignSelf: 'stretch', height: Math.min(374, 0.56 * SCREEN_HEIGHT), marginVertical: 10 },
+  // As high while it loads. On short phones the cake needs its place above the box.
+  days: { alignSelf: 'stretch', height: Math.min(374, 0.54 * SCREEN_HEIGHT), marginVertical: 10 },
   button: { width: 0.6 * SCREEN_WIDTH, paddingVertical: 15 },
   note: {
     marginTop: 10,
