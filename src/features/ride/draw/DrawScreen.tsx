@@ -9,6 +9,7 @@ import { ChangingPicture } from '@/ui/frames';
 import { EmptyState, PageContent } from '@/ui/page';
 import { useReelPlay } from '@/ui/reels';
 import { PrizeReveal } from '@/ui/rewards';
+import { preloadLevers } from '../lever/leverLooks';
 import { Levers } from '../lever/Levers';
 import { rideFile, wordedArt } from '../rideArt';
 import { DrawWindowComponent } from './DrawWindowComponent';
@@ -57,6 +58,10 @@ export function DrawScreen() {
   const ticket = kuji?.kujiCostItems[0]?.item;
   const owned = ticket && inventory.get(ticket.id);
 
+  const handleInserted = () => {
+    start();
+    preloadLevers(LEVER_HEIGHT);
+  };
   const isIdle = step === 'ready';
   const isBoarding = !isIdle && !hasBegun('window');
   const isRunning = step === 'spinning' && hasBegun('running');
@@ -95,7 +100,7 @@ export function DrawScreen() {
           style={StyleSheet.absoluteFill}
           pointerEvents="box-none"
         >
-          <TicketBoard item={ticket} userItemCount={owned} onInserted={start} />
+          <TicketBoard item={ticket} userItemCount={owned} onInserted={handleInserted} />
         </MotionView>
       )}
       {hasBegun('levers') && (
