@@ -1,3 +1,2 @@
 export { EmoticonTab } from './EmoticonTab';
-export { inOwnLanguage } from './inOwnLanguage';
 export { useRecentEmoticons } from './useRecentEmoticons';

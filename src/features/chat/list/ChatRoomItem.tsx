@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHAT_TYPE, FORBIDDEN_WORD_TYPE, type ChatMessage, type ChatRoomListEntry } from '@/api/chat/records';
+import { stickerHere } from '@/api/shop/stickerHere';
 import { i18n } from '@/i18n';
 import { timeDifferenceFromToday } from '@/i18n/time';
 import { useAuth } from '@/session';
@@ -48,10 +49,11 @@ export const ChatRoomItem = memo(function ChatRoomItem({ entry, onPress }: ChatR
 function LastMessage({ lastChat, isUnread }: { lastChat: ChatMessage; isUnread: boolean }) {
   const { type, content, senderUid, forbiddenWordType } = lastChat;
   const isOwn = useAuth((state) => state.userInfo.uid === senderUid);
+  const regionCode = useAuth((state) => state.regionCode);
   if (type === CHAT_TYPE.emoticon)
     return (
       <Picture
-        source={content}
+        source={stickerHere(content, regionCode)}
         size={60}
         contentFit="cover"
         label={i18n.t('ChatEmoticon')}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { inOwnLanguage } from '@/features/stickers';
+import { stickerHere } from '@/api/shop/stickerHere';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { Picture } from '@/ui';
@@ -8,7 +8,7 @@ export const EmoticonChat = memo(function EmoticonChat({ content }: { content: s
   const regionCode = useAuth((state) => state.regionCode);
   return (
     <Picture
-      source={inOwnLanguage(content, regionCode)}
+      source={stickerHere(content, regionCode)}
       size={150}
       label={i18n.t('ChatEmoticon')}
       style={box}

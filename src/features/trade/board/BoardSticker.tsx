@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { stickerHere } from '@/api/shop/stickerHere';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
+import { useAuth } from '@/session';
 import { MotionView, Picture, PressableOpacity, useSound } from '@/ui';
 
 export interface ShownSticker {
@@ -30,6 +32,7 @@ const cut = [{}, { y: -20, opacity: 0 }];
 
 /** A sticker over a half of the table. A newer one or a tap sends it away. */
 export function BoardSticker({ sticker, deleteBackground }: BoardStickerProps) {
+  const regionCode = useAuth((state) => state.regionCode);
   const [shown, setShown] = useState(sticker);
   const [doneId, setDoneId] = useState<string>();
   const [isTapped, setIsTapped] = useState(false);
@@ -62,7 +65,7 @@ export function BoardSticker({ sticker, deleteBackground }: BoardStickerProps) {
         aria-label={`${i18n.t('LabelHideSticker')}, ${shown.name}`}
         style={styles.press}
       >
-        <Picture source={shown.imageUrl} size={160} style={styles.picture} />
+        <Picture source={stickerHere(shown.imageUrl, regionCode)} size={160} style={styles.picture} />
       </PressableOpacity>
     </MotionView>
   );
