@@ -58,7 +58,7 @@ export const friendsTexts = {
     FriendIsBlocked: '차단됨',
     Unblock: '차단해제',
     NoBlockedUsersNotice: '차단한 유저가 없습니다',
-    ReportReasonShortWarning: '20자 이상 입력해주세요',
+    ReportReasonShortWarning: '20자 넘게 입력해주세요',
     ReportReasonOverflowWarning: '300자 이하로 입력해주세요',
     ReportTypeTitle: '신고 유형',
     ReportReasonTitle: '신고 사유',
