@@ -6,6 +6,7 @@ import { i18n } from '@/i18n';
 import { openAvatarPicker } from '@/session';
 import { CommonOverlay } from '@/ui';
 import { PageContent, usePageData, useShownAgain } from '@/ui/page';
+import { latestOf } from '../deal/latestOf';
 import { AvatarItemComponent } from './AvatarItemComponent';
 import { AvatarPurchaseModal } from './AvatarPurchaseModal';
 
@@ -48,7 +49,7 @@ export function AvatarListView({ isShown, onCubeNotEnough, onDismiss }: AvatarLi
           >
             {selected && (
               <AvatarPurchaseModal
-                avatar={selected}
+                avatar={latestOf(selected, avatarList)}
                 isPurchasedBefore={existing.includes(selected.id)}
                 onChanged={page.reload}
                 onPurchased={() => {

@@ -7,6 +7,7 @@ import { CommonOverlay, SearchBar } from '@/ui';
 import { EmptyState, PageContent, usePageData, useShownAgain } from '@/ui/page';
 import { CreatorProfileModal } from '../creators/CreatorProfileModal';
 import { GoodsFooter } from '../deal/GoodsFooter';
+import { latestOf } from '../deal/latestOf';
 import { useSearch } from '../deal/useSearch';
 import { InventoryItemComponent } from './InventoryItemComponent';
 import { InventoryModal } from './InventoryModal';
@@ -56,7 +57,7 @@ export function InventoryListView({ isShown, onCubeNotEnough }: InventoryListVie
           <CommonOverlay isVisible={!!selected} onBackdropPress={close} label={selected?.name}>
             {selected && (
               <InventoryModal
-                item={selected}
+                item={latestOf(selected, inventories)}
                 isPurchasedBefore={existing.includes(selected.id)}
                 onChanged={page.reload}
                 onCubeNotEnough={() => {

@@ -48,6 +48,7 @@ export function EmoticonPackModal({
             onPressOther={setShown}
             onPressCreator={onPressCreator}
             {...callbacks}
+            onChanged={() => Promise.all([page.reload(), callbacks.onChanged?.()])}
           />
         )}
       </PageContent>

@@ -10,11 +10,13 @@ interface AvatarOfferProps {
   /** The card is open while there is one. */
   avatar: ShopAvatar | undefined;
   onClose: () => void;
+  /** The shop has answered: its prices may be others by now. */
+  onChanged: () => unknown;
   onPurchased: (avatar: ShopAvatar) => unknown;
 }
 
 /** An avatar of the shop, with the purse in sight. */
-export function AvatarOffer({ avatar, onClose, onPurchased }: AvatarOfferProps) {
+export function AvatarOffer({ avatar, onClose, onChanged, onPurchased }: AvatarOfferProps) {
   const cubes = useAuth((state) => state.userCubeAmount);
   const { top } = useSafeAreaInsets();
   return (
@@ -31,6 +33,7 @@ export function AvatarOffer({ avatar, onClose, onPurchased }: AvatarOfferProps) 
         <AvatarPurchaseModal
           avatar={avatar}
           hideGiftButton
+          onChanged={onChanged}
           onPurchased={() => onPurchased(avatar)}
           onCubeNotEnough={onClose}
           onPressClose={onClose}

@@ -101,7 +101,12 @@ export function EditAvatarScreen() {
           </View>
         )}
       </PageContent>
-      <AvatarOffer avatar={offered} onClose={() => setOffered(undefined)} onPurchased={handlePurchased} />
+      <AvatarOffer
+        avatar={offered}
+        onClose={() => setOffered(undefined)}
+        onChanged={page.reload}
+        onPurchased={handlePurchased}
+      />
     </Page>
   );
 }
