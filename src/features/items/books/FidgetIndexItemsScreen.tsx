@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FidgetIndexAPI, type FidgetIndexItemInfo } from '@/api/fidgetIndex';
 import { accepted } from '@/api/accepted';
@@ -46,12 +46,18 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
 
   const { isTouched, touches } = useFirstTouch();
+  const scroller = useRef<ScrollView>(null);
+  const handleSort = (order: FidgetIndexItemSortBy) => {
+    setSortBy(order);
+    scroller.current?.scrollTo({ y: 0, animated: false });
+  };
 
   const groups = groupBook(items, inventoryMap);
   const sections = search === '' ? sortBook(groups, sortBy) : searchBook(groups, search);
   return (
     <>
       <ScrollView
+        ref={scroller}
         {...touches}
         stickyHeaderIndices={[1]}
         keyboardShouldPersistTaps="handled"
@@ -71,7 +77,7 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
               setSearchText={setSearchText}
               orders={ORDERS}
               sortBy={sortBy}
-              setSortBy={setSortBy}
+              setSortBy={handleSort}
               canSort={search === ''}
             />
           </View>
