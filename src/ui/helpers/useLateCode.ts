@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { keepTrying } from '@/platform/keepTrying';
 
 const LATER_MS = 2000;
 
+const report = (error: unknown) => console.log('A part of the screen could not be loaded:', error);
+
 /**
- * Code that the first sight of a screen does without: fetched when the screen stands, or at once when it is wanted. A
- * failure is told when somebody waits for it; the next time that it is wanted it is tried again.
+ * Code that the first sight of a screen does without: fetched when the screen stands, or at once when it is wanted.
+ * With `onFailure` somebody waits for it, is told, and may want it again. Otherwise it is asked for until it comes:
+ * nobody knows what is missing.
  */
 export function useLateCode<Code>(
   load: () => Promise<Code>,
@@ -13,18 +17,25 @@ export function useLateCode<Code>(
 ): Code | undefined {
   const [code, setCode] = useState<Code>();
   const fetch = useEffectEvent(() => {
-    load().then(
-      (come) => setCode(() => come),
-      (error: unknown) => {
-        console.log('A part of the screen could not be loaded:', error);
-        if (isWanted) onFailure?.(error);
-      },
-    );
+    const take = async () => {
+      const come = await load();
+      setCode(() => come);
+    };
+    if (!onFailure) return keepTrying(take, { onFailure: report }).stop;
+    take().catch((error: unknown) => {
+      report(error);
+      if (isWanted) onFailure(error);
+    });
+    return undefined;
   });
   useEffect(() => {
     if (code) return;
-    const timer = setTimeout(fetch, isWanted ? 0 : LATER_MS);
-    return () => clearTimeout(timer);
+    let stop: (() => void) | undefined;
+    const timer = setTimeout(() => (stop = fetch()), isWanted ? 0 : LATER_MS);
+    return () => {
+      clearTimeout(timer);
+      stop?.();
+    };
   }, [code, isWanted]);
   return code;
 }
