@@ -22,13 +22,17 @@ interface EmoticonPackListViewProps {
 export function EmoticonPackListView({ isShown, onCubeNotEnough }: EmoticonPackListViewProps) {
   const page = usePageData(async () => (await ShopAPI.getEmoticonPackListV2()).emoticonPacks);
   const creators = usePageData(async () => (await UsersAPI.getCreatorList()).creatorProfileLists);
-  useShownAgain(isShown, page.reload);
+  // Without a line both were lost.
+  const reload = async () => {
+    await Promise.all([page.reload(), !creators.data && creators.reload()]);
+  };
+  useShownAgain(isShown, reload);
   const { searchText, setSearchText, settled, matches } = useSearch(350);
   const [selected, setSelected] = useState<ShopEmoticonPack>();
   const [creatorUid, setCreatorUid] = useState<number>();
   const close = () => setSelected(undefined);
   return (
-    <PageContent page={page}>
+    <PageContent page={{ ...page, reload }}>
       {(packs) => (
         <View style={styles.page}>
           <SearchBar
