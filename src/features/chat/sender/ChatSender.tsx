@@ -5,6 +5,7 @@ import type { Emoticon } from '@/api/shop/records';
 import { EmoticonTab, useRecentEmoticons } from '@/features/stickers';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { TouchShield } from '@/platform/TouchShield';
 import { glossy, Icon, PressableOpacity, ROUND_FONT, ThemeColors } from '@/ui';
 import type { Conversation } from '../room/Conversation';
 import { isSendKey } from './isSendKey';
@@ -99,7 +100,13 @@ export function ChatSender({ conversation, panel, onSend }: ChatSenderProps) {
         </PressableOpacity>
       </View>
       <View style={[styles.panel, { height: panel.height }]}>
-        {panel.hasStickers && <EmoticonTab onEmoticonPress={handleSticker} />}
+        {panel.hasStickers && (
+          <>
+            <EmoticonTab onEmoticonPress={handleSticker} />
+            {/* It rises under the finger: the second of a double tap would send a sticker. */}
+            <TouchShield />
+          </>
+        )}
       </View>
     </View>
   );

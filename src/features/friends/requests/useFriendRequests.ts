@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { FriendAPI, type RequestWithBasicUserInfo } from '@/api/friend';
+import { createPressLock } from '@/platform/createPressLock';
 import { getFriendBadgeCount, getFriendRequestCount } from '@/session';
 import { usePagedList } from '@/ui';
 import { showSupportAlert } from '@/ui/page';
 
 const PAGE = 50;
+const DOUBLE_TAP_MS = 350;
 
-const send = { accept: FriendAPI.acceptFriendRequest, reject: FriendAPI.declineFriendRequest };
+const requests = { accept: FriendAPI.acceptFriendRequest, reject: FriendAPI.declineFriendRequest };
+type Answer = keyof typeof requests;
 
 /** The requests that wait for an answer. One that gets it is gone at once. */
 export function useFriendRequests() {
@@ -25,11 +28,13 @@ export function useFriendRequests() {
   });
   const { setItems, reload } = list;
 
-  const answer = async ({ id: requestId }: RequestWithBasicUserInfo, how: keyof typeof send) => {
+  // The next request moves up under the finger: the second of a double tap is not meant for it.
+  const [press] = useState(() => createPressLock(DOUBLE_TAP_MS));
+  const send = async ({ id: requestId }: RequestWithBasicUserInfo, how: Answer) => {
     answered.add(requestId);
     setItems((items) => items.filter(({ id }) => id !== requestId));
     try {
-      await accepted(send[how]({ requestId }));
+      await accepted(requests[how]({ requestId }));
       void getFriendBadgeCount();
     } catch (error) {
       answered.delete(requestId);
@@ -39,5 +44,10 @@ export function useFriendRequests() {
   const reloadWithCount = async () => {
     await Promise.all([reload(), getFriendRequestCount()]);
   };
-  return { list: { ...list, reload: reloadWithCount }, answer };
+  return {
+    list: { ...list, reload: reloadWithCount },
+    answer: (request: RequestWithBasicUserInfo, how: Answer) => {
+      press(() => void send(request, how));
+    },
+  };
 }
