@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { GiftStatus, ItemType, type GiftData, type ItemGift } from '@/api/shop/records';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
+import { TouchShield } from '@/platform/TouchShield';
 import { auth, getUserInfo, openAvatarPicker } from '@/session';
 import { RewardReveal } from '@/ui/rewards';
 import { HomeSectionContainer } from '../HomeSectionContainer';
@@ -47,6 +48,8 @@ export function GiftDisplay({ giftdata, removeGift, refreshGiftData }: GiftDispl
               refreshGiftData={refreshGiftData}
             />
           ))}
+          {/* The next card moves up under the finger: the second of a double tap would put it away unread. */}
+          <TouchShield screen={gifts.map(({ id }) => id).join()} />
         </HomeSectionContainer>
       )}
       {opened && (
