@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
+import { TouchShield } from '@/platform/TouchShield';
 import { BusyOverlay } from '@/ui';
 import { RewardReveal } from '@/ui/rewards';
 import { CubeButton } from './CubeButton';
@@ -49,6 +50,8 @@ export function DealButtons({ state, hideGiftButton = false, isRow = false, styl
           onClose={state.closeSuccess}
         />
       )}
+      {/* A double tap that puts the good news away must not begin a gift. */}
+      <TouchShield screen={success} />
     </View>
   );
 }
