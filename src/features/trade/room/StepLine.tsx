@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { flat, glossy, MotionView, Text, ThemeColors } from '@/ui';
+import { flat, glossy, MotionView, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { fitName } from '@/ui/helpers/fitName';
 
 interface StepLineProps {
   text: string | undefined;
@@ -9,6 +10,10 @@ interface StepLineProps {
 }
 
 const pop = [{ opacity: 0, scale: 0.8 }, {}];
+const SIDE = 14;
+const ROOM = (SCREEN_WIDTH - 20) * 0.92 - 2 * SIDE;
+/** What to press stands at the end, behind names of any length. */
+const SIZE = { largest: 13, smallest: 9 };
 
 /** The line between the halves of a table, and what is to be said there. */
 export function StepLine({ text, look, color }: StepLineProps) {
@@ -24,7 +29,10 @@ export function StepLine({ text, look, color }: StepLineProps) {
           role="status"
           style={[styles.pill, pills[look]]}
         >
-          <Text numberOfLines={1} style={[styles.text, look !== 'calm' && styles.white]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.text, { fontSize: fitName(text, ROOM, SIZE) }, look !== 'calm' && styles.white]}
+          >
             {text}
           </Text>
         </MotionView>
@@ -43,8 +51,8 @@ const styles = StyleSheet.create({
     borderRadius: 1,
     backgroundColor: ThemeColors.lighterGrayBorder,
   },
-  pill: { maxWidth: '92%', height: 24, paddingHorizontal: 14, justifyContent: 'center', borderRadius: 12 },
-  text: { fontSize: 13, fontWeight: 'bold', color: '#6B3FC4' },
+  pill: { maxWidth: '92%', height: 24, paddingHorizontal: SIDE, justifyContent: 'center', borderRadius: 12 },
+  text: { fontWeight: 'bold', color: '#6B3FC4' },
   white: { color: ThemeColors.white },
 });
 
