@@ -7,7 +7,7 @@ import { RouletteType } from '@/api/users/records';
 import { RouletteOverlay } from '@/features/roulette';
 import { i18n } from '@/i18n';
 import { navigate, resetToTabs, trackEvent, useAuth } from '@/session';
-import { ImageAssets, Overlay, Picture, Text, useBusy } from '@/ui';
+import { ImageAssets, Overlay, Picture, SCREEN_WIDTH, Text, useBusy } from '@/ui';
 import { OtherUserProfile } from '@/ui/players';
 import { useTrade } from '../protocol';
 import { countSuccess } from './countSuccess';
@@ -105,6 +105,7 @@ function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
           otherUserInfo={enemy}
           onPress={visitPartner}
           nameMinWidth={0}
+          nameMaxWidth={SCREEN_WIDTH * 0.55}
           containerStyle={styles.partner}
         />
       }

@@ -3,7 +3,7 @@ import { RoomStatus } from '@/api/rooms/records';
 import type { TradeRoom } from '@/api/trades/protocol';
 import type { FidgetToShow } from '@/features/items';
 import { useAuth } from '@/session';
-import { Picture } from '@/ui';
+import { Picture, SCREEN_WIDTH } from '@/ui';
 import { OtherUserProfile } from '@/ui/players';
 import { BoardHalf, BoardTable, EmptySlot, RandomTradeBox, type BoardImages } from '../board';
 import { useTrade } from '../protocol';
@@ -39,6 +39,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
         <OtherUserProfile
           otherUserInfo={enemy}
           onPress={() => onOpen('partner')}
+          nameMaxWidth={SCREEN_WIDTH * 0.7}
           containerStyle={styles.profile}
           profileImageStyle={styles.avatar}
         />
