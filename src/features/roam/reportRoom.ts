@@ -33,6 +33,8 @@ export function reportRoom(room: RoomInfo): void {
       i18n.t('ReportReasonTitle'),
       i18n.t('ReportTypeNotSelectedWarning'),
       reasons.map(([reason, type]) => ({ text: i18n.t(reason), onPress: () => void send(reason, type) })),
+      // There is no room for a fourth button, and nobody should have to report somebody.
+      { cancelable: true },
     );
   alert(i18n.t('Report'), i18n.t('ReportRoomConfirmMessage'), [
     { text: i18n.t('Report'), onPress: askWhy },
