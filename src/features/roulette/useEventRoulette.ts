@@ -9,6 +9,8 @@ import { lastSeen } from '@/ui/page/lastSeen';
 import { useFresh } from '@/ui/page/useFresh';
 
 const OPEN = 200;
+/** An older offer may have been taken on another device: nobody is to watch an ad for nothing. */
+const LASTS_MS = 60_000;
 
 type Roulette = RouletteStatus & { isOpen: boolean };
 
@@ -23,16 +25,20 @@ export function useRoulette(
 ) {
   const [roulette, setRoulette] = useState(() => lastSeen<Roulette>().get(keptAs));
   const answer = useRef<Roulette>(undefined);
+  const answeredAt = useRef(0);
   const refresh = async () => {
     const { statusCode, ...status } = await ask();
     const today = keepSame(roulette, { ...status, isOpen: statusCode === OPEN });
     answer.current = today;
+    answeredAt.current = Date.now();
     lastSeen().set(keptAs, today);
     setRoulette(today);
     return today;
   };
   /** The first answer may still be on its way, or lost; and midnight may have passed since a spin. */
-  const confirm = async () => (answer.current?.isOpen ? answer.current : refresh());
+  const askUnlessOpen = async () => (answer.current?.isOpen ? answer.current : refresh());
+  /** For a press, before the wheel opens. */
+  const confirm = () => (Date.now() - answeredAt.current < LASTS_MS ? askUnlessOpen() : refresh());
   useAsync(async () => {
     if (isEnabled) await refresh();
   }, [isEnabled, keptAs]);
@@ -40,7 +46,7 @@ export function useRoulette(
   // its ad hides the app, too.
   useFresh(() => {
     if (isEnabled)
-      confirm().catch((error: unknown) => console.log('The roulette was not asked for again:', error));
+      askUnlessOpen().catch((error: unknown) => console.log('The roulette was not asked for again:', error));
   });
   return { roulette, refresh, confirm };
 }

@@ -62,3 +62,21 @@ it('looks as it did last when its hub opens again, but opens no wheel that was t
   expect(alert).toHaveBeenLastCalledWith(i18n.t('TodayAlreadyReceived'));
   expect(result.current.wheel).toBeFalsy();
 });
+
+it('opens no wheel for an offer of a while ago that was taken on another device since', async () => {
+  const status = { ...emptyRouletteStatus, rouletteImagePath: '/wheel.png' };
+  const ask = vi.fn().mockResolvedValueOnce({ ...status, statusCode: 200 });
+  ask.mockResolvedValue({ ...status, statusCode: 400 });
+  const { result } = renderHook(
+    () =>
+      useWheel(useRoulette(ask, 'elsewhere'), { drawPrize: vi.fn(), rouletteType: RouletteType.FLOATING }),
+    createTestScreen(),
+  );
+  await waitFor(() => expect(result.current.roulette?.isOpen).toBe(true));
+  const later = Date.now() + 10 * 60_000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
+  await act(async () => result.current.press());
+  clock.mockRestore();
+  expect(result.current.roulette?.isOpen).toBe(false);
+  expect(result.current.wheel).toBeFalsy();
+});
