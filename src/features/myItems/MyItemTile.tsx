@@ -1,5 +1,11 @@
 import { memo, useRef } from 'react';
-import { Platform, StyleSheet, type AccessibilityActionEvent, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  type ViewStyle,
+} from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
 import { ItemComponent } from '@/features/items';
 import { i18n } from '@/i18n';
@@ -52,6 +58,11 @@ export const MyItemTile = memo(function MyItemTile({
   };
   const tile = {
     ...drag,
+    // Not by `onTouchStart`: in browsers that is `onPointerDown`, by which the drag keeps a quick mouse.
+    onStartShouldSetResponderCapture(event: GestureResponderEvent) {
+      touchedAt.current = Date.now();
+      return drag.onStartShouldSetResponderCapture(event);
+    },
     ...(Platform.OS === 'web'
       ? ({ onKeyDown: handleKey } as object)
       : {
@@ -67,7 +78,6 @@ export const MyItemTile = memo(function MyItemTile({
       item={entry.item}
       imageSource={entry.item.imagePath}
       badgeCount={entry.count}
-      onTouchStart={() => void (touchedAt.current = Date.now())}
       onPress={handlePress}
       tile={tile}
       containerStyle={styles.tile}

@@ -92,8 +92,8 @@ export const ItemComponent = memo(function ItemComponent({
   const hasCount = badgeCount > 1 || (badgeCount !== 0 && showOneCountBadge);
   return (
     <View
-      {...tile}
       {...touchHandlers(onTouchStart, onTouchEnd)}
+      {...tile}
       style={[styles.tile, { width, height }, trensparent && styles.faded, containerStyle]}
     >
       <RarityFrame
