@@ -50,8 +50,11 @@ test('fidgets go into the black hole together, and what comes out is the playerâ
   await world.run('black-hole', 'nothing');
   await feed(page, 'Milk Calf');
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf, 2');
-  await feed(page, 'Gigglejack');
-  await expect(page.getByText('Limited? No can do!')).toBeVisible();
+  // While he chews he takes no notice.
+  await expect(async () => {
+    await feed(page, 'Gigglejack');
+    await expect(page.getByText('Limited? No can do!')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
   // Too late for the hole: whoever leaves at once keeps what was thrown in last. A careful click may take too long.
   await expect.poll(() => requests.length).toBe(2);
