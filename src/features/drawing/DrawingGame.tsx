@@ -3,7 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ASSET_CDN_URL } from '@/api/config';
 import type { TycoonGameCustomer, TycoonGameInfo } from '@/api/tycoonGame';
-import { CustomerCount, GuestTitle, SpecialRewardModal, type DayPlays } from '@/features/snackShop';
+import {
+  CustomerCount,
+  GuestTitle,
+  preloadPrize,
+  SpecialRewardModal,
+  type DayPlays,
+} from '@/features/snackShop';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
 import { holdNotices, navigationRef, type MainParams } from '@/session';
@@ -38,7 +44,12 @@ export function DrawingGame({ gameInfo, plays, customers, onPaid, reload, onLock
   const { imageResources, tycoonGameUi, soundResources } = gameInfo;
   const navigation = useNavigation();
   const isPlaying = status !== Status.SET;
-  useEffect(() => (isPlaying ? holdNotices() : undefined), [isPlaying]);
+  const preload = useEffectEvent(() => void preloadPrize(imageResources));
+  useEffect(() => {
+    if (!isPlaying) return;
+    preload();
+    return holdNotices();
+  }, [isPlaying]);
   // On another day the first game is free again.
   useFresh(() => (isPlaying ? undefined : reload()));
 

@@ -8,6 +8,7 @@ import type { MainParams } from '@/session';
 import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { PoppingBox } from '@/ui/game';
+import { BOX, PIECE, TITLE } from './layout';
 
 const EARNED_MS = 500;
 
@@ -45,10 +46,6 @@ export function MoleGamePoppingTimeScreen() {
     </EventFrame>
   );
 }
-
-const TITLE = { width: 0.15 * SCREEN_HEIGHT * 1.762, height: 0.15 * SCREEN_HEIGHT };
-const BOX = Math.min(0.4 * SCREEN_HEIGHT, 0.9 * SCREEN_WIDTH);
-const PIECE = { width: 0.07 * SCREEN_HEIGHT, height: 0.14 * SCREEN_HEIGHT };
 
 const styles = StyleSheet.create({
   title: centred({

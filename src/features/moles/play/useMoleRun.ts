@@ -4,6 +4,7 @@ import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { askForPay, useGameLoop } from '@/ui/game';
 import { useReturn } from '@/ui/page';
+import { preloadBonus } from '../bonus/preloadBonus';
 import { MoleRun, type MoleTotals } from './MoleRun';
 
 export interface MoleRoundProps {
@@ -26,6 +27,9 @@ export function useMoleRun({ info, start, onLeave }: MoleRoundProps): MoleRun {
     const created: MoleRun = new MoleRun(info, { isPoppingTime: start.isPoppingTime, openBonus, pay });
     return created;
   });
+  useEffect(() => {
+    if (start.isPoppingTime) void preloadBonus(info.uiResources.poppingTime);
+  }, [start, info]);
   useGameLoop(true, (dt) => run.step(dt));
   // Whoever has left the pumpkin unburst is paid all the same.
   useReturn(() => run.phase.get().name === 'bonus' && run.end());

@@ -1,0 +1,19 @@
+import type { TycoonGameInfo } from '@/api/tycoonGame';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { preloadBySize } from '@/ui/game';
+
+/** Long before the end of a play, where nobody should wait for their prize. */
+export function preloadPrize({
+  rewardBackground,
+  rewardCharacter,
+  rewardBox,
+  rewardSpeechBubbles,
+}: TycoonGameInfo['imageResources']): Promise<unknown> {
+  // A browser has each screen's code to fetch, and the line may be down by then.
+  void import('./TycoonGameRewardScreen').catch(() => undefined);
+  return preloadBySize([
+    [SCREEN_WIDTH, [rewardBackground, ...rewardSpeechBubbles]],
+    [0.3 * SCREEN_HEIGHT, [rewardCharacter]],
+    [0.3 * SCREEN_WIDTH, rewardBox.flatMap(({ closed, open }) => [closed, open])],
+  ]);
+}
