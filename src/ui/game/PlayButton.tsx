@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
+import { TouchShield } from '@/platform/TouchShield';
 import type { RewardedAdSite } from '@/session';
 import { useRewardedAd } from '../rewards/useRewardedAd';
 import { ThemeColors } from '../theme/ThemeColors';
@@ -57,25 +58,29 @@ export function PlayButton({
     );
   const ads = imagePaths.ads[Math.min(played, imagePaths.ads.length) - 1];
   return (
-    <PressableOpacity
-      activeOpacity={0.85}
-      disabled={isOver || isBusy}
-      aria-busy={isBusy}
-      aria-label={text}
-      onPress={handlePress}
-      style={[styles.picture, style]}
-    >
-      <Picture
-        source={{ free: imagePaths.free, ad: ads, none: imagePaths.end ?? ads }[cost]}
-        size={300}
+    <View style={[styles.picture, style]}>
+      <PressableOpacity
+        activeOpacity={0.85}
+        disabled={isOver || isBusy}
+        aria-busy={isBusy}
+        aria-label={text}
+        onPress={handlePress}
         style={styles.fill}
-      />
-      {isBusy && (
-        <View style={[StyleSheet.absoluteFill, styles.wait]}>
-          <ActivityIndicator size="large" color={ThemeColors.primary} />
-        </View>
-      )}
-    </PressableOpacity>
+      >
+        <Picture
+          source={{ free: imagePaths.free, ad: ads, none: imagePaths.end ?? ads }[cost]}
+          size={300}
+          style={styles.fill}
+        />
+        {isBusy && (
+          <View style={[StyleSheet.absoluteFill, styles.wait]}>
+            <ActivityIndicator size="large" color={ThemeColors.primary} />
+          </View>
+        )}
+      </PressableOpacity>
+      {/* A double tap that puts the last result away must not begin an ad. */}
+      <TouchShield />
+    </View>
   );
 }
 
