@@ -8,6 +8,7 @@ import {
 } from '@/api/adventCalendars';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { TouchShield } from '@/platform/TouchShield';
 import { useAuth } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useToggle } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
@@ -98,6 +99,8 @@ export function AdventCalendarBody({
           ))}
         </ScrollView>
       </View>
+      {/* A double tap that puts a gift away must not try the door below. */}
+      <TouchShield screen={selected && String(selected.id)} />
       <VerificationPrompt isVisible={isAsking} reason="calendar" onDismiss={stopAsking} />
       {selected && (
         <DoorLayer
