@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { accepted } from '@/api/accepted';
 import type { RoomInfo } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
@@ -32,8 +33,14 @@ export function reportRoom(room: RoomInfo): void {
     alert(
       i18n.t('ReportReasonTitle'),
       i18n.t('ReportTypeNotSelectedWarning'),
-      reasons.map(([reason, type]) => ({ text: i18n.t(reason), onPress: () => void send(reason, type) })),
-      // There is no room for a fourth button, and nobody should have to report somebody.
+      [
+        ...reasons.map(([reason, type]) => ({
+          text: i18n.t(reason),
+          onPress: () => void send(reason, type),
+        })),
+        // Elsewhere a press beside the question closes it, and Android would drop a fourth button.
+        ...(Platform.OS === 'ios' ? [{ text: i18n.t('Cancel'), style: 'cancel' as const }] : []),
+      ],
       { cancelable: true },
     );
   alert(i18n.t('Report'), i18n.t('ReportRoomConfirmMessage'), [
