@@ -1,12 +1,15 @@
-import { waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { act, render, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi, type MockInstance } from 'vitest';
+import { createFrames } from '@/ui/frames';
+import { FigurePictures } from './FigurePictures';
 import { paintedWith } from './paintedWith';
 
-afterEach(() => vi.restoreAllMocks());
+let asked: MockInstance<typeof Image>;
+let isOnline: boolean;
 
-it('paints a piece when its picture has come, asks again when the line is back, and paints the next one at once', async () => {
-  let isOnline = false;
-  const asked = vi.spyOn(window, 'Image').mockImplementation(function () {
+beforeEach(() => {
+  isOnline = false;
+  asked = vi.spyOn(window, 'Image').mockImplementation(function () {
     const image = document.createElement('img');
     image.decode = async () => {
       await Promise.resolve();
@@ -15,21 +18,50 @@ it('paints a piece when its picture has come, asks again when the line is back, 
     };
     return image;
   });
+});
+afterEach(() => vi.restoreAllMocks());
+
+const pictureOf = (element: Element) => getComputedStyle(element).backgroundImage;
+const returnLine = () => {
+  isOnline = true;
+  window.dispatchEvent(new Event('online'));
+};
+
+it('paints a piece when its picture has come, asks again when the line is back, and paints the next one at once', async () => {
   const addPiece = () => document.body.appendChild(document.createElement('div'));
   const [first, removed, second] = [addPiece(), addPiece(), addPiece()];
-  const pictureOf = (element: HTMLElement) => getComputedStyle(element).backgroundImage;
   paintedWith('/cloud.png')(first);
   const wipe = paintedWith('/cloud.png')(removed);
   await new Promise((resolve) => setTimeout(resolve));
   expect(pictureOf(first)).not.toContain('/cloud.png');
 
   wipe?.();
-  isOnline = true;
-  window.dispatchEvent(new Event('online'));
+  returnLine();
   await waitFor(() => expect(pictureOf(first)).toContain('/cloud.png'));
   expect(pictureOf(removed)).not.toContain('/cloud.png');
 
   paintedWith('/cloud.png')(second);
   expect(pictureOf(second)).toContain('/cloud.png');
   expect(asked).toHaveBeenCalledTimes(2);
+});
+
+it('asks once for the pictures of a character that walks on without them, and shows it when the line is back', async () => {
+  const frames = createFrames();
+  const { container } = render(
+    <FigurePictures frames={frames} pictures={['/stands.png', '/walks.png']} size={120} />,
+  );
+  const picture = () => pictureOf(container.firstElementChild as Element);
+  await act(async () => {
+    for (let step = 1; step < 30; step += 1) {
+      frames.set(step % 2);
+      await Promise.resolve();
+    }
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+  expect(asked).toHaveBeenCalledTimes(2);
+
+  returnLine();
+  await waitFor(() => expect(picture()).toContain('/walks.png'));
+  frames.set(0);
+  expect(picture()).toContain('/stands.png');
 });
