@@ -1,6 +1,7 @@
+import { followChanges } from '@/api/rooms';
 import { roomPaths, type RoomChatMessage } from '@/api/rooms/protocol';
 import { SpokenWords } from '@/features/platformer';
-import { documents } from '@/platform/documents';
+import { documents, orderBy, where } from '@/platform/documents';
 import { live } from '@/platform/live';
 
 export const WORDS_LENGTH = 40;
@@ -18,18 +19,14 @@ export class RoomTalk {
 
   /** Only what is said from now on. */
   listen(): void {
-    const news = {
-      collection: roomPaths.chat(this.roomId),
-      where: [{ field: 'createdAt', operator: '>', value: live.now() } as const],
-      orderBy: [{ field: 'createdAt', direction: 'asc' } as const],
-    };
-    this.unfollow = documents.onSnapshot<RoomChatMessage>(news, (snapshot) => {
-      for (const { type, doc } of snapshot.docChanges()) {
-        const { uid, text } = doc.data();
+    this.unfollow = followChanges<RoomChatMessage>(
+      roomPaths.chat(this.roomId),
+      (_id, { uid, text }) => {
         // The own words stand there since they were sent.
-        if (type === 'added' && uid !== this.player.uid) this.words.say(uid, text);
-      }
-    });
+        if (uid !== this.player.uid) this.words.say(uid, text);
+      },
+      () => [where('createdAt', '>', live.now()), orderBy('createdAt')],
+    );
   }
 
   stop(): void {

@@ -7,7 +7,7 @@ import { LiveDocuments } from './LiveDocuments';
 
 export type * from './contract';
 export { DocumentError } from './contract';
-export { DOCUMENT_ID, endBefore, limit, orderBy, query, startAfter, where } from './query';
+export { type Constraint, DOCUMENT_ID, endBefore, limit, orderBy, query, startAfter, where } from './query';
 export { arrayRemove, arrayUnion, deleteField, increment, serverTimestamp } from './transforms';
 
 export const documents = chooseService<Documents>(

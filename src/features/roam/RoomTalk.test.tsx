@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { documents, DocumentError } from '@/platform/documents';
+import { RoomTalk } from './RoomTalk';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it('hears the others again when the room has let a phone back in that had fallen silent', async () => {
+  const listen = vi.spyOn(documents, 'onSnapshot').mockReturnValue(() => {});
+  const talk = new RoomTalk(12, { uid: 7, username: 'mia', displayName: 'Mia' });
+  talk.listen();
+  const refuse = listen.mock.lastCall?.[2];
+  refuse?.(new DocumentError('permission-denied', 'not in this room'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(listen).toHaveBeenCalledTimes(2);
+
+  const hear = listen.mock.lastCall?.[1] as unknown as (snapshot: object) => void;
+  const doc = { id: 'a', data: () => ({ uid: 3, text: 'There you are!' }) };
+  hear({ docChanges: () => [{ type: 'added', doc }] });
+  expect(talk.words.get()).toEqual({ 3: 'There you are!' });
+  talk.stop();
+});
