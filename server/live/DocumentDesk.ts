@@ -78,8 +78,8 @@ export class DocumentDesk implements Follower {
     return this.answer({ type: 'snapshot', listener, documents: result, written });
   }
 
-  canSee(path: string, fields: Fields | undefined): boolean {
-    return this.uid !== null && this.services.access.canRead(this.asker(this.uid), path, fields);
+  canSee(target: Target, fields?: Fields): boolean {
+    return this.uid !== null && this.services.access.canRead(this.asker(this.uid), target, fields);
   }
 
   refuse(listener: number): void {

@@ -64,6 +64,7 @@ export class DocumentStore {
   private readonly database: Database;
   private readonly now: () => number;
   private readonly listeners = new Set<CommitListener>();
+  private readonly leavingListeners = new Set<(path: string) => void>();
   private readonly collections: CollectionCache;
   private lastVersion: number;
 
@@ -83,6 +84,19 @@ export class DocumentStore {
   onCommit(listener: CommitListener): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
+  }
+
+  /** The same for the paths that `checkFollowers` names. */
+  onLeaving(listener: (path: string) => void): () => void {
+    this.leavingListeners.add(listener);
+    return () => this.leavingListeners.delete(listener);
+  }
+
+  /** Somebody has left: whoever still follows what lies there, and may not any more, is shown nothing from now on. */
+  checkFollowers(path: string): void {
+    this.database.onCommit(() => {
+      for (const listener of this.leavingListeners) listener(path);
+    });
   }
 
   get(path: string): Fields | undefined {

@@ -15,8 +15,8 @@ export interface Follower {
   /** The app behind the connection, as commits name it. */
   readonly writer: string;
   send(frame: Buffer): void;
-  /** Asked anew when a document comes into being: only then is it known whose it is. */
-  canSee(path: string, fields: DocumentChange['after']): boolean;
+  /** Asked anew when a document comes into being, for only then is it known whose it is, and when somebody has left. */
+  canSee(target: Target, fields?: DocumentChange['after']): boolean;
   refuse(listener: number): void;
   /** Sends everything that the listener is to see; the app finds out what is new to it. */
   show(listener: number, target: Target): void;
@@ -63,6 +63,13 @@ export class Listeners {
     for (const { follower, number, target } of listeners) follower.show(number, target);
   }
 
+  /** Whoever may no longer look into what lies at and below `path` is told so, and nothing more. */
+  checkBelow(path: string): void {
+    const places = [...this.byPlace].filter(([place]) => place === path || place.startsWith(`${path}/`));
+    for (const { follower, number, target } of places.flatMap(([, listeners]) => [...listeners]))
+      if (!follower.canSee(target)) this.refuse(follower, number);
+  }
+
   tell(changes: readonly DocumentChange[], origin: Commit['origin']): void {
     const news = new Map<Follower, StoredDocument[]>();
     for (const change of changes) {
@@ -93,8 +100,7 @@ export class Listeners {
       if (before || !after || follower.canSee(path, after)) {
         followers.set(follower, true);
       } else {
-        this.remove(follower, number);
-        follower.refuse(number);
+        this.refuse(follower, number);
       }
     }
     const id = idOf(path);
@@ -105,6 +111,11 @@ export class Listeners {
         followers.set(follower, followers.get(follower) ?? false);
     }
     return followers;
+  }
+
+  private refuse(follower: Follower, number: number): void {
+    this.remove(follower, number);
+    follower.refuse(number);
   }
 }
 

@@ -40,6 +40,7 @@ export function attachLive(
     now: () => store.now(),
   };
   const stopTelling = documents.onCommit((changes, origin) => listeners.tell(changes, origin));
+  const stopChecking = documents.onLeaving((path) => listeners.checkBelow(path));
 
   // Compressing costs four times the time that it saves on the way.
   const webSockets = new WebSocketServer({
@@ -66,6 +67,7 @@ export function attachLive(
   return () => {
     clearInterval(lookout);
     stopTelling();
+    stopChecking();
     for (const socket of webSockets.clients) socket.terminate();
     webSockets.close();
   };

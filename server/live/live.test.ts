@@ -136,6 +136,26 @@ it('shows strangers and signed-out players nothing', async () => {
   }
 });
 
+it('shows whoever has left a room nothing more of it', async () => {
+  server.close();
+  const uids = [7, 8];
+  server = await startLiveServer({ facts: { room: () => ({ hostUid: 7, uids }) } });
+  const [host, guest] = [server.openApp(7), server.openApp(8)];
+  const told = follow(host);
+  const overheard: string[] = [];
+  const refused = new Promise((resolve) => {
+    guest.documents.onSnapshot(actions, ({ docs }) => overheard.push(...docs.map(({ id }) => id)), resolve);
+  });
+  await host.documents.set('room/1/action/a', { type: 'chat', text: 'hi', uid: 7 });
+  await vi.waitFor(() => expect(overheard).toEqual(['a']));
+
+  uids.pop();
+  server.stores().documents.checkFollowers('room/1');
+  await host.documents.set('room/1/action/b', { type: 'chat', text: 'at last alone', uid: 7 });
+  expect(await refused).toMatchObject({ code: 'permission-denied' });
+  expect([overheard, told.slice(-2)]).toEqual([['a'], ['added b', '.']]);
+});
+
 it('stops a listener when the document that it waited for belongs to others', async () => {
   const spy = server.openApp(9);
   const told: boolean[] = [];
