@@ -59,6 +59,21 @@ test('ten broken coins become a whole one', async ({ enter, scene }) => {
   await expect(page.getByText('You need 10 Eroded Wave Coins').first()).toBeVisible();
 });
 
+test('a capsule that is paid but does not come over the line is shown once it is back', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('beach', 'US'));
+  await button(page, 'Coin exchange machine').click();
+  await page.route('**/kuji/summerGatchaExchange', loseAnswer);
+  await insert(page, 'Eroded Wave Coin');
+  await expect(page.getByText('The connection was lost')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'OK').click();
+  await page.unroute('**/kuji/summerGatchaExchange');
+  await openCapsule(page);
+  await expect(page.getByLabel('Eroded Wave Coin, 12', { exact: true })).toBeVisible();
+});
+
 test('by keyboard a coin goes in, the lever turns, and the prize is shown', async ({ enter, scene }) => {
   const page = await enter(await scene('beach', 'US'));
   await button(page, 'Coin exchange machine').click();

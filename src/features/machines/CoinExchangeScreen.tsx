@@ -6,7 +6,7 @@ import { defaultMachineConfig } from './body/useMachineAnimation';
 import { getCoinInfo } from './coins';
 import { exchangeLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
-import { CapsuleMachine } from './play/CapsuleMachine';
+import { CapsuleMachine, type MachineCoin } from './play/CapsuleMachine';
 import { prizeOf } from './play/prizeOf';
 
 const ACTION = 'Summer_Coin_Exchange';
@@ -18,8 +18,8 @@ export function CoinExchangeScreen() {
   const broken = kujiInfo?.kujiCostItems[0]?.item;
   if (!broken) return <NoMachine />;
 
-  const buy = async () => {
-    const prize = prizeOf(await KujiAPI.drawSummerGatchaExchange());
+  const buy = async (_coin: MachineCoin, requestKey: string) => {
+    const prize = prizeOf(await KujiAPI.drawSummerGatchaExchange(undefined, requestKey));
     const { NORMAL_COIN, GOLDEN_COIN } = getCoinInfo(regionCode);
     trackEvent('Spend_Broken_Coin', ACTION);
     if (prize.itemId === NORMAL_COIN.id) trackEvent('Get_Wave_Coin', ACTION, undefined, prize.amount);

@@ -18,10 +18,10 @@ export function GachaMachine() {
   const [wave, golden] = kujiInfo?.kujiCostItems ?? [];
   if (!machine || !wave || !golden) return <NoMachine />;
 
-  const buy = async (coin: MachineCoin) => {
+  const buy = async (coin: MachineCoin, requestKey: string) => {
     const isOptional = coin.id === golden.item.id;
-    const reply = await KujiAPI.drawSummerGatcha({ gatchaType: machine.gatchaType, isOptional });
-    const prize = prizeOf(reply);
+    const play = { gatchaType: machine.gatchaType, isOptional };
+    const prize = prizeOf(await KujiAPI.drawSummerGatcha(play, requestKey));
     reportPrize(prize, isOptional, regionCode);
     return prize;
   };

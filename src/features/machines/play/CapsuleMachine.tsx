@@ -7,12 +7,12 @@ import { offerPromotion } from '@/features/shop';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { useValue } from '@/platform/useValue';
-import { openAvatarPicker, recountItems, useAuth, useGoBack } from '@/session';
+import { openAvatarPicker, recountItems, refreshBelongings, useAuth, useGoBack } from '@/session';
 import { Picture, preloadPictures, SCREEN_WIDTH, useSound, WINDOW_HEIGHT } from '@/ui';
 import { TargetItemContainer } from '@/ui/drag';
 import { EventFrame, HelpButton, ItemCountChip, type ItemCountChipHandle, ScreenMusic } from '@/ui/event';
 import { tellAndLeave } from '@/ui/page';
-import { playOnce } from '@/ui/rewards';
+import { playOnce, useAwaitedPrize } from '@/ui/rewards';
 import { GachaMachineCore } from '../body/GachaMachineCore';
 import type { MachineType } from '../body/capsulePictures';
 import { useMachineAnimation } from '../body/useMachineAnimation';
@@ -50,7 +50,7 @@ interface CapsuleMachineProps {
   insertText: string;
   missingText: string;
   dropSound: string;
-  buy: (coin: MachineCoin) => Promise<SummerGatchaPrize>;
+  buy: (coin: MachineCoin, requestKey: string) => Promise<SummerGatchaPrize>;
 }
 
 const LAST_COIN = { itemId: COIN_IDS.NORMAL.others, seenKey: 'hasSeenPromoScreen2' };
@@ -68,6 +68,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
   const chip = useRef<ItemCountChipHandle>(null);
   const goBack = useGoBack();
   const { top } = useSafeAreaInsets();
+  const { isLate, askForPrize } = useAwaitedPrize();
 
   useEffect(() => playOnce(soundOf('enter_room')), []);
   const selectSound = useSound(soundOf('sound/coin_select'));
@@ -101,8 +102,14 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     if (!isEmpty) void preloadPictures([ball.close, ball.open, ...BALL_LIGHTS], BALL_SIZE);
   }, [ball, isEmpty]);
   const canPay = coins.some((one) => countOf(one) >= price);
+  const askOnce = async (chosen: MachineCoin) => {
+    const won = await askForPrize((requestKey) => buy(chosen, requestKey));
+    // The line was cut, and the player has gone on.
+    if (play.isClosed) refreshBelongings();
+    return won;
+  };
   const handleInsert = (chosen: MachineCoin) => {
-    if (countOf(chosen) < price || !play.insert(chosen, buy)) return;
+    if (countOf(chosen) < price || !play.insert(chosen, askOnce)) return;
     setIsTurning(false);
     chip.current?.decreaseItemCount(chosen.id, price);
   };
@@ -122,7 +129,11 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
   const guide = isEmpty ? (canPay ? props.insertText : props.missingText) : i18n.t('dragGatchaGuideText');
   const isGuided = isEmpty || (step === 'ready' && !isTurning);
   return (
-    <EventFrame backgroundImagePath={looks.background} backgroundColor="#8FE6FF" isLocked={!isEmpty}>
+    <EventFrame
+      backgroundImagePath={looks.background}
+      backgroundColor="#8FE6FF"
+      isLocked={!isEmpty && !isLate}
+    >
       <ScreenMusic source={soundOf('machine_idle3')} isPaused={step === 'dropped'} />
       <GachaMachineCore
         capsules={capsules}

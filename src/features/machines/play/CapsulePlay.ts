@@ -32,7 +32,7 @@ interface PlayEvents {
 export class CapsulePlay<Coin, Prize> {
   private readonly value = createValue<PlayState<Coin, Prize>>({ step: 'empty', round: 0 });
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
-  private isClosed = false;
+  isClosed = false;
 
   constructor(private readonly events: PlayEvents) {}
 
