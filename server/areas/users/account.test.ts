@@ -171,6 +171,9 @@ it('resets a forgotten password by mail, and signs the other devices out', async
   expect((await reset('softer-now', mia)).body.result).toBe(false);
   await Promise.all(Array.from({ length: 12 }, (_, at) => signIn('mia', `guess-${at}`)));
   expect((await reset('softer-now')).body.result).toBe(true);
+  // Again, because the answer was lost.
+  expect((await reset('softer-now')).body.result).toBe(true);
+  expect((await reset('softer-still')).body.result).toBe(false);
   expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(200);
   expect((await world.call('GET /users/getInfo', {}, mia)).status).toBe(401);
   expect((await signIn('mia', 'softer-now')).body.statusCode).toBe(200);

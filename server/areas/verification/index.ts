@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { EmailRefusal, type VerificationEndpoints } from '../../../src/api/verification/records.ts';
-import { endpointsOf } from '../../frame/endpoint.ts';
-import { hashPassword } from '../../frame/password.ts';
+import { endpointsOf, type Caller } from '../../frame/endpoint.ts';
+import { hashPassword, isPassword } from '../../frame/password.ts';
 import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
 import { MAIL_ADDRESS, text } from '../../frame/request.ts';
 import {
@@ -71,14 +71,16 @@ export const verification = [
     request: { password: text(200) },
     prepare: async ({ store, request: { password }, caller }) => {
       const session = resetSession(store, caller.token);
+      // The answer may have been lost on its way: then the new password stands, and this is a session like any other.
+      if (!session) return { isDone: await isPasswordOf(store, caller, password) };
       // Longer ones would lock the player out: sign-in does not take them.
-      const fits = password.length >= 6 && password.length <= 24 && password !== session?.username;
-      return session && fits ? hashPassword(password) : undefined;
+      const fits = password.length >= 6 && password.length <= 24 && password !== session.username;
+      return fits ? { hashed: await hashPassword(password) } : {};
     },
-    run: ({ store, caller, prepared }) => {
+    run: ({ store, caller, prepared: { hashed, isDone = false } }) => {
       const session = resetSession(store, caller.token);
-      if (!session || !prepared) return { result: false };
-      store.run('UPDATE players SET password = ?, left_at = NULL WHERE uid = ?', prepared, session.uid);
+      if (!session || !hashed) return { result: isDone };
+      store.run('UPDATE players SET password = ?, left_at = NULL WHERE uid = ?', hashed, session.uid);
       endSessions(store, session.uid, session.sessionId);
       makePlaySession(store, session.sessionId);
       forgetSignInTries(store, session.username);
@@ -137,4 +139,12 @@ export const verification = [
 function resetSession(store: Store, token: string): Session | undefined {
   const session = findSession(store, token);
   return session?.purpose === 'reset' ? session : undefined;
+}
+
+/** Whether the token's player signs in with this password. */
+async function isPasswordOf(store: Store, caller: Caller, password: string): Promise<boolean> {
+  const session = findSession(store, caller.token);
+  if (!session || !(await mayGuess({ store, caller }))) return false;
+  const sql = 'SELECT password FROM players WHERE uid = ?';
+  return isPassword(password, store.one<{ password: string }>(sql, session.uid)?.password);
 }
