@@ -148,12 +148,8 @@ it('resets a forgotten password by mail, and signs the other devices out', async
   expect((await world.call('POST /verification/saveEmail', save, mia)).body.statusCode).toBe(200);
   expect((await world.call('GET /verification/verified', {}, mia)).body.verified).toBe(true);
 
-  const check = (address: string, verificationCode?: string) =>
-    world.call('POST /verification/emailVerified', {
-      email: address,
-      verificationCode,
-      clientToken: 'phone-2',
-    });
+  const check = (address: string, verificationCode?: string, clientToken = 'phone-2') =>
+    world.call('POST /verification/emailVerified', { email: address, verificationCode, clientToken });
   // A code works once, and a stranger's address tells nothing before its code is right.
   expect((await check(email, save.verificationCode)).body.statusCode).toBe(502);
   await world.call('POST /verification/emailVerificationCode', { email: 'who@else.example' });
@@ -161,6 +157,9 @@ it('resets a forgotten password by mail, and signs the other devices out', async
   expect((await check('who@else.example', lastCode('who@else.example'))).body.statusCode).toBe(501);
 
   await world.call('POST /verification/emailVerificationCode', { email });
+  expect((await check(email, lastCode(email))).body.statusCode).toBe(200);
+  expect((await check(email, lastCode(email), 'phone-3')).body.statusCode).toBe(502);
+  // Again, because the answer was lost.
   const passed = await check(email, lastCode(email));
   expect(passed.body).toMatchObject({ statusCode: 200, userEmail: { user: { username: 'mia' } } });
   const access = tokenOf(passed);

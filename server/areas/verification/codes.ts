@@ -35,29 +35,45 @@ export function sendCode(store: Store, kind: AddressKind, address: string): bool
   return true;
 }
 
+interface Sender {
+  /** 0 for somebody who is signed out. */
+  uid?: number;
+  clientToken?: string;
+}
+
 /** Answers what is wrong with the code, nothing when it is right. A right code is used up, a wrong try counts. */
 export function checkCode(
   store: Store,
   kind: AddressKind,
   address: string,
   code: string,
-  uid = 0,
+  { uid = 0, clientToken = '' }: Sender,
 ): VerificationError | undefined {
-  const sent = store.one<{ code: string; tries: number; sentAt: number; passedBy: number | null }>(
-    'SELECT code, tries, sent_at AS sentAt, passed_by AS passedBy FROM codes WHERE kind = ? AND address = ?',
+  const sent = store.one<{
+    code: string;
+    tries: number;
+    sentAt: number;
+    passedBy: number | null;
+    passedClient: string;
+  }>(
+    `SELECT code, tries, sent_at AS sentAt, passed_by AS passedBy, passed_client AS passedClient FROM codes
+     WHERE kind = ? AND address = ?`,
     kind,
     address,
   );
   if (!sent || store.now() - sent.sentAt > CODE_LASTS) return 'TIME_EXPIRED';
-  // The answer may have been lost on its way: the player who sent the right code can send it again.
-  if (sent.passedBy !== null)
-    return uid !== 0 && sent.passedBy === uid && sent.code === code ? undefined : 'TIME_EXPIRED';
+  // The answer may have been lost on its way: whoever sent the right code can send it again.
+  if (sent.passedBy !== null) {
+    const isKnown = uid !== 0 || (clientToken !== '' && clientToken === sent.passedClient);
+    return isKnown && sent.passedBy === uid && sent.code === code ? undefined : 'TIME_EXPIRED';
+  }
   if (sent.tries >= TRIES) return 'MAX_TRIAL_EXCEEDED';
   if (sent.code !== code) {
     store.run('UPDATE codes SET tries = tries + 1 WHERE kind = ? AND address = ?', kind, address);
     return 'CODE_DISMATCH';
   }
-  store.run('UPDATE codes SET passed_by = ? WHERE kind = ? AND address = ?', uid, kind, address);
+  const sql = 'UPDATE codes SET passed_by = ?, passed_client = ? WHERE kind = ? AND address = ?';
+  store.run(sql, uid, clientToken, kind, address);
   return undefined;
 }
 

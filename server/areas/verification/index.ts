@@ -39,7 +39,10 @@ export const verification = [
     prepare: mayGuess,
     run: ({ store, player, request, prepared }) => {
       const error = prepared
-        ? checkCode(store, 'phone', request.phoneNumber, request.verificationCode, player?.uid)
+        ? checkCode(store, 'phone', request.phoneNumber, request.verificationCode, {
+            uid: player?.uid,
+            clientToken: request.clientToken,
+          })
         : 'MAX_TRIAL_EXCEEDED';
       if (error) return { result: { verified: false, verifiedUsername: null, error } };
       const holder = holderOf(store, 'phone', request.phoneNumber);
@@ -107,15 +110,15 @@ export const verification = [
     access: 'anyone',
     request: { email, verificationCode, clientToken: text(100) },
     prepare: mayGuess,
-    run: ({ store, request, prepared }) => {
+    run: ({ store, request: { email: address, verificationCode: code, clientToken }, prepared }) => {
       // The code comes first: without it nobody learns whether an account has this address.
-      if (!prepared || checkCode(store, 'email', request.email, request.verificationCode))
+      if (!prepared || checkCode(store, 'email', address, code, { clientToken }))
         refuseAndKeep(EmailRefusal.WRONG_CODE);
-      const holder = holderOf(store, 'email', request.email);
+      const holder = holderOf(store, 'email', address);
       if (!holder) refuseAndKeep(EmailRefusal.OTHER_HOLDER);
       return {
         userEmail: { user: { username: holder.username } },
-        accessToken: startSession(store, holder.uid, request.clientToken, 'reset'),
+        accessToken: startSession(store, holder.uid, clientToken, 'reset'),
       };
     },
   }),
@@ -124,7 +127,7 @@ export const verification = [
     request: { verificationCode, email },
     prepare: mayGuess,
     run: ({ store, player: { uid }, request, prepared }) => {
-      if (!prepared || checkCode(store, 'email', request.email, request.verificationCode, uid))
+      if (!prepared || checkCode(store, 'email', request.email, request.verificationCode, { uid }))
         refuseAndKeep(EmailRefusal.WRONG_CODE);
       const holder = holderOf(store, 'email', request.email);
       if (holder && holder.uid !== uid) {
