@@ -80,6 +80,13 @@ describe('a crowd in which everybody stands', () => {
     expect([crowd.isMoving.get(), write.mock.calls.length]).toEqual([false, 1]);
   });
 
+  it('leaves whoever claims to be nowhere where they were last seen', () => {
+    for (const nonsense of [{ x: undefined }, { y: 1e308 }, { ySpeed: -1e300 }])
+      hear({ ...standing, ...nonsense });
+    expect(crowd.isMoving.get()).toBe(false);
+    expect(crowd.figureOf(3).walk).toMatchObject({ x: 600, y: 0 });
+  });
+
   it.each<[string, () => unknown, own: number, other: number]>([
     ['a jump', () => crowd.jump(), -120, 600],
     ['a slip', () => crowd.slip(), -120, 600],

@@ -32,8 +32,13 @@ const LEFT_END = 50;
 const COMING_MS = 2000;
 /** A standstill that lasts so long is not the top of a jump. */
 const STILL_MS = 150;
+/** Nobody stands or moves beyond it, whatever an app says: phones end an app that draws something nowhere. */
+const OUT_OF_SIGHT = 100_000;
 /** While nothing is drawn, time goes on in such steps: the others still want to hear of the player. */
 const SLOW_STEP_MS = 200;
+
+const isSomewhere = ({ x, y, xSpeed, ySpeed }: PlayerState) =>
+  [x, y, xSpeed, ySpeed].every((number) => Math.abs(number) < OUT_OF_SIGHT);
 
 /** Everybody who walks about in a room: the player's own character, and the others as they tell. */
 export class Crowd {
@@ -60,7 +65,7 @@ export class Crowd {
     this.signals.tellSoon();
     this.unfollow = followChanges<PlayerState>(roomPaths.players(this.roomId), (id, state) => {
       const uid = Number(id);
-      if (uid === this.player.uid) return;
+      if (uid === this.player.uid || !isSomewhere(state)) return;
       const figure = this.figureOf(uid);
       // Who stands says so again and again.
       if (!isSameRecord(figure.walk, state)) this.wake();

@@ -3,11 +3,10 @@ import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
 import { SpokenWords } from '@/features/platformer';
 
 export const QUIZ_WORDS_LENGTH = 15;
-const SHOWN_FOR = 3000;
 
 /** What is said in the room of a quiz. */
 export class QuizTalk {
-  readonly words = new SpokenWords(SHOWN_FOR);
+  readonly words = new SpokenWords({ shownFor: 3000, longest: QUIZ_WORDS_LENGTH });
   private readonly heard = new Set<string>();
   private unfollow = () => {};
 
@@ -20,7 +19,7 @@ export class QuizTalk {
     this.unfollow = followChanges<RoomAction>(roomPaths.actions(this.roomId), (id, action) => {
       if (action.type !== 'chat' || action.uid === this.uid || this.heard.has(id)) return;
       this.heard.add(id);
-      this.words.say(action.uid, action.text.slice(0, QUIZ_WORDS_LENGTH));
+      this.words.say(action.uid, action.text);
     });
   }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { documents, DocumentError } from '@/platform/documents';
-import { RoomTalk } from './RoomTalk';
+import { RoomTalk, WORDS_LENGTH } from './RoomTalk';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -18,8 +18,8 @@ it('hears the others again when the room has let a phone back in that had fallen
   expect(listen).toHaveBeenCalledTimes(2);
 
   const hear = listen.mock.lastCall?.[1] as unknown as (snapshot: object) => void;
-  const doc = { id: 'a', data: () => ({ uid: 3, text: 'There you are!' }) };
-  hear({ docChanges: () => [{ type: 'added', doc }] });
-  expect(talk.words.get()).toEqual({ 3: 'There you are!' });
+  const words = [{ uid: 3, text: 'There you\n\n\nare!' }, { uid: 4 }, { uid: 5, text: 'x'.repeat(500) }];
+  hear({ docChanges: () => words.map((data) => ({ doc: { id: String(data.uid), data: () => data } })) });
+  expect(talk.words.get()).toEqual({ 3: 'There you are!', 4: '', 5: 'x'.repeat(WORDS_LENGTH) });
   talk.stop();
 });

@@ -5,11 +5,10 @@ import { documents, orderBy, where } from '@/platform/documents';
 import { live } from '@/platform/live';
 
 export const WORDS_LENGTH = 40;
-const SHOWN_FOR = 8000;
 
 /** What is said in a room: each player's latest words, by their number, until they fade. */
 export class RoomTalk {
-  readonly words = new SpokenWords(SHOWN_FOR);
+  readonly words = new SpokenWords({ shownFor: 8000, longest: WORDS_LENGTH });
   private unfollow = () => {};
 
   constructor(

@@ -7,17 +7,19 @@ export class SpokenWords {
   readonly subscribe = this.latest.subscribe;
   private readonly timers = new Map<number, ReturnType<typeof setTimeout>>();
 
-  constructor(private readonly shownFor: number) {}
+  constructor(private readonly bubble: { shownFor: number; longest: number }) {}
 
-  say(uid: number, text: string): void {
+  /** Other apps may send anything, or nothing: no bubble grows over the room. */
+  say(uid: number, text = ''): void {
     clearTimeout(this.timers.get(uid));
-    this.latest.set({ ...this.latest.get(), [uid]: text });
+    const words = text.replace(/\s+/g, ' ').trim().slice(0, this.bubble.longest);
+    this.latest.set({ ...this.latest.get(), [uid]: words });
     this.timers.set(
       uid,
       setTimeout(() => {
         const { [uid]: _said, ...rest } = this.latest.get();
         this.latest.set(rest);
-      }, this.shownFor),
+      }, this.bubble.shownFor),
     );
   }
 
