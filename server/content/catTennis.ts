@@ -2,12 +2,12 @@ import type { TennisBallInfo, TennisResources } from '../../src/api/catTennis/re
 import { languageOf } from './Words.ts';
 
 /**
- * One ball to learn it, then one more every three and a half seconds, until five are in the air. A rally takes a second
- * and a half: three balls come by turns, every half second, and from the fourth on two come nearly at once.
+ * One ball to learn where it will be met, after five seconds another, and so on until five are in the air. A rally takes a
+ * second and a half: three balls come by turns, every half second, and from the fourth on two come nearly at once.
  */
 export const tennisBalls: readonly TennisBallInfo[] = [
-  { maxRallyCount: 13, nextBallLaunchCount: 2 },
-  { maxRallyCount: 12, nextBallLaunchCount: 2 },
+  { maxRallyCount: 16, nextBallLaunchCount: 3 },
+  { maxRallyCount: 13, nextBallLaunchCount: 3 },
   { maxRallyCount: 9, nextBallLaunchCount: 2 },
   { maxRallyCount: 7, nextBallLaunchCount: 2 },
   { maxRallyCount: 5, nextBallLaunchCount: 5 },
@@ -19,15 +19,14 @@ export const GOLDEN_BALL_CHANCE = 0.25;
 /** In milliseconds, from the start to the last ball's end. */
 export const SHORTEST_TENNIS = 20_000;
 export const MOST_TENNIS_POINTS_A_SECOND = 330;
-const BEST_RALLY = 100;
-const MOST_POINTS = tennisBalls.reduce((sum, { maxRallyCount }) => sum + maxRallyCount * BEST_RALLY, 0);
 
 const POINTS_FOR_A_POP = 150;
+const MOST_POINT_POP = 30;
 
 /** The POP that a play brings. */
 export const tennisBonuses = (points: number, hasGoldenBall: boolean) => ({
   resultBasicPopBonus: 10,
-  resultPointPopBonus: Math.floor(Math.min(points, MOST_POINTS) / POINTS_FOR_A_POP),
+  resultPointPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
   resultGoldenBallPopBonus: hasGoldenBall ? 15 : 0,
 });
 

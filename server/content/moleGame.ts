@@ -72,6 +72,18 @@ const GRADES: readonly Grade[] = [
     },
     friends: ['octopus', 'octopus_helmet', 'octopus_nose'],
   },
+  {
+    // Whoever gets here hits nearly all of the others.
+    from: 18_500,
+    difficulty: {
+      ...pop,
+      firstPatternSpeed: 380,
+      secondPatternSpeed: 500,
+      thirdPatternSpeed: 600,
+      zodavProb: 0.24,
+    },
+    friends: ['octopus', 'octopus_helmet', 'octopus_nose'],
+  },
 ];
 
 const at = (name: string) => `/cdn/mole_game/${name}.png`;
