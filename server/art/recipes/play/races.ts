@@ -145,20 +145,32 @@ function goal(name: string) {
   );
 }
 
-const LAMPS = { green: ['#B6FFC4', '#22C55E'], yellow: ['#FFF6B0', '#FFB800'], red: ['#FFB3B3', '#F0283C'] };
+const LAMPS = {
+  green: ['#B6FFC4', '#22C55E', '#FFFFFF'],
+  yellow: ['#FFF6B0', '#FFB800', '#8A4B00'],
+  red: ['#FFB3B3', '#F0283C', '#FFFFFF'],
+};
+/** Somebody who runs, a warning, and a hand: nobody should have to slip to learn what a light means. */
+const LAMP_SIGNS = {
+  green:
+    '<circle cx="11" cy="-32" r="10"/><path d="M5 -17L-4 7L14 13L7 34M-4 7L-13 21H-31M5 -15L17 -3L29 -9M3 -15L-14 -13L-20 1" fill="none" stroke-width="11"/>',
+  yellow: '<path d="M0 -28V5" stroke-width="15"/><circle cy="28" r="9"/>',
+  red: '<path d="M-14 2V-18M-4.5 0V-29M5 0V-29M14.5 4V-22M-14 18L-28 1" stroke-width="8.5"/><rect x="-18" y="-4" width="37" height="39" rx="15"/>',
+};
 const LAMP_NAMES = Object.keys(LAMPS) as (keyof typeof LAMPS)[];
 const lampX = (at: number) => 130 + at * 155;
 
 const lamp = (name: string) => {
   const at = LAMP_NAMES.indexOf(name as keyof typeof LAMPS);
-  const [light, strong] = LAMPS[name as keyof typeof LAMPS] as [string, string];
+  const [light, strong, sign] = LAMPS[name as keyof typeof LAMPS] as [string, string, string];
   const x = lampX(at);
   return still(
     570,
     218,
     `<circle cx="${x}" cy="105" r="96" fill="${shade('glow', `${strong}99`, `${strong}00`)}"/>`,
     `<circle cx="${x}" cy="105" r="58" fill="${shade('glow', light, strong)}"/>`,
-    `<ellipse cx="${x - 14}" cy="80" rx="24" ry="14" fill="#fff" opacity=".75"/>`,
+    `<ellipse cx="${x - 32}" cy="75" rx="16" ry="9" fill="#fff" opacity=".75" transform="rotate(-40 ${x - 32} 75)"/>`,
+    `<g transform="translate(${x},105)" fill="${sign}" stroke="${sign}" stroke-linecap="round" stroke-linejoin="round">${LAMP_SIGNS[name as keyof typeof LAMPS]}</g>`,
   );
 };
 
