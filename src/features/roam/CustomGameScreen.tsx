@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoomInfo } from '@/api/rooms/records';
 import {
   ChatInputContainer,
+  LineNotice,
   RoomGone,
   useCrowd,
   useRoomMembers,
@@ -40,7 +41,7 @@ export function CustomGameScreen() {
 }
 
 function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
-  const { room, members, isGone } = useRoomMembers(roomId);
+  const { room, members, isGone, isCut } = useRoomMembers(roomId);
   const crowd = useCrowd(roomId);
   const page = usePageData(() => loadWorld(gameId), [gameId]);
   const askToLeave = () =>
@@ -59,6 +60,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
       ) : (
         <LoadingComponent />
       )}
+      {isCut && <LineNotice />}
       {isGone && <RoomGone onLeave={leave} />}
       <IconButton
         icon="close"

@@ -82,6 +82,38 @@ it('draws nothing anew for an answer without news', async () => {
   expect(redraw).not.toHaveBeenCalled();
 });
 
+it('takes the place again that was lost while the room was still being opened', async () => {
+  answer(outside);
+  vi.mocked(RoomsAPI.enterRoom).mockImplementationOnce(async () => {
+    answer(inside);
+    return { statusCode: 201 } as never;
+  });
+  const slow = new GameRoom(13, OWN);
+  slow.enter();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(slow.state.get()).toMatchObject({ isGone: false, members: [{ uid: FRIEND }, { uid: OWN }] });
+  slow.leave();
+});
+
+it('stays in touch when one request is lost on a dead line, and believes no late answer', async () => {
+  const getRoomsInfo = vi.mocked(RoomsAPI.getRoomsInfo);
+  getRoomsInfo.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    return outside as never;
+  });
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(getRoomsInfo.mock.calls.length).toBeGreaterThan(2);
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(room.state.get()).toMatchObject({ isGone: false, isCut: false });
+
+  getRoomsInfo.mockRejectedValue(new Error('no line'));
+  await vi.advanceTimersByTimeAsync(11_000);
+  expect(room.state.get().isCut).toBe(true);
+  answer(inside);
+  await vi.advanceTimersByTimeAsync(2500);
+  expect(room.state.get().isCut).toBe(false);
+});
+
 it('takes the place again after the phone lay in a pocket, but not after being sent away', async () => {
   answer(outside);
   // The phone slept: no timer ran meanwhile.

@@ -3,10 +3,14 @@ import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
 import { RoomStatus, type RoomAssets, type RoomInfo, type RoomUser } from '@/api/rooms/records';
 import { createValue } from '@/platform/createValue';
 import { isSameRecord } from '@/platform/isSameRecord';
+import { pauseExecution } from '@/platform/pauseExecution';
 
 /** The back end sends away whoever has not asked for ten seconds. */
 const LOOK_EVERY = 2_500;
 const SILENT_AFTER = 9_000;
+/** A dead line can keep a request for half a minute: the next one may find another way. */
+const PATIENCE = 5_000;
+const CUT_AFTER = 7_000;
 /** For who has not chosen a character, or could not. */
 const FIRST_CHARACTER = 1;
 
@@ -22,6 +26,8 @@ export interface GameRoomState {
   members: readonly RoomMember[];
   /** The player is not in it any more, or it has ended. */
   isGone: boolean;
+  /** The back end has not answered for a while: the others only seem to stand still. */
+  isCut: boolean;
 }
 
 /**
@@ -29,13 +35,16 @@ export interface GameRoomState {
  * changed; who is there, who is the host and whether a play runs is the back end's word.
  */
 export class GameRoom {
-  readonly state = createValue<GameRoomState>({ members: [], isGone: false });
+  readonly state = createValue<GameRoomState>({ members: [], isGone: false, isCut: false });
   private pulse: ReturnType<typeof setInterval> | undefined;
   private unfollow = () => {};
   private isLooking = false;
   private isDue = false;
   private isLeft = true;
+  private isReturning = false;
   private answeredAt = 0;
+  private lastAsk = 0;
+  private newestAnswer = 0;
 
   constructor(
     private readonly roomId: number,
@@ -45,7 +54,12 @@ export class GameRoom {
   enter(): void {
     this.isLeft = false;
     this.listen(this.look());
-    this.pulse = setInterval(() => void this.look(), LOOK_EVERY);
+    this.pulse = setInterval(() => {
+      const state = this.state.get();
+      const isCut = state.room !== undefined && Date.now() - this.answeredAt > CUT_AFTER;
+      if (isCut && !state.isCut) this.state.set({ ...state, isCut });
+      void this.look();
+    }, LOOK_EVERY);
   }
 
   leave(): void {
@@ -64,7 +78,7 @@ export class GameRoom {
     while (this.isDue && !this.isLeft && !this.state.get().isGone) {
       this.isDue = false;
       // The next look comes soon.
-      await this.ask().catch(() => undefined);
+      await Promise.race([this.ask().catch(() => undefined), pauseExecution(PATIENCE)]);
     }
     this.isLooking = false;
   };
@@ -99,28 +113,50 @@ export class GameRoom {
 
   private async ask(): Promise<void> {
     const { roomId } = this;
-    const isSilent = Date.now() - this.answeredAt > SILENT_AFTER;
+    const number = (this.lastAsk += 1);
     const { statusCode, room, roomUsers, roomAssets } = await RoomsAPI.getRoomsInfo({ roomId });
-    if (this.isLeft) return;
+    if (this.isLeft || this.isReturning || number < this.newestAnswer) return;
+    this.newestAnswer = number;
     const before = this.state.get();
     if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone) {
-      // A phone in a pocket falls silent: whoever takes it out again finds the place still free, or not.
-      const isBack = before.room && isSilent && (await RoomsAPI.enterRoom({ roomId })).statusCode === 201;
-      if (!isBack) return this.state.set({ ...before, isGone: true });
-      this.answeredAt = Date.now();
-      // Whoever had left was not told anything any more.
-      this.listen();
+      if (!(await this.takePlaceAgain())) return this.state.set({ ...before, isGone: true });
       this.isDue = true;
-      return announceMember(roomId, this.uid);
+      // Somebody who has not been seen here yet is announced with the first answer.
+      if (before.room) this.announce();
+      return;
     }
     this.answeredAt = Date.now();
     const members = roomUsers
       .map((user) => ({ ...user, characterId: user.gameUsers[0]?.characterId ?? FIRST_CHARACTER }))
       .sort((one, other) => one.uid - other.uid);
-    const state = { room, roomAssets, members, isGone: false };
+    const state = { room, roomAssets, members, isGone: false, isCut: false };
     // Most answers bring nothing new, and nothing is drawn for them.
     if (!isSameRecord(before, state))
       this.state.set({ ...state, members: isSameRecord(before.members, members) ? before.members : members });
-    if (!before.room) await announceMember(roomId, this.uid);
+    if (!before.room) this.announce();
+  }
+
+  /** A phone in a pocket falls silent, and a slow one before the room is open: the place is still free, or not. */
+  private async takePlaceAgain(): Promise<boolean> {
+    if (Date.now() - this.answeredAt <= SILENT_AFTER) return false;
+    this.isReturning = true;
+    try {
+      if ((await RoomsAPI.enterRoom({ roomId: this.roomId })).statusCode !== 201) return false;
+      this.answeredAt = Date.now();
+      // What was asked for earlier still says that the player is out.
+      this.newestAnswer = this.lastAsk + 1;
+      // Whoever had left was not told anything any more.
+      this.listen();
+      return true;
+    } finally {
+      this.isReturning = false;
+    }
+  }
+
+  /** Nobody waits for it: without live documents the room is still asked for. */
+  private announce(): void {
+    announceMember(this.roomId, this.uid).catch((error: unknown) =>
+      console.log('The others were not told who has come:', error),
+    );
   }
 }

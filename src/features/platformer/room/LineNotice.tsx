@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18n } from '@/i18n';
+import { Text, ThemeColors } from '@/ui';
+
+/** Over a room whose players only seem to stand still. */
+export function LineNotice() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.place, { top: top + 62 }]} pointerEvents="none" role="alert">
+      <Text style={styles.text}>{i18n.t('InternetError')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 20, right: 20, zIndex: 5, alignItems: 'center' },
+  text: {
+    paddingHorizontal: 18,
+    paddingVertical: 10,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(30, 14, 70, 0.86)',
+    color: ThemeColors.white,
+    fontSize: 15,
+    fontWeight: 'bold',
+  },
+});
