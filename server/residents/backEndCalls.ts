@@ -11,6 +11,7 @@ export function backEndCalls(call: Call, look = call): Pick<TradeServices, 'room
   return {
     rooms: {
       getRoomsInfo: to('GET /rooms/info', look),
+      enterRoom: to('POST /rooms/enterRoom'),
       openRoom: to('POST /rooms/open'),
       saveRoomItems: to('POST /rooms/roomItems'),
       leaveRoom: to('POST /rooms/leaveAlone'),

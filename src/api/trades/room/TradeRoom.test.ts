@@ -7,8 +7,8 @@ import type { TradeServices } from './TradeServices';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** The guest of a running trade, and what the back end says of it. */
-async function sitDown() {
+/** The guest of a trade, and what the back end says of it. */
+function findTable() {
   const open: TradeInfo = {
     id: 9,
     roomId: 1,
@@ -27,8 +27,10 @@ async function sitDown() {
   };
   const getTrade = vi.fn().mockResolvedValue({ trade: open });
   const cancelTrade = vi.fn().mockRejectedValue(new Error('no line'));
+  const getRoomsInfo = vi.fn().mockResolvedValue({ statusCode: 200, room: info, roomUsers: [] });
+  const enterRoom = vi.fn().mockResolvedValue({ statusCode: 409 });
   const services = {
-    rooms: { getRoomsInfo: async () => ({ statusCode: 200, room: info, roomUsers: [] }) },
+    rooms: { getRoomsInfo, enterRoom },
     trades: { createTrade: async () => ({ trade: open }), getTrade, cancelTrade },
     getUser: async () => ({ uid: 1 }),
     documents: { add: async () => undefined, follow: () => () => undefined },
@@ -37,10 +39,15 @@ async function sitDown() {
   } as unknown as TradeServices;
   const room = new TradeRoom({ roomId: 1, roomType: RoomType.Public, uid: 2, services });
   const shown = () => room.state.getState();
-  room.enter();
+  return { room, shown, open, getTrade, getRoomsInfo, enterRoom };
+}
+
+async function sitDown() {
+  const table = findTable();
+  table.room.enter();
   await vi.advanceTimersByTimeAsync(0);
-  expect(shown().tradeStatus).toBe(TradeStatus.Trading);
-  return { room, shown, open, getTrade };
+  expect(table.shown().tradeStatus).toBe(TradeStatus.Trading);
+  return table;
 }
 
 it('tells whoever left with a dead line that the swap had already happened', async () => {
@@ -62,5 +69,16 @@ it('tells whoever comes back too late why the trade is over', async () => {
   getTrade.mockResolvedValue({ trade: { ...open, status: TradeRecordStatus.Cancelled, cancelledBy: 2 } });
   await vi.advanceTimersByTimeAsync(3000);
   expect(shown()).toMatchObject({ myCancel: true, wasSilent: true });
+  room.leave();
+});
+
+it('sits down all the same when the place was lost while the room was still being opened', async () => {
+  const { room, shown, getRoomsInfo, enterRoom } = findTable();
+  getRoomsInfo.mockResolvedValueOnce({ statusCode: 404 });
+  enterRoom.mockRejectedValueOnce(new Error('no line')).mockResolvedValue({ statusCode: 201 });
+  getRoomsInfo.mockResolvedValueOnce({ statusCode: 404 });
+  room.enter();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(shown()).toMatchObject({ isMissing: false, tradeStatus: TradeStatus.Trading });
   room.leave();
 });

@@ -26,6 +26,7 @@ import type { TradeServices } from './TradeServices';
 /** The back end counts whoever has not asked for ten seconds as gone. */
 const LOOK_EVERY = 2_500;
 const CUT_AFTER = 8_000;
+const SILENT_AFTER = 9_000;
 
 type RoomReply = Awaited<ReturnType<TradeServices['rooms']['getRoomsInfo']>>;
 
@@ -59,6 +60,7 @@ export class TradeRoom {
   private isOpening = false;
   private isAnnouncing = false;
   private isCancelling = false;
+  private isReturning = false;
   /** The player left while the line was dead: perhaps both had agreed before, and it was swapped. */
   private isEndUnsure = false;
   private isLeft = false;
@@ -233,13 +235,14 @@ export class TradeRoom {
         id > 0
           ? await this.services.trades.getTrade({ tradeId: id })
           : await this.services.rooms.getRoomsInfo({ roomId: this.roomId });
+      const wasSilent = Date.now() - this.answeredAt > SILENT_AFTER;
       this.answeredAt = Date.now();
       this.setCut(false);
       // Answers may overtake one another; only what is newer than the last one is news.
       if (this.isLeft || number < this.newestAnswer) return;
       this.newestAnswer = number;
       if ('trade' in answer) await this.followTrade(answer.trade);
-      else if (this.state.getState().tradeInfo.id === 0) await this.followRoom(answer);
+      else if (this.state.getState().tradeInfo.id === 0) await this.followRoom(answer, wasSilent);
     } catch {
       // The next look comes soon.
     }
@@ -253,10 +256,12 @@ export class TradeRoom {
     this.say(isCut ? 'InternetError' : isSettling ? 'TradeScreenSystemMessage2' : '');
   }
 
-  private async followRoom({ statusCode, room, roomUsers }: RoomReply): Promise<void> {
+  private async followRoom({ statusCode, room, roomUsers }: RoomReply, wasSilent: boolean): Promise<void> {
     const { isLoaded, roomStatus, roomType } = this.state.getState();
-    if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone)
+    if (statusCode !== 200 || room.status === RoomStatus.LeaveAlone) {
+      if (this.isReturning || ((wasSilent || !isLoaded) && (await this.takePlaceAgain()))) return;
       return this.state.setState(isLoaded ? { enemyCancel: true } : { isMissing: true });
+    }
     if (!isLoaded && room.hostUid === this.uid) this.unpack(room);
     this.members = roomUsers;
     this.state.setState({
@@ -268,6 +273,29 @@ export class TradeRoom {
     if (room.status !== RoomStatus.Closed) return;
     if (!this.isHost()) await this.announceTrade();
     else if (this.announcedTrade > 0) await this.loadTrade();
+  }
+
+  /**
+   * For a guest who was not heard of for too long: on a bad line, or on a slow phone that was still opening the room.
+   * The host may be waiting for the next one.
+   */
+  private async takePlaceAgain(): Promise<boolean> {
+    this.isReturning = true;
+    try {
+      const { statusCode } = await this.services.rooms.enterRoom({ roomId: this.roomId });
+      if (statusCode !== 201) return false;
+      // Whoever had left was not told anything any more, and what was asked for meanwhile says that they are out.
+      this.feed.followRoom((action) => this.handleRoomAction(action));
+      this.feed.tellRoom({ type: 'memberEnter', uid: this.uid });
+      this.newestAnswer = this.lastLook + 1;
+      return true;
+    } catch (error) {
+      // Still silent, as far as the back end knows: the next look tries again.
+      this.answeredAt = 0;
+      throw error;
+    } finally {
+      this.isReturning = false;
+    }
   }
 
   /** The record's status, but a mystery box with nothing in it is not ready yet. */

@@ -5,7 +5,7 @@ import type { TradesAPIHandler } from '../TradesAPI';
 
 /** What a trade room needs of the world. The app, residents of the back end and tests each bring their own. */
 export interface TradeServices {
-  rooms: Pick<RoomsAPIHandler, 'getRoomsInfo' | 'openRoom' | 'saveRoomItems' | 'leaveRoom'>;
+  rooms: Pick<RoomsAPIHandler, 'getRoomsInfo' | 'enterRoom' | 'openRoom' | 'saveRoomItems' | 'leaveRoom'>;
   trades: Pick<
     TradesAPIHandler,
     | 'getTrade'
