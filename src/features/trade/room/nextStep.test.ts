@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { TradeStatus } from '@/api/trades/records';
-import { nextStepWithCharacter } from './nextStep';
+import { nextStep, nextStepWithCharacter } from './nextStep';
 
 const fidget = { id: 1 } as never;
 const table = {
@@ -12,6 +12,12 @@ const table = {
   isWaiting: false,
   enemyCancel: false,
 };
+
+it('waits for nobody who has agreed already, while a bad line still carries the own agreement', () => {
+  const agreed = { ...table, enemyTableItems: [fidget], myOk: true, enemyOk: true };
+  expect(nextStep(agreed)).toBe('TradeScreenSystemMessage2');
+  expect(nextStep({ ...agreed, enemyOk: false })).toBe('TradeStepPartnerAgrees');
+});
 
 it.each([
   ['thinks about the table', { isWaiting: true }, undefined],

@@ -8,6 +8,8 @@ export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, ene
   if (tradeStatus !== TradeStatus.Trading) return undefined;
   if (myTableItems.length === 0) return 'TradeStepPut';
   if (enemyTableItems.length === 0) return 'TradeStepPartnerPuts';
+  // The back end is still hearing of it, on a bad line for seconds.
+  if (myOk && enemyOk) return 'TradeScreenSystemMessage2';
   if (myOk) return 'TradeStepPartnerAgrees';
   return enemyOk ? 'TradeStepYourTurn' : 'TradeStepAgree';
 }
