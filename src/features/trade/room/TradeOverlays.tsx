@@ -34,7 +34,9 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
     onSticker(sticker);
   };
   const invite = async ({ uid }: { uid: number }) => {
-    void room.openRoom(RoomType.Private);
+    // First: a quick friend on a good line would stand before a closed door.
+    await room.openRoom(RoomType.Private);
+    if (room.state.getState().isMissing) return;
     try {
       await InviteAPI.requestInvite({ roomId: room.state.getState().roomInfo.id, targetUid: uid });
     } catch (error) {
