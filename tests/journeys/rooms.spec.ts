@@ -64,6 +64,11 @@ test('two roam a map: they see each other jump, talk, and look at who the other 
   await push(host, -50);
   await expect.poll(async () => before - (await middleOf(seen)).x).toBeGreaterThan(40);
   await host.mouse.up();
+  // With a keyboard, too, but not while it writes.
+  const { x: middle } = await middleOf(seen);
+  await host.keyboard.down('ArrowRight');
+  await expect.poll(async () => (await middleOf(seen)).x - middle).toBeGreaterThan(40);
+  await host.keyboard.up('ArrowRight');
 
   const field = host.getByPlaceholder('Please enter your chat');
   await field.fill('   ');

@@ -1,3 +1,5 @@
 import type { ArrowKeys } from './contract';
 
-export const arrowKeys: ArrowKeys = { addListener: () => () => undefined };
+const none = () => () => undefined;
+
+export const arrowKeys: ArrowKeys = { addListener: none, follow: none };

@@ -1,6 +1,11 @@
 import type { ArrowKeys } from './contract';
 
 const DIRECTIONS: Partial<Record<string, 'left' | 'right'>> = { ArrowLeft: 'left', ArrowRight: 'right' };
+const ARROWS = ['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown'];
+
+/** There the arrows move a caret or scroll. */
+const isElsewhere = ({ target }: KeyboardEvent) =>
+  target instanceof Element && target.closest('input, textarea, [aria-modal=true]') !== null;
 
 export const arrowKeys: ArrowKeys = {
   addListener(listener) {
@@ -12,5 +17,41 @@ export const arrowKeys: ArrowKeys = {
     };
     addEventListener('keydown', handleKey);
     return () => removeEventListener('keydown', handleKey);
+  },
+  follow(listener) {
+    const held = new Set<string>();
+    const tell = () => {
+      const [left, right, up, down] = ARROWS.map((key) => Number(held.has(key))) as [
+        number,
+        number,
+        number,
+        number,
+      ];
+      listener(right - left, down - up);
+    };
+    const handleDown = (event: KeyboardEvent) => {
+      if (!ARROWS.includes(event.key) || isElsewhere(event)) return;
+      event.preventDefault();
+      if (held.has(event.key)) return;
+      held.add(event.key);
+      tell();
+    };
+    const handleUp = ({ key }: KeyboardEvent) => {
+      if (held.delete(key)) tell();
+    };
+    // Nobody tells a window that was left of a key that is let go.
+    const letGo = () => {
+      if (held.size === 0) return;
+      held.clear();
+      tell();
+    };
+    addEventListener('keydown', handleDown);
+    addEventListener('keyup', handleUp);
+    addEventListener('blur', letGo);
+    return () => {
+      removeEventListener('keydown', handleDown);
+      removeEventListener('keyup', handleUp);
+      removeEventListener('blur', letGo);
+    };
   },
 };
