@@ -124,15 +124,15 @@ function RunningRace({ room, gameRoom, crowd, loaded: { map, characters }, onLea
       <Joystick onMove={handleMove} onRelease={() => race.steer(0)} style={styles.joystick}>
         <Picture source={map.joystick.imagePath} size={KNOB} style={styles.knob} />
       </Joystick>
-      {toast && (
-        <View style={styles.toast} pointerEvents="none" aria-live="polite">
+      <View style={styles.toast} pointerEvents="none" aria-live="polite">
+        {toast && (
           <MotionView frames={pop} duration={220}>
             <Text style={styles.toastText}>
               {i18n.t(toast, { name: arrived ? displayNameOf(arrived) || `@${arrived.username}` : '' })}
             </Text>
           </MotionView>
-        </View>
-      )}
+        )}
+      </View>
       {state === RaceState.Result && <RaceResult view={view} onConfirm={() => race.closeResult()} />}
       {state === RaceState.TimeOver && <RaceResult view={view} onConfirm={onLeave} />}
       {isRunning && <ScreenMusic source={map.backgroundMusic.musicPath} />}

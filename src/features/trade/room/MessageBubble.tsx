@@ -14,16 +14,9 @@ interface MessageBubbleProps {
 export function MessageBubble({ state }: MessageBubbleProps) {
   const message = useStore(state, ({ systemMessage }) => systemMessage);
   return (
-    <View style={styles.place} pointerEvents="none">
+    <View style={styles.place} pointerEvents="none" role="status">
       {message !== '' && (
-        <MotionView
-          key={message}
-          frames={pop}
-          duration={240}
-          easing="springy"
-          role="status"
-          style={styles.bubble}
-        >
+        <MotionView key={message} frames={pop} duration={240} easing="springy" style={styles.bubble}>
           <Text style={styles.text}>{i18n.t(message)}</Text>
         </MotionView>
       )}

@@ -18,7 +18,8 @@ const SIZE = { largest: 13, smallest: 9 };
 /** The line between the halves of a table, and what is to be said there. */
 export function StepLine({ text, look, color }: StepLineProps) {
   return (
-    <View style={styles.line} pointerEvents="none">
+    // Screen readers tell what changes within something that has been there before.
+    <View style={styles.line} pointerEvents="none" role="status">
       <View style={[styles.rule, !!color && { backgroundColor: color }]} />
       {text && (
         <MotionView
@@ -26,7 +27,6 @@ export function StepLine({ text, look, color }: StepLineProps) {
           frames={pop}
           duration={260}
           easing="springy"
-          role="status"
           style={[styles.pill, pills[look]]}
         >
           <Text
