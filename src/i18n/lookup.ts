@@ -1,7 +1,8 @@
 import { attachJosa } from './attachJosa';
 import { pluralOf } from './pluralOf';
 
-const WITH = ['과', '와'] as const;
+/** By how the tables write them: after a consonant. */
+const PARTICLES = { 을: ['을', '를'], 를: ['을', '를'], 과: ['과', '와'], 이: ['이', '가'] } as const;
 
 type Texts = Readonly<Record<string, string>>;
 
@@ -33,7 +34,7 @@ export function mergeTextTables(roles: readonly TextTables[]): TextTables {
 /**
  * The text of a key in the language, else in English, else the key itself, with each `%{name}` replaced by
  * its value. An empty text is a text: English needs nothing where Korean needs a counter word. A particle
- * behind a value (`%{name}을`, `%{name}과`) becomes the one that the value's last sound asks for; in English a name behind a number
+ * behind a value (`%{name}을`, `%{name}과`, `%{name}이 `) becomes the one that the value's last sound asks for; in English a name behind a number
  * (`%{amount} %{name}`) tells that there are several.
  */
 export function lookUpText(tables: TextTables, locale: string, key: string, values?: TextValues): string {
@@ -41,10 +42,10 @@ export function lookUpText(tables: TextTables, locale: string, key: string, valu
   const text = korean ?? tables.en[key] ?? key;
   if (!text.includes('%{')) return text;
   return text.replace(
-    /%\{(\w+)\}([을를과])?/g,
-    (_, name: string, particle: string | undefined, at: number) => {
+    /%\{(\w+)\}([을를과]|이(?= ))?/g,
+    (_, name: string, particle: keyof typeof PARTICLES | undefined, at: number) => {
       const value = String(values?.[name] ?? '');
-      if (particle) return attachJosa(value, particle === '과' ? WITH : undefined);
+      if (particle) return attachJosa(value, PARTICLES[particle]);
       const amount = values?.[/%\{(\w+)\} $/.exec(text.slice(0, at))?.[1] ?? ''];
       return korean === undefined && typeof amount === 'number' && amount !== 1 ? pluralOf(value) : value;
     },
