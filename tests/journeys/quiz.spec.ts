@@ -16,7 +16,7 @@ async function meet(world: World, enter: (tester: Tester, device: object) => Pro
   await expect(host.getByRole('button', { name: 'Start the quiz' })).toBeDisabled();
   await guest.getByRole('button', { name: `@${mia.username}` }).click();
   await press(host, 'Start the quiz');
-  await expect(guest.getByText(/The game starts in \d seconds\./)).toBeVisible();
+  await expect(guest.getByText(/The game starts in \d!/)).toBeVisible();
   return { mia, leo, host, guest };
 }
 
@@ -45,7 +45,7 @@ test('whoever knows it all wins, doubles it for an ad, and shares the joy with t
     if (number === 1) ofGuest = await answer(guest, false, ofGuest);
     await expect(host.getByText(/^(The answer is|Wow!)/)).toBeVisible();
   }
-  const won = host.getByRole('dialog', { name: 'Final win' });
+  const won = host.getByRole('dialog', { name: 'You won!' });
   await expect(won.getByText('+ 200 POP')).toBeVisible();
   await won.getByRole('button', { name: 'Watch an ad, get 2x 📺' }).click();
   await expect(host.getByText('You got the 2x reward (400 POP)!')).toBeVisible();

@@ -4,7 +4,7 @@ export const aquariumTexts = {
     SummonFidget: 'Summon',
     SummonGuide: 'Give the turtle one jewel of each kind',
     SummonReady: 'The turtle is ready!',
-    SummonNeedsJewels: 'The wheel in the aquarium has more jewels',
+    SummonNeedsJewels: 'Spin the wheel in the aquarium for more jewels',
     LabelHideControls: 'Hide the buttons for a photo',
     LabelShowControls: 'Show the buttons again',
     LabelWaters: 'Waters',

@@ -5,7 +5,7 @@ export const chatTexts = {
     LabelStickers: 'Stickers',
     LabelKeyboard: 'Keyboard',
     LabelChatMenu: 'Chat menu',
-    LabelNewestMessage: 'To the newest message',
+    LabelNewestMessage: 'Jump to the newest message',
     LabelStartChat: 'Start a chat',
     WaitingForConnection: 'Waiting for connection',
     InputChatMessagePlaceholder: 'Please enter your chat',

@@ -20,7 +20,7 @@ export const firstBirthdayTexts = {
     BirthdayMachineReady: 'Press START!',
     BirthdayMachineHint: 'One ticket, one present',
     BirthdayNoTicket: 'No tickets left',
-    BirthdayNoTicketHint: 'Spin the wheel of the party: it has some every day.',
+    BirthdayNoTicketHint: 'Spin the party wheel: it gives out tickets every day.',
     BirthdayMachineFailed: 'The machine did not take the ticket.',
     BirthdayOver: 'The party is over. It comes back every March!',
     BirthdayWon: 'You won %{name}!',

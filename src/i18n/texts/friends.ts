@@ -2,7 +2,7 @@ export const friendsTexts = {
   en: {
     FriendsNone: 'Friends trade, chat and play with you. Find your first one!',
     FriendsLikely: 'They love new friends',
-    FriendsFindMe: 'Your friends find you as @%{username}',
+    FriendsFindMe: 'Friends can find you as @%{username}',
     FriendRequest: 'Friend Request',
     FriendList: 'Friends',
     FriendRequestCompleted: 'Completed',

@@ -7,7 +7,7 @@ export const machinesTexts = {
     openBoxSummerGachaGuideText: 'Open Gacha!',
     exchangeGuideText: 'Insert 10 Eroded Wave Coins.',
     noCoinExchangeGuideText: 'You need 10 Eroded Wave Coins',
-    MachineTookNothing: 'The machine took no coins: you have too few by now.',
+    MachineTookNothing: 'The machine took no coins: you don’t have enough left.',
     LabelMachineInfo: 'What is in this machine',
     LabelKnock: 'Knock on the machine',
     LabelCapsule: 'Your capsule',

@@ -45,6 +45,6 @@ export const makerTexts = {
     LabelMoveRight: '오른쪽으로 옮기기',
     LabelMoveUp: '위로 옮기기',
     LabelMoveDown: '아래로 옮기기',
-    LabelStopTrying: '다시 만들기',
+    LabelStopTrying: '만들기로 돌아가기',
   },
 } as const;

@@ -1,6 +1,6 @@
 export const myItemsTexts = {
   en: {
-    LabelReverseOrder: 'Turn the order round',
+    LabelReverseOrder: 'Reverse the order',
     LabelPutFidget: 'Put it in',
   },
   ko: {

@@ -37,7 +37,7 @@ export const postcardsTexts = {
     RaffleWinnersOf: 'Winners of round %{round}',
     RaffleDrawnOn: 'Drawn on %{date}',
     RaffleEarlier: 'Earlier round',
-    RafflePartyOver: 'The party is over.\nPresents from replies that you\nhad not opened wait at home!',
+    RafflePartyOver: 'The party is over.\nPresents from unopened replies\nare waiting for you at home!',
     RaffleGoHome: 'Go home',
   },
   ko: {

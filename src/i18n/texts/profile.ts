@@ -32,7 +32,7 @@ export const profileTexts = {
     NoItemProfileMessage: 'To select the skin, you must have %{itemName}',
     EditProfileInputError: 'Error',
     LabelMore: 'More',
-    LabelFriendCount: '%{count} friends',
+    LabelFriendCount: 'Friends: %{count}',
     LabelChangeAvatar: 'Choose an avatar',
     LabelAvatarForSale: '%{name}, %{cubes} cubes',
     LabelEditCollections: 'Choose collections to display',

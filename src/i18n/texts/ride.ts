@@ -9,7 +9,7 @@ export const rideTexts = {
     RideNoTicket: 'No ride ticket. Win some at the daily check-in and on the wheel of the little train.',
     RideLeftLever: 'Left lever',
     RideRightLever: 'Right lever',
-    RideTookNothing: 'The train took no ticket: you have none left by now.',
+    RideTookNothing: 'The train took no ticket: you have none left.',
     RideReward: 'You’ve got %{name}!',
   },
   ko: {

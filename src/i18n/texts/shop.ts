@@ -15,7 +15,7 @@ export const shopTexts = {
     OneTimeOnly: 'One Time Only',
     BestValue: 'Best value',
     SaleOver: 'Sale ended',
-    StoreUnreachable: 'Your phone’s store does not answer.',
+    StoreUnreachable: 'Your phone’s store isn’t responding.',
     AlreadyPurchased: 'Purchased',
     PurchasePop: 'Purchase POP',
     PurchasePopMessage: 'You will purchase %{pop} with %{cube} cubes.',

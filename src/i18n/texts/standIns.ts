@@ -31,7 +31,7 @@ export const standInsTexts = {
     ToyBloop: '통통 블룹',
     ToyBloopLine: '한시도 가만있지 못하는 젤리!',
     ToyMochi: '변덕쟁이 모찌',
-    ToyMochiLine: '꼭 쥐면 너도 꼭 쥐어 줘요.',
+    ToyMochiLine: '꼭 쥐면 모찌도 꼭 안아 줘요.',
     ToyPlop: '퐁당 선장',
     ToyPlopLine: '세상 모든 욕조의 지배자.',
     StoreBuy: '구매',

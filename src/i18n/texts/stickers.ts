@@ -1,8 +1,8 @@
 export const stickersTexts = {
   en: {
-    LabelRecentStickers: 'Stickers sent last',
+    LabelRecentStickers: 'Recently sent stickers',
     LabelStickerPack: 'Sticker pack %{number}',
-    NoRecentStickers: 'Stickers that you send will wait here.',
+    NoRecentStickers: 'Stickers you send will show up here.',
   },
   ko: {
     LabelRecentStickers: '최근에 보낸 이모티콘',

@@ -47,7 +47,7 @@ export const tradeTexts = {
     TradeStepPut: 'Swipe one of your fidgets up to the table',
     TradeStepPartnerPuts: '%{name} is choosing a fidget',
     TradeStepAgree: 'Happy with it? Press ✓',
-    TradeStepPartnerAgrees: 'Waiting for the ✓ of %{name}',
+    TradeStepPartnerAgrees: 'Waiting for %{name} to press ✓',
     TradeStepYourTurn: '%{name} agrees! Press ✓ to swap',
     TradeNewsOfferChanged: 'The offer has changed. Look again!',
     TradeNewsPartnerTookBack: '%{name} took the ✓ back',
