@@ -8,9 +8,9 @@ export interface BoardCellLook {
 }
 
 export const cellLooks = {
-  reject: { icon: 'close', color: ThemeColors.rejectRed, pale: '#FFEFF2' },
-  plus: { icon: 'add', color: ThemeColors.plusBlue, pale: '#EDF7FF' },
-  agree: { icon: 'checkmark-sharp', color: ThemeColors.acceptGreen, pale: '#EFFAEA' },
+  reject: { icon: 'close-circle', color: ThemeColors.rejectRed, pale: '#FFEFF2' },
+  plus: { icon: 'add-circle', color: ThemeColors.plusBlue, pale: '#EDF7FF' },
+  agree: { icon: 'checkmark-circle', color: ThemeColors.acceptGreen, pale: '#EFFAEA' },
 } as const satisfies Record<string, BoardCellLook>;
 
 interface BoardCellProps {
@@ -40,7 +40,7 @@ export function BoardCell({ look, isOn, picture, pictureOn, hops = 0, isFaded }:
         />
       </View>
     );
-  const icon = <Icon name={look.icon} size={28} color={isOn ? ThemeColors.white : look.color} />;
+  const icon = <Icon name={look.icon} size={36} color={isOn ? ThemeColors.white : look.color} />;
   return (
     <View
       style={[

@@ -6,6 +6,7 @@ import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 import { useAuth } from '@/session';
 import { MotionView, Picture, PressableOpacity, useSound } from '@/ui';
+import { tileSize } from './tileSize';
 
 export interface ShownSticker {
   /** A new one is a new sticker, also with the same picture. */
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
   // What lies there first stays in sight.
-  bare: { backgroundColor: 'transparent', left: 78 },
+  bare: { backgroundColor: 'transparent', left: tileSize.width + 13 },
   press: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '90%' },
 });

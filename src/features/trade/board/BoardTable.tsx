@@ -4,6 +4,7 @@ import type { TradeTableItem } from '@/api/rooms/protocol';
 import { ItemComponent, type FidgetToShow } from '@/features/items';
 import { live } from '@/platform/live';
 import { MotionView } from '@/ui';
+import { tileSize } from './tileSize';
 
 interface BoardTableProps {
   entries: readonly TradeTableItem[];
@@ -13,9 +14,6 @@ interface BoardTableProps {
   /** Shown while nothing lies there. */
   empty?: ReactNode;
 }
-
-export const TILE_WIDTH = 65;
-export const TILE_HEIGHT = 90;
 
 /** What a list draws later than its first entries comes a twentieth of a second late. */
 const AT_ONCE = 40;
@@ -68,8 +66,7 @@ const TableTile = memo(function TableTile({ entry, setSelectedItem }: TableTileP
       <ItemComponent
         item={entry.item}
         imageSource={entry.item.imagePath}
-        width={TILE_WIDTH}
-        height={TILE_HEIGHT}
+        {...tileSize}
         showRarityBorder={false}
         badgeCount={entry.amount ?? 1}
         onPress={() => setSelectedItem({ ...entry.item, count: 1 })}

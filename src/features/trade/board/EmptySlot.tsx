@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Icon, MotionView } from '@/ui';
+import { tileSize } from './tileSize';
 
 interface EmptySlotProps {
   /** The player's own place invites; the partner's one waits. */
@@ -27,8 +28,7 @@ export function EmptySlot({ isOwn }: EmptySlotProps) {
 
 const styles = StyleSheet.create({
   slot: {
-    width: 65,
-    height: 86,
+    ...tileSize,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
