@@ -5,7 +5,7 @@ import type { UserItemCount } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useAuth } from '@/session';
-import { SCREEN_HEIGHT } from '@/ui';
+import { SCREEN_HEIGHT, ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { BottomSheet } from '@/ui/sheet';
 import { FidgetGrid } from '../owned/FidgetGrid';
@@ -93,7 +93,8 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: SCREEN_HEIGHT * 0.9 },
+  // White tiles stand out on it.
+  sheet: { height: SCREEN_HEIGHT * 0.9, backgroundColor: ThemeColors.lightSkyBlueBackground },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
   search: { flex: 1 },
 });

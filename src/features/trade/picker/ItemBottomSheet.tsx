@@ -114,7 +114,8 @@ function Picker({
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: SCREEN_HEIGHT * 0.6 },
+  // White tiles stand out on it.
+  sheet: { height: SCREEN_HEIGHT * 0.6, backgroundColor: ThemeColors.lightSkyBlueBackground },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 6 },
   search: { flex: 1 },
   swap: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
