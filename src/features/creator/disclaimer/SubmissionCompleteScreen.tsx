@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView } from '@/platform/motion';
 import { navigate } from '@/session';
-import { LongButton, Picture, StrokeText, Text, ThemeColors } from '@/ui';
+import { LongButton, Picture, ROUND_FONT, StrokeText, Text, ThemeColors } from '@/ui';
 import { Page } from '@/ui/page';
 import { playOnce } from '@/ui/rewards';
 
@@ -27,7 +27,8 @@ export function SubmissionCompleteScreen() {
         </MotionView>
         <StrokeText
           text={i18n.t('SubmissionComplete')}
-          fontSize={28}
+          fontSize={27}
+          fontFamily={ROUND_FONT}
           color={ThemeColors.white}
           strokeColor="#A01E8C"
           strokeWidth={6}

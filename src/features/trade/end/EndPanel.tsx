@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { LongButton, Overlay, SCREEN_WIDTH, StrokeText, Text, ThemeColors } from '@/ui';
+import { LongButton, Overlay, ROUND_FONT, SCREEN_WIDTH, StrokeText, Text, ThemeColors } from '@/ui';
 import { SwapFeast, type SwappedItems } from './SwapFeast';
 
 interface EndPanelProps {
@@ -42,7 +42,8 @@ export function EndPanel({
         {isCompleted ? (
           <StrokeText
             text={title}
-            fontSize={32}
+            fontSize={28}
+            fontFamily={ROUND_FONT}
             color={ThemeColors.green}
             strokeColor="#D9FFDF"
             strokeWidth={6}
