@@ -19,7 +19,7 @@ interface Look {
 const fidgetLook: Look = {
   tile: { width: 95, height: 110 },
   picture: { width: 50, height: 60 },
-  name: { fontSize: 16, marginTop: 10 },
+  name: { fontSize: 13, marginTop: 10 },
 };
 
 const looks: Readonly<Record<number, Look>> = {
@@ -32,7 +32,7 @@ const looks: Readonly<Record<number, Look>> = {
   [OBJECT_TYPE]: {
     tile: { width: 95, height: 110 },
     picture: { width: 60, height: 60 },
-    name: { fontSize: 15, marginTop: 10 },
+    name: { fontSize: 13, marginTop: 10 },
   },
   [BACKGROUND_TYPE]: {
     tile: { width: 150, height: 240 },
