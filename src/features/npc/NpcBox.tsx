@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonCenterModal, FontText, MotionView, Picture, SCREEN_WIDTH } from '@/ui';
+import { CommonCenterModal, MotionView, Picture, SCREEN_WIDTH, Text } from '@/ui';
 import { keyPoints } from '@/ui/motion';
 
 const FACE = 110;
@@ -22,9 +22,9 @@ export const NpcBox = ({ face, refused = 0, title, onClose, children }: NpcBoxPr
     <MotionView frames={no} duration={520} play={refused} style={styles.face}>
       <Picture source={face} size={FACE} style={styles.whole} />
     </MotionView>
-    <FontText role="heading" style={styles.title}>
+    <Text role="heading" style={styles.title}>
       {title}
-    </FontText>
+    </Text>
     {children}
   </CommonCenterModal>
 );
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#D9C8FF',
   },
   whole: { width: '100%', height: '100%' },
-  title: { fontSize: 27, lineHeight: 31, textAlign: 'center', color: '#5B2A9C' },
+  title: { fontSize: 21, lineHeight: 27, fontWeight: 'bold', textAlign: 'center', color: '#5B2A9C' },
 });

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserQuest } from '@/api/npc/records';
 import { i18n } from '@/i18n';
-import { FontText, Picture, softShadow, Text, ThemeColors } from '@/ui';
+import { Picture, softShadow, StrokeText, Text, ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { rewardName } from '../rewardName';
 import { isFinished, percentOf } from './questOrder';
 
 export const QUEST_CARD_WIDTH = 250;
+const PLUM = '#B0269A';
 
 interface QuestCardProps {
   quest: UserQuest;
@@ -26,9 +27,16 @@ export function QuestCard({ quest, isBusy, onPress }: QuestCardProps) {
       <View style={styles.row}>
         <View style={styles.words}>
           {reward && (
-            <FontText numberOfLines={1} style={styles.reward}>
-              {rewardName(reward)}
-            </FontText>
+            // Hand-written letters are thin: a line in their own colour makes them read as a prize.
+            <StrokeText
+              text={rewardName(reward)}
+              numberOfLines={1}
+              fontSize={26}
+              color={PLUM}
+              strokeColor={PLUM}
+              strokeWidth={1.4}
+              style={styles.reward}
+            />
           )}
           <Text numberOfLines={2} style={styles.name}>
             {name}
@@ -71,7 +79,7 @@ const styles = StyleSheet.create({
   finished: { borderColor: ThemeColors.primary },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  reward: { fontSize: 25, lineHeight: 29, color: '#B0269A' },
+  reward: { lineHeight: 30 },
   name: { minHeight: 36, fontSize: 14, lineHeight: 18, color: ThemeColors.titleActive },
   dish: {
     width: 64,

@@ -4,7 +4,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { oneOf } from '@/i18n/oneOf';
 import { useAuth } from '@/session';
-import { FontText, Picture, softShadow, Text, ThemeColors } from '@/ui';
+import { Picture, softShadow, Text, ThemeColors } from '@/ui';
 import { greetings } from './greetings';
 
 const OCTOPUS = 92;
@@ -18,9 +18,9 @@ export function Greeting() {
       <Picture source={`${IMAGE_CDN_URL}/NPC/zodav1.gif`} style={styles.octopus} />
       <View style={styles.bubble}>
         <View style={styles.tip} />
-        <FontText role="heading" numberOfLines={1} style={styles.name}>
+        <Text role="heading" numberOfLines={1} style={styles.name}>
           {name}
-        </FontText>
+        </Text>
         <Text style={styles.line}>{`${i18n.t('npcGreet')} ${line}`}</Text>
       </View>
     </View>
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
     transform: [{ rotate: '45deg' }],
   },
-  name: { fontSize: 25, lineHeight: 29, color: '#5B2A9C' },
+  name: { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: '#5B2A9C' },
   line: { fontSize: 15, lineHeight: 21, color: ThemeColors.body },
 });
