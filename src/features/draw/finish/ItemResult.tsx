@@ -65,7 +65,7 @@ export function ItemResult({
         <DrawnFrame rarityInfo={item.rarityInfo} rungs={rungs} zoom={zoom} borderCapStyle={borderCapStyle} />
       )}
       <PressableOpacity activeOpacity={0.7} aria-label={item.name} onPress={onPress} style={styles.content}>
-        <View style={[square, { marginTop: 10 * zoom }]}>
+        <View style={[square, { marginTop: 13 * zoom }]}>
           {isFilled && (
             <MotionView {...burst} delay={opensIn}>
               <MotionView

@@ -3,6 +3,7 @@ import type { CollectionInfo } from '@/api/collections/records';
 import { i18n } from '@/i18n';
 import {
   answerTouch,
+  flat,
   Icon,
   type IconName,
   ImageAssets,
@@ -47,6 +48,7 @@ export function DrawFidgetContentContainer({
           icon="remove"
           label={i18n.t('LabelFewerFidgets')}
           disabled={itemAmount === 0}
+          color={color}
           onPress={() => choose(itemAmount - 1)}
         />
         <Text style={styles.amount} aria-live="polite">
@@ -56,6 +58,7 @@ export function DrawFidgetContentContainer({
           icon="add"
           label={i18n.t('LabelMoreFidgets')}
           disabled={!canAddOne(itemAmount, purse)}
+          color={color}
           onPress={() => choose(itemAmount + 1)}
         />
       </View>
@@ -70,7 +73,11 @@ export function DrawFidgetContentContainer({
               disabled={!isAffordable}
               aria-pressed={isSelected}
               onPress={() => choose(amount)}
-              style={[styles.quick, isSelected && { borderColor: color }, !isAffordable && styles.halfSeen]}
+              style={[
+                styles.quick,
+                isSelected && { borderColor: color, backgroundColor: ThemeColors.white },
+                !isAffordable && styles.halfSeen,
+              ]}
             >
               <Text
                 style={[styles.digit, isSelected && { color }, !isAffordable && { color: ThemeColors.gray }]}
@@ -99,10 +106,11 @@ interface StepButtonProps {
   icon: IconName;
   label: string;
   disabled: boolean;
+  color: string;
   onPress: () => void;
 }
 
-function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
+function StepButton({ icon, label, disabled, color, onPress }: StepButtonProps) {
   return (
     <PressableOpacity
       activeOpacity={0.6}
@@ -112,7 +120,7 @@ function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
       onPress={onPress}
       style={[styles.step, disabled && styles.halfSeen]}
     >
-      <Icon name={icon} size={24} color={ThemeColors.body} />
+      <Icon name={icon} size={26} color={color} />
     </PressableOpacity>
   );
 }
@@ -127,7 +135,8 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: ThemeColors.lighterGrayBlue,
+    backgroundColor: ThemeColors.bgPurple,
+    ...flat,
   },
   amount: { width: 80, fontSize: 36, fontWeight: 'bold', textAlign: 'center' },
   quick: {
@@ -135,7 +144,8 @@ const styles = StyleSheet.create({
     height: 40,
     borderRadius: 20,
     borderWidth: 2,
-    borderColor: ThemeColors.line,
+    borderColor: ThemeColors.bgPurple,
+    backgroundColor: ThemeColors.bgPurple,
     alignItems: 'center',
     justifyContent: 'center',
   },
