@@ -34,6 +34,7 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
   containerStyle,
   imgStyle,
 }: CollectionItemComponentProps) {
+  const isUnknown = userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN;
   return (
     <PressableOpacity
       aria-label={`${item.name}, ${i18n.t(standing[userCollectionItemStatus])}`}
@@ -43,13 +44,14 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
       style={[styles.tile, { boxShadow: `0 1px 2px ${color}2E` }, containerStyle]}
     >
       <RarityFrame item={item} width={SIZE} height={SIZE} style={styles.frame} />
-      <View style={styles.middle} />
+      <View style={[styles.middle, isUnknown && styles.hollow]} />
       <Picture
         source={item.imagePath}
         size={50}
-        isSilhouette={userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN}
+        isSilhouette={isUnknown}
         style={[
           styles.picture,
+          isUnknown && styles.shape,
           userCollectionItemStatus === UserCollectionItemStatus.NOT_OWNED && styles.faded,
           imgStyle,
         ]}
@@ -72,6 +74,9 @@ const styles = StyleSheet.create({
   },
   frame: { borderRadius: 17 },
   middle: { ...StyleSheet.absoluteFill, borderRadius: 15, backgroundColor: ThemeColors.white },
+  // An empty place, so that what the player has shines out among its neighbours.
+  hollow: { backgroundColor: '#F3EFFA' },
+  shape: { opacity: 0.8 },
   picture: { width: 50, height: 50 },
   faded: { opacity: 0.3 },
   badge: { bottom: 5 },
