@@ -38,7 +38,7 @@ export function InventoryStrip({
         <View style={[styles.tab, isSelected && styles.raised]}>
           <Picture
             source={inventory.thumbnailPath}
-            size={30}
+            size={34}
             style={[styles.picture, !isSelected && styles.resting]}
           />
         </View>
@@ -80,8 +80,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
   },
   raised: { height: 46, backgroundColor: ThemeColors.white },
-  picture: { width: 30, height: 30 },
-  resting: { transform: [{ scale: 0.84 }] },
+  picture: { width: 34, height: 34 },
+  resting: { transform: [{ scale: 0.88 }] },
   all: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.emoticonButtonGray },
   allChosen: { color: ThemeColors.primary },
 });

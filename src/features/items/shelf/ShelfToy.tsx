@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
 import { createSprite, SpriteView, type Sprite } from '@/platform/sprite';
 import { Picture, Text, ThemeColors } from '@/ui';
+import { fitName } from '@/ui/helpers/fitName';
 import { RarityBadge } from '../tile/RarityBadge';
 import { BOARD_HEIGHT, FLOOR, PLACE_WIDTH, TOY_SIZE } from './caseSize';
 
@@ -11,6 +12,10 @@ interface ShelfToyProps {
   /** Lets the toy move while its shadow and its name stay. */
   sprite?: Sprite;
 }
+
+const NAME_SIDE = 5;
+const NAME_ROOM = PLACE_WIDTH - 4 - 2 * NAME_SIDE;
+const NAME_SIZE = { largest: 11 };
 
 /** A fidget that stands on a board, its name on the edge below. */
 export function ShelfToy({ item, sprite }: ShelfToyProps) {
@@ -22,7 +27,7 @@ export function ShelfToy({ item, sprite }: ShelfToyProps) {
         <Picture source={item.imagePath} size={TOY_SIZE} style={styles.picture} />
       </SpriteView>
       <RarityBadge item={item} containerStyle={styles.rarity} />
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={[styles.name, { fontSize: fitName(item.name, NAME_ROOM, NAME_SIZE) }]}>
         {item.name}
       </Text>
     </View>
@@ -45,11 +50,10 @@ const styles = StyleSheet.create({
   name: {
     position: 'absolute',
     top: FLOOR + 4,
-    maxWidth: PLACE_WIDTH - 6,
-    paddingHorizontal: 6,
+    maxWidth: NAME_ROOM + 2 * NAME_SIDE,
+    paddingHorizontal: NAME_SIDE,
     borderRadius: 7,
     overflow: 'hidden',
-    fontSize: 11,
     lineHeight: 15,
     fontWeight: 'bold',
     textAlign: 'center',
