@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     marginVertical: 10,
     paddingHorizontal: 20,
     paddingVertical: Platform.OS === 'android' ? 12 : 16,
-    borderRadius: 10,
+    borderRadius: 18,
     backgroundColor: '#fefefe',
     outlineColor: ThemeColors.primary,
     color: ThemeColors.titleActive,

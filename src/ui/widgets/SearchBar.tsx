@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     height: 50,
     paddingLeft: 16,
     paddingRight: 6,
-    borderRadius: 10,
+    borderRadius: 25,
     backgroundColor: ThemeColors.white,
     ...softShadow,
   },
