@@ -5,7 +5,7 @@ import { closeKeyboard } from '../helpers/closeKeyboard';
 import { dialogCard } from '../theme/gloss';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
-import { Icon } from './Icon';
+import { CornerCross } from './CornerCross';
 import { LongButton } from './LongButton';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
@@ -40,19 +40,10 @@ export function RecommendVerificationModal({
   };
   return (
     <View style={[styles.panel, containerStyle]}>
-      <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <PressableOpacity
-          activeOpacity={0.5}
-          onPress={onDismiss}
-          aria-label={i18n.t('LabelClose')}
-          style={styles.close}
-        >
-          <Icon name="close" size={25} color={ThemeColors.iconGray} />
-        </PressableOpacity>
-      </View>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <CornerCross onPress={onDismiss} />
       <Text style={styles.description}>{description}</Text>
       <LongButton
         text={i18n.t('Verify')}
@@ -74,10 +65,21 @@ const styles = StyleSheet.create({
     padding: 20,
     ...dialogCard,
   },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1, fontSize: 20, fontWeight: 'bold', color: ThemeColors.titleActive },
-  close: { padding: 8, margin: -8 },
-  description: { marginVertical: 16, fontSize: 16, lineHeight: 25, color: ThemeColors.body },
+  // Clear of the cross.
+  title: {
+    marginHorizontal: 30,
+    fontSize: 20,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: ThemeColors.titleActive,
+  },
+  description: {
+    marginVertical: 16,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: ThemeColors.body,
+  },
   verify: { width: '80%', alignSelf: 'center' },
   cancel: { alignSelf: 'center', marginTop: 6, marginBottom: -8, padding: 12 },
   cancelText: { fontSize: 13, color: ThemeColors.messageGray },
