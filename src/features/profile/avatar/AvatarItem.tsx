@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderColor: ThemeColors.white,
     backgroundColor: ThemeColors.white,
   },
-  unowned: { opacity: 0.6 },
+  unowned: { opacity: 0.78 },
   selected: { borderColor: ThemeColors.primary },
   news: {
     position: 'absolute',
