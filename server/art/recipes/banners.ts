@@ -136,7 +136,8 @@ const PLACES: Readonly<Record<Banner['form'], readonly Place[]>> = {
     { x: 0.05, foot: 0.93, size: 0.42 },
     { x: 0.136, foot: 0.89, size: 0.72 },
   ],
-  strip: [{ x: 0.11, foot: 0.93, size: 0.84 }],
+  // A narrow phone shows less of a strip.
+  strip: [{ x: 0.135, foot: 0.93, size: 0.84 }],
 };
 
 async function standing(code: string, isRight: boolean, x: number, place: Place, height: number) {

@@ -83,8 +83,8 @@ const MEADOWS: Readonly<Record<Season, Meadow>> = {
       ['#FFFFFF', '#BBD2F7'],
     ],
     tree: '1f332',
-    things: ['1f407', '26c4', '2744-fe0f', '2744-fe0f', '1f6f7', '1f384', '26f8-fe0f', '1f381', '1f9e3'],
-    flowers: ['2744-fe0f', '1f332', '2744-fe0f', '1f332'],
+    things: ['1f407', '26c4', '1f98c', '1f427', '1f6f7', '1f384', '26f8-fe0f', '1f381', '1f9e3'],
+    flowers: ['1f381', '1f332', '26c4', '1f332'],
   },
 };
 
