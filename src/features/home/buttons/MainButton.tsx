@@ -68,7 +68,7 @@ export function MainButton({
         <PlainFace isPink={isPink} isPressed={isPressed} disabled={disabled} />
       )}
       {!isPink && <Shine />}
-      <Text style={[styles.title, textStyle]}>{title}</Text>
+      <Text style={[styles.title, !disabled && letterRim, textStyle]}>{title}</Text>
       {themed?.decoratorImagePath && (
         <Bobbing
           isBobbing={!disabled}
@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     letterSpacing: 1,
     color: ThemeColors.white,
-    ...letterRim,
   },
   friend: { width: '100%', height: '100%' },
   tradeFriend: { position: 'absolute', left: -30, bottom: -10, width: 55, height: 55 },

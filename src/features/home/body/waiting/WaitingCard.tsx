@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
   },
   stage: {
     width: PICTURE + 12,
-    minHeight: PICTURE + 12,
+    height: PICTURE + 12,
+    alignSelf: 'center',
     borderRadius: 18,
     alignItems: 'center',
     justifyContent: 'center',
