@@ -35,8 +35,9 @@ export function NoticeShopDisplay({ notices, onClose, openShop }: NoticeShopDisp
 }
 
 const styles = StyleSheet.create({
-  strip: { marginHorizontal: -EDGE },
-  cards: { gap: 12, paddingHorizontal: EDGE, paddingBottom: 12 },
+  // Room for the cards' shadows.
+  strip: { marginHorizontal: -EDGE, marginTop: -8 },
+  cards: { gap: 12, paddingHorizontal: EDGE, paddingTop: 8, paddingBottom: 12 },
   single: { width: SCREEN_WIDTH - 2 * EDGE },
   oneOfMany: { width: SCREEN_WIDTH * 0.78 },
 });

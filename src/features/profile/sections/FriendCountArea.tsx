@@ -6,22 +6,19 @@ import { WithCharm } from './WithCharm';
 interface FriendCountAreaProps {
   friendCount: number | undefined;
   decoratorImagePath?: string;
+  /** Of the player's theme. */
   color?: string;
 }
 
-export const FriendCountArea = ({
-  friendCount = 0,
-  decoratorImagePath,
-  color = ThemeColors.body,
-}: FriendCountAreaProps) => (
+export const FriendCountArea = ({ friendCount = 0, decoratorImagePath, color }: FriendCountAreaProps) => (
   <WithCharm corner="right" imagePath={decoratorImagePath}>
     <View
       role="img"
       aria-label={i18n.t('LabelFriendCount', { count: friendCount })}
-      style={[styles.pill, { borderColor: color }]}
+      style={[styles.pill, { borderColor: color ?? ThemeColors.initialTextBorder }]}
     >
-      <Icon name="people" size={20} color={color} />
-      <Text style={[styles.count, { color }]}>{friendCount}</Text>
+      <Icon name="people" size={20} color={color ?? styles.count.color} />
+      <Text style={[styles.count, color ? { color } : null]}>{friendCount}</Text>
     </View>
   </WithCharm>
 );
@@ -36,7 +33,7 @@ const styles = StyleSheet.create({
     height: 42,
     paddingHorizontal: 14,
     borderRadius: 21,
-    borderWidth: 1.5,
+    borderWidth: 2,
   },
-  count: { fontSize: 16 },
+  count: { fontSize: 16, color: ThemeColors.body },
 });
