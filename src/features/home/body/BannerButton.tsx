@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Picture, pictureRim, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { fitName } from '@/ui/helpers/fitName';
 
 interface BannerButtonProps {
   imagePath: string;
@@ -13,6 +14,10 @@ interface BannerButtonProps {
 const W = SCREEN_WIDTH - 50;
 /** The picture of a strip is wider than any phone: its middle shows. */
 const STRIP = { width: 947, height: 60 };
+/** Between the toys. A long name is written smaller rather than in two lines. */
+const TITLE_ROOM = W * 0.61;
+const LETTERS = { largest: 21, smallest: 16 };
+const STRIP_LETTERS = { largest: 18, smallest: 15 };
 
 /** The picture of an event, with its name over it. */
 export function BannerButton({
@@ -37,7 +42,11 @@ export function BannerButton({
         contentFit="cover"
         style={isStrip ? STRIP : styles.picture}
       />
-      <Text style={[styles.title, isStrip && styles.stripTitle]}>{title}</Text>
+      <Text
+        style={[styles.title, { fontSize: fitName(title, TITLE_ROOM, isStrip ? STRIP_LETTERS : LETTERS) }]}
+      >
+        {title}
+      </Text>
     </PressableOpacity>
   );
 }
@@ -50,12 +59,10 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
   title: {
     position: 'absolute',
-    maxWidth: '60%',
-    fontSize: 21,
+    maxWidth: TITLE_ROOM,
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.white,
     ...pictureRim,
   },
-  stripTitle: { fontSize: 18 },
 });
