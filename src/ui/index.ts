@@ -14,6 +14,7 @@ export {
   restingLetters,
   softShadow,
 } from './theme/gloss';
+export { grabbable, heldStill } from './theme/heldStill';
 export { ImageAssets } from './theme/ImageAssets';
 export { invisible } from './theme/invisible';
 export {

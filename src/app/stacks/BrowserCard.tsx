@@ -1,6 +1,6 @@
 import { useTheme } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
 import { takeFocus } from './takeFocus';
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
    * Neither styled nor drawn, and the Tab key passes it by. It keeps its size: a long list that is measured as nothing
    * takes all of its rows for visible, and draws thousands.
    */
-  covered: { contentVisibility: 'hidden' } as ViewStyle,
+  covered: { contentVisibility: 'hidden' },
 });

@@ -25,4 +25,4 @@ export function TabScene({ children }: { children: ReactNode }) {
 }
 
 const fill = { flex: 1 };
-const skipped = { contentVisibility: 'hidden' } as ViewStyle;
+const skipped: ViewStyle = { contentVisibility: 'hidden' };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RaceMapSetting } from '@/api/mapSettings';
 import {
   FACE_SIZE,
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 0 2px rgba(255, 255, 255, 0.7)',
   },
   goal: { position: 'absolute', right: -GOAL + 4, bottom: 2, width: GOAL, height: GOAL },
-  head: { position: 'absolute', left: 0, top: 0, willChange: 'transform' } as ViewStyle,
+  head: { position: 'absolute', left: 0, top: 0, willChange: 'transform' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CHARACTER_WIDTH } from '@/api/plays/protocol';
 import {
   FACE_SIZE,
@@ -68,5 +68,5 @@ const MIDDLE = 45;
 const VIEW = { width: SCREEN_WIDTH, height: WINDOW_HEIGHT };
 
 const styles = StyleSheet.create({
-  face: { position: 'absolute', left: 0, top: 0, willChange: 'transform' } as ViewStyle,
+  face: { position: 'absolute', left: 0, top: 0, willChange: 'transform' },
 });

@@ -67,7 +67,7 @@ export function Dish({ time, food, bites }: DishProps) {
 }
 
 /** A browser would scroll under the finger. */
-const heldStill = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
+const heldStill: ViewStyle = { touchAction: 'none', userSelect: 'none' };
 
 const styles = StyleSheet.create({
   whole: { width: '100%', height: '100%' },

@@ -37,7 +37,7 @@ const ARROWS: Record<string, [places: number, rows: number] | undefined> = {
 };
 
 /** Browsers then move the entry without painting the list behind it anew. */
-const ownLayer = Platform.OS === 'web' && ({ willChange: 'transform' } as ViewStyle);
+const ownLayer: ViewStyle = Platform.OS === 'web' ? { willChange: 'transform' } : {};
 
 interface KeyEvent {
   key: string;

@@ -5,7 +5,7 @@ import type { SpritePictureProps } from './SpritePictureProps';
 
 /** One element, and no event when the picture has come. */
 export function SpritePicture({ sprite, source, size, style }: SpritePictureProps) {
-  const picture = { backgroundImage: source && `url("${sizedPicture(source, size)}")` } as ViewStyle;
+  const picture: ViewStyle = { backgroundImage: source && `url("${sizedPicture(source, size)}")` };
   return <SpriteView sprite={sprite} style={[styles.fitted, style, picture]} />;
 }
 
@@ -14,5 +14,5 @@ const styles = StyleSheet.create({
     backgroundSize: 'contain',
     backgroundPosition: 'center',
     backgroundRepeat: 'no-repeat',
-  } as ViewStyle,
+  },
 });

@@ -8,12 +8,11 @@ export interface SwitchLabelProps {
 }
 
 /** Both change slowly into each other. */
-export const labelLook = (isShown: boolean) =>
-  ({
-    fontFamily: ROUND_FONT,
-    fontWeight: 'bold',
-    fontSize: isShown ? 16 : 13,
-    color: isShown ? ThemeColors.black : ThemeColors.messageGray,
-    transitionProperty: ['fontSize', 'color'],
-    transitionDuration: '300ms',
-  }) as TextStyle;
+export const labelLook = (isShown: boolean): TextStyle => ({
+  fontFamily: ROUND_FONT,
+  fontWeight: 'bold',
+  fontSize: isShown ? 16 : 13,
+  color: isShown ? ThemeColors.black : ThemeColors.messageGray,
+  transitionProperty: ['fontSize', 'color'],
+  transitionDuration: '300ms',
+});

@@ -9,4 +9,4 @@ export const DISPLAY_FONT = 'Ownglyph_minini-Rg';
 export const ROUND_FONT = withFallback('Jua');
 
 /** Browsers break Korean lines within a word unless told otherwise. */
-export const wholeWords = (Platform.OS === 'web' ? { wordBreak: 'keep-all' } : {}) as TextStyle;
+export const wholeWords: TextStyle = Platform.OS === 'web' ? { wordBreak: 'keep-all' } : {};

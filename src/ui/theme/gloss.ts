@@ -3,7 +3,7 @@ import { candyShadow, candyShine, DIALOG_RADIUS, haze } from '@/platform/candy';
 
 /** A CSS gradient as a background, for phones and browsers. */
 export const gradient = (css: string): ViewStyle =>
-  Platform.OS === 'web' ? ({ backgroundImage: css } as ViewStyle) : { experimental_backgroundImage: css };
+  Platform.OS === 'web' ? { backgroundImage: css } : { experimental_backgroundImage: css };
 
 /** Lifts a white card or chip off the screen. */
 export const softShadow: ViewStyle = { boxShadow: '0 3px 12px rgba(76, 48, 140, 0.13)' };
@@ -32,10 +32,10 @@ export const dialogCard: ViewStyle = {
 };
 
 /** Phones draw no line around letters: a close shadow stands in for it. */
-const rim = (line: string, shadow: string, textShadowRadius: number) =>
-  (Platform.OS === 'web'
+const rim = (line: string, shadow: string, textShadowRadius: number): TextStyle =>
+  Platform.OS === 'web'
     ? { WebkitTextStroke: line, paintOrder: 'stroke fill' }
-    : { textShadowColor: shadow, textShadowOffset: { width: 0, height: 1 }, textShadowRadius }) as TextStyle;
+    : { textShadowColor: shadow, textShadowOffset: { width: 0, height: 1 }, textShadowRadius };
 
 /** White letters on a bright picture stand out by a rim as deep as that of the pictures' own titles. */
 export const pictureRim = rim('5px #6A3BD1', '#4A2399', 5);

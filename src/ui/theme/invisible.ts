@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
 /** Out of sight but still laid out. Browsers would let the keyboard reach what is only transparent. */
-export const invisible = { opacity: 0, visibility: 'hidden' } as ViewStyle;
+export const invisible: ViewStyle = { opacity: 0, visibility: 'hidden' };

@@ -15,7 +15,7 @@ export function StrokeText({
   numberOfLines,
   style,
 }: StrokeTextProps) {
-  const outlined = {
+  const outlined: TextStyle = {
     color,
     fontSize,
     fontWeight: 'bold',
@@ -23,7 +23,7 @@ export function StrokeText({
     WebkitTextStroke: `${strokeWidth}px ${strokeColor}`,
     paintOrder: 'stroke fill',
     strokeLinejoin: 'round',
-  } as TextStyle;
+  };
   return (
     <FontText font={fontFamily} numberOfLines={numberOfLines} style={[outlined, style]}>
       {text}

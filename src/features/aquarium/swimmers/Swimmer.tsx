@@ -1,6 +1,6 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
-import { MotionView, Picture } from '@/ui';
+import { grabbable, MotionView, Picture } from '@/ui';
 import { pressedWithoutDrag, useDrag } from '@/ui/drag';
 import type { SwimmingCharacter } from './SwimmingCharacter';
 
@@ -35,7 +35,7 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
           onTouch();
           swimmer.release();
         })}
-        style={[box, draggable]}
+        style={[box, grabbable]}
       >
         <MotionView frames={breathe} duration={1000} times={Infinity}>
           <Picture source={picture} size={swimmer.width} style={box} />
@@ -44,8 +44,5 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
     </SpriteView>
   );
 }
-
-/** A browser would scroll the page under the finger instead. */
-const draggable = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({ place: { position: 'absolute', left: 0, top: 0 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ContestInfo, ContestItemInfo, ContestUiResources } from '@/api/contest';
 import { FIDGET_TYPE } from '@/api/custom/records';
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 6px 18px rgba(80, 50, 110, 0.14)',
   },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
-  band: { width: SCREEN_WIDTH } as ViewStyle,
+  band: { width: SCREEN_WIDTH },
   total: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 8 },
   sign: { width: 18, height: 18 },
   votes: { fontSize: 14, fontWeight: 'bold' },

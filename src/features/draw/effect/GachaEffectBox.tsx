@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView, Picture, SCREEN_WIDTH, Text, TouchButton, useSound } from '@/ui';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     width: GACHA_EFFECT_BOX_WIDTH,
     height: GACHA_EFFECT_BOX_WIDTH,
     touchAction: 'manipulation',
-  } as ViewStyle,
+  },
   picture: { position: 'absolute', width: GACHA_EFFECT_BOX_WIDTH, height: GACHA_EFFECT_BOX_WIDTH },
   away: { opacity: 0 },
   // Still painted: a picture that the device has never drawn would come long after the tap.

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   owned: { backgroundColor: ThemeColors.inputBackground },
   text: { fontSize: 16, fontWeight: 'bold', color: ThemeColors.white, ...letterRim },
   small: { fontSize: 14 },
-  ownedText: { color: ThemeColors.lightblueGray, WebkitTextStroke: 0 } as object,
+  ownedText: { color: ThemeColors.lightblueGray, WebkitTextStroke: 0 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   cube: { width: 24, height: 24 },
 });

@@ -20,7 +20,7 @@ interface BlackHoleProps {
 
 const ARRIVAL = soundOf('blackholeInit.mp3');
 /** Otherwise a browser paints the hole anew for each degree that a busy one turns more. */
-const ownLayer = Platform.OS === 'web' && ({ willChange: 'transform' } as ViewStyle);
+const ownLayer: ViewStyle = Platform.OS === 'web' ? { willChange: 'transform' } : {};
 const arrive = [{ scale: 4 }, {}];
 /** The device turns it by itself; what a busy hole adds is turned inside. */
 const turn = [{}, { rotation: -360 }];

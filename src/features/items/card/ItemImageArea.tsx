@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hasRarity, ITEM_TYPE, type ItemMotion } from '@/api/items/records';
 import { Picture } from '@/ui';
 import { InteractivePreview } from '@/ui/squish';
@@ -52,7 +52,7 @@ export function ItemImageArea({ item, itemMotions = [] }: ItemImageAreaProps) {
 
 const styles = StyleSheet.create({
   still: { height: SIZE, alignSelf: 'stretch', alignItems: 'center' },
-  band: { width: 'auto', alignSelf: 'stretch', touchAction: 'none' } as ViewStyle,
+  band: { width: 'auto', alignSelf: 'stretch', touchAction: 'none' },
   picture: { width: SIZE, height: SIZE },
   faded: { opacity: 0.2 },
 });

@@ -21,9 +21,8 @@ export function RarityFrame({
 const white = { backgroundColor: ThemeColors.white, pointerEvents: 'none' };
 const VEIL = `rgba(255, 255, 255, ${1 - FRAME_OPACITY})`;
 
-const paint = (picture: string) =>
-  ({
-    backgroundImage: `linear-gradient(${VEIL}, ${VEIL}), url("${picture}")`,
-    backgroundSize: '100% 100%',
-    pointerEvents: 'none',
-  }) as ViewStyle;
+const paint = (picture: string): ViewStyle => ({
+  backgroundImage: `linear-gradient(${VEIL}, ${VEIL}), url("${picture}")`,
+  backgroundSize: '100% 100%',
+  pointerEvents: 'none',
+});

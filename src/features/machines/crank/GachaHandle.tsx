@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EVENT_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { MotionView, Picture, useSound, WINDOW_HEIGHT } from '@/ui';
+import { grabbable, MotionView, Picture, useSound, WINDOW_HEIGHT } from '@/ui';
 import { pressedWithoutDrag, useDrag } from '@/ui/drag';
 import { COIN_FALLS_MS } from '../play/CapsulePlay';
 import { Crank, type CrankStep } from './Crank';
@@ -92,7 +92,7 @@ export function GachaHandle({
         aria-label={i18n.t('dragGatchaGuideText')}
         aria-disabled={!isFree}
         {...pressedWithoutDrag(handlePress)}
-        style={[styles.area, draggable]}
+        style={[styles.area, grabbable]}
       >
         <MotionView frames={sway} duration={1000} times={Infinity} alternate play={isFree && !isHeld}>
           <SpriteView sprite={turned} style={styles.turning}>
@@ -109,8 +109,6 @@ export function GachaHandle({
   );
 }
 
-/** A browser would scroll the page under the finger instead. */
-const draggable = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle;
 const SPARKLE_SIZE = 0.25 * WINDOW_HEIGHT;
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MoleUiResources } from '@/api/moleGame';
 import { SpriteView, type Sprite } from '@/platform/sprite';
 import { Picture } from '@/ui';
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     width: CHARACTER,
     height: CHARACTER,
     willChange: 'transform',
-  } as ViewStyle,
+  },
   whole: { width: '100%', height: '100%' },
 });

@@ -1,7 +1,7 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
 import { i18n } from '@/i18n';
-import { Picture, SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
+import { grabbable, Picture, SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
 import { pressedWithoutDrag, useDrag } from '@/ui/drag';
 import { FrameStack } from '@/ui/frames';
 import { boardArt } from '../semesterArt';
@@ -59,15 +59,13 @@ const SPARK = 0.2 * WIDTH;
 const TEAR_LINE = 0.375 * HEIGHT;
 
 const styles = StyleSheet.create({
-  // A browser would scroll the page under the finger instead.
   area: {
     position: 'absolute',
     top: (WINDOW_HEIGHT - HEIGHT) / 2 - 0.04 * WINDOW_HEIGHT,
     width: WIDTH,
     height: HEIGHT,
-    touchAction: 'none',
-    cursor: 'grab',
-  } as unknown as ViewStyle,
+    ...grabbable,
+  },
   whole: { width: '100%', height: '100%' },
   light: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CategorizeGameInfo } from '@/api/categorizeGame';
 import { SpriteView } from '@/platform/sprite';
 import { FrameStrip } from '@/ui/frames';
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     width: LARGEST,
     height: LARGEST,
     willChange: 'transform',
-  } as ViewStyle,
+  },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
 import { Picture, SCREEN_HEIGHT } from '@/ui';
 import { FrameStrip } from '@/ui/frames';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     top: 0.17 * SCREEN_HEIGHT - COMBO_HEIGHT / 2,
     height: COMBO_HEIGHT,
   },
-  pulse: { height: COMBO_HEIGHT, willChange: 'transform' } as ViewStyle,
+  pulse: { height: COMBO_HEIGHT, willChange: 'transform' },
   part: { position: 'absolute', left: 0, top: 0 },
   digit: { width: WIDEST_DIGIT, height: COMBO_HEIGHT },
   word: { top: 0.2 * COMBO_HEIGHT, width: COMBO_WORD, height: COMBO_HEIGHT },

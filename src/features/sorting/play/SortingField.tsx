@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CategorizeGameInfo, CategorizeGameStart, CategorizeResources } from '@/api/categorizeGame';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     width: SCOOP.width,
     height: SCOOP.height,
     willChange: 'transform',
-  } as ViewStyle,
+  },
   fever: centred({ width: FEVER, top: 0.17 * SCREEN_HEIGHT, height: 0.1 * SCREEN_HEIGHT }),
   halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   popping: centred({ ...POPPING, top: 0.15 * SCREEN_HEIGHT }),

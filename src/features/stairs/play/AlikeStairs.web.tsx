@@ -13,15 +13,14 @@ export function AlikeStairs({ views, ...picture }: AlikeStairsProps) {
   return sprites.map((sprite, at) => <SpriteView key={at} sprite={sprite} style={stair} />);
 }
 
-const styleOf = ({ imagePath, height, rise }: Omit<AlikeStairsProps, 'views'>) =>
-  ({
-    position: 'absolute',
-    left: -STAIR.width / 2,
-    top: -rise,
-    width: STAIR.width,
-    height,
-    backgroundImage: imagePath && `url("${sizedPicture(imagePath, STAIR.width)}")`,
-    backgroundSize: 'contain',
-    backgroundPosition: 'center',
-    backgroundRepeat: 'no-repeat',
-  }) as ViewStyle;
+const styleOf = ({ imagePath, height, rise }: Omit<AlikeStairsProps, 'views'>): ViewStyle => ({
+  position: 'absolute',
+  left: -STAIR.width / 2,
+  top: -rise,
+  width: STAIR.width,
+  height,
+  backgroundImage: imagePath && `url("${sizedPicture(imagePath, STAIR.width)}")`,
+  backgroundSize: 'contain',
+  backgroundPosition: 'center',
+  backgroundRepeat: 'no-repeat',
+});

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StairCharacterMotions } from '@/api/stairGame';
 import { SpriteView } from '@/platform/sprite';
 import { centred } from '@/ui';
@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     width: HERO,
     height: HERO,
     willChange: 'transform',
-  }) as ViewStyle,
+  }),
   whole: { width: '100%', height: '100%' },
 });

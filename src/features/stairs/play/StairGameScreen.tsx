@@ -1,5 +1,5 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     ...gradient('linear-gradient(#0A0730, #2A1A78 55%, #7A4BD8)'),
     willChange: 'opacity',
-  } as ViewStyle,
+  },
   flash: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFF' },
   halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   half: { flex: 1 },

@@ -1,7 +1,7 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { SpriteView } from '@/platform/sprite';
-import { Picture } from '@/ui';
+import { heldStill, Picture } from '@/ui';
 import { useDrag } from '@/ui/drag';
 import { GameObjectView } from '@/ui/game';
 import type { TennisMatch } from './TennisMatch';
@@ -32,9 +32,6 @@ export function RacketView({ match, imagePath }: { match: TennisMatch; imagePath
     </>
   );
 }
-
-/** A browser would scroll the page under the finger instead. */
-const heldStill = { touchAction: 'none' } as ViewStyle;
 
 /** The strings, not the middle of the whole racket, are where a ball is met. */
 const HANDLE = '10%';
