@@ -1,6 +1,7 @@
 import { useTheme } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { elementOf } from '@/platform/elementOf';
 import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
 import { takeFocus } from './takeFocus';
@@ -36,7 +37,7 @@ export function BrowserCard({
   const motion = useRef<Animation>(undefined);
   const handleMoved = useEffectEvent(() => onMoved?.());
   const come = useEffectEvent(() => {
-    const element = card.current as unknown as HTMLElement;
+    const element = elementOf(card);
     const coming = glide(element, [from, {}], {
       duration: TRANSITION_MS,
       easing: EASE_OUT,
@@ -67,12 +68,12 @@ export function BrowserCard({
   }, [isLeaving]);
   const lastFocus = useRef<Element>(null);
   useEffect(() => {
-    if (holdsFocus) takeFocus(card.current as unknown as HTMLElement, lastFocus.current);
+    if (holdsFocus) takeFocus(elementOf(card), lastFocus.current);
   }, [holdsFocus]);
   const handleFocus = () => {
     const { activeElement } = document;
     // The screen's overlays tell of theirs, too, but lie elsewhere. A field that focuses itself is there before its card.
-    const isInside = (card.current as unknown as HTMLElement | null)?.contains(activeElement);
+    const isInside = card.current && elementOf(card).contains(activeElement);
     if (isOnTop && isInside) lastFocus.current = activeElement;
   };
   return (

@@ -1,6 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
+import { elementOf } from '@/platform/elementOf';
 import { TouchShield } from '@/platform/TouchShield';
 
 /**
@@ -14,7 +15,7 @@ export function TabScene({ children }: { children: ReactNode }) {
   if (isShown && !wasShown) setWasShown(true);
   const scene = useRef<View>(null);
   useLayoutEffect(() => {
-    if (Platform.OS === 'web') (scene.current as unknown as HTMLElement).inert = !wasShown;
+    if (Platform.OS === 'web') elementOf(scene).inert = !wasShown;
   }, [wasShown]);
   return (
     <View ref={scene} style={[fill, wasShown && !isShown && skipped]}>

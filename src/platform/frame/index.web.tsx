@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '../backButton';
+import { elementOf } from '../elementOf';
 import { getParameter } from '../getParameter';
 import { TouchShield } from '../TouchShield';
 import { adaptToolkit } from './adaptToolkit';
@@ -103,9 +104,9 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, givesWay
   // At once with what is drawn, for quick players; and again above the screen with which the overlay may have come.
   useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
-  useEffect(() => holdFocus(overlay.current as unknown as HTMLElement, opener), [opener]);
+  useEffect(() => holdFocus(elementOf(overlay), opener), [opener]);
   useWayOut({ givesWay, onBack });
-  useEffect(() => restBelow(overlay.current as unknown as HTMLElement), []);
+  useEffect(() => restBelow(elementOf(overlay)), []);
   return createPortal(
     <View ref={overlay} style={[StyleSheet.absoluteFill, noRing]} pointerEvents="auto" tabIndex={-1}>
       {children}

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { elementOf } from '../elementOf';
 import type { MotionViewComponent } from './contract';
 import { toStyle } from './curves';
 import { glide } from './glide';
@@ -42,7 +43,7 @@ export const MotionView: MotionViewComponent = ({
 }) => {
   const view = useRef<View>(null);
   useMotion({ frames, duration, delay, times, alternate, play, onEnd }, () => {
-    const element = view.current as unknown as HTMLElement;
+    const element = elementOf(view);
     const full = fillFrames(frames, times);
     // Without anything to move the browser would still draw frames until the end.
     if (full.every(isAtRest)) return;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
+import { elementOf } from '@/platform/elementOf';
 
 /** While held, a finger that already lies on the view no longer scrolls it: the browser is told at each move. */
 export function useHeldTouch(view: RefObject<View | null>, isHeld: () => boolean) {
@@ -8,9 +9,10 @@ export function useHeldTouch(view: RefObject<View | null>, isHeld: () => boolean
   });
   // From the start on: Safari listens to nobody who comes in the middle of a touch.
   useEffect(() => {
-    const element = view.current as unknown as HTMLElement | null;
+    if (!view.current) return;
+    const element = elementOf(view);
     const handleMove = (event: TouchEvent) => refuse(event);
-    element?.addEventListener('touchmove', handleMove, { passive: false });
-    return () => element?.removeEventListener('touchmove', handleMove);
+    element.addEventListener('touchmove', handleMove, { passive: false });
+    return () => element.removeEventListener('touchmove', handleMove);
   }, [view]);
 }

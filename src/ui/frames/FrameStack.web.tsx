@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { elementOf } from '@/platform/elementOf';
 import { Picture } from '../widgets/Picture';
 import type { FrameStackProps } from './FrameStackProps';
 
@@ -8,7 +9,7 @@ export function FrameStack({ frames, pictures, size, contentFit, style }: FrameS
   const view = useRef<View>(null);
   // After every redraw, which may have brought other pictures.
   useLayoutEffect(() => {
-    const elements = [...(view.current as unknown as HTMLElement).children] as HTMLElement[];
+    const elements = [...elementOf(view).children] as HTMLElement[];
     const show = () =>
       elements.forEach(
         (element, index) => (element.style.visibility = frames.get() === index ? '' : 'hidden'),

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { elementOf } from '@/platform/elementOf';
 import { isMotionReduced } from '@/platform/motion';
 import { Text } from '../widgets/Text';
 import { TICKER_SPEED, type TickerProps } from './TickerProps';
@@ -9,10 +10,7 @@ export function Ticker({ children, speed = TICKER_SPEED, gap = 0, textStyle, sty
   const view = useRef<View>(null);
   // Who wants stillness moves the line by hand.
   const isStill = isMotionReduced();
-  useLayoutEffect(
-    () => (isStill ? undefined : run(view.current as unknown as HTMLElement, speed, gap)),
-    [isStill, speed, gap],
-  );
+  useLayoutEffect(() => (isStill ? undefined : run(elementOf(view), speed, gap)), [isStill, speed, gap]);
   return (
     <View ref={view} style={[styles.room, isStill && styles.byHand, style]}>
       <View style={styles.line}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type RefreshControlProps } from 'react-native';
 import { i18n } from '@/i18n';
+import { elementOf } from '@/platform/elementOf';
 import { ImageAssets } from '../theme/ImageAssets';
 import { followPull } from './followPull';
 import { Picture } from './Picture';
@@ -17,7 +18,7 @@ const easeTo = (list: HTMLElement, distance: number) => {
 export function PullToRefresh({ refreshing, onRefresh, children, style }: RefreshControlProps) {
   const box = useRef<View>(null);
   const [isPulled, setIsPulled] = useState(false);
-  const getList = () => (box.current as unknown as HTMLElement).lastElementChild as HTMLElement;
+  const getList = () => elementOf(box).lastElementChild as HTMLElement;
 
   const letGo = useEffectEvent((distance: number) => {
     const isFar = distance >= REST;
@@ -29,7 +30,7 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: Refres
     const list = getList();
     const handleRest = () => !list.style.transform && setIsPulled(false);
     list.addEventListener('transitionend', handleRest);
-    const stop = followPull(box.current as unknown as HTMLElement, list, {
+    const stop = followPull(elementOf(box), list, {
       onPull: (distance) => {
         list.style.transition = '';
         list.style.transform = `translateY(${distance}px)`;
