@@ -3,11 +3,11 @@ import { QuizAPI } from '@/api/quiz';
 import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n, type TextKey } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { refreshPlayer } from '@/session';
 import { ImageAssets, LongButton, OverlayV2, Picture, Text, ThemeColors, TransparentButton } from '@/ui';
 import { GetMoney, useRewardedAd } from '@/ui/rewards';
 import type { OxGameView } from './OxGame';
 import { OxGameStatus } from './OxGameStatus';
-import { refreshBalance } from './useOxGame';
 
 interface QuizResultProps {
   view: OxGameView;
@@ -31,7 +31,7 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
   const [isBusy, watchAd] = useRewardedAd('Ad_OxGame', async () => {
     const playId = play?.id ?? 0;
     const { statusCode } = await askUntilAnswered((key) => QuizAPI.rewardMore({ playId }, key));
-    refreshBalance();
+    refreshPlayer();
     const isPaid = statusCode === 201;
     alert(isPaid ? i18n.t('QuizMorePaid', { times, pop: PRIZE * times }) : i18n.t('QuizError'), '', [
       { text: i18n.t('Confirm'), onPress: onLeave },

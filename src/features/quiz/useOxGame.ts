@@ -8,7 +8,7 @@ import { keepTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
 import { onReturn } from '@/platform/onReturn';
 import { useValue } from '@/platform/useValue';
-import { auth, getUserInfo } from '@/session';
+import { auth, refreshPlayer } from '@/session';
 import { OxGame } from './OxGame';
 import { QuizTalk } from './QuizTalk';
 import { useQuizCues } from './useQuizCues';
@@ -21,16 +21,13 @@ async function claim(playId: number, status: QuizClaim): Promise<number> {
   try {
     const ask = (key: string) => accepted(QuizAPI.rewardQuiz({ playId, status }, key));
     const { coinAmount } = await askUntilAnswered(ask);
-    refreshBalance();
+    refreshPlayer();
     return coinAmount;
   } catch (error) {
     showUnknownErrorAlert(error);
     throw error;
   }
 }
-
-export const refreshBalance = () =>
-  void getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
 
 /** The quiz in a room, as one player sees it: the questions, and what is said. */
 export function useOxGame({ id: roomId, status }: RoomInfo) {

@@ -8,7 +8,7 @@ import { askUntilAnswered } from '@/api/untilAnswered';
 import { MapCamera, useCrowdLoop, type Crowd, type RoomMember } from '@/features/platformer';
 import { keepTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
-import { getUserInfo } from '@/session';
+import { refreshPlayer } from '@/session';
 import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
 import { useGameClock } from '@/ui/game';
 import { Race } from './Race';
@@ -21,7 +21,7 @@ async function reportGoal(playId: number) {
   try {
     const result = await askUntilAnswered((key) => accepted(PlaysAPI.savePlayResult({ playId }, key)));
     // Whether or not the player gets to read it before the next race.
-    getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
+    refreshPlayer();
     return result;
   } catch (error) {
     showUnknownErrorAlert(error);

@@ -11,6 +11,7 @@ export {
   getUserItemCounts,
   recountItems,
   refreshBelongings,
+  refreshPlayer,
 } from './refresh';
 export * from './setters';
 export { askStoreAgain } from './setUpStoreProducts';

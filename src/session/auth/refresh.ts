@@ -45,6 +45,12 @@ export async function getUserInfo() {
   });
 }
 
+/** Loads it where the screen goes on without it, as after a payment: a failure is no matter. */
+export const refreshPlayer = () =>
+  void getUserInfo().catch((error: unknown) =>
+    console.log('Purse and quests are not up to date yet:', error),
+  );
+
 const setCanTrade = (canTrade: boolean) =>
   auth.setState((state) => ({ userItemsProgress: { ...state.userItemsProgress, canTrade } }));
 
@@ -87,9 +93,9 @@ export async function getUserItemCounts() {
 export const recountItems = () =>
   getUserItemCounts().catch((error: unknown) => console.log('The shelf is not up to date yet:', error));
 
-/** For whenever something has changed hands. The screen goes on without it, so a failure is no matter. */
+/** For whenever something has changed hands. The screen goes on without it. */
 export function refreshBelongings() {
-  getUserInfo().catch((error: unknown) => console.log('The purse is not up to date yet:', error));
+  refreshPlayer();
   void recountItems();
 }
 

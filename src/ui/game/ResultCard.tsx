@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView } from '@/platform/motion';
 import { SpriteTextView } from '@/platform/sprite';
-import { getUserInfo } from '@/session';
+import { refreshPlayer } from '@/session';
 import { GetMoney } from '../rewards/GetMoney';
 import { useCountingText } from '../rewards/useCountingText';
 import { ROUND_FONT } from '../theme/fontFamilies';
@@ -72,7 +72,7 @@ function Result({
   const [isCounted, setIsCounted] = useState(false);
   const isPaid = rows.some(({ amount }) => amount > 0);
   const handleConfirm = () => {
-    getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
+    refreshPlayer();
     onConfirm();
   };
   return (

@@ -5,7 +5,7 @@ import type { NpcReward, TradeInItemType } from '@/api/npc/records';
 import { SessionEnded } from '@/api/SessionEnded';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserInfo, getUserItemCounts, resetToTabs } from '@/session';
+import { getUserItemCounts, refreshBelongings, refreshPlayer, resetToTabs } from '@/session';
 import { showUnexpectedErrorAlert } from '@/ui/page';
 import { Feeding, QUIET_MS } from './Feeding';
 import { reportMeal } from './report';
@@ -29,7 +29,7 @@ export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feedi
         reportMeal(meal);
         if (meal.isSeen) onAnswer(meal.won);
         // The strip knows by itself what is gone. Of tickets, and to who has left, only the session tells.
-        if (isRestricted || wasLineCut || !meal.isSeen) refreshPlayer(feeding);
+        if (isRestricted || wasLineCut || !meal.isSeen) restock(feeding);
         wasLineCut = false;
       },
       onFailure(error) {
@@ -43,11 +43,13 @@ export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feedi
 }
 
 /** A failure changes nothing on the screen: what is shown stays until the next try. */
-export function refreshPlayer(feeding?: Feeding) {
-  // A list that is as before never shows that it has come.
-  const stock = getUserItemCounts().then(() => feeding?.takeStock());
-  for (const refresh of [stock, getUserInfo()])
-    refresh.catch((error: unknown) => console.log('The player’s things are not up to date yet:', error));
+export function restock(feeding: Feeding) {
+  refreshPlayer();
+  getUserItemCounts().then(
+    // A list that is as before never shows that it has come.
+    () => feeding.takeStock(),
+    (error: unknown) => console.log('The player’s things are not up to date yet:', error),
+  );
 }
 
 async function send(tradeItemList: readonly TradeInItemType[], requestKey: string): Promise<NpcReward[]> {
@@ -60,7 +62,7 @@ function offerWayOut(error: unknown, tryAgain: () => void) {
   if (error instanceof SessionEnded) return;
   console.log('Error trading items:', error);
   const leave = () => {
-    refreshPlayer();
+    refreshBelongings();
     resetToTabs();
   };
   if (!(error instanceof LostConnection)) return showUnexpectedErrorAlert(leave);

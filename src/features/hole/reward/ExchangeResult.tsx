@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NpcReward } from '@/api/npc/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { getUserInfo } from '@/session';
+import { refreshPlayer } from '@/session';
 import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText } from '@/ui';
 import { BalanceChip, GetMoney, type Balance } from '@/ui/rewards';
 import { IMAGE_URLS } from '../scene/pictures';
@@ -67,8 +67,7 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
     if (step !== 'claimable') return;
     setStep('claimed');
     haptics.trigger('impactHeavy');
-    if (isMoney)
-      getUserInfo().catch((error: unknown) => console.log('The reward is not in the balance yet:', error));
+    if (isMoney) refreshPlayer();
   };
   const title = isMoney ? `${amount.toLocaleString()} ${name}` : name;
   const isNamed = step !== 'coming';

@@ -2,7 +2,7 @@ import { askUntilAnswered } from '@/api/untilAnswered';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserInfo, showRewardedAd, trackEvent } from '@/session';
+import { refreshPlayer, showRewardedAd, trackEvent } from '@/session';
 import { useBusy } from '@/ui';
 
 const PAID = 200;
@@ -29,7 +29,7 @@ export function useBonusAd({ keepWait, onDismiss }: BonusAdOptions) {
       (error: unknown) => console.log('The next bonus could not be asked for:', error),
     );
     trackEvent('Earn_Pop', 'Ad_Home', 'Ad_Home', rewardAmount);
-    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
+    refreshPlayer();
     alert(i18n.t('RewardAdPopRewarded', { rewardAmount }));
   };
   const watch = () => showRewardedAd({ site: 'Ad_Home', onReward: () => void run(claim) });

@@ -9,9 +9,9 @@ import type { UserRedeemInfo } from '@/api/users/records';
 import { keepSame } from '@/platform/isSameRecord';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import {
-  getUserInfo,
   onGiftNews,
   onInviteNews,
+  refreshPlayer,
   setFriendRequestCount,
   setNewChatCount,
   setProductSaleList,
@@ -84,7 +84,7 @@ export function useNotifications() {
   const handleGift = useEffectEvent(() => {
     void getRecentGiftItems();
     // A gift that came back has brought its cubes along.
-    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
+    refreshPlayer();
   });
   useEffect(() => onGiftNews(() => handleGift()), []);
   return {

@@ -6,7 +6,7 @@ import type { GoodsKind } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserInfo, setUserQuestList, trackEvent } from '@/session';
+import { refreshPlayer, setUserQuestList, trackEvent } from '@/session';
 import { usePaidPress, type PaidReward } from '@/ui/rewards';
 import { reportCoins } from '../reportCoins';
 import { rewardName } from '../rewardName';
@@ -42,7 +42,7 @@ export function useQuestReward() {
       },
       onReply: () => reveal(quest),
       onFailure(error) {
-        getUserInfo().catch((reason: unknown) => console.log('The quests stay as they were:', reason));
+        refreshPlayer();
         // A new day has begun, or another phone was quicker.
         if (error instanceof Refusal) alert(i18n.t('QuestOver'));
         else showUnknownErrorAlert(error);

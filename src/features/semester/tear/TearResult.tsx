@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { KujiPrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
-import { auth, getUserInfo, openAvatarPicker, returnTo } from '@/session';
+import { auth, openAvatarPicker, refreshPlayer, returnTo } from '@/session';
 import { MotionView, PictureButton, SCREEN_HEIGHT, SCREEN_WIDTH, Text, WINDOW_HEIGHT } from '@/ui';
 import { wonText } from '@/ui/rewards';
 import { wordedArt } from '../semesterArt';
@@ -20,7 +20,7 @@ export function TearResult({ prize, isReady }: TearResultProps) {
     if (prize.type === 'avatar')
       return openAvatarPicker(auth.getState().userInfo.avatarInfo, { goHome: true });
     returnTo('Kuji');
-    getUserInfo().catch((error: unknown) => console.log('The purse is not up to date yet:', error));
+    refreshPlayer();
   };
   return (
     <MotionView frames={comeUp} duration={400} style={styles.box}>

@@ -3,7 +3,7 @@ import { askUntilAnswered } from '@/api/untilAnswered';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserInfo, trackEvent } from '@/session';
+import { refreshPlayer, trackEvent } from '@/session';
 import { useAsync } from '@/ui';
 import { useShownAgain } from '@/ui/page';
 import { useRewardedAd } from '@/ui/rewards';
@@ -30,7 +30,7 @@ export function useBonusCube(isShown: boolean) {
       UsersAPI.postOneCubeAd(undefined, key),
     );
     setCanEarn(false);
-    getUserInfo().catch((error: unknown) => console.log('The player could not be loaded:', error));
+    refreshPlayer();
     if (statusCode !== OK) return;
     alert(i18n.t('CubeADRewarded', { amount: rewardAmount }));
     trackEvent('Earn_Cube', 'Ad_Shop', undefined, rewardAmount);

@@ -4,7 +4,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { untilAnswered } from '@/api/untilAnswered';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { getUserInfo, trackEvent } from '@/session';
+import { refreshPlayer, trackEvent } from '@/session';
 import { useBusy } from '@/ui';
 import { hasCubesFor } from '@/ui/page';
 
@@ -32,7 +32,7 @@ export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
     untilAnswered(
       async (key) => {
         const { statusCode } = await ShopAPI.buyPopV2({ popId: pack.id, price: pack.price }, key);
-        getUserInfo().catch((error: unknown) => console.log('The new balance could not be loaded:', error));
+        refreshPlayer();
         tell(statusCode, pack);
       },
       (error) => tellFailure(error, i18n.t('PurchasePopFailedMessage')),

@@ -14,7 +14,7 @@ import { alert } from '@/platform/alert';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
 import { pauseExecution } from '@/platform/pauseExecution';
-import { getUserInfo, navigate } from '@/session';
+import { navigate, refreshPlayer } from '@/session';
 import { useBusy } from '@/ui';
 import { usePageData, useReturn } from '@/ui/page';
 import { useRewardedAd } from '@/ui/rewards';
@@ -68,7 +68,7 @@ export function useStairLobby(onStarted: () => void) {
   const { data, reload, setData } = page;
   const setHearts = (hearts: Hearts) => setData((lobby) => ({ ...lobby, hearts }));
   useReturn(() => {
-    getUserInfo().catch((error: unknown) => console.log('The balance was not refreshed:', error));
+    refreshPlayer();
     return reload();
   });
 

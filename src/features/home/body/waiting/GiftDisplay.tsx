@@ -3,7 +3,7 @@ import { GiftStatus, ItemType, type GiftData, type ItemGift } from '@/api/shop/r
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { TouchShield } from '@/platform/TouchShield';
-import { auth, getUserInfo, openAvatarPicker } from '@/session';
+import { auth, openAvatarPicker, refreshPlayer } from '@/session';
 import { RewardReveal } from '@/ui/rewards';
 import { HomeSectionContainer } from '../HomeSectionContainer';
 import { GiftItem } from './GiftItem';
@@ -27,8 +27,7 @@ export function GiftDisplay({ giftdata, removeGift, refreshGiftData }: GiftDispl
   const [opened, setOpened] = useState<ItemGift>();
   const hasRefund = itemGiftSent.some(({ giftStatus }) => giftStatus === GiftStatus.DECLINED);
   useEffect(() => {
-    if (hasRefund)
-      getUserInfo().catch((error: unknown) => console.log('The refund is not shown yet:', error));
+    if (hasRefund) refreshPlayer();
   }, [hasRefund, giftdata]);
   const handleClose = () => {
     setOpened(undefined);
