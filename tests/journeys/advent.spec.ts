@@ -7,8 +7,7 @@ const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 test("today's door gives its present once, though the answer gets lost", async ({ enter, scene, world }) => {
   const mia = await scene('advent');
   await world.run('luck', '0');
-  const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
-  const before = await popOf();
+  const { pop: before } = await world.purseOf(mia);
   const page = await enter({ ...mia, route: undefined });
   await page.getByRole('button', { name: 'Advent Calendar' }).click();
   await greeting(page).click();
@@ -20,7 +19,7 @@ test("today's door gives its present once, though the answer gets lost", async (
   await press(page, 'Confirm');
   await press(page, 'Door 8: opened');
   await expect(page.getByText('Received Gift: 300 POP')).toBeVisible();
-  expect((await popOf()) - before).toBe(300);
+  expect((await world.purseOf(mia)).pop - before).toBe(300);
 });
 
 test('missed doors open for ads, three a day, and the others wait', async ({ enter, scene, world }) => {

@@ -65,7 +65,7 @@ test('a bonus whose answer was lost is paid once and told; after an outage the p
 }) => {
   const mia = await scene('newcomer');
   const page = await enter(mia, { search: '?ads=instant' });
-  const { pop } = await world.run<{ pop: number }>('give', mia.username, 'pop', '0');
+  const { pop } = await world.purseOf(mia);
   await expect(purse(page, pop)).toBeVisible();
   const losePost = (route: Route) =>
     route.request().method() === 'POST' ? loseAnswer(route) : route.continue();

@@ -86,7 +86,7 @@ test('a draw is paid once, however often its answer is lost', async ({ openMachi
   await expect(cards(page)).toHaveCount(1);
   await confirm(page).click();
   await expect(page.getByRole('button', { name: '0 cubes, 400 POP' })).toBeVisible();
-  expect(await world.run('give', player.username, 'pop', '0')).toMatchObject({ pop: 400 });
+  expect(await world.purseOf(player)).toMatchObject({ pop: 400 });
 });
 
 test('in August a summer fidget comes out of the waves', async ({ openMachine }) => {

@@ -42,8 +42,7 @@ test('spells bring the present of a special guest and a prize, each paid once th
 }) => {
   const mia = await scene('drawing');
   await world.run('luck', '0');
-  const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
-  const before = await popOf();
+  const { pop: before } = await world.purseOf(mia);
   const page = await enter({ ...mia, route: undefined }, { hasTouch: true });
   // One customer and the guest, which takes less time than the back end believes.
   await page.route(
@@ -80,7 +79,7 @@ test('spells bring the present of a special guest and a prize, each paid once th
   await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  expect((await popOf()) - before).toBe(180);
+  expect((await world.purseOf(mia)).pop - before).toBe(180);
 
   await page.unroute('**/_expo/**');
   // No link leads to a prize without a play.

@@ -185,7 +185,7 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
 test('out of POP, an ad and the daily check-in bring some', async ({ enter, scene, world }) => {
   const mia = await scene('morning');
   const page = await enter(mia, { search: '?ads=instant' });
-  const count = () => world.run<{ pop: number; cube: number }>('give', mia.username, 'pop', '0');
+  const count = () => world.purseOf(mia);
   const purse = (pop: number, cube = 20) => page.getByRole('button', { name: `${cube} cubes, ${pop} POP` });
   const before = await count();
   // The check-in offers itself.

@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press } from './hand';
-import { changeReply, expect, loseAnswer, tabBar, test, type World } from './world';
-
-const popOf = async (world: World, { username }: { username: string }) =>
-  (await world.run<{ pop: number }>('give', username, 'pop', '0')).pop;
+import { changeReply, expect, loseAnswer, tabBar, test } from './world';
 
 /** A lawn on which a mole looks out of every hole. */
 const fillHoles = (page: Page) =>
@@ -37,7 +34,7 @@ test('two fingers hit two moles, a pumpkin ends the round, and it is paid once t
   await fillHoles(page);
   await expect(tabBar(page)).toBeVisible();
   await world.run('open', mia.username, 'MoleGame');
-  const before = await popOf(world, mia);
+  const { pop: before } = await world.purseOf(mia);
   await page.clock.install();
   await press(page, 'Play');
   await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();
@@ -62,7 +59,7 @@ test('two fingers hit two moles, a pumpkin ends the round, and it is paid once t
   }).toPass({ timeout: 30_000 });
   await expect(result.getByText('POPPING TIME')).toBeVisible({ timeout: 20_000 });
   // For playing at all, and for the pumpkin.
-  expect((await popOf(world, mia)) - before).toBe(25 + 50);
+  expect((await world.purseOf(mia)).pop - before).toBe(25 + 50);
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
 });

@@ -72,8 +72,7 @@ test('what a fidget writes back is opened once: the fidget itself, or 500 POP', 
 }) => {
   await world.run('clock', '2026-09-09T12:00');
   const mia = await scene('postcards');
-  const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
-  const before = await popOf();
+  const { pop: before } = await world.purseOf(mia);
   const page = await enter(mia);
   await press(page, 'My postcards');
   await expect(page.getByText('I thought of you again today.')).toBeVisible();
@@ -89,7 +88,7 @@ test('what a fidget writes back is opened once: the fidget itself, or 500 POP', 
   await button(page, 'Collect').dblclick();
   await expect(page.getByRole('dialog', { name: 'You got 500 POP!' })).toBeVisible();
   await press(page, 'Confirm');
-  expect(await popOf()).toBe(before + 500);
+  expect((await world.purseOf(mia)).pop).toBe(before + 500);
   await replies.last().click();
   await press(page, 'Confirm');
   await expect(button(page, 'Confirm')).toBeHidden();

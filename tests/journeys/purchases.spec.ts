@@ -117,7 +117,7 @@ test('what was paid for comes, though the line breaks and the app is closed', as
   await expect(told(page, 'Purchased')).toBeVisible({ timeout: 20_000 });
   await press(page, 'OK');
   await expect(purse(page, 620, 3000)).toBeVisible();
-  expect(await world.run('give', mia.username, 'pop', '0')).toMatchObject({ cube: 620 });
+  expect(await world.purseOf(mia)).toMatchObject({ cube: 620 });
 });
 
 test('closed news of the shop stay away', async ({ enter, scene }) => {

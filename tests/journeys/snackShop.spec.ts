@@ -37,8 +37,7 @@ test('hungry toys, a special guest and a prize: each is paid once though its ans
   world,
 }) => {
   await world.run('luck', '0');
-  const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
-  const before = await popOf();
+  const { pop: before } = await world.purseOf(mia);
   await page.route('**/tycoonGame/rewardSpecialGuest', loseAnswer, { times: 1 });
   await page.route('**/kuji/drawAttendance', loseAnswer, { times: 1 });
   await open();
@@ -58,7 +57,7 @@ test('hungry toys, a special guest and a prize: each is paid once though its ans
   await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
-  expect((await popOf()) - before).toBe(180);
+  expect((await world.purseOf(mia)).pop - before).toBe(180);
   await press(page, 'Close');
   await expect(tabBar(page)).toBeVisible();
 });

@@ -16,8 +16,7 @@ test('four bites bring a pouch with a prize, once though its answer gets lost; t
 }) => {
   const mia = await scene('snacks');
   await world.run('luck', '0');
-  const popOf = async () => (await world.run<{ pop: number }>('give', mia.username, 'pop', '0')).pop;
-  const before = await popOf();
+  const { pop: before } = await world.purseOf(mia);
   const page = await enter(mia, { search: '?ads=instant', hasTouch: true });
   await expect(page.getByRole('img', { name: /Drag the food|Will you feed me/ })).toBeVisible();
 
@@ -31,7 +30,7 @@ test('four bites bring a pouch with a prize, once though its answer gets lost; t
   await page.getByRole('button', { name: 'Pouch 2' }).click({ timeout: 15_000 });
   await expect(page.getByRole('dialog', { name: 'You Won 30 POP!' })).toBeVisible({ timeout: 10_000 });
   await press(page, 'Confirm');
-  expect((await popOf()) - before).toBe(30);
+  expect((await world.purseOf(mia)).pop - before).toBe(30);
 
   await press(page, 'Watch an ad and play (5)');
   await expect(dish(page)).toBeVisible();

@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press } from './hand';
-import { changeReply, expect, loseAnswer, test, type World } from './world';
-
-const popOf = async (world: World, { username }: { username: string }) =>
-  (await world.run<{ pop: number }>('give', username, 'pop', '0')).pop;
+import { changeReply, expect, loseAnswer, test } from './world';
 
 /** One rally of each ball: over after ten seconds. */
 const shorten = (page: Page) =>
@@ -23,7 +20,7 @@ test('a card leads to the court, where one match is free and is paid once though
   const page = await enter(mia, { search: '?ads=instant' });
   await shorten(page);
   await press(page, /^Cat tennis\. /);
-  const before = await popOf(world, mia);
+  const { pop: before } = await world.purseOf(mia);
   // A golden ball would pay more.
   await world.run('luck', '0.5');
   await press(page, 'Play');
@@ -41,8 +38,8 @@ test('a card leads to the court, where one match is free and is paid once though
   const end = page.getByRole('dialog', { name: 'Game Over' });
   await expect(end.getByText('+10')).toBeVisible({ timeout: 40_000 });
   await page.mouse.up();
-  expect((await popOf(world, mia)) - before).toBeGreaterThanOrEqual(10);
-  expect((await popOf(world, mia)) - before).toBeLessThan(14);
+  expect((await world.purseOf(mia)).pop - before).toBeGreaterThanOrEqual(10);
+  expect((await world.purseOf(mia)).pop - before).toBeLessThan(14);
   await press(page, 'Confirm');
   await press(page, 'Watch an ad and play (5)');
   await expect(court).toBeVisible();

@@ -45,6 +45,8 @@ export interface World {
   url: string;
   /** The words of `npm run world -- …`: `world.run('scene', 'traders')` answers the players. */
   run<Answer = unknown>(...words: string[]): Promise<Answer>;
+  /** What the player can pay with now. */
+  purseOf(player: { username: string }): Promise<{ pop: number; cube: number }>;
   /** The newest message of the outbox to an address or a number, as its reader sees the page. */
   readCode(to: string): Promise<string>;
 }
@@ -91,6 +93,9 @@ async function startBackEnd() {
 
 const worldAt = (url: string): World => ({
   url,
+  purseOf({ username }) {
+    return this.run('give', username, 'pop', '0');
+  },
   async run<Answer>(...words: string[]) {
     const reply = await fetch(`${url}/test/world`, {
       method: 'POST',
