@@ -14,8 +14,8 @@ const COLOURS = ['#FF5FA8', '#FFD84D', '#5CC8FF', '#8FEBC0', '#B98CFF', '#FFFFFF
 const READY_MS = 350;
 
 /** How many snippets the best fidget of a draw is worth. */
-export const countConfetti = (best: Pick<ItemInfo, 'rarityInfoId'> | undefined) =>
-  best && isGrand(best) ? PIECES : ((best && FEWER[best.rarityInfoId]) ?? 0);
+export const countConfetti = (best: Pick<ItemInfo, 'rarityInfoId'>) =>
+  isGrand(best) ? PIECES : (FEWER[best.rarityInfoId] ?? 0);
 
 interface ConfettiProps {
   count: number;

@@ -48,12 +48,13 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_ROOM - 30 };
   const { zoom, height, places } = layOutCards(resultItems.length, area);
   const plan = planReveal(resultItems);
-  const climbs = resultItems.map(({ rarityInfoId }, index) =>
-    planClimb(rarityInfoId, plan.contentAt[index]!),
-  );
+  const cards = resultItems.map((item, index) => {
+    const contentAt = plan.contentAt[index]!;
+    return { item, contentAt, rungs: planClimb(item.rarityInfoId, contentAt), place: places[index]! };
+  });
   const isFilled = useFilled([
     ...resultItems.map((item) => ({ source: item.imagePath, size: largestSize(item, PICTURE_SIZE * zoom) })),
-    ...[...new Set(climbs.flatMap(listCapsulePictures))].map((source) => ({ source })),
+    ...[...new Set(cards.flatMap(({ rungs }) => listCapsulePictures(rungs)))].map((source) => ({ source })),
   ]);
   const { doneAt } = plan;
   useEffect(() => {
@@ -63,9 +64,9 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   }, [isFilled, doneAt]);
   useRevealCues(resultItems, plan, sounds, isFilled);
 
-  const star = findStar(resultItems);
-  const celebrated = resultItems[star] && isGrand(resultItems[star]) ? resultItems[star] : undefined;
-  const burstsIn = plan.contentAt[star]! - FILL_MS;
+  const star = cards[findStar(resultItems)]!;
+  const celebrated = isGrand(star.item) ? star.item : undefined;
+  const burstsIn = star.contentAt - FILL_MS;
   const grandCount = resultItems.filter(isGrand).length;
 
   const above = top + 30 + Math.max(0, (area.height - height) / 2);
@@ -92,31 +93,31 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
         contentContainerStyle={{ paddingTop: above, paddingBottom: SCROLL_ROOM }}
       >
         <View style={[styles.cards, { width: area.width, height }]}>
-          {resultItems.map(
-            (item, index) =>
+          {cards.map(
+            ({ item, contentAt, rungs, place }, index) =>
               isFilled &&
               hasRarity(item.rarityInfoId) && (
                 <RarityLight
                   key={index}
                   item={item}
-                  gathersIn={climbs[index]!.at(-1)!.at - FILL_MS}
-                  opensIn={plan.contentAt[index]! - FILL_MS}
+                  gathersIn={rungs.at(-1)!.at - FILL_MS}
+                  opensIn={contentAt - FILL_MS}
                   zoom={zoom}
-                  place={places[index]!}
+                  place={place}
                 />
               ),
           )}
-          {resultItems.map((item, index) => (
+          {cards.map(({ item, contentAt, rungs, place }, index) => (
             <ItemResult
               key={index}
               item={item}
-              contentAt={plan.contentAt[index]!}
-              rungs={climbs[index]!}
+              contentAt={contentAt}
+              rungs={rungs}
               isHurried={grandCount > 1}
               isFilled={isFilled}
               zoom={zoom}
-              place={places[index]!}
-              mouth={mouthOf(places[index]!)}
+              place={place}
+              mouth={mouthOf(place)}
               borderCapStyle={borderCapStyle}
               onPress={() => setItemToShow({ ...item, count: 1 })}
             />
@@ -132,7 +133,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
           )}
         </View>
       </ScrollView>
-      {isFilled && <Confetti count={countConfetti(resultItems[star])} burstsIn={burstsIn} middle={middle} />}
+      {isFilled && <Confetti count={countConfetti(star.item)} burstsIn={burstsIn} middle={middle} />}
       {drawState === DRAW_STATE.DONE && (
         <MotionView frames={comeUp} duration={300} style={[styles.confirm, { bottom: bottom + 30 }]}>
           <LongButton
