@@ -254,15 +254,14 @@ const signboard = (edition: Edition, isDouble: boolean): Picture =>
 
 /** What lies in a machine and how often it comes, for each coin. */
 async function infoCard(kind: AnyMachine, edition: Edition): Promise<Picture> {
-  const region = edition;
   const own = summerMachines.find(({ name }) => name === kind);
   const [normal, golden] = edition === 'KR' ? [6569, 6571] : [6574, 6576];
   const parts: { coin: number; prizes: readonly Prize[] }[] = own
     ? [
-        { coin: normal, prizes: machinePrizes(own, false, region) },
-        { coin: golden, prizes: machinePrizes(own, true, region) },
+        { coin: normal, prizes: machinePrizes(own, false, edition) },
+        { coin: golden, prizes: machinePrizes(own, true, edition) },
       ]
-    : [{ coin: edition === 'KR' ? 6570 : 6575, prizes: coinExchange.prizes(region) }];
+    : [{ coin: edition === 'KR' ? 6570 : 6575, prizes: coinExchange.prizes(edition) }];
   const layers: string[] = [];
   let y = 250;
   for (const { coin, prizes } of parts) {

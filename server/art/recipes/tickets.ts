@@ -16,7 +16,7 @@ type CoinLook = { colours: readonly [string, string, string]; broken?: boolean }
 
 /** A coin with a wave on it. */
 function waveCoin({ colours: [light, main, dark], broken }: CoinLook): string {
-  const crack = `<path d="M262 78L232 150L268 190L226 262L250 300" fill="none" stroke="${dark}" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/><path d="M382 132L432 150L404 196L446 220L470 120L420 80Z" fill="#fff" opacity="0"/>`;
+  const crack = `<path d="M262 78L232 150L268 190L226 262L250 300" fill="none" stroke="${dark}" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`;
   return `<circle cx="240" cy="252" r="176" fill="${dark}"/><circle cx="240" cy="236" r="176" fill="${shade('across', light, main, dark)}"/><circle cx="240" cy="236" r="140" fill="${shade('down', light, main)}" stroke="#fff" stroke-opacity=".7" stroke-width="9"/>
 <path d="M122 268Q150 160 240 164Q318 170 318 226Q318 262 284 262Q258 262 260 240Q236 256 262 286Q300 316 356 276Q330 370 236 370Q150 366 122 268Z" fill="#fff"/><path d="M150 300Q200 344 262 328" fill="none" stroke="${main}" stroke-width="12" stroke-linecap="round"/><ellipse cx="150" cy="130" rx="46" ry="22" fill="#fff" opacity=".75" transform="rotate(-38 150 130)"/>${broken ? crack : ''}`;
 }

@@ -20,7 +20,7 @@ const mist = (x: number, y: number, rx: number, ry: number, colour: string, turn
 
 /** Rails of light that wind from planet to planet. */
 const RAILS = 'M-60 1560C240 1640 620 1500 560 1240S120 1060 190 800S680 640 600 380S300 230 -40 250';
-const rails = `<g fill="none" stroke-linecap="round"><path d="${RAILS}" stroke="#B79BFF" stroke-width="86" opacity=".16"/><path d="${RAILS}" stroke="#FFE9A8" stroke-width="58" stroke-dasharray="1 44" stroke-linecap="butt" opacity="0"/><path d="${RAILS}" stroke="#FFF3C4" stroke-width="54" stroke-dasharray="9 37" stroke-linecap="butt" opacity=".5"/><path d="${RAILS}" stroke="#fff" stroke-width="7" opacity=".5"/></g>`;
+const rails = `<g fill="none" stroke-linecap="round"><path d="${RAILS}" stroke="#B79BFF" stroke-width="86" opacity=".16"/><path d="${RAILS}" stroke="#FFF3C4" stroke-width="54" stroke-dasharray="9 37" stroke-linecap="butt" opacity=".5"/><path d="${RAILS}" stroke="#fff" stroke-width="7" opacity=".5"/></g>`;
 
 function milkyWay(): Picture {
   const [width, height] = PHONE;

@@ -6,7 +6,6 @@ import { navigate, useGoBack } from '@/session';
 import { PressableOpacity, Text, ThemeColors, useBusy } from '@/ui';
 import { PillButton } from '@/ui/page';
 import { askToBlock } from './askToBlock';
-
 import { WarningBox } from './WarningBox';
 
 interface ChatReportProps {
