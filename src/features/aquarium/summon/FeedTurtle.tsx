@@ -8,22 +8,15 @@ import type { ReplyOf } from '@/api/BaseAPI';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { recountItems, useAuth, useGoBack } from '@/session';
-import {
-  MotionView,
-  Picture,
-  PressableOpacity,
-  SCREEN_HEIGHT,
-  SCREEN_WIDTH,
-  StrokeText,
-  useBusy,
-  useSound,
-} from '@/ui';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText, useBusy, useSound } from '@/ui';
 import { TargetItemContainer } from '@/ui/drag';
 import { showSupportAlert } from '@/ui/page';
-import { BUTTON_SOUND, SELECT_SOUND, SUCCESS_SOUND, TOUCH_SOUND } from '../sounds';
+import { SELECT_SOUND, SUCCESS_SOUND, TOUCH_SOUND } from '../sounds';
+import { CornerButton } from './CornerButton';
 import { createSummon } from './createSummon';
 import { IceBlock } from './IceBlock';
 import { PercentDropdown } from './PercentDropdown';
+import { SummonButton } from './SummonButton';
 import { Turtle } from './Turtle';
 
 export type Jewel = ReplyOf<KujiEndpoints['GET /kuji/costItemInfo']>['costItemInfo'][number]['item'];
@@ -53,7 +46,6 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
   const [summon] = useState(createSummon);
   const goBack = useGoBack();
   const selectSound = useSound(SELECT_SOUND);
-  const buttonSound = useSound(BUTTON_SOUND);
   const touchSound = useSound(TOUCH_SOUND);
   const successSound = useSound(SUCCESS_SOUND);
   const [isBusy, run] = useBusy((error) => {
@@ -98,49 +90,28 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
         align="center"
         style={[styles.guide, { top: top + 6 }]}
       />
-      <PressableOpacity
-        activeOpacity={0.8}
+      <CornerButton
+        label={i18n.t('LabelBack')}
+        imagePath={AquariumDrawAsset.prevButton}
         disabled={isBusy}
-        aria-label={i18n.t('LabelBack')}
-        onPress={() => {
-          buttonSound.play();
-          goBack();
-        }}
-        style={[styles.corner, { top, left: 20 }]}
-      >
-        <Picture source={AquariumDrawAsset.prevButton} size={50} style={styles.whole} />
-      </PressableOpacity>
-      <PressableOpacity
-        activeOpacity={0.8}
-        aria-label={i18n.t('LabelOdds')}
-        aria-expanded={isDropdownVisible}
-        onPress={() => {
-          buttonSound.play();
-          setIsDropdownVisible(!isDropdownVisible);
-        }}
-        style={[styles.corner, { top, right: 20 }]}
-      >
-        <Picture source={AquariumDrawAsset.percent} size={50} style={styles.whole} />
-      </PressableOpacity>
+        onPress={goBack}
+        style={{ top, left: 20 }}
+      />
+      <CornerButton
+        label={i18n.t('LabelOdds')}
+        imagePath={AquariumDrawAsset.percent}
+        isOpen={isDropdownVisible}
+        onPress={() => setIsDropdownVisible(!isDropdownVisible)}
+        style={{ top, right: 20 }}
+      />
       {isFed ? (
-        <MotionView frames={popUp} duration={350} easing="springy" style={styles.draw}>
-          <MotionView frames={invite} duration={700} times={Infinity} alternate play={!isBusy}>
-            <PressableOpacity
-              activeOpacity={0.85}
-              disabled={isBusy}
-              aria-busy={isBusy}
-              aria-label={i18n.t('Draw')}
-              onPress={handleDraw}
-              style={isBusy && styles.busy}
-            >
-              <Picture
-                source={regionCode === 'KR' ? AquariumDrawAsset.drawButton : AquariumDrawAsset.drawUS}
-                size={DRAW_WIDTH}
-                style={styles.drawPicture}
-              />
-            </PressableOpacity>
-          </MotionView>
-        </MotionView>
+        <View style={styles.draw}>
+          <SummonButton
+            imagePath={regionCode === 'KR' ? AquariumDrawAsset.drawButton : AquariumDrawAsset.drawUS}
+            isBusy={isBusy}
+            onPress={handleDraw}
+          />
+        </View>
       ) : (
         <View style={styles.cards}>
           {jewels.map((jewel, i) => {
@@ -178,16 +149,8 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
   );
 }
 
-const popUp = [{ opacity: 0, scale: 0.6 }, {}];
-const invite = [{}, { scale: 1.06 }];
-const DRAW_WIDTH = 0.27 * SCREEN_HEIGHT;
-
 const styles = StyleSheet.create({
   guide: { position: 'absolute', left: 80, right: 80 },
-  corner: { position: 'absolute', width: 50, height: 50 },
-  whole: { width: '100%', height: '100%' },
   cards: { position: 'absolute', top: CARDS_TOP, left: 0, right: 0, height: 0.15 * SCREEN_HEIGHT },
   draw: { position: 'absolute', top: CARDS_TOP + 0.02 * SCREEN_HEIGHT, alignSelf: 'center' },
-  drawPicture: { width: DRAW_WIDTH, height: DRAW_WIDTH / 3 },
-  busy: { opacity: 0.6 },
 });
