@@ -6,7 +6,7 @@ const code = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((path) => /(?<!\.test)\.tsx?$/.test(path))
   .map((path) => readFileSync(`src/${path}`, 'utf8'))
   // Elsewhere "home" or "time" are no signs.
-  .filter((text) => /icon/i.test(text))
+  .filter((text) => /\bIcon|\bicon\b/.test(text))
   .join('\n');
 const words = new Set([...code.matchAll(/(['"])([\w-]+)\1/g)].map((match) => match[2]));
 const signs = Object.entries(allSigns).filter(([name]) => words.has(name));
