@@ -1,0 +1,34 @@
+import { act, render } from '@testing-library/react';
+import { Alert, AppState } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import type { AlertButton, AlertOptions } from './contract';
+import { enqueueAlert } from './queue';
+import { SystemAlerts } from './SystemAlerts';
+
+it('shows what came behind another alert or behind an ad, and tells each answer', () => {
+  const shown: { title: string; buttons: AlertButton[]; options: AlertOptions }[] = [];
+  vi.spyOn(Alert, 'alert').mockImplementation((title, _message, buttons = [], options = {}) => {
+    shown.push({ title, buttons: buttons as AlertButton[], options: options as AlertOptions });
+  });
+  const state = vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+  const [again, stay] = [vi.fn(), vi.fn()];
+  render(<SystemAlerts okText="확인" />);
+  act(() => {
+    enqueueAlert('No ad', '', [{ text: 'Again', onPress: again }]);
+    enqueueAlert('Leave?', '', [{ text: 'Yes' }], { cancelable: true, onDismiss: stay });
+    enqueueAlert('Saved');
+  });
+  expect(shown).toEqual([]);
+  state.mockReturnValue('active');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(shown.map(({ title }) => title)).toEqual(['No ad']);
+  act(() => shown[0]?.buttons[0]?.onPress?.());
+  expect(again).toHaveBeenCalledOnce();
+  act(() => shown[1]?.options.onDismiss?.());
+  expect(stay).toHaveBeenCalledOnce();
+  expect(shown.map(({ title, buttons }) => `${title} ${buttons[0]?.text}`)).toEqual([
+    'No ad Again',
+    'Leave? Yes',
+    'Saved 확인',
+  ]);
+});

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { Alert, AppState } from 'react-native';
+import { onReturn } from '../onReturn';
+import { useValue } from '../useValue';
+import type { AlertHostComponent } from './contract';
+import { closeAlert, queue, type ShownAlert } from './queue';
+
+/**
+ * The phone draws its own alerts. Android forgets one when the next comes, and all that come while an ad, the store or another
+ * app is in front: here each waits until it can be read.
+ */
+export const SystemAlerts: AlertHostComponent = ({ okText }) => {
+  const [next] = useValue(queue);
+  const shown = useRef<ShownAlert>(undefined);
+  useEffect(() => {
+    const show = () => {
+      if (!next || next === shown.current || AppState.currentState !== 'active') return;
+      shown.current = next;
+      const { title, message, buttons, cancelable, onDismiss } = next;
+      Alert.alert(
+        title,
+        message,
+        buttons.map(({ text = okText, style, onPress }) => ({
+          text,
+          style,
+          onPress: () => closeAlert(next, onPress),
+        })),
+        { cancelable, onDismiss: () => closeAlert(next, onDismiss) },
+      );
+    };
+    show();
+    return onReturn(show);
+  }, [next, okText]);
+  return null;
+};
