@@ -11,9 +11,9 @@ const store = vi.hoisted(() => ({
 }));
 vi.mock('react-native', () => ({ Platform: { OS: 'ios' } }));
 vi.mock('expo-iap', () => ({
-  ErrorCode: { UserCancelled: 'user-cancelled' },
+  ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment' },
   initConnection: async () => true,
-  getPendingTransactionsIOS: async () => store.open,
+  getAllTransactionsIOS: async () => store.open,
   purchaseUpdatedListener: (listener: typeof store.update) => (store.update = listener),
   purchaseErrorListener: (listener: typeof store.fail) => (store.fail = listener),
   requestPurchase: () => store.request(),
@@ -60,6 +60,7 @@ it('settles when the store tells the purchase, and finishes it with the store’
 
 it.each([
   ['user-cancelled', 'cancelled'],
+  ['deferred-payment', 'cancelled'],
   ['network-error', 'failed'],
 ])('tells %s once, though the store says it twice', async (code, heard) => {
   const error = Object.assign(new Error(code), { code });

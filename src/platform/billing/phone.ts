@@ -3,8 +3,8 @@ import {
   ErrorCode,
   fetchProducts,
   finishTransaction,
+  getAllTransactionsIOS,
   getAvailablePurchases,
-  getPendingTransactionsIOS,
   initConnection,
   purchaseErrorListener,
   purchaseUpdatedListener,
@@ -17,6 +17,9 @@ import type { Billing, Purchase, PurchaseFailure } from './contract';
 import { createPurchaseReports } from './createPurchaseReports';
 
 const STATES = { purchased: 'purchased', pending: 'pending', unknown: 'unspecified' } as const;
+
+/** The player thought better of it, or a parent is asked first: then it comes like any other purchase, perhaps days later. */
+const NO_FAILURES: readonly string[] = [ErrorCode.UserCancelled, ErrorCode.DeferredPayment];
 
 const accountOf = (record: StoreRecord) =>
   ('appAccountToken' in record && record.appAccountToken) ||
@@ -34,6 +37,15 @@ const toPurchase = (record: StoreRecord): Purchase => ({
 
 /** A receipt can be signed anew, so it names a purchase only where the store gives no number. */
 const keyOf = ({ transactionId, receipt }: Purchase) => transactionId ?? receipt;
+
+/**
+ * What has been paid for but not finished. An iPhone lists it apart, too, but without the signature that the back end checks;
+ * in the list of everything are no goods of ours that are finished, save those whose money the player has had back.
+ */
+const findOpen = async (): Promise<StoreRecord[]> =>
+  Platform.OS === 'ios'
+    ? (await getAllTransactionsIOS()).filter(({ revocationDateIOS }) => !revocationDateIOS)
+    : getAvailablePurchases();
 
 /** The store of the phone: paid, but not finished, means that it tells the purchase again after the next start. */
 export function createPhoneBilling(): Billing {
@@ -54,7 +66,7 @@ export function createPhoneBilling(): Billing {
     // The store tells a failure twice: as an event, and to the one who asked.
     if (!open) return;
     sheet = undefined;
-    failures.tell({ cancelled: code === ErrorCode.UserCancelled, message });
+    failures.tell({ cancelled: !!code && NO_FAILURES.includes(code), message });
     open.reject(new Error(message));
   }
 
@@ -72,8 +84,7 @@ export function createPhoneBilling(): Billing {
   return {
     async connect() {
       if (!(await initConnection())) return false;
-      const open = await (Platform.OS === 'ios' ? getPendingTransactionsIOS() : getAvailablePurchases());
-      purchases.setUnreported(open.map(remember));
+      purchases.setUnreported((await findOpen()).map(remember));
       return true;
     },
     async disconnect() {
