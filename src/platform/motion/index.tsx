@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -57,8 +58,11 @@ export const MotionView: MotionViewComponent = ({
   });
 
   const isPlaying = !!play;
+  const own = isPlaying ? undefined : StyleSheet.flatten(style);
+  const atRest = { transform: own?.transform ?? [], ...(isFaded && { opacity: own?.opacity ?? 1 }) };
   const moved = useAnimatedStyle(() => {
-    if (!isPlaying) return {};
+    // What is not said again stays as the motion had it.
+    if (!isPlaying) return atRest;
     const at = progress.get();
     return {
       transform: [
