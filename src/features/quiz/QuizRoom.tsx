@@ -141,7 +141,8 @@ export function QuizRoom({ room, gameRoom, stage, characters, onLeave }: QuizRoo
         onPress={askToLeave}
         containerStyle={[styles.exit, { top: top + 6 }]}
       />
-      {gameRoom.isCut && <LineNotice />}
+      {/* Neither over the question nor over who stands where. */}
+      {gameRoom.isCut && <LineNotice style={{ bottom: bottom + CHAT_HEIGHT + BUTTONS.height }} />}
       <QuizResult
         view={view}
         onLeave={onLeave}

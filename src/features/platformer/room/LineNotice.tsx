@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { Text, ThemeColors } from '@/ui';
 
-/** Over a room whose players only seem to stand still. */
-export function LineNotice() {
+/** Over a room whose players only seem to stand still: below the way out, unless `style` says where. */
+export function LineNotice({ style }: { style?: StyleProp<ViewStyle> }) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.place, { top: top + 62 }]} pointerEvents="none" role="alert">
+    <View style={[styles.place, style ?? { top: top + 62 }]} pointerEvents="none" role="alert">
       <Text style={styles.text}>{i18n.t('InternetError')}</Text>
     </View>
   );
