@@ -20,10 +20,12 @@ interface HoleViewProps {
 export const HoleView = ({ pictures, character, picture, cast, children }: HoleViewProps) => (
   <View style={styles.field} pointerEvents="none">
     <Picture source={pictures.hole.back} size={HOLE.width} isReady style={styles.hole} />
-    <InHole character={character}>
-      <FrameStack frames={picture} pictures={cast} size={CHARACTER} style={styles.whole} />
-    </InHole>
-    {children}
+    <View style={styles.depth}>
+      <InHole character={character}>
+        <FrameStack frames={picture} pictures={cast} size={CHARACTER} style={styles.whole} />
+      </InHole>
+      {children}
+    </View>
     <Picture source={pictures.hole.front} size={HOLE.width} isReady style={styles.hole} />
   </View>
 );
@@ -37,6 +39,8 @@ export const InHole = ({ character, children }: { character: Sprite; children: R
 
 const styles = StyleSheet.create({
   field: { ...FIELD, overflow: 'hidden' },
+  // The round front of a hole is narrow at its foot: whoever sinks must be gone above that.
+  depth: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0.2 * HOLE.height, overflow: 'hidden' },
   hole: { position: 'absolute', bottom: 0, left: (FIELD.width - HOLE.width) / 2, ...HOLE },
   character: {
     position: 'absolute',
