@@ -79,25 +79,27 @@ export function AdventCalendarBody({
     <View onLayout={handleLayout} style={styles.area}>
       <View style={board}>
         <Picture source={calendarImagePath} size={board.width} style={[styles.cupboard, board]} />
-        <ScrollView
-          ref={list}
-          contentOffset={start}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
-        >
-          {rows.map((days, row) => (
-            <AdventCalendarDayRow
-              key={row}
-              adventCalendarDays={days}
-              onPressDay={handlePressDay}
-              heightRatio={1.2}
-              widthRatio={0.7}
-              todayArrowUri={getAdventResources(regionCode).todayArrow}
-              height={height}
-              gap={gap}
-            />
-          ))}
-        </ScrollView>
+        <View style={styles.inside}>
+          <ScrollView
+            ref={list}
+            contentOffset={start}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ paddingTop: board.height * 0.03, paddingBottom: SCREEN_HEIGHT * 0.1 }}
+          >
+            {rows.map((days, row) => (
+              <AdventCalendarDayRow
+                key={row}
+                adventCalendarDays={days}
+                onPressDay={handlePressDay}
+                heightRatio={1.2}
+                widthRatio={0.7}
+                todayArrowUri={getAdventResources(regionCode).todayArrow}
+                height={height}
+                gap={gap}
+              />
+            ))}
+          </ScrollView>
+        </View>
       </View>
       {/* A double tap that puts a gift away must not try the door below. */}
       <TouchShield screen={selected && String(selected.id)} />
@@ -115,5 +117,15 @@ export function AdventCalendarBody({
 
 const styles = StyleSheet.create({
   cupboard: { position: 'absolute' },
+  // Within its frame, which the doors pass behind.
+  inside: {
+    position: 'absolute',
+    left: '3.5%',
+    right: '3.5%',
+    top: '3.7%',
+    bottom: '3.9%',
+    overflow: 'hidden',
+    borderRadius: 0.07 * SCREEN_WIDTH,
+  },
   area: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });
