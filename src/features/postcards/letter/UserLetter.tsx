@@ -5,7 +5,7 @@ import { shiftToLocalTime } from '@/i18n/time';
 import { FontText, Picture, PictureButton, StrokeText, Text } from '@/ui';
 import { raffleArt, wordedArt } from '../raffleArt';
 import { formatPostalNumber } from './formatPostalNumber';
-import { CARD, onCard, WORDS } from './letterSize';
+import { CARD, onCard, SENDER, WORDS } from './letterSize';
 import { outlined, PostalNumber } from './PostalNumber';
 import { ReplyBadge } from './ReplyBadge';
 import { Stamp } from './Stamp';
@@ -61,8 +61,8 @@ export function UserLetter({
       {isForOthers ? (
         <>
           <View style={styles.winnersNumber}>
-            <StrokeText {...outlined} text={i18n.t('RafflePostalNumber')} fontSize={onCard(0.055)} />
-            <StrokeText {...outlined} text={number} fontSize={onCard(0.07)} />
+            <StrokeText {...outlined} text={i18n.t('RafflePostalNumber')} fontSize={onCard(0.05)} />
+            <StrokeText {...outlined} text={number} fontSize={onCard(0.06)} />
           </View>
           <UserProfileComponent
             uid={user.uid}
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   words: { position: 'absolute', ...WORDS },
   address: { fontSize: onCard(0.06), color: INK, marginBottom: onCard(0.012) },
   message: { fontSize: onCard(0.052), lineHeight: onCard(0.064), color: INK },
-  winnersNumber: { position: 'absolute', left: onCard(0.6), top: onCard(0.13), width: onCard(0.36) },
+  winnersNumber: { position: 'absolute', ...SENDER, top: onCard(0.13) },
   won: {
     position: 'absolute',
     left: onCard(0.02),

@@ -16,3 +16,6 @@ export const NUMBER = { right: onCard(0.065), top: onCard(0.55) };
 
 /** The stamp is the fidget to whom the postcard goes. */
 export const STAMP = { right: onCard(0.075), top: onCard(0.2), size: onCard(0.29) };
+
+/** Beside the dashed line of a winner's postcard: its number, and who wrote it. */
+export const SENDER = { left: onCard(0.635), width: onCard(0.3) };
