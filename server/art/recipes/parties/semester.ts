@@ -233,20 +233,20 @@ async function catalogue(board: string, gone: string, language: string): Promise
   const isPink = board === '30';
   const finds = await Promise.all(
     prizes.slice(0, FINDS).map(async (prize, place) => {
-      const [x, y] = [140 + place * 240, 268];
+      const [x, y] = [164 + place * 224, 278];
       const isGone = gone.includes(String(place));
-      const drawing = await drawAny(prize, x, y, 196);
+      const drawing = await drawAny(prize, x, y, 184);
       const stamp = isGone
-        ? `<g transform="translate(${x},${y}) rotate(-14)"><rect x="-106" y="-36" width="212" height="72" rx="18" fill="#fff" stroke="#E0344F" stroke-width="9"/>${letters(inWords(language, '품절', 'SOLD OUT'), 0, 18, { size: 50, align: 'middle', fill: '#E0344F', maxWidth: 184 })}</g>`
+        ? `<g transform="translate(${x},${y}) rotate(-14)"><rect x="-100" y="-34" width="200" height="68" rx="18" fill="#fff" stroke="#E0344F" stroke-width="9"/>${letters(inWords(language, '품절', 'SOLD OUT'), 0, 18, { size: 48, align: 'middle', fill: '#E0344F', maxWidth: 174 })}</g>`
         : '';
-      return `<rect x="${x - 112}" y="${y - 112}" width="224" height="224" rx="46" fill="${shade('down', '#FFFFFF', '#FFF0C2')}" stroke="#FFC93C" stroke-width="7"/><g${isGone ? ' opacity=".35"' : ''}>${drawing}</g>${stamp}`;
+      return `<rect x="${x - 105}" y="${y - 105}" width="210" height="210" rx="44" fill="${shade('down', '#FFFFFF', '#FFF0C2')}" stroke="#FFC93C" stroke-width="7"/><g${isGone ? ' opacity=".35"' : ''}>${drawing}</g>${stamp}`;
     }),
   );
   const others = await Promise.all(
     prizes.slice(FINDS).map(async (prize, at) => {
-      const [x, y] = [110 + at * 156, 520];
+      const [x, y] = [125 + at * 150, 520];
       const amount = prize.pop ?? prize.cube;
-      return `<circle cx="${x}" cy="${y}" r="70" fill="#fff"/>${await drawAny(prize, x, amount ? y - 12 : y, amount ? 92 : 116)}${amount ? title(String(amount), x, y + 62, { size: 48, edge: '#6A3BD1', rim: '#FFFFFF' }) : ''}`;
+      return `<circle cx="${x}" cy="${y}" r="66" fill="#fff"/>${await drawAny(prize, x, amount ? y - 12 : y, amount ? 92 : 116)}${amount ? title(String(amount), x, y + 62, { size: 48, edge: '#6A3BD1', rim: '#FFFFFF' }) : ''}`;
     }),
   );
   return still(
