@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n, ordinal_suffix_of } from '@/i18n';
-import { ImageAssets, LongButton, OverlayV2, Picture, StrokeText, Text, ThemeColors } from '@/ui';
+import { ImageAssets, LongButton, OverlayV2, Picture, ROUND_FONT, StrokeText, Text, ThemeColors } from '@/ui';
 import { GetMoney } from '@/ui/rewards';
 import { RaceState, type RaceView } from './Race';
 
@@ -22,6 +22,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
       <View style={styles.card}>
         <StrokeText
           text={title}
+          fontFamily={ROUND_FONT}
           fontSize={30}
           color={isWon ? '#7CF0A0' : '#FFFFFF'}
           strokeColor={isWon ? '#0E6B3C' : '#7A1FA8'}

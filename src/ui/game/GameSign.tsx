@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MotionView } from '@/platform/motion';
+import { ROUND_FONT } from '../theme/fontFamilies';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
 import { Picture } from '../widgets/Picture';
 import { StrokeText } from '../widgets/StrokeText';
@@ -13,7 +14,14 @@ export const GameSign = ({ text, imagePath }: { text: string; imagePath?: string
       {imagePath ? (
         <Picture source={imagePath} size={styles.picture.width} label={text} style={styles.picture} />
       ) : (
-        <StrokeText text={text} fontSize={76} strokeColor="#7A1FA8" strokeWidth={12} align="center" />
+        <StrokeText
+          text={text}
+          fontFamily={ROUND_FONT}
+          fontSize={76}
+          strokeColor="#7A1FA8"
+          strokeWidth={12}
+          align="center"
+        />
       )}
     </MotionView>
   </View>

@@ -80,7 +80,13 @@ function Result({
       {titleImagePath ? (
         <Picture source={titleImagePath} size={280} label={title} style={styles.title} />
       ) : (
-        <StrokeText text={title} fontSize={44} strokeColor="#7A1FA8" strokeWidth={8} />
+        <StrokeText
+          text={title}
+          fontFamily={ROUND_FONT}
+          fontSize={44}
+          strokeColor="#7A1FA8"
+          strokeWidth={8}
+        />
       )}
       {characterImagePath && (
         <Picture source={characterImagePath} size={CHARACTER} style={styles.character} />

@@ -8,6 +8,7 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView } from '@/platform/motion';
 import { getEmoticonInfo, getUserInfo, getUserItemCounts } from '@/session';
+import { ROUND_FONT } from '../theme/fontFamilies';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
 import { LongButton } from '../widgets/LongButton';
 import { OverlayV2 } from '../widgets/OverlayV2';
@@ -92,7 +93,14 @@ export function RewardReveal({ reward, text = wonText(reward.name), note, onClos
         )}
       </View>
       <MotionView frames={comeUp} duration={600} delay={500} style={styles.words}>
-        <StrokeText text={text} fontSize={30} strokeColor="#7A1FA8" strokeWidth={6} align="center" />
+        <StrokeText
+          text={text}
+          fontFamily={ROUND_FONT}
+          fontSize={30}
+          strokeColor="#7A1FA8"
+          strokeWidth={6}
+          align="center"
+        />
         {note && <Text style={styles.note}>{note}</Text>}
       </MotionView>
       <MotionView frames={comeUp} duration={600} delay={1000}>

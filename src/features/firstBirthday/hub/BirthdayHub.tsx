@@ -5,6 +5,7 @@ import { i18n } from '@/i18n';
 import {
   Picture,
   PressableOpacity,
+  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   softShadow,
@@ -94,6 +95,7 @@ const Door = ({ text, imagePath, onPress }: DoorProps) => (
     <Picture source={imagePath} size={DOOR} style={styles.sign} />
     <StrokeText
       text={text}
+      fontFamily={ROUND_FONT}
       fontSize={0.052 * SCREEN_WIDTH}
       strokeColor="#B3126A"
       strokeWidth={6}

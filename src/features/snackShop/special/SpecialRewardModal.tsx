@@ -11,6 +11,7 @@ import {
   Picture,
   PictureButton,
   PressableOpacity,
+  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   StrokeText,
@@ -98,6 +99,7 @@ export function SpecialRewardModal({ gameInfo, character, onPressConfirmReward }
           <>
             <StrokeText
               text={i18n.t('TycoonGamePresentGetMessage', { itemName })}
+              fontFamily={ROUND_FONT}
               fontSize={24}
               strokeColor="#7A1FA8"
               strokeWidth={5}

@@ -4,6 +4,7 @@ import {
   OverlayV2,
   Picture,
   PictureButton,
+  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   StrokeText,
@@ -23,9 +24,21 @@ interface PoppingResultProps {
 /** What was in the pouch. */
 export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }: PoppingResultProps) => (
   <OverlayV2 isVisible dimming={0.8} label={i18n.t('EndPoppingTimeTitle')}>
-    <StrokeText text={i18n.t('EndPoppingTimeTitle')} fontSize={36} strokeColor="#7A1FA8" strokeWidth={7} />
+    <StrokeText
+      text={i18n.t('EndPoppingTimeTitle')}
+      fontFamily={ROUND_FONT}
+      fontSize={36}
+      strokeColor="#7A1FA8"
+      strokeWidth={7}
+    />
     <Picture source={boxImagePath} size={BOX} style={styles.box} />
-    <StrokeText text={String(pop)} fontSize={64} strokeColor="#B05A00" strokeWidth={8} />
+    <StrokeText
+      text={String(pop)}
+      fontFamily={ROUND_FONT}
+      fontSize={64}
+      strokeColor="#B05A00"
+      strokeWidth={8}
+    />
     <Text style={styles.text}>{i18n.t('PoppingTimeDesc')}</Text>
     <PictureButton
       picture={confirmImagePath}

@@ -10,6 +10,7 @@ import {
   OverlayV2,
   Picture,
   PictureButton,
+  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   StrokeText,
@@ -70,6 +71,7 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
     <OverlayV2 isVisible label={i18n.t('StairGameReviveMessage')}>
       <StrokeText
         text={i18n.t('StairGameReviveMessage')}
+        fontFamily={ROUND_FONT}
         fontSize={26}
         strokeColor="#5A2CB0"
         strokeWidth={5}
@@ -84,7 +86,13 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
         />
         {canChoose && (
           <MotionView frames={sink} duration={1000} play={isDecided ? false : count} style={styles.count}>
-            <StrokeText text={String(count)} fontSize={CARD * 0.32} strokeColor="#5A2CB0" strokeWidth={8} />
+            <StrokeText
+              text={String(count)}
+              fontFamily={ROUND_FONT}
+              fontSize={CARD * 0.32}
+              strokeColor="#5A2CB0"
+              strokeWidth={8}
+            />
           </MotionView>
         )}
         <Picture
