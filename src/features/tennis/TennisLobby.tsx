@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { CatTennisInfo } from '@/api/catTennis';
 import { i18n } from '@/i18n';
-import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
-import { dailyPlayAllowance, HighScore, PlayButton, playPictures } from '@/ui/game';
+import { centred, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { dailyPlayAllowance, GameNote, HighScore, PlayButton, playPictures } from '@/ui/game';
 
 /** Where a match begins: once a day free, then for an ad each. */
 export function TennisLobby({ info, onStart }: { info: CatTennisInfo; onStart: () => Promise<unknown> }) {
@@ -21,7 +21,7 @@ export function TennisLobby({ info, onStart }: { info: CatTennisInfo; onStart: (
         style={styles.start}
       />
       {dailyPlayAllowance(currentPlayNum).cost === 'none' && (
-        <Text style={styles.end}>{i18n.t('TennisEndMessage')}</Text>
+        <GameNote text={i18n.t('TennisEndMessage')} style={styles.end} />
       )}
     </View>
   );
@@ -36,13 +36,5 @@ const styles = StyleSheet.create({
   character: centred({ width: CHARACTER, bottom: 0.28 * SCREEN_HEIGHT, height: CHARACTER }),
   best: { position: 'absolute', bottom: START.bottom + START.height + 2 },
   start: centred(START),
-  end: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: START.bottom - 24,
-    fontSize: 14,
-    textAlign: 'center',
-    color: ThemeColors.white,
-  },
+  end: { position: 'absolute', bottom: START.bottom - 30, fontSize: 13 },
 });

@@ -5,17 +5,8 @@ import type { CategorizeGameInfo } from '@/api/categorizeGame';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { navigate } from '@/session';
-import {
-  centred,
-  CommonOverlay,
-  Picture,
-  PictureButton,
-  SCREEN_HEIGHT,
-  SCREEN_WIDTH,
-  Text,
-  ThemeColors,
-} from '@/ui';
-import { dailyPlayAllowance, HighScore, PlayButton, playPictures } from '@/ui/game';
+import { centred, CommonOverlay, Picture, PictureButton, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import { dailyPlayAllowance, GameNote, HighScore, PlayButton, playPictures } from '@/ui/game';
 import { RankModal } from '../ranking/RankModal';
 
 /** Where a play begins: once a day free, then for an ad each. */
@@ -51,9 +42,7 @@ export function SortingLobby({
         style={styles.start}
       />
       {dailyPlayAllowance(currentPlayCount).cost === 'none' && (
-        <View style={styles.end}>
-          <Text style={styles.endText}>{i18n.t('CategorizeEndMessage')}</Text>
-        </View>
+        <GameNote text={i18n.t('CategorizeEndMessage')} style={styles.end} />
       )}
       {/* It lies over every screen: a profile that it opens would be below it. */}
       <CommonOverlay
@@ -76,21 +65,5 @@ const styles = StyleSheet.create({
   rank: centred({ ...RANK, bottom: 0.3 * SCREEN_HEIGHT }),
   best: { position: 'absolute', bottom: START.bottom + START.height + 2 },
   start: centred(START),
-  end: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: START.bottom - 15 - 30,
-    alignItems: 'center',
-  },
-  endText: {
-    paddingVertical: 6,
-    paddingHorizontal: 14,
-    overflow: 'hidden',
-    borderRadius: 15,
-    fontSize: 13,
-    fontWeight: 'bold',
-    color: ThemeColors.white,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
+  end: { position: 'absolute', bottom: START.bottom - 15 - 30, fontSize: 13 },
 });
