@@ -4,7 +4,9 @@ import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type View
 import { i18n } from '@/i18n';
 import { arrowKeys } from '@/platform/arrowKeys';
 import { createSprite, SpriteView } from '@/platform/sprite';
+import { glossy } from '../theme/gloss';
 import { heldStill } from '../theme/heldStill';
+import { ThemeColors } from '../theme/ThemeColors';
 import { Icon } from '../widgets/Icon';
 
 const PAD = 110;
@@ -17,7 +19,7 @@ interface JoystickProps {
   onMove: (x: number, y: number) => void;
   onRelease: () => void;
   radius?: number;
-  /** In place of the white knob. */
+  /** In place of the candy knob. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -66,7 +68,11 @@ export function Joystick({ onMove, onRelease, radius = 65, children, style }: Jo
       <Icon name="chevron-forward" size={SIGN} color={SIGN_COLOR} style={[styles.sign, styles.right]} />
       <Icon name="chevron-down" size={SIGN} color={SIGN_COLOR} style={[styles.sign, styles.up]} />
       <SpriteView sprite={knob} pointerEvents="none">
-        {children ?? <View style={styles.knob} />}
+        {children ?? (
+          <View style={styles.knob}>
+            <Icon name="star" size={30} color={ThemeColors.white} />
+          </View>
+        )}
       </SpriteView>
     </View>
   );
@@ -95,7 +101,9 @@ const styles = StyleSheet.create({
     width: KNOB,
     height: KNOB,
     borderRadius: KNOB / 2,
-    backgroundColor: '#FFFFFF',
-    boxShadow: 'inset 0 -4px 0 rgba(90, 60, 160, 0.18), 0 3px 10px rgba(30, 10, 80, 0.3)',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ThemeColors.primary,
+    ...glossy,
   },
 });
