@@ -8,6 +8,8 @@ export interface RoomStyle {
   pattern?: 'plain' | 'stripes' | 'dots' | 'hearts' | 'stars';
   /** What the window shows; without it there is none. */
   window?: 'day' | 'night';
+  /** Of the window, in tenths of the room's shorter side. */
+  windowSize?: number;
   /** Where the floor begins, as a share of the height. */
   horizon?: number;
 }
@@ -16,7 +18,14 @@ export interface RoomStyle {
 export function room(
   width: number,
   height: number,
-  { wall = '#FFD9EC', floor = '#E8B27A', pattern = 'stripes', window, horizon = 0.7 }: RoomStyle = {},
+  {
+    wall = '#FFD9EC',
+    floor = '#E8B27A',
+    pattern = 'stripes',
+    window,
+    windowSize = 3.4,
+    horizon = 0.7,
+  }: RoomStyle = {},
 ): string {
   const edge = height * horizon;
   const unit = Math.min(width, height) / 10;
@@ -25,7 +34,7 @@ export function room(
     const spread = (i - 4) / 4;
     return `M${(width / 2 + spread * width * 0.55).toFixed(1)} ${edge}L${(width / 2 + spread * width * 1.1).toFixed(1)} ${height}`;
   }).join('');
-  return `<rect width="${width}" height="${height}" fill="${shade('down', mix(wall, '#FFFFFF', 0.2), wall)}"/>${papered(pattern, width, edge, unit, pale)}${window ? windowOn(window, width * 0.5, edge * 0.42, unit * 3.4) : ''}<rect y="${edge}" width="${width}" height="${height - edge}" fill="${shade('down', mix(floor, '#5A2A10', 0.18), floor, mix(floor, '#FFFFFF', 0.3))}"/><path d="${boards}" stroke="${mix(floor, '#5A2A10', 0.35)}" stroke-width="${unit * 0.05}" opacity=".5"/><rect y="${edge - unit * 0.42}" width="${width}" height="${unit * 0.5}" fill="${shade('down', '#FFFFFF', mix(wall, '#FFFFFF', 0.6))}"/><rect y="${edge + unit * 0.08}" width="${width}" height="${unit * 0.14}" fill="#5A2A10" opacity=".18"/>`;
+  return `<rect width="${width}" height="${height}" fill="${shade('down', mix(wall, '#FFFFFF', 0.2), wall)}"/>${papered(pattern, width, edge, unit, pale)}${window ? windowOn(window, width * 0.5, edge * 0.42, unit * windowSize, unit * 0.238) : ''}<rect y="${edge}" width="${width}" height="${height - edge}" fill="${shade('down', mix(floor, '#5A2A10', 0.18), floor, mix(floor, '#FFFFFF', 0.3))}"/><path d="${boards}" stroke="${mix(floor, '#5A2A10', 0.35)}" stroke-width="${unit * 0.05}" opacity=".5"/><rect y="${edge - unit * 0.42}" width="${width}" height="${unit * 0.5}" fill="${shade('down', '#FFFFFF', mix(wall, '#FFFFFF', 0.6))}"/><rect y="${edge + unit * 0.08}" width="${width}" height="${unit * 0.14}" fill="#5A2A10" opacity=".18"/>`;
 }
 
 function papered(
@@ -55,7 +64,7 @@ function papered(
   return signs.join('');
 }
 
-function windowOn(time: 'day' | 'night', x: number, y: number, size: number): string {
+function windowOn(time: 'day' | 'night', x: number, y: number, size: number, frame: number): string {
   const half = size / 2;
   const sky = time === 'day' ? shade('down', '#7FD0FF', '#E4F6FF') : shade('down', '#1F1660', '#6B4FD0');
   const view =
@@ -63,6 +72,5 @@ function windowOn(time: 'day' | 'night', x: number, y: number, size: number): st
       ? cloud(-half * 0.3, half * 0.2, size / 420) + cloud(half * 0.5, -half * 0.3, size / 560)
       : star(-half * 0.4, -half * 0.3, size * 0.1, '#FFF0A0') +
         `<path d="M${half * 0.3} ${-half * 0.6}a${half * 0.34} ${half * 0.34} 0 1 0 ${half * 0.32} ${half * 0.44}a${half * 0.3} ${half * 0.3} 0 0 1 ${-half * 0.32} ${-half * 0.44}" fill="#FFF0A0"/>`;
-  const frame = size * 0.07;
   return `<g transform="translate(${x},${y})"><rect x="${-half}" y="${-half}" width="${size}" height="${size}" rx="${size * 0.12}" fill="${sky}"/>${view}<g fill="none" stroke="#fff" stroke-width="${frame}"><rect x="${-half}" y="${-half}" width="${size}" height="${size}" rx="${size * 0.12}"/><path d="M0 ${-half}V${half}M${-half} 0H${half}"/></g><rect x="${-half * 1.2}" y="${half}" width="${size * 1.2}" height="${frame * 1.3}" rx="${frame * 0.5}" fill="#fff"/><rect x="${-half * 1.1}" y="${half + frame * 1.3}" width="${size * 1.1}" height="${frame * 0.5}" fill="#5A2A10" opacity=".12"/></g>`;
 }

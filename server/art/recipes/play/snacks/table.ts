@@ -23,7 +23,15 @@ const diner = () => {
   }).join('');
   return still(
     ...PHONE,
-    room(...PHONE, { wall: '#FFD3B8', floor: '#F0B27A', pattern: 'dots', window: 'day', horizon: 0.74 }),
+    // Wide enough to stand round whatever the eater says.
+    room(...PHONE, {
+      wall: '#FFD3B8',
+      floor: '#F0B27A',
+      pattern: 'dots',
+      window: 'day',
+      windowSize: 7.2,
+      horizon: 0.74,
+    }),
     `<path d="M-10 254Q390 330 790 254" fill="none" stroke="#fff" stroke-width="8"/>${flags}`,
     toy('1fab4', 66, 1010, { size: 230 }),
     toy('1f33b', 716, 1000, { size: 210, turn: 6 }),
