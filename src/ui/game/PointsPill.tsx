@@ -28,7 +28,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    backgroundColor: 'rgba(255, 255, 255, 0.86)',
+    // On what is as white as itself it still has an edge.
+    backgroundColor: 'rgba(255, 255, 255, 0.94)',
+    boxShadow: '0 2px 8px rgba(76, 48, 140, 0.28)',
     willChange: 'transform',
   },
   points: {

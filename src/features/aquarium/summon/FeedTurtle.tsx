@@ -128,6 +128,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
                 customStyle={{ fixedCount: isPlaced ? count - 1 : count }}
                 customPosition={{ left: GAP + i * (CARD + GAP), top: 0 }}
                 containerOffset={{ top: CARDS_TOP }}
+                textStyle={{ color: '#1F5FC4' }}
                 onDragStart={() => {
                   setDragged(i);
                   selectSound.play();
