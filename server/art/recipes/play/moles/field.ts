@@ -51,18 +51,23 @@ export const holeFront = still(
 );
 
 /** The sky above the lawn, in which the magician floats. */
-export const background = still(
-  ...PHONE,
+export const sky = [
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="${shade('down', '#6B5BE8', '#B78BFF', '#FFB4E0', '#FFE3C4')}"/>`,
   star(90, 190, 40, '#FFF6B0', '#FFE14D'),
   star(690, 230, 52, '#FFF6B0', '#FFE14D'),
   sparkle(180, 320, 40),
   sparkle(610, 360, 34),
+].join('');
+
+/** They look over the hedge, which hides their feet. */
+export const sweets = [
   toy('1f36d', 88, 470, { size: 190, turn: -12 }),
   toy('1f36d', 700, 480, { size: 170, turn: 14 }),
-  toy('1f9c1', 240, 520, { size: 110 }),
-  toy('1f36c', 560, 520, { size: 100, turn: 20 }),
-);
+  toy('1f9c1', 236, 436, { size: 130 }),
+  toy('1f36c', 556, 446, { size: 110, turn: 20 }),
+].join('');
+
+export const background = still(...PHONE, sky, sweets);
 
 /** Mown in squares. It begins a tenth of the screen lower, behind a hedge of cream. */
 export const floor = still(
