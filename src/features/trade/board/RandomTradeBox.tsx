@@ -4,6 +4,7 @@ import type { TradeTableItem } from '@/api/rooms/protocol';
 import { ItemComponent, type FidgetToShow } from '@/features/items';
 import { i18n } from '@/i18n';
 import { ImageAssets, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
+import { tileSize } from './tileSize';
 import { unpackUnits } from './unpackUnits';
 
 interface RandomTradeBoxProps {
@@ -14,6 +15,8 @@ interface RandomTradeBoxProps {
   boxBackgroundColor?: string;
   boxBorderColor?: string;
 }
+
+const PICTURE = tileSize.width * 0.86;
 
 /** A closed box on the table. A press shows what may come out of it, and how likely. */
 export function RandomTradeBox({
@@ -69,8 +72,8 @@ export function RandomTradeBox({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  box: { width: 70, height: 85, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 56, height: 56 },
+  box: { ...tileSize, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: PICTURE, height: PICTURE },
   name: { fontSize: 11, fontWeight: 'bold', textAlign: 'center' },
   panel: { flexDirection: 'row', gap: 4, padding: 4, borderWidth: 2, borderRadius: 14 },
   pointer: {
