@@ -6,6 +6,14 @@ const purse = (page: Page, pop: number) => page.getByRole('button', { name: ` cu
 const trouble = (page: Page) => page.getByRole('alert').filter({ hasText: 'Internet connection error' });
 const SETTINGS_CODE = '**/SettingScreen-*.js';
 
+test('a start whose code was lost on its way goes on by itself', async ({ enter, scene }) => {
+  const page = await enter(await scene('newcomer'));
+  await expect(tabBar(page)).toBeVisible();
+  await page.route('**/_expo/**/*.js', (route) => route.abort(), { times: 2 });
+  await page.reload();
+  await expect(tabBar(page)).toBeVisible({ timeout: 20_000 });
+});
+
 test('a screen whose code cannot be had leaves a way back, and opens by itself when the line is back', async ({
   enter,
   scene,
