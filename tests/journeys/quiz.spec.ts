@@ -15,6 +15,8 @@ async function meet(world: World, enter: (tester: Tester, device: object) => Pro
   await expect(host.getByText('It takes 2 players to start.')).toBeVisible();
   await expect(host.getByRole('button', { name: 'Start the quiz' })).toBeDisabled();
   await guest.getByRole('button', { name: `@${mia.username}` }).click();
+  // The countdown is short: whoever still opens the room would miss it.
+  await expect(guest.getByText('The host can start the game.')).toBeVisible();
   await press(host, 'Start the quiz');
   await expect(guest.getByText(/The game starts in \d!/)).toBeVisible();
   return { mia, leo, host, guest };
