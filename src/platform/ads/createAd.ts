@@ -8,8 +8,10 @@ type ShownEvent = {
 export type TellShown = (...event: ShownEvent) => void;
 
 export interface LoadedAd {
-  /** Settles when the ad is on screen. It can be shown once. */
+  /** Settles when the ad is on screen, rejects when it does not come. It can be shown once. */
   show(tell: TellShown): Promise<void>;
+  /** It has waited too long to be shown. */
+  isStale?: () => boolean;
 }
 
 export type LoadAd = (onLoad: (ad: LoadedAd) => void, onError: (error: Error) => void) => void;
@@ -29,14 +31,15 @@ export function createAd(adUnitId: string, load: LoadAd): Ad {
   };
   let ready: LoadedAd | undefined;
   let isLoading = false;
+  const isReady = () => !!ready && !ready.isStale?.();
 
   return {
     adUnitId,
     get loaded() {
-      return !!ready;
+      return isReady();
     },
     load() {
-      if (ready || isLoading) return;
+      if (isReady() || isLoading) return;
       isLoading = true;
       load(
         (ad) => {

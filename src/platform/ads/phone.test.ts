@@ -3,7 +3,7 @@ import { nativeScreen } from '../frame/nativeScreen';
 import { phoneAds } from './phone';
 
 /** One ad of the network, whose events the test sends. */
-type NetworkAd = { send: (type: string, payload?: unknown) => void; isGone: boolean };
+type NetworkAd = { send: (type: string, payload?: unknown) => void; isGone: boolean; canShow: boolean };
 const network = vi.hoisted(() => ({ ads: [] as NetworkAd[], asked: [] as string[], mayAsk: true }));
 
 vi.mock('react-native', () => ({ AppState: { currentState: 'active' } }));
@@ -27,7 +27,10 @@ vi.mock('react-native-google-mobile-ads', () => {
       this.listeners.set(type, listener);
     }
     load() {}
-    async show() {}
+    canShow = true;
+    async show() {
+      this.send(this.canShow ? 'opened' : 'error', new Error('too old'));
+    }
     destroy() {
       this.isGone = true;
     }
@@ -95,10 +98,28 @@ it('keeps the boxes of the app away from an ad, also when the next one fails to 
   const shown = network.ads.at(-1)!;
   shown.send('loaded');
   await ad.show();
-  shown.send('opened');
   ad.load();
   network.ads.at(-1)!.send('error');
   expect(nativeScreen.get()).toBe(true);
   shown.send('closed');
   expect(nativeScreen.get()).toBe(false);
+});
+
+it('says so when a loaded ad does not come, and fetches another before one gets too old', async () => {
+  const ad = phoneAds.createAd('rewarded', 'unit');
+  ad.load();
+  const refused = network.ads.at(-1)!;
+  refused.canShow = false;
+  refused.send('rewarded loaded');
+  await expect(ad.show()).rejects.toThrow('too old');
+  expect(nativeScreen.get()).toBe(false);
+  ad.load();
+  network.ads.at(-1)!.send('rewarded loaded');
+  expect(ad.loaded).toBe(true);
+  const count = network.ads.length;
+  vi.setSystemTime(Date.now() + 3_600_000);
+  expect(ad.loaded).toBe(false);
+  ad.load();
+  vi.useRealTimers();
+  expect(network.ads).toHaveLength(count + 1);
 });

@@ -33,8 +33,10 @@ export function showRewardedAd({ site, onReward, onClose }: RewardedAdOptions) {
       leave();
       if (earned) onReward();
     },
-  }).then(loadRewardedAd, () => {
-    leave();
-    alert(i18n.t('TryAgainLater'));
-  });
+  })
+    .catch(() => {
+      leave();
+      alert(i18n.t('TryAgainLater'));
+    })
+    .finally(loadRewardedAd);
 }
