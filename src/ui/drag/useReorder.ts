@@ -14,7 +14,7 @@ interface Carried {
 }
 
 const GIVE_WAY = { duration: 160 };
-const AT_REST = { x: 0, y: 0, scale: 1, zIndex: undefined };
+const AT_REST = { x: 0, y: 0, scale: 1, zIndex: 0 };
 
 /**
  * What happens to the entries of a list while one of them is carried. Nothing is drawn anew on the way: the carried
