@@ -1,11 +1,13 @@
 import { act, render } from '@testing-library/react';
 import { Alert, AppState } from 'react-native';
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import type { AlertButton, AlertOptions } from './contract';
 import { enqueueAlert } from './queue';
 import { SystemAlerts } from './SystemAlerts';
 
-it('shows what came behind another alert or behind an ad, and tells each answer', () => {
+afterEach(() => void vi.restoreAllMocks());
+
+it('shows what came behind another alert or behind an ad, and tells each answer', async () => {
   const shown: { title: string; buttons: AlertButton[]; options: AlertOptions }[] = [];
   vi.spyOn(Alert, 'alert').mockImplementation((title, _message, buttons = [], options = {}) => {
     shown.push({ title, buttons: buttons as AlertButton[], options: options as AlertOptions });
@@ -20,7 +22,7 @@ it('shows what came behind another alert or behind an ad, and tells each answer'
   });
   expect(shown).toEqual([]);
   state.mockReturnValue('active');
-  document.dispatchEvent(new Event('visibilitychange'));
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
   expect(shown.map(({ title }) => title)).toEqual(['No ad']);
   act(() => shown[0]?.buttons[0]?.onPress?.());
   expect(again).toHaveBeenCalledOnce();
