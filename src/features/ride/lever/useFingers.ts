@@ -27,7 +27,9 @@ export function useFingers<Thing>({ onDown, onMove, onUp }: FingersOptions<Thing
     onResponderTerminationRequest: () => false,
     onResponderStart: (event: GestureResponderEvent) =>
       forEachOf(event, (id, start) => {
-        const thing = held.has(id) ? undefined : onDown(start);
+        // Browsers don't say that a mouse was let go over something that is disabled by then: it comes down again.
+        held.delete(id);
+        const thing = onDown(start);
         if (thing !== undefined) held.set(id, { thing, start });
       }),
     onResponderMove: (event: GestureResponderEvent) =>
