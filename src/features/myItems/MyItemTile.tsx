@@ -4,7 +4,6 @@ import {
   StyleSheet,
   type AccessibilityActionEvent,
   type GestureResponderEvent,
-  type ViewStyle,
 } from 'react-native';
 import type { UserItemCount } from '@/api/items/records';
 import { ItemComponent } from '@/features/items';
@@ -87,5 +86,5 @@ export const MyItemTile = memo(function MyItemTile({
 
 const styles = StyleSheet.create({
   // Upwards the finger is ours, sideways the browser scrolls.
-  tile: { marginHorizontal: GAP / 2, touchAction: 'pan-x' } as ViewStyle,
+  tile: { marginHorizontal: GAP / 2, touchAction: 'pan-x' },
 });
