@@ -6,7 +6,8 @@ import { defaultMachineConfig } from './body/useMachineAnimation';
 import { getCoinInfo } from './coins';
 import { exchangeLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
-import { CapsuleMachine, type MachineCoin } from './play/CapsuleMachine';
+import { CapsuleMachine } from './play/CapsuleMachine';
+import type { MachineCoin } from './play/CoinCards';
 import { prizeOf } from './play/prizeOf';
 
 const ACTION = 'Summer_Coin_Exchange';

@@ -7,7 +7,8 @@ import { WINDOW_HEIGHT } from '@/ui';
 import { getCoinInfo } from './coins';
 import { machineOf, themedLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
-import { CapsuleMachine, type MachineCoin } from './play/CapsuleMachine';
+import { CapsuleMachine } from './play/CapsuleMachine';
+import type { MachineCoin } from './play/CoinCards';
 import { prizeOf } from './play/prizeOf';
 
 /** One machine of the capsule beach: a wave coin or, for better luck, a golden one. */

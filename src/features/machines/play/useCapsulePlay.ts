@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { EVENT_CDN_URL } from '@/api/config';
+import type { SummerGatchaPrize } from '@/api/kuji/records';
+import { i18n } from '@/i18n';
+import { haptics } from '@/platform/haptics';
+import { useValue } from '@/platform/useValue';
+import { recountItems, refreshBelongings, useGoBack } from '@/session';
+import { useSound } from '@/ui';
+import { tellAndLeave } from '@/ui/page';
+import { useAwaitedPrize } from '@/ui/rewards';
+import { CapsulePlay } from './CapsulePlay';
+import type { MachineCoin } from './CoinCards';
+
+type Buy = (coin: MachineCoin, requestKey: string) => Promise<SummerGatchaPrize>;
+
+/** The plays of one visit to a machine, which are heard and felt. */
+export function useCapsulePlay(dropSoundName: string, buy: Buy) {
+  const goBack = useGoBack();
+  const { isLate, askForPrize } = useAwaitedPrize();
+  const insertSound = useSound(`${EVENT_CDN_URL}/summerGatcha/sound/coin_insert.mp3`);
+  const dropSound = useSound(`${EVENT_CDN_URL}/summerGatcha/${dropSoundName}.mp3`);
+  const [play] = useState(
+    () =>
+      new CapsulePlay<MachineCoin, SummerGatchaPrize>({
+        onReady() {
+          insertSound.play();
+          haptics.trigger('impactHeavy');
+        },
+        onDrop: () => dropSound.play(),
+        onFailure: (error) => tellAndLeave(error, i18n.t('MachineTookNothing'), () => goBack()),
+      }),
+  );
+  useEffect(
+    () => () => {
+      play.close();
+      // Left in the middle: what was paid and won is in the player's hands all the same.
+      if (play.get().step !== 'empty') void recountItems();
+    },
+    [play],
+  );
+  const ask = async (coin: MachineCoin) => {
+    const won = await askForPrize((requestKey) => buy(coin, requestKey));
+    // The line was cut, and the player has gone on.
+    if (play.isClosed) refreshBelongings();
+    return won;
+  };
+  return {
+    ...useValue(play),
+    isLate,
+    /** False when a coin is in already. */
+    insert: (coin: MachineCoin) => play.insert(coin, ask),
+    turn: () => play.turn(),
+    reset: () => play.reset(),
+  };
+}
