@@ -36,6 +36,23 @@ test('the first fidget opens trading, and the tab stays as it was behind the dra
   await expect(page.getByRole('button', { name: 'Create room' })).toBeVisible();
 });
 
+test('a notification leads from another tab back to home, and home is there', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('collector');
+  const page = await enter(mia);
+  const purse = page.getByRole('button', { name: /^\d+ cubes, \d+ POP$/ });
+  await expect(purse).toBeVisible();
+  for (const name of ['Chat', 'Friends']) {
+    await tab(page, name).click();
+    await expect(purse).toBeHidden();
+    await world.run('open', mia.username, 'Home');
+    await expect(purse).toBeVisible();
+  }
+});
+
 test('every way out of the tab leads somewhere and back', async ({ enter, scene }) => {
   const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
   await press(page, /@mia/);

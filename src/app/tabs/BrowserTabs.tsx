@@ -12,6 +12,7 @@ import {
 } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ShownTab } from './ShownTab';
 import type { TabBarProps } from './TabBar';
 
 type Events = Record<never, never>;
@@ -52,21 +53,23 @@ function BrowserTabs({ tabBar, ...props }: BrowserTabsProps) {
   );
   return render(
     <View style={styles.fill}>
-      <View style={styles.scenes}>
-        {built.map(({ key }) => (
-          <View
-            key={key}
-            aria-hidden={key !== shown}
-            style={[
-              StyleSheet.absoluteFill,
-              descriptors[key]?.options.sceneStyle,
-              key !== shown && styles.behind,
-            ]}
-          >
-            {descriptors[key]?.render()}
-          </View>
-        ))}
-      </View>
+      <ShownTab value={shown}>
+        <View style={styles.scenes}>
+          {built.map(({ key }) => (
+            <View
+              key={key}
+              aria-hidden={key !== shown}
+              style={[
+                StyleSheet.absoluteFill,
+                descriptors[key]?.options.sceneStyle,
+                key !== shown && styles.behind,
+              ]}
+            >
+              {descriptors[key]?.render()}
+            </View>
+          ))}
+        </View>
+      </ShownTab>
       {tabBar({ state, navigation })}
     </View>,
   );

@@ -1,8 +1,9 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { use, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
 import { TouchShield } from '@/platform/TouchShield';
+import { ShownTab } from './ShownTab';
 
 /**
  * Browsers neither style nor draw a tab that was left, and the Tab key passes it by. Phones put it aside themselves.
@@ -10,7 +11,8 @@ import { TouchShield } from '@/platform/TouchShield';
  */
 export function TabScene({ children }: { children: ReactNode }) {
   const { key } = useRoute();
-  const isShown = useNavigationState((state) => state.routes[state.index]?.key === key);
+  const current = useNavigationState((state) => state.routes[state.index]?.key);
+  const isShown = (use(ShownTab) ?? current) === key;
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
   const scene = useRef<View>(null);
