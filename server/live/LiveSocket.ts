@@ -1,10 +1,10 @@
 import type { WebSocket } from 'ws';
 import { DOCUMENTS } from '../../src/platform/documents/protocol.ts';
-import type { Pong, PushDelivery, Welcome } from '../../src/platform/live/protocol.ts';
+import type { LiveFrame, Pong, PushDelivery, Welcome } from '../../src/platform/live/protocol.ts';
 import { DocumentDesk } from './DocumentDesk.ts';
 import type { LiveServices } from './LiveServices.ts';
 import type { PushDevice } from './PushTray.ts';
-import { readDocumentRequest, readFrame, readHello, readPushRequest } from './requests.ts';
+import { readDocumentRequest, readFrames, readHello, readPushRequest } from './requests.ts';
 
 // A connection that takes in less than it is sent is better opened anew: it catches up by itself.
 const LONGEST_QUEUE = 8_000_000;
@@ -23,6 +23,8 @@ export class LiveSocket implements PushDevice {
   private token = '';
   private heardAt = Date.now();
   private desk: DocumentDesk | undefined;
+  /** While a list of frames is answered: its answers go out as one text, too. */
+  private held: Buffer[] | undefined;
 
   constructor(socket: WebSocket, services: LiveServices, host: string) {
     this.socket = socket;
@@ -53,13 +55,9 @@ export class LiveSocket implements PushDevice {
   private handle(text: string): void {
     this.heardAt = Date.now();
     try {
-      const { channel, body } = readFrame(text);
-      if (!this.desk) return this.enter(channel, body);
-      if (!this.isStillPlayer()) return;
-      if (channel === DOCUMENTS) this.desk.handle(readDocumentRequest(body));
-      else if (channel === 'push') this.handlePush(body);
-      else if (channel === 'ping')
-        this.transmit('ping', { sent: Number(body), now: this.services.now() } satisfies Pong);
+      const said = readFrames(text);
+      if (Array.isArray(said)) this.answerAll(said);
+      else this.answer(said);
     } catch (error) {
       // Not the message itself: it may hold a token or a chat.
       console.warn(
@@ -67,6 +65,26 @@ export class LiveSocket implements PushDevice {
       );
       this.socket.close(1008, 'not understood');
     }
+  }
+
+  private answerAll(frames: readonly LiveFrame[]): void {
+    const answers: Buffer[] = [];
+    this.held = answers;
+    try {
+      for (const frame of frames) this.answer(frame);
+    } finally {
+      this.held = undefined;
+      if (answers.length > 0) this.send(Buffer.from(`[${answers.join()}]`));
+    }
+  }
+
+  private answer({ channel, body }: LiveFrame): void {
+    if (!this.desk) this.enter(channel, body);
+    else if (!this.isStillPlayer()) return;
+    else if (channel === DOCUMENTS) this.desk.handle(readDocumentRequest(body));
+    else if (channel === 'push') this.handlePush(body);
+    else if (channel === 'ping')
+      this.transmit('ping', { sent: Number(body), now: this.services.now() } satisfies Pong);
   }
 
   private enter(channel: string, body: unknown): void {
@@ -112,7 +130,8 @@ export class LiveSocket implements PushDevice {
   }
 
   private send(frame: Buffer): void {
-    if (this.socket.bufferedAmount > LONGEST_QUEUE) this.socket.terminate();
+    if (this.held) this.held.push(frame);
+    else if (this.socket.bufferedAmount > LONGEST_QUEUE) this.socket.terminate();
     else this.socket.send(frame, { binary: false });
   }
 }

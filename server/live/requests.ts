@@ -54,9 +54,11 @@ const pushRequest = z.discriminatedUnion('type', [
 
 const hello = z.object({ device: name, token: z.string().max(1000).nullable() });
 const frame = z.object({ channel: z.string(), body: z.unknown() });
+/** More than an app says in one breath: a longer list would hold everybody else up. */
+const frames = z.union([frame, z.array(frame).max(50)]);
 
 export const isTarget = (value: unknown): value is Target => target.safeParse(value).success;
-export const readFrame = (text: string) => frame.parse(JSON.parse(text));
+export const readFrames = (text: string) => frames.parse(JSON.parse(text));
 export const readHello = (body: unknown): Hello => hello.parse(body);
 export const readPushRequest = (body: unknown): PushRequest => pushRequest.parse(body);
 export const readDocumentRequest = (body: unknown) => documentRequest.parse(body) as DocumentRequest;

@@ -25,6 +25,8 @@ const FIRST_PAUSE = 200;
 const LONGEST_PAUSE = 10_000;
 const PING_EVERY = 15_000;
 const ANSWER_WITHIN = 8_000;
+/** The back end takes no more at once. A text longer than this goes alone. */
+const BREATH = { frames: 50, letters: 50_000 };
 
 /** Keeps one connection open and opens it again whenever it is lost. */
 export class LiveConnection implements Live {
@@ -43,6 +45,7 @@ export class LiveConnection implements Live {
   private pinger: ReturnType<typeof setInterval> | undefined;
   private offset = 0;
   private quickestAnswer = Infinity;
+  private unsent: string[] = [];
 
   constructor(options: LiveOptions) {
     this.options = options;
@@ -125,15 +128,30 @@ export class LiveConnection implements Live {
     socket.onmessage = ({ data }: { data: unknown }) => {
       if (!isCurrent()) return;
       this.expectAnswer(false);
-      const { channel, body } = JSON.parse(String(data)) as LiveFrame;
-      if (channel === 'session') this.welcome(body as Welcome, askedAt);
-      else if (channel === 'ping') this.setClock(body as Pong);
-      else this.channels.get(channel)?.tell(body);
+      const said = JSON.parse(String(data)) as LiveFrame | LiveFrame[];
+      if (Array.isArray(said)) this.handleAll(said, askedAt);
+      else this.handle(said, askedAt);
     };
     socket.onclose = () => isCurrent() && this.lose();
     // A close always follows; without a handler Node would end the process.
     socket.onerror = () => undefined;
     this.expectAnswer(true);
+  }
+
+  private handleAll([first, ...others]: LiveFrame[], askedAt: number): void {
+    if (!first) return;
+    try {
+      this.handle(first, askedAt);
+    } finally {
+      // What fails in one listener must not cost the others their news.
+      this.handleAll(others, askedAt);
+    }
+  }
+
+  private handle({ channel, body }: LiveFrame, askedAt: number): void {
+    if (channel === 'session') this.welcome(body as Welcome, askedAt);
+    else if (channel === 'ping') this.setClock(body as Pong);
+    else this.channels.get(channel)?.tell(body);
   }
 
   private welcome({ now }: Welcome, askedAt: number): void {
@@ -170,6 +188,7 @@ export class LiveConnection implements Live {
   }
 
   private drop(): void {
+    this.breatheOut();
     const { socket } = this;
     this.socket = undefined;
     clearTimeout(this.retry);
@@ -181,7 +200,23 @@ export class LiveConnection implements Live {
   }
 
   private transmit(channel: string, body: unknown): void {
-    this.socket?.send(JSON.stringify({ channel, body } satisfies LiveFrame));
+    const text = JSON.stringify({ channel, body } satisfies LiveFrame);
+    if (this.unsent.length === 0) queueMicrotask(() => this.breatheOut());
+    this.unsent.push(text);
+  }
+
+  /** Sends what has been said since the last breath. */
+  private breatheOut(): void {
+    const texts = this.unsent;
+    this.unsent = [];
+    while (texts.length > 0) {
+      let letters = 0;
+      const end = texts.findIndex(
+        (text, index) => (letters += text.length) > BREATH.letters || index === BREATH.frames,
+      );
+      const together = texts.splice(0, end < 0 ? texts.length : Math.max(1, end));
+      this.socket?.send(together.length === 1 ? `${together[0]}` : `[${together.join()}]`);
+    }
   }
 
   private setState(state: LiveState): void {

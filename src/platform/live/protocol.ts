@@ -1,4 +1,7 @@
-/** What travels over the live connection: text frames, each one `{ channel, body }`. */
+/**
+ * What travels over the live connection: texts, each a frame, or a list of frames said in one breath. Every text costs
+ * a browser half a millisecond, and a screen that opens follows five collections.
+ */
 export interface LiveFrame {
   readonly channel: string;
   readonly body: unknown;
