@@ -101,7 +101,7 @@ test('a guest whose host leaves before the trade has begun is told so', async ({
   const a = await enter(host);
   await expect(tabBar(b)).toBeVisible({ timeout: 20_000 });
   await world.run('open', guest.username, guest.route);
-  await expect(b.getByRole('button', { name: 'Find a fidget' })).toBeVisible();
+  for (const page of [a, b]) await expect(page.getByRole('button', { name: 'Find a fidget' })).toBeVisible();
   await press(a, 'Close');
   await press(a, 'Yes');
   await expect(b.getByText('This room is no longer there.')).toBeVisible();

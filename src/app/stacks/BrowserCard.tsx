@@ -1,9 +1,11 @@
 import { useTheme } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
 import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
+import { EntranceContext } from '@/ui/page';
+import { createEntrance } from './createEntrance';
 import { takeFocus } from './takeFocus';
 import { TRANSITION_MS } from './Transition';
 import type { BrowserTransition } from './transitions.web';
@@ -36,26 +38,29 @@ export function BrowserCard({
   const card = useRef<View>(null);
   const motion = useRef<Animation>(undefined);
   const handleMoved = useEffectEvent(() => onMoved?.());
-  const come = useEffectEvent(() => {
-    const element = elementOf(card);
+  const come = useEffectEvent((element: HTMLElement) => {
     const coming = glide(element, [from, {}], {
       duration: TRANSITION_MS,
       easing: EASE_OUT,
       onEnd: () => handleMoved(),
     });
-    if (comesAtOnce) coming?.finish();
-    return coming;
-  });
-  useLayoutEffect(() => {
-    const coming = come();
     if (!coming) {
       handleMoved();
       return;
     }
+    if (comesAtOnce) coming.finish();
     motion.current = coming;
     coming.onfinish = () => handleMoved();
-    return () => coming.cancel();
-  }, []);
+  });
+  const [{ entrance, open }] = useState(createEntrance);
+  useLayoutEffect(() => {
+    const element = elementOf(card);
+    const callOff = open(element, () => come(element));
+    return () => {
+      callOff();
+      motion.current?.cancel();
+    };
+  }, [open]);
   useLayoutEffect(() => {
     if (!isLeaving) return;
     const leaving = motion.current;
@@ -84,7 +89,7 @@ export function BrowserCard({
       aria-hidden={!isOnTop}
       style={[styles.card, { backgroundColor: colors.background }, isCovered && styles.covered]}
     >
-      {children}
+      <EntranceContext value={entrance}>{children}</EntranceContext>
     </View>
   );
 }

@@ -20,6 +20,7 @@ export { StaleNotice } from './StaleNotice';
 export { tellAndLeave } from './tellAndLeave';
 export { usePageData, type PageData } from './usePageData';
 export { useFresh } from './useFresh';
+export { EntranceContext, useHeldEntrance, type Entrance } from './useHeldEntrance';
 export { useReturn } from './useReturn';
 export { useShownAgain } from './useShownAgain';
 export { useUnsaved } from './useUnsaved';

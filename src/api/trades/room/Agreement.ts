@@ -17,7 +17,7 @@ export interface AgreementRoom {
   tellPartner(action: TradeAction): void;
   /** Asks the back end how things stand. */
   look(): Promise<void>;
-  say(message: TradeMessage, lasts?: number): void;
+  say(message: TradeMessage | ''): void;
 }
 
 /**
@@ -88,7 +88,7 @@ export class Agreement {
     } catch {
       if (this.turn !== turn) return;
       this.set(false);
-      this.room.say('TryAgainLater', 2000);
+      this.room.say('TryAgainLater');
       return;
     }
     if (this.turn !== turn) return;

@@ -1,11 +1,11 @@
 import type { BasicUserInfo } from '../../records';
 import type { TradeTableItem } from '../../rooms/protocol';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER, type RoomInfo } from '../../rooms/records';
+import type { Said } from '../TradeVoice';
 import { TradeRecordStatus, TradeStatus, TradeType, type TradeInfo } from '../records';
 
 /** Keys of the texts that the board shows for a while. */
 export type TradeMessage =
-  | ''
   | 'TradeScreenSystemMessage1'
   | 'TradeScreenSystemMessage2'
   | 'TradeScreenSystemMessage3'
@@ -14,7 +14,7 @@ export type TradeMessage =
   | 'TryAgainLater';
 
 /** What a trade room shows. Only the room itself changes it. */
-export interface TradeRoomState {
+export interface TradeRoomState extends Said<TradeMessage> {
   /** The room's record has come; `isMissing` when there is no such room for this player. */
   isLoaded: boolean;
   isMissing: boolean;
@@ -42,7 +42,6 @@ export interface TradeRoomState {
   selectedItemForGuest: { itemId: number } | null;
   /** The POP that the back end has paid for the finished trade. */
   bonus: number;
-  systemMessage: TradeMessage;
   /** The version of the partner's app: undefined until heard of, null when it is too old to tell. */
   peerCodePushVersion: string | null | undefined;
   /** The back end has not answered for a while: the player may leave at any moment now. */
@@ -97,6 +96,7 @@ export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
   selectedItemForGuest: null,
   bonus: 0,
   systemMessage: '',
+  messageNumber: 0,
   peerCodePushVersion: undefined,
   isCut: false,
 });

@@ -49,7 +49,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   const remember = useRecentEmoticons();
   const state = useEventState(
     trade,
-    useShallow(({ systemMessage: _said, enemySticker: _shown, ...rest }) => rest),
+    useShallow(({ systemMessage: _said, messageNumber: _number, enemySticker: _shown, ...rest }) => rest),
   );
   const { myItems, tradeUserInventoryMap } = useItemsLeft(trade);
   const { colors, imageResources: images } = script;

@@ -13,17 +13,17 @@ import type { RoomsAPIHandler } from '@/api/rooms/RoomsAPI';
 import { entriesOf, unitsOf } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
 import type { TradesAPIHandler } from '@/api/trades/TradesAPI';
+import { TradeVoice, type Said } from '@/api/trades/TradeVoice';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 
 type EventTradeMessage =
-  | ''
   | 'TradeScreenSystemMessage2'
   | 'TradeScreenSystemMessage3'
   | 'WaitPleaseMessage'
   | 'TryAgainLater'
   | 'InternetError';
 
-export interface EventTradeState {
+export interface EventTradeState extends Said<EventTradeMessage> {
   /** The character and the look of its board, once they have come. */
   script: RoomEventInfo | undefined;
   /** Why there is none. */
@@ -40,7 +40,6 @@ export interface EventTradeState {
   enemySticker: { id: string; imageUrl: string; name: string } | null;
   /** The character thinks about the newest table. */
   isWaiting: boolean;
-  systemMessage: EventTradeMessage;
   /** The answer to the swap is missing: the player may go, and finds at home what it did. */
   isCut: boolean;
   /** What came out of the character's mystery box. */
@@ -78,6 +77,7 @@ const start: EventTradeState = {
   enemySticker: null,
   isWaiting: false,
   systemMessage: '',
+  messageNumber: 0,
   isCut: false,
   result: null,
 };
@@ -97,7 +97,7 @@ export class EventTrade {
   private sticker: RoomEventAction['emoticonAction'];
   private buttonTimers: ReturnType<typeof setTimeout>[] = [];
   private answerTimer: ReturnType<typeof setTimeout> | undefined;
-  private messageTimer: ReturnType<typeof setTimeout> | undefined;
+  private readonly voice = new TradeVoice<EventTradeMessage>((said) => this.state.setState(said));
   private swap: KeptTrying | undefined;
   private isLeft = false;
 
@@ -114,7 +114,7 @@ export class EventTrade {
       const { roomEventInfo } = await this.services.rooms.getRoomEventInfoByRoomEventId({ roomEventId });
       if (this.isLeft || this.state.getState().script) return;
       this.state.setState({ script: roomEventInfo, tradeStatus: TradeStatus.Trading });
-      this.say('TradeScreenSystemMessage3', 1000);
+      this.voice.say('TradeScreenSystemMessage3');
       this.follow(roomEventInfo.action);
     } catch (failure) {
       if (!this.isLeft) this.state.setState({ failure });
@@ -126,7 +126,7 @@ export class EventTrade {
     this.isLeft = true;
     this.stopButtons();
     clearTimeout(this.answerTimer);
-    clearTimeout(this.messageTimer);
+    this.voice.stop();
     this.swap?.stop();
   }
 
@@ -140,7 +140,7 @@ export class EventTrade {
     const left = this.services.countOf(item.id) - unitsOf(before, item.id);
     if (!this.isOpen() || this.button?.type === 'cancel' || amount < 1 || left < amount) return false;
     if (isWaiting) {
-      this.say('WaitPleaseMessage');
+      this.voice.say('WaitPleaseMessage');
       return false;
     }
     const entries = entriesOf({ uid: this.uid, item, amount, at: Date.now(), isAmountKnown: true });
@@ -153,7 +153,7 @@ export class EventTrade {
       enemySticker: null,
       isWaiting: true,
     });
-    this.say('WaitPleaseMessage');
+    this.voice.say('WaitPleaseMessage');
     void this.ask(before);
     return true;
   }
@@ -203,13 +203,13 @@ export class EventTrade {
       const { roomEventAction } = await this.services.trades.uploadEventItem(request);
       if (this.isLeft) return;
       this.state.setState({ isWaiting: false });
-      this.say('');
+      this.voice.say('');
       this.follow(roomEventAction);
     } catch {
       if (this.isLeft) return;
       // The character has never seen it: the old offer was not made for this table.
       this.state.setState({ isWaiting: false, myTableItems: before });
-      this.say('TryAgainLater', 2000);
+      this.voice.say('TryAgainLater');
     }
   }
 
@@ -260,7 +260,7 @@ export class EventTrade {
     if (!myOk || !enemyOk || !this.isOpen()) return;
     this.stopButtons();
     this.state.setState({ tradeStatus: TradeStatus.Calculating });
-    this.say('TradeScreenSystemMessage2');
+    this.voice.say('TradeScreenSystemMessage2');
     void this.exchange();
   }
 
@@ -283,13 +283,13 @@ export class EventTrade {
         if (error instanceof LostConnection) {
           // Perhaps it was swapped: only the back end knows, and it swaps once however often it is asked.
           this.state.setState({ isCut: true });
-          this.say('InternetError');
+          this.voice.say('InternetError');
           throw error;
         }
         this.state.setState({ enemyOk: false, isCut: false });
         setTimeout(() => this.state.setState({ enemyCancel: true }), LEAVING_MS);
       }
-      this.say('');
+      this.voice.say('');
     });
     await this.swap.done;
   }
@@ -299,12 +299,6 @@ export class EventTrade {
     const { imagePath: imageUrl } = this.sticker;
     const { script } = this.state.getState();
     this.state.setState({ enemySticker: { id: String(Date.now()), imageUrl, name: script?.name ?? '' } });
-  }
-
-  private say(systemMessage: EventTradeMessage, lasts?: number): void {
-    clearTimeout(this.messageTimer);
-    this.state.setState({ systemMessage });
-    if (lasts) this.messageTimer = setTimeout(() => this.state.setState({ systemMessage: '' }), lasts);
   }
 
   private stopButtons(): void {

@@ -9,7 +9,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useBackButtonLeaves, useGoBack, type MainParams } from '@/session';
 import { gradient, IconButton, Picture, Text, ThemeColors } from '@/ui';
-import { LoadingComponent } from '@/ui/page';
+import { LoadingComponent, useHeldEntrance, useWaitsLong } from '@/ui/page';
 import { MessageBubble } from '../room/MessageBubble';
 import { EventTable } from './EventTable';
 import { EventTradeEnd } from './EventTradeEnd';
@@ -23,6 +23,8 @@ export function EventTradeScreen() {
   const trade = useEventTrade(roomEvent?.id ?? 0);
   const script = useEventState(trade, (state) => state.script);
   const failure = useEventState(trade, (state) => state.failure);
+  const isLong = useWaitsLong(!script);
+  useHeldEntrance(!script && !isLong);
   const goBack = useGoBack();
   const leave = () => goBack({ reset: isReset });
 

@@ -1,22 +1,39 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore, type StoreApi } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
+import { MESSAGE_LASTS, type Said } from '@/api/trades/TradeVoice';
 import { i18n, type TextKey } from '@/i18n';
 import { MotionView, Text, ThemeColors } from '@/ui';
 
-const pop = [{ opacity: 0, scale: 0.86 }, {}];
+const POP_MS = 220;
+const FADE_MS = 160;
+const hidden = { opacity: 0, scale: 0.86 };
+
+/** Its whole life is one motion: to be taken away by script would cost the table's opening a frame more. */
+function passing(lasts: number) {
+  const duration = lasts + FADE_MS;
+  const at = (ms: number) => ({ at: ms / duration });
+  const frames = [hidden, { ...at(0.6 * POP_MS), scale: 1.04 }, at(POP_MS), at(lasts), { opacity: 0 }];
+  return { frames, duration, easing: 'linear' } as const;
+}
+const staying = { frames: [hidden, {}], duration: POP_MS, easing: 'springy' } as const;
 
 interface MessageBubbleProps {
   /** Of a trade room, or of a trade with a character. */
-  state: Pick<StoreApi<{ systemMessage: TextKey | '' }>, 'getState' | 'getInitialState' | 'subscribe'>;
+  state: Pick<StoreApi<Said<TextKey>>, 'getState' | 'getInitialState' | 'subscribe'>;
 }
 
 /** What the room has to say for a moment. It listens by itself: words that come and go draw nothing else. */
 export function MessageBubble({ state }: MessageBubbleProps) {
-  const message = useStore(state, ({ systemMessage }) => systemMessage);
+  const [message, number] = useStore(
+    state,
+    useShallow(({ systemMessage, messageNumber }) => [systemMessage, messageNumber] as const),
+  );
+  const lasts = MESSAGE_LASTS[message];
   return (
     <View style={styles.place} pointerEvents="none" role="status">
       {message !== '' && (
-        <MotionView key={message} frames={pop} duration={240} easing="springy" style={styles.bubble}>
+        <MotionView key={number} {...(lasts ? passing(lasts) : staying)} style={styles.bubble}>
           <Text style={styles.text}>{i18n.t(message)}</Text>
         </MotionView>
       )}

@@ -7,7 +7,7 @@ import { TradeStatus } from '@/api/trades/records';
 import { i18n } from '@/i18n';
 import { useBackButtonLeaves, type MainParams } from '@/session';
 import { gradient, IconButton } from '@/ui';
-import { LoadingComponent, useWaitsLong } from '@/ui/page';
+import { LoadingComponent, useHeldEntrance, useWaitsLong } from '@/ui/page';
 import { useTrade, useTradeRoom } from '../protocol';
 import { TradeTitle } from '../title/TradeTitle';
 import { MessageBubble } from './MessageBubble';
@@ -31,6 +31,7 @@ function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType })
   const isSeated = useTrade(room, (state) => room.isHost() || state.tradeStatus > TradeStatus.NotStart);
   const isLong = useWaitsLong(!isSeated);
   const isShown = useTrade(room, (state) => state.isLoaded && (isSeated || isLong));
+  useHeldEntrance(!isShown);
   const cancelTrade = useCancelTrade(room);
   useBackButtonLeaves(cancelTrade);
   useTableCues(room);

@@ -1,0 +1,23 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { TradeVoice, type Said } from './TradeVoice';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('shows words that are said once more for their whole time again, and others until something changes', () => {
+  let said: Said<'TryAgainLater' | 'InternetError'> = { systemMessage: '', messageNumber: 0 };
+  const voice = new TradeVoice<'TryAgainLater' | 'InternetError'>((now) => void (said = now));
+  voice.say('TryAgainLater');
+  const first = said;
+  vi.advanceTimersByTime(1900);
+  voice.say('TryAgainLater');
+  expect(said.messageNumber).not.toBe(first.messageNumber);
+  vi.advanceTimersByTime(1900);
+  expect(said.systemMessage).toBe('TryAgainLater');
+  vi.advanceTimersByTime(1000);
+  expect(said.systemMessage).toBe('');
+
+  voice.say('InternetError');
+  vi.advanceTimersByTime(60_000);
+  expect(said.systemMessage).toBe('InternetError');
+});
