@@ -4,18 +4,20 @@ import { openings } from './openings';
 import { visitScreen } from './visitScreen';
 
 const MOST_MS = 150;
-const ROUNDS = 5;
+const ROUNDS = 7;
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 for (const [name, opening] of Object.entries(openings))
-  test(`${name} opens again`, async ({ enter, world }, info) => {
+  test(`${name} opens again`, async ({ browser, enter, world }, info) => {
     const { page, again } = await visitScreen(name, opening, world, enter);
+    // A page of its own: on the app's it would cost more, the more lies there.
+    const empty = await browser.newPage();
     const costs: number[] = [];
     const delays: number[] = [];
     for (let round = 0; round < ROUNDS; round += 1)
       await again(async () => {
-        delays.push(await measureDelay(page));
+        delays.push(await measureDelay(empty));
         costs.push(await measureWork(page, 'remote.openAgain()'));
       });
     // Scenes that move are never idle. The calmer of two: what an opening has put off must not pass for standing.
