@@ -25,7 +25,7 @@ export function StepLine({ text, look, color }: StepLineProps) {
         <MotionView
           key={text}
           frames={pop}
-          duration={260}
+          duration={200}
           easing="springy"
           style={[styles.pill, pills[look]]}
         >
