@@ -74,8 +74,8 @@ interface SchoolProps {
 function School({ characters, hasWheel, nameOf, onPostman }: SchoolProps) {
   const [{ swimmers, hand }] = useState(() => ({ swimmers: buildSwimmers(characters), hand: createHand() }));
   const selectSound = useSound(SELECT_SOUND);
-  useTide((elapsed) => {
-    for (const swimmer of swimmers) if (!swimmer.isPicked) swimmer.swim(elapsed);
+  useTide((step) => {
+    for (const swimmer of swimmers) if (!swimmer.isPicked) swimmer.swim(step);
   });
   const handleTouch = (swimmer: SwimmingCharacter) => {
     haptics.trigger('impactHeavy');

@@ -1,10 +1,9 @@
 import { IMAGE_CDN_URL } from '@/api/config';
 import { inSeason } from '@/session';
 import type { MotionFrame } from '@/ui';
+import { BEAT_MS } from '../untilBeat';
 
 const KINDS = 7;
-/** Falls begin and end on a common beat: a browser then puts the water together anew twice a second, not at each petal. */
-const BEAT_MS = 500;
 const imageOf = (kind: number) =>
   `${IMAGE_CDN_URL}/velmora/backgroundEffects/${inSeason(`flower_${kind}`)}.png`;
 
@@ -40,10 +39,6 @@ export const getConfig = (): PetalConfig => ({
   rotationDirection: between(0, 1) ? 1 : -1,
   swingAmplitude: between(0, 10),
 });
-
-/** How long a petal waits from now on. */
-export const untilFall = ({ fallDelay }: PetalConfig) =>
-  fallDelay + BEAT_MS - ((Date.now() + fallDelay) % BEAT_MS);
 
 const ABOVE = 50;
 /** As many as it takes to look round. */

@@ -1,5 +1,3 @@
-/** After a pause the train goes on from where it was, and doesn't jump. */
-const LONGEST_STEP = 64;
 /** Speeds, in heights of the screen a second. */
 const [SLOWEST, FASTEST] = [0.06, 0.22];
 
@@ -10,7 +8,10 @@ interface Area {
   screenHeight: number;
 }
 
-/** The way of the little train through space: straight on until an edge, and off again another way at another speed. */
+/**
+ * The way of the little train through space: straight on until an edge, and off again another way at another speed. It is
+ * told from edge to edge, so that the device can move the train by itself.
+ */
 export class TrainWay {
   x: number;
   y: number;
@@ -33,15 +34,20 @@ export class TrainWay {
     return this.velocity.x > 0;
   }
 
-  advance(elapsed: number): void {
+  /** Takes it to the next edge, turned as it is on the way there. Answers the milliseconds until then. */
+  rideOn(): number {
     const { right, bottom } = this.area;
-    const seconds = Math.min(elapsed, LONGEST_STEP) / 1000;
-    const [x, y] = [this.x + this.velocity.x * seconds, this.y + this.velocity.y * seconds];
-    const hitsSide = x <= 0 || x >= right;
-    const hitsEnd = y <= 0 || y >= bottom;
-    this.x = hold(x, right);
-    this.y = hold(y, bottom);
+    const hitsSide = this.x === 0 || this.x === right;
+    const hitsEnd = this.y === 0 || this.y === bottom;
     if (hitsSide || hitsEnd) this.turn(hitsSide, hitsEnd);
+    const { x, y } = this.velocity;
+    const toSide = timeTo(this.x, right, x);
+    const toEnd = timeTo(this.y, bottom, y);
+    const seconds = Math.min(toSide, toEnd);
+    // Exactly on the edge: rounded, it could miss it and never turn.
+    this.x = toSide > seconds ? this.x + x * seconds : x > 0 ? right : 0;
+    this.y = toEnd > seconds ? this.y + y * seconds : y > 0 ? bottom : 0;
+    return 1000 * seconds;
   }
 
   private turn(hitsSide: boolean, hitsEnd: boolean) {
@@ -66,6 +72,10 @@ export class TrainWay {
     return (share < 0 ? -1 : 1) * Math.max(Math.abs(share), 0.25) * this.speed;
   }
 }
+
+/** Seconds until it is at one of two edges. */
+const timeTo = (place: number, end: number, velocity: number) =>
+  velocity > 0 ? (end - place) / velocity : place / -velocity;
 
 const hold = (place: number, end: number) => Math.min(Math.max(place, 0), end);
 
