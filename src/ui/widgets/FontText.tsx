@@ -11,7 +11,12 @@ interface FontTextProps extends TextProps {
 export function FontText({ font, style, children, ...rest }: FontTextProps) {
   const family = font ? { fontFamily: withFallback(font) } : styles.display;
   return (
-    <Text maxFontSizeMultiplier={1} {...rest} style={[styles.ink, style, family]}>
+    <Text
+      maxFontSizeMultiplier={1}
+      lineBreakStrategyIOS="hangul-word"
+      {...rest}
+      style={[styles.ink, style, family]}
+    >
       {typeof children === 'string' ? children.replaceAll('’', "'") : children}
     </Text>
   );

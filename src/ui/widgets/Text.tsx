@@ -1,9 +1,19 @@
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 import { ROUND_FONT, wholeWords } from '../theme/fontFamilies';
 
-/** Every text that is not hand-written. The system's font-size setting never enlarges it. */
+/**
+ * Every text that is not hand-written. The system's font-size setting never enlarges it, and iPhones break Korean
+ * lines between words only.
+ */
 export function Text({ style, ...rest }: TextProps) {
-  return <PlainText allowFontScaling={false} {...rest} style={[styles.round, style]} />;
+  return (
+    <PlainText
+      allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word"
+      {...rest}
+      style={[styles.round, style]}
+    />
+  );
 }
 
 // No colour: a word within a text takes the colour of the text around it.
