@@ -45,6 +45,8 @@ test.each([
   ],
   ['en', 'dailyRouletteReward', { rewardAmount: 1, reward: 'Birthday Ticket' }, 'You won 1 Birthday Ticket!'],
   ['ko', 'dailyRouletteReward', { rewardAmount: 2, reward: '생일 티켓' }, '생일 티켓 2개를 받았습니다!'],
+  ['en', 'MyAvailableVotesShort', { count: 1 }, '1 vote available'],
+  ['en', 'MyAvailableVotesShort', { count: 2 }, '2 votes available'],
   ['en', 'Date', { month: 'March', date: 2, time: '' }, 'March 2, '],
   ['ko', 'NoSuchKey', undefined, 'NoSuchKey'],
 ])('%s: %s', (locale, key, values, text) => {

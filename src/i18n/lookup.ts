@@ -35,17 +35,24 @@ export function mergeTextTables(roles: readonly TextTables[]): TextTables {
  * The text of a key in the language, else in English, else the key itself, with each `%{name}` replaced by
  * its value. An empty text is a text: English needs nothing where Korean needs a counter word. A particle
  * behind a value (`%{name}을`, `%{name}과`, `%{name}이 `) becomes the one that the value's last sound asks for; in English a name behind a number
- * (`%{amount} %{name}`) tells that there are several.
+ * (`%{amount} %{name}`) tells that there are several, and `%{count} votes` of 1 are `1 vote`.
  */
 export function lookUpText(tables: TextTables, locale: string, key: string, values?: TextValues): string {
   const korean = locale === 'ko' ? tables.ko[key] : undefined;
   const text = korean ?? tables.en[key] ?? key;
   if (!text.includes('%{')) return text;
   return text.replace(
-    /%\{(\w+)\}([을를과]|이(?= ))?/g,
-    (_, name: string, particle: keyof typeof PARTICLES | undefined, at: number) => {
+    /%\{(\w+)\}(?:([을를과]|이(?= ))|( [a-z]{3,})s\b)?/g,
+    (
+      _,
+      name: string,
+      particle: keyof typeof PARTICLES | undefined,
+      thing: string | undefined,
+      at: number,
+    ) => {
       const value = String(values?.[name] ?? '');
       if (particle) return attachJosa(value, PARTICLES[particle]);
+      if (thing) return `${value}${thing}${values?.[name] === 1 ? '' : 's'}`;
       const amount = values?.[/%\{(\w+)\} $/.exec(text.slice(0, at))?.[1] ?? ''];
       return korean === undefined && typeof amount === 'number' && amount !== 1 ? pluralOf(value) : value;
     },
