@@ -68,8 +68,8 @@ export const notices: readonly Notice[] = [
     id: 3,
     title: { ko: '거래할 때 꼭 지켜 주세요', en: 'Three rules for happy trades' },
     text: {
-      ko: '1. 확인을 누르기 전에 탁자를 한 번 더 봐 주세요.\n2. 비밀번호나 인증번호는 누구에게도 알려 주지 마세요.\n3. 현금 거래는 할 수 없어요. 보면 신고해 주세요.',
-      en: '1. Look at the table once more before you confirm.\n2. Never tell anybody your password or a verification code.\n3. Trades for money are not allowed. Please report them.',
+      ko: '1. ✓를 누르기 전에 탁자를 한 번 더 봐 주세요.\n2. 비밀번호나 인증번호는 누구에게도 알려 주지 마세요.\n3. 현금 거래는 할 수 없어요. 보면 신고해 주세요.',
+      en: '1. Look at the table once more before you press ✓.\n2. Never tell anybody your password or a verification code.\n3. Trades for money are not allowed. Please report them.',
     },
     password: 'HAPPYTRADES',
   },
@@ -93,10 +93,10 @@ export const notices: readonly Notice[] = [
   },
 ];
 
-/** The whole page of a notice: its last line is for Professor Hoo, who lives among the neighbours. */
+/** The whole page of a notice. Its last line is for Professor Hoo; by the owl, the page knows it and draws him there. */
 export const noticeText = ({ text, password }: Notice): Words => ({
-  ko: `${text.ko}\n이웃 탭의 부엉 박사님께 살짝 속삭여 보세요: ${password}`,
-  en: `${text.en}\nPsst! Whisper this to Professor Hoo, in the Neighbours tab: ${password}`,
+  ko: `${text.ko}\n🦉 화면 아래 문어를 누르고, 부엉 박사님께 살짝 속삭여 보세요: ${password}`,
+  en: `${text.en}\n🦉 Psst! Tap the octopus below the game, and whisper this to Professor Hoo: ${password}`,
 });
 
 export function homeNotices(regionCode: string, today: Season): HomeNotice[] {

@@ -27,7 +27,7 @@ const korean: Welcome = {
       lines: [
         '소금빵 나왔다는 소문 들었어?',
         '아니면 말고 ㅋㅋ',
-        '아 맞다 부엉 박사님한테 HELLOZUMPLE 속삭여 봐. 선물 준대!',
+        '아 맞다 아래 문어 누르면 부엉 박사님 있거든? HELLOZUMPLE 속삭여 봐. 선물 준대!',
         '내일도 와! 새로 온 친구한테는 사흘 동안 선물이 온대 🎁',
       ],
     },
@@ -52,7 +52,7 @@ const english: Welcome = {
       lines: [
         'is it true there is a new bread fidget',
         'asking for a friend. the friend is me',
-        'oh and whisper HELLOZUMPLE to professor hoo. thank me later',
+        'oh and tap the octopus below, find professor hoo and whisper HELLOZUMPLE. thank me later',
         'and come back tomorrow!! new people get presents three days in a row 🎁',
       ],
     },

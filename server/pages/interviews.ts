@@ -11,7 +11,7 @@ export const interviews: Readonly<Record<number, Words>> = {
     en: '# What is the secret of two dots?\nThe gap. Wide is gentle, narrow is trouble.\n# Why does the fox haggle?\nBecause I lose every trade. I needed somebody to win for me.\n# Any advice?\nPut two dots on things. It works on fridges.',
   },
   103: {
-    ko: '# 폭신함의 기준이 있나요?\n볼에 대 보고 눈이 감기면 합격이에요.\n# 토끼 스티커는 누구를 위한 건가요?\n시험 보는 동생을 위해 그렸어요. 동생은 붙었고, 토끼는 남았어요.\n# 뾰족한 건 정말 안 만들어요?\n선인장을 한 번 그렸는데, 결국 스웨터를 입혔습니다.',
+    ko: '# 폭신함의 기준이 있나요?\n볼에 대 보고 눈이 감기면 합격이에요.\n# 토끼 이모티콘은 누구를 위한 건가요?\n시험 보는 동생을 위해 그렸어요. 동생은 붙었고, 토끼는 남았어요.\n# 뾰족한 건 정말 안 만들어요?\n선인장을 한 번 그렸는데, 결국 스웨터를 입혔습니다.',
     en: '# How soft is soft enough?\nHold it to your cheek. If your eyes close, it passes.\n# Who is the bunny pack for?\nMy little sister, before her exam. She passed, and the bunny stayed.\n# Do you really never draw spiky things?\nI drew a cactus once. It ended up in a sweater.',
   },
   104: {

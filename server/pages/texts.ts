@@ -18,8 +18,8 @@ const pages: Readonly<Record<string, Page>> = {
       ko: `이 서버는 여러분의 컴퓨터에서 도는 ${gameName.ko}이에요. 운영하는 사람은 이 서버를 켠 사람입니다.
 # 계정
 한 사람이 여러 계정을 만들 수 있지만 하루에 만들 수 있는 수에는 한도가 있어요. 비밀번호는 아무에게도 알려 주지 마세요.
-# 교환과 구매
-교환은 두 사람이 모두 확인해야 끝나고, 끝난 교환은 되돌릴 수 없어요. 이 서버의 상점에서는 진짜 돈이 오가지 않아요.
+# 거래와 구매
+거래는 두 사람이 모두 수락해야 끝나고, 끝난 거래는 되돌릴 수 없어요. 이 서버의 상점에서는 진짜 돈이 오가지 않아요.
 # 지켜 주세요
 욕설, 사기, 현금 거래는 안 돼요. 어기면 계정이 정지될 수 있어요.`,
       en: `This server is a copy of ${gameName.en} that runs on your own machine. Whoever started it is the one who runs it.
@@ -36,7 +36,7 @@ No insults, no scams, no trades for money. An account that breaks this can be su
     text: {
       ko: `모든 정보는 이 서버의 데이터 폴더에만 저장되고 밖으로 나가지 않아요.
 # 저장하는 것
-아이디, 암호화된 비밀번호, 프로필, 토뭉이와 교환 기록, 채팅, 기기 이름과 앱 버전, 그리고 인증했다면 전화번호나 이메일 주소.
+아이디, 암호화된 비밀번호, 프로필, 토뭉이와 거래 내역, 채팅, 기기 이름과 앱 버전, 그리고 인증했다면 전화번호나 이메일 주소.
 # 지우는 방법
 설정에서 회원 탈퇴를 신청하면 7일 뒤에 지워져요. 그 안에 다시 로그인하면 취소돼요. 서버 운영자는 데이터 폴더를 지워 모든 것을 지울 수 있어요.`,
       en: `Everything is kept in this server's data folder and goes nowhere else.
@@ -61,13 +61,13 @@ Ask for it under Settings, Delete account: it is done 7 days later, unless you s
 # 내 그림만
 직접 그린 그림만 받아요. 다른 캐릭터와 닮았다면 나올 수 없어요.
 # 심사
-NPC 탭의 크리에이터 작업실에서 결과를 볼 수 있어요.`,
+화면 아래 문어를 누르면 모모의 작업실이 있어요. 거기에서 결과를 볼 수 있어요.`,
       en: `# Pictures
 Send a square picture with a clear background. Add a second one of the fidget being pressed and it will move.
 # Your own work
 Only send what you drew yourself. A fidget that looks like somebody else's character cannot come out.
 # Review
-The Creator Studio in the NPC tab shows how far your fidget has come.`,
+Tap the octopus below the game: Momo's Art Studio shows how far your fidget has come.`,
     },
   },
   community: {
@@ -93,7 +93,7 @@ Report what is not right from the player's profile, and block them.`,
   invite: {
     title: { ko: '말랑한 친구들이 기다려요', en: 'Soft friends are waiting' },
     text: {
-      ko: `${gameName.ko}에서 토뭉이를 뽑고, 누르고, 친구와 교환해요.\n[지금 시작하기](/)`,
+      ko: `${gameName.ko}에서 토뭉이를 뽑고, 누르고, 친구와 거래해요.\n[지금 시작하기](/)`,
       en: `Draw fidgets in ${gameName.en}, squeeze them, and trade them with your friends.\n[Start now](/)`,
     },
   },
