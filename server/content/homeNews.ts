@@ -70,7 +70,7 @@ const parties: readonly Card[] = [
 /** Games and pages without a banner. Each day another one comes first. */
 const places: readonly Card[] = [
   {
-    title: { ko: '고양이 테니스', en: 'Cat tennis' },
+    title: { ko: '고양이 테니스', en: 'Cat Tennis' },
     description: {
       ko: '매일 한 판은 공짜! 공을 몇 개까지 받아칠 수 있나요?',
       en: 'One match a day is free. How many balls can you handle?',
@@ -80,7 +80,7 @@ const places: readonly Card[] = [
     isOnlyWay: true,
   },
   {
-    title: { ko: '스쿱 마켓', en: 'Scoop market' },
+    title: { ko: '스쿱 마켓', en: 'Scoop Market' },
     description: {
       ko: '왼쪽, 오른쪽, 왼쪽! 손가락이 헷갈리기 전에 나눠 담아요.',
       en: 'Left, right, left! Sort them before your thumbs get mixed up.',
@@ -90,7 +90,7 @@ const places: readonly Card[] = [
     isOnlyWay: true,
   },
   {
-    title: { ko: '말랑 마법 가게', en: 'Squishy magic shop' },
+    title: { ko: '말랑 마법 가게', en: 'Squishy Magic Shop' },
     description: {
       ko: '손가락으로 주문을 그려요. 손님은 누구로 변할까요?',
       en: 'Draw a spell with your finger. Who will they turn into?',
@@ -123,7 +123,7 @@ const places: readonly Card[] = [
     edition: 'others',
   },
   {
-    title: { ko: '맵 만들기 재료 공모', en: 'Draw for the map makers' },
+    title: { ko: '맵 만들기 재료 공모', en: 'Art for the Map Makers' },
     description: {
       ko: '내가 그린 발판을 모두가 밟는다면? 그려서 보내 주세요!',
       en: 'What if everybody hopped on a step that you drew? Send it in!',
@@ -174,7 +174,7 @@ const shopNews = (regionCode: string): NoticeShopEntry => ({
   title: say({ ko: '간식이 말을 해요', en: 'Snacks that talk back' }, regionCode),
   description: say(
     {
-      ko: "새 스티커 팩 '간식이 말했다'가 나왔어요.",
+      ko: "새 이모티콘 '간식이 말했다'가 나왔어요.",
       en: 'The new sticker pack Snack Talk is here.',
     },
     regionCode,

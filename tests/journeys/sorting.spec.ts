@@ -73,11 +73,11 @@ test('home’s news lead to the market, which is closed when the day’s plays a
     });
   for (let play = 0; play < 6; play += 1) await start();
   const page = await enter(mia);
-  await press(page, /^Scoop market\. /);
+  await press(page, /^Scoop Market\. /);
   await press(page, 'Come back tomorrow');
   const closed = page.getByRole('alertdialog');
   await expect(closed).toContainText('The market is closed today. See you tomorrow!');
   await press(page, 'OK');
   await press(page, 'Close');
-  await expect(page.getByRole('button', { name: /^Scoop market\. / })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Scoop Market\. / })).toBeVisible();
 });

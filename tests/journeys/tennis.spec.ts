@@ -19,7 +19,7 @@ test('a card leads to the court, where one match is free and is paid once though
   const mia = await scene('newcomer');
   const page = await enter(mia, { search: '?ads=instant' });
   await shorten(page);
-  await press(page, /^Cat tennis\. /);
+  await press(page, /^Cat Tennis\. /);
   const { pop: before } = await world.purseOf(mia);
   // A golden ball would pay more.
   await world.run('luck', '0.5');

@@ -23,7 +23,7 @@ export const adventTexts = {
     AdventPresent: 'Present',
   },
   ko: {
-    AdventCalendarTitle: '어드벤트 캘린더',
+    AdventCalendarTitle: '두근두근 달력',
     AdventCalendarCannotOpenMessage: '3월 %{day}일에 열 수 있어요!',
     AdventDoorWaits: '아직 열 수 없어요!',
     Day: '일',

@@ -1,6 +1,6 @@
 export const machinesTexts = {
   en: {
-    CapsuleBeach: 'Capsule machines',
+    CapsuleBeach: 'Capsule Beach',
     summerGachaGuideText: 'Insert Wave Coin',
     dragGatchaGuideText: 'Turn the lever',
     noCoinSummerGachaGuideText: 'Need more Wave Coins ',
@@ -13,14 +13,14 @@ export const machinesTexts = {
     LabelCapsule: 'Your capsule',
   },
   ko: {
-    CapsuleBeach: '가챠',
+    CapsuleBeach: '말랑 뽑기 바다',
     summerGachaGuideText: '파도 코인을 넣어주세요',
     dragGatchaGuideText: '드래그로 레버를 돌려주세요.',
     noCoinSummerGachaGuideText: '파도 코인이 부족해요',
     openBoxSummerGachaGuideText: '캡슐을 열어주세요!',
     exchangeGuideText: '부서진 파도 코인 10개를 넣고 돌려보세요!',
     noCoinExchangeGuideText: '부서진 파도 코인 10개가 필요해요.',
-    MachineTookNothing: '코인이 부족해서 기계가 받지 않았어요.',
+    MachineTookNothing: '코인이 부족해서 머신이 받지 않았어요.',
     LabelMachineInfo: '이 머신에 들어 있는 것',
     LabelKnock: '머신 두드리기',
     LabelCapsule: '내 캡슐',

@@ -17,7 +17,7 @@ export const semesterTexts = {
   ko: {
     NewSemester: '새 학기 대잔치',
     PhotocardBoards: '포카 뽑기',
-    SemesterCalendar: '새 학기 달력',
+    SemesterCalendar: '두근두근 달력',
     TicketWarning: '사용한 포카는 사라집니다.',
     FirstTicket: '포토카드 A버전',
     SecondTicket: '포토카드 B버전',

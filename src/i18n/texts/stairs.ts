@@ -1,6 +1,6 @@
 export const stairsTexts = {
   en: {
-    LabelStairGame: 'Stair game',
+    LabelStairGame: 'Hop Up the Stairs',
     StairGameReviveMessage: "Wait, it's not over yet",
     HeartFilledMessage: 'Heart fully recharged! You can watch %{adCount} more ads',
     HeartFinalFilledMessage: 'Heart fully recharged! You have watched all %{adCount} ads',
@@ -21,7 +21,7 @@ export const stairsTexts = {
     HeartsFull: 'FULL',
   },
   ko: {
-    LabelStairGame: '계단 게임',
+    LabelStairGame: '폴짝 계단 오르기',
     StairGameReviveMessage: '잠깐, 아직 끝난게 아니야!',
     HeartFilledMessage: '하트가 충전되었습니다! 오늘 광고는 %{adCount}번 더 볼 수 있습니다',
     HeartFinalFilledMessage: '하트가 충전되었습니다! 오늘 광고를 %{adCount}번 모두 시청했습니다',

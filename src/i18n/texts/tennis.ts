@@ -1,6 +1,6 @@
 export const tennisTexts = {
   en: {
-    ScreenCatTennis: 'Cat tennis',
+    ScreenCatTennis: 'Cat Tennis',
     LabelTennisRacket: 'Drag anywhere to move the racket',
     TennisPoints: 'Points',
     TennisGamePopBonusLabel: 'BONUS',
