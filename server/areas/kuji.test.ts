@@ -37,7 +37,7 @@ it('draws for the event that asks, takes its ticket, and only while the event is
   for (let time = 0; time < 30; time += 1) {
     const { firstDrawImage, secondDrawImage, drawResult } = (await draw('thirdAnniversary'))
       .drawItemV2Result as PairDrawResult<MachinePrize>;
-    expect(firstDrawImage === secondDrawImage).toBe(drawResult.name !== 'Dull Key');
+    expect(firstDrawImage === secondDrawImage).toBe(drawResult.name !== 'Dull Magic Key');
   }
   expect(tickets()).toEqual([before[0]! - 30, before[1]]);
 });

@@ -4,5 +4,5 @@ export const giftBox = {
   sound: '/cdn/sounds/rung_2.mp3',
   locked: '/cdn/gift_box/locked.png',
   unlocked: '/cdn/gift_box/unlocked.png',
-  message: { ko: '교환을 잘해서 선물이 왔어요!', en: 'A present for a good trade!' },
+  message: { ko: '거래를 잘해서 선물이 왔어요!', en: 'A present for a good trade!' },
 };

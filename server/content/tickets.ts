@@ -32,7 +32,7 @@ export const tickets: readonly Ticket[] = [
   },
   {
     id: DULL_KEY,
-    name: { ko: '빛바랜 열쇠', en: 'Dull Key' },
+    name: { ko: '빛바랜 마법 열쇠', en: 'Dull Magic Key' },
     about: { ko: '여러 개 모으면 다시 빛나요.', en: 'A handful of them shines again.' },
   },
   {

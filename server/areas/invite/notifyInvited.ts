@@ -6,7 +6,7 @@ import { MINUTE } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { pushSettingsOf } from '../users/pushSettings.ts';
 
-const TITLE = { ko: '교환 초대가 왔어요!', en: 'You are invited to trade!' };
+const TITLE = { ko: '거래 초대가 왔어요!', en: 'You are invited to trade!' };
 const BODY = { ko: '님이 거래방에서 기다려요.', en: ' is waiting in a trade room.' };
 const URL = 'zumple://InviteList';
 

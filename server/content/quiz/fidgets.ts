@@ -19,9 +19,9 @@ export const fidgets: QuizTopic = {
     ],
     [
       'X',
-      '토뭉이는 혼자서도 교환할 수 있다.',
+      '토뭉이는 혼자서도 거래할 수 있다.',
       'You can trade fidgets all by yourself.',
-      '교환은 둘이서 해요.',
+      '거래는 둘이서 해요.',
       'It takes two.',
     ],
     [
