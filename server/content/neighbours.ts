@@ -50,7 +50,7 @@ const english: readonly Line[] = [
   ['sockdrawer', 'Odd Sock', 'looking for my other half', 37, [15, 11]],
   ['pandapat', 'Pat', 'naps between trades', 31, [2, 10]],
   ['jammyjun', 'Jun', 'sticky fingers, honest heart', 17, [4, 6]],
-  ['rocketrue', 'Rue', 'eight years old and three quarters', 40, [12, 8]],
+  ['rocketrue', 'Rue', 'eight moons old and three quarters', 40, [12, 8]],
   ['llamadrama', 'Llama Drama', 'no drama. maybe a little', 12, [10, 13]],
   ['pebblepip', 'Pebble', 'keeps pebbles and promises', 13, [3, 15]],
   ['sundaysol', 'Sol', 'it is always sunday here', 33, [7, 4]],

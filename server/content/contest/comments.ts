@@ -143,7 +143,7 @@ const lines: Readonly<Record<number, readonly CommentLine[]>> = {
     [109, '한 번 더 누르면 5분 더 잘 수 있어요', 'let go and you get five more minutes'],
   ],
   21: [
-    [105, '여름엔 역시 수박이지', 'now it is summer'],
+    [105, '보기만 해도 여름이다', 'this tastes like summer'],
     [107, '씨 맞았어요', 'i got squirted'],
     [114, '그건 환영 인사예요', 'that means it likes you'],
   ],

@@ -267,8 +267,8 @@ export const contestEntries: readonly ContestEntry[] = [
     uid: 110,
     name: { ko: '코트 입은 고구마', en: 'Overdressed Yam' },
     story: {
-      ko: '여름인데 왜 코트를 입었냐고요? 군고구마가 될까 봐 변장한 거예요. 비밀이에요.',
-      en: 'Why the coat in summer? It is a disguise. Nobody roasts a gentleman.',
+      ko: '왜 코트를 입었냐고요? 군고구마가 될까 봐 변장한 거예요. 비밀이에요.',
+      en: 'Why the coat? It is a disguise. Nobody roasts a gentleman.',
     },
     drawing: 'sweetPotato',
     hand: 'crayon',

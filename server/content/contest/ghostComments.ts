@@ -40,7 +40,7 @@ const talk: readonly CommentLine[] = [
   [114, '유령은 어떻게 자요? 중요한 질문입니다', 'how do ghosts sleep? asking for me'],
   [106, '옷걸이에 걸려서?', 'on a hanger?'],
   [114, '완벽하다', 'perfect. goals'],
-  [108, '개학하면 우리 반에 전학 왔으면', 'hope he transfers to my class after summer'],
+  [108, '개학하면 우리 반에 전학 왔으면', 'hope he transfers to my class next term'],
   [116, '출석 부를 때 안 보여서 곤란할 듯', 'attendance would be difficult'],
   [
     102,
