@@ -6,7 +6,7 @@ export const homeTexts = {
     WelcomeUser: 'Hello, %{name}!',
     NoFidgetsMessage1: 'You first must have fidgets to begin trading.',
     NoFidgetsMessage2: 'Please start by drawing fidgets.',
-    VerificationModalMail: 'The daily check-in bonus is for players with a verified e-mail address.',
+    VerificationModalMail: 'Verify your e-mail address to get the daily check-in bonus.',
     CheckinTomorrow: 'Please check-in tomorrow.',
     CheckinRewardAlreadyEarned: 'Bonus already rewarded.',
     DayCount: 'Day %{day}',
