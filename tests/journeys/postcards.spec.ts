@@ -103,7 +103,7 @@ test('what a fidget writes back is opened once: the fidget itself, or 500 POP', 
     await press(device, 'Collect');
     if (device === phone) await expect(phone.getByRole('dialog', { name: /^You got / })).toBeVisible();
   }
-  await expect(page.getByText('You already have what came with this reply.')).toBeVisible();
+  await expect(page.getByText('You already have the present from this reply.')).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 

@@ -3,7 +3,7 @@ export const attendanceTexts = {
     PartyCheckIn: 'Party check-in',
     rewardSpecificDay: 'Reward available on day %{day}.',
     rewardTitle: 'Day %{day} Reward',
-    AttendanceNotNow: 'Today’s gift has been taken already.',
+    AttendanceNotNow: 'You already have today’s gift.',
   },
   ko: {
     PartyCheckIn: '파티 출석',

@@ -10,7 +10,7 @@ export const coreTexts = {
     Verify: 'Verify',
     GoToFirstStage: 'Go to first stage',
     AnswerFollows: 'The connection was lost',
-    AnswerFollowsMessage: 'No need to press again: this is finished as soon as you are back online.',
+    AnswerFollowsMessage: 'No need to press again. We’ll finish this as soon as you’re back online.',
     UnknownErrorOccured: 'An unknown error has occured',
     ContactUnknownErrorTo: 'Please contact %{emailAddress} if the error continues',
     SearchFidgets: 'Search Fidgets',

@@ -80,7 +80,7 @@ export const creatorTexts = {
       '토뭉이를 제출해주셔서 감사합니다.\n제출된 토뭉이는 하나씩 검토합니다.\n선정된 토뭉이는 약 일주일 후에 출시됩니다.\n선정되지 않은 토뭉이에 대한 피드백은 드리기 어렵습니다.',
     FailUploadFileSize: '파일 크기가 5MB를 초과했습니다.',
     FailUploadImageType: '지원하지 않는 이미지 형식입니다.',
-    FailUploadTooMany: '한 번에 너무 많은 이미지를 올렸어요. 몇 분 후에 다시 시도해주세요.',
+    FailUploadTooMany: '한 번에 올릴 수 있는 이미지 수를 넘었습니다. 몇 분 후에 다시 시도해주세요.',
     SubmitFidget: '토뭉이 제출하기',
     FidgetImage: '토뭉이 이미지',
     UploadFile: '이미지 올리기',

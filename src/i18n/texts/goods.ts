@@ -6,7 +6,7 @@ export const goodsTexts = {
     NothingFound: 'Nothing found. Try another word.',
     PriceHasChanged: 'The price has changed. Please take another look.',
     NoLongerSold: 'This is not for sale any more.',
-    GiftsForFriendsOnly: 'You can send gifts to your friends only.',
+    GiftsForFriendsOnly: 'You can only send gifts to friends.',
     InventoryDiscalimer: `Create your own inventory item and Sell it.\n${CREATOR_STUDIO_EMAIL}`,
     PurchaseItemConfirm: 'You will purchase %{item} with %{cube} cubes',
     AlreadyOwned: 'In possession',

@@ -18,7 +18,7 @@ export const postcardsTexts = {
     RaffleStory:
       'Far away it is so quiet that\nonly echoes ever answer.\nThe fidgets who wait there\nare looking for new friends.\n\nFor four years they have sat\nin the collections of players\nwho were banned for good.\nNow one in ten comes home.\n\nSend a postcard every day,\nand they will write back.\n\nMeet us every Saturday,\n7 p.m. in Korea!',
     RaffleChoose: 'Choose a fidget first',
-    RaffleThisWeek: 'These ones are looking for a home this week.',
+    RaffleThisWeek: 'These fidgets are looking for a home this week.',
     RafflePostcardHint: 'Write something nice\n(up to 500 letters)',
     RaffleChooseHint: 'Who is it for?',
     RaffleTo: 'To. %{name}',
@@ -32,7 +32,7 @@ export const postcardsTexts = {
     RaffleReply: '%{name} wrote!',
     RaffleCollect: 'Collect',
     RaffleGot: 'You got %{reward}!',
-    RaffleCollected: 'You already have what came with this reply.',
+    RaffleCollected: 'You already have the present from this reply.',
     RaffleNothingSent: 'No postcards yet.\nSomebody out there would love one!',
     RaffleWinnersOf: 'Winners of round %{round}',
     RaffleDrawnOn: 'Drawn on %{date}',

@@ -6,7 +6,7 @@ export const rideTexts = {
     RidePostcards: 'Postcards',
     RideBlackHole: 'Black hole',
     RideInsertTicket: 'Put your ride ticket into the train',
-    RideNoTicket: 'No ride ticket. Win some at the daily check-in and on the wheel of the little train.',
+    RideNoTicket: 'You have no ride ticket. Get one at the daily check-in or on the little train’s wheel.',
     RideLeftLever: 'Left lever',
     RideRightLever: 'Right lever',
     RideTookNothing: 'The train took no ticket: you have none left.',

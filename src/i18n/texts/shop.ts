@@ -28,7 +28,7 @@ export const shopTexts = {
     PurchaseFailed: 'Failed to purchase',
     PurchaseFollows: 'Your purchase is on its way',
     PurchaseFollowsMessage:
-      'The connection was lost. Please do not pay again: it arrives as soon as you are back online.',
+      'The connection was lost. Please don’t pay again: it arrives as soon as you’re back online.',
     PurchaseFailedMessage: `If the issue persists, please contact us at ${CS_EMAIL_GLOBAL}`,
     PurchasePopFailedMessage: 'Your purchase has failed!',
     CubeADRewarded: '%{amount} Cube has been rewarded',
@@ -61,7 +61,7 @@ export const shopTexts = {
     AfterWatchOneCubeAD: '보너스 큐브는 하루에 한 번만 받을 수 있습니다',
     PurchaseFailed: '구매 실패',
     PurchaseFollows: '구매한 상품을 보내는 중이에요',
-    PurchaseFollowsMessage: '연결이 끊겼습니다. 다시 결제하지 마세요. 인터넷에 연결되면 바로 도착합니다.',
+    PurchaseFollowsMessage: '연결이 끊겼어요. 다시 결제하지 마세요. 인터넷에 연결되면 바로 도착해요.',
     PurchaseFailedMessage: `문제가 지속된다면 ${CS_EMAIL_KR} 으로 문의해주세요`,
     PurchasePopFailedMessage: '구매에 실패했습니다!',
     CubeADRewarded: '%{amount} 큐브가 지급되었습니다.',
