@@ -26,6 +26,8 @@ declare module 'react-native' {
     WebkitTextStroke?: string | 0;
     paintOrder?: 'stroke fill';
     strokeLinejoin?: 'round';
+    /** Leaves no word alone on the last line. */
+    textWrap?: 'balance';
     transitionDuration?: string;
     transitionProperty?: string[];
     whiteSpace?: 'pre';

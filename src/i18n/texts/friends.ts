@@ -1,6 +1,6 @@
 export const friendsTexts = {
   en: {
-    FriendsNone: 'Friends trade, chat and play with you. Find your first one!',
+    FriendsNone: 'Friends trade, chat and play with you.\nFind your first one!',
     FriendsLikely: 'They love new friends',
     FriendsFindMe: 'Friends can find you as @%{username}',
     FriendRequest: 'Friend Request',
@@ -41,7 +41,7 @@ export const friendsTexts = {
     Reject: 'Reject',
   },
   ko: {
-    FriendsNone: '친구와 거래하고, 채팅하고, 함께 놀 수 있어요. 첫 친구를 찾아보세요!',
+    FriendsNone: '친구와 거래하고, 채팅하고, 함께 놀 수 있어요.\n첫 친구를 찾아보세요!',
     FriendsLikely: '새 친구를 기다리고 있어요',
     FriendsFindMe: '친구에게 내 아이디를 알려주세요: @%{username}',
     FriendRequest: '친구 요청',

@@ -121,6 +121,7 @@ const styles = {
     background: '#fff',
     boxShadow: `0 12px 36px ${haze(0.3)}`,
     textAlign: 'center',
+    textWrap: 'balance',
     fontFamily: 'Jua, system-ui, sans-serif',
     wordBreak: 'keep-all',
     overflowWrap: 'anywhere',

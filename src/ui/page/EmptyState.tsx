@@ -41,7 +41,13 @@ export function EmptyState({
 const styles = StyleSheet.create({
   box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
   picture: { width: 110, height: 110 },
-  text: { fontSize: 16, lineHeight: 23, color: ThemeColors.lightblueGray, textAlign: 'center' },
+  text: {
+    fontSize: 16,
+    lineHeight: 23,
+    color: ThemeColors.lightblueGray,
+    textAlign: 'center',
+    textWrap: 'balance',
+  },
   onDark: { color: ThemeColors.white },
   button: { width: SCREEN_WIDTH * 0.56, marginTop: 6 },
 });

@@ -133,6 +133,13 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: -0.2 * PICTURE, right: -0.34 * PICTURE, width: BADGE, height: BADGE },
   balance: { position: 'absolute', left: 16 },
   words: { marginTop: PICTURE * 0.36, marginBottom: 34, paddingHorizontal: 24 },
-  note: { marginTop: 14, fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#FFFFFF' },
+  note: {
+    marginTop: 14,
+    fontSize: 16,
+    lineHeight: 23,
+    textAlign: 'center',
+    textWrap: 'balance',
+    color: '#FFFFFF',
+  },
   button: { width: 220 },
 });

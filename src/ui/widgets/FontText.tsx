@@ -13,7 +13,7 @@ export function FontText({ font, style, children, ...rest }: FontTextProps) {
   return (
     <Text
       maxFontSizeMultiplier={1}
-      lineBreakStrategyIOS="hangul-word"
+      lineBreakStrategyIOS="standard"
       {...rest}
       style={[styles.ink, style, family]}
     >

@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 24,
     textAlign: 'center',
+    textWrap: 'balance',
     color: ThemeColors.body,
   },
   verify: { width: '80%', alignSelf: 'center' },

@@ -9,7 +9,7 @@ export function Text({ style, ...rest }: TextProps) {
   return (
     <PlainText
       allowFontScaling={false}
-      lineBreakStrategyIOS="hangul-word"
+      lineBreakStrategyIOS="standard"
       {...rest}
       style={[styles.round, style]}
     />

@@ -47,6 +47,12 @@ export function SubmissionCompleteScreen() {
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 22, paddingHorizontal: 24 },
   picture: { width: 220, height: 220 },
-  message: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: ThemeColors.body },
+  message: {
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+    textWrap: 'balance',
+    color: ThemeColors.body,
+  },
   button: { width: '90%', marginTop: 10 },
 });

@@ -18,6 +18,7 @@ export function Speech({ line }: { line: string }) {
           strokeColor="#2A0F66"
           strokeWidth={5}
           align="center"
+          style={styles.line}
         />
       </MotionView>
     </View>
@@ -36,4 +37,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  line: { textWrap: 'balance' },
 });

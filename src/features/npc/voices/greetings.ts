@@ -46,7 +46,7 @@ export const greetings: Lines = {
     'Pip is blowing bubbles. That was number one hundred!',
     'One more friend makes trading twice the fun!',
     "Momo painted you. It's a dot, but a very good likeness.",
-    'The roulette has been asking for you!',
+    'The lucky wheel has been asking for you!',
     "Today's forecast: squishy, with a chance of POP.",
     'Dreamt up a fidget of your own yet? Momo wants to know!',
     'Homework done? Then quests it is!',

@@ -155,5 +155,5 @@ const styles = StyleSheet.create({
   avatar: { width: 42, height: 42, borderRadius: 21, overflow: 'hidden', backgroundColor: ThemeColors.white },
   face: { width: 42, height: 42 },
   confirmText: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.white, ...letterRim },
-  warning: { fontSize: 14, opacity: 0.7, paddingHorizontal: 24 },
+  warning: { fontSize: 14, opacity: 0.7, paddingHorizontal: 24, textWrap: 'balance' },
 });
