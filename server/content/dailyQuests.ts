@@ -67,7 +67,7 @@ export const dailyQuests: readonly DailyQuest[] = [
   {
     id: 8,
     type: 'ROULETTE',
-    name: { ko: '룰렛 1번 돌리기', en: 'Spin a roulette' },
+    name: { ko: '룰렛 1번 돌리기', en: 'Spin a lucky wheel' },
     target: 1,
     reward: { items: [{ itemId: 1 }] },
   },

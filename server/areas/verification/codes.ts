@@ -28,7 +28,7 @@ export function sendCode(store: Store, kind: AddressKind, address: string): bool
     'INSERT INTO outbox (kind, address, message, at) VALUES (?, ?, ?, ?)',
     kind,
     address,
-    `${gameName.ko} · ${gameName.en}: ${code}`,
+    `${gameName.ko} 인증번호 · ${gameName.en} code: ${code}`,
     store.now(),
   );
   store.run('DELETE FROM outbox WHERE id <= (SELECT max(id) FROM outbox) - 200');
