@@ -21,13 +21,13 @@ const npcs: readonly Npc[] = [
     id: 5,
     kind: 'SecretCode',
     title: { ko: '부엉 박사의 비밀 코드', en: "Professor Hoo's Codes" },
-    about: { ko: '코드는 공지 속에 숨어 있어요', en: 'Codes hide in the notices' },
+    about: { ko: '코드는 공지 속에 있어요', en: 'Codes hide in the notices' },
   },
   {
     id: 1,
     kind: 'OfflineReward',
     title: { ko: 'vu의 비눗방울 여행', en: "Pip's Bubble Trips" },
-    about: { ko: '토뭉이를 하늘 한 바퀴 태워 줘요', en: 'Flies your fidgets round the sky' },
+    about: { ko: '토뭉이와 하늘 한 바퀴!', en: 'Flies your fidgets round the sky' },
   },
   {
     id: 2,
@@ -39,13 +39,13 @@ const npcs: readonly Npc[] = [
     id: 3,
     kind: 'CreatorStudio',
     title: { ko: '모모의 작업실', en: "Momo's Art Studio" },
-    about: { ko: '내가 그린 토뭉이를 보여 주세요', en: 'Show us the fidget you dreamt up' },
+    about: { ko: '내 토뭉이를 그려 봐요', en: 'Show us the fidget you dreamt up' },
   },
   {
     id: 4,
     kind: 'NpcTrade',
     title: { ko: '도도의 교환소', en: "Dodo's Swap Stall" },
-    about: { ko: '무엇이든 바꿔 드립니다, 아마도', en: 'Swaps anything for anything. Probably' },
+    about: { ko: '뭐든 바꿔 줘요, 아마도', en: 'Swaps anything for anything. Probably' },
   },
   {
     id: 6,
