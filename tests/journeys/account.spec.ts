@@ -7,10 +7,8 @@ const opener =
   (world: { run(...words: string[]): Promise<unknown> }) =>
   async (page: Page, { username }: { username: string }, route: string, heading: string) => {
     await expect(tabBar(page)).toBeVisible();
-    await expect(async () => {
-      await world.run('open', username, route);
-      await expect(page.getByRole('heading', { name: heading })).toBeVisible({ timeout: 1500 });
-    }).toPass();
+    await world.run('open', username, route);
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
   };
 
 const korean = { locale: 'ko-KR', timezoneId: 'Asia/Seoul' };
@@ -42,10 +40,8 @@ test('a Korean player verifies a phone before signing out; nobody else gets the 
   const leo = await scene('newcomer', 'KR');
   const other = await enter(leo, korean);
   await expect(tabBar(other)).toBeVisible();
-  await expect(async () => {
-    await world.run('open', leo.username, 'PhoneVerification');
-    await other.getByRole('textbox', { name: '전화번호' }).fill('1012345678', { timeout: 1500 });
-  }).toPass();
+  await world.run('open', leo.username, 'PhoneVerification');
+  await other.getByRole('textbox', { name: '전화번호' }).fill('1012345678');
   await press(other, '인증번호 전송');
   const otherCode = other.getByRole('textbox', { name: '인증번호를 입력해주세요.' });
   await expect(otherCode).toBeVisible();

@@ -80,7 +80,7 @@ test('a collection shows what is owned and what never was, and can be drawn from
   await page.getByRole('button', { name: 'First Pals' }).click();
   await expect(page.getByRole('heading', { name: 'First Pals' })).toContainText('(3 / 3)');
   const owned = page.getByRole('button', { name: /Currently Owned/ }).first();
-  // The picture was once in its place, and under the tile's white middle.
+  // Also in its place it could lie under the tile's white middle.
   await expect
     .poll(async () => (await sharp(await owned.screenshot()).stats()).entropy, {
       message: 'a picture to see',
@@ -127,7 +127,7 @@ test('a shelf of 5,000 fidgets is never blank for long, wherever one jumps', asy
   // Ten times what it takes on a quiet machine.
   expect(Math.max(...waits)).toBeLessThan(1000);
 
-  // Covered by another screen, the list once took all of its rows for visible.
+  // Covered by another screen, a list can take all of its rows for visible.
   await page.getByRole('button', { name: 'Fidget Book' }).click();
   await expect(tiles.first()).toBeHidden();
   await page.waitForTimeout(1000);

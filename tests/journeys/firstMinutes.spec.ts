@@ -32,11 +32,11 @@ for (const [edition, device] of [
 ] as const)
   test(`somebody new has a toy in the hand before anything asks or sells, and draws a rare one: ${edition}`, async ({
     enter,
-  }) => {
+  }, { repeatEachIndex }) => {
     const say = words[edition];
     const page = await enter(undefined, device);
     await press(page, say.signUp);
-    await page.getByRole('textbox').first().fill(`first${edition.toLowerCase()}`);
+    await page.getByRole('textbox').first().fill(`first${edition}${repeatEachIndex}`);
     await page.keyboard.press('Enter');
     await page.getByRole('textbox', { name: say.password, exact: true }).fill('secret1');
     await page.getByRole('textbox', { name: say.again, exact: true }).fill('secret1');

@@ -103,9 +103,9 @@ test('a block ends when the player wishes, and a report reaches the operators', 
   await expect(page.getByText('No Blocked Users')).toBeVisible();
   // A caret that outlives its field slows down every later frame.
   await expect.poll(() => page.evaluate(() => document.getSelection()?.type)).toBe('None');
-  const reports = await world.run<{ about: string; reason: string }[]>('reports');
-  expect(reports).toMatchObject([
-    { by: mia.username, about: 'toastking', reason: 'He took all of my bread' },
+  const reports = await world.run<{ by: string; about: string; reason: string }[]>('reports');
+  expect(reports.filter(({ by }) => by === mia.username)).toMatchObject([
+    { about: 'toastking', reason: 'He took all of my bread' },
   ]);
 });
 

@@ -23,7 +23,7 @@ test('the start fetches no code that only other screens use', async ({ enter, sc
       .filter((file) => file.initiatorType === 'script' && file.startTime < start!.domContentLoadedEventEnd)
       .reduce((sum, file) => sum + file.decodedBodySize, 0);
   });
-  // A fifth more than it was once. What home and its doors import counts, and all of `@/ui`.
+  // With a fifth to spare. What home and its doors import counts, and all of `@/ui`.
   expect(bytes).toBeGreaterThan(100_000);
   expect(bytes).toBeLessThan(1_800_000);
 });

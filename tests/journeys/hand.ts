@@ -42,6 +42,16 @@ export async function reach(thing: Locator): Promise<Point> {
   return middleOf(thing);
 }
 
+/**
+ * Stops the page's clock until `page.clock.resume()`. Where the game gives a player a second for something, a busy machine
+ * may need longer.
+ */
+export async function stopClock(page: Page) {
+  await page.clock.install();
+  // It can only be stopped ahead, and jumps there.
+  await page.clock.pauseAt(Date.now() + 10_000);
+}
+
 /** A hasty finger: two taps on one place. */
 export async function doubleTap(page: Page, thing: Locator) {
   const { x, y } = await reach(thing);

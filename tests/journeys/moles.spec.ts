@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { middleOf, press } from './hand';
+import { middleOf, press, stopClock } from './hand';
 import { changeReply, expect, loseAnswer, tabBar, test } from './world';
 
 /** A lawn on which a mole looks out of every hole. */
@@ -21,8 +21,6 @@ async function hitTwo(page: Page, ...holes: readonly [number, number]) {
   await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-test.afterEach(({ world }) => world.run('clock', 'real'));
-
 test('two fingers hit two moles, a pumpkin ends the round, and it is paid once though the answer gets lost', async ({
   enter,
   scene,
@@ -38,9 +36,9 @@ test('two fingers hit two moles, a pumpkin ends the round, and it is paid once t
   await page.clock.install();
   await press(page, 'Play');
   await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();
-  // Held still: on a slow machine the moles would duck before both fingers are there.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  await page.clock.runFor(3000);
+  // Else the moles may duck before both fingers are there.
+  await stopClock(page);
+  await page.clock.runFor(5000);
   await hitTwo(page, 1, 5);
   await page.clock.resume();
   await expect(page.getByText('200', { exact: true })).toBeVisible();

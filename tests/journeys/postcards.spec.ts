@@ -12,8 +12,6 @@ async function write(page: Page, words: string) {
   await button(page, 'Send').click();
 }
 
-test.afterEach(({ world }) => world.run('clock', 'real'));
-
 test('a postcard a day: it goes off once, also when its answer is lost, and wins on Saturday', async ({
   enter,
   world,

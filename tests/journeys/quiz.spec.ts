@@ -17,8 +17,10 @@ async function meet(world: World, enter: (tester: Tester, device: object) => Pro
   await guest.getByRole('button', { name: `@${mia.username}` }).click();
   // The countdown is short: whoever still opens the room would miss it.
   await expect(guest.getByText('The host can start the game.')).toBeVisible();
-  await press(host, 'Start the quiz');
-  await expect(guest.getByText(/The game starts in \d!/)).toBeVisible();
+  await Promise.all([
+    expect(guest.getByText(/The game starts in \d!/)).toBeVisible(),
+    press(host, 'Start the quiz'),
+  ]);
   return { mia, leo, host, guest };
 }
 

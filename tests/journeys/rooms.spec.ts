@@ -25,8 +25,11 @@ test('two meet in the lobby of a race, one wins it, and the other one slips at t
   await guest.getByRole('button', { name: /mia/ }).filter({ visible: true }).click();
   await expect(guest.getByText('Waiting for the host to start game...')).toBeVisible();
   await expect(host.getByText('Click the start button!')).toBeVisible();
-  await press(host, 'Start');
-  for (const page of [host, guest]) await expect(page.getByText('Game has started!')).toBeVisible();
+  // It stands there for a moment only: both look out for it.
+  await Promise.all([
+    ...[host, guest].map((page) => expect(page.getByText('Game has started!')).toBeVisible()),
+    press(host, 'Start'),
+  ]);
 
   // Whoever is caught by a red light begins again, and gets there with the next green one.
   await push(host, 50);
@@ -49,11 +52,10 @@ test('two meet in the lobby of a race, one wins it, and the other one slips at t
 });
 
 test('two roam a map: they see each other jump, talk, and look at who the other one is', async ({
-  enter,
+  gather,
   world,
 }) => {
-  const [mia, leo] = (await world.run<Tester[]>('scene', 'roam')) as [Tester, Tester];
-  const [host, guest] = [await enter(mia), await enter(leo)];
+  const [host, guest] = await gather(await world.run<[Tester, Tester]>('scene', 'roam'));
   const seen = guest.getByRole('button', { name: 'mia', exact: true }).filter({ visible: true });
   await expect(seen).toBeVisible();
   // Whoever comes second stands beside the first.

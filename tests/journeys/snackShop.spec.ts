@@ -15,7 +15,6 @@ const test = base.extend<{ shop: { mia: Tester; page: Page; open: () => Promise<
     );
     await expect(tabBar(page)).toBeVisible({ timeout: 20_000 });
     await run({ mia, page, open: () => world.run('open', mia.username, 'TycoonGame') });
-    await world.run('clock', 'real');
   },
 });
 
