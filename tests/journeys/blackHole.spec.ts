@@ -63,6 +63,8 @@ test('fidgets go into the black hole together, and what comes out is the playerâ
   await stopClock(page);
   await feed(page, 'Milk Calf');
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf');
+  // In the same moment a click would belong to the throw.
+  await page.clock.runFor(100);
   await page.getByRole('button', { name: 'Close' }).click();
   await page.clock.resume();
   await world.run('open', mia.username, 'ItemExchange');
