@@ -122,12 +122,15 @@ const worldAt = (url: string): World => ({
   },
 });
 
-/** Resolves once the back end has heard of the player's device: what it sends before reaches nobody. */
-const meetsBackEnd = (page: Page, { token }: Tester) =>
+/**
+ * Resolves once the back end has heard of the signed-in player's device: what it sends before reaches nobody. An old session
+ * gets another token at the start.
+ */
+const meetsBackEnd = (page: Page) =>
   new Promise<void>((resolve) => {
     page.on('websocket', (socket) => {
       socket.on('framesent', ({ payload }) => {
-        if (payload.includes(token)) socket.on('framereceived', () => resolve());
+        if (payload.includes('"token":"')) socket.on('framereceived', () => resolve());
       });
     });
   });
@@ -159,7 +162,7 @@ export const test = base.extend<Journey, { world: World }>({
       });
       devices.push(context);
       const page = await context.newPage();
-      const meeting = tester && meetsBackEnd(page, tester);
+      const meeting = tester && meetsBackEnd(page);
       await page.goto(`${world.url}/${search}`);
       await meeting;
       if (tester?.route) {
