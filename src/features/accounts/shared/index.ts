@@ -4,6 +4,7 @@ export { describeDevice, enterGame } from './enterGame';
 export { FieldLabel } from './FieldLabel';
 export { Hint } from './Hint';
 export { MascotSays } from './MascotSays';
+export { NewPasswordFields } from './NewPasswordFields';
 export { isPasswordValid } from './password';
 export { PasswordField } from './PasswordField';
 export { showConnectionAlert } from './showConnectionAlert';

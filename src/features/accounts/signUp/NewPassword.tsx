@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { LongButton } from '@/ui';
-import { FieldLabel, Hint, isPasswordValid, PasswordField, useReadyButton } from '../shared';
+import { isPasswordValid, NewPasswordFields, useReadyButton } from '../shared';
 
 interface NewPasswordProps {
   username: string;
@@ -14,37 +14,22 @@ interface NewPasswordProps {
 export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswordProps) {
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
-  const repeatedField = useRef<TextInput>(null);
-
   const isLongEnough = isPasswordValid(password);
   const isUsername = password !== '' && password === username;
-  const isEqual = password === repeated;
-  const isComplete = isLongEnough && !isUsername && isEqual;
+  const isComplete = isLongEnough && !isUsername && password === repeated;
   const button = useReadyButton(isComplete);
   return (
     <>
-      <FieldLabel text={i18n.t('Password')} isSmall />
-      <PasswordField
-        autoFocus
-        isNew
-        value={password}
-        onChangeText={setPassword}
-        onSubmitEditing={() => repeatedField.current?.focus()}
-        placeholder={i18n.t('PasswordPlaceHolder')}
-        aria-label={i18n.t('Password')}
+      <NewPasswordFields
+        isSmall
+        password={password}
+        onChangePassword={setPassword}
+        isWrong={!isLongEnough}
+        fault={isUsername ? i18n.t('UsernamePasswordEqualErrorText') : undefined}
+        repeated={repeated}
+        onChangeRepeated={setRepeated}
+        difference={i18n.t('PasswordErrorMessage')}
       />
-      <Hint text={i18n.t('PasswordGuide')} isError={!isLongEnough} />
-      {isUsername && <Hint isError text={i18n.t('UsernamePasswordEqualErrorText')} />}
-      <FieldLabel text={i18n.t('PasswordReEnter')} isSmall />
-      <PasswordField
-        ref={repeatedField}
-        isNew
-        value={repeated}
-        onChangeText={setRepeated}
-        placeholder={i18n.t('PasswordReEnterGuide')}
-        aria-label={i18n.t('PasswordReEnter')}
-      />
-      {!isEqual && <Hint isError text={i18n.t('PasswordErrorMessage')} />}
       <LongButton
         ref={button}
         text={i18n.t('SignUpComplete')}
@@ -57,4 +42,4 @@ export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswo
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: 14 } });
+const styles = StyleSheet.create({ button: { marginTop: 8 } });
