@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
-import { IconButton, LeftArrowGoBackButton } from '@/ui';
+import { Header, IconButton, LeftArrowGoBackButton } from '@/ui';
 import { KeptView, Page, ViewSwitch } from '@/ui/page';
 import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 import { FriendList } from './list/FriendList';
@@ -23,15 +23,17 @@ export function FriendsScreen() {
   return (
     <Page
       header={
-        <View style={styles.head}>
-          <View style={styles.side}>{!isTab && <LeftArrowGoBackButton style={styles.back} />}</View>
-          <ViewSwitch views={views} selected={tab} onSelect={setTab} />
-          <IconButton
-            icon="person-add"
-            label={i18n.t('FindFriend')}
-            onPress={() => navigate('SearchFriend')}
-          />
-        </View>
+        <Header
+          leftSideRenderItem={isTab ? undefined : () => <LeftArrowGoBackButton style={styles.back} />}
+          centerRenderItem={() => <ViewSwitch views={views} selected={tab} onSelect={setTab} />}
+          rightSideRenderItem={() => (
+            <IconButton
+              icon="person-add"
+              label={i18n.t('FindFriend')}
+              onPress={() => navigate('SearchFriend')}
+            />
+          )}
+        />
       }
     >
       <KeptView isShown={tab === LisfOfFriend} isLazy>
@@ -44,14 +46,4 @@ export function FriendsScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 56,
-    paddingHorizontal: 16,
-  },
-  side: { width: 40 },
-  back: { marginLeft: 0 },
-});
+const styles = StyleSheet.create({ back: { width: 40, marginLeft: 0 } });

@@ -36,9 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: 15,
-    paddingBottom: 7,
-    paddingHorizontal: 7,
-    zIndex: 999,
+    height: 56,
+    paddingHorizontal: 16,
   },
 });

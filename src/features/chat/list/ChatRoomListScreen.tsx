@@ -1,10 +1,10 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ChatRoomListEntry } from '@/api/chat/records';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
-import { IconButton, modalStyles, Overlay, Text, ThemeColors } from '@/ui';
+import { Header, IconButton, modalStyles, Overlay, Text, ThemeColors } from '@/ui';
 import { EmptyState, Page, PagedList } from '@/ui/page';
 import { InviteFriendComponent } from '@/ui/players';
 import { meetInList } from '../room/conversations';
@@ -34,13 +34,14 @@ export function ChatRoomListScreen() {
       right={startButton}
       header={
         isTab ? (
-          <View style={styles.head}>
-            <View style={styles.side} />
-            <Text role="heading" style={styles.title}>
-              {i18n.t('Chat')}
-            </Text>
-            {startButton}
-          </View>
+          <Header
+            centerRenderItem={() => (
+              <Text role="heading" style={styles.title}>
+                {i18n.t('Chat')}
+              </Text>
+            )}
+            rightSideRenderItem={() => startButton}
+          />
         ) : undefined
       }
     >
@@ -78,13 +79,5 @@ export function ChatRoomListScreen() {
 }
 
 const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 56,
-    paddingHorizontal: 16,
-  },
-  side: { width: 40 },
   title: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.titleActive },
 });
