@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, enterBy } from './hand';
+import { button, doubleTap, enterBy, pressInFront } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
 /** From home, where the party has its door. */
@@ -19,7 +19,7 @@ test('the first birthday has a present a day, and one for every ticket, even whe
   await expect(page.getByRole('dialog', { name: '300 POP rewarded!' })).toBeVisible({ timeout: 20_000 });
   await button(page, 'Confirm').click();
   await expect(button(page, 'Rewarded Today')).toBeDisabled();
-  await button(page, 'Close').last().click();
+  await pressInFront(page, 'Close');
 
   await button(page, 'Exchange').click();
   await page.route('**/kuji/drawKujiItem', loseAnswer, { times: 1 });

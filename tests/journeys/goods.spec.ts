@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
+import { press, pressInFront } from './hand';
 import { expect, loseAnswer, tabBar, test, type Tester } from './world';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
 const shopTab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last().click();
 const hasCubes = (page: Page, cubes: number) =>
   expect(page.getByLabel(new RegExp(`^${cubes} cubes`, 'i')).last()).toBeVisible();
@@ -41,7 +40,7 @@ test('a gift rings at the friend, a refused one gives its cubes back, and both h
   await press(other, 'Reject');
   await Promise.all([rings(page, 'Your gift came back'), press(other, 'Yes')]);
   await expect(other.getByText('You just refused the gift.')).toBeVisible();
-  await press(page, 'Close');
+  await pressInFront(page, 'Close');
   await press(page, 'Close');
   await expect(
     page.getByText(/didn't receive inventory,'Cloud Bunk', so 40 cubes have refunded/),
@@ -71,7 +70,7 @@ test('a gift whose answer was lost is received once, and then not to be sent aga
   await expect(page.getByText('The user already have this item.')).toBeVisible();
   await press(page, 'Confirm');
 
-  await press(page, 'Close');
+  await pressInFront(page, 'Close');
   await press(page, 'Close');
   await expect(page.getByText(/received your inventory gift, 'Cloud Bunk'!/)).toBeVisible();
   await hasCubes(page, 980);

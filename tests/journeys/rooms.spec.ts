@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { middleOf, press } from './hand';
+import { middleOf, press, pressInFront } from './hand';
 import { expect, test, type Tester } from './world';
 
 /** The labels above characters; the screens below are still there, unseen. */
@@ -81,7 +81,7 @@ test('two roam a map: they see each other jump, talk, and look at who the other 
   await expect(guest.getByText('who climbs up with me?')).toBeHidden({ timeout: 12_000 });
 
   await press(guest, 'Report');
-  await guest.getByRole('button', { name: 'Report', exact: true }).last().click();
+  await pressInFront(guest, 'Report');
   await press(guest, 'Inappropriate word');
   await expect(guest.getByText('Report completed')).toBeVisible();
   await press(guest, 'OK');
