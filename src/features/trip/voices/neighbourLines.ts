@@ -14,7 +14,7 @@ export const dodoLines: Lines = {
     'I have wings and can’t fly. Bubbles: no wings, first class.',
     'I sent my hat up once. It wrote me a postcard.',
     'No burping inside the bubble. Ask me how I know.',
-    'Clouds do not taste like candy floss. I checked. Twice.',
+    'Clouds do not taste like cotton candy. I checked. Twice.',
     'Window seat, please! Oh. They are all window seats.',
     'Bring me something back! A snack. Or a moon.',
     'I would go myself, but who would guard my hat?',
