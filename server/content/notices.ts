@@ -96,7 +96,7 @@ export const notices: readonly Notice[] = [
 /** The whole page of a notice. Its last line is for Professor Hoo; by the owl, the page knows it and draws him there. */
 export const noticeText = ({ text, password }: Notice): Words => ({
   ko: `${text.ko}\n🦉 화면 아래 문어를 누르고, 부엉 박사님께 살짝 속삭여 보세요: ${password}`,
-  en: `${text.en}\n🦉 Psst! Tap the octopus below the game, and whisper this to Professor Hoo: ${password}`,
+  en: `${text.en}\n🦉 Psst! Tap the octopus at the bottom of the game, and whisper this to Professor Hoo: ${password}`,
 });
 
 export function homeNotices(regionCode: string, today: Season): HomeNotice[] {

@@ -67,7 +67,7 @@ Send a square picture with a clear background. Add a second one of the fidget be
 # Your own work
 Only send what you drew yourself. A fidget that looks like somebody else's character cannot come out.
 # Review
-Tap the octopus below the game: Momo's Art Studio shows how far your fidget has come.`,
+Tap the octopus at the bottom of the game: Momo's Art Studio shows how far your fidget has come.`,
     },
   },
   community: {
