@@ -36,7 +36,7 @@ it('asks Koreans for a verified phone, and turns their wheel once a day', async 
   const statusOf = async (route: string, player = mia) =>
     (await world.call(route, {}, player)).body.statusCode;
   const checkIn = 'POST /firstAnniversary/attendanceUS';
-  expect(await statusOf(checkIn, leo)).toBe(400);
+  expect(await statusOf(checkIn, leo)).toBe(410);
   chooseEvents(world.store, ['googlePlay']);
   expect([await statusOf(checkIn), await statusOf(checkIn, leo)]).toEqual([400, 201]);
   saveVerified(world.store, mia.uid, 'phone', '01012345678');

@@ -1,3 +1,4 @@
+import { PARTY_OVER } from '../../../src/api/records.ts';
 import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnniversary/records.ts';
 import { describeGoods } from '../../content/describeGoods.ts';
 import { partyDays, type PartyDays } from '../../content/partyDays.ts';
@@ -37,7 +38,7 @@ export const attendance = [
   endpoint('POST /secondAnniversary/receiveAttendanceReward', {
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {
-      const party = partyOf(store, player) ?? refuse(REFUSED);
+      const party = partyOf(store, player) ?? refuse(PARTY_OVER);
       const { next, isDue } = dayInTurn(store, player.uid, calendarOf(party));
       if (!isDue || request.attendanceId !== party.idsFrom + next) refuse(REFUSED);
       if (!isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { createRetry } from '@/api/createRetry';
 import { FirstAnniversaryAPI, type AttendanceReward } from '@/api/firstAnniversary';
+import { PARTY_OVER } from '@/api/records';
 import { VerificationAPI } from '@/api/verification';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -30,7 +31,7 @@ export function useBirthdayCheckIn() {
     run(async () => {
       const { statusCode, attendanceReward } = await ask();
       if (statusCode === GRANTED && attendanceReward) setReward(attendanceReward);
-      else alert(i18n.t('BonusAlreadyRewarded'));
+      else alert(i18n.t(statusCode === PARTY_OVER ? 'PartyOver' : 'BonusAlreadyRewarded'));
       await page.reload();
     });
   return { page, claim, isBusy, reward, closeReward: () => setReward(undefined) };
