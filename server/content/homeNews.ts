@@ -169,6 +169,16 @@ export function homeDoors(regionCode: string, events: readonly BannerKey[]): Hom
   );
 }
 
+/** For whoever has saved keys: they are taken all year, but its party's banner is there in winter only. */
+export const keyShopDoor = (regionCode: string): HomeNotice => ({
+  id: 999,
+  title: say(
+    { ko: '모아 둔 열쇠, 네로가 지금도 바꿔 줘요', en: 'Keys left? Dodo still takes them' },
+    regionCode,
+  ),
+  link: 'zumple://SecondExchange',
+});
+
 const shopNews = (regionCode: string): NoticeShopEntry => ({
   id: 1,
   title: say({ ko: '간식이 말을 해요', en: 'Snacks that talk back' }, regionCode),

@@ -1,5 +1,7 @@
 import type { HomeData, UserEmoticonPack, UsersEndpoints } from '../../../src/api/users/records.ts';
 import { homeData } from '../../content/homeData.ts';
+import { keyShopDoor } from '../../content/homeNews.ts';
+import { DULL_KEY, facePrice, keySwap, MAGIC_KEY } from '../../content/magicKeys.ts';
 import { npcData } from '../../content/npcs.ts';
 import { stickerPackPicture } from '../../content/pictures.ts';
 import { emoticonsOf, stickerPackById, stickerPacks } from '../../content/stickerPacks.ts';
@@ -150,8 +152,14 @@ export const session = [
 
 function homeOf(store: Store, player: Player): HomeData {
   const newcomer = isFirstDay(store, player) ? { hasDrawn: hasDrawn(store, player.uid) } : undefined;
-  return homeData(player.regionCode, store.now(), openEvents(store, player), newcomer);
+  const events = openEvents(store, player);
+  const home = homeData(player.regionCode, store.now(), events, newcomer);
+  if (events.includes('thirdAnniversaryUS') || !hasKeysToSpend(store, player)) return home;
+  return { ...home, notices: [...home.notices, keyShopDoor(player.regionCode)] };
 }
+
+const hasKeysToSpend = ({ ledger }: Store, { uid }: Player) =>
+  ledger.amount(uid, 'item', MAGIC_KEY) >= facePrice || ledger.amount(uid, 'item', DULL_KEY) >= keySwap.price;
 
 /** The player's sticker packs in their own order; those that were never moved come first. */
 function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoticonPack[] {
