@@ -115,7 +115,7 @@ test('on Saturday at seven a new round begins before the player’s eyes, and no
   const page = await enter({ ...(await scene('postcards')), route: 'FourthAnniversary' });
   await enterBy(button(page, 'Postcards'), button(page, 'Write a postcard'), { floats: true });
   await press(page, 'Write a postcard');
-  await expect(page.getByText(/^The post opens again tomorrow/)).toBeVisible();
+  await expect(page.getByText(/^It is Saturday evening in Korea/)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText(`Winners of round ${round + 1} in`)).toBeVisible({ timeout: 40_000 });
   await press(page, 'Winners');

@@ -10,7 +10,7 @@ export const postcardsTexts = {
     RaffleRate: '%{rate} to 1',
     RaffleCopies: '%{name}, %{copies} to win',
     RafflePrizes: 'Fidgets of this round',
-    RaffleTomorrow: 'The post opens again tomorrow.\nJust a little patience!',
+    RaffleTomorrow: 'It is Saturday evening in Korea.\nThe post there opens again at midnight!',
     RaffleSentToday: "You've already sent a postcard today!\nPlease try again tomorrow.",
     RaffleRefused: 'You have already sent a postcard today! Send the next one tomorrow.',
     RaffleRoundOver: 'A new round has begun.\nYour words are still here: choose a fidget again.',
