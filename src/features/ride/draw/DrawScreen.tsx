@@ -14,7 +14,7 @@ import { Levers } from '../lever/Levers';
 import { rideFile, wordedArt } from '../rideArt';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
-import { CLOCK, GLOW, GUIDE, LEVER_GAP, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS } from './places';
+import { CLOCK, GLOW, GUIDE, LEVER_GAP, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS, WINDOW } from './places';
 import { reportReward } from './reportReward';
 import { Scenery } from './Scenery';
 import { TicketBoard } from './TicketBoard';
@@ -118,7 +118,7 @@ export function DrawScreen() {
       {!kuji && (
         <View style={StyleSheet.absoluteFill}>
           <PageContent page={page} isDark>
-            {() => <EmptyState text={i18n.t('PartyOver')} isDark />}
+            {() => <EmptyState text={i18n.t('PartyOver')} isDark containerStyle={styles.inWindow} />}
           </PageContent>
         </View>
       )}
@@ -147,6 +147,8 @@ function Guide({ hasTicket }: { hasTicket: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  // On the train's own colours nobody could read it.
+  inWindow: { ...WINDOW, gap: 4, padding: 0 },
   whole: { width: '100%', height: '100%' },
   levers: { flexDirection: 'row', justifyContent: 'center', gap: LEVER_GAP },
 });
