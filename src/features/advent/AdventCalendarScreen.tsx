@@ -41,7 +41,7 @@ export function AdventCalendarScreen() {
           {(calendar) => <AdventCalendarBody {...calendar} getInitialState={page.reload} />}
         </PageContent>
       </View>
-      {isGreeting && !page.isOver && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
+      {isGreeting && !page.hasFailed && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
     </EventFrame>
   );
 }
