@@ -23,7 +23,10 @@ export const tickets: readonly Ticket[] = [
   {
     id: birthdayTicket,
     name: { ko: '생일 티켓', en: 'Birthday Ticket' },
-    about: { ko: '케이크 냄새가 솔솔 나요.', en: 'It smells of cake.' },
+    about: {
+      ko: '케이크 냄새가 솔솔! 3월마다 생일 선물 기계에 넣어요.',
+      en: 'It smells of cake. The birthday machine takes it every March.',
+    },
   },
   {
     id: MAGIC_KEY,
@@ -38,7 +41,10 @@ export const tickets: readonly Ticket[] = [
   {
     id: pinkPhotocard,
     name: { ko: '포토카드 A버전', en: 'Photocard A Ver.' },
-    about: { ko: '문어가 윙크하고 있어요. 뜯어 볼까요?', en: 'An octopus winks at you. Tear it open?' },
+    about: {
+      ko: '문어가 윙크하고 있어요. 새 학기 대잔치에서 뜯어 볼까요?',
+      en: 'An octopus winks at you. Tear it open at the New Semester Party!',
+    },
   },
   {
     id: bluePhotocard,
@@ -93,7 +99,10 @@ export const tickets: readonly Ticket[] = [
   {
     id: rideTicket,
     name: { ko: '4주년 토뭉행 승차권', en: 'Anniversary Ride Ticket' },
-    about: { ko: '네 번째 생일 파티로 가는 표예요.', en: 'Takes you to the fourth birthday party.' },
+    about: {
+      ko: '가을마다 돌아오는 별빛 열차를 탈 수 있어요.',
+      en: 'Good for a ride on the star train, which comes back every autumn.',
+    },
   },
   {
     id: expiredRideTicket,
