@@ -28,7 +28,7 @@ export function useNoticeShop() {
   const sales = productSaleList.flatMap(({ purchasedCount, productSale: { count, noticeShop } }) =>
     purchasedCount < count && noticeShop ? [noticeShop] : [],
   );
-  const current = [...sales, ...homeData.noticeShopList];
+  const current = [...homeData.noticeShopList, ...sales];
   useAsync(async () => {
     await queue.check(current);
     await checkNewOnShop();
@@ -41,7 +41,8 @@ export function useNoticeShop() {
     queue.close(id).catch((error: unknown) => console.log('Closed news may come back:', error));
   };
   return {
-    noticeShopList: noticeShopList.filter(({ id }) => current.some((notice) => notice.id === id)),
+    // In their order: the card of a party that has just begun comes first.
+    noticeShopList: current.filter(({ id }) => noticeShopList.some((notice) => notice.id === id)),
     closeNoticeShop,
     isNewOnShop,
     checkNewOnShop,
