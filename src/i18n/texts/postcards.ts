@@ -37,7 +37,7 @@ export const postcardsTexts = {
     RaffleWinnersOf: 'Winners of round %{round}',
     RaffleDrawnOn: 'Drawn on %{date}',
     RaffleEarlier: 'Earlier round',
-    RafflePartyOver: 'The party is over.\nPresents from unopened replies\nare waiting for you at home!',
+    RafflePartyOver: 'The party is over.\nIf a reply is still unopened,\nits present waits for you at home!',
     RaffleGoHome: 'Go home',
   },
   ko: {
@@ -78,7 +78,7 @@ export const postcardsTexts = {
     RaffleWinnersOf: '제%{round}회차 당첨자',
     RaffleDrawnOn: '%{date} 추첨',
     RaffleEarlier: '이전 회차',
-    RafflePartyOver: '파티가 끝났어요.\n아직 열지 않은 답장의 선물은\n홈에서 기다리고 있어요!',
+    RafflePartyOver: '파티가 끝났어요.\n열지 않은 답장이 있다면\n선물은 홈에서 기다리고 있어요!',
     RaffleGoHome: '홈으로 가기',
   },
 } as const;
