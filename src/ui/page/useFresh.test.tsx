@@ -27,6 +27,9 @@ it('renews a page when the player comes back to it or others change it, and in i
 
   expect(refresh).not.toHaveBeenCalled();
   expect([comeBackToApp, second, tellNews].map(after)).toEqual([1, 1, 1]);
+  const page = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  expect(after(second)).toBe(0);
+  page.mockRestore();
   screen.cover(true);
   expect([comeBackToApp, second, tellNews].map(after)).toEqual([0, 0, 1]);
   expect(after(() => screen.cover(false))).toBe(1);

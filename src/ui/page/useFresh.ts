@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 import { onReturn } from '@/platform/onReturn';
 import type { Unsubscribe } from '@/platform/Unsubscribe';
 import { useReturn } from './useReturn';
@@ -31,7 +32,7 @@ export function useFresh(refresh: () => unknown, { isShown = true, news, every }
   useEffect(() => news?.(() => handleNews()), [news]);
   useEffect(() => {
     if (!every) return;
-    const timer = setInterval(() => renewInSight(), every);
+    const timer = setInterval(() => AppState.currentState !== 'background' && renewInSight(), every);
     return () => clearInterval(timer);
   }, [every]);
 }
