@@ -1,3 +1,4 @@
+import { gunzipSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { barPlayer } from '../areas/users/penalties.ts';
 import type { Tester } from '../world/addTester.ts';
@@ -50,6 +51,18 @@ it('shows pictures under the address by which the player came', async () => {
     'https://play.example/cdn/avatars/1.png',
   );
   expect(await get({ host: 'a"b' })).toBe('/cdn/avatars/1.png');
+});
+
+it('packs a long answer for whoever can open it', async () => {
+  const ask = (headers = {}) =>
+    world.server.inject({
+      method: 'POST',
+      url: '/api/users/onLogin',
+      headers: { authorization: `Bearer ${mia.token}`, ...headers },
+    });
+  const [plain, packed] = [await ask(), await ask({ 'accept-encoding': 'gzip, deflate, br' })];
+  expect([plain, packed].map(({ headers }) => headers['content-encoding'])).toEqual([undefined, 'gzip']);
+  expect(String(gunzipSync(packed.rawPayload))).toBe(plain.payload);
 });
 
 it('opens nothing to players who are not signed in or barred', async () => {
