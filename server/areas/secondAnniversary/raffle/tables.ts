@@ -19,5 +19,6 @@ export const raffleTables: TableSteps = {
      );
      CREATE INDEX postcards_by_item ON postcards (raffle_item, is_win);
      CREATE UNIQUE INDEX postcards_by_day ON postcards (uid, day) WHERE message IS NOT NULL;`,
+    'CREATE INDEX postcards_by_player ON postcards (uid, at)',
   ],
 };
