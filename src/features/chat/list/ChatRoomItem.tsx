@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: ThemeColors.titleActive },
   nickname: { color: ThemeColors.nickname },
   username: { fontSize: 12, fontWeight: 'normal', color: ThemeColors.lightblueGray },
-  time: { fontSize: 12, color: ThemeColors.lightblueGray },
+  // Beside a long name browsers would break it in two.
+  time: { flexShrink: 0, fontSize: 12, color: ThemeColors.lightblueGray },
   message: { flexShrink: 1, fontSize: 14, color: ThemeColors.lightblueGray },
   unread: { color: ThemeColors.titleActive },
   sticker: { width: 60, height: 30 },
