@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { color: '#4A2A86', textAlign: 'center', lineHeight: 20 },
+  text: { color: '#4A2A86', textAlign: 'center', textWrap: 'balance', lineHeight: 20 },
   question: { fontWeight: 'bold', lineHeight: 25 },
   plate: {
     position: 'absolute',

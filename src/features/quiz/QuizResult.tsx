@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 30, fontWeight: 'bold', color: '#00A61B' },
   dark: { color: ThemeColors.black },
-  text: { fontSize: 16, lineHeight: 22, color: '#4A2A86', textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 22, color: '#4A2A86', textAlign: 'center', textWrap: 'balance' },
   reward: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   coin: { width: 28, height: 28 },
   pop: { fontSize: 19, fontWeight: 'bold', color: '#E0287F' },
-  note: { fontSize: 13, color: '#7A6A9C', textAlign: 'center' },
+  note: { fontSize: 13, color: '#7A6A9C', textAlign: 'center', textWrap: 'balance' },
   button: { width: '100%' },
   decline: { width: 160, paddingVertical: 8 },
   declineText: { fontSize: 15, color: '#7A6A9C' },

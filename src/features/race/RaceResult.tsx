@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     backgroundColor: 'rgba(52, 26, 110, 0.94)',
   },
-  message: { fontSize: 16, color: ThemeColors.white, textAlign: 'center' },
+  message: { fontSize: 16, color: ThemeColors.white, textAlign: 'center', textWrap: 'balance' },
   reward: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   place: { fontSize: 16, color: '#FFE98A' },
   coin: { width: 28, height: 28 },
-  note: { fontSize: 13, color: '#D9C8FF', textAlign: 'center' },
+  note: { fontSize: 13, color: '#D9C8FF', textAlign: 'center', textWrap: 'balance' },
   amount: { fontSize: 18, fontWeight: 'bold', color: ThemeColors.white },
   button: { width: 220 },
 });
