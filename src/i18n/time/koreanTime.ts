@@ -1,3 +1,4 @@
+import { live } from '@/platform/live';
 import { dayjs, type TimeInput } from './dayjs';
 
 const KOREAN_OFFSET_HOURS = 9;
@@ -17,8 +18,9 @@ export function shiftToLocalTime(time: TimeInput): dayjs.Dayjs {
   return koreanClock.subtract(KOREAN_OFFSET_HOURS, 'hour').local();
 }
 
-/** "3 minutes ago", of a time of the back end. A device whose clock is slow would read it as still to come. */
+/** "3 minutes ago", of a time of the back end and by its clock: many devices' clocks are off by hours or days. */
 export function ageOf(time: TimeInput): string {
   const then = shiftToLocalTime(time);
-  return (then.isAfter(dayjs()) ? dayjs() : then).fromNow();
+  const now = dayjs(live.now());
+  return (then.isAfter(now) ? now : then).from(now);
 }

@@ -1,3 +1,4 @@
+import { live } from '@/platform/live';
 import { i18n } from '../index';
 import { dayjs, type TimeInput } from './dayjs';
 
@@ -22,7 +23,7 @@ export function timeStampToDay(time: TimeInput): string {
 /** The time for today, else the date: "3. 5.", with the year for earlier years. */
 export function timeDifferenceFromToday(time: TimeInput): string {
   const shown = dayjs(time);
-  const now = dayjs();
+  const now = dayjs(live.now());
   if (shown.isSame(now, 'day')) return timeStampToDateTime(shown);
   return shown.format(shown.year() < now.year() ? 'YYYY. M. D.' : 'M. D.');
 }
