@@ -1,5 +1,6 @@
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import { live } from '@/platform/live';
+import { onReturn } from '@/platform/onReturn';
 import { getUserInfo, getUserItemCounts } from './refresh';
 import { auth } from './store';
 
@@ -26,7 +27,10 @@ export function reloadSoon() {
   void tries.done.then(() => (tries = undefined));
 }
 
-/** Gifts and rewards that came while the live connection was gone have told nobody. */
+/**
+ * Gifts and rewards that came while the live connection was gone have told nobody, nor does anybody tell what the player has done
+ * on another device: whoever comes back finds purse and shelf as they are now.
+ */
 export function reloadAfterOutages() {
   let wasOnline = false;
   const endings = [
@@ -37,6 +41,7 @@ export function reloadAfterOutages() {
       tries?.tryNow();
       wasOnline = true;
     }),
+    onReturn(reloadSoon),
   ];
   return () => endings.forEach((end) => end());
 }

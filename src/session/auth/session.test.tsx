@@ -202,6 +202,16 @@ it('a lost answer brings the player and the shelf anew once the line is back', a
   expect(auth.getState()).toMatchObject({ userCoinAmount: 330, userItemCounts: [{ itemId: 5 }] });
 });
 
+it('whoever comes back to the app finds what another device has spent and drawn', async () => {
+  await begin();
+  const info = answers['/users/getInfo'] as { user: object };
+  answers['/users/getInfo'] = { ...info, user: { ...info.user, coin: 200 } };
+  answers['/items/userItemCountsV3'] = { userItemCounts: [{ itemId: 5, count: 1 }] };
+  document.dispatchEvent(new Event('visibilitychange'));
+  await wait(50);
+  expect(auth.getState()).toMatchObject({ userCoinAmount: 200, userItemCounts: [{ itemId: 5 }] });
+});
+
 it('an answer that was overtaken brings no old purse back', async () => {
   await begin();
   const info = answers['/users/getInfo'] as { user: object };
