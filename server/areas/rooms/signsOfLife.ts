@@ -19,11 +19,11 @@ export function noteLife(store: Store, roomId: number, uid: number): void {
  * Whether a member has fallen silent. Nobody is gone the first time somebody asks: the back end may have just been
  * started anew. Kept in memory, so that a moved clock sends nobody away.
  */
-export function isGone(store: Store, roomId: number, uid: number): boolean {
+export function isGone(store: Store, roomId: number, uid: number, after = GONE_AFTER): boolean {
   const map = heardIn(store);
   const last = map.get(`${roomId}:${uid}`);
   if (last === undefined) noteLife(store, roomId, uid);
-  return last !== undefined && performance.now() - last > GONE_AFTER;
+  return last !== undefined && performance.now() - last > after;
 }
 
 export function forgetLife(store: Store, roomId: number): void {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import { RoomStatus, RoomType } from '../../../src/api/rooms/records.ts';
 import { TradeRoom, type TradeRoomState, type TradeServices } from '../../../src/api/trades/protocol.ts';
-import { TradeStatus, type TradeLogEntry } from '../../../src/api/trades/records.ts';
+import { TradeRecordStatus, TradeStatus, type TradeLogEntry } from '../../../src/api/trades/records.ts';
 import { itemById } from '../../content/index.ts';
 import { callAs } from '../../residents/callAs.ts';
 import { residentServices } from '../../residents/residentServices.ts';
@@ -222,8 +222,13 @@ describe('two players at a table', () => {
     Object.assign(services.trades, { getTrade: dead, cancelTrade: dead });
     // Time flies, so that the test need not wait for it.
     const [clock, date] = [performance.now.bind(performance), Date.now];
-    vi.spyOn(performance, 'now').mockImplementation(() => clock() + 11_000);
-    vi.spyOn(Date, 'now').mockImplementation(() => date() + 11_000);
+    let passed = 50_000;
+    vi.spyOn(performance, 'now').mockImplementation(() => clock() + passed);
+    vi.spyOn(Date, 'now').mockImplementation(() => date() + passed);
+    const tradeId = next.host.state.getState().tradeInfo.id;
+    const { body } = await world.call('GET /trades/tradeInfo', { tradeId }, mia);
+    expect(body.trade).toMatchObject({ status: TradeRecordStatus.Open });
+    passed = 61_000;
     await until(next.host, ({ enemyCancel }) => enemyCancel);
     await until(next.guest, ({ isCut }) => isCut);
     await next.guest.cancel();

@@ -24,7 +24,7 @@ import {
 } from './TradeRoomState';
 import type { TradeServices } from './TradeServices';
 
-/** The back end counts whoever has not asked for ten seconds as gone. */
+/** Until the trade begins, the back end counts whoever has not asked for ten seconds as gone. */
 const LOOK_EVERY = 2_500;
 const CUT_AFTER = 8_000;
 const SILENT_AFTER = 9_000;
