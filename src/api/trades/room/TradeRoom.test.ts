@@ -64,11 +64,16 @@ it('tells whoever left with a dead line that the swap had already happened', asy
   room.leave();
 });
 
-it('tells whoever comes back too late why the trade is over', async () => {
+it.each([
+  ['after a long silence', 70_000, true],
+  ['by the player’s own other device', 0, false],
+])('tells why the trade is over when it was ended %s', async (_, silence, wasSilent) => {
   const { room, shown, open, getTrade } = await sitDown();
+  getTrade.mockRejectedValue(new Error('no line'));
+  await vi.advanceTimersByTimeAsync(silence);
   getTrade.mockResolvedValue({ trade: { ...open, status: TradeRecordStatus.Cancelled, cancelledBy: 2 } });
   await vi.advanceTimersByTimeAsync(3000);
-  expect(shown()).toMatchObject({ myCancel: true, wasSilent: true });
+  expect(shown()).toMatchObject({ myCancel: true, wasSilent });
   room.leave();
 });
 

@@ -60,7 +60,6 @@ export class TradeRoom {
   private members: readonly BasicUserInfo[] = [];
   private isOpening = false;
   private isAnnouncing = false;
-  private isCancelling = false;
   private isReturning = false;
   /** The player left while the line was dead: perhaps both had agreed before, and it was swapped. */
   private isEndUnsure = false;
@@ -177,7 +176,6 @@ export class TradeRoom {
       this.state.setState({ myCancel: true });
       return;
     }
-    this.isCancelling = true;
     try {
       await this.services.trades.cancelTrade({ tradeId: state.tradeInfo.id });
       this.feed.tellPartner({ type: 'cancel' });
@@ -186,8 +184,6 @@ export class TradeRoom {
       // Perhaps it was settled in the same moment.
       await this.look();
       if (!isTradeOver(this.state.getState())) this.voice.say('TryAgainLater');
-    } finally {
-      this.isCancelling = false;
     }
   }
 
@@ -242,7 +238,7 @@ export class TradeRoom {
       // Answers may overtake one another; only what is newer than the last one is news.
       if (this.isLeft || number < this.newestAnswer) return;
       this.newestAnswer = number;
-      if ('trade' in answer) await this.followTrade(answer.trade);
+      if ('trade' in answer) await this.followTrade(answer.trade, wasSilent);
       else if (this.state.getState().tradeInfo.id === 0) await this.followRoom(answer, wasSilent);
     } catch {
       // The next look comes soon.
@@ -384,7 +380,7 @@ export class TradeRoom {
   }
 
   /** Brings the room to where the back end's record of the trade stands. */
-  private async followTrade(trade: TradeInfo): Promise<void> {
+  private async followTrade(trade: TradeInfo, wasSilent = false): Promise<void> {
     if (this.isEndUnsure) {
       // Each look is a sign of life: the partner must not wait for somebody who has left.
       if (trade.status === TradeRecordStatus.Open) return this.tellLeaving();
@@ -394,11 +390,10 @@ export class TradeRoom {
     if (isTradeOver(this.state.getState())) return;
     if (trade.status === TradeRecordStatus.Completed)
       this.agreement.complete(trade.itemsForGuest?.[0], trade.bonus);
+    // By the player, but not here: on another device, or by the back end while this one was silent.
     if (trade.status === TradeRecordStatus.Cancelled)
       this.state.setState(
-        trade.cancelledBy === this.uid
-          ? { myCancel: true, wasSilent: !this.isCancelling }
-          : { enemyCancel: true },
+        trade.cancelledBy === this.uid ? { myCancel: true, wasSilent } : { enemyCancel: true },
       );
     if (this.state.getState().enemy.uid > 0) return;
     const partner = this.partnerOf(trade);
