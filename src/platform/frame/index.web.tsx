@@ -12,8 +12,8 @@ import { StyleSheet, View } from 'react-native';
 import { backButton } from '../backButton';
 import { elementOf } from '../elementOf';
 import { getParameter } from '../getParameter';
-import { TouchShield } from '../TouchShield';
 import { adaptToolkit } from './adaptToolkit';
+import { ClosingShield, useClosing } from './ClosingShield';
 import type { FrameOverlayComponent, FrameSize, PhoneFrameComponent } from './contract';
 import { forgetLostCaret } from './forgetLostCaret';
 import { holdFocus } from './holdFocus';
@@ -86,7 +86,10 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
         }
         ref={(node) => node?.append(overlayHost)}
       >
-        <OverlayHost value={overlayHost}>{children}</OverlayHost>
+        <OverlayHost value={overlayHost}>
+          {children}
+          <ClosingShield />
+        </OverlayHost>
       </div>
     </div>
   );
@@ -106,11 +109,12 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, givesWay
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(elementOf(overlay), opener), [opener]);
   useWayOut({ givesWay, onBack });
+  useClosing();
   useEffect(() => restBelow(elementOf(overlay)), []);
   return createPortal(
     <View ref={overlay} style={[StyleSheet.absoluteFill, noRing]} pointerEvents="auto" tabIndex={-1}>
       {children}
-      <TouchShield />
+      <ClosingShield />
     </View>,
     host,
   );
