@@ -116,16 +116,18 @@ test('a shelf of 5,000 fidgets is never blank for long, wherever one jumps', asy
       }).length;
     const measured: number[] = [];
     for (const place of [1, 0.3, 0.7, 0]) {
-      const start = performance.now();
+      let frames = 0;
       list.scrollTop = list.scrollHeight * place;
-      do await new Promise(requestAnimationFrame);
-      while (countVisible() < 16 && performance.now() - start < 5000);
-      measured.push(performance.now() - start);
+      do {
+        await new Promise(requestAnimationFrame);
+        frames += 1;
+      } while (countVisible() < 16 && frames < 300);
+      measured.push(frames);
     }
     return measured;
   });
-  // Ten times what it takes on a quiet machine.
-  expect(Math.max(...waits)).toBeLessThan(1000);
+  // In frames, which a busy machine draws more slowly, too: a second of a quiet one.
+  expect(Math.max(...waits)).toBeLessThan(60);
 
   // Covered by another screen, a list can take all of its rows for visible.
   await page.getByRole('button', { name: 'Fidget Book' }).click();

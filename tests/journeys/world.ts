@@ -3,7 +3,14 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test as base, expect, type BrowserContextOptions, type Page, type Route } from '@playwright/test';
+import {
+  test as base,
+  expect,
+  type BrowserContext,
+  type BrowserContextOptions,
+  type Page,
+  type Route,
+} from '@playwright/test';
 
 export { expect };
 
@@ -146,7 +153,7 @@ export const test = base.extend<Journey, { world: World }>({
     { scope: 'worker' },
   ],
   enter: async ({ browser, contextOptions, world }, run) => {
-    const devices: { close(): Promise<void> }[] = [];
+    const devices: BrowserContext[] = [];
     await run(async (tester, { search = '', ...device } = {}) => {
       // Somebody who has played here before: a new device is first asked whether messages may come.
       const localStorage = tester
@@ -171,6 +178,9 @@ export const test = base.extend<Journey, { world: World }>({
       }
       return page;
     });
+    // An answer that is still being changed is nobody's fault.
+    const pages = devices.flatMap((device) => device.pages());
+    await Promise.all(pages.map((page) => page.unrouteAll({ behavior: 'ignoreErrors' })));
     await Promise.all(devices.map((device) => device.close()));
     // The next journey plays in the same world.
     for (const words of [['clock', 'real'], ['luck'], ['black-hole', 'luck'], ['events', 'season']])

@@ -32,6 +32,9 @@ interface ReorderListProps<T> {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
+/** Points that a finger moves by itself. */
+const JITTER = 8;
+
 /**
  * Things that a long press lifts and carries to another place, in a row or a grid. Also by Alt and the arrow keys and
  * by a screen reader's actions.
@@ -58,6 +61,11 @@ export function ReorderList<T>({
   const { isCarrying } = reorder;
   const edge = useEdgeScroll({ frame: view, isSideways: !columns, isCarrying, onScroll: reorder.scroll });
   const isTaken = useRef(false);
+  const lifted = useRef<T>(undefined);
+  /** Nobody has carried it anywhere: it was a slow press. */
+  const pressLifted = () => {
+    if (lifted.current) onPress?.(lifted.current);
+  };
   const drag = useDrag({
     // The long press is the entry's; the way from there on is the list's.
     isDrag: () => (isTaken.current = reorder.isHeld()),
@@ -65,17 +73,23 @@ export function ReorderList<T>({
       edge.follow(finger);
       reorder.carry(finger);
     },
-    onDrop: reorder.drop,
+    onDrop(finger, start) {
+      reorder.drop();
+      if (Math.hypot(finger.x - start.x, finger.y - start.y) < JITTER) pressLifted();
+    },
     onCancel: reorder.putBack,
   });
   useHeldTouch(view, reorder.isHeld);
 
   const handleLift = (entry: T, point: Point) => {
     isTaken.current = false;
+    lifted.current = entry;
     reorder.lift(entry, point);
   };
   const handleLetGo = () => {
-    if (!isTaken.current) reorder.putBack();
+    if (isTaken.current || !reorder.isHeld()) return;
+    reorder.putBack();
+    pressLifted();
   };
   return (
     <View ref={view} {...drag} style={style}>
