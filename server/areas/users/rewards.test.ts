@@ -17,3 +17,18 @@ it('pays the check-in once a day, and only to verified players', async () => {
   expect([await checkIn(), await checkIn()]).toEqual([200, 400]);
   expect(world.store.ledger.amount(mia.uid, 'pop')).toBe(before + 500);
 });
+
+it.each([
+  ['US', 'ten in the morning, then two in the afternoon of the next day', 28, 1],
+  ['US', 'a day left out', 48.5, 0],
+  ['KR', 'a day left out in Korea', 28, 0],
+])('counts days in a row as the player lives them: %s, %s', async (region, _, hours, continuity) => {
+  // Eleven at night in Korea.
+  world.store.now = () => Date.parse('2027-06-07T14:00:00Z');
+  const mia = await world.addPlayer('mia', region);
+  saveVerified(world.store, mia.uid, 'phone', '01012345678');
+  await world.call('POST /users/reward/attendance', {}, mia);
+  world.pass(hours * 3_600_000);
+  const { body } = await world.call('GET /users/loginInformation', {}, mia);
+  expect(body.latestLoginInformation).toEqual({ rewarded: false, continuity });
+});
