@@ -22,8 +22,8 @@ export function VoteButton({ contest, item, color, onUnverified }: VoteButtonPro
   const [, run] = useBusy();
 
   const ask = async () => {
-    // Unknown until the back end has said it.
-    if (contestStore.getState().todayMaxVotes === 0) await refreshPlayer();
+    // Not known yet, or used up on a day that has ended since.
+    if (contestStore.getState().availableCount === 0) await refreshPlayer();
     const latest = contestStore.getState();
     if (latest.availableCount > 0) {
       alert(i18n.t('Votes'), i18n.t('VoteGuide'), [
