@@ -15,6 +15,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
+import type { Store } from '../../store/Store.ts';
 import {
   beginPlay,
   bestPointsOf,
@@ -36,7 +37,9 @@ export const stairGame = [
   }),
 
   endpoint('GET /stairGame/userStairGame', {
-    run: ({ store, player }) => ({ userStairGame: { bestRecord: bestPointsOf(store, player.uid, GAME) } }),
+    run: ({ store, player: { uid } }) => ({
+      userStairGame: { bestRecord: bestPointsOf(store, uid, GAME), hasCoins: hasCoins(store, uid) },
+    }),
   }),
 
   endpoint('GET /stairGame/stairGameInfo', { run: ({ player }) => stairGameInfo(player.regionCode) }),
@@ -44,7 +47,7 @@ export const stairGame = [
   endpoint('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
-      const isPaid = playsToday(store, player.uid, GAME) < PAID_PLAYS;
+      const isPaid = hasCoins(store, player.uid);
       const isLucky = !hasPlayed(store, player.uid, GAME) || store.random() < poppingTime.chance;
       const hasBonus = isPaid && isLucky;
       const play = beginPlay(store, player.uid, GAME, { hasBonus, limit: Infinity });
@@ -95,6 +98,9 @@ export const stairGame = [
     },
   }),
 ];
+
+/** Whether the next play of the day still pays. */
+const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < PAID_PLAYS;
 
 /** No more than a coin on every stair that was climbed, nor than there was time for. */
 function mostPopOf(steps: number, lasted: number, place: number): number {

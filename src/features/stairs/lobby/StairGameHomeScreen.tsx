@@ -5,7 +5,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, PictureButton, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
-import { HighScore } from '@/ui/game';
+import { GameNote, HighScore } from '@/ui/game';
 import { keyPoints } from '@/ui/motion';
 import { PageContent } from '@/ui/page';
 import { HEART, HeartTimer } from './HeartTimer';
@@ -61,6 +61,7 @@ export function StairGameHomeScreen() {
                 </MotionView>
               </View>
               <HighScore score={userStairGame.bestRecord} />
+              {!userStairGame.hasCoins && <GameNote text={i18n.t('StairCoinsGone')} />}
               <View>
                 <PictureButton
                   picture={canStart ? lobbyInfo.startBtn : lobbyInfo.heartAdBtn}
