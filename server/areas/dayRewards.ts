@@ -72,9 +72,13 @@ export function takeDay(
 ): Reward | undefined {
   const due = calendar.days[day - 1];
   if (!due) return undefined;
-  const reward = store.ledger.canReceive(uid, prizeGoods(due)) ? due : (due.instead ?? due);
+  const reward = rewardFor(store, uid, due);
   return payDay(store, uid, calendar, day, reward) ? reward : undefined;
 }
+
+/** What a day has for this player. */
+export const rewardFor = (store: Store, uid: number, day: DayCalendar['days'][number]): Reward =>
+  store.ledger.canReceive(uid, prizeGoods(day)) ? day : (day.instead ?? day);
 
 /** The same for a day whose reward is drawn. */
 export function payDay(store: Store, uid: number, calendar: Seasonal, day: number, reward: Reward): boolean {

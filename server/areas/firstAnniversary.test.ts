@@ -20,6 +20,8 @@ it('has seven presents, one a day, and new ones at the next party', async () => 
   };
   // Bought before: day 7 brings something else.
   world.store.ledger.settle(mia.uid, { give: { inventories: [2] }, reason: 'test' });
+  const { attendances } = (await world.call('GET /firstAnniversary/attendanceProgress', {}, mia)).body;
+  expect((attendances as unknown[])[6]).toMatchObject({ attendanceRewards: [{ item: 'cube', amount: 20 }] });
   const cubes = () => world.store.ledger.amount(mia.uid, 'cube');
   const before = cubes();
   const taken = [];
