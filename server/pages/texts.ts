@@ -2,6 +2,7 @@ import { creators } from '../content/creators.ts';
 import { gameName } from '../content/gameName.ts';
 import { maintenanceNotice } from '../content/maintenance.ts';
 import { notices, noticeText } from '../content/notices.ts';
+import { odds } from '../content/odds.ts';
 import type { Words } from '../content/Words.ts';
 import { interviews } from './interviews.ts';
 
@@ -10,6 +11,11 @@ export interface Page {
   /** Paragraphs stand on lines of their own; a line that begins with "# " is a heading. */
   text: Words;
 }
+
+/** "COMMON 60%, RARE 24%, …": whoever buys POP may know what it draws. */
+const chances = Object.entries(odds)
+  .flatMap(([rarity, share]) => (share > 0 ? `${rarity} ${Number((share * 100).toFixed(2))}%` : []))
+  .join(', ');
 
 const pages: Readonly<Record<string, Page>> = {
   terms: {
@@ -20,6 +26,9 @@ const pages: Readonly<Record<string, Page>> = {
 한 사람이 여러 계정을 만들 수 있지만 하루에 만들 수 있는 수에는 한도가 있어요. 비밀번호는 아무에게도 알려 주지 마세요.
 # 거래와 구매
 거래는 두 사람이 모두 수락해야 끝나고, 끝난 거래는 되돌릴 수 없어요. 이 서버의 상점에서는 진짜 돈이 오가지 않아요.
+# 뽑기 확률
+${chances}
+컬렉션에서 뽑으면 그 컬렉션에 있는 등급만 이 비율대로 나와요.
 # 지켜 주세요
 욕설, 사기, 현금 거래는 안 돼요. 어기면 계정이 정지될 수 있어요.`,
       en: `This server is a copy of ${gameName.en} that runs on your own machine. Whoever started it is the one who runs it.
@@ -27,6 +36,9 @@ const pages: Readonly<Record<string, Page>> = {
 You may have more than one account, but only so many can be made in a day. Never tell anybody your password.
 # Trades and purchases
 A trade is done when both players have confirmed it, and it cannot be undone. No real money changes hands in this server's shop.
+# What a draw brings
+${chances}
+A draw from a collection brings only the rarities that it has, in the same proportions.
 # Play fair
 No insults, no scams, no trades for money. An account that breaks this can be suspended.`,
     },
