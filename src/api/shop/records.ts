@@ -174,7 +174,7 @@ export const storeAccount = (uid: number) => `00000000-0000-4000-8000-${String(u
 
 /** A finished purchase, with the receipt of the phone's store. */
 export interface StorePurchase {
-  product: StoreProduct;
+  product: Pick<StoreProduct, 'storeProductId'>;
   receipt: string;
   transactionId: string;
   transactionDate: number | string;

@@ -107,6 +107,15 @@ it('credits every purchase of a quick row once, each as what was bought', async 
   expect(auth.getState().productSaleList[0]?.purchasedCount).toBe(1);
 });
 
+it('credits what was paid for though the store sells it no more', async () => {
+  const { asked, finish, report } = start(200);
+  await report(purchase('cube_300'));
+  expect(asked.cube).toHaveBeenCalledWith(
+    expect.objectContaining({ cube: 300, product: product('cube_300') }),
+  );
+  expect(finish).toHaveBeenCalledOnce();
+});
+
 it('leaves a pending payment alone', async () => {
   const { asked, report } = start(200);
   await report({ ...purchase('cube_100'), state: 'pending' });

@@ -47,8 +47,10 @@ async function creditPop(bought: StorePurchase, storeProductId: string) {
  */
 export async function creditPurchase(purchase: Purchase): Promise<'now' | 'before'> {
   const { storeProductId, receipt, transactionId = '', transactionDate } = purchase;
-  const product = auth.getState().products.find((one) => one.storeProductId === storeProductId);
-  if (!product) throw new Error(`nobody sells ${storeProductId}`);
+  // A payment can take days: by then the store may sell it no more.
+  const product = auth.getState().products.find((one) => one.storeProductId === storeProductId) ?? {
+    storeProductId,
+  };
   const bought = { product, receipt, transactionId, transactionDate };
   const credit = {
     cube: () => ShopAPI.buyCube({ ...bought, cube: amountOf(storeProductId) }),
