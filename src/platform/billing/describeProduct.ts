@@ -3,7 +3,7 @@ import { locale } from '../locale';
 /** What the stand-in store sells, with its prices in Korea and elsewhere. */
 const SHELF: Readonly<Record<string, readonly [won: number, dollars: number, ko: string, en: string]>> = {
   cube_100: [1500, 0.99, '큐브 100개', '100 Cubes'],
-  cube_500: [6900, 4.99, '큐브 500개', '500 Cubes'],
+  cube_500: [6900, 4.49, '큐브 500개', '500 Cubes'],
   cube_1000: [12_000, 8.99, '큐브 1,000개', '1,000 Cubes'],
   cube_3000: [33_000, 23.99, '큐브 3,000개', '3,000 Cubes'],
   pop_5000: [1500, 0.99, '5,000 POP', '5,000 POP'],
