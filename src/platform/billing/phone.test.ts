@@ -58,6 +58,17 @@ it('settles when the store tells the purchase, and finishes it with the store’
   expect(store.finished).toEqual(['7']);
 });
 
+it('has sold nothing while cash is still to be paid, and tells the purchase when it is', async () => {
+  const states: string[] = [];
+  billing.onPurchase(({ state }) => states.push(state));
+  const sale = billing.requestPurchase('promo_1', 'mia');
+  store.update({ ...record('7'), purchaseState: 'pending' });
+  await expect(sale).rejects.toThrow('pending');
+  store.update(record('7'));
+  expect(states).toEqual(['pending', 'purchased']);
+  expect(told).not.toContain('failed');
+});
+
 it.each([
   ['user-cancelled', 'cancelled'],
   ['deferred-payment', 'cancelled'],

@@ -76,7 +76,9 @@ export function createPhoneBilling(): Billing {
     const purchase = remember(record);
     const open = sheet;
     sheet = undefined;
-    open?.resolve();
+    // Cash is paid later, at a counter: an offer that can be bought once must not be gone by then.
+    if (record.purchaseState === 'pending') open?.reject(new Error('the payment is pending'));
+    else open?.resolve();
     // What the last start left open is told one by one; the store also tells it by itself.
     if (open || known?.purchaseState !== record.purchaseState) purchases.tell(purchase);
   });
