@@ -31,13 +31,13 @@ test('the day has two votes, each for another entry, and the last one wins lotte
   });
   await vote(page);
   await shown(before + 1);
-  await expect(page.getByText('1 votes available')).toBeVisible();
+  await expect(page.getByText('1 vote available')).toBeVisible();
 
   await vote(page);
   await expect(page.getByText('You already voted for this fidget today.')).toBeVisible();
   await press(page, 'OK');
   await shown(before + 1);
-  await expect(page.getByText('1 votes available')).toBeVisible();
+  await expect(page.getByText('1 vote available')).toBeVisible();
 
   await press(page, 'Next entry');
   await expect(page.getByRole('heading', { name: 'Broccoli Guard' })).toBeVisible();
