@@ -27,8 +27,17 @@ test('two players find each other, become friends and one gives the other a name
   await expect(here.getByRole('button', { name: `Completed, @${leo.username}` })).toBeDisabled();
 
   // It is there at once, while the friends' page is open.
+  const elsewhere = await enter(leo);
+  await tab(elsewhere, 'Friends').click();
+  await expect(elsewhere.getByRole('button', { name: `Accept, @${mia.username}` })).toBeVisible();
   await press(there, `Accept, @${mia.username}`);
   await expect(there.getByText('No Friend Request')).toBeVisible();
+  // The player's other device still asks, and takes the same answer for what it is.
+  const answer = elsewhere.waitForResponse('**/friend/request/accept');
+  await press(elsewhere, `Accept, @${mia.username}`);
+  await answer;
+  await elsewhere.waitForTimeout(300);
+  await expect(elsewhere.getByRole('alertdialog')).toBeHidden();
   await expect(here.getByRole('button', { name: `Friend, @${leo.username}` })).toBeDisabled();
   await view(there, 'Friends').click();
   await expect(there.getByText('Friends(1)')).toBeVisible();

@@ -8,6 +8,8 @@ import { showSupportAlert } from '@/ui/page';
 
 const PAGE = 50;
 const DOUBLE_TAP_MS = 350;
+/** Answered on another device, or its sender has left. */
+const GONE = 404;
 
 const requests = { accept: FriendAPI.acceptFriendRequest, reject: FriendAPI.declineFriendRequest };
 type Answer = keyof typeof requests;
@@ -34,7 +36,8 @@ export function useFriendRequests() {
     answered.add(requestId);
     setItems((items) => items.filter(({ id }) => id !== requestId));
     try {
-      await accepted(requests[how]({ requestId }));
+      const reply = await requests[how]({ requestId });
+      if (reply.statusCode !== GONE) await accepted(reply);
       void getFriendBadgeCount();
     } catch (error) {
       answered.delete(requestId);
