@@ -246,3 +246,25 @@ test('whoever verifies a phone for the daily check-in finds it on the way back',
   await press(page, '확인');
   await expect(page.getByRole('checkbox', { checked: true })).not.toHaveCount(0);
 });
+
+test('an app that stayed open overnight greets the new day: with its parties, and with the check-in', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  await world.run('clock', '2027-02-28T23:50');
+  const mia = await scene('verified');
+  const page = await enter(mia);
+  await expect(page.getByRole('button', { name: /Third Birthday/ })).toBeVisible();
+  await world.run('clock', '2027-03-01T08:00');
+  // The phone has slept until then.
+  await page.evaluate((night) => {
+    const { now } = Date;
+    Date.now = () => now() + night;
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, 8.2 * 3_600_000);
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /First Birthday/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Third Birthday/ })).toHaveCount(0);
+});

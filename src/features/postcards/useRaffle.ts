@@ -1,7 +1,7 @@
 import { accepted } from '@/api/accepted';
 import { SecondAnniversaryAPI } from '@/api/secondAnniversary';
+import { koreanDay } from '@/i18n/time';
 import { usePageData } from '@/ui/page';
-import { koreanDay } from './gate/koreanDay';
 
 /** The round that runs, and the day whose postcard has gone. */
 export function useRaffle() {

@@ -13,6 +13,9 @@ export function getKST(): number {
   return now - timeOffSet(now) * HOUR;
 }
 
+/** Daily things begin anew with it: "Mon Mar 01 2027". */
+export const koreanDay = () => new Date(getKST()).toDateString();
+
 const isNowBetween = (start: number, end: number) => {
   const now = eventNow();
   return start <= now && now <= end;

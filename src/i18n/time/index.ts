@@ -1,5 +1,5 @@
 export { dayjs, type TimeInput } from './dayjs';
-export { eventNow, getKST, isSpecialTimeKR, isSpecialTimeUS } from './eventClock';
+export { eventNow, getKST, isSpecialTimeKR, isSpecialTimeUS, koreanDay } from './eventClock';
 export { ageOf, shiftToLocalTime, timeOffSet } from './koreanTime';
 export { monthNames, timeDifferenceFromToday, timeStampToDateTime, timeStampToDay } from './timeTexts';
 export {

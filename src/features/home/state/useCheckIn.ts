@@ -51,6 +51,11 @@ export function useCheckIn() {
 
   return {
     offerCheckIn: () => void offerCheckIn().catch(report),
+    /** The same, and the roulette once more after it. */
+    offerNextDay() {
+      hasClosed.current = false;
+      void offerCheckIn().catch(report);
+    },
     openAttendanceModal,
     setOpenAttendanceModal,
     initialRoulette,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LostConnection } from '@/api/lostConnection';
 import { ITEM_CUBE } from '@/features/shop';
 import { i18n } from '@/i18n';
+import { koreanDay } from '@/i18n/time';
 import { alert } from '@/platform/alert';
 import {
   askForTrip,
@@ -23,6 +24,8 @@ import { useNotifications } from './useNotifications';
 
 export type HomeScreenState = ReturnType<typeof useHomeScreenState>;
 
+const keepHome = (error: unknown) => console.log('Home stays as it was:', error);
+
 /** Everything that the parts of the home tab share, and all that it loads. */
 export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const regionCode = useAuth((state) => state.regionCode);
@@ -34,6 +37,7 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const [googleModal, setGoogleModal] = useState(false);
   const [loadingInvite, setLoadingInvite] = useState(false);
   const hasReturnedVerified = useRef(false);
+  const [greetedDay, setGreetedDay] = useState(koreanDay);
 
   const { fetchUserNoti, getRecentGiftItems } = notifications;
   const { checkNewOnShop } = noticeShop;
@@ -48,15 +52,26 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   };
   const refreshOnOpening = useEffectEvent(() => Promise.all([fetchUserNoti(), refresh()]));
   useEffect(() => void refreshOnOpening(), [regionCode]);
-  useFresh(fetchUserNoti);
+  /** Phones keep the app open for days: parties begin and end meanwhile, and the check-in waits again. */
+  const greetNewDay = async () => {
+    const today = koreanDay();
+    if (today === greetedDay) return;
+    // The check-in has another face for whoever has been verified meanwhile.
+    await Promise.all([getHomeData(), getUserInfo()]);
+    setGreetedDay(today);
+    checkIn.offerNextDay();
+  };
+  useFresh(() => {
+    void fetchUserNoti();
+    greetNewDay().catch(keepHome);
+  });
   useReturn(() => {
     const wasVerified = auth.getState().isVerify;
     void refresh().then(() => {
       // Whoever was sent away to be verified for the check-in finds it here.
       if (!wasVerified && auth.getState().isVerify) checkIn.offerCheckIn();
     });
-    if (auth.getState().homeData.isWelcome)
-      getHomeData().catch((error: unknown) => console.log('Home stays as it was:', error));
+    if (auth.getState().homeData.isWelcome) getHomeData().catch(keepHome);
   });
   const { setOpenAttendanceModal } = checkIn;
   useEffect(() => {
