@@ -12,7 +12,7 @@ import { findFreePlayer } from './frame/sessions.ts';
 import { settings } from './frame/settings.ts';
 import { serveImages } from './images/serveImages.ts';
 import { forgetUploads } from './images/uploads.ts';
-import { attachLive } from './live/index.ts';
+import { attachLive, liveOf } from './live/index.ts';
 import { serveOutbox } from './pages/serveOutbox.ts';
 import { servePages } from './pages/servePages.ts';
 import { openStalls } from './residents/openStalls.ts';
@@ -66,6 +66,9 @@ function cleanUp(): void {
   forgetOldTries(store);
   clearRooms(store);
   forgetUploads(store, settings.dataDir);
+  const { documents, push } = liveOf(store);
+  documents.forgetOldCommits();
+  push.forgetOldMessages();
 }
 
 async function stop(): Promise<void> {

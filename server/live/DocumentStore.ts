@@ -73,11 +73,15 @@ export class DocumentStore {
     this.now = now;
     this.collections = new CollectionCache(database);
     database.upgrade(documentTables);
-    const weekAgo = Date.now() - 7 * DAY;
-    database.run('DELETE FROM document_writers WHERE at < ?', weekAgo);
-    database.run('DELETE FROM document_refusals WHERE at < ?', weekAgo);
     this.lastVersion =
       database.one<{ last: number | null }>('SELECT max(version) AS last FROM documents')?.last ?? 0;
+  }
+
+  /** No app asks for the outcome of a commit after so long. */
+  forgetOldCommits(): void {
+    const weekAgo = Date.now() - 7 * DAY;
+    this.database.run('DELETE FROM document_writers WHERE at < ?', weekAgo);
+    this.database.run('DELETE FROM document_refusals WHERE at < ?', weekAgo);
   }
 
   /** Called after each commit, when it can no longer fail, until the returned function is called. */

@@ -45,7 +45,11 @@ export class PushTray {
     this.database = database;
     this.now = now;
     database.upgrade(pushTables);
-    database.run('DELETE FROM push_messages WHERE sent_at < ?', now() - KEPT_FOR);
+  }
+
+  /** What waits for devices that nobody uses any more. */
+  forgetOldMessages(): void {
+    this.database.run('DELETE FROM push_messages WHERE sent_at < ?', this.now() - KEPT_FOR);
   }
 
   /** To every device on which the player is signed in. */
