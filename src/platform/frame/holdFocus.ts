@@ -1,3 +1,4 @@
+import { readTopOnly } from './readTopOnly';
 import { returnFocus } from './returnFocus';
 
 const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
@@ -7,11 +8,13 @@ const CONTROLS = 'a[href], button, input, textarea, select, [tabindex]';
  * key, and returns to `opener` at the end.
  */
 export function holdFocus(overlay: HTMLElement, opener: Element | null): () => void {
+  const host = overlay.parentElement;
   // What focuses itself keeps the focus.
   if (!overlay.contains(document.activeElement)) {
     const dialog = overlay.querySelector<HTMLElement>('[role=dialog]') ?? overlay;
     dialog.focus({ preventScroll: true });
   }
+  readTopOnly(host);
   const handleKey = (event: KeyboardEvent) => {
     const isOnTop = overlay.parentElement?.lastElementChild === overlay;
     if (event.key === 'Tab' && isOnTop) keepInside(overlay, event);
@@ -19,6 +22,7 @@ export function holdFocus(overlay: HTMLElement, opener: Element | null): () => v
   document.addEventListener('keydown', handleKey);
   return () => {
     document.removeEventListener('keydown', handleKey);
+    readTopOnly(host);
     returnFocus(opener);
   };
 }
