@@ -9,4 +9,5 @@ export {
 } from './tile/ItemComponent';
 export { CollectionItemComponent } from './tile/CollectionItemComponent';
 export { CollectionThumbnail } from './tile/CollectionThumbnail';
+export { sayFidget } from './tile/sayFidget';
 export { knownShelves, loadShelves } from './shelf/ownShelves';

@@ -6,6 +6,7 @@ import { i18n, type TextKey } from '@/i18n';
 import { Picture, PressableOpacity, ThemeColors } from '@/ui';
 import { RarityBadge } from './RarityBadge';
 import { RarityFrame } from './RarityFrame';
+import { sayFidget } from './sayFidget';
 
 const SIZE = 75;
 
@@ -37,7 +38,7 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
   const isUnknown = userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN;
   return (
     <PressableOpacity
-      aria-label={`${item.name}, ${i18n.t(standing[userCollectionItemStatus])}`}
+      aria-label={sayFidget(item, i18n.t(standing[userCollectionItemStatus]))}
       activeOpacity={0.6}
       disabled={!onPress}
       onPress={onPress}

@@ -14,6 +14,7 @@ import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 import { RarityBadge } from './RarityBadge';
 import { RarityFrame } from './RarityFrame';
+import { sayFidget } from './sayFidget';
 import { touchHandlers, type TouchHandler } from './touchHandlers';
 
 export const ITEM_COMPONENT_DEFAULT_WIDTH = 70;
@@ -104,7 +105,7 @@ export const ItemComponent = memo(function ItemComponent({
         style={itemBackgroundImageContainer}
       />
       <PressableOpacity
-        aria-label={hasCount ? `${item.name}, ${badgeCount}` : item.name}
+        aria-label={sayFidget(item, hasCount && badgeCount)}
         activeOpacity={0.4}
         // A tile that only shows something lets touches through to what it stands on.
         disabled={disabled || !(onPress || onTouchStart || onTouchEnd)}
@@ -138,7 +139,9 @@ export const ItemComponent = memo(function ItemComponent({
       </PressableOpacity>
       {hasCount && (
         // One element for pill and number: a long list has hundreds of them.
-        <Text style={[styles.badge, styles.count, badgeStyle, badgeTextStyle]}>{badgeCount}</Text>
+        <Text aria-hidden style={[styles.badge, styles.count, badgeStyle, badgeTextStyle]}>
+          {badgeCount}
+        </Text>
       )}
       {BadgeComponent && (
         <PressableOpacity
