@@ -5,7 +5,16 @@ import type { CollectionInfo } from '@/api/collections/records';
 import { hasRarity } from '@/api/items/records';
 import { ItemDetailOverlay, type FidgetToShow } from '@/features/items';
 import { i18n } from '@/i18n';
-import { LongButton, MotionView, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, usePrimaryColor } from '@/ui';
+import {
+  LongButton,
+  MotionView,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  Text,
+  ThemeColors,
+  usePrimaryColor,
+} from '@/ui';
+import { wonText } from '@/ui/rewards';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
 import { largestSize } from './burst';
@@ -135,6 +144,11 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
       </ScrollView>
       {isFilled && <Confetti count={countConfetti(star.item)} burstsIn={burstsIn} middle={middle} />}
       {drawState === DRAW_STATE.DONE && (
+        <Text role="alert" style={styles.spoken}>
+          {wonText(resultItems.map(({ name }) => name).join(', '))}
+        </Text>
+      )}
+      {drawState === DRAW_STATE.DONE && (
         <MotionView frames={comeUp} duration={300} style={[styles.confirm, { bottom: bottom + 30 }]}>
           <LongButton
             text={i18n.t('Confirmed')}
@@ -166,5 +180,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     backgroundColor: 'rgba(27, 15, 74, 0.72)',
   },
+  /** For screen readers alone. */
+  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
   confirm: { position: 'absolute', alignSelf: 'center' },
 });

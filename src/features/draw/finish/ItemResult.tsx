@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { hasRarity } from '@/api/items/records';
+import { sayFidget } from '@/features/items';
+import { i18n } from '@/i18n';
 import { MotionView, Picture, PressableOpacity, softShadow, ThemeColors } from '@/ui';
 import { breathe } from '../breathe';
 import type { DrawnItem } from '../drawnItems';
@@ -64,7 +66,12 @@ export function ItemResult({
       {isFilled && isRare && (
         <DrawnFrame rarityInfo={item.rarityInfo} rungs={rungs} zoom={zoom} borderCapStyle={borderCapStyle} />
       )}
-      <PressableOpacity activeOpacity={0.7} aria-label={item.name} onPress={onPress} style={styles.content}>
+      <PressableOpacity
+        activeOpacity={0.7}
+        aria-label={sayFidget(item, item.isNew && i18n.t('DrawnNew'))}
+        onPress={onPress}
+        style={styles.content}
+      >
         <View style={[square, { marginTop: 13 * zoom }]}>
           {isFilled && (
             <MotionView {...burst} delay={opensIn}>
