@@ -33,7 +33,8 @@ export function BoardHalf({
         {profile}
         {children}
       </View>
-      <View style={[styles.table, !background && styles.tray]}>
+      {/* Screen readers tell what is put there. */}
+      <View aria-live="polite" style={[styles.table, !background && styles.tray]}>
         {table}
         <BoardSticker sticker={sticker} deleteBackground={deleteEmoticonBackground} />
       </View>
