@@ -9,7 +9,7 @@ const tile = (page: Page, name: string) =>
 const UP = { y: -240 };
 
 /** The hole speaks as soon as it takes something. */
-const isHungry = (page: Page) => expect(page.getByRole('status')).toBeVisible({ timeout: 15_000 });
+const isHungry = (page: Page) => expect(page.getByRole('alert')).toBeVisible({ timeout: 15_000 });
 
 async function feed(page: Page, name: string) {
   await isHungry(page);

@@ -32,6 +32,7 @@ export function AnswerButtons({ assets, stage, right, canAnswer, isSmall, onChoo
       <View key={side} style={[styles.half, isFaint && styles.faint]}>
         <TapArea
           label={side}
+          isOn={chosen === side}
           onDown={() => canAnswer && onChoose(side)}
           style={{ width: size, height: size }}
         >

@@ -23,12 +23,9 @@ export function Board({ assets, view, room }: BoardProps) {
   return (
     <View style={styles.board} pointerEvents="none">
       <Picture source={assets.boardImage} size={BOARD.width} style={styles.behind} />
-      <View style={styles.paper}>
+      <View style={styles.paper} aria-live="polite">
         <MotionView key={isQuestion ? text : label} frames={appear} duration={220} easing="springy">
-          <Text
-            aria-live="polite"
-            style={[styles.text, isQuestion && styles.question, { fontSize: sizeOf(text, isQuestion) }]}
-          >
+          <Text style={[styles.text, isQuestion && styles.question, { fontSize: sizeOf(text, isQuestion) }]}>
             {text}
           </Text>
         </MotionView>

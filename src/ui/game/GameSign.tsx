@@ -9,7 +9,7 @@ const pop = [{ opacity: 0, scale: 0.3 }, { at: 0.5, scale: 1.15 }, {}];
 
 /** A big word in the middle of a game, as a picture of its own or in the game's letters. */
 export const GameSign = ({ text, imagePath }: { text: string; imagePath?: string }) => (
-  <View style={styles.place} pointerEvents="none" aria-live="polite">
+  <View style={styles.place} pointerEvents="none" role="alert">
     <MotionView frames={pop} duration={260}>
       {imagePath ? (
         <Picture source={imagePath} size={styles.picture.width} label={text} style={styles.picture} />

@@ -10,7 +10,7 @@ const APPEAR_MS = 350;
 export function Speech({ line }: { line: string }) {
   if (!line) return null;
   return (
-    <View style={styles.place} pointerEvents="none" role="status">
+    <View style={styles.place} pointerEvents="none" role="alert">
       <MotionView key={line} frames={appear} duration={APPEAR_MS} easing="springy">
         <StrokeText
           text={line}

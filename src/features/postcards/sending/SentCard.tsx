@@ -67,7 +67,7 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
         duration={FADE_MS}
         onEnd={() => setIsReady(true)}
         style={styles.words}
-        role="status"
+        role="alert"
       >
         <FontText style={styles.date}>{date}</FontText>
         <FontText style={styles.name}>

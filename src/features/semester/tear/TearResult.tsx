@@ -25,7 +25,7 @@ export function TearResult({ prize, isReady }: TearResultProps) {
   return (
     <MotionView frames={comeUp} duration={400} style={styles.box}>
       <View style={styles.panel}>
-        <Text style={styles.words} role="status">
+        <Text style={styles.words} role="alert">
           {wonText(prize.name)}
         </Text>
       </View>

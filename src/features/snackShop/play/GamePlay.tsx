@@ -102,15 +102,17 @@ function Served({ play, gameInfo }: PartProps) {
 /** Says what the bubble shows. */
 function Wish({ play }: { play: ShopPlay }) {
   const wish = useValue(play.wish);
-  if (!wish) return null;
   return (
-    <View
-      role="img"
-      aria-live="polite"
-      aria-label={i18n.t('LabelServeNext', { food: wish.name })}
-      style={bubblePlace}
-      pointerEvents="none"
-    />
+    <View aria-live="polite" style={bubblePlace} pointerEvents="none">
+      {wish && (
+        <View
+          key={wish.name}
+          role="img"
+          aria-label={i18n.t('LabelServeNext', { food: wish.name })}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
   );
 }
 

@@ -55,7 +55,7 @@ export function Neighbour({ name, picture, sound, lines, side, style }: Neighbou
           duration={240}
           easing="springy"
           style={[styles.speech, { [side]: 0 }]}
-          role="status"
+          role="alert"
           pointerEvents="none"
         >
           <Text style={styles.words}>{words}</Text>
