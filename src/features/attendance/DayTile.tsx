@@ -18,13 +18,19 @@ const pictureOf = {
   later: 'notAvailableImagePath',
 } as const;
 
+/** What else the picture tells. */
+const standing = { taken: 'CheckinRewardAlreadyEarned', today: 'Today', later: undefined } as const;
+
 export function DayTile({ day, state, disabled, onPress }: DayTileProps) {
+  const said = standing[state];
+  const words = [i18n.t('rewardTitle', { day: day.day }), day.attendanceReward.name];
+  if (said) words.push(i18n.t(said));
   return (
     <PressableOpacity
       activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}
-      aria-label={i18n.t('rewardTitle', { day: day.day })}
+      aria-label={words.join(', ')}
       style={styles.tile}
     >
       <Picture

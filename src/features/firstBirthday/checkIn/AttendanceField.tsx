@@ -33,7 +33,10 @@ export function AttendanceField({ attendanceProgress, today }: AttendanceFieldPr
                 key={`${reward.item}_${reward.attendanceId}`}
                 activeOpacity={0.7}
                 onPress={() => setShown({ reward, day })}
-                aria-label={`${i18n.t('BonusDay', { day })}: ${reward.name}`}
+                aria-label={[
+                  `${i18n.t('BonusDay', { day })}: ${reward.name}`,
+                  ...(userAttendances ? [i18n.t('CheckinRewardAlreadyEarned')] : []),
+                ].join(', ')}
                 style={styles.reward}
               >
                 <Bobbing isBobbing={day === today} height={5} speed={700}>
