@@ -46,6 +46,7 @@ export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps
           key={`picture ${id}`}
           source={imagePath}
           size={25}
+          label={inventory.get(id)?.item.name}
           style={[chipStyles.picture, i > 0 && styles.next]}
         />,
         <Text key={id} style={[chipStyles.text, styles.count]}>
