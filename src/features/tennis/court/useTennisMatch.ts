@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CatTennisAPI, type CatTennisInfo, type CatTennisStart } from '@/api/catTennis';
 import { ASSET_CDN_URL } from '@/api/config';
+import { arrowKeys } from '@/platform/arrowKeys';
 import { haptics } from '@/platform/haptics';
 import { useSound } from '@/ui';
 import { askForPay, useGameLoop } from '@/ui/game';
@@ -27,6 +28,7 @@ export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): Tenn
     return new TennisMatch({ ballInfoList: info.ballInfoList, isGoldenBallRound, pay });
   });
   useGameLoop(true, (dt) => match.step(dt));
+  useEffect(() => arrowKeys.follow((right, down) => match.play.racket.steer(right, down)), [match]);
   useEffect(() => () => match.clock.clear(), [match]);
   useTennisSounds(match);
   return match;

@@ -82,6 +82,16 @@ it.each([
   expect(endedAt).toBeLessThan(10_000);
 });
 
+it('lets a keyboard reach every ball', () => {
+  const towards = (way: number) => (Math.abs(way) < 10 ? 0 : Math.sign(way));
+  const { meetings } = playTennis({
+    balls: [[12, 12]],
+    hand: ({ racket, balls: [ball] }) =>
+      ball && racket.steer(towards(ball.x - racket.x), towards(ball.y - racket.y)),
+  });
+  expect(meetings.map(({ judgement }) => judgement)).not.toContain('miss');
+});
+
 it('meets balls at the same moments on a slow phone', () => {
   const [quick, slow] = [8, 50].map((frame) => playTennis({ balls: [[5, 1]], frame }).endedAt ?? 0);
   expect(Math.abs((quick ?? 0) - (slow ?? 0))).toBeLessThan(400);

@@ -44,6 +44,7 @@ export class TennisPlay {
   }
 
   step(dt: number) {
+    this.racket.step(dt);
     for (let left = dt; left > 0; left -= LONGEST_STEP)
       this.balls.forEach((ball, at) =>
         ball.step(Math.min(left, LONGEST_STEP), (event) => {

@@ -11,6 +11,8 @@ const HELD_SIZE = 1.2 * SIZE;
 const REST: Point = { x: 0.5 * SCREEN_WIDTH, y: 0.585 * SCREEN_HEIGHT + 0.1 * SIZE };
 /** The thumb stays at the lower edge and reaches everything. */
 const REACH = 1.8;
+/** Points a millisecond, under a keyboard's arrows. */
+const STRIDE = 0.6;
 
 /** Goes where the finger leads it, from wherever that came down; let go, it is back at rest. */
 export class TennisRacket extends GameObject {
@@ -27,6 +29,21 @@ export class TennisRacket extends GameObject {
   dragRacket(point: Point, pickedAt: Point) {
     this.x = REST.x + REACH * (point.x - pickedAt.x);
     this.y = REST.y + REACH * (point.y - pickedAt.y);
+    this.render();
+  }
+
+  /** Which arrows are held: -1, 0 or 1 to the right, and down. Without one it waits where it is. */
+  steer(right: number, down: number) {
+    const degree = (Math.atan2(down, right) * 180) / Math.PI;
+    this.setVelocity({ speed: right || down ? STRIDE : 0, degree });
+    if (this.speed) this.pickRacket();
+  }
+
+  step(dt: number) {
+    if (!this.speed) return;
+    this.update(dt);
+    this.x = Math.min(SCREEN_WIDTH, Math.max(0, this.x));
+    this.y = Math.min(SCREEN_HEIGHT, Math.max(0, this.y));
     this.render();
   }
 
