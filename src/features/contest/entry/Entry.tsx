@@ -8,6 +8,7 @@ import { CommentModal } from '../comments/CommentModal';
 import { CommentsEnd } from '../comments/CommentsEnd';
 import { CommentsHead } from '../comments/CommentsHead';
 import { useComments } from '../comments/useComments';
+import { HeadMist } from './HeadMist';
 import { ItemDetailView, PICTURE_SIZE } from './ItemDetailView';
 
 /** In sight between the entry and what fades out at the bottom, the creator's own among them. */
@@ -26,6 +27,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const comments = useComments(item);
   const [asked, setAsked] = useState<'vote' | 'comment'>();
   const [menu] = useState(() => createValue(0));
+  const [isScrolled] = useState(() => createValue(false));
   const list = useRef<FlatList>(null);
   const headTop = useRef(0);
   const { isTouched, touches } = useFirstTouch();
@@ -45,9 +47,10 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         initialNumToRender={FIRST_COMMENTS}
         windowSize={5}
         keyboardShouldPersistTaps="handled"
-        onScroll={() => {
+        onScroll={({ nativeEvent }) => {
           touches.onScroll();
           menu.set(0);
+          isScrolled.set(nativeEvent.contentOffset.y > 10);
         }}
         onEndReachedThreshold={0.3}
         onEndReached={isTouched ? comments.loadMore : undefined}
@@ -84,8 +87,10 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         )}
         ListEmptyComponent={<CommentsEnd comments={comments} />}
         ListFooterComponent={<PagedFoot list={comments} color={contest.color} />}
+        style={styles.list}
         contentContainerStyle={styles.content}
       />
+      <HeadMist isScrolled={isScrolled} color={uiResources.backgroundColor} />
       <VerificationPrompt
         isVisible={asked !== undefined}
         reason={asked ?? 'vote'}
@@ -96,4 +101,9 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingBottom: 300 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The keyboard's focus stops above the buttons that float over the list.
+  list: { scrollPaddingBottom: 130 },
+  content: { paddingBottom: 300 },
+});
