@@ -44,7 +44,11 @@ export function LegalAgreementScreen() {
         style={styles.page}
         contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 24 }]}
       >
-        <Picture source={`${IMAGE_CDN_URL}/etc/legalNotice.png`} style={styles.notice} />
+        <Picture
+          source={`${IMAGE_CDN_URL}/etc/legalNotice.png`}
+          label={i18n.t('LegalNotice')}
+          style={styles.notice}
+        />
         <Text style={styles.description}>
           {i18n.t('LegalPermissionDesc1')}{' '}
           <TextLink text={i18n.t('PrivacyPolicy')} url={PRIVACY_POLICY_URL} style={styles.link} />

@@ -9,7 +9,9 @@ export function MascotSays({ children }: { children: ReactNode }) {
       <Picture source={ImageAssets.loadingRiriro} style={styles.mascot} />
       <View style={styles.bubble}>
         <View style={styles.tip} />
-        <Text style={styles.text}>{children}</Text>
+        <Text role="heading" style={styles.text}>
+          {children}
+        </Text>
       </View>
     </View>
   );
