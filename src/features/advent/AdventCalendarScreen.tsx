@@ -29,6 +29,8 @@ export function AdventCalendarScreen() {
       closeImagePath={xButton}
       closeSide="left"
     >
+      {/* Over all the others; the keyboard and screen readers come to it first. */}
+      {isGreeting && !page.hasFailed && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
       <ScreenMusic source={bgm} playsBelow />
       <Picture
         source={title}
@@ -41,7 +43,6 @@ export function AdventCalendarScreen() {
           {(calendar) => <AdventCalendarBody {...calendar} getInitialState={page.reload} />}
         </PageContent>
       </View>
-      {isGreeting && !page.hasFailed && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
     </EventFrame>
   );
 }
