@@ -16,7 +16,9 @@ export { expect };
 
 /** The five tabs at the bottom; a screen may have tabs of its own. */
 export const tabBar = (page: Page) => page.getByRole('tablist', { name: /^(Main menu|메인 메뉴)$/ });
-export const tab = (page: Page, name: string) => tabBar(page).getByRole('tab', { name, exact: true });
+/** Behind its name a tab says what is new there. */
+export const tab = (page: Page, name: string) =>
+  tabBar(page).getByRole('tab', { name: new RegExp(`^${name}(,|$)`) });
 
 /** For `page.route`: the back end does its work, and nobody hears of it. */
 export async function loseAnswer(route: Route) {

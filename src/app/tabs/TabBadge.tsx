@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
 import { Text, ThemeColors, usePrimaryColor } from '@/ui';
 
-/** How many friend requests wait; the count ends at ten, so "9+" stands for that. */
+/** The count ends at ten, so "9+" stands for that. */
+export const countText = (count: number) => (count > 9 ? '9+' : String(count));
+
+/** How many friend requests wait. */
 export function FriendsBadge() {
   const count = useAuth((state) => state.friendBadgeCount);
   const backgroundColor = usePrimaryColor();
   if (count === 0) return null;
   return (
     <View style={[styles.pill, { backgroundColor }]}>
-      <Text style={styles.count}>{count > 9 ? '9+' : count}</Text>
+      <Text style={styles.count}>{countText(count)}</Text>
     </View>
   );
 }

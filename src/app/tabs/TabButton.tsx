@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n, type TextKey } from '@/i18n';
-import type { TabParams } from '@/session';
+import { useAuth, type TabParams } from '@/session';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, Text, ThemeColors, type IconName } from '@/ui';
-import { ChatsDot, FriendsBadge } from './TabBadge';
+import { ChatsDot, countText, FriendsBadge } from './TabBadge';
 
 const W = 0.07 * SCREEN_HEIGHT;
 const IDLE_TINT = '#A0A3BD';
@@ -32,13 +32,17 @@ interface TabButtonProps {
 }
 
 export function TabButton({ name, isSelected, onPress }: TabButtonProps) {
+  const news = useAuth(({ friendBadgeCount, newChatCount }) => {
+    if (name === 'Friends' && friendBadgeCount > 0) return `, ${countText(friendBadgeCount)}`;
+    return name === 'Chats' && newChatCount > 0 ? `, ${i18n.t('New')}` : '';
+  });
   const { label, icon, margin, badge: Badge } = looks[name];
   const color = isSelected ? ThemeColors.titleActive : IDLE_TINT;
   return (
     <PressableOpacity
       role="tab"
       aria-selected={isSelected}
-      aria-label={i18n.t(label)}
+      aria-label={i18n.t(label) + news}
       activeOpacity={0.6}
       style={[styles.tab, margin]}
       onPress={() => onPress(name)}
