@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   status: { fontSize: 16, fontWeight: 'bold' },
   adText: { fontSize: 15 },
   strip: { width: '100%', flexGrow: 0, height: 110 },
-  gifts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
+  gifts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   message: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.darkGray },
 });

@@ -21,7 +21,7 @@ export function GiftEntry({
       <ItemComponent
         item={item}
         imageSource={item.imagePath}
-        width={75}
+        width={72}
         height={75}
         badgeCount={amount}
         showOneCountBadge
@@ -51,21 +51,22 @@ export function GiftEntry({
 }
 
 const styles = StyleSheet.create({
-  item: { marginHorizontal: 5 },
+  // Four of them stand side by side on a phone of 360 points.
+  item: { marginHorizontal: 2 },
   rarity: { top: 5 },
   shortRarity: { bottom: 20 },
   itemName: { fontSize: 10 },
   tag: {
     height: 50,
-    paddingHorizontal: 10,
-    marginHorizontal: 5,
+    paddingHorizontal: 7,
+    marginHorizontal: 2,
     justifyContent: 'center',
     borderRadius: 10,
     overflow: 'hidden',
   },
   tagPicture: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, borderRadius: 10 },
-  tagName: { fontSize: 13, fontWeight: 'bold', color: ThemeColors.white },
-  money: { marginHorizontal: 10, alignItems: 'center' },
+  tagName: { fontSize: 12, fontWeight: 'bold', color: ThemeColors.white },
+  money: { marginHorizontal: 4, alignItems: 'center' },
   moneyPicture: { width: 50, height: 50 },
   moneyName: { fontSize: 10, fontWeight: 'bold' },
 });
