@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { carry, middleOf, reach, stopClock } from './hand';
 import { expect, loseAnswer, test } from './world';
 
-const tile = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}(, \\d+)?$`) });
+const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}(, |$)`) });
 
 /** Into the hole. */
 const UP = { y: -240 };

@@ -9,11 +9,11 @@ const openShelf = async (page: Page) => {
 };
 /** The names on the shelf, as the eye reads them. */
 const listNames = (page: Page) =>
-  page.getByRole('button', { name: /, \d+$/ }).evaluateAll((tiles) =>
+  page.getByRole('button', { name: /, \d+(, [A-Z]+)?$/ }).evaluateAll((tiles) =>
     tiles
       .map((tile) => ({ name: tile.ariaLabel, box: tile.getBoundingClientRect() }))
       .sort((a, b) => a.box.top - b.box.top || a.box.left - b.box.left)
-      .map(({ name }) => name?.replace(/, \d+$/, '')),
+      .map(({ name }) => name?.replace(/, \d+(, [A-Z]+)?$/, '')),
   );
 
 test('a fidget is found by search and sort, and squashes under the finger', async ({ enter, scene }) => {
