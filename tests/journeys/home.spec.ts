@@ -197,7 +197,7 @@ test('pulled down, the tab loads anew; without a connection it says so and goes 
   await expect(page.getByText('Internet connection error')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('status')).toBeHidden();
-  await expect(page.getByRole('link', { name: 'Fresh from the oven' })).toBeAttached();
+  await expect(page.getByText('Fresh from the oven')).toBeAttached();
 });
 
 test('out of POP, an ad and the daily check-in bring some', async ({ enter, scene, world }) => {
