@@ -7,8 +7,11 @@ const tile = (page: Page, name: string) => page.getByRole('button', { name: new 
 /** Into the hole. */
 const UP = { y: -240 };
 
-/** The hole speaks as soon as it takes something. */
-const isHungry = (page: Page) => expect(page.getByRole('alert')).toBeVisible({ timeout: 15_000 });
+/** The hole speaks as soon as it takes something. Other news have a button. */
+const isHungry = (page: Page) =>
+  expect(page.getByRole('alert').filter({ hasNot: page.getByRole('button') })).toBeVisible({
+    timeout: 15_000,
+  });
 
 async function feed(page: Page, name: string) {
   await isHungry(page);
