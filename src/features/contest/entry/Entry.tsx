@@ -87,7 +87,6 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         )}
         ListEmptyComponent={<CommentsEnd comments={comments} />}
         ListFooterComponent={<PagedFoot list={comments} color={contest.color} />}
-        style={styles.list}
         contentContainerStyle={styles.content}
       />
       <HeadMist isScrolled={isScrolled} color={uiResources.backgroundColor} />
@@ -101,9 +100,4 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // The keyboard's focus stops above the buttons that float over the list.
-  list: { scrollPaddingBottom: 130 },
-  content: { paddingBottom: 300 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingBottom: 300 } });
