@@ -18,7 +18,7 @@ export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
   advent: [/playlist/, 'Door 8: today', 'Tap to open your gift!'],
   keys: ['Key exchange', 'Swap ten dull keys', 'Tap the key!'],
   semester: ['Photocard draw', 'Photocard A Ver.', 'Open photocard'],
-  'party-days': ['Day 1 Reward', 'Daily Check-in', 'Confirm'],
+  'party-days': [/^Day 1 Reward/, 'Daily Check-in', 'Confirm'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
   postcards: ['My postcards', / wrote!$/, 'Collect', 'Confirm'],
 };
