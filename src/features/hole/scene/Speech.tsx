@@ -18,7 +18,6 @@ export function Speech({ line }: { line: string }) {
           strokeColor="#2A0F66"
           strokeWidth={5}
           align="center"
-          style={styles.line}
         />
       </MotionView>
     </View>
@@ -37,5 +36,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  line: { textWrap: 'balance' },
 });
