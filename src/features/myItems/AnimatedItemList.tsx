@@ -15,7 +15,7 @@ interface AnimatedItemListProps extends Omit<ComponentProps<typeof MyItemList>, 
 const ignore = () => {};
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
 /** As long as texts take to appear: browsers draw some frames more for each motion that ends at a time of its own. */
-const SLIDE_UP_MS = 350;
+const SLIDE_UP_MS = 300;
 
 /** The strip of own fidgets at the foot of a screen, which slides down out of view and back. */
 export function AnimatedItemList({

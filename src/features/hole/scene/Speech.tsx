@@ -4,7 +4,7 @@ import { HOLE, HOLE_SIZE } from './places';
 
 const appear = [{ opacity: 0, scale: 0.8 }, {}];
 /** The strip of fidgets comes up meanwhile: browsers draw fewer frames when both end together. */
-const APPEAR_MS = 350;
+const APPEAR_MS = 300;
 
 /** What Gulp says, out of the middle of the hole. */
 export function Speech({ line }: { line: string }) {
