@@ -55,11 +55,12 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   /** Phones keep the app open for days: parties begin and end meanwhile, and the check-in waits again. */
   const greetNewDay = async () => {
     const today = koreanDay();
-    if (today === greetedDay) return;
-    // The check-in has another face for whoever has been verified meanwhile.
-    await Promise.all([getHomeData(), getUserInfo()]);
-    setGreetedDay(today);
-    checkIn.offerNextDay();
+    if (today !== greetedDay) {
+      // The check-in has another face for whoever has been verified meanwhile.
+      await Promise.all([getHomeData(), getUserInfo()]);
+      setGreetedDay(today);
+    }
+    await checkIn.offerDaily();
   };
   useFresh(() => {
     void fetchUserNoti();
