@@ -1,6 +1,7 @@
 export const lobbyTexts = {
   en: {
     TradeFidgets: 'Fidgets',
+    LoadingRooms: 'Loading rooms.',
     NoRooms: 'Nobody is here yet.\nCreate a room, and somebody will come running!',
     CreateRoom: 'Create room',
     Server: 'Server',
@@ -12,6 +13,7 @@ export const lobbyTexts = {
   },
   ko: {
     TradeFidgets: '토뭉이',
+    LoadingRooms: '방을 불러오는 중입니다.',
     NoRooms: '아직 아무도 없어요.\n방을 만들면 친구들이 달려올 거예요!',
     CreateRoom: '방 만들기',
     Server: '서버',
