@@ -67,7 +67,7 @@ function offerWayOut(error: unknown, tryAgain: () => void) {
   };
   if (!(error instanceof LostConnection)) return showUnexpectedErrorAlert(leave);
   alert(i18n.t('InternetError'), i18n.t('HoleLostLine'), [
-    { text: i18n.t('Exit'), style: 'cancel', onPress: leave },
     { text: i18n.t('LabelTryAgain'), onPress: tryAgain },
+    { text: i18n.t('Exit'), style: 'cancel', onPress: leave },
   ]);
 }
