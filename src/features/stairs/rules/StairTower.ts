@@ -56,6 +56,7 @@ export class StairTower {
     const stair = this.put({
       ...(this.at(row, column) ?? this.build(row, column, 'Common', 0)),
       type: 'Common',
+      blink: undefined,
     });
     // What was deadly had no need of a way on, nor has what comes after it.
     for (let at = row; at < this.top; at += 1) this.openWays(at);
