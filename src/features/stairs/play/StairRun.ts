@@ -85,7 +85,7 @@ export class StairRun {
     this.phase.set({ name: 'falling' });
     if (on.type === 'Broken') this.scene.crumble(on);
     if (on.type === 'Cloud') this.scene.dissolve(on);
-    this.scene.fall();
+    this.scene.fall(this.play);
     this.clock.after(FALL_MS, () => {
       if (this.revivals > 0) this.phase.set({ name: 'offer' });
       else void this.end();
