@@ -38,8 +38,8 @@ export function RankRow({
     <View
       style={[
         styles.row,
-        isOwn && styles.own,
         podium && { borderColor: podium.ink, backgroundColor: podium.back },
+        isOwn && styles.own,
       ]}
     >
       <View style={[styles.medal, podium && { backgroundColor: podium.ink }]}>
