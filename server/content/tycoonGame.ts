@@ -9,12 +9,6 @@ import { languageOf, say, type Words } from './Words.ts';
 /** How often a special guest comes, what they leave, and what nobody can be quicker than until then. */
 export const specialGuest = { chance: 0.25, pop: 150, earliest: 20_000 };
 
-/**
- * Time enough for a child. Whoever serves one after another without a slip has less and less, down to where five foods
- * are a close call for most people.
- */
-const patience = [4900, 4900, 4900, 4400, 4000, 3600, 3300, 3000, 2800, 2600];
-
 interface Customer {
   id: number;
   toy: string;
@@ -67,7 +61,7 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
     backgroundImage: at('background'),
     tableImage: at('table'),
     customerLimit: 10,
-    patience,
+    patience: 4900,
     tycoonGameCustomers: tycoonCustomers.map(({ id, isSpecial }) => ({
       id,
       type: isSpecial ? TycoonGameCustomerType.SPECIAL : TycoonGameCustomerType.COMMON,
