@@ -8,6 +8,7 @@ export const snackShopTexts = {
     LabelGuestGift: "The guest's gift: tap it",
     LabelPrizeBox: 'Box %{number}',
     LabelServeNext: 'Serve: %{food}',
+    LabelFood: 'Food %{number}',
     LabelSpecialGuest: 'A special guest!',
   },
   ko: {
@@ -19,6 +20,7 @@ export const snackShopTexts = {
     LabelGuestGift: '손님의 선물 톡톡 두드리기',
     LabelPrizeBox: '%{number}번 상자',
     LabelServeNext: '다음 음식: %{food}',
+    LabelFood: '%{number}번 음식',
     LabelSpecialGuest: '특별 손님 등장!',
   },
 } as const;

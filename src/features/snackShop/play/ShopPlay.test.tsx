@@ -26,7 +26,6 @@ async function pass(play: ShopPlay, time: number) {
 async function open({ hasGuest = false } = {}) {
   const play = new ShopPlay({
     customerLimit: 2,
-    patience: 4900,
     tycoonGameCustomers: numbers(9).map(customer),
     tycoonGameFoods: numbers(6).map(food),
     imageResources: { timerImages: numbers(8).map(String) },
