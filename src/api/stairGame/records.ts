@@ -11,7 +11,7 @@ export interface UserStairGame {
   /** The most steps of one play. */
   bestRecord: number;
   /** False once the day's plays that pay are used up: whoever climbs on does it for the record. */
-  hasCoins: boolean;
+  hasCoins?: boolean;
 }
 
 /** Upper bounds from 0 to 1, each counted from the one before; what is left above the last is common. */
