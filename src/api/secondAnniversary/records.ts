@@ -123,7 +123,7 @@ export interface UserRaffle {
   /** Null until the fidget writes back. */
   raffleReply: { isWin: RaffleReplyStatus; message: string } | null;
   user: {
-    uid: number;
+    uid?: number;
     username: string;
     userAvatar: { avatar: { imagePath: string } };
     userProfile: { displayName: string };
