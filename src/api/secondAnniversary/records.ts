@@ -102,6 +102,11 @@ export interface ExchangeResources {
   changeTodayProfile: string;
   arrow: string;
   changeButton: string;
+  backButton: string;
+  exchangeBg2: string;
+  changeDone: string;
+  rewardBack: string;
+  confirm: string;
 }
 
 /** What a postcard is sent for. */
