@@ -102,7 +102,7 @@ describe('texts', () => {
   const said = (regionCode: string) =>
     JSON.stringify([
       homeData(regionCode, NOW, ['contest', 'fourthAnniversary']),
-      npcData(regionCode, NOW),
+      npcData(regionCode),
       itemProfileThemes(regionCode, NOW),
       shopAvatars(regionCode),
       shopEmoticonPacks(regionCode),
