@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MotionView } from '@/platform/motion';
+import { TouchShield } from '@/platform/TouchShield';
 import { useValue } from '@/platform/useValue';
 import { pressToast, shownToast } from '@/session';
 import { ToastNotification } from './ToastNotification';
@@ -20,6 +21,7 @@ export function ToastHost() {
       style={[styles.place, { top: top + shown.topOffset }]}
     >
       <ToastNotification {...shown} onPress={() => pressToast(shown)} />
+      <TouchShield />
     </MotionView>
   );
 }
