@@ -130,7 +130,7 @@ const pops = [
   { id: 1, price: 20, amount: 500, name: { ko: '500 POP 한 줌', en: 'Handful of 500 POP' } },
   { id: 2, price: 70, amount: 2000, name: { ko: '2000 POP 한 봉지', en: 'Bag of 2000 POP' } },
   { id: 3, price: 160, amount: 5000, name: { ko: '5000 POP 한 상자', en: 'Box of 5000 POP' } },
-  { id: 4, price: 560, amount: 20_000, name: { ko: '20,000 POP 한 트럭', en: 'Truckload of 20,000 POP' } },
+  { id: 4, price: 560, amount: 20_000, name: { ko: '20000 POP 한 트럭', en: 'Truckload of 20000 POP' } },
 ] as const;
 
 /** POP for cubes. */

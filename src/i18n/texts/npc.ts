@@ -32,7 +32,7 @@ export const npcTexts = {
     restrictedCode: '사용할 수 없는 코드입니다.',
     invalidCode: '유효하지 않은 코드입니다.',
     alreadyUsedCode: '이미 사용된 코드입니다.',
-    TodaysQuests: '오늘의 퀘스트',
+    TodaysQuests: '일일퀘스트',
     AllQuestsDone: '오늘 퀘스트 끝! 내일 새 퀘스트가 와요.',
     QuestOver: '이미 끝난 퀘스트예요. 지금 할 수 있는 퀘스트를 볼까요?',
     CodeWhisper: '쉿! 아무한테도 말 안 할게.',

@@ -26,7 +26,7 @@ export const standInsTexts = {
     AdSecondsLeft: '%{seconds}초',
     AdThanks: '고마워요!',
     AdRewardIn: '%{seconds}초 뒤 보상',
-    AdRewardEarned: '보상 획득!',
+    AdRewardEarned: '보상을 받았어요!',
     AdSmallPrint: '아직은 세상에 없는 장난감이에요.',
     ToyBloop: '통통 블룹',
     ToyBloopLine: '한시도 가만있지 못하는 젤리!',
