@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
-import { loadRewardedAd } from '@/session';
 import { LongButton, ThemeColors, useAsync } from '@/ui';
 import { BonusPanel } from './BonusPanel';
 import { BonusAdRemainTime } from './BonusAdRemainTime';
@@ -26,7 +25,6 @@ export function SelectBonusMethodModal({
   const [rewardAmount, setRewardAmount] = useState<number>();
   const [isClaiming, watchAd] = useBonusAd({ keepWait, onDismiss });
   const [error] = useAsync(async () => {
-    loadRewardedAd();
     const bonus = await UsersAPI.getRewardAdStatus();
     setRewardAmount(bonus.rewardAmount);
     keepWait(bonus.remainingMiliseconds);
