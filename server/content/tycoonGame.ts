@@ -61,7 +61,6 @@ export function tycoonGameInfo(regionCode: string): TycoonGameInfo {
     backgroundImage: at('background'),
     tableImage: at('table'),
     customerLimit: 10,
-    patience: 4900,
     tycoonGameCustomers: tycoonCustomers.map(({ id, isSpecial }) => ({
       id,
       type: isSpecial ? TycoonGameCustomerType.SPECIAL : TycoonGameCustomerType.COMMON,
