@@ -68,8 +68,8 @@ export const raffle = [
       if (!isVisible(message)) throw new BadRequest(400, 'the postcard is empty');
       if (hasSentToday(store, uid)) refuse(SENT_TODAY);
       const running = runningRaffle(store);
-      const isOpen = isPartyOn(store, player) && !isPostClosed(store.now());
-      if (running.id !== request.raffleId || !isOpen) refuse(RAFFLE_OVER);
+      if (!isPartyOn(store, player)) refuse(PARTY_OVER);
+      if (running.id !== request.raffleId || isPostClosed(store.now())) refuse(RAFFLE_OVER);
       if (findForbiddenWordType(message, forbiddenWords) !== FORBIDDEN_WORD_TYPE.normal)
         refuse(RAFFLE_FORBIDDEN_WORDS);
       const postcard = sendPostcard(store, uid, {
