@@ -63,16 +63,16 @@ export function OwnerRanking({
                     score={i18n.t('Owned', { count: own.count })}
                     picture={picture}
                     isOwn
+                    onPress={
+                      opensOwnProfile
+                        ? () => navigate('Profile', { uid: auth.getState().userInfo.uid })
+                        : undefined
+                    }
                   >
                     <UserProfile
                       nameMaxWidth={NAME}
                       profileImageStyle={styles.face}
                       containerStyle={styles.own}
-                      onPress={
-                        opensOwnProfile
-                          ? () => navigate('Profile', { uid: auth.getState().userInfo.uid })
-                          : undefined
-                      }
                     />
                   </RankRow>
                 )}
@@ -85,10 +85,10 @@ export function OwnerRanking({
                       step={isPodiumShared ? rank : at + 1}
                       score={i18n.t('Owned', { count })}
                       picture={picture}
+                      onPress={() => navigate('Profile', { uid: user.uid })}
                     >
                       <OtherUserProfile
                         otherUserInfo={user}
-                        onPress={() => navigate('Profile', { uid: user.uid })}
                         nameMinWidth={0}
                         nameMaxWidth={NAME}
                         profileImageStyle={styles.face}
