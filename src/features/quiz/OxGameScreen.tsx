@@ -11,7 +11,6 @@ import { returnTo, type MainParams } from '@/session';
 import { IconButton } from '@/ui';
 import { LoadingComponent, usePageData } from '@/ui/page';
 import { QuizRoom } from './QuizRoom';
-import { useLostRoom } from './useLostRoom';
 import { useStage } from './useStage';
 
 /** The room of a quiz: friends stand on O or X, and whoever is wrong falls. */
@@ -29,7 +28,6 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const stage = useStage(roomId);
   const characters = usePageData(() => loadCharacters(gameId), [gameId], `characters ${gameId}`);
   const leave = () => returnTo('RoomList', { gameId, gameType: GameType.Quiz, isDark: false, isPink: true });
-  useLostRoom(isGone && !room, leave);
   useEffect(() => navigationBar.setColor('#000000'), []);
   const { top } = useSafeAreaInsets();
   return (
@@ -46,6 +44,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
       ) : (
         <>
           <LoadingComponent title={i18n.t('Entering')} />
+          {isGone && <RoomGone onLeave={leave} />}
           {/* Without a line nobody gets in. */}
           <IconButton
             icon="close"
