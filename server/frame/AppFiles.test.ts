@@ -34,7 +34,13 @@ it('opens the app for every screen address, and nothing outside of it', async ()
   expect(page?.headers['cache-control']).toBe('no-cache');
   expect((await files.answer('/friends/12'))?.body).toEqual(page?.body);
   expect((await files.answer('/', '', page?.headers.etag))?.status).toBe(304);
-  for (const path of ['/missing.js', '/../secret.txt', '/js/../../secret.txt', '/js/\0.js']) {
+  for (const path of [
+    '/missing.js',
+    '/../secret.txt',
+    '/..\\secret.txt',
+    '/js/../../secret.txt',
+    '/js/\0.js',
+  ]) {
     expect(await files.answer(path)).toBeUndefined();
   }
 });
