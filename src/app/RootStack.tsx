@@ -5,7 +5,7 @@ import { SynopsisStack } from './stacks/SynopsisStack';
 import { usePermissionQuestion } from './usePermissionQuestion';
 
 /** Shows one of the three root stacks; each begins at its first route whenever it takes over. */
-export function Routes() {
+export function RootStack() {
   const isLoading = useAuth((state) => state.isLoading);
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);
   const isPermissionDue = usePermissionQuestion(isSignedIn);
