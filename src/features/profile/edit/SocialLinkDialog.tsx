@@ -3,7 +3,16 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { SocialMediaKind } from '@/api/records';
 import { addressOfLink, isNoLink } from '@/api/users/links/protocol';
 import { i18n, type TextKey } from '@/i18n';
-import { CornerCross, FormInput, LongButton, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import {
+  CornerCross,
+  FormInput,
+  LongButton,
+  Picture,
+  SCREEN_WIDTH,
+  SMALLEST_INPUT,
+  Text,
+  ThemeColors,
+} from '@/ui';
 import { cutToLink } from './draftRules';
 
 interface SocialLinkDialogProps {
@@ -73,7 +82,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginBottom: 4,
     borderRadius: 16,
-    fontSize: 15,
+    fontSize: SMALLEST_INPUT,
     boxShadow: 'none',
     backgroundColor: ThemeColors.inputBackground,
   },
