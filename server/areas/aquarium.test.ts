@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import type { AquariumInfo } from '../../src/api/aquarium/records.ts';
 import type { AquariumDrawResult } from '../../src/api/kuji/records.ts';
-import { jewels, summonPrizes } from '../content/aquariums.ts';
+import { jewels, summonPrizes } from '../content/parties/aquariums.ts';
 import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
 let world: TestWorld;

@@ -7,9 +7,15 @@ import {
 } from '../../src/api/aquarium/records.ts';
 import { isSecretFriend, type KujiEndpoints } from '../../src/api/kuji/records.ts';
 import { PARTY_OVER } from '../../src/api/records.ts';
-import { firstJewels, jewels, openAquarium, summonPrizes, type Aquarium } from '../content/aquariums.ts';
-import { summonPictures } from '../content/summonPictures.ts';
-import { itemById } from '../content/items.ts';
+import {
+  firstJewels,
+  jewels,
+  openAquarium,
+  summonPrizes,
+  type Aquarium,
+} from '../content/parties/aquariums.ts';
+import { summonPictures } from '../content/parties/summonPictures.ts';
+import { itemById } from '../content/fidgets/items.ts';
 import { aquariumPicture, fidgetPicture, pressSound, prizeNamePicture } from '../content/pictures.ts';
 import { prizeLine } from '../content/Prize.ts';
 import { countryOf } from '../content/Words.ts';
@@ -18,8 +24,8 @@ import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
 import { whole } from '../frame/request.ts';
 import type { Store } from '../store/Store.ts';
-import { drawPlace } from './drawPlace.ts';
-import { openEvents } from './openEvents.ts';
+import { drawPlace } from './shared/drawPlace.ts';
+import { openEvents } from './shared/openEvents.ts';
 
 const endpoint = endpointsOf<AquariumEndpoints & KujiEndpoints>();
 const REFUSED = 400;

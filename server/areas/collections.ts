@@ -15,7 +15,7 @@ import { endpointsOf } from '../frame/endpoint.ts';
 import { id, list, whole } from '../frame/request.ts';
 import type { TableSteps } from '../store/Database.ts';
 import type { Store } from '../store/Store.ts';
-import { buyDraw } from './items.ts';
+import { buyDraw } from './items/index.ts';
 
 const endpoint = endpointsOf<CollectionsEndpoints>();
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import type { KujiInfo, SummerGatchaPrize } from '../../src/api/kuji/records.ts';
-import { waveCoinsOf } from '../content/summerMachines.ts';
+import { waveCoinsOf } from '../content/fidgets/summerMachines.ts';
 import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
 
 let world: TestWorld;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { KujiEndpoints, KujiInfo, SummerGatchaPrize } from '../../src/api/kuji/records.ts';
 import { PARTY_OVER } from '../../src/api/records.ts';
-import { itemById } from '../content/items.ts';
+import { itemById } from '../content/fidgets/items.ts';
 import { fidgetPicture, machinePicture, prizeNamePicture } from '../content/pictures.ts';
 import { kujiPrize, npcReward, prizeGoods, prizeLine, type Prize } from '../content/Prize.ts';
 import {
@@ -11,14 +11,14 @@ import {
   machinePrizes,
   summerMachines,
   waveCoinsOf,
-} from '../content/summerMachines.ts';
+} from '../content/fidgets/summerMachines.ts';
 import { countryOf, say, type Words } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
 import type { Store } from '../store/Store.ts';
-import { drawPlace } from './drawPlace.ts';
-import { openEvents } from './openEvents.ts';
+import { drawPlace } from './shared/drawPlace.ts';
+import { openEvents } from './shared/openEvents.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();
 const REFUSED = 400;

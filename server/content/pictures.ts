@@ -1,6 +1,6 @@
 import type { GoodsLine } from '../store/Goods.ts';
-import type { Material } from './Fidget.ts';
-import type { StickerPack } from './StickerPack.ts';
+import type { Material } from './fidgets/Fidget.ts';
+import type { StickerPack } from './people/StickerPack.ts';
 import { countryOf, languageOf } from './Words.ts';
 
 /**

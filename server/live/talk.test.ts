@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { describeConversation } from '../../src/features/chat/room/contractTests.ts';
+import { describeConversation } from '../../src/features/people/chat/room/contractTests.ts';
 import { startLiveServer } from './startLiveServer.ts';
 
 vi.mock('../../src/platform/onReturn.ts', () => ({ onReturn: () => () => {} }));

@@ -1,8 +1,8 @@
-import { creators } from '../content/creators.ts';
+import { creators } from '../content/neighbours/creators.ts';
 import { gameName } from '../content/gameName.ts';
-import { maintenanceNotice } from '../content/maintenance.ts';
-import { notices, noticeText } from '../content/notices.ts';
-import { odds } from '../content/odds.ts';
+import { maintenanceNotice } from '../content/home/maintenance.ts';
+import { notices, noticeText } from '../content/home/notices.ts';
+import { odds } from '../content/fidgets/odds.ts';
 import type { Words } from '../content/Words.ts';
 import { interviews } from './interviews.ts';
 

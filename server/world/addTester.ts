@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { createPlayer, isUsernameTaken } from '../areas/users/createPlayer.ts';
-import { welcomePresents } from '../content/starterGoods.ts';
+import { welcomePresents } from '../content/accounts/starterGoods.ts';
 import { hashPassword } from '../frame/password.ts';
 import { startSession } from '../frame/sessions.ts';
 import { DAY } from '../store/Clock.ts';

@@ -1,5 +1,5 @@
 import { fidgetById, kujis, residentsOf } from '../content/index.ts';
-import { fidgetsOf } from '../content/kujis/index.ts';
+import { fidgetsOf } from '../content/parties/kujis/index.ts';
 import type { Store } from '../store/Store.ts';
 
 const COLLECTORS = 9;

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { serversOf } from '../../server/content/games.ts';
+import { serversOf } from '../../server/content/rooms/games.ts';
 import { GAME_ID } from '../../src/api/games/records.ts';
 import { button } from '../journeys/hand';
 import type { Tester, World } from '../journeys/world';

@@ -1,9 +1,9 @@
 import { AdventCalendarDayTimeInfo } from '../../../src/api/adventCalendars/records.ts';
-import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/adventCalendar.ts';
+import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/parties/adventCalendar.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { GoodsLine } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
-import { takenRewards } from '../dayRewards.ts';
+import { takenRewards } from '../shared/dayRewards.ts';
 import { doorOfToday } from './season.ts';
 
 export interface Door {

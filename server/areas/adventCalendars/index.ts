@@ -4,7 +4,7 @@ import {
   type AdventCalendarEndpoints,
 } from '../../../src/api/adventCalendars/records.ts';
 import { PARTY_OVER } from '../../../src/api/records.ts';
-import { adventDoors } from '../../content/adventCalendar.ts';
+import { adventDoors } from '../../content/parties/adventCalendar.ts';
 import { adventPicture } from '../../content/pictures.ts';
 import { prizeLine } from '../../content/Prize.ts';
 import { countryOf, say } from '../../content/Words.ts';
@@ -12,7 +12,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
-import { payDay } from '../dayRewards.ts';
+import { payDay } from '../shared/dayRewards.ts';
 import { isVerified } from '../verification/verified.ts';
 import { adventSeason, doorsOf, type Door } from './doors.ts';
 import { dayOfGift, describeGifts, describeTaken, drawGift, takenGiftId } from './gifts.ts';

@@ -1,9 +1,9 @@
-import { adventBegins } from '../../content/adventCalendar.ts';
-import type { BannerKey } from '../../content/banners.ts';
+import { adventBegins } from '../../content/parties/adventCalendar.ts';
+import type { BannerKey } from '../../content/home/banners.ts';
 import type { Player } from '../../frame/Player.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { openEvents } from '../openEvents.ts';
+import { openEvents } from '../shared/openEvents.ts';
 
 /** The calendar is part of the new semester, and has a banner of its own beside it. */
 const events: readonly BannerKey[] = ['adventCalendar', 'newSemester2025', 'newSemester2025US'];

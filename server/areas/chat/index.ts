@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { FORBIDDEN_WORD_TYPE, type ChatEndpoints } from '../../../src/api/chat/records.ts';
-import { forbiddenWords } from '../../content/forbiddenWords.ts';
+import { forbiddenWords } from '../../content/people/forbiddenWords.ts';
 import { countTry } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';

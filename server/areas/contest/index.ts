@@ -17,7 +17,7 @@ import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
 import { id, limit, optionalId, text } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { openEvents } from '../openEvents.ts';
+import { openEvents } from '../shared/openEvents.ts';
 import { isVerified } from '../verification/verified.ts';
 import {
   addComment,

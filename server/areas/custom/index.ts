@@ -4,7 +4,7 @@ import {
   type CustomEndpoints,
   type DisclaimerSection,
 } from '../../../src/api/custom/records.ts';
-import { disclaimer } from '../../content/disclaimer.ts';
+import { disclaimer } from '../../content/neighbours/disclaimer.ts';
 import { say } from '../../content/Words.ts';
 import { countTry } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';

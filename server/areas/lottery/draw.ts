@@ -1,11 +1,11 @@
 import type { LotteryPrize, PairDrawResult } from '../../../src/api/kuji/records.ts';
-import { lotteryConsolation, lotteryPrizes } from '../../content/lottery.ts';
+import { lotteryConsolation, lotteryPrizes } from '../../content/fidgets/lottery.ts';
 import { lotteryPicture } from '../../content/pictures.ts';
 import { prizeGoods } from '../../content/Prize.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
-import { drawPlace } from '../drawPlace.ts';
-import { announceWin } from '../kujiWins.ts';
+import { drawPlace } from '../shared/drawPlace.ts';
+import { announceWin } from '../shared/kujiWins.ts';
 
 const LOST = lotteryPrizes.length;
 

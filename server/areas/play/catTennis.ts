@@ -7,11 +7,11 @@ import {
   tennisBalls,
   tennisBonuses,
   tennisResources,
-} from '../../content/catTennis.ts';
+} from '../../content/games/catTennis.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
-import { beginPlay, bestPointsOf, endPlay, playsToday } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endPlay, playsToday } from '../shared/dayPlays.ts';
 
 const endpoint = endpointsOf<CatTennisEndpoints>();
 const REFUSED = 400;

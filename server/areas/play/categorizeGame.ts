@@ -6,12 +6,12 @@ import {
   SORTING_TIME,
   sortingBonuses,
   sortingGame,
-} from '../../content/categorizeGame.ts';
+} from '../../content/games/categorizeGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
-import { beginPlay, bestPointsOf, endPlay, playsToday, pointsOfDay } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endPlay, playsToday, pointsOfDay } from '../shared/dayPlays.ts';
 import { sortingRanking } from './sortingRanking.ts';
 
 const endpoint = endpointsOf<CategorizeGameEndpoints>();

@@ -1,13 +1,13 @@
 import type { KujiEndpoints } from '../../../src/api/kuji/records.ts';
-import { dayPrizes, SHORTEST_MEAL } from '../../content/dayPrizes.ts';
+import { dayPrizes, SHORTEST_MEAL } from '../../content/games/dayPrizes.ts';
 import { kujiPrize, prizeGoods } from '../../content/Prize.ts';
-import { specialGuest } from '../../content/tycoonGame.ts';
+import { specialGuest } from '../../content/games/tycoonGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { beginPlay, endPlay, openPlay, PLAYS_A_DAY, pointsOfDay } from '../dayPlays.ts';
-import { drawPlace } from '../drawPlace.ts';
+import { beginPlay, endPlay, openPlay, PLAYS_A_DAY, pointsOfDay } from '../shared/dayPlays.ts';
+import { drawPlace } from '../shared/drawPlace.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();
 

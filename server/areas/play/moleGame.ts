@@ -1,9 +1,9 @@
 import type { MoleGameEndpoints } from '../../../src/api/moleGame/records.ts';
-import { moleBonuses, moleBounds, moleGameInfo, molePumpkin } from '../../content/moleGame.ts';
+import { moleBonuses, moleBounds, moleGameInfo, molePumpkin } from '../../content/games/moleGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
-import { beginPlay, bestPointsOf, endPlay, hasPlayed, playsToday } from '../dayPlays.ts';
+import { beginPlay, bestPointsOf, endPlay, hasPlayed, playsToday } from '../shared/dayPlays.ts';
 
 const endpoint = endpointsOf<MoleGameEndpoints>();
 const REFUSED = 400;

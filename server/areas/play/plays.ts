@@ -13,7 +13,7 @@ import { id } from '../../frame/request.ts';
 import { liveOf } from '../../live/index.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { paysForCompany } from '../paysForCompany.ts';
+import { paysForCompany } from '../shared/paysForCompany.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 import { makeLights } from './makeLights.ts';

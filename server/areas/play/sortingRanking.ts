@@ -3,7 +3,7 @@ import { residentsOf, type Resident } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { bestOfDay } from '../dayPlays.ts';
+import { bestOfDay } from '../shared/dayPlays.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
 
 const SHOWN = 100;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
 import { DAY, MINUTE } from '../../store/Clock.ts';
-import { PAID_PLAYS } from '../../content/stairGame.ts';
+import { PAID_PLAYS } from '../../content/games/stairGame.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { setHearts } from './stairHearts.ts';

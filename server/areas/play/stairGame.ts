@@ -10,7 +10,7 @@ import {
   SHORTEST_WITH_BONUS,
   stairGameInfo,
   stairGameOption,
-} from '../../content/stairGame.ts';
+} from '../../content/games/stairGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
@@ -24,7 +24,7 @@ import {
   hasPlayed,
   placeInDay,
   playsToday,
-} from '../dayPlays.ts';
+} from '../shared/dayPlays.ts';
 import { heartAdsOf, heartsOf, refillHearts, takeHeart } from './stairHearts.ts';
 
 const endpoint = endpointsOf<StairGameEndpoints>();

@@ -1,5 +1,5 @@
 import type { HeartAds, UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
-import { stairHearts } from '../../content/stairGame.ts';
+import { stairHearts } from '../../content/games/stairGame.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 

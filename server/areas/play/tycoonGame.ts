@@ -1,9 +1,9 @@
 import type { TycoonGameEndpoints } from '../../../src/api/tycoonGame/records.ts';
-import { specialGuest, tycoonGameInfo } from '../../content/tycoonGame.ts';
+import { specialGuest, tycoonGameInfo } from '../../content/games/tycoonGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import type { TableSteps } from '../../store/Database.ts';
-import { takeBonus } from '../dayPlays.ts';
+import { takeBonus } from '../shared/dayPlays.ts';
 import { dayPlay } from './dayPrize.ts';
 
 const endpoint = endpointsOf<TycoonGameEndpoints>();

@@ -23,7 +23,7 @@ import { id, limit, list, optionalId, text, whole } from '../../frame/request.ts
 import type { Store } from '../../store/Store.ts';
 import { gameInfo, maySeeGame } from '../adventures.ts';
 import { isBlockedBetween } from '../friend/friendship.ts';
-import { characterOf } from '../games.ts';
+import { characterOf } from '../games/index.ts';
 import { isInvited } from '../invite/invites.ts';
 import { countQuest } from '../npc/quests.ts';
 import { areRacesShort } from '../play/plays.ts';

@@ -1,7 +1,7 @@
 import { PARTY_OVER } from '../../../src/api/records.ts';
 import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnniversary/records.ts';
 import { describeGoods } from '../../content/describeGoods.ts';
-import { partyDays, type PartyDays } from '../../content/partyDays.ts';
+import { partyDays, type PartyDays } from '../../content/parties/partyDays.ts';
 import { partyDayPicture } from '../../content/pictures.ts';
 import { prizeLine, type Reward } from '../../content/Prize.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
@@ -9,8 +9,8 @@ import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
-import { dayInTurn, takeDay } from '../dayRewards.ts';
-import { openEvents } from '../openEvents.ts';
+import { dayInTurn, takeDay } from '../shared/dayRewards.ts';
+import { openEvents } from '../shared/openEvents.ts';
 import { isVerified } from '../verification/verified.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();

@@ -1,8 +1,8 @@
 import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnniversary/records.ts';
-import { firstKeys, MAGIC_KEY } from '../../content/magicKeys.ts';
+import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
-import { takeDay, type DayCalendar } from '../dayRewards.ts';
-import { openEvents } from '../openEvents.ts';
+import { takeDay, type DayCalendar } from '../shared/dayRewards.ts';
+import { openEvents } from '../shared/openEvents.ts';
 import { partyPicture, wordedPartyPicture } from './partyPictures.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();

@@ -1,13 +1,13 @@
 import { ShopRefusal, type ItemType, type ShopEndpoints } from '../../../src/api/shop/records.ts';
-import { shopAvatars } from '../../content/avatars.ts';
-import { creatorByUid } from '../../content/creators.ts';
-import { shopInventories } from '../../content/inventories.ts';
+import { shopAvatars } from '../../content/goods/avatars.ts';
+import { creatorByUid } from '../../content/neighbours/creators.ts';
+import { shopInventories } from '../../content/goods/inventories.ts';
 import {
   emoticonsOf,
   shopEmoticonPack,
   shopEmoticonPacks,
   stickerPackById,
-} from '../../content/stickerPacks.ts';
+} from '../../content/people/stickerPacks.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';

@@ -1,5 +1,5 @@
 import { ShopRefusal, type ShopEndpoints } from '../../../src/api/shop/records.ts';
-import { popPacks } from '../../content/storeProducts.ts';
+import { popPacks } from '../../content/shop/storeProducts.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';

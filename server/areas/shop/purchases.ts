@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { ShopRefusal, storeAccount, type ShopEndpoints } from '../../../src/api/shop/records.ts';
-import { promotions, storeProducts } from '../../content/storeProducts.ts';
+import { promotions, storeProducts } from '../../content/shop/storeProducts.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';

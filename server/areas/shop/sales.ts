@@ -1,5 +1,5 @@
 import { ShopRefusal, type UserProductSale } from '../../../src/api/shop/records.ts';
-import { popSale, SALE_EVERY_DAYS } from '../../content/storeProducts.ts';
+import { popSale, SALE_EVERY_DAYS } from '../../content/shop/storeProducts.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { DAY, HOUR, koreanTime } from '../../store/Clock.ts';

@@ -2,7 +2,7 @@ import { TradeRecordStatus, type GiftBox } from '../../../src/api/trades/records
 import { draw, giftBox, itemById, say } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
-import { paysForCompany } from '../paysForCompany.ts';
+import { paysForCompany } from '../shared/paysForCompany.ts';
 import type { Trade } from './trades.ts';
 
 const NO_GIFT = 200;

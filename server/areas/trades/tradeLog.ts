@@ -1,5 +1,5 @@
 import { TradeRecordStatus, type TableEntry, type TradeLogEntry } from '../../../src/api/trades/records.ts';
-import { itemById } from '../../content/items.ts';
+import { itemById } from '../../content/fidgets/items.ts';
 import type { Player } from '../../frame/Player.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';

@@ -1,4 +1,4 @@
-import { starterGoods } from '../../content/starterGoods.ts';
+import { starterGoods } from '../../content/accounts/starterGoods.ts';
 import type { Store } from '../../store/Store.ts';
 
 export interface NewPlayer {

@@ -1,7 +1,7 @@
 import type { BasicUserInfo, UserSocialMedia } from '../../../src/api/records.ts';
 import { emptyUserInfo, type AvatarInfo, type UserInfo } from '../../../src/api/users/records.ts';
-import { avatarById, avatarInfo, avatars } from '../../content/avatars.ts';
-import { socialMediaKinds } from '../../content/socialMediaKinds.ts';
+import { avatarById, avatarInfo, avatars } from '../../content/goods/avatars.ts';
+import { socialMediaKinds } from '../../content/accounts/socialMediaKinds.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 

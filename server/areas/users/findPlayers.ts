@@ -1,4 +1,4 @@
-import { residentsOf } from '../../content/players.ts';
+import { residentsOf } from '../../content/people/residents.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
 import { isBlockedBetween, mutualFriendStatus } from '../friend/friendship.ts';

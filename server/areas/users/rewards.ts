@@ -1,5 +1,5 @@
 import type { LoginInformation, UsersEndpoints } from '../../../src/api/users/records.ts';
-import { attendancePop, bonusAd, cubeAd } from '../../content/dailyRewards.ts';
+import { attendancePop, bonusAd, cubeAd } from '../../content/home/dailyRewards.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';

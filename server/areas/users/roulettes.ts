@@ -16,16 +16,16 @@ import {
   rouletteIds,
   rouletteResult,
   rouletteStatus,
-} from '../../content/roulettes.ts';
+} from '../../content/prizes/roulettes.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id, optionalId, whole } from '../../frame/request.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { drawPlace } from '../drawPlace.ts';
+import { drawPlace } from '../shared/drawPlace.ts';
 import { countQuest } from '../npc/quests.ts';
-import { openEvents } from '../openEvents.ts';
+import { openEvents } from '../shared/openEvents.ts';
 import { checkInKey } from './rewards.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();

@@ -1,4 +1,4 @@
-import { welcomePresents } from '../../content/starterGoods.ts';
+import { welcomePresents } from '../../content/accounts/starterGoods.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { leaveRedeem } from '../shop/redeems.ts';

@@ -1,4 +1,4 @@
-import type { FidgetFace } from '../../content/FidgetDesign.ts';
+import type { FidgetFace } from '../../content/fidgets/FidgetDesign.ts';
 import { faceOn } from './drawFace.ts';
 import { shade } from './shade.ts';
 import { PLATES, rays, sparkle, star, type PlateColour } from './shapes.ts';

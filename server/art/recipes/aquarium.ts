@@ -1,4 +1,4 @@
-import { fidgetById } from '../../content/fidgets.ts';
+import { fidgetById } from '../../content/fidgets/fidgets.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';

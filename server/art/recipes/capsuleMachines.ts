@@ -3,7 +3,7 @@ import {
   machinePrizes,
   summerMachines,
   type MachineName,
-} from '../../content/summerMachines.ts';
+} from '../../content/fidgets/summerMachines.ts';
 import type { Prize } from '../../content/Prize.ts';
 import { letters } from '../kit/letters.ts';
 import { nested } from '../kit/nested.ts';

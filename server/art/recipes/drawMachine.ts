@@ -1,4 +1,4 @@
-import { rarities } from '../../content/rarities.ts';
+import { rarities } from '../../content/fidgets/rarities.ts';
 import { faceOn } from '../kit/drawFace.ts';
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';

@@ -1,5 +1,5 @@
-import { eventTitle } from '../../content/banners.ts';
-import { lotteryConsolation, lotteryPrizes } from '../../content/lottery.ts';
+import { eventTitle } from '../../content/home/banners.ts';
+import { lotteryConsolation, lotteryPrizes } from '../../content/fidgets/lottery.ts';
 import { prizeTitle, type Prize } from '../../content/Prize.ts';
 import type { Season } from '../../content/season.ts';
 import { letters } from '../kit/letters.ts';

@@ -1,4 +1,4 @@
-import { gameCharacters } from '../../content/gameCharacters.ts';
+import { gameCharacters } from '../../content/rooms/gameCharacters.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still } from '../kit/Picture.ts';

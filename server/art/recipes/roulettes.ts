@@ -1,4 +1,4 @@
-import { rouletteById } from '../../content/roulettes.ts';
+import { rouletteById } from '../../content/prizes/roulettes.ts';
 import { moving, still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle, star } from '../kit/shapes.ts';

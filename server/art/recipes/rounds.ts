@@ -1,6 +1,6 @@
-import { avatarById } from '../../content/avatars.ts';
-import { collectionById } from '../../content/collections.ts';
-import { fidgetById } from '../../content/fidgets.ts';
+import { avatarById } from '../../content/goods/avatars.ts';
+import { collectionById } from '../../content/fidgets/collections.ts';
+import { fidgetById } from '../../content/fidgets/fidgets.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';

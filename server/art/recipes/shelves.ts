@@ -1,4 +1,4 @@
-import { inventoryById } from '../../content/inventories.ts';
+import { inventoryById } from '../../content/goods/inventories.ts';
 import { mix } from '../kit/mix.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { shade } from '../kit/shade.ts';

@@ -1,5 +1,5 @@
-import type { StickerPack } from '../../content/StickerPack.ts';
-import { stickerPackById } from '../../content/stickerPacks.ts';
+import type { StickerPack } from '../../content/people/StickerPack.ts';
+import { stickerPackById } from '../../content/people/stickerPacks.ts';
 import { cutOut } from '../kit/cutOut.ts';
 import { drawFidget, FIDGET_SIZE } from '../kit/drawFidget.ts';
 import { textWidth } from '../kit/letters.ts';

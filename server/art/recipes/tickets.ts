@@ -1,11 +1,11 @@
-import { DULL_KEY, MAGIC_KEY } from '../../content/magicKeys.ts';
+import { DULL_KEY, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import {
   birthdayTicket,
   bluePhotocard,
   expiredRideTicket,
   pinkPhotocard,
   rideTicket,
-} from '../../content/tickets.ts';
+} from '../../content/fidgets/tickets.ts';
 import { letters } from '../kit/letters.ts';
 import { shade } from '../kit/shade.ts';
 import { sparkle, star } from '../kit/shapes.ts';

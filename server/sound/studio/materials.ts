@@ -1,4 +1,4 @@
-import type { Material } from '../../content/Fidget.ts';
+import type { Material } from '../../content/fidgets/Fidget.ts';
 import type { Effect } from './Effect.ts';
 import { breath, glide, late, sing, swell, together, type Voice } from './tone.ts';
 

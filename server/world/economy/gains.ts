@@ -1,5 +1,5 @@
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
-import { DULL_KEY, keySwap, MAGIC_KEY } from '../../content/magicKeys.ts';
+import { DULL_KEY, keySwap, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import {
   avatarById,
   inventoryById,
@@ -10,7 +10,12 @@ import {
   type Reward,
   type Weighted,
 } from '../../content/index.ts';
-import { coinExchange, machinePrizes, summerMachines, waveCoinsOf } from '../../content/summerMachines.ts';
+import {
+  coinExchange,
+  machinePrizes,
+  summerMachines,
+  waveCoinsOf,
+} from '../../content/fidgets/summerMachines.ts';
 
 /** What something brings on average. */
 export interface Gain {

@@ -1,12 +1,12 @@
 import { quizLength } from '../../../src/api/quiz/protocol.ts';
-import { PLAYS_A_DAY } from '../../areas/dayPlays.ts';
-import { PAID_TIMES } from '../../areas/paysForCompany.ts';
+import { PLAYS_A_DAY } from '../../areas/shared/dayPlays.ts';
+import { PAID_TIMES } from '../../areas/shared/paysForCompany.ts';
 import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
-import { GOLDEN_BALL_CHANCE, tennisBonuses } from '../../content/catTennis.ts';
-import { POPPING_TIME_CHANCE, sortingBonuses } from '../../content/categorizeGame.ts';
+import { GOLDEN_BALL_CHANCE, tennisBonuses } from '../../content/games/catTennis.ts';
+import { POPPING_TIME_CHANCE, sortingBonuses } from '../../content/games/categorizeGame.ts';
 import { dayPrizes, QUIZ_PRIZE, quizCourse, quizWaitTime, specialGuest } from '../../content/index.ts';
-import { moleBonuses, molePumpkin } from '../../content/moleGame.ts';
-import { PAID_PLAYS, poppingTime, stairHearts } from '../../content/stairGame.ts';
+import { moleBonuses, molePumpkin } from '../../content/games/moleGame.ts';
+import { PAID_PLAYS, poppingTime, stairHearts } from '../../content/games/stairGame.ts';
 import type { Deed, GameDay } from './Deed.ts';
 import { average, nothing, sum, type Gain } from './gains.ts';
 import { MINUTES, PLAY } from './measured.ts';

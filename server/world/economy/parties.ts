@@ -1,7 +1,7 @@
 import { KUJI_EVENTS, type KujiEvent } from '../../../src/api/kuji/records.ts';
 import { birthdayCalendar } from '../../areas/firstAnniversary.ts';
 import { nextDraw, WEEK } from '../../areas/secondAnniversary/raffle/times.ts';
-import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/adventCalendar.ts';
+import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/parties/adventCalendar.ts';
 import {
   CONSOLATION,
   eventRoomRouletteId,
@@ -14,10 +14,10 @@ import {
   TICKETS_FOR_ALL_VOTES,
   VOTES_A_DAY,
 } from '../../content/index.ts';
-import { firstKeys, MAGIC_KEY } from '../../content/magicKeys.ts';
-import { partyDays } from '../../content/partyDays.ts';
+import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
+import { partyDays } from '../../content/parties/partyDays.ts';
 import type { Reward } from '../../content/Prize.ts';
-import { firstCoins, waveCoinsOf } from '../../content/summerMachines.ts';
+import { firstCoins, waveCoinsOf } from '../../content/fidgets/summerMachines.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
 import type { Deed, GameDay } from './Deed.ts';
 import { average, gainOf, times } from './gains.ts';

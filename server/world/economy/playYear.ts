@@ -1,5 +1,5 @@
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
-import { eventsOfDay } from '../../areas/openEvents.ts';
+import { eventsOfDay } from '../../areas/shared/openEvents.ts';
 import { starterGoods, welcomePresents } from '../../content/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { Deed, GameDay } from './Deed.ts';

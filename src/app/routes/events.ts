@@ -3,24 +3,28 @@ import type { RouteTable } from './MainRoute';
 
 export const eventsRoutes = {
   Contest: {
-    screen: lazyScreen(() => import('@/features/contest/grid/ContestScreen').then((m) => m.ContestScreen)),
+    screen: lazyScreen(() =>
+      import('@/features/parties/contest/grid/ContestScreen').then((m) => m.ContestScreen),
+    ),
     backSwipe: 'off',
   },
   ContestItem: {
     screen: lazyScreen(() =>
-      import('@/features/contest/entry/ContestItemScreen').then((m) => m.ContestItemScreen),
+      import('@/features/parties/contest/entry/ContestItemScreen').then((m) => m.ContestItemScreen),
     ),
     transition: 'slide',
     backSwipe: 'iosOnly',
     records: ['contestItemIds'],
   },
   Aquarium: {
-    screen: lazyScreen(() => import('@/features/aquarium/AquariumScreen').then((m) => m.AquariumScreen)),
+    screen: lazyScreen(() =>
+      import('@/features/parties/aquarium/AquariumScreen').then((m) => m.AquariumScreen),
+    ),
     backSwipe: 'off',
   },
   AquariumDraw: {
     screen: lazyScreen(() =>
-      import('@/features/aquarium/AquariumDrawScreen').then((m) => m.AquariumDrawScreen),
+      import('@/features/parties/aquarium/AquariumDrawScreen').then((m) => m.AquariumDrawScreen),
     ),
     backSwipe: 'off',
   },

@@ -4,7 +4,7 @@ import type { RouteTable } from './MainRoute';
 export const itemsRoutes = {
   EditInventory: {
     screen: lazyScreen(
-      () => import('@/features/items/shelf/EditInventoryScreen').then((m) => m.EditInventoryScreen),
+      () => import('@/features/fidgets/items/shelf/EditInventoryScreen').then((m) => m.EditInventoryScreen),
       true,
     ),
     transition: 'slide',
@@ -13,14 +13,14 @@ export const itemsRoutes = {
   },
   FidgetIndex: {
     screen: lazyScreen(() =>
-      import('@/features/items/books/FidgetIndexScreen').then((m) => m.FidgetIndexScreen),
+      import('@/features/fidgets/items/books/FidgetIndexScreen').then((m) => m.FidgetIndexScreen),
     ),
     transition: 'slide',
     backSwipe: 'on',
   },
   FidgetIndexItem: {
     screen: lazyScreen(() =>
-      import('@/features/items/books/FidgetIndexItemsScreen').then((m) => m.FidgetIndexItemsScreen),
+      import('@/features/fidgets/items/books/FidgetIndexItemsScreen').then((m) => m.FidgetIndexItemsScreen),
     ),
     transition: 'slide',
     backSwipe: 'on',

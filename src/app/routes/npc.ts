@@ -3,17 +3,19 @@ import type { RouteTable } from './MainRoute';
 
 export const npcRoutes = {
   NPCList: {
-    screen: lazyScreen(() => import('@/features/npc/NPCListScreen').then((m) => m.NPCListScreen)),
+    screen: lazyScreen(() => import('@/features/neighbours/npc/NPCListScreen').then((m) => m.NPCListScreen)),
     transition: 'slide',
   },
   OfflineReward: {
     screen: lazyScreen(() =>
-      import('@/features/trip/OfflineRewardScreen').then((m) => m.OfflineRewardScreen),
+      import('@/features/neighbours/trip/OfflineRewardScreen').then((m) => m.OfflineRewardScreen),
     ),
     backSwipe: 'off',
   },
   ItemExchange: {
-    screen: lazyScreen(() => import('@/features/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen)),
+    screen: lazyScreen(() =>
+      import('@/features/neighbours/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen),
+    ),
     backSwipe: 'off',
   },
 } satisfies RouteTable;

@@ -1,40 +1,46 @@
 import { lazyScreen } from '../stacks/lazyScreen';
 import type { RouteTable } from './MainRoute';
 
-const faces = lazyScreen(() => import('@/features/keys/faces/ChangeScreen').then((m) => m.ChangeScreen));
+const faces = lazyScreen(() =>
+  import('@/features/parties/keys/faces/ChangeScreen').then((m) => m.ChangeScreen),
+);
 
 export const partiesRoutes = {
   AdventCalendar: {
     screen: lazyScreen(() =>
-      import('@/features/advent/AdventCalendarScreen').then((m) => m.AdventCalendarScreen),
+      import('@/features/parties/advent/AdventCalendarScreen').then((m) => m.AdventCalendarScreen),
     ),
     backSwipe: 'on',
   },
   NewSemester: {
     screen: lazyScreen(() =>
-      import('@/features/semester/NewSemesterScreen').then((m) => m.NewSemesterScreen),
+      import('@/features/parties/semester/NewSemesterScreen').then((m) => m.NewSemesterScreen),
     ),
     backSwipe: 'off',
   },
   Kuji: {
-    screen: lazyScreen(() => import('@/features/semester/board/KujiScreen').then((m) => m.KujiScreen)),
+    screen: lazyScreen(() =>
+      import('@/features/parties/semester/board/KujiScreen').then((m) => m.KujiScreen),
+    ),
     transition: 'slide',
     backSwipe: 'on',
   },
   KujiDraw: {
-    screen: lazyScreen(() => import('@/features/semester/tear/KujiDrawScreen').then((m) => m.KujiDrawScreen)),
+    screen: lazyScreen(() =>
+      import('@/features/parties/semester/tear/KujiDrawScreen').then((m) => m.KujiDrawScreen),
+    ),
     backSwipe: 'off',
     records: ['kuji', 'drawKujiItem'],
   },
   Anniversary: {
     screen: lazyScreen(() =>
-      import('@/features/firstBirthday/hub/AnniversaryScreen').then((m) => m.AnniversaryScreen),
+      import('@/features/parties/firstBirthday/hub/AnniversaryScreen').then((m) => m.AnniversaryScreen),
     ),
     backSwipe: 'off',
   },
   AnniversaryExchange: {
     screen: lazyScreen(() =>
-      import('@/features/firstBirthday/machine/AnniversaryExchangeScreen').then(
+      import('@/features/parties/firstBirthday/machine/AnniversaryExchangeScreen').then(
         (m) => m.AnniversaryExchangeScreen,
       ),
     ),
@@ -42,20 +48,22 @@ export const partiesRoutes = {
   },
   FirstAnniversary: {
     screen: lazyScreen(() =>
-      import('@/features/firstBirthday/korea/FirstAnniversaryScreen').then((m) => m.FirstAnniversaryScreen),
+      import('@/features/parties/firstBirthday/korea/FirstAnniversaryScreen').then(
+        (m) => m.FirstAnniversaryScreen,
+      ),
     ),
     backSwipe: 'off',
   },
   FirstAnniversaryExchange: { screen: faces, backSwipe: 'off' },
   SecondAnniversary: {
     screen: lazyScreen(() =>
-      import('@/features/keys/hub/SecondAnniversaryScreen').then((m) => m.SecondAnniversaryScreen),
+      import('@/features/parties/keys/hub/SecondAnniversaryScreen').then((m) => m.SecondAnniversaryScreen),
     ),
     backSwipe: 'off',
   },
   SecondDraw: {
     screen: lazyScreen(() =>
-      import('@/features/keys/machine/SecondAnniversaryDrawScreen').then(
+      import('@/features/parties/keys/machine/SecondAnniversaryDrawScreen').then(
         (m) => m.SecondAnniversaryDrawScreen,
       ),
     ),
@@ -63,7 +71,7 @@ export const partiesRoutes = {
   },
   SecondExchange: {
     screen: lazyScreen(() =>
-      import('@/features/keys/swap/SecondExchangeScreen').then((m) => m.SecondExchangeScreen),
+      import('@/features/parties/keys/swap/SecondExchangeScreen').then((m) => m.SecondExchangeScreen),
     ),
     backSwipe: 'off',
   },
@@ -76,7 +84,7 @@ export const partiesRoutes = {
   },
   SecondAttendance: {
     screen: lazyScreen(() =>
-      import('@/features/attendance/SecondAttendanceScreen').then((m) => m.SecondAttendanceScreen),
+      import('@/features/parties/attendance/SecondAttendanceScreen').then((m) => m.SecondAttendanceScreen),
     ),
     backSwipe: 'off',
   },

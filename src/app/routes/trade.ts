@@ -3,21 +3,23 @@ import type { RouteTable } from './MainRoute';
 
 export const tradeRoutes = {
   Trade: {
-    screen: lazyScreen(() => import('@/features/trade/room/TradeScreen').then((m) => m.TradeScreen)),
+    screen: lazyScreen(() => import('@/features/rooms/trade/room/TradeScreen').then((m) => m.TradeScreen)),
     backSwipe: 'off',
   },
   TradeLog: {
-    screen: lazyScreen(() => import('@/features/trade/history/TradeLogScreen').then((m) => m.TradeLogScreen)),
+    screen: lazyScreen(() =>
+      import('@/features/rooms/trade/history/TradeLogScreen').then((m) => m.TradeLogScreen),
+    ),
   },
   TradeLogDetail: {
     screen: lazyScreen(() =>
-      import('@/features/trade/history/TradeLogDetailScreen').then((m) => m.TradeLogDetailScreen),
+      import('@/features/rooms/trade/history/TradeLogDetailScreen').then((m) => m.TradeLogDetailScreen),
     ),
     records: ['log'],
   },
   EventTrade: {
     screen: lazyScreen(() =>
-      import('@/features/trade/event/EventTradeScreen').then((m) => m.EventTradeScreen),
+      import('@/features/rooms/trade/event/EventTradeScreen').then((m) => m.EventTradeScreen),
     ),
     backSwipe: 'off',
     records: ['roomEvent'],

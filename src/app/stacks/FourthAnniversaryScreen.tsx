@@ -1,4 +1,4 @@
-import { IndexScreen } from '@/features/ride/hub/IndexScreen';
+import { IndexScreen } from '@/features/parties/ride/hub/IndexScreen';
 import type { FourthAnniversaryParams } from '@/session';
 import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
@@ -7,10 +7,12 @@ import { optionsOf } from './transitions';
 
 const Stack = createStack<FourthAnniversaryParams>();
 
-const Draw = lazyScreen(() => import('@/features/ride/draw/DrawScreen').then((m) => m.DrawScreen));
-const Raffle = lazyScreen(() => import('@/features/postcards/RaffleScreen').then((m) => m.RaffleScreen));
+const Draw = lazyScreen(() => import('@/features/parties/ride/draw/DrawScreen').then((m) => m.DrawScreen));
+const Raffle = lazyScreen(() =>
+  import('@/features/parties/postcards/RaffleScreen').then((m) => m.RaffleScreen),
+);
 const ItemExchange = lazyScreen(() =>
-  import('@/features/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen),
+  import('@/features/neighbours/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen),
 );
 
 /** Ten at a time. */

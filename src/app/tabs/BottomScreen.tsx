@@ -12,11 +12,17 @@ const Tab = createTabs<TabParams>();
 
 const tabs = {
   Home: HomeScreen,
-  Item: lazyScreen(() => import('@/features/items/ItemScreen').then((m) => m.ItemScreen), true),
-  NPCNavigation: lazyScreen(() => import('@/features/npc/NPCListScreen').then((m) => m.NPCListScreen), true),
-  Friends: lazyScreen(() => import('@/features/friends/FriendsScreen').then((m) => m.FriendsScreen), true),
+  Item: lazyScreen(() => import('@/features/fidgets/items/ItemScreen').then((m) => m.ItemScreen), true),
+  NPCNavigation: lazyScreen(
+    () => import('@/features/neighbours/npc/NPCListScreen').then((m) => m.NPCListScreen),
+    true,
+  ),
+  Friends: lazyScreen(
+    () => import('@/features/people/friends/FriendsScreen').then((m) => m.FriendsScreen),
+    true,
+  ),
   Chats: lazyScreen(
-    () => import('@/features/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),
+    () => import('@/features/people/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),
     true,
   ),
 } satisfies Record<keyof TabParams, React.ComponentType>;

@@ -1,4 +1,4 @@
-import { BirthdayCheckIn } from '@/features/firstBirthday';
+import { BirthdayCheckIn } from '@/features/parties/firstBirthday';
 import { ShopOverlay } from '@/features/shop';
 import type { HomeScreenState } from './state/useHomeScreenState';
 

@@ -1,7 +1,7 @@
 import { RAFFLE_CONSOLATION_POP, RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records.ts';
 import type { Player } from '../../../frame/Player.ts';
 import type { Store } from '../../../store/Store.ts';
-import { openEvents } from '../../openEvents.ts';
+import { openEvents } from '../../shared/openEvents.ts';
 import { leaveRedeem } from '../../shop/redeems.ts';
 import { openReply } from './payReply.ts';
 import { drawInTime } from './raffles.ts';

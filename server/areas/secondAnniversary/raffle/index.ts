@@ -14,7 +14,7 @@ import type { Player } from '../../../frame/Player.ts';
 import { fewLines, isVisible } from '../../../frame/plainText.ts';
 import { BadRequest, refuse } from '../../../frame/refuse.ts';
 import { id, optionalId, text } from '../../../frame/request.ts';
-import { openEvents } from '../../openEvents.ts';
+import { openEvents } from '../../shared/openEvents.ts';
 import type { Store } from '../../../store/Store.ts';
 import { isVerified } from '../../verification/verified.ts';
 import { describeRaffle, postcardById, postcardsOf } from './describeRaffle.ts';

@@ -1,7 +1,7 @@
 import { itemById, say } from '../../../content/index.ts';
 import { liveOf } from '../../../live/index.ts';
 import type { Store } from '../../../store/Store.ts';
-import { openEvents } from '../../openEvents.ts';
+import { openEvents } from '../../shared/openEvents.ts';
 
 const TITLE = { ko: '의 답장이 왔어요! 🎁', en: ' wrote back! 🎁' };
 const BODY = { ko: '‘내 엽서’에서 열어 보세요.', en: 'Open it in “My cards”.' };

@@ -1,4 +1,4 @@
-import { adventDoors } from '../../../content/adventCalendar.ts';
+import { adventDoors } from '../../../content/parties/adventCalendar.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { inWords } from '../../kit/inWords.ts';
 import { mix } from '../../kit/mix.ts';

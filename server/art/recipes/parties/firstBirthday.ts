@@ -1,4 +1,4 @@
-import { birthdayTicket } from '../../../content/tickets.ts';
+import { birthdayTicket } from '../../../content/fidgets/tickets.ts';
 import { bunting } from '../../kit/bunting.ts';
 import { popCoin } from '../../kit/coins.ts';
 import { inWords } from '../../kit/inWords.ts';

@@ -1,5 +1,5 @@
-import type { FidgetDesign } from '../../../content/FidgetDesign.ts';
-import { expiredRideTicket, rideTicket } from '../../../content/tickets.ts';
+import type { FidgetDesign } from '../../../content/fidgets/FidgetDesign.ts';
+import { expiredRideTicket, rideTicket } from '../../../content/fidgets/tickets.ts';
 import { bunting } from '../../kit/bunting.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { inWords } from '../../kit/inWords.ts';

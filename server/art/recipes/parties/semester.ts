@@ -1,4 +1,4 @@
-import { newSemesterKujis } from '../../../content/kujis/newSemester.ts';
+import { newSemesterKujis } from '../../../content/parties/kujis/newSemester.ts';
 import type { Prize } from '../../../content/Prize.ts';
 import { inWords } from '../../kit/inWords.ts';
 import { letters } from '../../kit/letters.ts';

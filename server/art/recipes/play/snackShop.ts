@@ -1,5 +1,5 @@
 import { TycoonGameCustomerMotionType as Motion } from '../../../../src/api/tycoonGame/records.ts';
-import { tycoonCustomers, tycoonFoods } from '../../../content/tycoonGame.ts';
+import { tycoonCustomers, tycoonFoods } from '../../../content/games/tycoonGame.ts';
 import { asleep } from '../../kit/asleep.ts';
 import { popCoin } from '../../kit/coins.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';

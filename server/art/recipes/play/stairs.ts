@@ -1,4 +1,4 @@
-import type { FidgetFace, FidgetPose } from '../../../content/FidgetDesign.ts';
+import type { FidgetFace, FidgetPose } from '../../../content/fidgets/FidgetDesign.ts';
 import { popCoin } from '../../kit/coins.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { faceOn } from '../../kit/drawFace.ts';

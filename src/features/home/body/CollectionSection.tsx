@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { CollectionInfo } from '@/api/collections/records';
-import { CollectionThumbnail } from '@/features/items';
+import { CollectionThumbnail } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { HomeSectionContainer } from './HomeSectionContainer';

@@ -1,4 +1,4 @@
-import { facePrice } from '../../../../content/magicKeys.ts';
+import { facePrice } from '../../../../content/parties/magicKeys.ts';
 import { drawFidget, FIDGET_SIZE } from '../../../kit/drawFidget.ts';
 import { inWords } from '../../../kit/inWords.ts';
 import { nested } from '../../../kit/nested.ts';

@@ -1,4 +1,4 @@
-import type { FidgetFace } from '../../../../content/FidgetDesign.ts';
+import type { FidgetFace } from '../../../../content/fidgets/FidgetDesign.ts';
 import { popCoin } from '../../../kit/coins.ts';
 import { faceOn } from '../../../kit/drawFace.ts';
 import { nested } from '../../../kit/nested.ts';

@@ -1,4 +1,4 @@
-import type { FidgetDesign, FidgetPose } from '../../../../content/FidgetDesign.ts';
+import type { FidgetDesign, FidgetPose } from '../../../../content/fidgets/FidgetDesign.ts';
 import { asleep } from '../../../kit/asleep.ts';
 import { drawFidget, FIDGET_SIZE } from '../../../kit/drawFidget.ts';
 import { film } from '../../../kit/film.ts';

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hasLongBadge, hasRarity, type ItemInfo } from '@/api/items/records';
-import type { FidgetToShow } from '@/features/items';
+import type { FidgetToShow } from '@/features/fidgets/items';
 import { i18n } from '@/i18n';
 import { Bobbing, gradient, Picture, PressableOpacity, softShadow, ThemeColors } from '@/ui';
 import { GAP, PAGE_HEIGHT, PAGE_WIDTH } from './carouselGeometry';

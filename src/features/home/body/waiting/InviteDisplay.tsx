@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { InviteInfo } from '@/api/invite';
-import { InviteItem } from '@/features/lobby';
+import { InviteItem } from '@/features/rooms/lobby';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { NotificationSettingButton, PressableOpacity, Text, ThemeColors } from '@/ui';

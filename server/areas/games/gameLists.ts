@@ -1,0 +1,69 @@
+import type { GameInfo, GamesEndpoints } from '../../../src/api/games/records.ts';
+import { raceIds } from '../../content/index.ts';
+import type { Player } from '../../frame/Player.ts';
+import type { Store } from '../../store/Store.ts';
+import { ADVENTURE_COLUMNS, describeAdventure, gameInfo, type Adventure } from '../adventures.ts';
+import { isBlockedBetween } from '../friend/friendship.ts';
+import { basicUserInfo, basicUserInfos } from '../users/describePlayers.ts';
+
+const MOST_RECENT = 60;
+
+/** Nothing was ever saved there. */
+const UNTOUCHED = 'status = 0 AND NOT (SELECT is_saved FROM maps WHERE maps.id = adventures.map)';
+const OPEN = 'status = 1 AND is_public = 1';
+/** Each edition has adventures of its own: their names and texts are in its language. */
+const SAME_EDITION = `(SELECT region = 'KR' FROM players WHERE players.uid = adventures.uid) = ?`;
+
+const list = (store: Store, rest: string, ...values: (string | number)[]) =>
+  store.all<Adventure>(`SELECT ${ADVENTURE_COLUMNS} FROM adventures WHERE ${rest}`, ...values);
+
+export const isUntouched = (store: Store, { id }: Adventure): boolean =>
+  list(store, `id = ? AND ${UNTOUCHED}`, id).length > 0;
+
+/** Races first, then what players have built best. */
+export function featuredGames(store: Store, player: Player): GameInfo[] {
+  const races = raceIds.flatMap((id) => gameInfo(store, id, player) ?? []);
+  const adventures = list(
+    store,
+    `${OPEN} AND is_featured = 1 AND ${SAME_EDITION} ORDER BY id`,
+    editionOf(player),
+  );
+  return [...races, ...describe(store, player, adventures)];
+}
+
+export function recentGames(store: Store, player: Player): GameInfo[] {
+  const rest = `${OPEN} AND is_featured = 0 AND ${SAME_EDITION} ORDER BY id DESC LIMIT ${MOST_RECENT}`;
+  const adventures = list(store, rest, editionOf(player));
+  return describe(
+    store,
+    player,
+    adventures.filter(({ uid }) => !isBlockedBetween(store, player.uid, uid)),
+  );
+}
+
+/** Also those whose map is saved but which are still to be named. */
+export const ownGames = (store: Store, player: Player): GameInfo[] =>
+  describe(store, player, list(store, `uid = ? AND NOT (${UNTOUCHED}) ORDER BY id DESC`, player.uid));
+
+export function gamesOf(
+  store: Store,
+  player: Player,
+  username: string,
+): Pick<GamesEndpoints['GET /games/recentByUsername']['reply'], 'user' | 'games'> {
+  const uid = store.one<{ uid: number }>('SELECT uid FROM players WHERE username = ?', username)?.uid;
+  const user = uid === undefined ? undefined : basicUserInfo(store, player.uid, uid);
+  if (!user || isBlockedBetween(store, player.uid, user.uid)) return {};
+  const games = describe(store, player, list(store, `uid = ? AND ${OPEN} ORDER BY id DESC`, user.uid));
+  return { user, games };
+}
+
+const editionOf = ({ regionCode }: Player) => (regionCode === 'KR' ? 1 : 0);
+
+function describe(store: Store, player: Player, adventures: readonly Adventure[]): GameInfo[] {
+  const uids = adventures.map(({ uid }) => uid);
+  const makers = new Map(basicUserInfos(store, player.uid, uids).map((maker) => [maker.uid, maker]));
+  return adventures.map((adventure) => ({
+    ...describeAdventure(store, adventure, player.regionCode),
+    user: makers.get(adventure.uid),
+  }));
+}

@@ -1,0 +1,29 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
+import { drawPlace } from './drawPlace.ts';
+
+let world: TestWorld;
+beforeEach(async () => void (world = await openTestWorld()));
+afterEach(() => world.close());
+
+it('leaves out what nobody can have twice, and follows the wished luck', async () => {
+  const { store } = world;
+  const { uid } = await world.addPlayer('mia');
+  const prizes = [
+    { pop: 10, weight: 1 },
+    { itemId: 17, amount: 3, weight: 1 },
+    { avatarId: 40, weight: 98 },
+  ];
+  const drawAt = (luck: string) => {
+    runCommand(store, '', ['luck', luck]);
+    return drawPlace(store, uid, prizes);
+  };
+  expect(['0', '0.5', '0.999'].map(drawAt)).toEqual([0, 2, 2]);
+  store.ledger.settle(uid, { give: { avatars: [40], items: [{ itemId: 17 }] }, reason: 'test' });
+  expect(['0', '0.5', '0.999'].map(drawAt)).toEqual([0, 1, 1]);
+  expect(drawPlace(store, uid, prizes.slice(2))).toBe(-1);
+  expect(() => drawAt('1')).toThrow();
+  runCommand(store, '', ['luck']);
+  expect(new Set(Array.from({ length: 100 }, () => drawPlace(store, uid, prizes)))).toEqual(new Set([0, 1]));
+});

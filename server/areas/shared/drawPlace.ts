@@ -1,0 +1,18 @@
+import { pickPlace } from '../../content/chances.ts';
+import { prizeGoods, type Prize } from '../../content/Prize.ts';
+import type { Store } from '../../store/Store.ts';
+
+/**
+ * Draws from a list: the place of the prize, or -1 when nothing is left. An avatar, shelf or sticker pack that the player
+ * has already cannot come again.
+ */
+export function drawPlace(
+  { ledger, random }: Pick<Store, 'ledger' | 'random'>,
+  uid: number,
+  prizes: readonly Prize[],
+): number {
+  const open = prizes.map((prize) => ({
+    weight: ledger.canReceive(uid, prizeGoods(prize)) ? prize.weight : 0,
+  }));
+  return pickPlace(open, random);
+}

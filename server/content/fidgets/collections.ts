@@ -1,0 +1,48 @@
+import { COLLECTION_STATUS, type CollectionInfo } from '../../../src/api/collections/records.ts';
+import { allSeries } from './fidgets.ts';
+import { collectionPicture } from '../pictures.ts';
+import { say, type Words } from '../Words.ts';
+
+export interface Collection {
+  id: number;
+  name: Words;
+  about: Words;
+  drawCost?: number;
+  formerDrawCost?: number;
+  itemIds: readonly number[];
+}
+
+/** Every new player has these, so there is something to show on a profile from the first day. */
+const firstFriends: Collection = {
+  id: 18,
+  name: { ko: '첫 친구들', en: 'First Pals' },
+  about: { ko: '누구나 여기서 시작해요.', en: 'Everybody starts with these.' },
+  itemIds: [1, 54, 173],
+};
+
+/** In the order in which the app shows them: the newest series first. */
+export const collections: readonly Collection[] = [
+  ...allSeries
+    .map(({ fidgets, ...series }) => ({ ...series, itemIds: fidgets.map((fidget) => fidget.id) }))
+    .reverse(),
+  firstFriends,
+];
+
+const byId = new Map(collections.map((collection) => [collection.id, collection]));
+
+export function collectionById(id: number): Collection | undefined {
+  return byId.get(id);
+}
+
+export function collectionInfo(collection: Collection, regionCode: string): CollectionInfo {
+  return {
+    id: collection.id,
+    name: say(collection.name, regionCode),
+    description: say(collection.about, regionCode),
+    thumbnailPath: collectionPicture(collection.id),
+    status: collection.drawCost === undefined ? COLLECTION_STATUS.ON : COLLECTION_STATUS.DRAW_ON,
+    drawCost: collection.drawCost ?? 0,
+    fakeCost: collection.formerDrawCost ?? 0,
+    orderIndex: collections.indexOf(collection) + 1,
+  };
+}

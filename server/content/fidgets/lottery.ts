@@ -1,0 +1,13 @@
+import type { Prize } from '../Prize.ts';
+
+/** What the halves of a lottery ticket hide, the best first: place 0 is the first prize. Each day of votes brings five tickets. */
+export const lotteryPrizes: readonly Prize[] = [
+  { itemId: 266, weight: 1 },
+  { itemId: 267, weight: 3 },
+  { cube: 10, weight: 3 },
+  { pop: 1000, weight: 1 },
+  { pop: 100, weight: 12 },
+];
+
+/** For a ticket whose halves differ. */
+export const lotteryConsolation: Prize = { pop: 10, weight: 80 };

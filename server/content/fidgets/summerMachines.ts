@@ -1,0 +1,107 @@
+import type { Prize } from '../Prize.ts';
+import type { Words } from '../Words.ts';
+
+/** The three coins of the capsule beach, with numbers of their own in each edition. */
+export interface WaveCoins {
+  normal: number;
+  golden: number;
+  broken: number;
+}
+
+const coins: Readonly<Record<'KR' | 'others', WaveCoins>> = {
+  KR: { normal: 6569, golden: 6571, broken: 6570 },
+  others: { normal: 6574, golden: 6576, broken: 6575 },
+};
+const editionOf = (regionCode: string) => (regionCode === 'KR' ? 'KR' : 'others');
+export const waveCoinsOf = (regionCode: string): WaveCoins => coins[editionOf(regionCode)];
+
+export type MachineName = 'tomato' | 'sunflower' | 'rain';
+type MachinePrizes = (coins: WaveCoins) => readonly Prize[];
+
+interface SummerMachine {
+  name: MachineName;
+  title: Words;
+  /** Its number as a board, in each edition. */
+  ids: Readonly<Record<'KR' | 'others', number>>;
+  /** From common to rare: with a wave coin most capsules hold the first ones, with a golden one the last. */
+  friends: readonly [
+    common: number,
+    common: number,
+    rare: number,
+    epic: number,
+    unique: number,
+    best: number,
+  ];
+}
+
+/** In the order in which apps number them, from 1. */
+export const summerMachines: readonly SummerMachine[] = [
+  {
+    name: 'tomato',
+    title: { ko: '토마토 머신', en: 'Tomato machine' },
+    ids: { KR: 37, others: 44 },
+    friends: [224, 53, 61, 235, 67, 238],
+  },
+  {
+    name: 'sunflower',
+    title: { ko: '해바라기 머신', en: 'Sunflower machine' },
+    ids: { KR: 39, others: 46 },
+    friends: [105, 110, 113, 117, 119, 120],
+  },
+  {
+    name: 'rain',
+    title: { ko: '빗방울 머신', en: 'Raindrop machine' },
+    ids: { KR: 41, others: 48 },
+    friends: [125, 121, 130, 135, 50, 51],
+  },
+];
+
+const withWaveCoin =
+  ([one, two, rare, epic, unique, best]: SummerMachine['friends']): MachinePrizes =>
+  ({ golden, broken }) => [
+    { itemId: one, weight: 20 },
+    { itemId: two, weight: 20 },
+    { itemId: rare, weight: 10 },
+    { itemId: epic, weight: 4 },
+    { itemId: unique, weight: 1.5 },
+    { itemId: best, weight: 0.5 },
+    { pop: 200, weight: 14 },
+    { cube: 1, weight: 6 },
+    { itemId: golden, weight: 2 },
+    { itemId: broken, weight: 22 },
+  ];
+
+const withGoldenCoin =
+  ([, , rare, epic, unique, best]: SummerMachine['friends']): MachinePrizes =>
+  () => [
+    { itemId: rare, weight: 30 },
+    { itemId: epic, weight: 30 },
+    { itemId: unique, weight: 14 },
+    { itemId: best, weight: 6 },
+    { pop: 1000, weight: 12 },
+    { cube: 10, weight: 8 },
+  ];
+
+/** What lies in a machine for one kind of coin. */
+export function machinePrizes(machine: SummerMachine, isGolden: boolean, regionCode: string) {
+  const prizesOf = isGolden ? withGoldenCoin : withWaveCoin;
+  return prizesOf(machine.friends)(waveCoinsOf(regionCode));
+}
+
+export const machineIdOf = ({ ids }: Pick<SummerMachine, 'ids'>, regionCode: string) =>
+  ids[editionOf(regionCode)];
+
+/** Turns broken coins into a new one. */
+export const coinExchange = {
+  name: 'starcrest',
+  title: { ko: '코인 교환 머신', en: 'Coin exchange machine' },
+  ids: { KR: 43, others: 50 },
+  price: 10,
+  prizes: (regionCode: string): readonly Prize[] => [
+    { itemId: waveCoinsOf(regionCode).normal, weight: 85 },
+    { itemId: waveCoinsOf(regionCode).golden, weight: 15 },
+  ],
+};
+
+/** Found in the sand by everybody who comes to the beach for the first time. */
+export const firstCoins = 3;

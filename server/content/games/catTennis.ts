@@ -1,0 +1,64 @@
+import type { TennisBallInfo, TennisResources } from '../../../src/api/catTennis/records.ts';
+import { languageOf } from '../Words.ts';
+
+/**
+ * One ball to learn where it will be met, after five seconds another, and so on until five are in the air. A rally takes a
+ * second and a half: three balls come by turns, every half second, and from the fourth on two come nearly at once.
+ */
+export const tennisBalls: readonly TennisBallInfo[] = [
+  { maxRallyCount: 16, nextBallLaunchCount: 3 },
+  { maxRallyCount: 13, nextBallLaunchCount: 3 },
+  { maxRallyCount: 9, nextBallLaunchCount: 2 },
+  { maxRallyCount: 7, nextBallLaunchCount: 2 },
+  { maxRallyCount: 5, nextBallLaunchCount: 5 },
+];
+
+/** How many plays have one. */
+export const GOLDEN_BALL_CHANCE = 0.25;
+
+/** In milliseconds, from the start to the last ball's end. */
+export const SHORTEST_TENNIS = 20_000;
+export const MOST_TENNIS_POINTS_A_SECOND = 330;
+
+const POINTS_FOR_A_POP = 150;
+const MOST_POINT_POP = 30;
+
+/** The POP that a play brings. */
+export const tennisBonuses = (points: number, hasGoldenBall: boolean) => ({
+  resultBasicPopBonus: 10,
+  resultPointPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
+  resultGoldenBallPopBonus: hasGoldenBall ? 15 : 0,
+});
+
+const at = (name: string) => `/cdn/cat_tennis/${name}.png`;
+
+export function tennisResources(regionCode: string): TennisResources {
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
+  return {
+    introBackgroundImage: at('intro_background'),
+    backgroundImage: at('background'),
+    title: worded('title'),
+    titleCharacter: at('title_character'),
+    closeButton: at('close'),
+    startButtonImage: worded('start'),
+    startAds1: worded('start_ads_1'),
+    startAds2: worded('start_ads_2'),
+    startAds3: worded('start_ads_3'),
+    startAds4: worded('start_ads_4'),
+    startAds5: worded('start_ads_5'),
+    startEnd: worded('start_end'),
+    readyImage: worded('ready'),
+    goImage: worded('go'),
+    endImage: worded('end'),
+    perfectImage: at('perfect'),
+    goodImage: at('good'),
+    missImage: at('miss'),
+    catImage: at('cat'),
+    ballImage: at('ball'),
+    goldenBallImage: at('golden_ball'),
+    racketImage: at('racket'),
+    confirmImage: worded('confirm'),
+    resultCharacterImage: at('result'),
+    goldenBallResultCharacterImage: at('golden_result'),
+  };
+}

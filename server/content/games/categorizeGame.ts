@@ -1,0 +1,101 @@
+import type {
+  CategorizeGameCharacter,
+  CategorizeGameInfo,
+  CategorizeResources,
+  SortingSide,
+} from '../../../src/api/categorizeGame/records.ts';
+import { languageOf } from '../Words.ts';
+
+/**
+ * Who stands in the line of a play: by their pictures, the two of the left and the two of the right. The second ones
+ * come later, and in the colours of the other side: that is when thumbs begin to doubt.
+ */
+const casts: readonly { left: readonly [string, string]; right: readonly [string, string] }[] = [
+  { left: ['pig', 'lion'], right: ['chick', 'octopus'] },
+  { left: ['apple', 'lemon'], right: ['banana', 'strawberry'] },
+  { left: ['bear', 'panda'], right: ['koala', 'monkey'] },
+  { left: ['frog', 'donut'], right: ['cookie', 'avocado'] },
+  { left: ['cat', 'penguin'], right: ['whale', 'fox'] },
+  { left: ['rabbit', 'peach'], right: ['blossom', 'cow'] },
+];
+
+/** How many plays end with a bonus wave. */
+export const POPPING_TIME_CHANCE = 0.2;
+
+/** In milliseconds: the time of a play, without the counting in. */
+export const SORTING_TIME = 50_000;
+/** Six right ones a second for 200 points each. */
+export const MOST_SORTING_POINTS_A_SECOND = 1200;
+
+const POINTS_FOR_A_POP = 400;
+const MOST_POINT_POP = 60;
+
+/** The POP that a play brings. */
+export const sortingBonuses = (points: number, hasBonus: boolean) => ({
+  resultBasicPopBonus: 10,
+  resultPointsPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
+  resultPoppingTimePopBonus: hasBonus ? 20 : 0,
+});
+
+const at = (name: string) => `/cdn/categorize_game/${name}.png`;
+
+const character =
+  (direction: SortingSide) =>
+  (name: string): CategorizeGameCharacter => ({
+    direction,
+    normalImage: at(`${name}_normal`),
+    goodImage: at(`${name}_good`),
+    badImage: at(`${name}_bad`),
+  });
+
+/** Each play of a day has another cast, and each day begins with another one. */
+export function sortingGame(
+  regionCode: string,
+  day: string,
+  currentPlayCount: number,
+): Omit<CategorizeGameInfo, 'bestPoints'> {
+  const turn = Math.floor(Date.parse(day) / 86_400_000) + currentPlayCount;
+  const cast = casts[turn % casts.length] ?? { left: [], right: [] };
+  return {
+    currentPlayCount,
+    leftCategorizeGameCharacters: cast.left.map(character('left')),
+    rightCategorizeGameCharacters: cast.right.map(character('right')),
+    poppingTimeCharacter: { normalImage: at('guest_normal'), goodImage: at('guest_good') },
+    uiResources: resources(regionCode),
+  };
+}
+
+function resources(regionCode: string): CategorizeResources {
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
+  return {
+    backgroundImage: at('background'),
+    feverBackgroundImage: at('fever_background'),
+    poppingTimeBackgroundImage: at('popping_background'),
+    scoop: at('scoop'),
+    titleImage: worded('title'),
+    closeButton: at('close'),
+    rankButton: worded('rank'),
+    startButton: worded('start'),
+    startAds1: worded('start_ads_1'),
+    startAds2: worded('start_ads_2'),
+    startAds3: worded('start_ads_3'),
+    startAds4: worded('start_ads_4'),
+    startAds5: worded('start_ads_5'),
+    startEnd: worded('start_end'),
+    readyImage: worded('ready'),
+    goImage: worded('go'),
+    endImage: worded('end'),
+    poppingTimeTitle: worded('popping_title'),
+    leftButton: at('left'),
+    rightButton: at('right'),
+    leftButtonActive: at('left_pressed'),
+    rightButtonActive: at('right_pressed'),
+    timerImage: at('clock'),
+    numbers: Array.from({ length: 10 }, (_, digit) => at(`number_${digit}`)),
+    combo: at('combo'),
+    feverTitle: worded('fever'),
+    resultModalCharacter: at('result'),
+    resultModalPoppingTimeCharacter: at('popping_result'),
+    confirmImage: worded('confirm'),
+  };
+}

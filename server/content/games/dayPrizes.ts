@@ -1,0 +1,19 @@
+import type { Prize } from '../Prize.ts';
+
+/**
+ * Worth some 70 POP on average, half of it in cubes and fidgets. A day has six, most of them after an ad: together
+ * with what special guests leave, no more than a third of what a day brings otherwise.
+ */
+export const dayPrizes: readonly Prize[] = [
+  { pop: 30, weight: 34 },
+  { pop: 50, weight: 24 },
+  { pop: 100, weight: 9 },
+  { pop: 300, weight: 1 },
+  { cube: 3, weight: 14 },
+  { cube: 10, weight: 2 },
+  { itemId: 122, weight: 9 },
+  { itemId: 131, weight: 7 },
+];
+
+/** In milliseconds: four bites from the quickest hand, whose first one may come at once. The other two games take longer. */
+export const SHORTEST_MEAL = 2500;

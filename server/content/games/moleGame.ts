@@ -1,0 +1,157 @@
+import {
+  MoleGameCharacterType,
+  type MoleDifficulty,
+  type MoleGameCharacterInfo,
+  type MoleGameInfo,
+} from '../../../src/api/moleGame/records.ts';
+import { languageOf } from '../Words.ts';
+
+const MONSTER_POINTS = 100;
+/** Of a monster that carries some. */
+const CATCH_POP = 5;
+const MOST_CATCH_POP = 40;
+
+/** What a round pays: a little for playing at all, and for its points. */
+const molePay = { basic: 25, pointsForAPop: 350, mostForPoints: 60 };
+
+/** What the pumpkin holds, and how many rounds end with it; a player's first one always does. */
+export const molePumpkin = { pop: 50, chance: 0.2 };
+
+/** The POP that a round brings. What was caught is believed as far as the points allow. */
+export const moleBonuses = (points: number, caughtPop: number, hasBonus: boolean) => ({
+  resultBasicPopBonus: molePay.basic,
+  resultCatchPopBonus: Math.min(caughtPop, MOST_CATCH_POP, Math.floor(points / MONSTER_POINTS) * CATCH_POP),
+  resultPointsPopBonus: Math.min(molePay.mostForPoints, Math.floor(points / molePay.pointsForAPop)),
+  resultPoppingTimePopBonus: hasBonus ? molePumpkin.pop : 0,
+});
+
+/** A round takes 74 seconds, and no hand hits more than all that come up. */
+export const moleBounds = { shortest: 74_000, longest: 80_000, mostPointsASecond: 450 };
+
+interface Grade {
+  /** For whoever has had so many points in a round. */
+  from: number;
+  difficulty: MoleDifficulty;
+  friends: readonly string[];
+}
+
+const pop = { hasPopProb: 0.1, maxCatchPopBonus: MOST_CATCH_POP };
+
+/** Good hands get quicker moles, and friends who dress up like them. */
+const GRADES: readonly Grade[] = [
+  {
+    from: 0,
+    difficulty: {
+      ...pop,
+      firstPatternSpeed: 600,
+      secondPatternSpeed: 800,
+      thirdPatternSpeed: 900,
+      zodavProb: 0.18,
+    },
+    friends: ['octopus'],
+  },
+  {
+    from: 12_000,
+    difficulty: {
+      ...pop,
+      firstPatternSpeed: 540,
+      secondPatternSpeed: 720,
+      thirdPatternSpeed: 820,
+      zodavProb: 0.2,
+    },
+    friends: ['octopus', 'octopus_helmet'],
+  },
+  {
+    from: 17_000,
+    difficulty: {
+      ...pop,
+      firstPatternSpeed: 480,
+      secondPatternSpeed: 640,
+      thirdPatternSpeed: 740,
+      zodavProb: 0.22,
+    },
+    friends: ['octopus', 'octopus_helmet', 'octopus_nose'],
+  },
+  {
+    // Whoever gets here hits nearly all of the others.
+    from: 18_500,
+    difficulty: {
+      ...pop,
+      firstPatternSpeed: 380,
+      secondPatternSpeed: 500,
+      thirdPatternSpeed: 600,
+      zodavProb: 0.24,
+    },
+    friends: ['octopus', 'octopus_helmet', 'octopus_nose'],
+  },
+];
+
+const at = (name: string) => `/cdn/mole_game/${name}.png`;
+
+const monsters = ['miner', 'pirate', 'star'].map((name, index): MoleGameCharacterInfo => ({
+  id: index + 1,
+  type: MoleGameCharacterType.MONSTER,
+  normalImage: at(`${name}_up`),
+  normalImageWithPop: at(`${name}_pop`),
+  hitImage: at(`${name}_hit`),
+}));
+
+const friend = (name: string, index: number): MoleGameCharacterInfo => ({
+  id: monsters.length + index + 1,
+  type: MoleGameCharacterType.ZODAV,
+  normalImage: at(`${name}_up`),
+  normalImageWithPop: at(`${name}_up`),
+  hitImage: at('octopus_hit'),
+});
+
+const gradeOf = (bestPoints: number) => GRADES.findLast(({ from }) => bestPoints >= from) ?? GRADES[0];
+
+export function moleGameInfo(regionCode: string, currentPlayCount: number, bestPoints: number): MoleGameInfo {
+  const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
+  const grade = gradeOf(bestPoints);
+  if (!grade) throw new Error('there is no first grade');
+  return {
+    currentPlayCount,
+    bestPoints,
+    moleGame: { catchPopBonus: CATCH_POP },
+    difficultyInfo: grade.difficulty,
+    characterInfoList: [...monsters, ...grade.friends.map(friend)],
+    uiResources: {
+      closeButton: at('close'),
+      lobbyBackgroundImage: at('lobby_background'),
+      titleImage: worded('title'),
+      lobbyCharacterImage: at('lobby_character'),
+      startButton: worded('start'),
+      startAds5: worded('start_5'),
+      startAds4: worded('start_4'),
+      startAds3: worded('start_3'),
+      startAds2: worded('start_2'),
+      startAds1: worded('start_1'),
+      startEnd: worded('start_end'),
+      inGameBackgroundImage: at('background'),
+      floorImage: at('floor'),
+      hole: { back: at('hole_back'), front: at('hole_front') },
+      hammer: at('hammer'),
+      hitMark: at('hit_mark'),
+      dazedImage: at('dazed'),
+      zodavMessages: [1, 2, 3, 4].map((number) => worded(`message_${number}`)),
+      timerImage: at('timer'),
+      readyImage: worded('ready'),
+      goImage: worded('go'),
+      endImage: worded('end'),
+      magician: { normal: at('magician_normal'), hit: at('magician_hit'), miss: at('magician_miss') },
+      resultModalTitle: worded('result_title'),
+      resultMoalCharacter: { normal: at('result_normal'), poppingTime: at('result_popping') },
+      confirmButton: worded('confirm'),
+      poppingTime: {
+        pumpkin: at('pumpkin'),
+        background: at('popping_background'),
+        title: worded('popping_title'),
+        box: { normal: at('box_normal'), hit: at('box_hit'), final: at('box_final') },
+        popCandyList: [at('candy_1'), at('candy_2'), at('candy_3')],
+        touchMessage: worded('touch'),
+        earnMessage: worded('earn'),
+      },
+    },
+  };
+}

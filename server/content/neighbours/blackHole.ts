@@ -1,0 +1,86 @@
+import { pickPlace, type Weighted } from '../chances.ts';
+import { fidgetOf } from '../fidgets/draw.ts';
+import type { Rarity } from '../fidgets/Fidget.ts';
+import type { Prize } from '../Prize.ts';
+import { expiredRideTicket } from '../fidgets/tickets.ts';
+
+/** Limited fidgets are refused: nobody could ever get them back. */
+export type Flavour = Exclude<Rarity, 'LIMITED'>;
+
+interface Outcome extends Weighted {
+  pop?: number;
+  cube?: number;
+  /** A fidget of this rarity comes out. */
+  fidget?: Flavour;
+}
+
+/**
+ * What comes out for one fidget. It is a place for doubles: often he gives nothing, now and then something better. All
+ * of a draw thrown in must bring back less than the cheapest draw costs, or POP would make POP: a test counts it.
+ */
+export const outcomes: Readonly<Record<Flavour, readonly Outcome[]>> = {
+  COMMON: [
+    { weight: 64 },
+    { weight: 14, pop: 30 },
+    { weight: 3, pop: 100 },
+    { weight: 10, fidget: 'COMMON' },
+    { weight: 9, fidget: 'RARE' },
+  ],
+  RARE: [
+    { weight: 48 },
+    { weight: 16, pop: 60 },
+    { weight: 3, pop: 200 },
+    { weight: 2, cube: 1 },
+    { weight: 20, fidget: 'RARE' },
+    { weight: 11, fidget: 'EPIC' },
+  ],
+  EPIC: [
+    { weight: 32 },
+    { weight: 22, pop: 80 },
+    { weight: 3, pop: 300 },
+    { weight: 5, cube: 2 },
+    { weight: 28, fidget: 'EPIC' },
+    { weight: 10, fidget: 'UNIQUE' },
+  ],
+  UNIQUE: [
+    { weight: 38, pop: 150 },
+    { weight: 4, pop: 500 },
+    { weight: 10, cube: 3 },
+    { weight: 38, fidget: 'UNIQUE' },
+    { weight: 10, fidget: 'LEGENDARY' },
+  ],
+  LEGENDARY: [
+    { weight: 38, pop: 400 },
+    { weight: 10, cube: 10 },
+    { weight: 44, fidget: 'LEGENDARY' },
+    { weight: 8, fidget: 'FAIRY' },
+  ],
+  FAIRY: [
+    { weight: 30, pop: 1000 },
+    { weight: 10, cube: 20 },
+    { weight: 60, fidget: 'FAIRY' },
+  ],
+};
+
+/** The one ticket that he likes, in tens: he never looks at the date. */
+export const tastyTicket: { itemId: number; bite: number; flavour: Flavour } = {
+  itemId: expiredRideTicket,
+  bite: 10,
+  flavour: 'EPIC',
+};
+
+/** The answer of the black hole to one fidget; often it just swallows. */
+export const swallow = (flavour: Flavour, random: () => number) => pickPrize(outcomes[flavour], random);
+
+/** His answer to the first bite that a player offers: whoever gets nothing then does not come back. */
+export const thankFor = (flavour: Flavour, random: () => number) =>
+  pickPrize(
+    outcomes[flavour].filter(({ pop, cube, fidget }) => pop ?? cube ?? fidget),
+    random,
+  );
+
+function pickPrize(choice: readonly Outcome[], random: () => number): Prize | undefined {
+  const outcome = choice[pickPlace(choice, random)];
+  if (outcome?.fidget) return { itemId: fidgetOf(outcome.fidget, random).id, weight: 1 };
+  return outcome?.pop || outcome?.cube ? outcome : undefined;
+}

@@ -1,0 +1,33 @@
+import type { Prize } from '../Prize.ts';
+
+/** Capital letters and digits, at most 15. */
+export interface SecretCode {
+  code: string;
+  /** Without a prize the code is known but may not be used. */
+  prize?: Prize;
+  /** How many players may use it; without it everybody, once each. */
+  uses?: number;
+}
+
+export const secretCodes: readonly SecretCode[] = [
+  // A neighbour's first message and a greeting of the octopus tell these.
+  { code: 'HELLOZUMPLE', prize: { pop: 500, weight: 1 } },
+  { code: 'SQUISHME', prize: { itemId: 88, weight: 1 } },
+  // Each notice ends with one.
+  { code: 'BATHTIME', prize: { itemId: 276, weight: 1 } },
+  { code: 'HAPPYTRADES', prize: { pop: 200, weight: 1 } },
+  { code: 'STAMPSTAMP', prize: { cube: 3, weight: 1 } },
+  { code: 'CRAYON', prize: { itemId: 113, weight: 1 } },
+  { code: 'BLOSSOM', prize: { itemId: 116, weight: 1 } },
+  { code: 'SPLASH', prize: { itemId: 45, weight: 1 } },
+  { code: 'ACORN', prize: { itemId: 20, weight: 1 } },
+  { code: 'SNOWBALL', prize: { itemId: 126, weight: 1 } },
+  { code: 'FOURCANDLES', prize: { itemId: 268, weight: 1 } },
+  { code: 'CUBEDAY', prize: { cube: 10, weight: 1 } },
+  { code: 'FIRSTONLY', prize: { cube: 50, weight: 1 }, uses: 1 },
+  { code: 'STAFFROOM' },
+];
+
+export function secretCode(code: string): SecretCode | undefined {
+  return secretCodes.find((one) => one.code === code);
+}

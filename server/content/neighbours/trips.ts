@@ -1,0 +1,49 @@
+import type { Prize } from '../Prize.ts';
+import { waveCoinsOf } from '../fidgets/summerMachines.ts';
+
+/** A journey in a soap bubble. */
+export interface Trip {
+  id: number;
+  minutes: number;
+  prizes: readonly Prize[];
+}
+
+/** The first one is on offer. */
+export const trips: readonly Trip[] = [
+  {
+    id: 1,
+    minutes: 45,
+    prizes: [
+      { pop: 100, weight: 48 },
+      { pop: 200, weight: 17 },
+      { pop: 500, weight: 3 },
+      { cube: 1, weight: 12 },
+      { cube: 3, weight: 3 },
+      { itemId: 121, weight: 9 },
+      { itemId: 122, weight: 6 },
+      { itemId: 131, weight: 2 },
+    ],
+  },
+];
+
+/** Instead of those for somebody who has never sent a fidget away: it is back before the player has left. */
+export const maidenTrip: Trip = {
+  id: 2,
+  minutes: 3,
+  prizes: [
+    { pop: 300, weight: 3 },
+    { itemId: 122, weight: 1 },
+  ],
+};
+
+export const tripById = (id: number): Trip =>
+  [...trips, maidenTrip].find((trip) => trip.id === id) ?? maidenTrip;
+
+/** While the capsule machines stand at the beach, a bubble may land there. */
+export function beachFinds(regionCode: string): readonly Prize[] {
+  const { normal, broken } = waveCoinsOf(regionCode);
+  return [
+    { itemId: normal, weight: 8 },
+    { itemId: broken, weight: 12 },
+  ];
+}

@@ -1,0 +1,26 @@
+import type { Weighted } from '../chances.ts';
+
+/** Draws at the third birthday, and buys faces there. */
+export const MAGIC_KEY = 6006;
+/** What is left of a key that won nothing. */
+export const DULL_KEY = 6007;
+
+/** With them a first visit to the party begins. */
+export const firstKeys = 3;
+
+interface Shining extends Weighted {
+  keys: number;
+}
+
+/** Worn keys become one that shines, and sometimes more. */
+export const keySwap: { price: number; results: readonly Shining[] } = {
+  price: 10,
+  results: [
+    { keys: 1, weight: 19 },
+    { keys: 10, weight: 1 },
+  ],
+};
+
+/** Avatars that only keys can buy. The app says how many in its own question. */
+export const facePrice = 50;
+export const keyFaces: readonly number[] = [81, 82, 83, 84, 85, 86];

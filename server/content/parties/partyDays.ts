@@ -1,0 +1,60 @@
+import type { BannerKey } from '../home/banners.ts';
+import { DULL_KEY, MAGIC_KEY } from './magicKeys.ts';
+import type { Reward } from '../Prize.ts';
+import { expiredRideTicket, rideTicket } from '../fidgets/tickets.ts';
+
+/** A party's calendar: one reward a day, in their order. */
+export interface PartyDays {
+  event: Extract<BannerKey, 'thirdAnniversaryUS' | 'fourthAnniversary'>;
+  /** Names its days: the first is the one after it. */
+  idsFrom: number;
+  /** Month and day of its season's first day. */
+  begins: string;
+  days: readonly Reward[];
+}
+
+/** Where several parties are on, the first of them has the calendar. */
+export const partyDays: readonly PartyDays[] = [
+  {
+    event: 'fourthAnniversary',
+    idsFrom: 400,
+    begins: '08-29',
+    days: [
+      { itemId: rideTicket },
+      { pop: 200 },
+      { itemId: expiredRideTicket, amount: 3 },
+      { cube: 2 },
+      { itemId: rideTicket, amount: 2 },
+      { pop: 300 },
+      { itemId: expiredRideTicket, amount: 3 },
+      { itemId: rideTicket },
+      { cube: 3 },
+      { itemId: expiredRideTicket, amount: 4 },
+      { itemId: rideTicket, amount: 2 },
+      { pop: 500 },
+      { itemId: rideTicket, amount: 3 },
+      { itemId: 268 },
+    ],
+  },
+  {
+    event: 'thirdAnniversaryUS',
+    idsFrom: 300,
+    begins: '11-15',
+    days: [
+      { itemId: MAGIC_KEY },
+      { pop: 200 },
+      { itemId: DULL_KEY, amount: 3 },
+      { cube: 2 },
+      { itemId: MAGIC_KEY, amount: 2 },
+      { pop: 300 },
+      { itemId: DULL_KEY, amount: 3 },
+      { itemId: MAGIC_KEY },
+      { cube: 3 },
+      { itemId: DULL_KEY, amount: 4 },
+      { itemId: MAGIC_KEY, amount: 2 },
+      { pop: 500 },
+      { itemId: MAGIC_KEY, amount: 3 },
+      { itemId: 269 },
+    ],
+  },
+];

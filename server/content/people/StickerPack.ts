@@ -1,0 +1,26 @@
+import type { FidgetDesign, FidgetPose } from '../fidgets/FidgetDesign.ts';
+import type { Words } from '../Words.ts';
+
+export interface StickerPack {
+  id: number;
+  name: Words;
+  about: Words;
+  /** The uid of its creator. */
+  creator: number;
+  /** In cubes; everybody has the packs that cost nothing. */
+  price: number;
+  /** Shown struck out. */
+  formerPrice?: number;
+  isNew?: boolean;
+  /** Light, main and edge colour of the words beside each character. Without them the stickers are wordless. */
+  lettering?: readonly [light: string, main: string, edge: string];
+  /** A new sticker goes to the end: players find their recent ones by place. */
+  stickers: readonly Sticker[];
+}
+
+export interface Sticker {
+  /** What it says, in letters on the sticker itself. Short: three lines at most. */
+  name: Words;
+  design: FidgetDesign;
+  pose?: FidgetPose;
+}

@@ -1,0 +1,13 @@
+import { stickerPicture } from '../pictures.ts';
+import { foxMakesADeal } from '../people/stickers/foxMakesADeal.ts';
+
+/** What the game's own traders say. */
+export type Remark =
+  'Trade?' | 'Deal!' | 'Hmm...' | 'One more!' | 'Too much' | 'No deal' | 'For you' | 'Next time' | 'Trust me';
+
+/** The fox has a sticker for everything that one needs to say while trading. */
+export function foxSticker(remark: Remark, regionCode: string) {
+  const at = foxMakesADeal.stickers.findIndex(({ name }) => name.en === remark);
+  const name = foxMakesADeal.stickers[at]?.name ?? { ko: remark, en: remark };
+  return { name, imagePath: stickerPicture(foxMakesADeal, at + 1, regionCode) };
+}

@@ -1,0 +1,13 @@
+import type { OxSide } from '../../../../src/api/quiz/records.ts';
+import type { Words } from '../../Words.ts';
+
+/** The answer, the question and why it is so, each in Korean and English. */
+export type QuizLine = readonly [answer: OxSide, ko: string, en: string, whyKo: string, whyEn: string];
+
+/** Questions about one thing. Whoever is ten knows nearly all easy ones, and has to guess at some hard ones. */
+export interface QuizTopic {
+  name: Words;
+  easy: readonly QuizLine[];
+  medium: readonly QuizLine[];
+  hard: readonly QuizLine[];
+}

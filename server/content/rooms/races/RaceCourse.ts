@@ -1,0 +1,66 @@
+import { CHARACTER_WIDTH, GOAL_SIZE } from '../../../../src/api/plays/protocol.ts';
+
+/** A step of a race course: as wide as its picture, and walked on at `y`. */
+export interface CourseStep {
+  x: number;
+  y: number;
+  size: StepSize;
+}
+
+export const STEP_WIDTHS = { s: 130, m: 220, l: 340 } as const;
+export type StepSize = keyof typeof STEP_WIDTHS;
+
+/**
+ * From the end of the last step to the next one: how far, how much higher, and how wide that is. Below it may hang a
+ * net for those who miss it, or a ladder for those who are down on the ground.
+ */
+export type Stride = readonly [gap: number, rise: number, size: StepSize, below?: 'net' | 'ladder'];
+
+export interface RaceCourse {
+  width: number;
+  height: number;
+  start: { x: number; y: number };
+  /** Where a character is at the goal, in a box of `GOAL_SIZE`. */
+  goal: { x: number; y: number };
+  steps: readonly CourseStep[];
+}
+
+const START = 200;
+/** From a net one jumps back to the step before. */
+const NET_BELOW = 170;
+const RUNG = 170;
+/** One sees over the top. */
+const SKY = 900;
+
+/** A way up, from the ground to the goal on its last step. */
+export function layCourse(firstStep: number, strides: readonly Stride[]): RaceCourse {
+  const steps: CourseStep[] = [];
+  let [end, y] = [firstStep, 0];
+  let last = 0;
+  for (const [gap, rise, size, below] of strides) {
+    if (below === 'net')
+      steps.push({ x: end + gap / 2 - STEP_WIDTHS.m / 2, y: Math.max(0, y - NET_BELOW), size: 'm' });
+    last = end + gap;
+    y += rise;
+    end = last + STEP_WIDTHS[size];
+    if (below === 'ladder') steps.push(...ladder(last, y));
+    steps.push({ x: last, y, size });
+  }
+  return {
+    width: end + CHARACTER_WIDTH,
+    height: y + SKY,
+    start: { x: START, y: 0 },
+    goal: { x: end - GOAL_SIZE, y },
+    steps: steps.filter((step) => step.y > 0),
+  };
+}
+
+/** Small steps to the left and right of one another, from the ground up to just below a height. */
+function ladder(x: number, top: number): CourseStep[] {
+  const count = Math.ceil(top / RUNG) - 1;
+  return Array.from({ length: count }, (_, at) => ({
+    x: x + (at % 2) * 150 - 20,
+    y: Math.round((top * (at + 1)) / (count + 1)),
+    size: 's' as const,
+  }));
+}

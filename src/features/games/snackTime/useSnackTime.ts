@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { askDayPlays, openNextPlay, useDayPrize, withOneMore } from '@/features/games/snackShop';
+import { useValue } from '@/platform/useValue';
+import { preloadPictures } from '@/ui';
+import { useGameClock } from '@/ui/game';
+import { useFresh, usePageData } from '@/ui/page';
+import { places, POUCH } from './layout';
+import { eaterFaces, pouchPictures } from './snackPictures';
+import { SnackTime } from './SnackTime';
+import { useSnackSounds } from './useSnackSounds';
+
+/** The meals of one visit, and what the back end says about them. */
+export function useSnackTime() {
+  const [time] = useState(() => new SnackTime());
+  const meal = useValue(time.meal);
+  useGameClock(true, time.clock);
+  useSnackSounds(time, meal);
+
+  const page = usePageData(async () => {
+    // On their way while the back end is asked.
+    void preloadPictures(eaterFaces, places.eater.width);
+    void preloadPictures(pouchPictures.flat(), POUCH);
+    const plays = await askDayPlays();
+    time.greet(plays);
+    return plays;
+  });
+  // On another day the first dish is free again.
+  useFresh(() => (meal.phase === 'eating' && meal.bites === 0 ? page.reload() : undefined));
+  const { prize, isLate, draw, putAway } = useDayPrize(() => {
+    time.serve();
+    void page.reload();
+  });
+  const drawPrize = useEffectEvent(draw);
+  useEffect(() => time.events.add((event) => void (event === 'finish' && drawPrize())), [time]);
+
+  const openForAd = async () => {
+    page.setData(openNextPlay);
+    time.say('step1');
+  };
+  const confirm = () => {
+    putAway();
+    time.serve();
+    // Else the next dish would seem to be free until the back end has been asked again.
+    page.setData(withOneMore);
+    void page.reload();
+  };
+  return { time, meal, page, prize, isLate, openForAd, confirm };
+}

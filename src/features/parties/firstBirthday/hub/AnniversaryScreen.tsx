@@ -1,0 +1,47 @@
+import { RouletteType } from '@/api/users/records';
+import { OwnerRanking, useKujiRanking } from '@/features/prizes/ranking';
+import { FloatingWheelButton, useEventWheel } from '@/features/prizes/roulette';
+import { KujiWinners, useAnnounces } from '@/features/prizes/winners';
+import { navigate } from '@/session';
+import { useToggle } from '@/ui';
+import { birthdayArt } from '../birthdayArt';
+import { AnniversaryAttendanceModal } from '../checkIn/AnniversaryAttendanceModal';
+import { useBirthdayCheckIn } from '../checkIn/useBirthdayCheckIn';
+import { BirthdayHub, HUB_HEIGHT } from './BirthdayHub';
+
+const EVENT = 'firstAnniversary';
+
+/** The first birthday everywhere but in Korea. */
+export function AnniversaryScreen() {
+  const { data, isOver, isLoading } = useAnnounces(EVENT);
+  const ranking = useKujiRanking(EVENT, HUB_HEIGHT);
+  const wheel = useEventWheel(EVENT, RouletteType.EVENTROOM);
+  // Loaded with the page, so that the presents are there with the first press.
+  const checkIn = useBirthdayCheckIn();
+  const [isCheckInOpen, , closeCheckIn, showCheckIn] = useToggle(false);
+  const openCheckIn = () => {
+    showCheckIn();
+    void checkIn.page.reload();
+  };
+  return (
+    <BirthdayHub
+      isReady={!isLoading && !ranking.page.isLoading}
+      bannerPath={data?.bannerUrl || birthdayArt.banner()}
+      onCheckIn={openCheckIn}
+      onExchange={() => navigate('AnniversaryExchange')}
+      exchangePath={birthdayArt.exchangeButton}
+      ranking={<OwnerRanking ranking={ranking} />}
+      touches={ranking.touches}
+      wheel={
+        <FloatingWheelButton
+          wheel={wheel}
+          activeImagePath={birthdayArt.ticket.able}
+          inactiveImagePath={birthdayArt.ticket.spent}
+        />
+      }
+    >
+      {!isOver && <KujiWinners announces={data?.recentAnnounceList} />}
+      {isCheckInOpen && <AnniversaryAttendanceModal checkIn={checkIn} onClose={closeCheckIn} />}
+    </BirthdayHub>
+  );
+}

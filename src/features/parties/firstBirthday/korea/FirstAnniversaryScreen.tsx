@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { OwnerRanking, useOwnerRanking } from '@/features/prizes/ranking';
+import { KujiWinners } from '@/features/prizes/winners';
+import { i18n } from '@/i18n';
+import { navigate } from '@/session';
+import { useToggle } from '@/ui';
+import { usePageData } from '@/ui/page';
+import { birthdayArt } from '../birthdayArt';
+import { FirstAnniversaryAttendanceModal } from '../checkIn/FirstAnniversaryAttendanceModal';
+import { BirthdayHub, HUB_HEIGHT } from '../hub/BirthdayHub';
+import { AdButton } from './AdButton';
+import { CommercialBanner } from './CommercialBanner';
+import { findOwnEntry } from './findOwnEntry';
+import { loadOwners, loadRankItems, nameFirstRanking, rememberChoice } from './rankMemory';
+import { useExchangeWinners } from './useExchangeWinners';
+
+/** The first birthday in Korea. */
+export function FirstAnniversaryScreen() {
+  const { data } = usePageData(loadRankItems, [], 'birthday banners');
+  const winners = useExchangeWinners();
+  const [keptAs] = useState(nameFirstRanking);
+  const ranking = useOwnerRanking({
+    keptAs,
+    above: HUB_HEIGHT,
+    load: loadOwners,
+    onChoose: rememberChoice,
+    findOwnRow: findOwnEntry,
+  });
+  const [isCheckInOpen, , closeCheckIn, openCheckIn] = useToggle(false);
+  return (
+    <BirthdayHub
+      isReady={!winners.isLoading && !ranking.page.isLoading}
+      bannerPath={data?.bannerImagePath || birthdayArt.banner()}
+      onCheckIn={openCheckIn}
+      onExchange={() => navigate('FirstAnniversaryExchange')}
+      exchangePath={birthdayArt.facesButton}
+      ranking={
+        <OwnerRanking
+          ranking={ranking}
+          isPodiumShared
+          opensOwnProfile
+          emptyText={i18n.t('BirthdayNobodyOwns')}
+        />
+      }
+      touches={ranking.touches}
+      wheel={<AdButton />}
+    >
+      {!!winners.data?.length && <KujiWinners announces={winners.data} isPersonal showsTime />}
+      <CommercialBanner commercialInfo={data?.commercialInfo} />
+      {isCheckInOpen && <FirstAnniversaryAttendanceModal onClose={closeCheckIn} />}
+    </BirthdayHub>
+  );
+}

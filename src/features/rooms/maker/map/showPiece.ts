@@ -1,0 +1,23 @@
+import type { MapCamera } from '@/features/rooms/platformer';
+
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Whether something of that place is in the window. */
+function isInSight(camera: MapCamera, { x, y, width, height }: Box): boolean {
+  const { view } = camera.frame;
+  const corner = camera.get();
+  const [left, low] = [corner.x + x, corner.y + y];
+  return left + width > 0 && left < view.width && low + height > 0 && low < view.height;
+}
+
+/** Moves the map when it is not. */
+export function showPiece(camera: MapCamera, box: Box) {
+  const { view } = camera.frame;
+  const { x, y, width, height } = box;
+  if (!isInSight(camera, box)) camera.moveTo((view.width - width) / 2 - x, (view.height - height) / 2 - y);
+}

@@ -1,0 +1,43 @@
+import { followChanges } from '@/api/rooms';
+import { roomPaths, type RoomChatMessage } from '@/api/rooms/protocol';
+import { SpokenWords } from '@/features/rooms/platformer';
+import { documents, orderBy, where } from '@/platform/documents';
+import { live } from '@/platform/live';
+
+export const WORDS_LENGTH = 40;
+
+/** What is said in a room: each player's latest words, by their number, until they fade. */
+export class RoomTalk {
+  readonly words = new SpokenWords({ shownFor: 8000, longest: WORDS_LENGTH });
+  private unfollow = () => {};
+
+  constructor(
+    private readonly roomId: number,
+    private readonly player: Pick<RoomChatMessage, 'uid' | 'username' | 'displayName'>,
+  ) {}
+
+  /** Only what is said from now on. */
+  listen(): void {
+    this.unfollow = followChanges<RoomChatMessage>(
+      roomPaths.chat(this.roomId),
+      (_id, { uid, text }) => {
+        // The own words stand there since they were sent.
+        if (uid !== this.player.uid) this.words.say(uid, text);
+      },
+      () => [where('createdAt', '>', live.now()), orderBy('createdAt')],
+    );
+  }
+
+  stop(): void {
+    this.unfollow();
+    this.words.forget();
+  }
+
+  say(text: string): void {
+    const message: RoomChatMessage = { ...this.player, text, createdAt: live.now() };
+    documents
+      .add(roomPaths.chat(this.roomId), message)
+      .catch((error: unknown) => console.log('Nobody heard it:', error));
+    this.words.say(this.player.uid, text);
+  }
+}

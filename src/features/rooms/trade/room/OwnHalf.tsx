@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { RoomStatus } from '@/api/rooms/records';
+import type { TradeRoom } from '@/api/trades/protocol';
+import { TradeStatus } from '@/api/trades/records';
+import type { FidgetToShow } from '@/features/fidgets/items';
+import {
+  BoardTable,
+  EmoticonButton,
+  EmptySlot,
+  MyArea,
+  RandomTradeBox,
+  SearchItemButton,
+  type BoardImages,
+  type ShownSticker,
+} from '../board';
+import { useTrade } from '../protocol';
+import type { OpenOverlay } from './TradeOverlays';
+
+interface OwnHalfProps {
+  room: TradeRoom;
+  images?: BoardImages;
+  showItem: (item: FidgetToShow) => void;
+  onOpen: (overlay: OpenOverlay) => void;
+  sticker: ShownSticker | null;
+}
+
+export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProps) {
+  const entries = useTrade(room, (state) => state.myTableItems);
+  const isOpened = useTrade(room, (state) => state.roomStatus >= RoomStatus.Opened);
+  const isPlaying = useTrade(room, (state) => state.tradeStatus >= TradeStatus.Trading);
+  const isBoxed = room.isRandom() && room.isHost() && isOpened && entries.length > 0;
+  return (
+    <MyArea
+      onPressProfile={() => onOpen('own')}
+      activatedEmoticon={sticker}
+      images={images}
+      imageMode="cover"
+      table={
+        <BoardTable
+          entries={entries}
+          setSelectedItem={showItem}
+          empty={isPlaying && <EmptySlot isOwn />}
+          box={isBoxed && <RandomTradeBox packedItems={entries} setSelectedItem={showItem} />}
+        />
+      }
+    >
+      <View style={styles.buttons}>
+        <EmoticonButton buttonImage={images?.emoticonButton} onPress={() => onOpen('stickers')} />
+        <SearchItemButton buttonImage={images?.searchButton} onPress={() => onOpen('picker')} />
+      </View>
+    </MyArea>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });
