@@ -5,8 +5,8 @@ export class CatergorizeGameAPIHandler extends BaseAPI<CategorizeGameEndpoints> 
   readonly URL = '/categorizeGame';
 
   getCatergorizeGameInfo = this.endpoint('GET /categorizeGame/info');
-  startCategorizeGame = this.paidEndpoint('POST /categorizeGame/startGame');
-  endCategorizeGame = this.paidEndpoint('POST /categorizeGame/endGame');
+  startCategorizeGame = this.onceEndpoint('POST /categorizeGame/startGame');
+  endCategorizeGame = this.onceEndpoint('POST /categorizeGame/endGame');
   getRank = this.endpoint('GET /categorizeGame/rank');
 }
 

@@ -10,11 +10,11 @@ export class ContestAPIHandler extends BaseAPI<ContestEndpoints> {
   getVoteInfo = this.endpoint('GET /contest/vote');
   getComments = this.endpoint('GET /contest/comment');
   // The day's last vote pays. What a player writes or reports must not come twice either.
-  voteToItem = this.paidEndpoint('POST /contest/vote');
-  writeComment = this.paidEndpoint('POST /contest/comment');
-  reportComment = this.paidEndpoint('POST /contest/report');
-  deleteComment = this.paidEndpoint('POST /contest/deleteComment');
-  commentLike = this.paidEndpoint('POST /contest/commentLike');
+  voteToItem = this.onceEndpoint('POST /contest/vote');
+  writeComment = this.onceEndpoint('POST /contest/comment');
+  reportComment = this.onceEndpoint('POST /contest/report');
+  deleteComment = this.onceEndpoint('POST /contest/deleteComment');
+  commentLike = this.onceEndpoint('POST /contest/commentLike');
 }
 
 export const ContestAPI = new ContestAPIHandler();

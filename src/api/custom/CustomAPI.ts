@@ -5,7 +5,7 @@ export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
   readonly URL = '/custom';
 
   /** Nothing is paid, but what is sent again after a lost answer must not be handed in twice. */
-  createCustom = this.paidEndpoint('POST /custom/createCustom');
+  createCustom = this.onceEndpoint('POST /custom/createCustom');
   getCustom = this.endpoint('GET /custom/getCustom');
   getAsset = this.endpoint('GET /custom/asset');
   getDisclaimer = this.endpoint('GET /custom/disclaimer');

@@ -6,19 +6,19 @@ export class KujiApiHandler extends BaseAPI<KujiEndpoints> {
 
   getKujiList = this.endpoint('GET /kuji/getKujiList');
   getKujiItems = this.endpoint('GET /kuji/getKujiItems');
-  drawKujiItem = this.paidEndpoint('POST /kuji/drawKujiItem');
+  drawKujiItem = this.onceEndpoint('POST /kuji/drawKujiItem');
   getRecentAnnounce = this.endpoint('GET /kuji/recentAnnounce');
   getKujiRank = this.endpoint('GET /kuji/kujiRank');
   getAttendanceCountV2 = this.endpoint('GET /kuji/checkAttendanceCountV2');
-  drawAttendance = this.paidEndpoint('POST /kuji/drawAttendance');
-  addAttendanceCount = this.paidEndpoint('POST /kuji/addCheckAttendanceCount');
+  drawAttendance = this.onceEndpoint('POST /kuji/drawAttendance');
+  addAttendanceCount = this.onceEndpoint('POST /kuji/addCheckAttendanceCount');
   getCostItemInfo = this.endpoint('GET /kuji/costItemInfo');
-  postDrawItem = this.paidEndpoint('POST /kuji/drawItem');
-  postDrawItemV2 = this.paidEndpoint('POST /kuji/drawItemV2');
+  postDrawItem = this.onceEndpoint('POST /kuji/drawItem');
+  postDrawItemV2 = this.onceEndpoint('POST /kuji/drawItemV2');
   getLotteryList = this.endpoint('GET /kuji/getLotteryList');
-  postLotteryDraw = this.paidEndpoint('POST /kuji/drawLottery');
-  drawSummerGatcha = this.paidEndpoint('POST /kuji/summerGatcha');
-  drawSummerGatchaExchange = this.paidEndpoint('POST /kuji/summerGatchaExchange');
+  postLotteryDraw = this.onceEndpoint('POST /kuji/drawLottery');
+  drawSummerGatcha = this.onceEndpoint('POST /kuji/summerGatcha');
+  drawSummerGatchaExchange = this.onceEndpoint('POST /kuji/summerGatchaExchange');
   getLastExchange = this.endpoint('GET /kuji/exchange');
 }
 

@@ -6,14 +6,14 @@ export class NpcApiHandler extends BaseAPI<NpcEndpoints> {
 
   getOfflineDispatchList = this.endpoint('GET /npc/getOfflineDispatchList');
   checkOfflineReward = this.endpoint('GET /npc/checkOfflineReward');
-  dispatchOfflineReward = this.paidEndpoint('PUT /npc/dispatchOfflineReward');
-  cancelOfflineReward = this.paidEndpoint('POST /npc/cancelOfflineReward');
-  receiveOfflineReward = this.paidEndpoint('POST /npc/receiveOfflineReward');
+  dispatchOfflineReward = this.onceEndpoint('PUT /npc/dispatchOfflineReward');
+  cancelOfflineReward = this.onceEndpoint('POST /npc/cancelOfflineReward');
+  receiveOfflineReward = this.onceEndpoint('POST /npc/receiveOfflineReward');
   confirmOfflineReward = this.endpoint('POST /npc/confirmOfflineReward');
-  postTradeIn = this.paidEndpoint('POST /npc/tradeInItem');
+  postTradeIn = this.onceEndpoint('POST /npc/tradeInItem');
   saveQuestProgress = this.endpoint('POST /npc/saveQuestProgress');
-  receiveQuestReward = this.paidEndpoint('POST /npc/receiveQuestReward');
-  receiveSecretCodeReward = this.paidEndpoint('POST /npc/receiveSecretCodeReward');
+  receiveQuestReward = this.onceEndpoint('POST /npc/receiveQuestReward');
+  receiveSecretCodeReward = this.onceEndpoint('POST /npc/receiveSecretCodeReward');
 }
 
 export const NpcAPI = new NpcApiHandler();

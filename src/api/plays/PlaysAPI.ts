@@ -6,8 +6,8 @@ export class PlaysAPIHandler extends BaseAPI<PlaysEndpoints> {
 
   getPlaysInfoByRoomId = this.endpoint('GET /plays/infoByRoomId');
   getPlaysInfoByRoomIdV2 = this.endpoint('GET /plays/infoByRoomIdV2');
-  createPlays = this.paidEndpoint('POST /plays/create');
-  savePlayResult = this.paidEndpoint('POST /plays/goal');
+  createPlays = this.onceEndpoint('POST /plays/create');
+  savePlayResult = this.onceEndpoint('POST /plays/goal');
 }
 
 export const PlaysAPI = new PlaysAPIHandler();

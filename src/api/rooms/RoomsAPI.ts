@@ -11,13 +11,13 @@ export class RoomsAPIHandler extends BaseAPI<RoomsEndpoints> {
   getAvailableRoomsV3 = this.endpoint('GET /rooms/availableV3');
   getRoomsInfo = this.endpoint('GET /rooms/info');
   getRoomMapSetting = this.endpoint('GET /rooms/mapSetting');
-  createRoom = this.paidEndpoint('POST /rooms/createRoom');
-  openRoom = this.paidEndpoint('POST /rooms/open');
+  createRoom = this.onceEndpoint('POST /rooms/createRoom');
+  openRoom = this.onceEndpoint('POST /rooms/open');
   setRoomTitle = this.endpoint('POST /rooms/title');
-  enterRoom = this.paidEndpoint('POST /rooms/enterRoom');
-  leaveRoom = this.paidEndpoint('POST /rooms/leaveAlone');
+  enterRoom = this.onceEndpoint('POST /rooms/enterRoom');
+  leaveRoom = this.onceEndpoint('POST /rooms/leaveAlone');
   getRoomEventInfoByRoomEventId = this.endpoint('GET /rooms/roomEventInfo');
-  saveRoomItems = this.paidEndpoint('POST /rooms/roomItems');
+  saveRoomItems = this.onceEndpoint('POST /rooms/roomItems');
 }
 
 export const RoomsAPI = new RoomsAPIHandler();

@@ -6,15 +6,15 @@ export class SecondAnniversaryApiHandler extends BaseAPI<SecondAnniversaryEndpoi
 
   getSecondAnniversaryInfo = this.endpoint('GET /secondAnniversary/info');
   getAttendanceInfo = this.endpoint('GET /secondAnniversary/attendanceInfo');
-  receiveAttendanceReward = this.paidEndpoint('POST /secondAnniversary/receiveAttendanceReward');
+  receiveAttendanceReward = this.onceEndpoint('POST /secondAnniversary/receiveAttendanceReward');
   exchangeResources = this.endpoint('GET /secondAnniversary/exchangeResource');
-  postExchangeCard = this.paidEndpoint('POST /secondAnniversary/exchangeItem');
+  postExchangeCard = this.onceEndpoint('POST /secondAnniversary/exchangeItem');
   getExchange = this.endpoint('GET /secondAnniversary/exchange');
-  postExchangeItem = this.paidEndpoint('POST /secondAnniversary/exchangeItem');
+  postExchangeItem = this.onceEndpoint('POST /secondAnniversary/exchangeItem');
   getRaffleInfo = this.endpoint('GET /secondAnniversary/raffle');
   getUserRaffle = this.endpoint('GET /secondAnniversary/myRaffle');
-  postUserRaffle = this.paidEndpoint('POST /secondAnniversary/raffle');
-  receiveRaffleReward = this.paidEndpoint('POST /secondAnniversary/receiveRaffleReward');
+  postUserRaffle = this.onceEndpoint('POST /secondAnniversary/raffle');
+  receiveRaffleReward = this.onceEndpoint('POST /secondAnniversary/receiveRaffleReward');
   getIsSendRaffleToday = this.endpoint('GET /secondAnniversary/isSendRaffleToday');
 }
 

@@ -7,11 +7,11 @@ export class StairGameApiHandler extends BaseAPI<StairGameEndpoints> {
   getUserGameHeart = this.endpoint('GET /stairGame/userGameHeart');
   getUserStairGame = this.endpoint('GET /stairGame/userStairGame');
   getStairGame = this.endpoint('GET /stairGame/stairGameInfo');
-  startGame = this.paidEndpoint('POST /stairGame/startGame');
+  startGame = this.onceEndpoint('POST /stairGame/startGame');
   canWatchAd = this.endpoint('GET /stairGame/watchAd');
-  watchAd = this.paidEndpoint('POST /stairGame/watchAd');
-  endGame = this.paidEndpoint('POST /stairGame/endGame');
-  endPoppingTime = this.paidEndpoint('POST /stairGame/endPoppingtime');
+  watchAd = this.onceEndpoint('POST /stairGame/watchAd');
+  endGame = this.onceEndpoint('POST /stairGame/endGame');
+  endPoppingTime = this.onceEndpoint('POST /stairGame/endPoppingtime');
 }
 
 export const StairGameAPI = new StairGameApiHandler();
