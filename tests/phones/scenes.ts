@@ -1,8 +1,12 @@
+import type { DayGameName } from '../../server/content/games/dayGames.ts';
+
+type Presses = readonly (string | RegExp)[];
+
 /**
  * Scenes of `npm run world` that are played on phones: the names of the buttons that are pressed there one after
  * another. A new game gets a line with a few presses, far enough that its first round runs.
  */
-export const playedScenes: Record<string, readonly (string | RegExp)[]> = {
+export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
   race: ['Start'],
   roam: ['leo'],
   quiz: ['Start the quiz', 'O'],

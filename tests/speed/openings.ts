@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { dayGames } from '../../server/content/games/dayGames.ts';
 import { serversOf } from '../../server/content/rooms/games.ts';
 import { GAME_ID } from '../../src/api/games/records.ts';
 import { button } from '../journeys/hand';
@@ -157,7 +158,7 @@ export const openings: Record<string, Opening> = {
     reach: ({ page, player }) => open(page, 'GameEditor', { gameId: player.route?.split('gameId=')[1] }),
   },
 
-  ...plain('stairs', 'StairGameHome', 'CatTennis', 'CategorizeGame', 'MoleGame'),
+  ...plain('stairs', 'StairGameHome', ...Object.values(dayGames).map(({ route }) => route)),
   ...plain('snacks', 'Attendance', 'DrawingGame', 'TycoonGame'),
   StairGame: { scene: 'stairs', reach: by('StairGameHome', 'Start for a heart') },
   PoppingTime: {

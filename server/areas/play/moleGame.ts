@@ -1,9 +1,10 @@
 import type { MoleGameEndpoints } from '../../../src/api/moleGame/records.ts';
-import { moleBonuses, moleBounds, moleGameInfo, molePumpkin } from '../../content/games/moleGame.ts';
+import { moleBonuses, moleGameInfo, molePumpkin } from '../../content/games/moleGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
-import { beginPlay, bestPointsOf, endPlay, hasPlayed, playsToday } from '../shared/dayPlays.ts';
+import { beginPlay, bestPointsOf, hasPlayed, playsToday } from '../shared/dayPlays.ts';
+import { payPlay } from './payPlay.ts';
 
 const endpoint = endpointsOf<MoleGameEndpoints>();
 const REFUSED = 400;
@@ -27,12 +28,11 @@ export const moleGame = [
   endpoint('POST /moleGame/end', {
     request: { moleGamePlayId: id(), totalPoints: id(), totalPop: id() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
-      const claim = { id: moleGamePlayId, points: totalPoints };
-      const play = endPlay(store, uid, GAME, claim, moleBounds) ?? refuse(REFUSED);
-      const bonuses = moleBonuses(play.points, totalPop, play.hasBonus);
-      const pop = Object.values(bonuses).reduce((sum, bonus) => sum + bonus, 0);
-      store.ledger.settle(uid, { give: { pop }, reason: GAME });
-      return { statusCode: 201, moleGameResult: { totalPoints: play.points, ...bonuses } };
+      const end = { id: moleGamePlayId, points: totalPoints };
+      const paid =
+        payPlay(store, uid, GAME, end, (play) => moleBonuses(play.points, totalPop, play.hasBonus)) ??
+        refuse(REFUSED);
+      return { statusCode: 201, moleGameResult: { totalPoints: paid.points, ...paid.bonuses } };
     },
   }),
 ];

@@ -31,13 +31,12 @@ function pointsOf({ uid }: Resident, dayBegan: number, now: number) {
 export function sortingRanking(
   store: Store,
   { uid: viewer, regionCode }: Player,
-  game: string,
   day: string,
 ): CategorizeRankUser[] {
   const neighbours = residentsOf(regionCode)
     .map((resident) => ({ uid: resident.uid, points: pointsOf(resident, fromKoreanTime(day), store.now()) }))
     .filter(({ points }) => points > 0);
-  const ranked = [...bestOfDay(store, game, day, { regionCode, count: SHOWN }), ...neighbours]
+  const ranked = [...bestOfDay(store, 'sorting', day, { regionCode, count: SHOWN }), ...neighbours]
     .sort((one, other) => other.points - one.points)
     .slice(0, SHOWN);
   const points = new Map(ranked.map((entry) => [entry.uid, entry.points]));

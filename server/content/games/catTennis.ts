@@ -1,5 +1,6 @@
 import type { TennisBallInfo, TennisResources } from '../../../src/api/catTennis/records.ts';
 import { languageOf } from '../Words.ts';
+import { averagePay, type DayGame } from './DayGame.ts';
 
 /**
  * One ball to learn where it will be met, after five seconds another, and so on until five are in the air. A rally takes a
@@ -16,10 +17,6 @@ export const tennisBalls: readonly TennisBallInfo[] = [
 /** How many plays have one. */
 export const GOLDEN_BALL_CHANCE = 0.25;
 
-/** In milliseconds, from the start to the last ball's end. */
-export const SHORTEST_TENNIS = 20_000;
-export const MOST_TENNIS_POINTS_A_SECOND = 330;
-
 const POINTS_FOR_A_POP = 150;
 const MOST_POINT_POP = 30;
 
@@ -29,6 +26,21 @@ export const tennisBonuses = (points: number, hasGoldenBall: boolean) => ({
   resultPointPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
   resultGoldenBallPopBonus: hasGoldenBall ? 15 : 0,
 });
+
+export const tennisGame: DayGame = {
+  route: 'CatTennis',
+  door: {
+    title: { ko: '고양이 테니스', en: 'Cat Tennis' },
+    description: {
+      ko: '매일 한 판은 공짜! 공을 몇 개까지 받아칠 수 있나요?',
+      en: 'One match a day is free. How many balls can you handle?',
+    },
+    imagePath: '/cdn/cat_tennis/news.png',
+  },
+  // From the start to the last ball's end.
+  bounds: { shortest: 20_000, mostPointsASecond: 330 },
+  ordinary: { minutes: 0.7, pop: averagePay(GOLDEN_BALL_CHANCE, (hasBall) => tennisBonuses(2500, hasBall)) },
+};
 
 const at = (name: string) => `/cdn/cat_tennis/${name}.png`;
 

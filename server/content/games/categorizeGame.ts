@@ -5,6 +5,7 @@ import type {
   SortingSide,
 } from '../../../src/api/categorizeGame/records.ts';
 import { languageOf } from '../Words.ts';
+import { averagePay, type DayGame } from './DayGame.ts';
 
 /**
  * Who stands in the line of a play: by their pictures, the two of the left and the two of the right. The second ones
@@ -23,9 +24,7 @@ const casts: readonly { left: readonly [string, string]; right: readonly [string
 export const POPPING_TIME_CHANCE = 0.2;
 
 /** In milliseconds: the time of a play, without the counting in. */
-export const SORTING_TIME = 50_000;
-/** Six right ones a second for 200 points each. */
-export const MOST_SORTING_POINTS_A_SECOND = 1200;
+const PLAY_TIME = 50_000;
 
 const POINTS_FOR_A_POP = 400;
 const MOST_POINT_POP = 60;
@@ -36,6 +35,24 @@ export const sortingBonuses = (points: number, hasBonus: boolean) => ({
   resultPointsPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
   resultPoppingTimePopBonus: hasBonus ? 20 : 0,
 });
+
+export const sortingGame: DayGame = {
+  route: 'CategorizeGame',
+  door: {
+    title: { ko: '스쿱 마켓', en: 'Scoop Market' },
+    description: {
+      ko: '왼쪽, 오른쪽, 왼쪽! 손가락이 헷갈리기 전에 나눠 담아요.',
+      en: 'Left, right, left! Sort them before your thumbs get mixed up.',
+    },
+    imagePath: '/cdn/categorize_game/news.png',
+  },
+  // Six right ones a second for 200 points each.
+  bounds: { shortest: PLAY_TIME, longest: PLAY_TIME, mostPointsASecond: 1200 },
+  ordinary: {
+    minutes: 1.1,
+    pop: averagePay(POPPING_TIME_CHANCE, (hasBonus) => sortingBonuses(12_500, hasBonus)),
+  },
+};
 
 const at = (name: string) => `/cdn/categorize_game/${name}.png`;
 
@@ -49,7 +66,7 @@ const character =
   });
 
 /** Each play of a day has another cast, and each day begins with another one. */
-export function sortingGame(
+export function sortingInfo(
   regionCode: string,
   day: string,
   currentPlayCount: number,

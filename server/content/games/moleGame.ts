@@ -5,6 +5,7 @@ import {
   type MoleGameInfo,
 } from '../../../src/api/moleGame/records.ts';
 import { languageOf } from '../Words.ts';
+import { averagePay, type DayGame } from './DayGame.ts';
 
 const MONSTER_POINTS = 100;
 /** Of a monster that carries some. */
@@ -25,8 +26,16 @@ export const moleBonuses = (points: number, caughtPop: number, hasBonus: boolean
   resultPoppingTimePopBonus: hasBonus ? molePumpkin.pop : 0,
 });
 
-/** A round takes 74 seconds, and no hand hits more than all that come up. */
-export const moleBounds = { shortest: 74_000, longest: 80_000, mostPointsASecond: 450 };
+export const moleGame: DayGame = {
+  route: 'MoleGame',
+  door: 'moleGame',
+  // A round takes 74 seconds, and no hand hits more than all that come up.
+  bounds: { shortest: 74_000, longest: 80_000, mostPointsASecond: 450 },
+  ordinary: {
+    minutes: 1.5,
+    pop: averagePay(molePumpkin.chance, (hasBonus) => moleBonuses(14_500, 40, hasBonus)),
+  },
+};
 
 interface Grade {
   /** For whoever has had so many points in a round. */

@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import { DAY } from '../../store/Clock.ts';
+import { eventsOfDay } from '../../areas/shared/openEvents.ts';
+import { DAY, koreanDay } from '../../store/Clock.ts';
+import { dayGames } from '../games/dayGames.ts';
 import { homeDoors, homeNews } from './homeNews.ts';
 
 const NOON = Date.UTC(2027, 2, 10, 3);
@@ -41,5 +43,12 @@ describe('home’s news', () => {
     }
     // Its banner opens only the calendar.
     expect(doors('KR', ['googlePlay'])).toContain('zumple://FirstAnniversary');
+  });
+
+  it('leave out only games whose banner is there all year', () => {
+    const banners = Object.values(dayGames).flatMap(({ door }) => (typeof door === 'string' ? [door] : []));
+    const days = Array.from({ length: 52 }, (_, week) => koreanDay(NOON + week * 7 * DAY));
+    for (const region of ['KR', 'US'])
+      for (const day of days) expect(eventsOfDay(day, region)).toEqual(expect.arrayContaining(banners));
   });
 });

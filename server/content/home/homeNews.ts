@@ -2,24 +2,12 @@ import { GAME_ID, GameType } from '../../../src/api/games/records.ts';
 import { LandingType, type NoticeShopEntry } from '../../../src/api/shop/records.ts';
 import type { HomeNotice } from '../../../src/api/users/records.ts';
 import { DAY } from '../../store/Clock.ts';
+import { dayGames } from '../games/dayGames.ts';
 import type { BannerKey } from './banners.ts';
+import type { Card } from './Card.ts';
 import { noticePicture } from '../pictures.ts';
 import { turnDaily } from '../turnDaily.ts';
-import { say, type Words } from '../Words.ts';
-
-/** A card at the top of home that opens a place in the app. */
-interface Card {
-  title: Words;
-  description: Words;
-  imagePath: string;
-  landingPath: string;
-  /** What has no banner also gets a line among the notices, which nobody can close. */
-  isOnlyWay?: boolean;
-  /** The only edition that has it. */
-  edition?: 'KR' | 'others';
-  /** It is there while one of these is on; without them always. */
-  events?: readonly BannerKey[];
-}
+import { say } from '../Words.ts';
 
 /** What ends with its season comes first: its banner stands below those that are there all year, or opens something else. */
 const parties: readonly Card[] = [
@@ -67,28 +55,13 @@ const parties: readonly Card[] = [
   },
 ];
 
+const gameCards = Object.values(dayGames).flatMap(({ route, door }): Card[] =>
+  typeof door === 'string' ? [] : [{ ...door, landingPath: `zumple://${route}`, isOnlyWay: true }],
+);
+
 /** Games and pages without a banner. Each day another one comes first. */
 const places: readonly Card[] = [
-  {
-    title: { ko: '고양이 테니스', en: 'Cat Tennis' },
-    description: {
-      ko: '매일 한 판은 공짜! 공을 몇 개까지 받아칠 수 있나요?',
-      en: 'One match a day is free. How many balls can you handle?',
-    },
-    imagePath: '/cdn/cat_tennis/news.png',
-    landingPath: 'zumple://CatTennis',
-    isOnlyWay: true,
-  },
-  {
-    title: { ko: '스쿱 마켓', en: 'Scoop Market' },
-    description: {
-      ko: '왼쪽, 오른쪽, 왼쪽! 손가락이 헷갈리기 전에 나눠 담아요.',
-      en: 'Left, right, left! Sort them before your thumbs get mixed up.',
-    },
-    imagePath: '/cdn/categorize_game/news.png',
-    landingPath: 'zumple://CategorizeGame',
-    isOnlyWay: true,
-  },
+  ...gameCards,
   {
     title: { ko: '말랑 마법 가게', en: 'Squishy Magic Shop' },
     description: {

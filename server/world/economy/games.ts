@@ -2,10 +2,8 @@ import { quizLength } from '../../../src/api/quiz/protocol.ts';
 import { PLAYS_A_DAY } from '../../areas/shared/dayPlays.ts';
 import { PAID_TIMES } from '../../areas/shared/paysForCompany.ts';
 import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
-import { GOLDEN_BALL_CHANCE, tennisBonuses } from '../../content/games/catTennis.ts';
-import { POPPING_TIME_CHANCE, sortingBonuses } from '../../content/games/categorizeGame.ts';
 import { dayPrizes, QUIZ_PRIZE, quizCourse, quizWaitTime, specialGuest } from '../../content/index.ts';
-import { moleBonuses, molePumpkin } from '../../content/games/moleGame.ts';
+import { dayGames, type DayGameName, type GameName } from '../../content/games/dayGames.ts';
 import { PAID_PLAYS, poppingTime, stairHearts } from '../../content/games/stairGame.ts';
 import type { Deed, GameDay } from './Deed.ts';
 import { average, nothing, sum, type Gain } from './gains.ts';
@@ -13,40 +11,34 @@ import { MINUTES, PLAY } from './measured.ts';
 
 /** Each play of a day that pays. */
 export const gameDeeds = ({ regionCode }: GameDay): Deed[] => [
-  ...playsOf('tennis', () =>
-    pop(withChance(GOLDEN_BALL_CHANCE, (hasBall) => tennisBonuses(PLAY.tennis.points, hasBall))),
+  ...Object.entries(dayGames).flatMap(([name, { ordinary }]) =>
+    playsOf(name, ordinary.minutes, pop(ordinary.pop)),
   ),
-  ...playsOf('sorting', () =>
-    pop(withChance(POPPING_TIME_CHANCE, (hasBonus) => sortingBonuses(PLAY.sorting.points, hasBonus))),
-  ),
-  ...playsOf('moles', () =>
-    pop(
-      withChance(molePumpkin.chance, (hasBonus) => moleBonuses(PLAY.moles.points, PLAY.moles.pop, hasBonus)),
-    ),
-  ),
-  ...playsOf('snacks', () =>
-    sum([average(dayPrizes, regionCode), pop(specialGuest.chance * specialGuest.pop)]),
-  ),
-  ...stairDeeds(),
+  ...Object.values(otherGames).flatMap((deedsOf) => deedsOf(regionCode)),
   ...raceDeeds(),
   ...quizDeeds(),
 ];
 
 const pop = (amount: number): Gain => ({ ...nothing, pop: amount });
 
-/** The average of what a play pays with and without its bonus. */
-function withChance(chance: number, bonuses: (hasBonus: boolean) => Readonly<Record<string, number>>) {
-  const paid = (hasBonus: boolean) => Object.values(bonuses(hasBonus)).reduce((all, bonus) => all + bonus, 0);
-  return chance * paid(true) + (1 - chance) * paid(false);
-}
-
 /** The first is free, the others cost an ad. */
-const playsOf = (game: 'tennis' | 'sorting' | 'moles' | 'snacks', gain: () => Gain): Deed[] =>
+const playsOf = (source: string, minutes: number, gain: Gain): Deed[] =>
   Array.from({ length: PLAYS_A_DAY }, (_, play) => ({
-    source: game,
-    minutes: PLAY[game].minutes + (play === 0 ? MINUTES.way : MINUTES.ad),
-    gain: gain(),
+    source,
+    minutes: minutes + (play === 0 ? MINUTES.way : MINUTES.ad),
+    gain,
   }));
+
+/** The others that somebody plays alone. */
+const otherGames: Readonly<Record<Exclude<GameName, DayGameName>, (regionCode: string) => Deed[]>> = {
+  'day prize': (regionCode) =>
+    playsOf(
+      'snacks',
+      PLAY.snacks.minutes,
+      sum([average(dayPrizes, regionCode), pop(specialGuest.chance * specialGuest.pop)]),
+    ),
+  stairs: stairDeeds,
+};
 
 /** Five hearts, and all of them again for an ad. */
 function stairDeeds(): Deed[] {

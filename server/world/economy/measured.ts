@@ -32,14 +32,8 @@ export const QUEST_MINUTES: Readonly<Record<QUEST_TYPE, number>> = {
   CREATE_ROOM: 3,
 };
 
-/**
- * A play of an ordinary hand, from the lobby back to it: the games themselves, played twenty times and more by a hand that
- * needs a third of a second to see and slips at one of thirty moves.
- */
+/** A play of the same ordinary hand as in `DayGame`, for the other games. */
 export const PLAY = {
-  tennis: { minutes: 0.7, points: 2500 },
-  sorting: { minutes: 1.1, points: 12_500 },
-  moles: { minutes: 1.5, points: 14_500, pop: 40 },
   /** `finds`: the share of plays with a bonus coin in which it is reached. */
   stairs: { minutes: 0.8, pop: 40, finds: 0.5 },
   snacks: { minutes: 1.1 },

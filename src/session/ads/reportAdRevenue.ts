@@ -2,6 +2,7 @@ import type { AdRevenue } from '@/platform/ads';
 import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { auth } from '../auth/store';
+import type { GamesParams } from '../navigation/params/games';
 import { GoogleInterstitial, GoogleRewarded } from './adObjects';
 
 /** Where a rewarded ad is shown; the names are part of the analytics vocabulary. */
@@ -13,14 +14,7 @@ export type RewardedAdSite =
   | 'Roulette_Anniv4'
   | 'Ad_FirstAnniversary'
   | 'Ad_AdventCalendar'
-  | 'Ad_StairGame'
-  | 'Ad_StairGameHome'
-  | 'Ad_Attendance'
-  | 'Ad_TycoonGame'
-  | 'Ad_CatTennis'
-  | 'Ad_CategorizeGame'
-  | 'Ad_MoleGame'
-  | 'Ad_DrawingGame'
+  | `Ad_${keyof GamesParams}`
   | 'Ad_OxGame';
 
 const AD_IMPRESSION = 'airbridge.adImpression';

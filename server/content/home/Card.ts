@@ -1,0 +1,20 @@
+import type { Words } from '../Words.ts';
+import type { BannerKey } from './banners.ts';
+
+/** How a card at the top of home looks. */
+export interface CardLook {
+  title: Words;
+  description: Words;
+  imagePath: string;
+}
+
+/** It opens a place in the app. */
+export interface Card extends CardLook {
+  landingPath: string;
+  /** What has no banner also gets a line among the notices, which nobody can close. */
+  isOnlyWay?: boolean;
+  /** The only edition that has it. */
+  edition?: 'KR' | 'others';
+  /** It is there while one of these is on; without them always. */
+  events?: readonly BannerKey[];
+}
