@@ -1,5 +1,7 @@
 // The bundler puts whatever two lazy screens share into a file that every start loads. Here its files are cut anew:
 // the start has what it needs, and a screen fetches the rest of what it needs when it opens.
+// Another version of the bundler may write them in another way. Nothing of its own is touched before all is understood and
+// written: without the cut the game runs, too.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { groupModules, type Module } from './groupModules.ts';
@@ -10,8 +12,9 @@ interface WrittenModule extends Module {
   origin: string;
 }
 
+const [dist = 'dist'] = process.argv.slice(2);
 const FOLDER = '/_expo/static/js/web/';
-const PAGE = 'dist/index.html';
+const PAGE = `${dist}/index.html`;
 const SCRIPTS = /(<script src="[^"]+" defer><\/script>\s*)+/;
 /** A module as the bundler writes it: its code, its number, and the numbers of what it imports. */
 const MODULE = /^(__d\(.*),(\d+),(\[[^\]]*\]|\{"0":.*\})\);?$/s;
@@ -22,9 +25,10 @@ function readModule(source: string, origin: string): [number, WrittenModule] {
   const [, code, number, list] = source.match(MODULE) ?? [];
   if (!code || !list)
     throw new Error(`Unknown form of a module: ${source.slice(0, 80)} … ${source.slice(-80)}`);
-  const { paths: _, ...dependencies } = JSON.parse(list) as Record<string, number | null>;
+  const { paths, ...dependencies } = JSON.parse(list) as Record<string, number | null>;
   const ids = Object.values(dependencies);
   const lazy = new Set([...code.matchAll(LAZY_IMPORT)].map((match) => Number(match[2])));
+  if (paths && lazy.size === 0) throw new Error(`Unknown form of a lazy import in module ${number}`);
   const isThere = (id: number | null) => id !== null;
   const opens = ids.filter((_id, index) => lazy.has(index)).filter(isThere);
   // What stands in `paths` is handed to the page's loader: here the number of the module that is wanted.
@@ -49,7 +53,7 @@ function readBundle(names: string[]) {
   const modules = new Map<number, WrittenModule>();
   const entries: number[] = [];
   for (const name of names)
-    for (const part of readFileSync(`dist${FOLDER}${name}`, 'utf8')
+    for (const part of readFileSync(`${dist}${FOLDER}${name}`, 'utf8')
       .trimEnd()
       .split(/\n(?=__[dr]\()/)) {
       const entry = part.match(/^__r\((\d+)\);?$/);
@@ -62,14 +66,15 @@ function readBundle(names: string[]) {
 
 function save(title: string, text: string) {
   const path = `${FOLDER}${title}-${createHash('md5').update(text).digest('hex')}.js`;
-  writeFileSync(`dist${path}`, text);
+  writeFileSync(`${dist}${path}`, text);
   return path;
 }
 
-const names = readdirSync(`dist${FOLDER}`).sort();
+const names = readdirSync(`${dist}${FOLDER}`).sort();
+const page = readFileSync(PAGE, 'utf8');
 const { scripts, modules, entries } = readBundle(names);
+if (entries.length === 0 || !SCRIPTS.test(page)) throw new Error('Unknown form of a start');
 const { start, lazy, groups } = groupModules(modules, entries);
-for (const name of names) rmSync(`dist${FOLDER}${name}`);
 const write = (ids: Iterable<number>) => [...ids].map((id) => modules.get(id)?.text).join('\n');
 
 const files = groups.map((group) => {
@@ -90,4 +95,5 @@ const first = save(
     ...entries.map((id) => `__r(${id});`),
   ].join('\n'),
 );
-writeFileSync(PAGE, readFileSync(PAGE, 'utf8').replace(SCRIPTS, `<script src="${first}" defer></script>\n`));
+writeFileSync(PAGE, page.replace(SCRIPTS, `<script src="${first}" defer></script>\n`));
+for (const name of names) rmSync(`${dist}${FOLDER}${name}`);
