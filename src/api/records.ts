@@ -60,10 +60,10 @@ export interface UserFriend {
 export interface BasicUserInfo {
   uid: number;
   username: string;
-  userProfile: { displayName: string; bio: string; userSocialMediaList: UserSocialMedia[] };
-  userAvatar: { avatar: { imagePath: string } };
+  userProfile?: { displayName?: string; bio?: string; userSocialMediaList?: UserSocialMedia[] };
+  userAvatar?: { avatar: { imagePath: string } };
   userFriend?: UserFriend | null;
-  userMeta: { friendCount: number };
+  userMeta?: { friendCount: number };
 }
 
 export enum BlockStatus {

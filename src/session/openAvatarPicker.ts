@@ -7,9 +7,9 @@ import { navigate } from './navigation';
 
 export type PickedAvatar = Pick<AvatarInfo, 'id' | 'imagePath' | 'name'>;
 
-/** Lets the player put on a new profile picture; `goHome` leads to the tabs afterwards. */
-export function openAvatarPicker(defaultSelectedAvatar: PickedAvatar, { goHome = false } = {}) {
-  navigate('EditAvatar', { defaultSelectedAvatar, onConfirmAvatar: finishAvatarChange, goHome });
+/** Lets the player put on a new profile picture, at first `selected` or what they wear; `goHome` leads to the tabs afterwards. */
+export function openAvatarPicker({ selected, goHome }: { selected?: PickedAvatar; goHome?: boolean } = {}) {
+  navigate('EditAvatar', { defaultSelectedAvatar: selected, onConfirmAvatar: finishAvatarChange, goHome });
 }
 
 /** The picker closes while its request still runs: how that ends is told here. */

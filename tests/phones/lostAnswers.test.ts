@@ -36,7 +36,7 @@ async function countBelongings({ ItemsAPI, KujiAPI, ShopAPI, UsersAPI }: Apis) {
       .reduce((sum, entry) => sum + entry.count, 0);
   return {
     pop: user.coin,
-    cubes: user.cube,
+    cubes: user.cube ?? 0,
     fidgets: count(false),
     tickets: count(true),
     avatars: (await ShopAPI.getAvatarList()).existing.length,

@@ -1,5 +1,5 @@
 import type { BasicUserInfo, UserSocialMedia } from '../../../src/api/records.ts';
-import { emptyUserInfo, type AvatarInfo, type UserInfo } from '../../../src/api/users/records.ts';
+import type { AvatarInfo, UserInfo } from '../../../src/api/users/records.ts';
 import { avatarById, avatarInfo, avatars } from '../../content/goods/avatars.ts';
 import { socialMediaKinds } from '../../content/accounts/socialMediaKinds.ts';
 import { koreanTime } from '../../store/Clock.ts';
@@ -70,10 +70,8 @@ export function basicUserInfo(store: Store, viewer: number, uid: number): BasicU
 }
 
 /** Everybody wears something, also when an avatar has left the catalogue. */
-function wornAvatar(id: number, regionCode: string): AvatarInfo {
-  const avatar = avatarById(id) ?? avatars[0];
-  return avatar ? avatarInfo(avatar, regionCode) : emptyUserInfo.avatarInfo;
-}
+const wornAvatar = (id: number, regionCode: string): AvatarInfo =>
+  avatarInfo(avatarById(id) ?? avatars[0], regionCode);
 
 function describeOther(row: OtherRow, userSocialMediaList: UserSocialMedia[]): BasicUserInfo {
   const {

@@ -18,7 +18,7 @@ export interface Avatar {
   isNew?: boolean;
 }
 
-export const avatars: readonly Avatar[] = [
+export const avatars: readonly [Avatar, ...Avatar[]] = [
   {
     id: 1,
     name: { ko: '노란 병아리', en: 'Chick' },

@@ -16,7 +16,7 @@ export interface AttendanceDay {
   day: number;
   attendanceRewards: AttendanceReward[];
   /** Null until the day was attended. */
-  userAttendances: { id: number } | null;
+  userAttendances?: object | null;
 }
 
 /** Somebody got something for their keys. */
@@ -36,7 +36,7 @@ export interface ExchangeMission {
 export interface ExchangeItem {
   /** 0 for what is no fidget, key or ticket. */
   itemId: number;
-  name: string;
+  name?: string;
   imagePath: string;
 }
 

@@ -42,7 +42,7 @@ export interface GameInfo {
   coverImage: CoverImage | null;
   /** 1 public, 0 private. */
   isPublic: number;
-  mapSettings: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];
+  mapSettings?: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];
   /** 0 until the game has been made. */
   status: number;
   canFeature: boolean;

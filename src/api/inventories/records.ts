@@ -6,9 +6,9 @@ export interface ShelfProduct {
   id: number;
   thumbnailPath: string;
   /** The shelf from close by, to be put together from as many boards as it needs. */
-  topImagePath: string;
-  boardImagePath: string;
-  footImagePath: string;
+  topImagePath?: string;
+  boardImagePath?: string;
+  footImagePath?: string;
 }
 
 /** A player's own display shelf, with the fidgets on it in their order. */

@@ -37,7 +37,7 @@ export interface SummerGatchaPrize extends KujiPrize {
   itemId: number | null;
   amount: number;
   nameImagePath: string;
-  textImagePath: string;
+  textImagePath?: string;
 }
 
 /** Two windows; the draw is a win when they show the same picture. */
@@ -53,7 +53,7 @@ export interface MachinePrize {
   name: string;
   amount: number;
   imagePath: string;
-  nameImagePath: string;
+  nameImagePath?: string;
 }
 
 export interface LotteryPrize {
@@ -92,7 +92,7 @@ export interface KujiRank {
 export interface KujiRankItem {
   id: number;
   itemId: number;
-  name: string;
+  name?: string;
   imagePath: string;
 }
 

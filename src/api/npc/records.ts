@@ -70,8 +70,8 @@ export interface NpcInfo {
   imagePath: string;
   profileImagePath: string;
   /** The NPC is shown only between these two times. */
-  startAt: ServerTime;
-  endAt: ServerTime;
+  startAt?: ServerTime;
+  endAt?: ServerTime;
   isLimit: boolean;
   /** The random-trade server whose rooms the NPC `NpcTrade` lists. */
   serverId?: number | null;

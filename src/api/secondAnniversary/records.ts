@@ -1,5 +1,5 @@
 import type { RARITY_INFO_ID } from '../items/records';
-import type { Endpoint, GoodsKind, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, GoodsKind, ServerTime } from '../records';
 
 export enum EXCHANGE_ITEM_TYPE {
   POP = 0,
@@ -127,12 +127,7 @@ export interface UserRaffle {
   raffleItem: RafflePrize;
   /** Null until the fidget writes back. */
   raffleReply: { isWin: RaffleReplyStatus; message: string } | null;
-  user: {
-    uid?: number;
-    username: string;
-    userAvatar: { avatar: { imagePath: string } };
-    userProfile: { displayName: string };
-  };
+  user: Omit<BasicUserInfo, 'uid'> & { uid?: number };
 }
 
 export interface RaffleItem {

@@ -56,11 +56,11 @@ export interface NoticeShopEntry {
 export interface ItemGift {
   id: number;
   senderUid: number;
-  sender: BasicUserInfo;
-  receiver: BasicUserInfo;
+  sender?: BasicUserInfo;
+  receiver?: BasicUserInfo;
   item: ItemType;
   itemName: string;
-  imagePath: string;
+  imagePath?: string;
   paidCube: number;
   giftStatus: GiftStatus;
   createdAt: ServerTime;
@@ -80,9 +80,9 @@ export interface StoreProduct {
   storeProductId: string;
   amount: number;
   price: number;
-  name: string;
-  imagePath: string;
-  description: string;
+  name?: string;
+  imagePath?: string;
+  description?: string;
   /** The phone store's price text, added on the device. */
   localizedPrice?: string;
 }

@@ -69,7 +69,7 @@ export interface TradeLogEntry {
   tradeDate: ServerTime;
   tradeType: TradeType;
   room: { title: string; hostUid: number };
-  enemy: BasicUserInfo;
+  enemy?: BasicUserInfo;
   receivedItems: TradeLogItem[];
   sentItems: TradeLogItem[];
 }

@@ -1,5 +1,5 @@
 import type { KujiPrize, MachinePrize } from '@/api/kuji/records';
-import { auth, openAvatarPicker } from '@/session';
+import { openAvatarPicker } from '@/session';
 import { RewardReveal } from './RewardReveal';
 
 interface PrizeRevealProps {
@@ -19,8 +19,7 @@ export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeReveal
   const type = prize.type === 'coin' ? 'pop' : prize.type;
   const amount = 'amount' in prize ? prize.amount : 1;
   const goOn = () => {
-    const { avatarInfo } = auth.getState().userInfo;
-    if (type === 'avatar') openAvatarPicker(avatarInfo, { goHome: true });
+    if (type === 'avatar') openAvatarPicker({ goHome: true });
     else onNext?.();
   };
   const handleClose = () => {

@@ -66,14 +66,7 @@ export const noTrade: TradeInfo = {
   status: TradeRecordStatus.Open,
 };
 
-const noPartner: BasicUserInfo = {
-  uid: 0,
-  username: '',
-  userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
-  userAvatar: { avatar: { imagePath: '' } },
-  userFriend: null,
-  userMeta: { friendCount: 0 },
-};
+const noPartner: BasicUserInfo = { uid: 0, username: '' };
 
 export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
   isLoaded: false,

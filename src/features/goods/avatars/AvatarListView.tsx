@@ -54,7 +54,7 @@ export function AvatarListView({ isShown, onCubeNotEnough, onDismiss }: AvatarLi
                 onChanged={page.reload}
                 onPurchased={() => {
                   onDismiss();
-                  openAvatarPicker(selected);
+                  openAvatarPicker({ selected });
                 }}
                 onCubeNotEnough={() => {
                   close();

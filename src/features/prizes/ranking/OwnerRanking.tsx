@@ -35,12 +35,12 @@ export function OwnerRanking({
         contentContainerStyle={styles.strip}
         role="radiogroup"
       >
-        {items.map(({ itemId, name, imagePath }) => (
+        {items.map(({ itemId, name, imagePath }, at) => (
           <PressableOpacity
             key={itemId}
             role="radio"
             aria-checked={itemId === shownId}
-            aria-label={name}
+            aria-label={name ?? i18n.t('CardNumber', { number: at + 1 })}
             activeOpacity={0.8}
             onPress={() => choose(itemId)}
             style={[styles.item, itemId === shownId && styles.chosen]}

@@ -24,7 +24,7 @@ export function KujiBillboard({ announceList, announceStyle, isPersonal = false 
   const textStyle = [styles.text, isUS && styles.blue];
   const winners = announceList?.map(({ user, kujiItem }) =>
     i18n.t('BillboardText', {
-      username: isPersonal ? user.userProfile.displayName : user.username,
+      username: (isPersonal && user.userProfile?.displayName) || user.username,
       itemName: kujiItem?.name,
     }),
   );

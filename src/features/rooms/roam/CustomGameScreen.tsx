@@ -145,10 +145,10 @@ function World({ room, members, crowd, page }: WorldProps) {
           uid={selected.uid}
           username={selected.username}
           nickname={selected.userFriend?.nickname}
-          displayName={selected.userProfile.displayName}
-          friendCount={selected.userMeta.friendCount}
-          avatarImagePath={selected.userAvatar.avatar.imagePath}
-          userSocialMediaList={selected.userProfile.userSocialMediaList}
+          displayName={selected.userProfile?.displayName}
+          friendCount={selected.userMeta?.friendCount}
+          avatarImagePath={selected.userAvatar?.avatar.imagePath}
+          userSocialMediaList={selected.userProfile?.userSocialMediaList}
           hideModal={() => setSelected(undefined)}
         />
       )}

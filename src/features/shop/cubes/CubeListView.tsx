@@ -35,7 +35,7 @@ export function CubeListView({ isShown, onDismiss }: ShopPageProps) {
           key={offer.id}
           picture={offer.imagePath}
           rank={3}
-          name={offer.name}
+          name={offer.name ?? ''}
           description={offer.description}
           price={offer.localizedPrice}
           ribbon={i18n.t('OneTimeOnly')}

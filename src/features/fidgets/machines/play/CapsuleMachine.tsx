@@ -56,7 +56,6 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
   const { looks, coins, price, buy, containerSize, capsuleSize } = props;
   const regionCode = useAuth((state) => state.regionCode);
   const inventory = useAuth((state) => state.userInventoryMap);
-  const avatar = useAuth((state) => state.userInfo.avatarInfo);
   const { capsules, shuffleCapsules } = useMachineAnimation(props);
   const [ball] = useState(pickBall);
   const [isTurning, setIsTurning] = useState(false);
@@ -84,7 +83,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
   };
   const handleClose = () => {
     play.reset();
-    if (prize?.type === 'avatar') openAvatarPicker(avatar);
+    if (prize?.type === 'avatar') openAvatarPicker();
     else if (regionCode === 'US')
       offerPromotion(LAST_COIN).catch((error: unknown) =>
         console.log('The promotion was not offered:', error),

@@ -3,7 +3,7 @@ import { GiftStatus, ItemType, type GiftData, type ItemGift } from '@/api/shop/r
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { TouchShield } from '@/platform/TouchShield';
-import { auth, openAvatarPicker, refreshPlayer } from '@/session';
+import { openAvatarPicker, refreshPlayer } from '@/session';
 import { RewardReveal } from '@/ui/rewards';
 import { HomeSectionContainer } from '../HomeSectionContainer';
 import { GiftItem } from './GiftItem';
@@ -15,10 +15,9 @@ interface GiftDisplayProps {
 }
 
 /** The wardrobe opens with the new avatar put on: Done keeps it. */
-async function tryOn({ imagePath }: ItemGift) {
+async function tryOn({ itemName }: ItemGift) {
   const own = await UsersAPI.getSelectableAvatars().catch(() => undefined);
-  const gift = own?.avatarInfoList.find((avatar) => avatar.imagePath === imagePath);
-  openAvatarPicker(gift ?? auth.getState().userInfo.avatarInfo);
+  openAvatarPicker({ selected: own?.avatarInfoList.find(({ name }) => name === itemName) });
 }
 
 /** Gifts from friends, and how friends have answered the player's own. */
@@ -53,7 +52,7 @@ export function GiftDisplay({ giftdata, removeGift, refreshGiftData }: GiftDispl
       )}
       {opened && (
         <RewardReveal
-          reward={{ type: 'item', amount: 1, name: opened.itemName, imagePath: opened.imagePath }}
+          reward={{ type: 'item', amount: 1, name: opened.itemName, imagePath: opened.imagePath ?? '' }}
           text={i18n.t('ReceiveGiftMessage')}
           onClose={handleClose}
         />

@@ -62,6 +62,7 @@ export function GiftItem({ itemGift, onDone, onReceived, refreshGiftData }: Gift
       onDone(itemGift);
     });
 
+  const friend = isOwn ? itemGift.receiver : itemGift.sender;
   const since = isOwn ? (itemGift.receiverRespondAt ?? itemGift.createdAt) : itemGift.createdAt;
   return (
     <WaitingCard
@@ -69,15 +70,17 @@ export function GiftItem({ itemGift, onDone, onReceived, refreshGiftData }: Gift
       isRound={itemGift.item === 'avatar'}
       head={
         <View style={styles.head}>
-          <OtherUserProfile
-            otherUserInfo={isOwn ? itemGift.receiver : itemGift.sender}
-            detail=""
-            nameMinWidth={0}
-            nameMaxWidth={95}
-            defaultProfileSize={FACE}
-            containerStyle={styles.player}
-            profileImageStyle={styles.face}
-          />
+          {friend && (
+            <OtherUserProfile
+              otherUserInfo={friend}
+              detail=""
+              nameMinWidth={0}
+              nameMaxWidth={95}
+              defaultProfileSize={FACE}
+              containerStyle={styles.player}
+              profileImageStyle={styles.face}
+            />
+          )}
           <Text style={styles.age}>{ageOf(since)}</Text>
         </View>
       }

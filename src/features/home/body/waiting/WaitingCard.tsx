@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture, softShadow, Text, ThemeColors } from '@/ui';
 
 interface WaitingCardProps {
-  imagePath: string;
+  imagePath?: string;
   isRound?: boolean;
   /** A title, or whom it is about. */
   head: ReactNode;
@@ -16,9 +16,11 @@ interface WaitingCardProps {
 export function WaitingCard({ imagePath, isRound = false, head, text, children }: WaitingCardProps) {
   return (
     <View style={styles.card}>
-      <View style={styles.stage}>
-        <Picture source={imagePath} size={PICTURE} style={[styles.picture, isRound && styles.round]} />
-      </View>
+      {imagePath && (
+        <View style={styles.stage}>
+          <Picture source={imagePath} size={PICTURE} style={[styles.picture, isRound && styles.round]} />
+        </View>
+      )}
       <View style={styles.words}>
         {typeof head === 'string' ? <Text style={styles.title}>{head}</Text> : head}
         <Text style={styles.text}>{text}</Text>

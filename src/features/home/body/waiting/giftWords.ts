@@ -8,7 +8,7 @@ const kinds: Readonly<Record<ItemType, TextKey>> = {
   [ItemType.INVENTORY]: 'OneInventory',
 };
 
-const nameOf = ({ username }: BasicUserInfo) => (username ? `@${username}` : i18n.t('Unknown'));
+const nameOf = (player?: BasicUserInfo) => (player?.username ? `@${player.username}` : i18n.t('Unknown'));
 
 /** What a gift's card says: who sent it, or how the friend has answered. */
 export function giftWords(

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { NpcInfo } from '@/api/npc/records';
 import { cardsOf, nextChange } from './cardsOf';
 
-const npc = (startAt: string, endAt: string, id = 1): NpcInfo => ({
+const npc = (startAt?: string, endAt?: string, id = 1): NpcInfo => ({
   id,
   title: 'Dodo',
   description: 'Swaps',
@@ -30,7 +30,9 @@ it('shows everybody within their time on Korean clocks, both ends included', () 
 });
 
 it('puts guests before the residents, the latest one in front', () => {
-  const always = (id: number) => npc('', '', id);
-  const cards = cardsOf({ SecretCode: always(9), EventNpcTrade: [always(7), always(12)] }, 0);
+  const always = (id: number) => npc(undefined, undefined, id);
+  const npcs = { SecretCode: always(9), EventNpcTrade: [always(7), always(12)] };
+  const cards = cardsOf(npcs, 0);
   expect(cards.map(({ info }) => info.id)).toEqual([12, 7, 9]);
+  expect(nextChange(npcs, 0)).toBe(Infinity);
 });

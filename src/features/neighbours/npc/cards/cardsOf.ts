@@ -8,7 +8,7 @@ export interface NpcCardEntry {
   info: NpcInfo;
 }
 
-const momentOf = (time: string) => shiftToLocalTime(time).valueOf();
+const momentOf = (time: string | undefined) => (time ? shiftToLocalTime(time).valueOf() : Infinity);
 
 const isHere = ({ startAt, endAt }: NpcInfo, now: number) =>
   !startAt || !endAt || (momentOf(startAt) <= now && now <= momentOf(endAt));

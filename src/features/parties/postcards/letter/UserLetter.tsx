@@ -64,12 +64,7 @@ export function UserLetter({
             <StrokeText {...outlined} text={i18n.t('RafflePostalNumber')} fontSize={onCard(0.05)} />
             <StrokeText {...outlined} text={number} fontSize={onCard(0.06)} />
           </View>
-          <UserProfileComponent
-            uid={user.uid}
-            username={user.username}
-            profileImagePath={user.userAvatar.avatar.imagePath}
-            displayName={user.userProfile.displayName}
-          />
+          <UserProfileComponent user={user} />
           <Picture source={imagePath} size={onCard(0.18)} style={styles.won} />
         </>
       ) : (

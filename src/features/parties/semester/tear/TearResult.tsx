@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { KujiPrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
-import { auth, openAvatarPicker, refreshPlayer, returnTo } from '@/session';
+import { openAvatarPicker, refreshPlayer, returnTo } from '@/session';
 import { MotionView, PictureButton, SCREEN_HEIGHT, SCREEN_WIDTH, Text, WINDOW_HEIGHT } from '@/ui';
 import { wonText } from '@/ui/rewards';
 import { wordedArt } from '../semesterArt';
@@ -17,8 +17,7 @@ interface TearResultProps {
 /** What it is, and the way on: an avatar is put on at once, everything else leads back to the boards. */
 export function TearResult({ prize, isReady }: TearResultProps) {
   const handleConfirm = () => {
-    if (prize.type === 'avatar')
-      return openAvatarPicker(auth.getState().userInfo.avatarInfo, { goHome: true });
+    if (prize.type === 'avatar') return openAvatarPicker({ goHome: true });
     returnTo('Kuji');
     refreshPlayer();
   };

@@ -2,7 +2,6 @@ import { isAccepted } from '@/api/accepted';
 import { ChatApi, ChatUtils } from '@/api/chat';
 import { CHAT_TYPE, type ChatRoomListEntry, type ForbiddenWord } from '@/api/chat/records';
 import { FriendAPI, MutualFriendStatus } from '@/api/friend';
-import type { BasicUserInfo } from '@/api/records';
 import { UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -12,15 +11,6 @@ import { auth } from '@/session';
 import { Conversation, type ConversationKey, type ConversationServices } from './Conversation';
 
 const PREVIEW_LENGTH = 100;
-
-/** Somebody whose account is gone. */
-const nobody = (uid: number): BasicUserInfo => ({
-  uid,
-  username: '',
-  userProfile: { displayName: '', bio: '', userSocialMediaList: [] },
-  userAvatar: { avatar: { imagePath: '' } },
-  userMeta: { friendCount: 0 },
-});
 
 let forbiddenWords: readonly ForbiddenWord[] | undefined;
 
@@ -46,7 +36,8 @@ const services: ConversationServices = {
   },
   async getPlayer(uid) {
     const { userInfoList } = await UsersAPI.getUserInfoList({ userUidList: [uid] });
-    return userInfoList[0] ?? nobody(uid);
+    // Somebody whose account is gone has no name.
+    return userInfoList[0] ?? { uid, username: '' };
   },
   isFriend: async (targetUid) =>
     (await FriendAPI.getMutualFriendStatus({ targetUid })).mutualFriendStatus === MutualFriendStatus.Friend,
@@ -55,7 +46,7 @@ const services: ConversationServices = {
     const chat = type === CHAT_TYPE.message ? content.slice(0, PREVIEW_LENGTH) : i18n.t('ChatEmoticon');
     ChatApi.chatPushNotification({
       targetUserUid,
-      requestSenderUsername: auth.getState().userInfo.userProfileInfo.displayName,
+      requestSenderUsername: auth.getState().userInfo.userProfileInfo.displayName ?? '',
       chatRoomInfo: { chatRoomId, chat },
     }).catch((error: unknown) => console.log('The friend’s phone was not told of a message:', error));
   },

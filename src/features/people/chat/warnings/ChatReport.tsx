@@ -45,7 +45,7 @@ function Answers({ enemyInfo }: { enemyInfo: BasicUserInfo }) {
     navigate('Report', {
       uidToReport: uid,
       username,
-      displayName: userProfile.displayName,
+      displayName: userProfile?.displayName,
       avatarImagePath: userAvatar?.avatar.imagePath ?? '',
       nickname: userFriend?.nickname ?? '',
     });

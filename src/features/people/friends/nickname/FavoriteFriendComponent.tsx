@@ -26,7 +26,7 @@ export function FavoriteFriendComponent({
   onchangeFavoritFriend,
 }: FavoriteFriendComponentProps) {
   const [isEditing, setIsEditing] = useState(editNickname);
-  const { displayName } = userInfo.userProfile;
+  const displayName = userInfo.userProfile?.displayName || `@${userInfo.username}`;
   const close = () => setIsModal(false);
   const handleSaved = (friendId: number, nickname: string) => {
     onchangeFavoritFriend?.();

@@ -43,7 +43,7 @@ export function NicknameEditor({ friend, onSaved }: NicknameEditorProps) {
         value={nickname}
         onChangeText={setNickname}
         onSubmitEditing={save}
-        placeholder={friend.userProfile.displayName}
+        placeholder={friend.userProfile?.displayName}
         aria-label={i18n.t('MakeNewNickname')}
         maxLength={NICKNAME_LENGTH}
         returnKeyType="done"

@@ -8,13 +8,12 @@ export function ReportedPlayer(player: MainParams['Report']) {
   const known: BasicUserInfo = {
     uid,
     username: String(username),
-    userProfile: { displayName: String(displayName), bio: '', userSocialMediaList: [] },
+    userProfile: { displayName: String(displayName) },
     userAvatar: { avatar: { imagePath: avatarImagePath } },
     userFriend:
       nickname && displayName
         ? { id: 0, targetUid: uid, nickname, favoriteFriend: FavoriteFriend.favoriteFriend }
         : null,
-    userMeta: { friendCount: 0 },
   };
   return <PlayerRow player={known} />;
 }

@@ -13,7 +13,7 @@ const REFUSED = 400;
 /** What the player has changed about their profile and not saved yet. */
 export function useProfileDraft() {
   const [saved] = useState(() => auth.getState().userInfo.userProfileInfo);
-  const [displayName, setDisplayName] = useState(saved.displayName);
+  const [displayName, setDisplayName] = useState(saved.displayName ?? '');
   const [bio, setBio] = useState(saved.bio);
   const [urls, setUrls] = useState<Readonly<Record<number, string>>>(() =>
     Object.fromEntries(saved.userSocialMediaList.map(({ socialMedia, url }) => [socialMedia.id, url])),

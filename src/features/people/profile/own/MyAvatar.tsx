@@ -16,8 +16,7 @@ export function MyAvatar() {
     await finishAvatarChange(saving);
     setChanges((count) => count - 1);
   };
-  const handlePress = () =>
-    navigate('EditAvatar', { defaultSelectedAvatar: avatar, onConfirmAvatar: handleConfirm });
+  const handlePress = () => navigate('EditAvatar', { onConfirmAvatar: handleConfirm });
   return (
     <PressableOpacity activeOpacity={0.8} aria-label={i18n.t('LabelChangeAvatar')} onPress={handlePress}>
       <AvatarArea avatarImagePath={avatar?.imagePath} />

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text, ThemeColors } from '@/ui';
 
 interface NameAreaProps {
-  displayName: string;
+  displayName?: string;
   username: string;
   /** The name that the viewer gave this friend. */
   nickname?: string;
@@ -21,7 +21,7 @@ export const NameArea = ({
 }: NameAreaProps) => (
   <View style={styles.names}>
     {!!nickname && <Text style={[styles.nickname, nicknameTextStyle]}>{nickname}</Text>}
-    {displayName !== '' && (
+    {!!displayName && (
       <Text role="heading" numberOfLines={1} style={[styles.displayName, displayNameTextStyle]}>
         {displayName}
       </Text>

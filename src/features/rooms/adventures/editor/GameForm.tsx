@@ -63,7 +63,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
         </View>
         <Field title={i18n.t('EditMap')}>
           <View style={styles.maps}>
-            {game.mapSettings.map((map) => (
+            {game.mapSettings?.map((map) => (
               <MapCard key={map.id} map={map} gameId={game.id} />
             ))}
           </View>

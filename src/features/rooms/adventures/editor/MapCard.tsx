@@ -6,7 +6,7 @@ import { navigate } from '@/session';
 import { Icon, Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 
 interface MapCardProps {
-  map: GameInfo['mapSettings'][number];
+  map: NonNullable<GameInfo['mapSettings']>[number];
   gameId: number;
 }
 

@@ -84,10 +84,10 @@ export function GameSheet({ game, onClose, onPlay, onModify }: GameSheetProps) {
           uid={user.uid}
           username={user.username}
           nickname={user.userFriend?.nickname}
-          displayName={user.userProfile.displayName}
-          friendCount={user.userMeta.friendCount}
-          avatarImagePath={user.userAvatar.avatar.imagePath}
-          userSocialMediaList={user.userProfile.userSocialMediaList}
+          displayName={user.userProfile?.displayName}
+          friendCount={user.userMeta?.friendCount}
+          avatarImagePath={user.userAvatar?.avatar.imagePath}
+          userSocialMediaList={user.userProfile?.userSocialMediaList}
           hideModal={() => setIsProfileOpen(false)}
         />
       )}

@@ -25,7 +25,7 @@ function Detail({ log }: { log: TradeLogEntry }) {
   const { enemy, room, receivedItems, sentItems } = log;
   const uid = useAuth((state) => state.userInfo.uid);
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
-  const partner = (
+  const partner = enemy && (
     <TraderLine
       partner={enemy}
       isHost={room.hostUid === enemy.uid}

@@ -29,7 +29,7 @@ export const TradeLogItem = memo(function TradeLogItem({ log }: { log: TradeLogE
         <UnitCount items={sentItems} way="give" />
       </View>
       <View style={[styles.line, styles.foot]}>
-        <TraderLine partner={enemy} isHost={room.hostUid === enemy.uid} />
+        {enemy && <TraderLine partner={enemy} isHost={room.hostUid === enemy.uid} />}
         <Text style={styles.time}>{tradeTime(log, 'Date')}</Text>
       </View>
     </PressableOpacity>

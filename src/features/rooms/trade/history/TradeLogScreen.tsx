@@ -23,6 +23,7 @@ export function TradeLogScreen() {
     keyOf: ({ tradeId }) => tradeId,
     firstKey: 0,
     pageSize: PAGE,
+    isListed: ({ enemy }) => !!enemy,
   });
   return (
     <Page header={<TradeLogHeader title={i18n.t('TradeLog')} isDark={!!isDark} />} isDark={!!isDark}>
