@@ -257,7 +257,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
         leaveGift(store, fans[2] ?? 0, uid, 'avatar', 40);
         leaveRedeem(store, uid, 'pop', 500);
         leaveRedeem(store, uid, 'cube', 5);
-        leaveRedeem(store, uid, 'item', 1, 6569);
+        leaveRedeem(store, uid, 'item', 1, waveCoinsOf(regionCode).normal);
         leaveRedeem(store, uid, 'avatar', 1, 9);
       });
       return [mia];

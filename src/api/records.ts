@@ -14,6 +14,9 @@ export interface ReplyStatus {
 /** The status with which a party refuses once its days are over. */
 export const PARTY_OVER = 410;
 
+/** Of each game that is played alone: the first is free, the others cost an ad. */
+export const PLAYS_A_DAY = 6;
+
 /** Everything that a player can own or win. */
 export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack' | 'inventory';
 

@@ -1,4 +1,5 @@
 import {
+  CUSTOM_LENGTH,
   FIDGET_TYPE,
   FLOOR_TYPE,
   type CustomEndpoints,
@@ -30,13 +31,13 @@ export const custom = [
   endpoint('POST /custom/createCustom', {
     request: {
       type: whole(FIDGET_TYPE, FLOOR_TYPE),
-      name: required(51),
-      story: required(501),
+      name: required(CUSTOM_LENGTH.name),
+      story: required(CUSTOM_LENGTH.story),
       originalImage: required(500),
       pressedImage: text(500),
-      nickname: required(51),
-      email: text(51).regex(MAIL_ADDRESS, 'is no mail address'),
-      phone: text(20).regex(/^([0-9 +/().-]{5,})?$/, 'is no phone number'),
+      nickname: required(CUSTOM_LENGTH.name),
+      email: text(CUSTOM_LENGTH.name).regex(MAIL_ADDRESS, 'is no mail address'),
+      phone: text(CUSTOM_LENGTH.phone).regex(/^([0-9 +/().-]{5,})?$/, 'is no phone number'),
     },
     run: ({ store, player, request }) => {
       if (countTry(store, `customs:${player.uid}`, DAY) > MOST_A_DAY)

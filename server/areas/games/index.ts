@@ -1,4 +1,4 @@
-import { GameType, type GamesEndpoints } from '../../../src/api/games/records.ts';
+import { ADVENTURE_LENGTH, GameType, type GamesEndpoints } from '../../../src/api/games/records.ts';
 import {
   charactersWithMotions,
   gameCharacterInfos,
@@ -31,9 +31,9 @@ export const gameTables: TableSteps = {
 const endpoint = endpointsOf<GamesEndpoints>();
 
 const [REFUSED, NO_GAME] = [400, 404];
-/** The app's field takes 25 letters, but the name that it suggests has the player's own name in it. */
+/** Longer than the app's field: the name that it suggests has the player's own name in it. */
 const LONGEST_NAME = 30;
-const [LONGEST_DESCRIPTION, MOST_LINES] = [150, 6];
+const MOST_LINES = 6;
 const [DELETED, DISCARDED] = [1, -1];
 
 export const games = [
@@ -75,7 +75,7 @@ export const games = [
     request: {
       gameId: id(),
       name: text(LONGEST_NAME),
-      description: text(LONGEST_DESCRIPTION),
+      description: text(ADVENTURE_LENGTH.description),
       coverImageId: id(),
       isPublic: flag(),
     },

@@ -1,4 +1,5 @@
 import type { KujiEndpoints } from '../../../src/api/kuji/records.ts';
+import { PLAYS_A_DAY } from '../../../src/api/records.ts';
 import { dayPrizes, SHORTEST_MEAL } from '../../content/games/dayPrizes.ts';
 import { kujiPrize, prizeGoods } from '../../content/Prize.ts';
 import { specialGuest } from '../../content/games/tycoonGame.ts';
@@ -6,7 +7,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { beginPlay, endPlay, openPlay, PLAYS_A_DAY, pointsOfDay } from '../shared/dayPlays.ts';
+import { beginPlay, endPlay, openPlay, pointsOfDay } from '../shared/dayPlays.ts';
 import { drawPlace } from '../shared/drawPlace.ts';
 
 const endpoint = endpointsOf<KujiEndpoints>();

@@ -1,5 +1,6 @@
 import {
   EXCHANGE_ID,
+  KEY_SWAP,
   type ExchangeOffer,
   type SecondAnniversaryEndpoints,
 } from '../../../src/api/secondAnniversary/records.ts';
@@ -18,8 +19,6 @@ import { partyPicture, wordedPartyPicture } from './partyPictures.ts';
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
 
 const REFUSED = 400;
-/** Stands for the worn keys; the other numbers are those of offers. */
-const KEY_SWAP = 9;
 const FIRST_OFFER = 1000;
 const { THIRD_ANNIVERSARY_PROFILE, THIRD_ANNIVERSARY_PROFILE_US } = EXCHANGE_ID;
 

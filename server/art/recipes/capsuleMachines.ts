@@ -1,7 +1,9 @@
+import { COIN_IDS } from '../../../src/api/items/records.ts';
 import {
   coinExchange,
   machinePrizes,
   summerMachines,
+  waveCoinsOf,
   type MachineName,
 } from '../../content/fidgets/summerMachines.ts';
 import type { Prize } from '../../content/Prize.ts';
@@ -255,13 +257,13 @@ const signboard = (edition: Edition, isDouble: boolean): Picture =>
 /** What lies in a machine and how often it comes, for each coin. */
 async function infoCard(kind: AnyMachine, edition: Edition): Promise<Picture> {
   const own = summerMachines.find(({ name }) => name === kind);
-  const [normal, golden] = edition === 'KR' ? [6569, 6571] : [6574, 6576];
+  const { normal, golden, broken } = waveCoinsOf(edition);
   const parts: { coin: number; prizes: readonly Prize[] }[] = own
     ? [
         { coin: normal, prizes: machinePrizes(own, false, edition) },
         { coin: golden, prizes: machinePrizes(own, true, edition) },
       ]
-    : [{ coin: edition === 'KR' ? 6570 : 6575, prizes: coinExchange.prizes(edition) }];
+    : [{ coin: broken, prizes: coinExchange.prizes(edition) }];
   const layers: string[] = [];
   let y = 250;
   for (const { coin, prizes } of parts) {
@@ -352,7 +354,7 @@ export const capsuleMachineRecipes: Recipes = {
   'summerGatcha/ball_glow.png': glow,
   'summerGatcha/ball_close_{blue|green|yellow|purple|pink}.png': (colour) => ball(colour, false),
   'summerGatcha/ball_open_{blue|green|yellow|purple|pink}.png': (colour) => ball(colour, true),
-  'images/2025-07-03/e98009d1-b3da-48e4-ad81-37d0b7358131.png': coin(6571),
-  'images/2025-07-03/32a8909d-3cab-41e4-9ab9-08ca5d0cc6a5.png': coin(6569),
-  'images/2025-07-04/961e697b-b631-425b-b155-10c3baff2f2b.png': coin(6570),
+  'images/2025-07-03/e98009d1-b3da-48e4-ad81-37d0b7358131.png': coin(COIN_IDS.GOLDEN.KR),
+  'images/2025-07-03/32a8909d-3cab-41e4-9ab9-08ca5d0cc6a5.png': coin(COIN_IDS.NORMAL.KR),
+  'images/2025-07-04/961e697b-b631-425b-b155-10c3baff2f2b.png': coin(COIN_IDS.CRASHED.KR),
 };

@@ -1,3 +1,4 @@
+import { COIN_IDS } from '../../../src/api/items/records.ts';
 import { DULL_KEY, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import {
   birthdayTicket,
@@ -63,12 +64,12 @@ const TICKETS: Readonly<Record<number, string>> = {
   6501: jewel(150),
   6502: jewel(-70),
   6503: jewel(20),
-  6569: waveCoin(WAVE),
-  6570: waveCoin(BROKEN),
-  6571: waveCoin(GOLDEN),
-  6574: waveCoin(WAVE),
-  6575: waveCoin(BROKEN),
-  6576: waveCoin(GOLDEN),
+  [COIN_IDS.NORMAL.KR]: waveCoin(WAVE),
+  [COIN_IDS.CRASHED.KR]: waveCoin(BROKEN),
+  [COIN_IDS.GOLDEN.KR]: waveCoin(GOLDEN),
+  [COIN_IDS.NORMAL.others]: waveCoin(WAVE),
+  [COIN_IDS.CRASHED.others]: waveCoin(BROKEN),
+  [COIN_IDS.GOLDEN.others]: waveCoin(GOLDEN),
   [rideTicket]: drawRideTicket(false),
   [expiredRideTicket]: drawRideTicket(true),
 };

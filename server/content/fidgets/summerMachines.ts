@@ -1,19 +1,19 @@
+import { COIN_IDS } from '../../../src/api/items/records.ts';
 import type { Prize } from '../Prize.ts';
 import type { Words } from '../Words.ts';
 
-/** The three coins of the capsule beach, with numbers of their own in each edition. */
 export interface WaveCoins {
   normal: number;
   golden: number;
   broken: number;
 }
 
-const coins: Readonly<Record<'KR' | 'others', WaveCoins>> = {
-  KR: { normal: 6569, golden: 6571, broken: 6570 },
-  others: { normal: 6574, golden: 6576, broken: 6575 },
-};
 const editionOf = (regionCode: string) => (regionCode === 'KR' ? 'KR' : 'others');
-export const waveCoinsOf = (regionCode: string): WaveCoins => coins[editionOf(regionCode)];
+export function waveCoinsOf(regionCode: string): WaveCoins {
+  const edition = editionOf(regionCode);
+  const { NORMAL, GOLDEN, CRASHED } = COIN_IDS;
+  return { normal: NORMAL[edition], golden: GOLDEN[edition], broken: CRASHED[edition] };
+}
 
 export type MachineName = 'tomato' | 'sunflower' | 'rain';
 type MachinePrizes = (coins: WaveCoins) => readonly Prize[];

@@ -1,3 +1,4 @@
+import { COIN_IDS, TICKET_IDS } from '../../../src/api/items/records.ts';
 import { DULL_KEY, MAGIC_KEY } from '../parties/magicKeys.ts';
 import type { Words } from '../Words.ts';
 
@@ -14,9 +15,9 @@ export const birthdayTicket = 5301;
 export const pinkPhotocard = 6401;
 export const bluePhotocard = 6402;
 /** One ride on the star train. */
-export const rideTicket = 6875;
+export const rideTicket = TICKET_IDS.ride;
 /** What a ride leaves that won nothing; the black hole likes it. */
-export const expiredRideTicket = 6876;
+export const expiredRideTicket = TICKET_IDS.expiredRide;
 
 /** The wave coins stand here twice: once for Korea, once for everybody else. */
 export const tickets: readonly Ticket[] = [
@@ -67,32 +68,32 @@ export const tickets: readonly Ticket[] = [
     about: { ko: '들여다보면 바다가 보여요.', en: 'Look inside and see the sea.' },
   },
   {
-    id: 6569,
+    id: COIN_IDS.NORMAL.KR,
     name: { ko: '파도 코인', en: 'Wave Coin' },
     about: { ko: '귀에 대면 파도 소리가 나요.', en: 'Hold it to your ear and hear the surf.' },
   },
   {
-    id: 6570,
+    id: COIN_IDS.CRASHED.KR,
     name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
     about: { ko: '열 개를 모으면 쓸모가 생겨요.', en: 'Ten of them are worth something.' },
   },
   {
-    id: 6571,
+    id: COIN_IDS.GOLDEN.KR,
     name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
     about: { ko: '해 질 녘 파도를 닮은 금빛이에요.', en: 'Gold like the last wave of the day.' },
   },
   {
-    id: 6574,
+    id: COIN_IDS.NORMAL.others,
     name: { ko: '파도 코인', en: 'Wave Coin' },
     about: { ko: '멀리서 밀려온 동전이에요.', en: 'Rolled in with the tide from far away.' },
   },
   {
-    id: 6575,
+    id: COIN_IDS.CRASHED.others,
     name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
     about: { ko: '먼바다에서 모서리를 잃어버렸어요.', en: 'Lost its edges on the open sea.' },
   },
   {
-    id: 6576,
+    id: COIN_IDS.GOLDEN.others,
     name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
     about: { ko: '먼바다의 노을이 담겨 있어요.', en: 'Keeps a sunset from far away.' },
   },

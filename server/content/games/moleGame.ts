@@ -1,5 +1,6 @@
 import {
   MoleGameCharacterType,
+  MONSTER_POINTS,
   type MoleDifficulty,
   type MoleGameCharacterInfo,
   type MoleGameInfo,
@@ -7,7 +8,6 @@ import {
 import { languageOf } from '../Words.ts';
 import { averagePay, type DayGame } from './DayGame.ts';
 
-const MONSTER_POINTS = 100;
 /** Of a monster that carries some. */
 const CATCH_POP = 5;
 const MOST_CATCH_POP = 40;

@@ -1,9 +1,11 @@
+import { TICKET_IDS } from '../../../src/api/items/records.ts';
+import { DULL_KEYS_FOR_ONE } from '../../../src/api/secondAnniversary/records.ts';
 import type { Weighted } from '../chances.ts';
 
 /** Draws at the third birthday, and buys faces there. */
-export const MAGIC_KEY = 6006;
+export const MAGIC_KEY = TICKET_IDS.magicKey;
 /** What is left of a key that won nothing. */
-export const DULL_KEY = 6007;
+export const DULL_KEY = TICKET_IDS.dullKey;
 
 /** With them a first visit to the party begins. */
 export const firstKeys = 3;
@@ -14,7 +16,7 @@ interface Shining extends Weighted {
 
 /** Worn keys become one that shines, and sometimes more. */
 export const keySwap: { price: number; results: readonly Shining[] } = {
-  price: 10,
+  price: DULL_KEYS_FOR_ONE,
   results: [
     { keys: 1, weight: 19 },
     { keys: 10, weight: 1 },

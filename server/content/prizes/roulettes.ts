@@ -1,3 +1,4 @@
+import { COIN_IDS } from '../../../src/api/items/records.ts';
 import type { KujiEvent } from '../../../src/api/kuji/records.ts';
 import {
   RouletteRewardType,
@@ -128,7 +129,7 @@ const roulettes: readonly Roulette[] = [
     id: 21,
     message: seaMessage,
     colour: '#2BB3E6',
-    prizes: seaside(6569),
+    prizes: seaside(COIN_IDS.NORMAL.KR),
     region: 'KR',
     events: partyEvents,
   },
@@ -136,7 +137,7 @@ const roulettes: readonly Roulette[] = [
     id: 22,
     message: seaMessage,
     colour: '#2BB3E6',
-    prizes: seaside(6574),
+    prizes: seaside(COIN_IDS.NORMAL.others),
     region: 'US',
     events: partyEvents,
   },

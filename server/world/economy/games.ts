@@ -1,5 +1,5 @@
 import { quizLength } from '../../../src/api/quiz/protocol.ts';
-import { PLAYS_A_DAY } from '../../areas/shared/dayPlays.ts';
+import { PLAYS_A_DAY } from '../../../src/api/records.ts';
 import { PAID_TIMES } from '../../areas/shared/paysForCompany.ts';
 import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
 import { dayPrizes, QUIZ_PRIZE, quizCourse, quizWaitTime, specialGuest } from '../../content/index.ts';

@@ -1,5 +1,8 @@
 import type { Endpoint } from '../records';
 
+/** What the fields of the studio take. */
+export const CUSTOM_LENGTH = { name: 51, story: 501, phone: 20 };
+
 export const FIDGET_TYPE = 0;
 /** What a character stands on in an adventure map. */
 export const PEDESTAL_TYPE = 1;

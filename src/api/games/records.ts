@@ -1,6 +1,9 @@
 import type { MapSetting } from '../mapSettings/records';
 import type { BasicUserInfo, Endpoint } from '../records';
 
+/** What fits into the fields of an adventure. */
+export const ADVENTURE_LENGTH = { name: 25, description: 150 };
+
 export const GAME_ID = {
   TRADE_MAIN: 1,
   TRADE_GLOBAL: 2,

@@ -6,6 +6,9 @@ export enum MoleGameCharacterType {
   MONSTER = 1,
 }
 
+/** For each monster that is hit. */
+export const MONSTER_POINTS = 100;
+
 export interface MoleGameCharacterInfo {
   id: number;
   type: MoleGameCharacterType;

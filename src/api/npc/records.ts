@@ -1,5 +1,7 @@
 import type { Endpoint, GoodsKind, ServerTime } from '../records';
 
+export const SECRET_CODE_LENGTH = 15;
+
 export const QUEST_TYPE = {
   TRADE: 'TRADE',
   DRAW: 'DRAW',

@@ -14,6 +14,11 @@ export enum EXCHANGE_ID {
   THIRD_ANNIVERSARY_KEY_US = 4,
 }
 
+/** What is exchanged is an offer's number, or this one for worn keys. */
+export const KEY_SWAP = 9;
+/** Of dull keys, for one that shines again. */
+export const DULL_KEYS_FOR_ONE = 10;
+
 export enum RaffleReplyStatus {
   LOSE = 0,
   WIN = 1,

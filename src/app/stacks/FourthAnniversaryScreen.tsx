@@ -1,3 +1,4 @@
+import { TICKET_IDS } from '@/api/items/records';
 import { IndexScreen } from '@/features/parties/ride/hub/IndexScreen';
 import type { FourthAnniversaryParams } from '@/session';
 import { createStack } from './createStack';
@@ -16,7 +17,7 @@ const ItemExchange = lazyScreen(() =>
 );
 
 /** Ten at a time. */
-const expiredTickets = { restrictMode: true, costItemId: 6876, unitPerInsert: 10 };
+const expiredTickets = { restrictMode: true, costItemId: TICKET_IDS.expiredRide, unitPerInsert: 10 };
 
 /**
  * The fourth birthday: its screens lie in a stack of their own. They open each other with their own `useNavigation`: the

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PLAYS_A_DAY } from '@/api/records';
 import { i18n } from '@/i18n';
 import { TouchShield } from '@/platform/TouchShield';
 import type { RewardedAdSite } from '@/session';
@@ -7,7 +8,7 @@ import { ThemeColors } from '../theme/ThemeColors';
 import { LongButton } from '../widgets/LongButton';
 import { Picture } from '../widgets/Picture';
 import { PressableOpacity } from '../widgets/PressableOpacity';
-import { dailyPlayAllowance, PLAYS_A_DAY } from './dailyPlayAllowance';
+import { dailyPlayAllowance } from './dailyPlayAllowance';
 
 interface PlayButtonProps {
   /** Plays that the back end has counted today. */

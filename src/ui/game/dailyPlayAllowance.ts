@@ -1,5 +1,4 @@
-/** Of one day: the first play is free, the others cost an ad. */
-export const PLAYS_A_DAY = 6;
+import { PLAYS_A_DAY } from '@/api/records';
 
 /** What the next play costs when `played` are counted today, and how many are left for an ad, this one included. */
 export function dailyPlayAllowance(played: number, limit = PLAYS_A_DAY) {

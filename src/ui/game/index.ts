@@ -1,7 +1,7 @@
 export { askForPay } from './askForPay';
 export { createGameClock, type GameClock } from './createGameClock';
 export { createPointsCounter, type PointsCounter } from './createPointsCounter';
-export { dailyPlayAllowance, PLAYS_A_DAY } from './dailyPlayAllowance';
+export { dailyPlayAllowance } from './dailyPlayAllowance';
 export { FootBar, ringAt, sizeFootBar } from './FootBar';
 export { GameObject } from './GameObject';
 export { GameObjectView } from './GameObjectView';

@@ -1,11 +1,5 @@
 import { IMAGE_CDN_URL } from '@/api/config';
-
-/** The coins are items like any other, with numbers of their own in each edition. */
-export const COIN_IDS = {
-  GOLDEN: { KR: 6571, others: 6576 },
-  NORMAL: { KR: 6569, others: 6574 },
-  CRASHED: { KR: 6570, others: 6575 },
-} as const;
+import { COIN_IDS } from '@/api/items/records';
 
 const isOne = (kind: keyof typeof COIN_IDS, itemId: number | null) =>
   Object.values(COIN_IDS[kind]).some((id) => id === itemId);

@@ -1,8 +1,9 @@
 import { IMAGE_CDN_URL } from '@/api/config';
+import { TICKET_IDS } from '@/api/items/records';
 
 const keyOf = (id: number) => ({ id, imagePath: `${IMAGE_CDN_URL}/fidgets/${id}.png` });
 
 /** Opens the compact, and buys new faces. */
-export const MAGIC_KEY = keyOf(6006);
+export const MAGIC_KEY = keyOf(TICKET_IDS.magicKey);
 /** What is left of a magic key that has won nothing. Ten of them shine again. */
-export const DULL_KEY = keyOf(6007);
+export const DULL_KEY = keyOf(TICKET_IDS.dullKey);

@@ -1,10 +1,14 @@
-import { MoleGameCharacterType, type MoleGameCharacterInfo, type MoleGameInfo } from '@/api/moleGame/records';
+import {
+  MoleGameCharacterType,
+  MONSTER_POINTS,
+  type MoleGameCharacterInfo,
+  type MoleGameInfo,
+} from '@/api/moleGame/records';
 import { createHole, HoleStatus, type Hole } from './Hole';
 
 export const HOLES = 8;
 /** Three times the tune of the game. */
 export const ROUND_MS = 1000 / 0.0135;
-export const MONSTER_POINTS = 100;
 
 /** Up, a look round, and down again. */
 export const MOVE_MS = 100;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from '@/api/config';
-import { PEDESTAL_TYPE, UploadFidgetType } from '@/api/custom';
+import { CUSTOM_LENGTH, PEDESTAL_TYPE, UploadFidgetType } from '@/api/custom';
 import { i18n } from '@/i18n';
 import { navigate, returnTo, useAuth } from '@/session';
 import { useToggle } from '@/ui';
 import { AgreementRow } from '../form/AgreementRow';
-import { isContactComplete, NAME_LENGTH, STORY_LENGTH } from '../form/contact';
+import { isContactComplete } from '../form/contact';
 import { ContactFields } from '../form/ContactFields';
 import { Field } from '../form/Field';
 import { FormPage } from '../form/FormPage';
@@ -56,14 +56,14 @@ export function SubmitAssetScreen() {
         title={typeName + i18n.t('RegardingName')}
         value={draft.name}
         onChange={(name) => change({ name })}
-        maxLength={NAME_LENGTH}
+        maxLength={CUSTOM_LENGTH.name}
         placeholder={i18n.t('RegardingMy') + typeName}
       />
       <Field
         title={typeName + i18n.t('RegardingDescription')}
         value={draft.story}
         onChange={(story) => change({ story })}
-        maxLength={STORY_LENGTH}
+        maxLength={CUSTOM_LENGTH.story}
         multiline
         placeholder={i18n.t('WriteYourAssetStory')}
       />

@@ -1,6 +1,7 @@
+import { CUSTOM_LENGTH } from '@/api/custom/records';
 import { i18n } from '@/i18n';
 import { isEmailAddress } from '@/platform/isEmailAddress';
-import { isPhoneText, NAME_LENGTH, PHONE_LENGTH, type Contact } from './contact';
+import { isPhoneText, type Contact } from './contact';
 import { Field } from './Field';
 
 interface ContactFieldsProps {
@@ -29,7 +30,7 @@ export function ContactFields({
         title={i18n.t('CreatorNickname')}
         value={nickname}
         onChange={(text) => onChange({ nickname: text })}
-        maxLength={NAME_LENGTH}
+        maxLength={CUSTOM_LENGTH.name}
         hint={nickname ? nicknameGuide : i18n.t('InputNicknameGuide1')}
         isRight={nickname !== ''}
       />
@@ -37,7 +38,7 @@ export function ContactFields({
         title={i18n.t('EmailAddress')}
         value={email}
         onChange={(text) => onChange({ email: text })}
-        maxLength={NAME_LENGTH}
+        maxLength={CUSTOM_LENGTH.name}
         placeholder={emailExample}
         inputMode="email"
         autoComplete="email"
@@ -49,7 +50,7 @@ export function ContactFields({
           title={i18n.t('PhoneNumber')}
           value={phone}
           onChange={(text) => onChange({ phone: text })}
-          maxLength={PHONE_LENGTH}
+          maxLength={CUSTOM_LENGTH.phone}
           placeholder={i18n.t('PhoneNumberPlaceholder')}
           inputMode="tel"
           autoComplete="tel"

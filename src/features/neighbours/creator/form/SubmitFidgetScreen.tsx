@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { CS_EMAIL_KR } from '@/api/config';
-import { FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
+import { CUSTOM_LENGTH, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { i18n } from '@/i18n';
 import { navigate, useAuth } from '@/session';
 import { useToggle } from '@/ui';
-import { NAME_LENGTH, STORY_LENGTH } from './contact';
 import { ContactFields } from './ContactFields';
 import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './fidgetDraft';
 import { Field } from './Field';
@@ -44,14 +43,14 @@ export function SubmitFidgetScreen() {
         title={i18n.t('FidgetName')}
         value={draft.name}
         onChange={(name) => change({ name })}
-        maxLength={NAME_LENGTH}
+        maxLength={CUSTOM_LENGTH.name}
         placeholder={i18n.t('MyFidget')}
       />
       <Field
         title={i18n.t('FidgetStory')}
         value={draft.story}
         onChange={(story) => change({ story })}
-        maxLength={STORY_LENGTH}
+        maxLength={CUSTOM_LENGTH.story}
         multiline
         placeholder={i18n.t('WriteYourFidgetStory')}
       />

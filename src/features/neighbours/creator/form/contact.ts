@@ -6,10 +6,6 @@ export interface Contact {
   phone: string;
 }
 
-export const NAME_LENGTH = 51;
-export const STORY_LENGTH = 501;
-export const PHONE_LENGTH = 20;
-
 /** Numbers of every country, as people write them. */
 export const isPhoneText = (text: string) => /^[0-9 +/().-]{5,32}$/.test(text);
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { SECRET_CODE_LENGTH } from '@/api/npc/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { CornerCross, FormInput, keepsCursor, LongButton, Text, ThemeColors } from '@/ui';
@@ -8,8 +9,6 @@ import { RewardReveal } from '@/ui/rewards';
 import { NpcBox } from '../NpcBox';
 import { rewardName } from '../rewardName';
 import { useSecretCode } from './useSecretCode';
-
-const LONGEST_CODE = 15;
 
 /** Where the player whispers a code. What is typed stays while a phone number is verified. */
 export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
@@ -30,7 +29,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
         onChangeText={type}
         onSubmitEditing={() => void submit()}
         {...keepsCursor}
-        maxLength={LONGEST_CODE}
+        maxLength={SECRET_CODE_LENGTH}
         autoCapitalize="characters"
         autoCorrect={false}
         autoComplete="off"

@@ -1,6 +1,3 @@
-/** What ten of them cost. */
-export const PRICE = 10;
-
 /** In the language of the edition, in which the back end has named the key. */
 export function shortOfKeys(name: string, regionCode: string, wasRefused = false): string {
   if (regionCode !== 'KR') return `You don't have enough "${name}"s. Try again later.`;

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COMMUNITY_GUIDELINE } from '@/api/config';
+import { ADVENTURE_LENGTH } from '@/api/games/records';
 import { i18n } from '@/i18n';
 import {
   LongButton,
@@ -18,8 +19,6 @@ import { CoverSheet } from './CoverSheet';
 import { MapCard } from './MapCard';
 import { useGameDraft, type GameDraftOptions } from './useGameDraft';
 
-const [LONGEST_NAME, LONGEST_DESCRIPTION] = [25, 150];
-
 export function GameForm({ game, covers, ...events }: GameDraftOptions) {
   const draft = useGameDraft({ game, covers, ...events });
   const { cover, isPublic } = draft;
@@ -35,7 +34,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
                 isLive
                 changedText={draft.name}
                 defaultText={draft.defaultName}
-                maxLength={LONGEST_NAME}
+                maxLength={ADVENTURE_LENGTH.name}
                 onSubmit={draft.setName}
               />
             </Field>
@@ -44,7 +43,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
                 isLive
                 changedText={draft.description}
                 defaultText={draft.noIntro}
-                maxLength={LONGEST_DESCRIPTION}
+                maxLength={ADVENTURE_LENGTH.description}
                 multiline
                 onSubmit={draft.setDescription}
               />
