@@ -2,7 +2,6 @@ import { afterEach, expect, it } from 'vitest';
 import type { ExchangeMission } from '../../src/api/firstAnniversary/records.ts';
 import { DAY } from '../store/Clock.ts';
 import { openTestWorld, type TestWorld } from '../world/openTestWorld.ts';
-import { dayInTurn, takeDay } from './shared/dayRewards.ts';
 import { chooseEvents } from './shared/openEvents.ts';
 import { saveVerified } from './verification/verified.ts';
 
@@ -68,22 +67,4 @@ it.each([
   expect((await ask('ticketRoulette')).statusCode).toBe(200);
   await world.call('POST /users/reward/dailyEventRoulette', { rouletteId: wheel }, mia);
   expect((await ask('ticketRoulette')).statusCode).toBe(400);
-});
-
-it('counts a season over New Year as one', async () => {
-  world = await openTestWorld();
-  const mia = await world.addPlayer();
-  const calendar = { name: 'winter', begins: '11-15', days: [{ pop: 1 }, { avatarId: 40 }] };
-  const takeAt = (day: string) => {
-    world.store.setSetting('clock', String(Date.parse(`${day}T03:00:00Z`) - Date.now()));
-    return takeDay(world.store, mia, calendar, 1) !== undefined;
-  };
-  expect(['2026-12-30', '2027-01-02', '2027-11-14', '2027-11-16'].map(takeAt)).toEqual([
-    true,
-    false,
-    false,
-    true,
-  ]);
-  expect(dayInTurn(world.store, mia.uid, calendar)).toEqual({ taken: [1], next: 2, isDue: false });
-  expect(takeDay(world.store, mia, calendar, 3)).toBeUndefined();
 });

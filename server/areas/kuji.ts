@@ -3,7 +3,7 @@ import { KUJI_EVENTS, type KujiEndpoints, type MachinePrize } from '../../src/ap
 import { PARTY_OVER } from '../../src/api/records.ts';
 import { anyOf } from '../content/chances.ts';
 import { itemById } from '../content/fidgets/items.ts';
-import { fidgetsOf, kujiById, openKujis, type Kuji } from '../content/parties/kujis/index.ts';
+import { fidgetsOf, kujiBanners, kujiById, openKujis, type Kuji } from '../content/parties/kujis/index.ts';
 import { newSemesterHub } from '../content/parties/kujis/newSemester.ts';
 import { boardPicture, boardTicketPicture, fidgetPicture, prizeNamePicture } from '../content/pictures.ts';
 import { kujiPrize, npcReward, prizeGoods, prizeLine, type Prize } from '../content/Prize.ts';
@@ -137,9 +137,11 @@ export const kuji = [
   }),
 ];
 
-/** The first visit of a year begins with a few tickets. */
-function welcome(store: Store, player: Player, { id: board, ticket, welcome: amount }: Kuji) {
-  if (amount) takeDay(store, player, { name: `welcome-${board}`, days: [{ itemId: ticket, amount }] }, 1);
+/** The first visit of a party begins with a few tickets. */
+function welcome(store: Store, player: Player, { id: board, event: party, ticket, welcome: amount }: Kuji) {
+  if (!amount) return;
+  const days = [{ itemId: ticket, amount }];
+  takeDay(store, player, { name: `welcome-${board}`, parties: kujiBanners[party], days }, 1);
 }
 
 /** The ticket goes and the prize comes at once, or nothing moves. */

@@ -43,7 +43,7 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/books/<id>_<open|waiting|progress>.png
  *   /cdn/themes/<id>_<part>.png          profile theme; the parts stand in profileThemes.ts
  *   /cdn/app_theme/<part>.png            home and draw; the parts stand in appTheme.ts
- *   /cdn/advent/<part>.png               the calendar: sky, board, and of each door its three states and its present
+ *   /cdn/advent/<part>.png               calendars of doors: place, title, board, each door in its three states, its present
  */
 export const fidgetPicture = (id: number) => `/cdn/fidgets/${id}.png`;
 export const pressedFidgetPicture = (id: number) => `/cdn/fidgets/${id}_pressed.png`;

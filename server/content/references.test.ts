@@ -116,7 +116,7 @@ describe('texts', () => {
   });
 
   it('has banners for the open events alone', () => {
-    expect(Object.keys(bannerBlocks(['moleGame'], 'KR', 'spring'))).toEqual(['moleGame']);
+    expect(Object.keys(bannerBlocks(['moleGame'], 'KR', '2027-03-01'))).toEqual(['moleGame']);
     expect(homeData('KR', NOW, ['halloween']).halloween.enabled).toBe(true);
     expect(homeData('KR', NOW).halloween.enabled).toBe(false);
   });

@@ -4,11 +4,12 @@ import { releaseCustom, releasedFidgetsOf } from '../areas/custom/customs.ts';
 import { QUIZ_PACE } from '../areas/play/quiz.ts';
 import { closeRaffle, runningRaffle } from '../areas/secondAnniversary/raffle/raffles.ts';
 import { barPlayer } from '../areas/users/penalties.ts';
-import { builtEvents, chooseEvents, openEvent, openEvents } from '../areas/shared/openEvents.ts';
+import { chooseEvents, openEvent, openEvents } from '../areas/shared/openEvents.ts';
 import { saveCheckIn } from '../areas/users/saveCheckIn.ts';
 import {
   avatarById,
   bannerKeys,
+  builtEvents,
   fidgets,
   inventoryById,
   itemById,

@@ -6,6 +6,9 @@ import {
   type AdventCalendarReward,
 } from '../../../src/api/adventCalendars/records.ts';
 import { PARTY_OVER } from '../../../src/api/records.ts';
+import { doorCalendarNames, isInSeason } from '../../content/home/calendar.ts';
+import { doorCalendars } from '../../content/parties/doorCalendars/index.ts';
+import { koreanDay } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -122,3 +125,25 @@ it.each(['0', '0.4', '0.6', '0.8', '0.999'])('remembers the gift that luck %s ha
     expect((gifts.adventCalendarRewards as AdventCalendarReward[]).map(({ id }) => id)).toContain(gift?.id);
   }
 });
+
+const editions = ['KR', 'US'].flatMap((regionCode) =>
+  doorCalendarNames.flatMap((name) => {
+    const days = Array.from({ length: 366 }, (_, at) => koreanDay(Date.UTC(2028, 0, 1 + at)));
+    const season = days.filter((day) => isInSeason(name, day, regionCode));
+    return season.length ? [{ name, regionCode, season }] : [];
+  }),
+);
+
+it.each(editions)(
+  'opens all doors of $name in $regionCode for whoever comes each day',
+  async ({ name, regionCode, season }) => {
+    const mia = await world.addPlayer('mia', regionCode);
+    saveVerified(world.store, mia.uid, 'phone', '01012345678');
+    const { length } = doorCalendars[name].doors;
+    for (const [at, day] of season.slice(0, length).entries()) {
+      goTo(`${day}T12:00`);
+      expect(await open(mia, at + 1), day).not.toBeNull();
+    }
+    expect(await look(mia)).toBe('a'.repeat(length));
+  },
+);

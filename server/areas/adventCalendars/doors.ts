@@ -1,37 +1,56 @@
 import { AdventCalendarDayTimeInfo } from '../../../src/api/adventCalendars/records.ts';
-import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/parties/adventCalendar.ts';
+import { doorCalendarNames, type DoorCalendarName } from '../../content/home/calendar.ts';
+import type { Seasonal } from '../../content/parties/DayCalendar.ts';
+import {
+  doorCalendars,
+  MISSED_DOORS_A_DAY,
+  type DoorCalendar,
+} from '../../content/parties/doorCalendars/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { GoodsLine } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
 import { takenRewards } from '../shared/dayRewards.ts';
-import { doorOfToday } from './season.ts';
+import type { DoorSeason } from './season.ts';
 
-export interface Door {
+type DoorOfCalendar = DoorCalendar['doors'][number];
+
+export interface Door extends DoorOfCalendar {
+  id: number;
   day: number;
+  isLast: boolean;
   timeInfo: AdventCalendarDayTimeInfo;
   /** What the player has found behind it. */
   taken?: GoodsLine;
 }
 
-const LAST = adventDoors.length;
+/** As the books know the calendar. */
+export const seasonal = (name: DoorCalendarName): Seasonal => ({ name, parties: [name] });
 
-export const adventSeason = (regionCode: string) => ({ name: 'advent', begins: adventBegins(regionCode) });
+export const calendarId = (name: DoorCalendarName) => doorCalendarNames.indexOf(name) + 1;
 
 /** How the doors stand for a player now, and whether one more that was missed may be opened today. */
-export function doorsOf(store: Store, player: Player): { doors: Door[]; isMissedOneOpen: boolean } {
-  const today = doorOfToday(store, player);
-  const taken = takenRewards(store, player.uid, adventSeason(player.regionCode));
-  const areOthersTaken = taken.filter(({ day }) => day !== LAST).length === LAST - 1;
+export function doorsOf(
+  store: Store,
+  player: Pick<Player, 'uid' | 'regionCode'>,
+  { name, today }: DoorSeason,
+): { doors: Door[]; isMissedOneOpen: boolean } {
+  const { doors } = doorCalendars[name];
+  const last = doors.length;
+  const taken = takenRewards(store, player, seasonal(name));
+  const areOthersTaken = taken.filter(({ day }) => day !== last).length === last - 1;
   const timeOf = (day: number) => {
     // It waits for all the others, and for whoever comes late.
-    if (day === LAST) return today >= LAST && areOthersTaken ? 'Present' : 'Future';
+    if (day === last) return today >= last && areOthersTaken ? 'Present' : 'Future';
     if (day === today) return 'Present';
     return day < today ? 'Past' : 'Future';
   };
-  const missed = taken.filter(({ day, isToday }) => isToday && day < today && day !== LAST);
+  const missed = taken.filter(({ day, isToday }) => isToday && day < today && day !== last);
   return {
-    doors: adventDoors.map((_, at) => ({
+    doors: doors.map((door, at) => ({
+      ...door,
+      id: calendarId(name) * 100 + at + 1,
       day: at + 1,
+      isLast: at + 1 === last,
       timeInfo: AdventCalendarDayTimeInfo[timeOf(at + 1)],
       taken: taken.find(({ day }) => day === at + 1),
     })),

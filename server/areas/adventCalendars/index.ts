@@ -4,37 +4,52 @@ import {
   type AdventCalendarEndpoints,
 } from '../../../src/api/adventCalendars/records.ts';
 import { PARTY_OVER } from '../../../src/api/records.ts';
-import { adventDoors } from '../../content/parties/adventCalendar.ts';
+import { firstDayOf, type DoorCalendarName } from '../../content/home/calendar.ts';
+import { doorCalendars } from '../../content/parties/doorCalendars/index.ts';
+import { semesterDoors } from '../../content/parties/doorCalendars/semester.ts';
 import { adventPicture } from '../../content/pictures.ts';
 import { prizeLine } from '../../content/Prize.ts';
-import { countryOf, say } from '../../content/Words.ts';
+import { countryOf, languageOf, say } from '../../content/Words.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
+import { koreanDay } from '../../store/Clock.ts';
+import type { Store } from '../../store/Store.ts';
 import { payDay } from '../shared/dayRewards.ts';
 import { isVerified } from '../verification/verified.ts';
-import { adventSeason, doorsOf, type Door } from './doors.ts';
+import { calendarId, doorsOf, seasonal, type Door } from './doors.ts';
 import { dayOfGift, describeGifts, describeTaken, drawGift, takenGiftId } from './gifts.ts';
-import { isSeasonOver } from './season.ts';
+import { doorSeasonOf } from './season.ts';
 
 const endpoint = endpointsOf<AdventCalendarEndpoints>();
 
 const REFUSED = { statusCode: 400, adventCalendarReward: null };
 
-/** Each edition has a calendar of its own. */
-const calendarId = ({ regionCode }: Player) => (regionCode === 'KR' ? 1 : 2);
-const doorId = (player: Player, day: number) => calendarId(player) * 100 + day;
+/** Between two calendars there is none. */
+function doorsNow(store: Store, player: Player) {
+  const season = doorSeasonOf(store, player);
+  return { season, ...(season ? doorsOf(store, player, season) : { doors: [], isMissedOneOpen: false }) };
+}
 
 export const adventCalendars = [
   endpoint('GET /adventCalendars/adventCalendarInfo', {
     run: ({ store, player }) => {
-      if (isSeasonOver(store, player)) refuse(PARTY_OVER);
+      const { regionCode } = player;
+      const { season = refuse(PARTY_OVER), doors } = doorsNow(store, player);
+      const { name } = season;
+      const calendar = doorCalendars[name];
       return {
         adventCalendarInfo: {
-          adventCalendarDays: doorsOf(store, player).doors.map((door) => describeDoor(player, door)),
-          backgroundImagePath: adventPicture(`sky_${countryOf(player.regionCode)}`),
+          adventCalendarDays: doors.map((door) => describeDoor(name, door, regionCode)),
+          backgroundImagePath: adventPicture(`${name}_place_${countryOf(regionCode)}`),
           calendarImagePath: adventPicture('board'),
+          firstDay: firstDayOf([name], koreanDay(store.now()), regionCode).slice(5),
+          // The app itself has that of the new semester.
+          ...(calendar !== semesterDoors && {
+            title: say(calendar.title, regionCode),
+            titleImagePath: adventPicture(`${name}_title_${languageOf(regionCode)}`),
+          }),
         },
       };
     },
@@ -42,30 +57,30 @@ export const adventCalendars = [
 
   endpoint('GET /adventCalendars/adventCalendarRewards', {
     request: { adventCalendarDayId: id() },
-    run: ({ store, player, request }) => ({
-      adventCalendarRewards: describeGifts(store, player, request.adventCalendarDayId - doorId(player, 0)),
-    }),
+    run: ({ store, player, request }) => {
+      const door = doorsNow(store, player).doors.find((one) => one.id === request.adventCalendarDayId);
+      return { adventCalendarRewards: door ? describeGifts(store, player, door) : [] };
+    },
   }),
 
   endpoint('GET /adventCalendars/adAvailableStatus', {
-    run: ({ store, player }) => ({ adAvailableStatus: doorsOf(store, player).isMissedOneOpen }),
+    run: ({ store, player }) => ({ adAvailableStatus: doorsNow(store, player).isMissedOneOpen }),
   }),
 
   endpoint('POST /adventCalendars/rewardAdventCalendarDay', {
     request: { adventCalendarDayId: id() },
     run: ({ store, player, request }) => {
-      const { doors, isMissedOneOpen } = doorsOf(store, player);
-      const door = doors.find(({ day }) => doorId(player, day) === request.adventCalendarDayId);
+      const { season, doors, isMissedOneOpen } = doorsNow(store, player);
+      const door = doors.find((one) => one.id === request.adventCalendarDayId);
       // At midnight today's door becomes a missed one, whatever the app still believes.
       const isDue =
         door?.timeInfo === AdventCalendarDayTimeInfo.Present ||
         (door?.timeInfo === AdventCalendarDayTimeInfo.Past && isMissedOneOpen);
-      if (!door || !isDue || door.taken) return REFUSED;
+      if (!season || !door || !isDue || door.taken) return REFUSED;
       if (player.regionCode === 'KR' && !isVerified(store, player.uid, player.regionCode)) return REFUSED;
-      const gift = drawGift(store, door.day);
-      const isPaid = gift && payDay(store, player.uid, adventSeason(player.regionCode), door.day, gift);
-      if (!isPaid) return REFUSED;
-      return { adventCalendarReward: describeTaken(store, player, door.day, prizeLine(gift)) };
+      const gift = drawGift(store, door.gifts);
+      if (!gift || !payDay(store, player, seasonal(season.name), door.day, gift)) return REFUSED;
+      return { adventCalendarReward: describeTaken(store, player, door, prizeLine(gift)) };
     },
   }),
 
@@ -73,27 +88,28 @@ export const adventCalendars = [
     request: { adventCalendarRewardId: id() },
     run: ({ store, player, request }) => {
       const day = dayOfGift(request.adventCalendarRewardId);
-      const taken = doorsOf(store, player).doors.find((door) => door.day === day)?.taken;
-      return { adventCalendarReward: taken ? describeTaken(store, player, day, taken) : null };
+      const door = doorsNow(store, player).doors.find((one) => one.day === day);
+      return { adventCalendarReward: door?.taken ? describeTaken(store, player, door, door.taken) : null };
     },
   }),
 ];
 
-function describeDoor(player: Player, { day, timeInfo, taken }: Door): AdventCalendarDay {
+function describeDoor(name: DoorCalendarName, door: Door, regionCode: string): AdventCalendarDay {
+  const { id: doorId, day, isLast, timeInfo, taken, song } = door;
   return {
-    id: doorId(player, day),
-    adventCalendarId: calendarId(player),
+    id: doorId,
+    adventCalendarId: calendarId(name),
     day,
-    isLastDay: day === adventDoors.length,
+    isLastDay: isLast,
     timeInfo,
     userAdventCalendarReward: taken
-      ? { adventCalendarRewardId: takenGiftId(day, taken), rewardedItemId: taken.ref }
+      ? { adventCalendarRewardId: takenGiftId(door, taken), rewardedItemId: taken.ref }
       : null,
     closedImagePath: adventPicture(`door_${day}_closed`),
     activatedImagePath: adventPicture(`door_${day}_today`),
-    openedImagePath: adventPicture(`door_${day}_open`),
+    openedImagePath: adventPicture(`${name}_door_${day}_open`),
     canOpenImagePath: adventPicture(`present_${day}_closed`),
     openingImagePath: adventPicture(`present_${day}_opening`),
-    message: say(adventDoors[day - 1]?.song ?? { ko: '', en: '' }, player.regionCode),
+    message: say(song, regionCode),
   };
 }

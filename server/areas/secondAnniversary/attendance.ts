@@ -20,7 +20,7 @@ export const attendance = [
   endpoint('GET /secondAnniversary/attendanceInfo', {
     run: ({ store, player }) => {
       const party = partyOf(store, player);
-      const turn = party && dayInTurn(store, player.uid, calendarOf(party));
+      const turn = party && dayInTurn(store, player, calendarOf(party));
       return {
         modifiedInfoes: (party?.days ?? []).map((reward, at) => ({
           id: (party?.idsFrom ?? 0) + at + 1,
@@ -39,7 +39,7 @@ export const attendance = [
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {
       const party = partyOf(store, player) ?? refuse(PARTY_OVER);
-      const { next, isDue } = dayInTurn(store, player.uid, calendarOf(party));
+      const { next, isDue } = dayInTurn(store, player, calendarOf(party));
       if (!isDue || request.attendanceId !== party.idsFrom + next) refuse(REFUSED);
       if (!isVerified(store, player.uid, player.regionCode)) refuse(REFUSED);
       if (!takeDay(store, player, calendarOf(party), next)) refuse(REFUSED);
@@ -53,7 +53,7 @@ const partyOf = (store: Store, player: Player): PartyDays | undefined => {
   return partyDays.find(({ event }) => open.includes(event));
 };
 
-const calendarOf = ({ event, begins, days }: PartyDays) => ({ name: `attendance ${event}`, begins, days });
+const calendarOf = ({ event, days }: PartyDays) => ({ name: `attendance ${event}`, parties: [event], days });
 
 function describe(store: Store, { regionCode }: Player, reward: Reward, dayId: number) {
   const { kind, ref, amount } = prizeLine(reward);

@@ -1,16 +1,17 @@
 import type { SecondAnniversaryEndpoints } from '../../../src/api/secondAnniversary/records.ts';
+import type { DayCalendar } from '../../content/parties/DayCalendar.ts';
 import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
-import { takeDay, type DayCalendar } from '../shared/dayRewards.ts';
+import { takeDay } from '../shared/dayRewards.ts';
 import { openEvents } from '../shared/openEvents.ts';
 import { partyPicture, wordedPartyPicture } from './partyPictures.ts';
 
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
 
-/** Once a winter; the party begins in November. */
+/** Once a winter. */
 const welcome: DayCalendar = {
   name: 'key party',
-  begins: '11-15',
+  parties: ['thirdAnniversaryUS'],
   days: [{ itemId: MAGIC_KEY, amount: firstKeys }],
 };
 

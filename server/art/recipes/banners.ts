@@ -1,3 +1,5 @@
+import type { BannerKey } from '../../content/home/calendar.ts';
+import { doorCalendars } from '../../content/parties/doorCalendars/index.ts';
 import { drawFidget } from '../kit/drawFidget.ts';
 import { nested } from '../kit/nested.ts';
 import { still, type Picture } from '../kit/Picture.ts';
@@ -75,10 +77,11 @@ const FALL = ['#FFC878', '#F9935A', '#D9708C'] as const;
 const ICE = ['#B0E2FF', '#7FB4FF', '#9A9DFF'] as const;
 const BERRY = ['#FFA0C2', '#FF6F9F', '#AE7BFF'] as const;
 
-const BANNERS: Readonly<Record<string, Banner>> = {
+type Banners = Record<Exclude<BannerKey, 'adventCalendar'>, Banner>;
+
+const BANNERS: Readonly<Banners & Partial<Record<string, Banner>>> = {
   contest: b('small', PINK, ['1f3c6', '1f437'], ['1f5f3-fe0f', '1f3a8']),
   contest2: b('small', SUN, ['1f3c6', '1f338'], ['1f3a8', '1f430']),
-  adventCalendar: b('strip', BERRY, ['1f381'], ['1f3a7']),
   adventCalendar2023: b('small', BERRY, ['1f381', '1f384'], ['1f36a', '26c4']),
   halloween: b('strip', NIGHT, ['1f451'], ['1f380']),
   firstAnniversary: b('strip', PINK, ['1f382'], ['1f389']),
@@ -113,6 +116,16 @@ const BANNERS: Readonly<Record<string, Banner>> = {
   summerContest2025LotteryInwinter: b('small', ICE, ['ticket', 'flake'], ['1f381', '1f427']),
   fourthAnniversary: b('big', NIGHT, ['1f382', '1f682', '2b50'], ['1f48c', 'driver', '1fa90']),
   adventure: b('big', LEAF, ['1f3c1', '1f438', '1f388'], ['1f3f0', '1f43b', '2b50']),
+  ...Object.fromEntries(
+    Object.entries(doorCalendars).map(
+      ([
+        name,
+        {
+          banner: [left, right],
+        },
+      ]) => [`${name}Doors`, b('strip', BERRY, [left], [right])],
+    ),
+  ),
 };
 
 interface Place {

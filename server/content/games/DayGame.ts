@@ -1,4 +1,4 @@
-import type { BannerKey } from '../home/banners.ts';
+import type { BannerKey } from '../home/calendar.ts';
 import type { CardLook } from '../home/Card.ts';
 
 /** What a play can be. */

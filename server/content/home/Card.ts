@@ -1,5 +1,5 @@
 import type { Words } from '../Words.ts';
-import type { BannerKey } from './banners.ts';
+import type { BannerKey } from './calendar.ts';
 
 /** How a card at the top of home looks. */
 export interface CardLook {

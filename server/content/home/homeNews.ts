@@ -3,7 +3,7 @@ import { LandingType, type NoticeShopEntry } from '../../../src/api/shop/records
 import type { HomeNotice } from '../../../src/api/users/records.ts';
 import { DAY } from '../../store/Clock.ts';
 import { dayGames } from '../games/dayGames.ts';
-import type { BannerKey } from './banners.ts';
+import type { BannerKey } from './calendar.ts';
 import type { Card } from './Card.ts';
 import { noticePicture } from '../pictures.ts';
 import { turnDaily } from '../turnDaily.ts';

@@ -4,7 +4,7 @@ import {
   type UnknownPositionInfo,
 } from '../../../src/api/aquarium/records.ts';
 import { isSecretFriend } from '../../../src/api/kuji/records.ts';
-import type { BannerKey } from '../home/banners.ts';
+import type { BannerKey } from '../home/calendar.ts';
 import type { Weighted } from '../chances.ts';
 
 interface Swimmer {

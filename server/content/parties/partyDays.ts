@@ -1,4 +1,5 @@
-import type { BannerKey } from '../home/banners.ts';
+import type { BannerKey } from '../home/calendar.ts';
+import type { DayCalendar } from './DayCalendar.ts';
 import { DULL_KEY, MAGIC_KEY } from './magicKeys.ts';
 import type { Reward } from '../Prize.ts';
 import { expiredRideTicket, rideTicket } from '../fidgets/tickets.ts';
@@ -8,8 +9,6 @@ export interface PartyDays {
   event: Extract<BannerKey, 'thirdAnniversaryUS' | 'fourthAnniversary'>;
   /** Names its days: the first is the one after it. */
   idsFrom: number;
-  /** Month and day of its season's first day. */
-  begins: string;
   days: readonly Reward[];
 }
 
@@ -18,7 +17,6 @@ export const partyDays: readonly PartyDays[] = [
   {
     event: 'fourthAnniversary',
     idsFrom: 400,
-    begins: '08-29',
     days: [
       { itemId: rideTicket },
       { pop: 200 },
@@ -39,7 +37,6 @@ export const partyDays: readonly PartyDays[] = [
   {
     event: 'thirdAnniversaryUS',
     idsFrom: 300,
-    begins: '11-15',
     days: [
       { itemId: MAGIC_KEY },
       { pop: 200 },
@@ -58,3 +55,18 @@ export const partyDays: readonly PartyDays[] = [
     ],
   },
 ];
+
+/** The seven days of the first birthday. */
+export const birthdayCalendar: DayCalendar = {
+  name: 'anniversary',
+  parties: ['firstAnniversary', 'googlePlay'],
+  days: [
+    { pop: 300 },
+    { cube: 2 },
+    { itemId: 166 },
+    { pop: 700 },
+    { cube: 5 },
+    { itemId: 173 },
+    { inventoryId: 2, instead: { cube: 20 } },
+  ],
+};

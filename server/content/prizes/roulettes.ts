@@ -6,7 +6,7 @@ import {
   type RouletteStatus,
 } from '../../../src/api/users/records.ts';
 import { jewels } from '../parties/aquariums.ts';
-import type { BannerKey } from '../home/banners.ts';
+import type { BannerKey } from '../home/calendar.ts';
 import { DULL_KEY, MAGIC_KEY } from '../parties/magicKeys.ts';
 import { roulettePicture } from '../pictures.ts';
 import { npcReward, type Prize } from '../Prize.ts';

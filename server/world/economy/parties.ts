@@ -1,7 +1,11 @@
 import { KUJI_EVENTS, type KujiEvent } from '../../../src/api/kuji/records.ts';
-import { birthdayCalendar } from '../../areas/firstAnniversary.ts';
 import { nextDraw, WEEK } from '../../areas/secondAnniversary/raffle/times.ts';
-import { adventBegins, adventDoors, MISSED_DOORS_A_DAY } from '../../content/parties/adventCalendar.ts';
+import { firstDayOf } from '../../content/home/calendar.ts';
+import {
+  doorCalendarOn,
+  doorCalendars,
+  MISSED_DOORS_A_DAY,
+} from '../../content/parties/doorCalendars/index.ts';
 import {
   CONSOLATION,
   eventRoomRouletteId,
@@ -15,7 +19,7 @@ import {
   VOTES_A_DAY,
 } from '../../content/index.ts';
 import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
-import { partyDays } from '../../content/parties/partyDays.ts';
+import { birthdayCalendar, partyDays } from '../../content/parties/partyDays.ts';
 import type { Reward } from '../../content/Prize.ts';
 import { firstCoins, waveCoinsOf } from '../../content/fidgets/summerMachines.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
@@ -44,7 +48,7 @@ function wheelDeeds({ regionCode, events }: GameDay): Deed[] {
   );
 }
 
-/** The first visit of a year brings tickets; coins and jewels lie in the sand only once. */
+/** The first visit of a party brings tickets; coins and jewels lie in the sand only once. */
 function welcomeDeeds({ regionCode, events, isNew, done }: GameDay): Deed[] {
   const tickets: (Reward & { event: KujiEvent })[] = [
     ...openKujis(events).map(({ event, ticket, welcome = 0 }) => ({
@@ -89,25 +93,26 @@ function calendarDeeds({ regionCode, events, done }: GameDay): Deed[] {
   });
 }
 
-const DOORS = 'doors';
-
 /** Today's door, and for ads some of those that were missed. */
-function doorDeeds({ date, regionCode, events, done }: GameDay): Deed[] {
-  if (!events.includes('adventCalendar')) return [];
-  const begins = Date.parse(`${date.slice(0, 4)}-${adventBegins(regionCode)}`);
-  const due = Math.min(adventDoors.length, (Date.parse(date) - begins) / DAY + 1);
-  const open = done(DOORS);
-  const hasDoorOfToday = due < adventDoors.length || open === adventDoors.length - 1;
+function doorDeeds({ date, regionCode, done }: GameDay): Deed[] {
+  const calendar = doorCalendarOn(date, regionCode);
+  if (!calendar) return [];
+  const { doors } = doorCalendars[calendar];
+  const begins = Date.parse(firstDayOf([calendar], date, regionCode));
+  const due = Math.min(doors.length, (Date.parse(date) - begins) / DAY + 1);
+  const counts = `doors ${calendar}`;
+  const open = done(counts);
+  const hasDoorOfToday = due < doors.length || open === doors.length - 1;
   const missed = Math.min(MISSED_DOORS_A_DAY, due - open - 1);
-  return adventDoors.slice(open, open + missed + Number(hasDoorOfToday)).map(({ gifts }, at) => ({
-    source: 'advent',
+  return doors.slice(open, open + missed + Number(hasDoorOfToday)).map(({ gifts }, at) => ({
+    source: calendar,
     minutes: MINUTES.turn + (at === 0 && hasDoorOfToday ? 0 : MINUTES.ad),
     // Of a rarity or not, a fidget is a fidget.
     gain: average(
       gifts.map((gift) => ('rarity' in gift ? { weight: gift.weight, itemId: 1 } : gift)),
       regionCode,
     ),
-    counts: DOORS,
+    counts,
   }));
 }
 

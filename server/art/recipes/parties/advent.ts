@@ -1,4 +1,5 @@
-import { adventDoors } from '../../../content/parties/adventCalendar.ts';
+import { doorCalendarNames, type DoorCalendarName } from '../../../content/home/calendar.ts';
+import { doorCalendars } from '../../../content/parties/doorCalendars/index.ts';
 import { drawFidget, FIDGET_SIZE } from '../../kit/drawFidget.ts';
 import { inWords } from '../../kit/inWords.ts';
 import { mix } from '../../kit/mix.ts';
@@ -16,6 +17,10 @@ import type { Recipes } from '../../Recipe.ts';
 /** Beside and below each other they always differ. */
 const COLOURS: readonly PlateColour[] = ['pink', 'blue', 'yellow', 'violet', 'green', 'orange'];
 const colourOf = (day: string) => COLOURS[(Number(day) - 1) % COLOURS.length] ?? 'pink';
+
+/** In braces: every calendar of doors. */
+const CALENDARS = `{${doorCalendarNames.join('|')}}`;
+const calendarOf = (name: string) => doorCalendars[name as DoorCalendarName];
 
 const DOOR = { width: 360, height: 514 };
 const CREAM = shade('down', '#FFFFFF', '#FFE9BE');
@@ -52,8 +57,8 @@ const todaysDoor = (day: string): Picture =>
     star(316, 452, 58, '#FFFFFF', '#FFB21F'),
   );
 
-async function friendOf(day: string, x: number, y: number, size: number): Promise<string> {
-  const friend = adventDoors[Number(day) - 1]?.friend ?? '1f430';
+async function friendOf(calendar: string, day: string, x: number, y: number, size: number): Promise<string> {
+  const friend = calendarOf(calendar).doors[Number(day) - 1]?.friend ?? '1f430';
   const drawing = await drawFidget({ toy: friend, extra: 'headphones', face: 'happy' });
   return nested(drawing, { x, y, scale: size / FIDGET_SIZE });
 }
@@ -62,14 +67,14 @@ const note = (x: number, y: number, size: number, fill: string) =>
   `<g transform="translate(${x},${y}) scale(${size / 100})" fill="${fill}"><ellipse cx="-20" cy="36" rx="20" ry="15" transform="rotate(-18 -20 36)"/><rect x="-9" y="-44" width="10" height="82" rx="5"/><path d="M-9 -44Q8 -14 34 -14Q26 0 -2 -16Z"/></g>`;
 
 /** Somebody lives here and listens to the day's song. */
-async function openDoor(day: string): Promise<Picture> {
+async function openDoor(calendar: string, day: string): Promise<Picture> {
   const [light, main, dark] = PLATES[colourOf(day)];
   return still(
     DOOR.width,
     DOOR.height,
     frame(shade('down', '#FFFFFF', '#E9DFFC'), '#B7A3DE'),
     `<clipPath id="nook"><rect x="32" y="30" width="296" height="440" rx="44"/></clipPath><g clip-path="url(#nook)"><rect x="32" y="30" width="296" height="440" fill="${shade('down', mix(light, '#FFFFFF', 0.55), light)}"/>${rays(190, 300, 420, 12, '#FFFFFF59')}<rect x="32" y="400" width="296" height="70" fill="${shade('down', mix(main, '#FFFFFF', 0.25), main)}"/></g>`,
-    await friendOf(day, 82, 186, 246),
+    await friendOf(calendar, day, 82, 186, 246),
     note(150, 128, 84, '#FFFFFF'),
     note(262, 108, 66, mix(main, '#FFFFFF', 0.2)),
     `<path d="M32 74Q32 36 62 44L84 60Q92 66 92 78V430Q92 442 84 448L62 462Q32 474 32 430Z" fill="${shade('right', dark, main)}"/><path d="M60 44L76 56V452L60 462Z" fill="#FFF3D6" opacity=".8"/>`,
@@ -141,20 +146,22 @@ function board(): Picture {
   );
 }
 
-const sky = (edition: string): Picture =>
-  still(
+function place(calendar: string, edition: string): Picture {
+  const { scenery: name, toys } = calendarOf(calendar).place(edition.toUpperCase());
+  return still(
     780,
     1688,
-    scenery(edition === 'kr' ? 'sakura' : 'day', 780, 1688),
-    toy(edition === 'kr' ? '1f338' : '1f392', 92, 1560, { size: 150, turn: -12 }),
-    toy(edition === 'kr' ? '1f392' : '1f68c', 676, 1590, { size: 170, turn: 6 }),
+    scenery(name, 780, 1688),
+    toy(toys[0], 92, 1560, { size: 150, turn: -12 }),
+    toy(toys[1], 676, 1590, { size: 170, turn: 6 }),
   );
+}
 
-const heading = (language: string): Picture =>
+const heading = (words: string): Picture =>
   still(
     1170,
     228,
-    title(inWords(language, '두근두근 달력', 'Advent Calendar'), 590, 154, {
+    title(words, 590, 154, {
       size: 132,
       colours: ['#FFFFFF', '#FFF0A0'],
       edge: '#3A6BD1',
@@ -163,6 +170,11 @@ const heading = (language: string): Picture =>
     }),
     toy('1f381', 1010, 118, { size: 136, turn: 10 }),
   );
+
+const titled = (calendar: string, language: string) => {
+  const { ko, en } = calendarOf(calendar).title;
+  return heading(inWords(language, ko, en));
+};
 
 /** Hops towards the door at its lower left. */
 const arrow = (): Picture =>
@@ -174,13 +186,14 @@ const arrow = (): Picture =>
 export const adventRecipes: Recipes = {
   'advent/board.png': board,
   'advent/disc.png': () => still(240, 240, toy('1f4bf', 120, 120, { size: 232 })),
-  'advent/sky_{kr|us}.png': sky,
+  [`advent/${CALENDARS}_place_{kr|us}.png`]: place,
+  [`advent/${CALENDARS}_title_{ko|en}.png`]: titled,
+  [`advent/${CALENDARS}_door_{}_open.png`]: openDoor,
   'advent/door_{}_closed.png': closedDoor,
   'advent/door_{}_today.png': todaysDoor,
-  'advent/door_{}_open.png': openDoor,
   'advent/present_{}_closed.png': present,
   'advent/present_{}_opening.png': openingPresent,
-  'wendlemoor/newSemester2025US/Title_DailyReward_{ko|en}.png': heading,
+  'wendlemoor/newSemester2025US/Title_DailyReward_{ko|en}.png': (language) => titled('advent', language),
   'wendlemoor/newSemester2025/adventCalendar/today_arrow.gif': arrow,
   'wendlemoor/newSemester2025/adventCalendar/back_btn.png': () => signButton(SIGNS.back, 'pink'),
 };

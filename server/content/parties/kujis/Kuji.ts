@@ -17,6 +17,6 @@ export interface Kuji {
   isLot?: boolean;
   /** For a draw whose two windows differ. A machine or board without one has a prize in every draw. */
   consolation?: Prize;
-  /** So many tickets come with a player's first visit of a year. */
+  /** So many tickets come with a player's first visit of a party. */
   welcome?: number;
 }

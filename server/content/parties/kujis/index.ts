@@ -1,5 +1,5 @@
 import type { KujiEvent } from '../../../../src/api/kuji/records.ts';
-import type { BannerKey } from '../../home/banners.ts';
+import type { BannerKey } from '../../home/calendar.ts';
 import { firstAnniversaryKujis } from './firstAnniversary.ts';
 import { fourthAnniversaryKujis } from './fourthAnniversary.ts';
 import type { Kuji } from './Kuji.ts';
@@ -15,7 +15,8 @@ export const kujis: readonly Kuji[] = [
   ...fourthAnniversaryKujis,
 ];
 
-const banners: Readonly<Record<KujiEvent, readonly BannerKey[]>> = {
+/** Where each event is announced. */
+export const kujiBanners: Readonly<Record<KujiEvent, readonly BannerKey[]>> = {
   newSemester: ['newSemester2025', 'newSemester2025US'],
   firstAnniversary: ['firstAnniversary'],
   summerGatcha: ['summerGatcha2025'],
@@ -30,7 +31,7 @@ export function openKujis(openEvents: readonly BannerKey[], event?: KujiEvent): 
   return kujis.filter(
     (kuji) =>
       (event === undefined || kuji.event === event) &&
-      banners[kuji.event].some((banner) => openEvents.includes(banner)),
+      kujiBanners[kuji.event].some((banner) => openEvents.includes(banner)),
   );
 }
 

@@ -21,10 +21,11 @@ export function AdventCalendarScreen() {
   // Whoever waits on this screen for the beginning reads the same until they come back.
   const [hasStarted] = useState(() => hasAdventStarted(regionCode));
   const page = useAdventCalendar();
-  const [isGreeting, endGreeting] = useGreeting(page.data?.adventCalendarInfo, hasStarted);
+  const calendar = page.data?.adventCalendarInfo;
+  const [isGreeting, endGreeting] = useGreeting(calendar, hasStarted);
   return (
     <EventFrame
-      backgroundImagePath={page.data?.adventCalendarInfo.backgroundImagePath}
+      backgroundImagePath={calendar?.backgroundImagePath}
       backgroundColor="#7C6BD6"
       closeImagePath={xButton}
       closeSide="left"
@@ -33,14 +34,14 @@ export function AdventCalendarScreen() {
       {isGreeting && !page.hasFailed && <Greeting hasStarted={hasStarted} onPress={endGreeting} />}
       <ScreenMusic source={bgm} playsBelow />
       <Picture
-        source={title}
+        source={calendar?.titleImagePath ?? title}
         size={SCREEN_WIDTH}
-        label={i18n.t('AdventCalendarTitle')}
+        label={calendar?.title ?? i18n.t('AdventCalendarTitle')}
         style={[styles.title, { marginTop: top }]}
       />
       <View style={styles.board}>
         <PageContent page={page} isDark isFullScreen>
-          {(calendar) => <AdventCalendarBody {...calendar} getInitialState={page.reload} />}
+          {(loaded) => <AdventCalendarBody {...loaded} getInitialState={page.reload} />}
         </PageContent>
       </View>
     </EventFrame>

@@ -32,7 +32,7 @@ const GUESS = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT * 0.92 };
 
 /** The cupboard with its doors, and what a tap on one of them opens. */
 export function AdventCalendarBody({
-  adventCalendarInfo: { adventCalendarDays, calendarImagePath },
+  adventCalendarInfo: { adventCalendarDays, calendarImagePath, firstDay = '03-01' },
   isVerified,
   getInitialState,
 }: AdventCalendarBodyProps) {
@@ -55,8 +55,9 @@ export function AdventCalendarBody({
     // Perhaps midnight has passed since the doors came.
     void getInitialState();
     if (day.isLastDay) alert(i18n.t('AdventCalendarLastDoorWarningMessage'));
-    else if (regionCode === 'KR') alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
-    // The date in those words is that of the Korean calendar.
+    // These words name the days of March.
+    else if (regionCode === 'KR' && firstDay === '03-01')
+      alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
     else alert(i18n.t('AdventDoorWaits'));
   };
 

@@ -1,0 +1,52 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { DayCalendar } from '../../content/parties/DayCalendar.ts';
+import type { Tester } from '../../world/addTester.ts';
+import { runCommand } from '../../world/commands.ts';
+import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
+import { dayInTurn, takeDay } from './dayRewards.ts';
+
+let firstDay: string;
+vi.mock('../../content/home/calendar.ts', async (original) => ({
+  ...(await original<object>()),
+  firstDayOf: () => firstDay,
+}));
+
+let world: TestWorld;
+let mia: Tester & { regionCode: string };
+beforeEach(async () => {
+  world = await openTestWorld();
+  mia = { ...(await world.addPlayer()), regionCode: 'US' };
+});
+afterEach(() => world.close());
+
+const winter: DayCalendar = {
+  name: 'winter',
+  parties: ['thirdAnniversaryUS'],
+  days: [{ pop: 1 }, { avatarId: 40 }],
+};
+
+function takeOn([day, since]: readonly [day: string, firstDay: string]) {
+  firstDay = since;
+  runCommand(world.store, '', ['clock', `${day}T12:00`]);
+  return takeDay(world.store, mia, winter, 1) !== undefined;
+}
+
+it.each([
+  ['after New Year', ['2026-12-30', '2026-11-15'], ['2027-01-02', '2026-11-15'], false],
+  ['the next winter', ['2026-12-30', '2026-11-15'], ['2027-11-15', '2027-11-15'], true],
+  ['put off while it was on', ['2026-11-16', '2026-11-15'], ['2026-12-20', '2026-12-20'], false],
+  ['put off beyond New Year', ['2026-12-30', '2026-11-15'], ['2027-01-10', '2027-01-10'], false],
+  ['twice in one year', ['2027-01-12', '2027-01-10'], ['2027-12-20', '2027-12-20'], true],
+] as const)('gives a day once a season, also when the party moves: %s', (_, first, second, isNew) => {
+  expect(takeOn(first)).toBe(true);
+  expect(takeOn(second)).toBe(isNew);
+  expect(dayInTurn(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });
+  expect(takeDay(world.store, mia, winter, 3)).toBeUndefined();
+});
+
+it('knows the days that were written down with the year alone', () => {
+  runCommand(world.store, '', ['clock', '2026-12-27T12:00']);
+  world.store.ledger.settle(mia.uid, { give: { pop: 1 }, reason: 'winter', key: 'winter:2026:1' });
+  expect(takeOn(['2026-12-28', '2026-11-15'])).toBe(false);
+  expect(takeOn(['2027-11-15', '2027-11-15'])).toBe(true);
+});

@@ -1,0 +1,25 @@
+import type { DoorGift } from './DoorCalendar.ts';
+
+/** Worth some 200 POP on average. `ticket` is for whatever the party draws from. */
+export const usual = (itemId: number, ticket: number): DoorGift[] => [
+  { pop: 300, weight: 4 },
+  { itemId, amount: 3, weight: 3 },
+  { itemId: ticket, amount: 2, weight: 3 },
+  { cube: 10, weight: 1 },
+  { rarity: 'RARE', weight: 1 },
+];
+
+/** Once a week; worth twice as much. */
+export const better = (itemId: number): DoorGift[] => [
+  { pop: 500, weight: 4 },
+  { cube: 15, weight: 3 },
+  { itemId, amount: 3, weight: 2 },
+  { rarity: 'EPIC', weight: 2 },
+  { rarity: 'UNIQUE', weight: 1 },
+];
+
+export const last: readonly DoorGift[] = [
+  { pop: 1500, weight: 2 },
+  { cube: 50, weight: 2 },
+  { rarity: 'UNIQUE', weight: 3 },
+];

@@ -1,0 +1,47 @@
+import { bluePhotocard, pinkPhotocard } from '../../fidgets/tickets.ts';
+import type { DoorCalendar } from './DoorCalendar.ts';
+import { better, last, usual } from './gifts.ts';
+
+/** With photocards for the party's boards. */
+const card = (itemId: number) => usual(itemId, itemId % 2 ? pinkPhotocard : bluePhotocard);
+
+export const semesterDoors: DoorCalendar = {
+  title: { ko: '두근두근 달력', en: 'Advent Calendar' },
+  banner: ['1f381', '1f3a7'],
+  place: (regionCode) =>
+    regionCode === 'KR'
+      ? { scenery: 'sakura', toys: ['1f338', '1f392'] }
+      : { scenery: 'day', toys: ['1f392', '1f68c'] },
+  doors: [
+    { friend: '1f430', song: { ko: '♪ 첫날의 깡충 행진곡', en: '♪ First Day Hop' }, gifts: card(191) },
+    { friend: '1f43b', song: { ko: '♪ 가방이 너무 커', en: '♪ My Backpack Is a Bear' }, gifts: card(192) },
+    {
+      friend: '1f43b-200d-2744-fe0f',
+      song: { ko: '♪ 미끄럼틀 왈츠', en: '♪ Waltz on the Slide' },
+      gifts: card(193),
+    },
+    { friend: '1f98a', song: { ko: '♪ 짝꿍에게', en: '♪ To Whoever Sits Beside Me' }, gifts: card(194) },
+    { friend: '1f438', song: { ko: '♪ 비 오는 날 급식', en: '♪ Rainy Lunch Break' }, gifts: card(195) },
+    { friend: '1f43c', song: { ko: '♪ 졸린 5교시', en: '♪ Fifth Period Lullaby' }, gifts: better(198) },
+    { friend: '1f42f', song: { ko: '♪ 운동장 한 바퀴', en: '♪ Once Around the Yard' }, gifts: card(196) },
+    { friend: '1f437', song: { ko: '♪ 매점으로 뛰어!', en: '♪ Run to the Snack Bar!' }, gifts: card(197) },
+    { friend: '1f428', song: { ko: '♪ 5분만 더', en: '♪ Five More Minutes' }, gifts: card(191) },
+    { friend: '1f981', song: { ko: '♪ 발표는 떨려', en: '♪ Even Lions Get Shy' }, gifts: card(192) },
+    { friend: '1f431', song: { ko: '♪ 창가 자리', en: '♪ Window Seat' }, gifts: card(193) },
+    {
+      friend: '1f42d',
+      song: { ko: '♪ 지우개 가루 산맥', en: '♪ Eraser Crumb Mountains' },
+      gifts: better(199),
+    },
+    {
+      friend: '1f436',
+      song: { ko: '♪ 숙제는 내가 안 먹었어', en: '♪ I Did Not Eat the Homework' },
+      gifts: card(194),
+    },
+    { friend: '1f42e', song: { ko: '♪ 우유 당번', en: '♪ Milk Monitor' }, gifts: card(195) },
+    { friend: '1f439', song: { ko: '♪ 볼이 빵빵한 점심', en: '♪ Lunch in Both Cheeks' }, gifts: card(196) },
+    { friend: '1f435', song: { ko: '♪ 철봉에서 본 하늘', en: '♪ Upside Down Sky' }, gifts: card(197) },
+    { friend: '1f43a', song: { ko: '♪ 무지개 실내화', en: '♪ Rainbow Slippers' }, gifts: better(200) },
+    { friend: '1f419', song: { ko: '♪ 다 함께 앙코르!', en: '♪ Everybody, Encore!' }, gifts: last },
+  ],
+};
