@@ -72,6 +72,21 @@ export class PushTray {
     for (const { device } of devices) this.post(device, null, content);
   }
 
+  /** For whoever asks why a player saw nothing: the devices, those used last first, and what none has received. */
+  describe(uid: number) {
+    const devices = this.database.all<{ device: string; seenAt: number }>(
+      'SELECT device, seen_at AS seenAt FROM push_devices WHERE uid = ? ORDER BY seen_at DESC',
+      uid,
+    );
+    const waiting = this.database
+      .all<{ device: string; sentAt: number; content: string }>(
+        'SELECT device, sent_at AS sentAt, content FROM push_messages WHERE uid = ? ORDER BY id DESC',
+        uid,
+      )
+      .map(({ content, ...message }) => ({ ...message, ...(JSON.parse(content) as PushContent) }));
+    return { devices, waiting };
+  }
+
   /** A device is there, and whoever is signed in on it gets what waited. */
   connect(device: PushDevice): void {
     this.connected.set(device, 0);

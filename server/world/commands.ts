@@ -23,6 +23,7 @@ import { goodsOf, type Goods } from '../store/Goods.ts';
 import type { Store } from '../store/Store.ts';
 import { addTester, letDayPass } from './addTester.ts';
 import { checkWorld } from './checkWorld.ts';
+import { describePushes } from './describePushes.ts';
 import { describeYears } from './economy/describeYears.ts';
 import { playBothSides } from './economy/twoAccounts.ts';
 import { scenes } from './scenes.ts';
@@ -117,6 +118,11 @@ export const commands: Readonly<Record<string, Command>> = {
       liveOf(store).push.toUser(uidOf(store, name), { title: '', body: '', url, opened: true });
       return { url };
     },
+  },
+  pushes: {
+    usage:
+      'pushes <name>: why a push message did not show: settings, devices, what waits, what was said before',
+    run: (store, [name = '']) => describePushes(store, uidOf(store, name)),
   },
   trip: {
     usage: 'trip <name> [seconds]: when the player’s bubble is back, counted from now',

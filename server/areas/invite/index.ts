@@ -32,7 +32,7 @@ export const invite = [
       store.run('DELETE FROM invites WHERE room = ? AND receiver = ?', roomId, targetUid);
       const sql = 'INSERT INTO invites (room, sender, receiver, created_at) VALUES (?, ?, ?, ?)';
       store.run(sql, roomId, player.uid, targetUid, store.now());
-      notifyInvited(store, player, targetUid);
+      notifyInvited(store, player.uid, targetUid);
       return { statusCode: 201 };
     },
   }),

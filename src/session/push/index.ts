@@ -7,7 +7,7 @@ export {
   onPostcardNews,
   openDeepLink,
 } from './messages';
-export { forgetNotices, holdNotices, pushNotice, type Notice } from './notices';
+export { forgetNotices, holdNotices, showReminder, type Notice } from './notices';
 export { pressToast } from './pressToast';
 export { shownToast, showToast, type NoticeWord, type Toast } from './toasts';
 export { useMessaging } from './useMessaging';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { holdNotices, pushNotice } from './notices';
+import { holdNotices, showReminder } from './notices';
 import { showToast, shownToast } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -12,7 +12,7 @@ afterEach(() => {
 const shown = () => shownToast.get()?.title;
 
 it('shows notices one at a time, each in its turn', () => {
-  for (const message of ['one', 'two', 'three']) pushNotice({ message });
+  for (const message of ['one', 'two', 'three']) showReminder({ message });
   expect(shown()).toBe('one');
   vi.advanceTimersByTime(4000);
   expect(shown()).toBeUndefined();
@@ -21,7 +21,7 @@ it('shows notices one at a time, each in its turn', () => {
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('three');
   // The queue is idle only after the turn that finds it empty.
-  pushNotice({ message: 'four' });
+  showReminder({ message: 'four' });
   expect(shown()).toBe('three');
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('four');
@@ -29,7 +29,7 @@ it('shows notices one at a time, each in its turn', () => {
 
 it('lets a message from a friend be read before a notice takes its place', () => {
   showToast({ title: 'friend request', body: '', imageUrl: '', topOffset: 30 });
-  pushNotice({ message: 'quest done' });
+  showReminder({ message: 'quest done' });
   vi.advanceTimersByTime(1500);
   expect(shown()).toBe('friend request');
   vi.advanceTimersByTime(500);
@@ -40,7 +40,7 @@ it('passes over a toast that is no news any more when its turn comes', () => {
   let isChatOpen = false;
   for (const title of ['one', 'two'])
     showToast({ title, body: '', imageUrl: '', topOffset: 30 }, () => !isChatOpen);
-  pushNotice({ message: 'quest done' });
+  showReminder({ message: 'quest done' });
   isChatOpen = true;
   vi.advanceTimersByTime(2000);
   expect(shown()).toBe('quest done');
@@ -48,7 +48,7 @@ it('passes over a toast that is no news any more when its turn comes', () => {
 
 it('keeps notices waiting while a screen holds them', () => {
   const release = holdNotices();
-  pushNotice({ message: 'later' });
+  showReminder({ message: 'later' });
   vi.advanceTimersByTime(10_000);
   expect(shown()).toBeUndefined();
   release();

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { auth, setCanClaimOfflineReward } from '../auth';
 import { currentRouteName } from '../navigation';
-import { forgetNotices, OFFLINE_REWARD_IMAGE, pushNotice, type Notice } from '../push';
+import { forgetNotices, OFFLINE_REWARD_IMAGE, showReminder, type Notice } from '../push';
 import { askForTrip } from './askForTrip';
 import { Reminders } from './Reminders';
 
@@ -18,7 +18,7 @@ const places = { DailyQuest: 'NPCNavigation', OfflineReward: 'OfflineReward' };
 
 function remind(notice: Notice) {
   const place = places[notice.deeplink as keyof typeof places];
-  if (currentRouteName() !== place) pushNotice(notice);
+  if (currentRouteName() !== place) showReminder(notice);
 }
 
 const reminders = new Reminders({

@@ -1,6 +1,6 @@
 import { itemById, say } from '../../../content/index.ts';
-import { liveOf } from '../../../live/index.ts';
 import type { Store } from '../../../store/Store.ts';
+import { notifyPlayer } from '../../shared/notifyPlayer.ts';
 import { openEvents } from '../../shared/openEvents.ts';
 
 const TITLE = { ko: '의 답장이 왔어요! 🎁', en: ' wrote back! 🎁' };
@@ -18,9 +18,5 @@ export function notifyAnswered(store: Store, postcard: number): void {
   const { uid, item, region } = answered;
   const fidget = itemById(item, region, store.now());
   if (!fidget || !openEvents(store, { regionCode: region }).includes('fourthAnniversary')) return;
-  liveOf(store).push.toUser(uid, {
-    title: `${fidget.name}${say(TITLE, region)}`,
-    body: say(BODY, region),
-    url: URL,
-  });
+  notifyPlayer(store, { to: uid, title: `${fidget.name}${say(TITLE, region)}`, body: BODY, url: URL });
 }

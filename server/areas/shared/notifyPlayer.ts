@@ -1,0 +1,43 @@
+import type { UserSetting } from '../../../src/api/users/records.ts';
+import { say, type Words } from '../../content/Words.ts';
+import { countTry } from '../../frame/countTry.ts';
+import { liveOf } from '../../live/index.ts';
+import type { Store } from '../../store/Store.ts';
+import { pushSettingsOf } from '../users/pushSettings.ts';
+
+export interface PlayerNotice {
+  to: number;
+  /** Whom it is about: `%{name}` in title and body. */
+  from?: number;
+  /** The player's setting that it obeys. */
+  wish?: keyof UserSetting;
+  /** Words are said in the player's language, a plain text stands as it is. */
+  title: Words | string;
+  body: Words | string;
+  /** The deep link that a press opens. Apps that are open look for what is new there. */
+  url: string;
+  /** For so many milliseconds the same of the same player comes without words. */
+  quietFor?: number;
+}
+
+/** Under which `countTry` counts what a player has heard; behind it stand the other player and the link. */
+export const heardBy = (uid: number) => `notice:${uid}:`;
+
+/** Sends a push message, without words where the player wants none. `npm run world -- pushes mia` tells what became of it. */
+export function notifyPlayer(store: Store, notice: PlayerNotice): void {
+  const { to, from, wish, title, body, url, quietFor } = notice;
+  const { push } = liveOf(store);
+  const isWanted = !wish || pushSettingsOf(store, to)[wish] !== 0;
+  if (!isWanted || (quietFor && countTry(store, `${heardBy(to)}${from}:${url}`, quietFor) > 1))
+    return push.toUser(to, { url });
+  const playerOf = (uid: number) =>
+    store.one<{ name: string; region: string }>(
+      'SELECT display_name AS name, region FROM players WHERE uid = ?',
+      uid,
+    );
+  const name = from === undefined ? '' : (playerOf(from)?.name ?? '');
+  const region = playerOf(to)?.region ?? '';
+  const write = (text: Words | string) =>
+    typeof text === 'string' ? text : say(text, region).replace('%{name}', () => name);
+  push.toUser(to, { title: write(title), body: write(body), url });
+}
