@@ -34,7 +34,7 @@ export function enterContest(store: Store, uid: number, entry: OwnEntry): number
   const last = store.one<{ id: number | null }>(
     `SELECT max(id) AS id FROM (
        SELECT max(id) AS id FROM contest_entries
-       UNION ALL SELECT max(entry) FROM contest_votes
+       UNION ALL SELECT max(entry) FROM contest_totals
        UNION ALL SELECT max(entry) FROM contest_comments
      )`,
   )?.id;
@@ -68,11 +68,8 @@ export function creatorOf(store: Store, entry: number): number | undefined {
 export function votesFor(store: Store, entry: number): number {
   const seeded = contestEntries.find(({ id }) => id === entry);
   if (seeded?.hidesVotes) return -1;
-  const given = store.one<{ count: number }>(
-    'SELECT count(*) AS count FROM contest_votes WHERE entry = ?',
-    entry,
-  );
-  return (seeded?.votes ?? 0) + (given?.count ?? 0);
+  const given = store.one<{ votes: number }>('SELECT votes FROM contest_totals WHERE entry = ?', entry);
+  return (seeded?.votes ?? 0) + (given?.votes ?? 0);
 }
 
 /** Players' own entries first, the newest at the top, then those of the residents. */

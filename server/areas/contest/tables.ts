@@ -21,5 +21,15 @@ export const contestTables: TableSteps = {
      CREATE TABLE contest_likes (comment INTEGER NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (comment, uid)) WITHOUT ROWID;
      CREATE TABLE contest_reports (comment INTEGER NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (comment, uid)) WITHOUT ROWID;
      INSERT INTO sqlite_sequence (name, seq) VALUES ('contest_comments', 1000000);`,
+    // Finds a creator's own words among thousands of others, too.
+    `DROP INDEX contest_comments_by_player;
+     CREATE INDEX contest_comments_by_player ON contest_comments (uid, entry, id);`,
+    // Counted one by one: to count a popular entry's votes anew for everybody who looks would hold all others up.
+    `DROP INDEX contest_votes_by_entry;
+     CREATE TABLE contest_totals (entry INTEGER PRIMARY KEY, votes INTEGER NOT NULL);
+     INSERT INTO contest_totals SELECT entry, count(*) FROM contest_votes GROUP BY entry;
+     CREATE TRIGGER contest_vote_counts AFTER INSERT ON contest_votes BEGIN
+       INSERT INTO contest_totals VALUES (new.entry, 1) ON CONFLICT (entry) DO UPDATE SET votes = votes + 1;
+     END;`,
   ],
 };

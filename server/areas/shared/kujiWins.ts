@@ -15,6 +15,8 @@ export const kujiWinTables: TableSteps = {
      );
      CREATE INDEX kuji_wins_by_region ON kuji_wins (region, id);`,
     `ALTER TABLE kuji_wins ADD COLUMN event TEXT NOT NULL DEFAULT 'lottery'`,
+    `DROP INDEX kuji_wins_by_region;
+     CREATE INDEX kuji_wins_by_event ON kuji_wins (region, event, id);`,
   ],
 };
 
