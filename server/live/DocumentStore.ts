@@ -17,6 +17,7 @@ import type { Database, TableSteps } from '../store/Database.ts';
 import { CollectionCache } from './CollectionCache.ts';
 import type { DocumentChange } from './DocumentChange.ts';
 import { chatPageIndex, findChatPage } from './findChatPage.ts';
+import { findOwnChats, ownChatsIndex } from './findOwnChats.ts';
 
 const documentTables: TableSteps = {
   name: 'documents',
@@ -41,6 +42,7 @@ const documentTables: TableSteps = {
      INSERT INTO documents SELECT collection, id, version, fields FROM old_documents;
      DROP TABLE old_documents;`,
     chatPageIndex,
+    ownChatsIndex,
   ],
 };
 
@@ -125,8 +127,10 @@ export class DocumentStore {
   }
 
   list(query: StoredQuery): (StoredDocument & { fields: Fields })[] {
+    const { database, collections } = this;
     const documents =
-      findChatPage(this.database, query) ?? select(query, this.collections.documentsOf(query.collection));
+      findChatPage(database, query) ??
+      select(query, findOwnChats(database, query) ?? collections.documentsOf(query.collection));
     return documents.map(({ id, version, fields }) => ({
       path: `${query.collection}/${id}`,
       version,
