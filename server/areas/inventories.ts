@@ -57,7 +57,7 @@ export const inventories = [
     }),
   }),
 
-  endpoint('POST /inventories/userInventoryItems', {
+  endpoint.once('POST /inventories/userInventoryItems', {
     request: {
       userInventoryId: id(),
       userInventoryName: text(40),

@@ -97,7 +97,7 @@ export const kuji = [
       (kujiById(request.kujiId)?.prizes ?? []).map((prize) => ({ imagePath: pictureOf(prize) })),
   }),
 
-  endpoint('POST /kuji/drawKujiItem', {
+  endpoint.once('POST /kuji/drawKujiItem', {
     request: { kujiId: id() },
     run: ({ store, player, request: { kujiId } }) => {
       const board = openKujis(openEvents(store, player)).find((one) => one.id === kujiId);
@@ -117,7 +117,7 @@ export const kuji = [
     },
   }),
 
-  endpoint('POST /kuji/drawItemV2', {
+  endpoint.once('POST /kuji/drawItemV2', {
     request: { event },
     run: ({ store, player, request }) => {
       const board = openKujis(openEvents(store, player), request.event).find(

@@ -36,11 +36,11 @@ it('remembers no answers of requests that changed nothing, and survives senseles
   const key = { 'idempotency-key': 'read-1' };
   const kept = () => world.store.one<{ count: number }>('SELECT count(*) AS count FROM answers')?.count;
   const before = kept();
-  await world.call('POST /users/onLogin', {}, mia, key);
+  await world.call('POST /rooms/leaveAlone', { roomId: 9 }, mia, key);
   expect(kept()).toBe(before);
   const reply = await world.server.inject({
     method: 'POST',
-    url: '/api/users/onLogin',
+    url: '/api/rooms/leaveAlone?roomId=9',
     headers: { authorization: `Bearer ${mia.token}`, ...key },
     payload: `{"a":${'['.repeat(100_000)}${']'.repeat(100_000)}}`,
   });

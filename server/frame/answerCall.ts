@@ -61,7 +61,7 @@ async function answerChecked(
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {
-      return player && incoming.requestKey
+      return player && endpoint.countsOnce && incoming.requestKey
         ? once(store, player, endpoint, { key: incoming.requestKey, request }, run)
         : run();
     } catch (error) {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Endpoint, ReplyStatus } from '../../src/api/records.ts';
+import type { Endpoint, OnceRoute, PlainRoute, ReplyStatus } from '../../src/api/records.ts';
 import type { Player } from './Player.ts';
 import type { Store } from '../store/Store.ts';
 
@@ -54,6 +54,8 @@ interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'pl
 export interface AnyEndpoint {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
+  /** A request whose key has come before gets the first answer again. */
+  countsOnce: boolean;
   access: 'player' | 'anyone' | 'barred';
   shape: Shape;
   request: z.ZodType;
@@ -61,23 +63,31 @@ export interface AnyEndpoint {
   run: (call: unknown) => unknown;
 }
 
+type AnyDefinition = Partial<Pick<AnyEndpoint, 'access' | 'prepare'>> &
+  Pick<AnyEndpoint, 'run'> & { request?: Shape };
+type Maker<Endpoints, Routes extends keyof Endpoints & string> = <
+  Route extends Routes,
+  S extends Shape = Record<never, never>,
+  Prepared = undefined,
+  Access extends 'player' | 'anyone' | 'barred' = 'player',
+>(
+  route: Route,
+  definition: Definition<InputOf<Endpoints[Route]>, ReplyOf<Endpoints[Route]>, S, Prepared, Access>,
+) => AnyEndpoint;
+
 /**
- * The endpoint maker of one area, bound to the area's records:
- * `const endpoint = endpointsOf<ItemsEndpoints>()`. Request and reply are then checked by the compiler.
+ * The endpoint maker of one area, bound to the area's records: `const endpoint = endpointsOf<ItemsEndpoints>()`. Request
+ * and reply are then checked by the compiler. `endpoint.once` makes those that charge or pay.
  */
 export function endpointsOf<Endpoints>() {
-  return function endpoint<
-    Route extends keyof Endpoints & string,
-    S extends Shape = Record<never, never>,
-    Prepared = undefined,
-    Access extends 'player' | 'anyone' | 'barred' = 'player',
-  >(
-    route: Route,
-    definition: Definition<InputOf<Endpoints[Route]>, ReplyOf<Endpoints[Route]>, S, Prepared, Access>,
-  ): AnyEndpoint {
-    const [method, path] = route.split(' ') as [AnyEndpoint['method'], string];
-    const { access = 'player', request: shape = {}, prepare, run } = definition;
-    // The frame hands every endpoint the call that its own schema and access ask for.
-    return { method, path, access, shape, request: z.object(shape), prepare, run } as AnyEndpoint;
+  const maker =
+    (countsOnce: boolean) =>
+    (route: string, { access = 'player', request: shape = {}, prepare, run }: AnyDefinition): AnyEndpoint => {
+      const [method, path] = route.split(' ') as [AnyEndpoint['method'], string];
+      return { method, path, countsOnce, access, shape, request: z.object(shape), prepare, run };
+    };
+  // The frame hands every endpoint the call that its own schema and access ask for.
+  return Object.assign(maker(false), { once: maker(true) }) as Maker<Endpoints, PlainRoute<Endpoints>> & {
+    once: Maker<Endpoints, OnceRoute<Endpoints>>;
   };
 }

@@ -5,6 +5,21 @@ export interface Endpoint<Input = void, Reply = object> {
   reply: Reply;
 }
 
+/**
+ * An endpoint that counts once however often it is asked: it charges, pays, or makes what nobody wants twice. The app
+ * declares it with `onceEndpoint`, the server with `endpoint.once`; without that it does not compile.
+ */
+export interface Once<Input = void, Reply = object> extends Endpoint<Input, Reply> {
+  countsOnce: true;
+}
+
+export type OnceRoute<Endpoints> = {
+  [Route in keyof Endpoints & string]: Endpoints[Route] extends Once<infer _Input, infer _Reply>
+    ? Route
+    : never;
+}[keyof Endpoints & string];
+export type PlainRoute<Endpoints> = Exclude<keyof Endpoints & string, OnceRoute<Endpoints>>;
+
 /** Every record that an endpoint answers also says how it went; a refusal may carry nothing else. */
 export interface ReplyStatus {
   statusCode: number;

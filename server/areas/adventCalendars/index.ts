@@ -67,7 +67,7 @@ export const adventCalendars = [
     run: ({ store, player }) => ({ adAvailableStatus: doorsNow(store, player).isMissedOneOpen }),
   }),
 
-  endpoint('POST /adventCalendars/rewardAdventCalendarDay', {
+  endpoint.once('POST /adventCalendars/rewardAdventCalendarDay', {
     request: { adventCalendarDayId: id() },
     run: ({ store, player, request }) => {
       const { season, doors, isMissedOneOpen } = doorsNow(store, player);

@@ -28,7 +28,7 @@ const required = (most: number) => text(most).min(1);
 
 /** Refusals are HTTP errors: the app reads no status from these answers. */
 export const custom = [
-  endpoint('POST /custom/createCustom', {
+  endpoint.once('POST /custom/createCustom', {
     request: {
       type: whole(FIDGET_TYPE, FLOOR_TYPE),
       name: required(CUSTOM_LENGTH.name),

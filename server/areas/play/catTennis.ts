@@ -28,7 +28,7 @@ export const catTennis = [
     }),
   }),
 
-  endpoint('POST /catTennis/start', {
+  endpoint.once('POST /catTennis/start', {
     run: ({ store, player: { uid } }) => {
       const hasBonus = store.random() < GOLDEN_BALL_CHANCE;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
@@ -36,7 +36,7 @@ export const catTennis = [
     },
   }),
 
-  endpoint('POST /catTennis/endGame', {
+  endpoint.once('POST /catTennis/endGame', {
     request: { catTennisGamePlayId: id(), isGoldenBallEarned: z.boolean(), points: id() },
     run: ({ store, player: { uid }, request: { catTennisGamePlayId, isGoldenBallEarned, points } }) => {
       const paid = payPlay(store, uid, GAME, { id: catTennisGamePlayId, points }, (play) =>

@@ -23,7 +23,7 @@ export const categorizeGame = [
     }),
   }),
 
-  endpoint('POST /categorizeGame/startGame', {
+  endpoint.once('POST /categorizeGame/startGame', {
     run: ({ store, player: { uid } }) => {
       const hasBonus = store.random() < POPPING_TIME_CHANCE;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(NO_PLAY_LEFT);
@@ -31,7 +31,7 @@ export const categorizeGame = [
     },
   }),
 
-  endpoint('POST /categorizeGame/endGame', {
+  endpoint.once('POST /categorizeGame/endGame', {
     request: { categorizeGamePlayId: id(), totalPoints: id() },
     run: ({ store, player: { uid }, request: { categorizeGamePlayId, totalPoints } }) => {
       const end = { id: categorizeGamePlayId, points: totalPoints };

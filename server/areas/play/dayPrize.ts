@@ -43,9 +43,9 @@ export const dayPrize = [
   }),
 
   // Plays are counted when their prize is drawn, whatever an app reports.
-  endpoint('POST /kuji/addCheckAttendanceCount', { run: () => {} }),
+  endpoint.once('POST /kuji/addCheckAttendanceCount', { run: () => {} }),
 
-  endpoint('POST /kuji/drawAttendance', {
+  endpoint.once('POST /kuji/drawAttendance', {
     run: ({ store, player: { uid, regionCode } }) => {
       const { id } = dayPlay(store, uid) ?? refuse(REFUSED);
       if (!endPlay(store, uid, DAY_PRIZE, { id, points: 0 }, rules)) refuse(REFUSED);

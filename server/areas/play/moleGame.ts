@@ -17,7 +17,7 @@ export const moleGame = [
     }),
   }),
 
-  endpoint('POST /moleGame/start', {
+  endpoint.once('POST /moleGame/start', {
     run: ({ store, player: { uid } }) => {
       const hasBonus = !hasPlayed(store, uid, GAME) || store.random() < molePumpkin.chance;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
@@ -25,7 +25,7 @@ export const moleGame = [
     },
   }),
 
-  endpoint('POST /moleGame/end', {
+  endpoint.once('POST /moleGame/end', {
     request: { moleGamePlayId: id(), totalPoints: id(), totalPop: id() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
       const end = { id: moleGamePlayId, points: totalPoints };

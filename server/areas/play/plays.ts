@@ -73,7 +73,7 @@ export const plays: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint('POST /plays/create', {
+  endpoint.once('POST /plays/create', {
     request: { roomId: id() },
     run: ({ store, player: { uid }, request: { roomId } }) => {
       const room = findRoom(store, roomId);
@@ -83,7 +83,7 @@ export const plays: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint('POST /plays/goal', {
+  endpoint.once('POST /plays/goal', {
     request: { playId: id() },
     run: ({ store, player: { uid }, request: { playId } }) => {
       const result = finishRace(store, playId, uid) ?? refuse(REFUSED);

@@ -73,7 +73,7 @@ export const quiz: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint('POST /quiz/createQuiz', {
+  endpoint.once('POST /quiz/createQuiz', {
     request: { roomId: id() },
     run: ({ store, player: { uid }, request: { roomId } }) => {
       const room = findRoom(store, roomId);
@@ -83,7 +83,7 @@ export const quiz: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint('POST /quiz/reward', {
+  endpoint.once('POST /quiz/reward', {
     request: { playId: id(), status: whole(QUIZ_CLAIM.won, QUIZ_CLAIM.cheered) },
     run: ({ store, player: { uid }, request: { playId, status } }) => {
       const play = judge(store, findQuiz(store, 'id = ?', playId)) ?? refuse(REFUSED);
@@ -93,7 +93,7 @@ export const quiz: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint('POST /quiz/rewardMore', {
+  endpoint.once('POST /quiz/rewardMore', {
     request: { playId: id() },
     run: ({ store, player: { uid }, request: { playId } }) => {
       const play = findQuiz(store, 'id = ?', playId) ?? refuse(REFUSED);

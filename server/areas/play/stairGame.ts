@@ -44,7 +44,7 @@ export const stairGame = [
 
   endpoint('GET /stairGame/stairGameInfo', { run: ({ player }) => stairGameInfo(player.regionCode) }),
 
-  endpoint('POST /stairGame/startGame', {
+  endpoint.once('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
       const isPaid = hasCoins(store, player.uid);
@@ -60,14 +60,14 @@ export const stairGame = [
 
   endpoint('GET /stairGame/watchAd', { run: ({ store, player }) => heartAdsOf(store, player.uid) }),
 
-  endpoint('POST /stairGame/watchAd', {
+  endpoint.once('POST /stairGame/watchAd', {
     run: ({ store, player: { uid } }) => {
       if (!refillHearts(store, uid)) refuse(REFUSED);
       return { ...heartAdsOf(store, uid), userGameHeartInfo: heartsOf(store, uid) };
     },
   }),
 
-  endpoint('POST /stairGame/endGame', {
+  endpoint.once('POST /stairGame/endGame', {
     request: { userStairGamePlayId: id(), coinAmount: id(), stepCount: id() },
     run: ({ store, player: { uid }, request }) => {
       const claim = { id: request.userStairGamePlayId, points: request.stepCount };
@@ -82,7 +82,7 @@ export const stairGame = [
     },
   }),
 
-  endpoint('POST /stairGame/endPoppingtime', {
+  endpoint.once('POST /stairGame/endPoppingtime', {
     request: { userStairGamePlayId: id() },
     run: ({ store, player: { uid }, request: { userStairGamePlayId } }) => {
       const play = endedPlay(store, uid, GAME, userStairGamePlayId);

@@ -31,7 +31,7 @@ export const tycoonGame = [
     run: ({ store, player: { uid } }) => ({ result: dayPlay(store, uid)?.hasBonus ?? false }),
   }),
 
-  endpoint('POST /tycoonGame/rewardSpecialGuest', {
+  endpoint.once('POST /tycoonGame/rewardSpecialGuest', {
     run: ({ store, player: { uid } }) => {
       const play = dayPlay(store, uid);
       if (!play || play.age < specialGuest.earliest || !takeBonus(store, play)) refuse(REFUSED);

@@ -35,7 +35,7 @@ export const attendance = [
   }),
 
   /** Pays the next day alone, whichever the app has named. */
-  endpoint('POST /secondAnniversary/receiveAttendanceReward', {
+  endpoint.once('POST /secondAnniversary/receiveAttendanceReward', {
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {
       const party = partyOf(store, player) ?? refuse(PARTY_OVER);

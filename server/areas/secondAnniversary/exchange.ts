@@ -57,7 +57,7 @@ export const exchange = [
     },
   }),
 
-  endpoint('POST /secondAnniversary/exchangeItem', {
+  endpoint.once('POST /secondAnniversary/exchangeItem', {
     request: { exchangeItemId: id() },
     run: ({ store, player, request: { exchangeItemId } }) => {
       if (exchangeItemId === KEY_SWAP) return shine(store, player);

@@ -53,7 +53,7 @@ export const goods = [
     },
   }),
 
-  endpoint('POST /shop/buyAvatar', {
+  endpoint.once('POST /shop/buyAvatar', {
     request: { avatarId: id(), price: id().optional() },
     run: ({ store, player, request }) => {
       buy(store, player, 'avatar', request.avatarId, request.price);
@@ -61,12 +61,12 @@ export const goods = [
     },
   }),
 
-  endpoint('POST /shop/buyInventory', {
+  endpoint.once('POST /shop/buyInventory', {
     request: { targetId: id(), price: id().optional() },
     run: ({ store, player, request }) => buy(store, player, 'inventory', request.targetId, request.price),
   }),
 
-  endpoint('POST /shop/buyEmoticonPack', {
+  endpoint.once('POST /shop/buyEmoticonPack', {
     request: { targetId: id(), price: id().optional() },
     run: ({ store, player, request }) => buy(store, player, 'emoticon', request.targetId, request.price),
   }),

@@ -12,7 +12,7 @@ export const pops = [
     run: ({ player }) => ({ popList: popPacks(player.regionCode) }),
   }),
 
-  endpoint('POST /shop/buyPopV2', {
+  endpoint.once('POST /shop/buyPopV2', {
     request: { popId: id(), price: id().optional() },
     run: ({ store, player, request }) => {
       const pack =

@@ -27,12 +27,12 @@ interface Claim {
  * What was paid for is credited in any case, also when a sale has ended meanwhile.
  */
 export const purchases = [
-  endpoint('POST /shop/buyCube', {
+  endpoint.once('POST /shop/buyCube', {
     request: purchase,
     run: ({ store, player, request }) => void credit(store, player, request, 'cube'),
   }),
 
-  endpoint('POST /shop/buyPop', {
+  endpoint.once('POST /shop/buyPop', {
     request: purchase,
     run: ({ store, player, request }) => {
       const { storeProductId } = credit(store, player, request, 'pop');
@@ -40,7 +40,7 @@ export const purchases = [
     },
   }),
 
-  endpoint('POST /shop/buyPromo', {
+  endpoint.once('POST /shop/buyPromo', {
     request: purchase,
     run: ({ store, player, request }) => void credit(store, player, request, 'promo'),
   }),

@@ -44,7 +44,7 @@ export const trades = [
     }),
   }),
 
-  endpoint('POST /trades/create', {
+  endpoint.once('POST /trades/create', {
     request: { roomId: id() },
     run: ({ store, player, request }) => {
       const room = findRoom(store, request.roomId);
@@ -58,7 +58,7 @@ export const trades = [
     },
   }),
 
-  endpoint('POST /trades/agreeV2', {
+  endpoint.once('POST /trades/agreeV2', {
     request: {
       tradeId: id(),
       tableItemInfoList: list(z.object({ itemId: id(), uid: id() }), MOST_ENTRIES),
@@ -70,7 +70,7 @@ export const trades = [
     },
   }),
 
-  endpoint('POST /trades/agreeV3', {
+  endpoint.once('POST /trades/agreeV3', {
     request: {
       tradeId: id(),
       tableItemsToTrade: list(z.object({ itemId: id(), uid: id(), amount: amount.default(1) }), MOST_ENTRIES),
@@ -82,13 +82,13 @@ export const trades = [
     },
   }),
 
-  endpoint('POST /trades/cancelAgree', {
+  endpoint.once('POST /trades/cancelAgree', {
     request: { tradeId: id(), turn },
     run: ({ store, player, request }) =>
       takeBack(store, openTradeOf(store, player, request.tradeId), player.uid, request.turn),
   }),
 
-  endpoint('POST /trades/agreeBothV3', {
+  endpoint.once('POST /trades/agreeBothV3', {
     // Which kind of trade it is stands in the room, whatever the app says.
     request: { tradeId: id() },
     run: ({ store, player, request }) => {
@@ -100,7 +100,7 @@ export const trades = [
     },
   }),
 
-  endpoint('POST /trades/uploadEventItemV2', {
+  endpoint.once('POST /trades/uploadEventItemV2', {
     request: {
       roomEventId: id(),
       tradeId: id(),
@@ -114,7 +114,7 @@ export const trades = [
     },
   }),
 
-  endpoint('POST /trades/cancelTrade', {
+  endpoint.once('POST /trades/cancelTrade', {
     request: { tradeId: id() },
     run: ({ store, player, request }) => {
       const trade = tradeOf(store, player, request.tradeId);
@@ -123,7 +123,7 @@ export const trades = [
     },
   }),
 
-  endpoint('POST /trades/checkGiftBox', {
+  endpoint.once('POST /trades/checkGiftBox', {
     request: { tradeId: id() },
     run: ({ store, player, request }) => openGiftBox(store, player, tradeOf(store, player, request.tradeId)),
   }),

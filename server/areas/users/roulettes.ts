@@ -42,7 +42,7 @@ export const roulettes = [
     },
   }),
 
-  endpoint('POST /users/reward/dailyRandomRoulette', {
+  endpoint.once('POST /users/reward/dailyRandomRoulette', {
     request: spinRequest,
     run: ({ store, player, request }) => turnRoulette(store, player, request.rouletteId),
   }),
@@ -58,7 +58,7 @@ export const roulettes = [
     },
   }),
 
-  endpoint('POST /users/reward/dailyEventRoulette', {
+  endpoint.once('POST /users/reward/dailyEventRoulette', {
     request: spinRequest,
     run: ({ store, player, request }) => turnRoulette(store, player, request.rouletteId),
   }),

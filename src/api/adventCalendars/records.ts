@@ -1,5 +1,5 @@
 import type { ItemInfo } from '../items/records';
-import type { Endpoint } from '../records';
+import type { Endpoint, Once } from '../records';
 
 export enum AdventCalendarDayTimeInfo {
   Past = 'PAST',
@@ -112,7 +112,7 @@ export interface AdventCalendarEndpoints {
   /** Whether one more missed door may be opened today. */
   'GET /adventCalendars/adAvailableStatus': Endpoint<void, { adAvailableStatus: boolean }>;
   /** Null: this door gives nothing, now or any more. */
-  'POST /adventCalendars/rewardAdventCalendarDay': Endpoint<
+  'POST /adventCalendars/rewardAdventCalendarDay': Once<
     OpenDoor,
     { adventCalendarReward: AdventCalendarReward | null }
   >;

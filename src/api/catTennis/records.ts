@@ -1,4 +1,4 @@
-import type { Endpoint } from '../records';
+import type { Endpoint, Once } from '../records';
 
 /** How long a ball plays. */
 export interface TennisBallInfo {
@@ -70,6 +70,6 @@ export interface CatTennisResult {
 export interface CatTennisEndpoints {
   'GET /catTennis/info': Endpoint<void, { catTennisInfo: CatTennisInfo }>;
   /** 400: the day's plays are used up. */
-  'POST /catTennis/start': Endpoint<void, CatTennisStart>;
-  'POST /catTennis/endGame': Endpoint<EndOfCatTennis, { gameResult: CatTennisResult }>;
+  'POST /catTennis/start': Once<void, CatTennisStart>;
+  'POST /catTennis/endGame': Once<EndOfCatTennis, { gameResult: CatTennisResult }>;
 }

@@ -1,4 +1,4 @@
-import type { BasicUserInfo, Endpoint } from '../records';
+import type { BasicUserInfo, Endpoint, Once } from '../records';
 
 export type SortingSide = 'left' | 'right';
 
@@ -93,9 +93,9 @@ export interface CategorizeGameRankInfo {
 export interface CategorizeGameEndpoints {
   'GET /categorizeGame/info': Endpoint<void, { categorizeGameInfo: CategorizeGameInfo }>;
   /** 400: the day's plays are used up. */
-  'POST /categorizeGame/startGame': Endpoint<void, CategorizeGameStart>;
+  'POST /categorizeGame/startGame': Once<void, CategorizeGameStart>;
   /** Null for a play that is not the player's, is over, or cannot be over yet. */
-  'POST /categorizeGame/endGame': Endpoint<
+  'POST /categorizeGame/endGame': Once<
     EndOfCategorizeGame,
     { categorizeGameResult: CategorizeGameResult | null }
   >;

@@ -1,5 +1,5 @@
 import type { ItemInfo } from '../items/records';
-import type { Endpoint } from '../records';
+import type { Endpoint, Once } from '../records';
 
 export enum COLLECTION_STATUS {
   DRAW_ON = 2,
@@ -66,7 +66,7 @@ export interface CollectionsEndpoints {
   'POST /collections/userCollections': Endpoint<{ collectionIds: number[] }>;
   'GET /collections/displayed': Endpoint<{ uid: number }, { displayedCollections: CollectionInfo[] }>;
   /** Without `drawedItems` the collection cannot be drawn from. */
-  'POST /collections/drawCollectionItems': Endpoint<
+  'POST /collections/drawCollectionItems': Once<
     { amount: number; collectionId: number },
     { drawedItems?: ItemInfo[] }
   >;

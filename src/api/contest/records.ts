@@ -1,4 +1,4 @@
-import type { BasicUserInfo, Endpoint } from '../records';
+import type { BasicUserInfo, Endpoint, Once } from '../records';
 
 export interface ContestInfo {
   id: number;
@@ -104,10 +104,10 @@ export interface ContestEndpoints {
   'GET /contest/notice': Endpoint<void, { notice: string }>;
   'GET /contest/item': Endpoint<void, { contestItems: ContestItemInfo[] }>;
   'GET /contest/vote': Endpoint<void, ContestVoteInfo>;
-  'POST /contest/vote': Endpoint<{ contestId: number; contestItemId: number }, { voteCount: number }>;
+  'POST /contest/vote': Once<{ contestId: number; contestItemId: number }, { voteCount: number }>;
   'GET /contest/comment': Endpoint<CommentPage, { contestItemComments: ContestItemComment[] }>;
-  'POST /contest/comment': Endpoint<{ contestItemId: number; description: string }>;
-  'POST /contest/report': Endpoint<{ contestItemCommentId: number }>;
-  'POST /contest/deleteComment': Endpoint<{ contestItemCommentId: number }>;
-  'POST /contest/commentLike': Endpoint<{ contestItemCommentId: number }>;
+  'POST /contest/comment': Once<{ contestItemId: number; description: string }>;
+  'POST /contest/report': Once<{ contestItemCommentId: number }>;
+  'POST /contest/deleteComment': Once<{ contestItemCommentId: number }>;
+  'POST /contest/commentLike': Once<{ contestItemCommentId: number }>;
 }

@@ -1,5 +1,5 @@
 import type { KujiRank, KujiRankItem } from '../kuji/records';
-import type { BasicUserInfo, Endpoint, GoodsKind, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, GoodsKind, Once, ServerTime } from '../records';
 import type { RouletteRewardType } from '../users/records';
 
 export interface AttendanceReward {
@@ -56,7 +56,7 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/attendanceProgress': Endpoint<void, { attendances: AttendanceDay[] }>;
   'GET /firstAnniversary/canRewardAttendanceUS': Endpoint<void, { canReward: boolean; day: number }>;
   /** 201: today's reward is paid. */
-  'POST /firstAnniversary/attendanceUS': Endpoint<void, { attendanceReward?: AttendanceReward; day: number }>;
+  'POST /firstAnniversary/attendanceUS': Once<void, { attendanceReward?: AttendanceReward; day: number }>;
   'GET /firstAnniversary/rankItems': Endpoint<
     void,
     {
@@ -79,5 +79,5 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   /** The Korean wheel, the same way. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
-  'POST /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRouletteResult }>;
+  'POST /firstAnniversary/secondTicketRoulette': Once<void, { roulette?: TicketRouletteResult }>;
 }

@@ -1,4 +1,4 @@
-import type { Endpoint, ServerTime } from '../records';
+import type { Endpoint, Once, ServerTime } from '../records';
 
 export enum ITEM_STATUS {
   NEW = 0,
@@ -146,9 +146,9 @@ export interface ExchangeItemsInput {
 
 export interface ItemsEndpoints {
   /** An empty list is a failure. */
-  'POST /items/drawV2': Endpoint<{ amount: number }, { drawedItems: ItemInfo[] }>;
+  'POST /items/drawV2': Once<{ amount: number }, { drawedItems: ItemInfo[] }>;
   'GET /items/userItemCountsV3': Endpoint<void, { userItemCounts: UserItemCount[] }>;
-  'POST /items/exchangeV2': Endpoint<
+  'POST /items/exchangeV2': Once<
     ExchangeItemsInput,
     { itemsForGuest: { itemId: number; amount: number; item: ItemInfo }[] }
   >;

@@ -1,4 +1,4 @@
-import type { Endpoint } from '../records';
+import type { Endpoint, Once } from '../records';
 
 export enum MoleGameCharacterType {
   /** A friend of the house: whoever hits it stands there dazed for a moment. */
@@ -111,7 +111,7 @@ export interface MoleGameResult {
 export interface MoleGameEndpoints {
   'GET /moleGame/info': Endpoint<void, { moleGameInfo: MoleGameInfo }>;
   /** 400: no play is left today. */
-  'POST /moleGame/start': Endpoint<void, StartOfMoleGame>;
+  'POST /moleGame/start': Once<void, StartOfMoleGame>;
   /** 201; anything else pays nothing. */
-  'POST /moleGame/end': Endpoint<EndOfMoleGame, { moleGameResult: MoleGameResult }>;
+  'POST /moleGame/end': Once<EndOfMoleGame, { moleGameResult: MoleGameResult }>;
 }

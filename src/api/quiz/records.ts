@@ -1,4 +1,4 @@
-import type { Endpoint } from '../records';
+import type { Endpoint, Once } from '../records';
 
 export type OxSide = 'O' | 'X';
 
@@ -55,9 +55,9 @@ export type QuizClaim = (typeof QUIZ_CLAIM)[keyof typeof QUIZ_CLAIM];
 export interface QuizEndpoints {
   /** No `playInfo`: the player is in no quiz there. */
   'GET /quiz/infoByRoomIdOX': Endpoint<{ roomId: number }, { playInfo?: QuizPlayInfo }>;
-  'POST /quiz/createQuiz': Endpoint<{ roomId: number }, { play?: { id: number } }>;
+  'POST /quiz/createQuiz': Once<{ roomId: number }, { play?: { id: number } }>;
   /** 201: granted. Asked again, it answers the same. `coinAmount` is 0 when the day's rewards have been paid. */
-  'POST /quiz/reward': Endpoint<{ playId: number; status: number }, { coinAmount: number }>;
+  'POST /quiz/reward': Once<{ playId: number; status: number }, { coinAmount: number }>;
   /** 201: granted, for a winner who has watched an ad. */
-  'POST /quiz/rewardMore': Endpoint<{ playId: number }>;
+  'POST /quiz/rewardMore': Once<{ playId: number }>;
 }

@@ -1,7 +1,7 @@
 import type { GameInfo } from '../games/records';
 import type { ItemInfo } from '../items/records';
 import type { RaceMapSetting } from '../mapSettings/records';
-import type { BasicUserInfo, Endpoint, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, Once, ServerTime } from '../records';
 
 /** In this order: screens ask whether a room is at least `Opened`. */
 export enum RoomStatus {
@@ -147,13 +147,13 @@ export interface RoomsEndpoints {
     { room: RoomInfo; roomUsers: RoomUser[]; roomAssets?: RoomAssets | null }
   >;
   'GET /rooms/mapSetting': Endpoint<{ gameId: number }, { mapSettingWithResources: RaceMapSetting }>;
-  'POST /rooms/createRoom': Endpoint<{ serverId: number; gameId: number }, { room: { id: number } }>;
-  'POST /rooms/open': Endpoint<{ roomId: number; roomType: RoomType }>;
+  'POST /rooms/createRoom': Once<{ serverId: number; gameId: number }, { room: { id: number } }>;
+  'POST /rooms/open': Once<{ roomId: number; roomType: RoomType }>;
   'POST /rooms/title': Endpoint<{ roomId: number; title: string }>;
   /** 201: entered. */
-  'POST /rooms/enterRoom': Endpoint<{ roomId: number }>;
-  'POST /rooms/leaveAlone': Endpoint<{ roomId: number }>;
+  'POST /rooms/enterRoom': Once<{ roomId: number }>;
+  'POST /rooms/leaveAlone': Once<{ roomId: number }>;
   'GET /rooms/roomEventInfo': Endpoint<{ roomEventId: number }, { roomEventInfo: RoomEventInfo }>;
   /** Each id is repeated as often as its amount. */
-  'POST /rooms/roomItems': Endpoint<{ roomId: number; itemIdList: number[] }>;
+  'POST /rooms/roomItems': Once<{ roomId: number; itemIdList: number[] }>;
 }

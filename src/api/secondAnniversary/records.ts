@@ -1,5 +1,5 @@
 import type { RARITY_INFO_ID } from '../items/records';
-import type { BasicUserInfo, Endpoint, GoodsKind, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, GoodsKind, Once, ServerTime } from '../records';
 
 export enum EXCHANGE_ITEM_TYPE {
   POP = 0,
@@ -161,13 +161,10 @@ export interface RaffleInfo {
 export interface SecondAnniversaryEndpoints {
   'GET /secondAnniversary/info': Endpoint<void, { secondAnniversaryInfo: SecondAnniversaryInfo }>;
   'GET /secondAnniversary/attendanceInfo': Endpoint<void, SecondAttendanceInfo>;
-  'POST /secondAnniversary/receiveAttendanceReward': Endpoint<{ attendanceId: number }>;
+  'POST /secondAnniversary/receiveAttendanceReward': Once<{ attendanceId: number }>;
   'GET /secondAnniversary/exchangeResource': Endpoint<void, SecondExchangeResource>;
   /** Without `itemInfo` ten dull keys were refused. */
-  'POST /secondAnniversary/exchangeItem': Endpoint<
-    { exchangeItemId: number },
-    { itemInfo?: ExchangedItemInfo }
-  >;
+  'POST /secondAnniversary/exchangeItem': Once<{ exchangeItemId: number }, { itemInfo?: ExchangedItemInfo }>;
   'GET /secondAnniversary/exchange': Endpoint<
     { exchangeId: EXCHANGE_ID },
     { exchangeInfo: ExchangeInfo; resources: ExchangeResources }
@@ -175,10 +172,10 @@ export interface SecondAnniversaryEndpoints {
   /** Without a number the one that is running; null when there is no such raffle. */
   'GET /secondAnniversary/raffle': Endpoint<{ raffleId?: number }, { raffleInfo: RaffleInfo | null }>;
   'GET /secondAnniversary/myRaffle': Endpoint<void, { userRaffleInfo: UserRaffle[] }>;
-  'POST /secondAnniversary/raffle': Endpoint<
+  'POST /secondAnniversary/raffle': Once<
     { raffleId: number; raffleItemId: number; message: string; raffleNumber: string },
     { userRaffle: UserRaffle }
   >;
-  'POST /secondAnniversary/receiveRaffleReward': Endpoint<{ userRaffleId: number }>;
+  'POST /secondAnniversary/receiveRaffleReward': Once<{ userRaffleId: number }>;
   'GET /secondAnniversary/isSendRaffleToday': Endpoint<void, { isSendRaffleToday: boolean }>;
 }

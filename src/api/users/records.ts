@@ -8,6 +8,7 @@ import type {
   BasicUserInfo,
   BlockRecord,
   Endpoint,
+  Once,
   ServerTime,
   SocialMediaKind,
   UserSocialMedia,
@@ -495,7 +496,7 @@ export interface UsersEndpoints {
   'POST /users/signIn': Endpoint<SignUpInput, SignInReply>;
   'GET /users/loginInformation': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
   'GET /users/reward/attendance': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
-  'POST /users/reward/attendance': Endpoint;
+  'POST /users/reward/attendance': Once;
   'POST /users/leaveRequest': Endpoint;
   'GET /users/selectableAvatars': Endpoint<void, { avatarInfoList: Omit<AvatarInfo, 'type'>[] }>;
   /** 400: refused, with the reason for the player in `statusMsg`. */
@@ -503,7 +504,7 @@ export interface UsersEndpoints {
   'GET /users/emoticonPacks': Endpoint<void, { userEmoticonPacks: UserEmoticonPack[] }>;
   'GET /users/reward/ad': Endpoint<void, RewardAdStatus>;
   /** 200: paid. */
-  'POST /users/reward/ad': Endpoint<void, Partial<Omit<RewardAdStatus, 'remainingMiliseconds'>>>;
+  'POST /users/reward/ad': Once<void, Partial<Omit<RewardAdStatus, 'remainingMiliseconds'>>>;
   'POST /users/block': Endpoint<{ blockGetterUid: number }, { block: BlockRecord | null }>;
   'PATCH /users/block/cancel': Endpoint<{ blockGetterUid: number }, { block: BlockRecord | null }>;
   'GET /users/block/list': Endpoint<
@@ -519,12 +520,12 @@ export interface UsersEndpoints {
   'GET /users/userMeta': Endpoint<void, { userMeta: { friendCount: number } }>;
   'GET /users/socialMediaKinds': Endpoint<void, { socialMediaKinds: SocialMediaKind[] }>;
   /** 200: the spin counted and the reward is paid. */
-  'POST /users/reward/dailyRandomRoulette': Endpoint<
+  'POST /users/reward/dailyRandomRoulette': Once<
     { rouletteId: number; segments: number },
     Partial<RouletteResult>
   >;
   /** As the daily roulette. */
-  'POST /users/reward/dailyEventRoulette': Endpoint<
+  'POST /users/reward/dailyEventRoulette': Once<
     { rouletteId: number; segments: number },
     Partial<RouletteResult>
   >;
@@ -563,7 +564,7 @@ export interface UsersEndpoints {
   /** 200: the ad may be watched now. */
   'GET /users/reward/oneCubeAd': Endpoint;
   /** 200: paid. */
-  'POST /users/reward/oneCubeAd': Endpoint<void, { rewardAmount?: number }>;
+  'POST /users/reward/oneCubeAd': Once<void, { rewardAmount?: number }>;
   'GET /users/creatorProfileList': Endpoint<void, { creatorProfileLists: CreatorProfileInfo[] }>;
   'GET /users/specificCreatorProfile': Endpoint<
     { creatorUid: number },

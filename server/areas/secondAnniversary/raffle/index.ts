@@ -54,7 +54,7 @@ export const raffle = [
     },
   }),
 
-  endpoint('POST /secondAnniversary/raffle', {
+  endpoint.once('POST /secondAnniversary/raffle', {
     request: {
       raffleId: id(),
       raffleItemId: id(),
@@ -84,7 +84,7 @@ export const raffle = [
     },
   }),
 
-  endpoint('POST /secondAnniversary/receiveRaffleReward', {
+  endpoint.once('POST /secondAnniversary/receiveRaffleReward', {
     request: { userRaffleId: id() },
     run: ({ store, player, request }) => {
       if (!payReply(store, player.uid, request.userRaffleId)) refuse(NOTHING_TO_COLLECT);
