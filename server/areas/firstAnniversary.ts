@@ -10,7 +10,7 @@ import { fidgetsOf, kujis } from '../content/parties/kujis/index.ts';
 import { keyFaces, MAGIC_KEY } from '../content/parties/magicKeys.ts';
 import { birthdayCalendar } from '../content/parties/partyDays.ts';
 import { fidgetPicture } from '../content/pictures.ts';
-import { prizeLine, type Reward } from '../content/Prize.ts';
+import { itemOf, prizeLine, type Reward } from '../content/Prize.ts';
 import { eventRoomRouletteId } from '../content/prizes/roulettes.ts';
 import { languageOf } from '../content/Words.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
@@ -182,7 +182,7 @@ function offer(
 ): { exchangeMission: ExchangeMission } {
   const exchangeGroups = rewards.map((reward) => {
     const { title, imagePath } = describeGoods(prizeLine(reward), regionCode, store.now());
-    return { exchangeItems: [{ itemId: reward.itemId ?? 0, name: title, imagePath }] };
+    return { exchangeItems: [{ itemId: itemOf(reward) ?? 0, name: title, imagePath }] };
   });
   return { exchangeMission: { exchanges: [{ exchangeGroups }] } };
 }

@@ -1,4 +1,4 @@
-import type { GoodsKind } from '../../src/api/records.ts';
+import { GOODS, GOODS_KINDS, type GoodsKind } from '../../src/api/records.ts';
 
 /** What can change hands. Amounts are whole and positive; the ledger decides the sign. */
 export interface Goods {
@@ -13,7 +13,7 @@ export interface Goods {
 }
 
 /** Of these nobody has two. */
-export const ownedOnce: readonly GoodsKind[] = ['avatar', 'emoticonPack', 'inventory'];
+export const ownedOnce = GOODS_KINDS.filter((kind) => GOODS[kind] === 'one');
 
 /** One line of the ledger: `ref` is the id of the fidget, avatar or pack, 0 for POP and cubes. */
 export interface GoodsLine {
@@ -40,6 +40,19 @@ export function goodsOf({ kind, ref, amount }: GoodsLine): Goods {
   }
 }
 
+type Amounts = readonly (readonly [ref: number, amount: number])[];
+
+const ones = (ids: readonly number[] = []): Amounts => [...new Set(ids)].map((id) => [id, 1]);
+
+const amountsOf: Readonly<Record<GoodsKind, (goods: Goods) => Amounts>> = {
+  pop: ({ pop = 0 }) => [[0, pop]],
+  cube: ({ cube = 0 }) => [[0, cube]],
+  item: ({ items = [] }) => items.map(({ itemId, amount = 1 }) => [itemId, amount]),
+  avatar: ({ avatars }) => ones(avatars),
+  emoticonPack: ({ emoticonPacks }) => ones(emoticonPacks),
+  inventory: ({ inventories }) => ones(inventories),
+};
+
 /** The same goods as one line for each thing, equal things added up. */
 export function toLines(goods: Goods): GoodsLine[] {
   const lines = new Map<string, GoodsLine>();
@@ -51,11 +64,6 @@ export function toLines(goods: Goods): GoodsLine[] {
     if (line) line.amount += amount;
     else lines.set(`${kind}${ref}`, { kind, ref, amount });
   };
-  add('pop', 0, goods.pop ?? 0);
-  add('cube', 0, goods.cube ?? 0);
-  for (const { itemId, amount = 1 } of goods.items ?? []) add('item', itemId, amount);
-  for (const id of new Set(goods.avatars)) add('avatar', id, 1);
-  for (const id of new Set(goods.emoticonPacks)) add('emoticonPack', id, 1);
-  for (const id of new Set(goods.inventories)) add('inventory', id, 1);
+  for (const kind of GOODS_KINDS) for (const [ref, amount] of amountsOf[kind](goods)) add(kind, ref, amount);
   return [...lines.values()];
 }

@@ -32,8 +32,23 @@ export const PARTY_OVER = 410;
 /** Of each game that is played alone: the first is free, the others cost an ad. */
 export const PLAYS_A_DAY = 6;
 
-/** Everything that a player can own or win. */
-export type GoodsKind = 'pop' | 'cube' | 'item' | 'avatar' | 'emoticonPack' | 'inventory';
+/**
+ * Everything that a player can own or win: money, things of which one can have many, and those of which one is all. A new
+ * kind begins here, and the compiler leads to what else it takes.
+ */
+export const GOODS = {
+  pop: 'money',
+  cube: 'money',
+  item: 'many',
+  avatar: 'one',
+  emoticonPack: 'one',
+  inventory: 'one',
+} as const;
+export type GoodsKind = keyof typeof GOODS;
+export const GOODS_KINDS = Object.keys(GOODS) as GoodsKind[];
+
+export type Money = { [Kind in GoodsKind]: (typeof GOODS)[Kind] extends 'money' ? Kind : never }[GoodsKind];
+export const isMoney = (kind: GoodsKind): kind is Money => GOODS[kind] === 'money';
 
 /** Korean wall-clock time without a zone, "2024-05-01T09:30:00": of two texts the greater one is the later time. */
 export type ServerTime = string;

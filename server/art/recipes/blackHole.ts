@@ -11,7 +11,8 @@ import { rays, sparkle, star, twinkles } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
 import { signButton, SIGNS } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
-import { drawItem, drawPrize } from './drawItem.ts';
+import { drawItem } from './drawItem.ts';
+import { drawPrize } from './drawPrize.ts';
 
 export const GULP: FidgetDesign = { toy: '1f439', finish: 'galaxy' };
 
@@ -157,7 +158,7 @@ async function help(edition: string): Promise<Picture> {
     [770, 930],
   ] as const;
   const prizes = await Promise.all([
-    drawPrize({}, 310, 610, 170),
+    drawPrize({ pop: 1 }, 310, 610, 170),
     drawPrize({ cube: 1 }, 770, 610, 170),
     drawPrize({ itemId: 1 }, 310, 880, 190),
     drawPrize({ itemId: 17 }, 770, 880, 190),

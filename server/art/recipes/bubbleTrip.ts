@@ -13,7 +13,7 @@ import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import { SIGNS, signButton } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
-import { drawPrize } from './drawItem.ts';
+import { drawPrize } from './drawPrize.ts';
 
 const [WIDTH, HEIGHT] = [1432, 4789];
 
@@ -267,9 +267,9 @@ async function help(region: string): Promise<Picture> {
   const edition = region === 'KR' ? 'KR' : 'US';
   const words = HELP[edition];
   const [width, height] = [960, 1200];
-  const coin = beachFinds(edition)[0]?.itemId;
+  const [coin = { pop: 1 }] = beachFinds(edition);
   const prizes = await Promise.all(
-    [{}, { cube: 1 }, { itemId: 121 }, { itemId: coin }].map((prize, i) =>
+    [{ pop: 1 }, { cube: 1 }, { itemId: 121 }, coin].map((prize, i) =>
       drawPrize(prize, 186 + i * 196, 1010, 160),
     ),
   );

@@ -6,7 +6,7 @@ import {
   waveCoinsOf,
   type MachineName,
 } from '../../content/fidgets/summerMachines.ts';
-import type { Prize } from '../../content/Prize.ts';
+import { moneyOf, type Prize } from '../../content/Prize.ts';
 import { letters } from '../kit/letters.ts';
 import { nested } from '../kit/nested.ts';
 import { panel, ribbon, badge } from '../kit/panels.ts';
@@ -18,7 +18,8 @@ import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import { signButton } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
-import { drawItem, drawPrize } from './drawItem.ts';
+import { drawItem } from './drawItem.ts';
+import { drawPrize } from './drawPrize.ts';
 import { capsule } from './summer.ts';
 
 type Edition = 'KR' | 'US';
@@ -277,7 +278,7 @@ async function infoCard(kind: AnyMachine, edition: Edition): Promise<Picture> {
     const left = 160 + Math.max(0, 4 - prizes.length) * 113;
     for (const [i, prize] of prizes.entries()) {
       const [x, row] = [left + (i % 4) * 226, y + 180 + Math.floor(i / 4) * 226];
-      const amount = prize.pop ?? prize.cube;
+      const amount = moneyOf(prize);
       layers.push(await drawPrize(prize, x, row, 140));
       if (amount) layers.push(title(String(amount), x + 44, row + 64, { size: 46, edge: '#5B2CB8' }));
       layers.push(

@@ -1,6 +1,6 @@
 import { eventTitle } from '../../content/home/banners.ts';
 import { lotteryConsolation, lotteryPrizes } from '../../content/fidgets/lottery.ts';
-import { prizeTitle, type Prize } from '../../content/Prize.ts';
+import { moneyOf, prizeTitle, type Prize } from '../../content/Prize.ts';
 import type { Season } from '../../content/season.ts';
 import { letters } from '../kit/letters.ts';
 import { badge, panel, ribbon } from '../kit/panels.ts';
@@ -13,7 +13,7 @@ import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import { SIGNS, signButton } from '../kit/wordButton.ts';
 import type { Recipes } from '../Recipe.ts';
-import { drawPrize } from './drawItem.ts';
+import { drawPrize } from './drawPrize.ts';
 
 const prizes = [...lotteryPrizes, lotteryConsolation];
 const LAST = prizes.length - 1;
@@ -42,7 +42,7 @@ const prizeAt = (place: string) => prizes[Number(place)] ?? lotteryConsolation;
 /** What lies under a cover: the prize, and how much of it. */
 async function half(place: string): Promise<Picture> {
   const prize = prizeAt(place);
-  const amount = prize.pop ?? prize.cube;
+  const amount = moneyOf(prize);
   return still(
     400,
     400,
@@ -174,11 +174,11 @@ async function prizeList(season: string, language: string): Promise<Picture> {
     }),
   );
   const words = isKorean(language)
-    ? ['무엇이 들어 있을까?', '두 그림이 같으면 당첨!', `달라도 ${lotteryConsolation.pop} POP을 드려요.`]
+    ? ['무엇이 들어 있을까?', '두 그림이 같으면 당첨!', `달라도 ${moneyOf(lotteryConsolation)} POP을 드려요.`]
     : [
         "What's inside?",
         'Two of a kind win!',
-        `If they differ, you still get ${lotteryConsolation.pop} POP.`,
+        `If they differ, you still get ${moneyOf(lotteryConsolation)} POP.`,
       ];
   return still(
     width,

@@ -1,4 +1,4 @@
-import type { GoodsKind } from '../../../src/api/records.ts';
+import { GOODS_KINDS, type GoodsKind } from '../../../src/api/records.ts';
 import { describeGoods } from '../../content/describeGoods.ts';
 import { still, type Picture } from '../kit/Picture.ts';
 import { title } from '../kit/title.ts';
@@ -22,5 +22,5 @@ function prizeName(kind: string, ref: string, amount: string, edition: string): 
 }
 
 export const prizeNameRecipes: Recipes = {
-  'prize_names/{pop|cube|item|avatar|emoticonPack|inventory}_{}_{}_{kr|us}.png': prizeName,
+  [`prize_names/{${GOODS_KINDS.join('|')}}_{}_{}_{kr|us}.png`]: prizeName,
 };

@@ -5,7 +5,8 @@ import { sparkle, star } from '../kit/shapes.ts';
 import { title } from '../kit/title.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
-import { drawPrize } from './drawItem.ts';
+import { prizeLine } from '../../content/Prize.ts';
+import { drawPrize } from './drawPrize.ts';
 
 const SIZE = 720;
 const MIDDLE = SIZE / 2;
@@ -34,7 +35,7 @@ async function wheel(id: string): Promise<Picture> {
     prizes.map(async (won, i) => {
       const [light, main] = SEGMENTS[i % SEGMENTS.length] ?? SEGMENTS[0];
       const drawing = await drawPrize(won, 0, -238, 126);
-      const amount = won.pop ?? won.cube ?? won.amount ?? 1;
+      const amount = prizeLine(won).amount;
       return `<g transform="rotate(${-(i + 0.5) * angle})"><path d="M0 0L-${edge}A${RADIUS} ${RADIUS} 0 0 1 ${edge}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5"/>${drawing}${title(String(amount), 0, -148, { size: 56, edge: '#5B2CB8', maxWidth: 100 })}</g>`;
     }),
   );

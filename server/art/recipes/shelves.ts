@@ -281,7 +281,7 @@ const FURNITURE: Readonly<Record<number, () => Furniture>> = {
   15: rocket,
 };
 
-function shelf(id: string): Picture {
+export function drawShelf(id: string): Picture {
   const number = Number(id);
   const { back, seats, front = '' } = (FURNITURE[number] ?? firstShelf)();
   const shine = (inventoryById(number)?.price ?? 0) >= 150 ? rays(180, 180, 174, 14, '#FFD23F40') : '';
@@ -296,5 +296,5 @@ function shelf(id: string): Picture {
 }
 
 export const shelfRecipes: Recipes = {
-  'inventories/{}.png': shelf,
+  'inventories/{}.png': drawShelf,
 };

@@ -84,7 +84,7 @@ const SKIES = [
 ] as const;
 
 /** Three of its stickers, the first in front. */
-async function cover(id: string): Promise<Picture> {
+export async function drawStickerPack(id: string): Promise<Picture> {
   const designs = (stickerPackById(Number(id))?.stickers ?? []).slice(0, 3);
   const drawings = await Promise.all(designs.map(({ design, pose }) => drawFidget(design, pose)));
   const [light, main] = SKIES[Number(id) % SKIES.length] ?? SKIES[0];
@@ -107,7 +107,7 @@ async function cover(id: string): Promise<Picture> {
 }
 
 export const stickerRecipes: Recipes = {
-  'stickers/{}/thumbnail.png': cover,
+  'stickers/{}/thumbnail.png': drawStickerPack,
   'stickers/{}/{}_{ko|en}.png': sticker,
   'stickers/{}/{}.png': sticker,
 };

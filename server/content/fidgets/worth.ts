@@ -1,6 +1,7 @@
 import { anyOf } from '../chances.ts';
 import type { Rarity } from './Fidget.ts';
 import { fidgetById, fidgets } from './fidgets.ts';
+import { itemOf } from '../Prize.ts';
 import { secretCodes } from '../neighbours/secretCodes.ts';
 import { starterGoods } from '../accounts/starterGoods.ts';
 
@@ -17,9 +18,7 @@ const worth: Readonly<Record<Rarity, number>> = {
 
 /** Every account begins with these or gets them for a code: what is limited among them is so in name only. */
 const givenAway = new Set(
-  [...(starterGoods.items ?? []), ...secretCodes.flatMap(({ prize }) => prize ?? [])].map(
-    ({ itemId }) => itemId,
-  ),
+  [...(starterGoods.items ?? []), ...secretCodes.flatMap(({ prize }) => prize ?? [])].map(itemOf),
 );
 
 /** What a trader of the game makes of a fidget; tickets mean nothing to them. */

@@ -1,7 +1,7 @@
 import { pickPlace, type Weighted } from '../chances.ts';
 import { fidgetOf } from '../fidgets/draw.ts';
 import type { Rarity } from '../fidgets/Fidget.ts';
-import type { Prize } from '../Prize.ts';
+import type { PlainReward } from '../Prize.ts';
 import { expiredRideTicket } from '../fidgets/tickets.ts';
 
 /** Limited fidgets are refused: nobody could ever get them back. */
@@ -79,8 +79,9 @@ export const thankFor = (flavour: Flavour, random: () => number) =>
     random,
   );
 
-function pickPrize(choice: readonly Outcome[], random: () => number): Prize | undefined {
-  const outcome = choice[pickPlace(choice, random)];
-  if (outcome?.fidget) return { itemId: fidgetOf(outcome.fidget, random).id, weight: 1 };
-  return outcome?.pop || outcome?.cube ? outcome : undefined;
+function pickPrize(choice: readonly Outcome[], random: () => number): PlainReward | undefined {
+  const { pop, cube, fidget } = choice[pickPlace(choice, random)] ?? {};
+  if (fidget) return { itemId: fidgetOf(fidget, random).id };
+  if (cube) return { cube };
+  return pop ? { pop } : undefined;
 }

@@ -1,13 +1,13 @@
 import type { QUEST_TYPE } from '../../../src/api/npc/records.ts';
 import type { Words } from '../Words.ts';
-import type { Goods } from '../../store/Goods.ts';
+import type { Reward } from '../Prize.ts';
 
 export interface DailyQuest {
   id: number;
   type: QUEST_TYPE;
   name: Words;
   target: number;
-  reward: Goods;
+  reward: Reward;
 }
 
 /**
@@ -69,6 +69,6 @@ export const dailyQuests: readonly DailyQuest[] = [
     type: 'ROULETTE',
     name: { ko: '룰렛 1번 돌리기', en: 'Spin a lucky wheel' },
     target: 1,
-    reward: { items: [{ itemId: 1 }] },
+    reward: { itemId: 1 },
   },
 ];

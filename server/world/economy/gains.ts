@@ -7,6 +7,9 @@ import {
   kujis,
   outcomes,
   tastyTicket,
+  prizeLine,
+  stickerPackById,
+  type Flavour,
   type Reward,
   type Weighted,
 } from '../../content/index.ts';
@@ -22,7 +25,7 @@ export interface Gain {
   pop: number;
   cubes: number;
   fidgets: number;
-  /** Avatars and shelves, by the cubes that the shop takes for them. */
+  /** Avatars, shelves and stickers, by the cubes that the shop takes for them. */
   looks: number;
 }
 
@@ -57,18 +60,36 @@ export const worthOf = ({ pop, cubes, fidgets, looks }: Gain): number =>
 const ROUNDS = 4;
 
 export function gainOf(reward: Reward, regionCode: string, rounds = ROUNDS): Gain {
-  const { pop = 0, cube = 0, itemId, avatarId, inventoryId, amount = 1 } = reward;
-  const looks =
-    (avatarId ? (avatarById(avatarId)?.price ?? 0) : 0) +
-    (inventoryId ? (inventoryById(inventoryId)?.price ?? 0) : 0);
-  const goods = { ...nothing, pop, cubes: cube, looks };
-  if (itemId === undefined) return goods;
-  return times(ticketGain(itemId, regionCode, rounds) ?? { ...nothing, fidgets: 1 }, amount);
+  const { kind, ref, amount } = prizeLine(reward);
+  switch (kind) {
+    case 'pop':
+      return { ...nothing, pop: amount };
+    case 'cube':
+      return { ...nothing, cubes: amount };
+    case 'item':
+      return times(ticketGain(ref, regionCode, rounds) ?? { ...nothing, fidgets: 1 }, amount);
+    case 'avatar':
+      return { ...nothing, looks: avatarById(ref)?.price ?? 0 };
+    case 'emoticonPack':
+      return { ...nothing, looks: stickerPackById(ref)?.price ?? 0 };
+    case 'inventory':
+      return { ...nothing, looks: inventoryById(ref)?.price ?? 0 };
+  }
 }
 
 export function average(prizes: readonly (Reward & Weighted)[], regionCode: string, rounds = ROUNDS): Gain {
   const weights = prizes.reduce((all, { weight }) => all + weight, 0);
   return sum(prizes.map((prize) => times(gainOf(prize, regionCode, rounds), prize.weight / weights)));
+}
+
+/** What the black hole gives for a fidget, but for the doubles that come out. */
+export function biteGain(flavour: Flavour): Gain {
+  const weights = outcomes[flavour].reduce((all, { weight }) => all + weight, 0);
+  return sum(
+    outcomes[flavour].map(({ pop = 0, cube = 0, weight }) =>
+      times({ ...nothing, pop, cubes: cube }, weight / weights),
+    ),
+  );
 }
 
 /** What its machine, board or collector gives for a ticket; nothing for a fidget. */
@@ -87,7 +108,6 @@ function ticketGain(itemId: number, regionCode: string, rounds: number): Gain | 
     const keys = keySwap.results.map(({ keys: amount, weight }) => ({ itemId: MAGIC_KEY, amount, weight }));
     return times(averageOf(keys), 1 / keySwap.price);
   }
-  if (itemId === tastyTicket.itemId)
-    return times(averageOf(outcomes[tastyTicket.flavour]), 1 / tastyTicket.bite);
+  if (itemId === tastyTicket.itemId) return times(biteGain(tastyTicket.flavour), 1 / tastyTicket.bite);
   return jewels.some((jewel) => jewel === itemId) ? { ...nothing, fidgets: 1 / jewels.length } : undefined;
 }

@@ -20,7 +20,6 @@ import {
 } from '../../content/index.ts';
 import { firstKeys, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import { birthdayCalendar, partyDays } from '../../content/parties/partyDays.ts';
-import type { Reward } from '../../content/Prize.ts';
 import { firstCoins, waveCoinsOf } from '../../content/fidgets/summerMachines.ts';
 import { DAY, fromKoreanTime } from '../../store/Clock.ts';
 import type { Deed, GameDay } from './Deed.ts';
@@ -50,7 +49,7 @@ function wheelDeeds({ regionCode, events }: GameDay): Deed[] {
 
 /** The first visit of a party brings tickets; coins and jewels lie in the sand only once. */
 function welcomeDeeds({ regionCode, events, isNew, done }: GameDay): Deed[] {
-  const tickets: (Reward & { event: KujiEvent })[] = [
+  const tickets: { event: KujiEvent; itemId: number; amount: number }[] = [
     ...openKujis(events).map(({ event, ticket, welcome = 0 }) => ({
       event,
       itemId: ticket,

@@ -17,7 +17,7 @@ import {
   type Flavour,
 } from '../../content/index.ts';
 import type { Deed, GameDay } from './Deed.ts';
-import { average, gainOf, nothing, sum, times, type Gain } from './gains.ts';
+import { average, biteGain, gainOf, nothing, sum, times, type Gain } from './gains.ts';
 import { MINUTES, QUEST_MINUTES } from './measured.ts';
 
 /** What there is every day of the year. */
@@ -29,7 +29,9 @@ export const standingDeeds = (day: GameDay): Deed[] => [
     gain: wheelGain(id, day.regionCode),
   })),
   ...tripDeeds(day),
-  ...dailyQuests.filter(({ type }) => !COMPANY.includes(type)).map(questDeed),
+  ...dailyQuests
+    .filter(({ type }) => !COMPANY.includes(type))
+    .map((quest) => questDeed(quest, day.regionCode)),
   tradeDeed(day),
   ...Array.from({ length: Math.floor((day.minutes * 60_000) / bonusAd.waitMilliseconds) }, () => ({
     source: 'ads',
@@ -46,23 +48,16 @@ const COMPANY: readonly QUEST_TYPE[] = ['TRADE', 'PROFILE'];
 export const wheelGain = (id: number, regionCode: string): Gain =>
   average(rouletteById(id)?.prizes ?? [], regionCode);
 
-const rewardOf = ({ reward: { pop = 0, cube = 0, items = [] } }: DailyQuest): Gain => ({
-  ...nothing,
-  pop,
-  cubes: cube,
-  fidgets: items.length,
-});
-
-function questDeed(quest: DailyQuest): Deed {
+function questDeed(quest: DailyQuest, regionCode: string): Deed {
   const { type, target } = quest;
   const minutes = type === 'DRAW' ? target * MINUTES.draw : QUEST_MINUTES[type];
-  const fed = type === 'EXCHANGE' ? times(biteGain, target) : nothing;
-  return { source: 'quests', minutes, gain: sum([rewardOf(quest), fed]) };
+  const fed = type === 'EXCHANGE' ? times(doublesGain, target) : nothing;
+  return { source: 'quests', minutes, gain: sum([gainOf(quest.reward, regionCode), fed]) };
 }
 
 /** For a double, which is worth nothing by itself; nor are the doubles that come out. */
-const biteGain = sum(
-  (Object.keys(outcomes) as Flavour[]).map((flavour) => times(average(outcomes[flavour], ''), odds[flavour])),
+const doublesGain = sum(
+  (Object.keys(outcomes) as Flavour[]).map((flavour) => times(biteGain(flavour), odds[flavour])),
 );
 
 /** One trade brings its bonus, its quests, the wheel that follows it, and in Korea sometimes a present. */
@@ -75,7 +70,7 @@ function tradeDeed({ regionCode }: GameDay): Deed {
     gain: sum([
       { ...nothing, pop: TRADE_BONUS, fidgets: presents },
       wheelGain(rouletteIds.afterTrade, regionCode),
-      ...quests.map(rewardOf),
+      ...quests.map(({ reward }) => gainOf(reward, regionCode)),
     ]),
   };
 }

@@ -5,7 +5,7 @@ import { TRADE_BONUS } from '../../../src/api/trades/records.ts';
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
 import { dailyQuests } from '../../content/neighbours/dailyQuests.ts';
 import { giftBox, QUIZ_PRIZE, quizWaitTime, rouletteIds } from '../../content/index.ts';
-import { POP_FOR_A_CUBE, worthOf } from './gains.ts';
+import { gainOf, sum, worthOf } from './gains.ts';
 import { wheelGain } from './standing.ts';
 
 /** Quests that take somebody else. */
@@ -20,8 +20,7 @@ export function playBothSides(): Record<string, number> {
     trades: trades * TRADE_BONUS,
     presents: trades * giftBox.chance * ORDINARY_DRAW.price,
     wheel: both * worthOf(wheelGain(rouletteIds.afterTrade, 'KR')),
-    quests:
-      both * quests.reduce((all, { reward: { pop = 0, cube = 0 } }) => all + pop + cube * POP_FOR_A_CUBE, 0),
+    quests: both * worthOf(sum(quests.map(({ reward }) => gainOf(reward, 'KR')))),
     races:
       PAID_TIMES.race.withOne * RACE_PRIZES.slice(0, both).reduce((all, pop) => all + pop, 0) +
       both * PAID_TIMES['later-race'].withOne * LATER_RACE_PRIZE,

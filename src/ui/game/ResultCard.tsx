@@ -139,7 +139,7 @@ function Result({
       {/* The coins fly over the points: first these are read. */}
       {isPaid && isCounted && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney isPop />
+          <GetMoney kind="pop" />
         </View>
       )}
     </>

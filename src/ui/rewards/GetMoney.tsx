@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
+import type { Money } from '@/api/records';
 import { MotionView } from '@/platform/motion';
 import { ImageAssets } from '../theme/ImageAssets';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
@@ -17,9 +18,10 @@ const GAP_MS = 100;
 const HEIGHT = SCREEN_HEIGHT * 0.8;
 const rise = [{ opacity: 0 }, { at: 0.05, y: HEIGHT * -0.05 }, { y: -HEIGHT }];
 
+const pictures = { pop: ImageAssets.coin, cube: ImageAssets.cube } satisfies Record<Money, unknown>;
+
 interface GetMoneyProps {
-  /** Coins; otherwise cubes. */
-  isPop: boolean;
+  kind: Money;
   onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,7 +29,7 @@ interface GetMoneyProps {
 const offset = () => Math.floor(Math.random() * SPREAD) * (Math.random() < 0.5 ? -1 : 1);
 
 /** Money flies up from the middle of the screen. Show it when the back end has paid, never before. */
-export function GetMoney({ isPop, onEnd, style }: GetMoneyProps) {
+export function GetMoney({ kind, onEnd, style }: GetMoneyProps) {
   const [places] = useState(() =>
     Array.from({ length: PIECES }, () => ({
       left: (SCREEN_WIDTH - SIZE) / 2 + offset(),
@@ -46,7 +48,7 @@ export function GetMoney({ isPop, onEnd, style }: GetMoneyProps) {
           onEnd={index === PIECES - 1 ? onEnd : undefined}
           style={[styles.piece, place]}
         >
-          <Picture source={isPop ? ImageAssets.coin : ImageAssets.cube} style={styles.picture} />
+          <Picture source={pictures[kind]} style={styles.picture} />
         </MotionView>
       ))}
     </View>

@@ -1,9 +1,10 @@
 import type { SceneryName } from '../../fidgets/FidgetDesign.ts';
-import type { Prize } from '../../Prize.ts';
+import type { Weighted } from '../../chances.ts';
+import type { PlainReward } from '../../Prize.ts';
 import type { Words } from '../../Words.ts';
 
 /** What may lie behind a door: goods, or some fidget of a rarity. */
-export type DoorGift = Prize | { rarity: 'RARE' | 'EPIC' | 'UNIQUE'; weight: number };
+export type DoorGift = Weighted & (PlainReward | { rarity: 'RARE' | 'EPIC' | 'UNIQUE' });
 
 interface Door {
   /** Who lives behind it, by code point. */

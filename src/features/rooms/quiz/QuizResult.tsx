@@ -77,7 +77,7 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
       </View>
       {coinAmount > 0 && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney isPop />
+          <GetMoney kind="pop" />
         </View>
       )}
     </OverlayV2>

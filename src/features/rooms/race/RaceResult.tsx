@@ -44,7 +44,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
       </View>
       {isPaid && (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney isPop />
+          <GetMoney kind="pop" />
         </View>
       )}
     </OverlayV2>

@@ -48,7 +48,7 @@ export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }
       style={styles.confirm}
     />
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
-      <GetMoney isPop />
+      <GetMoney kind="pop" />
     </View>
   </OverlayV2>
 );

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NpcReward } from '@/api/npc/records';
+import { isMoney } from '@/api/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { refreshPlayer } from '@/session';
@@ -54,22 +55,22 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
     ];
     return () => timers.forEach(clearTimeout);
   }, []);
-  const isMoney = type === 'pop' || type === 'cube';
+  const money = isMoney(type) ? type : undefined;
   useEffect(() => {
     if (step !== 'claimed') return;
     const timer = setTimeout(() => {
-      if (isMoney) setStep('showering');
+      if (money) setStep('showering');
       else claim();
     }, 500);
     return () => clearTimeout(timer);
-  }, [step, isMoney]);
+  }, [step, money]);
   const handlePress = () => {
     if (step !== 'claimable') return;
     setStep('claimed');
     haptics.trigger('impactHeavy');
-    if (isMoney) refreshPlayer();
+    if (money) refreshPlayer();
   };
-  const title = isMoney ? `${amount.toLocaleString()} ${name}` : name;
+  const title = money ? `${amount.toLocaleString()} ${name}` : name;
   const isNamed = step !== 'coming';
   const isClaimed = step === 'claimed' || step === 'showering';
   const guide = i18n.t(isClaimed ? 'getItemExchange' : 'itemExchangeRewardGuide');
@@ -93,7 +94,7 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
       </MotionView>
       {isNamed && (
         <MotionView frames={comeIn} duration={500} style={StyleSheet.absoluteFill} pointerEvents="none">
-          {isMoney && (
+          {money && (
             <BalanceChip
               shown={isClaimed ? balanceWith(balance, [rewardItem]) : balance}
               style={[styles.balance, { top: top + 12 }]}
@@ -119,7 +120,7 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
           </View>
         </MotionView>
       )}
-      {step === 'showering' && <GetMoney isPop={type === 'pop'} onEnd={onClaimReward} />}
+      {step === 'showering' && money && <GetMoney kind={money} onEnd={onClaimReward} />}
     </>
   );
 }

@@ -96,7 +96,10 @@ export function CanRewardModalView(props: DoorModalProps) {
         <GiftInHand words={wonWords(gift)} onConfirm={closeAdventCalendarDayModal} />
       )}
       {step === Step.End && gift && !gift.item && (
-        <GetMoney isPop={gift.itemType === AdventCalendarRewardItemType.Pop} style={styles.sky} />
+        <GetMoney
+          kind={gift.itemType === AdventCalendarRewardItemType.Pop ? 'pop' : 'cube'}
+          style={styles.sky}
+        />
       )}
       <ItemDetailOverlay
         itemToShow={itemToShow && { ...itemToShow, count: 0 }}

@@ -1,0 +1,27 @@
+import type { GoodsKind } from '../../../src/api/records.ts';
+import { prizeLine, type Reward } from '../../content/Prize.ts';
+import { cube, popCoin } from '../kit/coins.ts';
+import { FIDGET_SIZE } from '../kit/drawFidget.ts';
+import { nested } from '../kit/nested.ts';
+import { still, type Picture } from '../kit/Picture.ts';
+import { drawItem } from './drawItem.ts';
+import { drawAvatar } from './rounds.ts';
+import { drawShelf } from './shelves.ts';
+import { drawStickerPack } from './stickers.ts';
+
+const drawings: Readonly<Record<GoodsKind, (id: string) => Picture | Promise<Picture>>> = {
+  pop: () => still(200, 200, popCoin),
+  cube: () => still(200, 200, cube),
+  item: async (id) => still(FIDGET_SIZE, FIDGET_SIZE, await drawItem(Number(id))),
+  avatar: drawAvatar,
+  emoticonPack: drawStickerPack,
+  inventory: drawShelf,
+};
+
+/** Whatever can be won, in the given size around a point. */
+export async function drawPrize(reward: Reward, x: number, y: number, size: number): Promise<string> {
+  const { kind, ref } = prizeLine(reward);
+  const { frames, width, height } = await drawings[kind](String(ref));
+  const scale = size / Math.max(width, height);
+  return nested(frames[0] ?? '', { x: x - (scale * width) / 2, y: y - (scale * height) / 2, scale });
+}
