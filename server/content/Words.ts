@@ -1,3 +1,5 @@
+import { isKoreanEdition } from '../../src/platform/locale/contract.ts';
+
 /** A text in both languages of the game. */
 export interface Words {
   ko: string;
@@ -6,11 +8,11 @@ export interface Words {
 
 /** The text as players of a region read it: Korean in the Korean edition, English everywhere else. */
 export function say(words: Words, regionCode: string): string {
-  return regionCode === 'KR' ? words.ko : words.en;
+  return isKoreanEdition(regionCode) ? words.ko : words.en;
 }
 
 /** How pictures with words on them and web pages name the language of a region. */
-export const languageOf = (regionCode: string): 'ko' | 'en' => (regionCode === 'KR' ? 'ko' : 'en');
+export const languageOf = (regionCode: string): 'ko' | 'en' => (isKoreanEdition(regionCode) ? 'ko' : 'en');
 
 /** How pictures name the country of a region, where there is more to it than the language. */
-export const countryOf = (regionCode: string): 'kr' | 'us' => (regionCode === 'KR' ? 'kr' : 'us');
+export const countryOf = (regionCode: string): 'kr' | 'us' => (isKoreanEdition(regionCode) ? 'kr' : 'us');

@@ -2,6 +2,7 @@ import { GAME_ID } from '../../src/api/games/records.ts';
 import { BlockStatus } from '../../src/api/records.ts';
 import { GiftStatus } from '../../src/api/shop/records.ts';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../src/api/rooms/records.ts';
+import { isKoreanEdition } from '../../src/platform/locale/contract.ts';
 import { doorsOf, seasonal } from '../areas/adventCalendars/doors.ts';
 import { drawGift } from '../areas/adventCalendars/gifts.ts';
 import { chooseDoorOfToday, doorSeasonOf } from '../areas/adventCalendars/season.ts';
@@ -104,7 +105,7 @@ async function addTraders(store: Store, regionCode: string) {
 
 async function seatTraders(store: Store, regionCode: string, type: number) {
   const [host, guest] = await addTraders(store, regionCode);
-  const server = serversOf(regionCode === 'KR' ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL).find(
+  const server = serversOf(isKoreanEdition(regionCode) ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL).find(
     (one) => one.type === type,
   );
   if (!server) throw new Error(`no server for trades of type ${type}`);
@@ -186,7 +187,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
       store.transact(() => {
         makeFriends(store, mia.uid, leo.uid);
         giveTalks(store, mia.uid, regionCode);
-        const { from, lines } = badExamples[regionCode === 'KR' ? 'KR' : 'US'];
+        const { from, lines } = badExamples[isKoreanEdition(regionCode) ? 'KR' : 'US'];
         makeFriends(store, mia.uid, from);
         writeChat(store, from, mia.uid, lines);
         askFriend(store, welcomeTo(regionCode).requests[0] ?? 0, mia.uid);

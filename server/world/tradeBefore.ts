@@ -1,6 +1,7 @@
 import { GAME_ID } from '../../src/api/games/records.ts';
 import { RoomStatus } from '../../src/api/rooms/records.ts';
 import { TradeRecordStatus, TradeType } from '../../src/api/trades/records.ts';
+import { isKoreanEdition } from '../../src/platform/locale/contract.ts';
 import { addMember, addRoom, setRoomStatus } from '../areas/rooms/rooms.ts';
 import { fidgets, say, serversOf } from '../content/index.ts';
 import { HOUR } from '../store/Clock.ts';
@@ -20,7 +21,7 @@ export function tradeBefore(
   partners: readonly number[],
   { count, regionCode }: { count: number; regionCode: string },
 ): void {
-  const game = regionCode === 'KR' ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL;
+  const game = isKoreanEdition(regionCode) ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL;
   const [server] = serversOf(game);
   const pick = (at: number) => ({ itemId: fidgets[at % 20]?.id ?? 0, amount: 1 + (at % 3) });
   for (let at = 0; at < count; at += 1) {

@@ -16,7 +16,7 @@ export { API_URL };
 /** For builds that know the staging back end: they say so when they talk to it. */
 export const STAGING_API_URL = process.env.EXPO_PUBLIC_STAGING_API_URL;
 
-const isKorean = i18n.locale === 'ko';
+const isKorean = i18n.language === 'ko';
 const page = (name: string) => `${BACK_END_URL}/pages/${name}?locale=${isKorean ? 'ko' : 'en'}`;
 
 /** Takes the pictures that players upload. */

@@ -4,6 +4,6 @@ import { tellFailure } from './tellFailure';
 
 /** For a failure without a text of its own. Give the error where there is one. */
 export function showUnknownErrorAlert(error?: unknown): void {
-  const emailAddress = i18n.locale === 'ko' ? CS_EMAIL_KR : CS_EMAIL_GLOBAL;
+  const emailAddress = i18n.language === 'ko' ? CS_EMAIL_KR : CS_EMAIL_GLOBAL;
   tellFailure(error, i18n.t('UnknownErrorOccured'), i18n.t('ContactUnknownErrorTo', { emailAddress }));
 }

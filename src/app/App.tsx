@@ -6,6 +6,7 @@ import { attribution } from '@/platform/attribution';
 import { backButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { PhoneFrame } from '@/platform/frame';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { updates, type UpdateStatus } from '@/platform/updates';
 import { auth, navigationRef, startAds, useMessaging } from '@/session';
 import { Providers } from './Providers';
@@ -17,7 +18,7 @@ void startAds();
 attribution.startInAppPurchaseTracking();
 
 /** Each edition has its own name. */
-const nameGame = () => i18n.t(auth.getState().regionCode === 'KR' ? 'LogoKorean' : 'LogoGlobal');
+const nameGame = () => i18n.t(isKoreanEdition(auth.getState().regionCode) ? 'LogoKorean' : 'LogoGlobal');
 
 export function App() {
   const [status, setStatus] = useState<UpdateStatus>('checking-for-update');

@@ -8,6 +8,6 @@ export interface Lines {
 
 /** Any of the lines in the player's language. */
 export function oneOf(lines: Lines): string {
-  const spoken = i18n.locale.startsWith('ko') ? lines.ko : lines.en;
+  const spoken = i18n.language === 'ko' ? lines.ko : lines.en;
   return anyOf(spoken) ?? '';
 }

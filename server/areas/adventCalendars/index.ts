@@ -4,6 +4,7 @@ import {
   type AdventCalendarEndpoints,
 } from '../../../src/api/adventCalendars/records.ts';
 import { PARTY_OVER } from '../../../src/api/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { firstDayOf, type DoorCalendarName } from '../../content/home/calendar.ts';
 import { doorCalendars } from '../../content/parties/doorCalendars/index.ts';
 import { semesterDoors } from '../../content/parties/doorCalendars/semester.ts';
@@ -77,7 +78,8 @@ export const adventCalendars = [
         door?.timeInfo === AdventCalendarDayTimeInfo.Present ||
         (door?.timeInfo === AdventCalendarDayTimeInfo.Past && isMissedOneOpen);
       if (!season || !door || !isDue || door.taken) return REFUSED;
-      if (player.regionCode === 'KR' && !isVerified(store, player.uid, player.regionCode)) return REFUSED;
+      if (isKoreanEdition(player.regionCode) && !isVerified(store, player.uid, player.regionCode))
+        return REFUSED;
       const gift = drawGift(store, door.gifts);
       if (!gift || !payDay(store, player, seasonal(season.name), door.day, gift)) return REFUSED;
       return { adventCalendarReward: describeTaken(store, player, door, prizeLine(gift)) };

@@ -1,4 +1,5 @@
 import type { GameInfo, GamesEndpoints } from '../../../src/api/games/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { raceIds } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
@@ -57,7 +58,7 @@ export function gamesOf(
   return { user, games };
 }
 
-const editionOf = ({ regionCode }: Player) => (regionCode === 'KR' ? 1 : 0);
+const editionOf = ({ regionCode }: Player) => (isKoreanEdition(regionCode) ? 1 : 0);
 
 function describe(store: Store, player: Player, adventures: readonly Adventure[]): GameInfo[] {
   const uids = adventures.map(({ uid }) => uid);

@@ -1,4 +1,5 @@
 import { TradeRecordStatus, type GiftBox } from '../../../src/api/trades/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { draw, giftBox, itemById, say } from '../../content/index.ts';
 import type { Player } from '../../frame/Player.ts';
 import type { Store } from '../../store/Store.ts';
@@ -13,7 +14,7 @@ export function openGiftBox(
   player: Player,
   trade: Trade,
 ): Partial<GiftBox> & { statusCode: number } {
-  if (trade.status !== TradeRecordStatus.Completed || player.regionCode !== 'KR')
+  if (trade.status !== TradeRecordStatus.Completed || !isKoreanEdition(player.regionCode))
     return { statusCode: NO_GIFT };
   const key = `gift-box:${trade.id}`;
   const partner = trade.host === player.uid ? trade.guest : trade.host;

@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { z } from 'zod';
 import { SignInRefusal, type UsersEndpoints } from '../../../src/api/users/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { countTry, forgetTries } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { hashPassword, isPassword } from '../../frame/password.ts';
@@ -48,7 +49,7 @@ export const account = [
       const today = `signUp:${koreanDay(store.now())}:${deviceId || clientToken}`;
       if (countTry(store, today, DAY) > ACCOUNTS_A_DAY) refuse(TOO_MANY_ACCOUNTS);
       if (countTry(store, `signUp:${caller.address}`, HOUR) > ACCOUNTS_AN_HOUR) refuse(TOO_MANY_ACCOUNTS);
-      const region = regionCode === 'KR' ? 'KR' : 'US';
+      const region = isKoreanEdition(regionCode) ? 'KR' : 'US';
       const uid = createPlayer(store, { username: name, password: prepared, regionCode: region });
       greetPlayer(store, uid, region);
       return {

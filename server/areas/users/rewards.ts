@@ -1,4 +1,5 @@
 import type { LoginInformation, UsersEndpoints } from '../../../src/api/users/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { attendancePop, bonusAd, cubeAd } from '../../content/home/dailyRewards.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
@@ -100,7 +101,7 @@ function checkInOf(store: Store, player: Player): LoginInformation {
  * day. Two moments on neighbouring days are less than two days apart in any time zone.
  */
 function hasKeptOwnDays(store: Store, { uid, regionCode }: Player): boolean {
-  if (regionCode === 'KR') return false;
+  if (isKoreanEdition(regionCode)) return false;
   const theDayBefore = store.one<{ at: number }>(
     'SELECT at FROM deals WHERE uid = ? AND deal_key = ?',
     uid,

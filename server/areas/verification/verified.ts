@@ -1,3 +1,4 @@
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import type { Store } from '../../store/Store.ts';
 import type { AddressKind } from './codes.ts';
 
@@ -9,7 +10,7 @@ export function verifiedAddress(store: Store, uid: number, kind: AddressKind): s
 /** A Korean account needs a phone number; elsewhere, where the app takes none, a mail address will do. */
 export function isVerified(store: Store, uid: number, regionCode: string): boolean {
   if (verifiedAddress(store, uid, 'phone') !== undefined) return true;
-  return regionCode !== 'KR' && verifiedAddress(store, uid, 'email') !== undefined;
+  return !isKoreanEdition(regionCode) && verifiedAddress(store, uid, 'email') !== undefined;
 }
 
 export function holderOf(

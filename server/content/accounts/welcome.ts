@@ -1,4 +1,5 @@
 import type { ItemType } from '../../../src/api/shop/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 
 /** What the world's residents do for somebody new; all are named by uid. */
 export interface Welcome {
@@ -61,5 +62,5 @@ const english: Welcome = {
 };
 
 export function welcomeTo(regionCode: string): Welcome {
-  return regionCode === 'KR' ? korean : english;
+  return isKoreanEdition(regionCode) ? korean : english;
 }

@@ -7,6 +7,7 @@ import {
   type ItemInfo,
   type ItemMotion,
 } from '../../../src/api/items/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { DAY, koreanDay } from '../../store/Clock.ts';
 import { creatorByUid } from '../neighbours/creators.ts';
 import type { Fidget, FidgetSeries } from './Fidget.ts';
@@ -24,7 +25,7 @@ const catalogues = new Map<string, { day: string; items: Map<number, ItemInfo> }
 
 /** Fidgets and tickets as the app shows them, by id. Dates move with the Korean day. */
 export function itemCatalogue(regionCode: string, now: number): ReadonlyMap<number, ItemInfo> {
-  const language = regionCode === 'KR' ? 'KR' : 'US';
+  const language = isKoreanEdition(regionCode) ? 'KR' : 'US';
   const day = koreanDay(now);
   const kept = catalogues.get(language);
   if (kept?.day === day) return kept.items;

@@ -1,4 +1,5 @@
 import { COIN_IDS } from '../../../src/api/items/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import type { Prize } from '../Prize.ts';
 import type { Words } from '../Words.ts';
 
@@ -8,7 +9,7 @@ export interface WaveCoins {
   broken: number;
 }
 
-const editionOf = (regionCode: string) => (regionCode === 'KR' ? 'KR' : 'others');
+const editionOf = (regionCode: string) => (isKoreanEdition(regionCode) ? 'KR' : 'others');
 export function waveCoinsOf(regionCode: string): WaveCoins {
   const edition = editionOf(regionCode);
   const { NORMAL, GOLDEN, CRASHED } = COIN_IDS;

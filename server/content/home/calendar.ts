@@ -1,4 +1,5 @@
 import type { HomeData, HomeEventKey } from '../../../src/api/users/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 
 /** An event that home can announce. */
 export type BannerKey =
@@ -84,7 +85,7 @@ export const builtEvents = (Object.keys(days) as Party[]).filter(
 
 const seasonsOf = (party: Party, regionCode: string) => {
   const seasons = days[party];
-  const isHere = ({ edition }: Season) => !edition || (edition === 'KR') === (regionCode === 'KR');
+  const isHere = ({ edition }: Season) => !edition || (edition === 'KR') === isKoreanEdition(regionCode);
   return typeof seasons === 'string' ? [] : seasons.filter(isHere);
 };
 

@@ -1,3 +1,5 @@
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
+
 /** What a message is about, as far as a resident of this world understands it. The first that fits counts. */
 const topics = [
   ['rude', /멍청|꺼져|닥쳐|shut up|idiot|hate you/i],
@@ -81,7 +83,7 @@ export function answerOf(
   chance: number,
 ): string {
   const topic = topicOf(message.type, message.content);
-  const common = resident.regionCode === 'KR' ? korean : english;
+  const common = isKoreanEdition(resident.regionCode) ? korean : english;
   const lines = voices[resident.uid]?.[topic] ?? common[topic];
   return lines[Math.floor(chance * lines.length)] ?? '';
 }

@@ -1,3 +1,5 @@
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
+
 /** One day of a talk: how long ago it was, at which hour of UTC, and who said what. `>` begins what the player said. */
 export interface TalkDay {
   daysAgo: number;
@@ -207,7 +209,7 @@ const english: LongTalk = {
   ],
 };
 
-export const longTalkOf = (regionCode: string) => (regionCode === 'KR' ? korean : english);
+export const longTalkOf = (regionCode: string) => (isKoreanEdition(regionCode) ? korean : english);
 
 /** What must not be said, once of each kind that the app warns of. */
 export const badExamples: Readonly<Record<'KR' | 'US', { from: number; lines: readonly string[] }>> = {

@@ -1,5 +1,6 @@
 import { GAME_ID, GameType } from '../../../src/api/games/records.ts';
 import { MOST_PEDESTALS } from '../../../src/api/mapSettings/records.ts';
+import { isKoreanEdition } from '../../../src/platform/locale/contract.ts';
 import { addAdventure } from '../../areas/adventures.ts';
 import { saveThings } from '../../areas/play/maps.ts';
 import { addRoom, findRoom, seatGuest } from '../../areas/rooms/rooms.ts';
@@ -37,7 +38,7 @@ export const roomScenes: Readonly<Record<string, PlayScene>> = {
     about: 'two players in one room of an adventure, on a map with a house on the clouds',
     set: (store, regionCode) => {
       const sql = 'SELECT id FROM adventures WHERE uid = ? ORDER BY id LIMIT 1';
-      const maker = worlds[0]?.makers[regionCode === 'KR' ? 'KR' : 'US'] ?? 0;
+      const maker = worlds[0]?.makers[isKoreanEdition(regionCode) ? 'KR' : 'US'] ?? 0;
       return seatPlayers(store, regionCode, store.one<{ id: number }>(sql, maker)?.id ?? 0, 'CustomGame');
     },
   },

@@ -35,7 +35,7 @@ async function makeClientToken(): Promise<boolean> {
 export async function validateRegionCode(): Promise<string> {
   const stored = await loadRegionCodeFromStorage();
   if (stored) return stored;
-  const regionCode = i18n.locale === 'ko' || locale.getTimeZone() === 'Asia/Seoul' ? 'KR' : 'US';
+  const regionCode = i18n.language === 'ko' || locale.getTimeZone() === 'Asia/Seoul' ? 'KR' : 'US';
   await saveRegionCodeInStorage(regionCode);
   return regionCode;
 }
@@ -56,7 +56,7 @@ export async function initClientInfo(launchFirstTime: boolean): Promise<ClientRe
     isTablet: device.isTablet,
     osVersion: device.osVersion,
     osName: device.os,
-    deviceRegionCode: i18n.locale === 'ko' ? 'KR' : locale.getCountry(),
+    deviceRegionCode: i18n.language === 'ko' ? 'KR' : locale.getCountry(),
     timezone: locale.getTimeZone(),
     launchFirstTime,
   });

@@ -1,3 +1,4 @@
+import { isKoreanEdition } from '../../platform/locale/contract.ts';
 import type { MapSetting } from '../mapSettings/records';
 import type { BasicUserInfo, Endpoint } from '../records';
 
@@ -15,7 +16,7 @@ export const GAME_ID = {
 
 /** Each edition trades among its own players. */
 export const tradeGameOf = (regionCode: string) =>
-  regionCode === 'KR' ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL;
+  isKoreanEdition(regionCode) ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL;
 
 export enum GameType {
   Trade = 1,

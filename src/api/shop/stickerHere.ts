@@ -1,3 +1,4 @@
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 
 /**
@@ -7,5 +8,5 @@ import { IMAGE_CDN_URL } from '@/platform/settings';
 export function stickerHere(sent: string, regionCode: string): string {
   const [, sticker, words = '', end = ''] = /(\/stickers\/\d+\/\d+)(_ko|_en)?(\.png)$/.exec(sent) ?? [];
   if (!sticker) return sent;
-  return IMAGE_CDN_URL + sticker + (words && (regionCode === 'KR' ? '_ko' : '_en')) + end;
+  return IMAGE_CDN_URL + sticker + (words && (isKoreanEdition(regionCode) ? '_ko' : '_en')) + end;
 }

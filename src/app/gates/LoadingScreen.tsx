@@ -48,7 +48,7 @@ export function LoadingScreen() {
       )}
       <GateLink
         title={i18n.t('DefaultAnnouncement')}
-        url={i18n.locale === 'ko' ? TIC_TOK_KOREA : TIC_TOK_GLOBAL}
+        url={i18n.language === 'ko' ? TIC_TOK_KOREA : TIC_TOK_GLOBAL}
       />
     </GatePage>
   );

@@ -7,7 +7,7 @@ import { GatePage } from './GatePage';
 
 export function MaintenanceScreen() {
   const { notice } = useAuth((state) => state.maintenance);
-  const { title, link } = i18n.locale === 'ko' ? notice.ko : notice.en;
+  const { title, link } = i18n.language === 'ko' ? notice.ko : notice.en;
   return (
     <GatePage>
       <Text style={styles.title}>{i18n.t('UnderMaintenance')}</Text>

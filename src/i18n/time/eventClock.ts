@@ -1,4 +1,5 @@
 import { live } from '@/platform/live';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { timeOffSet } from './koreanTime';
 import { ENABLE_VIRTUAL_TIME, getVirtualOffsetMs } from './virtualClock';
 
@@ -23,8 +24,8 @@ const isNowBetween = (start: number, end: number) => {
 
 /** Whether an event of the Korean edition is on. Both ends belong to it. */
 export const isSpecialTimeKR = (start: number, end: number, regionCode: string) =>
-  regionCode === 'KR' && isNowBetween(start, end);
+  isKoreanEdition(regionCode) && isNowBetween(start, end);
 
 /** The same for every other edition. */
 export const isSpecialTimeUS = (start: number, end: number, regionCode: string) =>
-  regionCode !== 'KR' && isNowBetween(start, end);
+  !isKoreanEdition(regionCode) && isNowBetween(start, end);

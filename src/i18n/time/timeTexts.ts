@@ -6,7 +6,7 @@ const englishMonths = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', '
 
 /** January first, as the texts `Date` and `DateWithYear` take them. */
 export const monthNames: readonly string[] =
-  i18n.locale === 'ko' ? englishMonths.map((_, month) => `${month + 1}월`) : englishMonths;
+  i18n.language === 'ko' ? englishMonths.map((_, month) => `${month + 1}월`) : englishMonths;
 
 /** "PM 3:05" */
 export function timeStampToDateTime(time: TimeInput): string {

@@ -15,3 +15,6 @@ export interface Locale {
   /** For example "Asia/Seoul". */
   getTimeZone(): string;
 }
+
+/** Whether a player's region code is the Korean edition's; all others mean the global one. It says nothing of the language. */
+export const isKoreanEdition = (regionCode: string | undefined) => regionCode === 'KR';

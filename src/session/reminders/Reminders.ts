@@ -9,6 +9,7 @@ import {
   type ReminderText,
 } from '@/i18n/texts/reminders';
 import { anyOf } from '@/platform/anyOf';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import type { Notice } from '../push';
 
 const SAME_KIND_MS = 3000;
@@ -136,7 +137,7 @@ export class Reminders {
     const isTrip = kind === 'OfflineRewardRemind';
     push({
       message: {
-        ...oneOf(getState().regionCode === 'KR' ? KR : other),
+        ...oneOf(isKoreanEdition(getState().regionCode) ? KR : other),
         imagePath: isTrip ? pictures.trip : pictures.quest,
       },
       deeplink: isTrip ? 'OfflineReward' : 'DailyQuest',

@@ -1,4 +1,5 @@
 import { i18n, type TextKey } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { CommonOverlay } from '../widgets/CommonOverlay';
 import { RecommendVerificationModal } from '../widgets/RecommendVerificationModal';
@@ -71,7 +72,7 @@ export function VerificationPrompt({
   buttonColor,
 }: VerificationPromptProps) {
   const { title, description, cancel } = reasons[reason];
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   return (
     <CommonOverlay isVisible={isVisible} onBackdropPress={onDismiss} label={i18n.t(title)}>
       <RecommendVerificationModal

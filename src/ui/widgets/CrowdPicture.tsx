@@ -1,11 +1,12 @@
 import type { ImageStyle, StyleProp } from 'react-native';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { ImageAssets } from '../theme/ImageAssets';
 import { Picture } from './Picture';
 
 /** The crowd of the start screen, as the player's edition has it. */
 export function CrowdPicture({ style }: { style: StyleProp<ImageStyle> }) {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   return (
     <Picture
       source={isKorean ? ImageAssets.startScreenBackground : ImageAssets.startScreenBackgroundGlobal}

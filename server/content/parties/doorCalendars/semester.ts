@@ -1,3 +1,4 @@
+import { isKoreanEdition } from '../../../../src/platform/locale/contract.ts';
 import { bluePhotocard, pinkPhotocard } from '../../fidgets/tickets.ts';
 import type { DoorCalendar } from './DoorCalendar.ts';
 import { better, last, usual } from './gifts.ts';
@@ -9,7 +10,7 @@ export const semesterDoors: DoorCalendar = {
   title: { ko: '두근두근 달력', en: 'Advent Calendar' },
   banner: ['1f381', '1f3a7'],
   place: (regionCode) =>
-    regionCode === 'KR'
+    isKoreanEdition(regionCode)
       ? { scenery: 'sakura', toys: ['1f338', '1f392'] }
       : { scenery: 'day', toys: ['1f392', '1f68c'] },
   doors: [

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, type MainParams } from '@/session';
 import { closeKeyboard, FormInput, LongButton, Text, ThemeColors, TransparentButton, useBusy } from '@/ui';
 import { AccountPage, MascotSays, useFocusOnOpen } from '../shared';
@@ -73,7 +74,7 @@ export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps
 /** Outside the Korean edition a mail address counts as well, and few players there have a Korean number. */
 function MailInstead() {
   const navigation = useNavigation<StackNavigationProp<MainParams>>();
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   if (isKorean) return null;
   return (
     <TransparentButton

@@ -1,4 +1,5 @@
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { CommonOverlay, RecommendVerificationModal } from '@/ui';
 
@@ -10,7 +11,7 @@ interface SignOutReminderProps {
 
 /** Warns a player who has no other way back into the account. */
 export function SignOutReminder({ isVisible, onDismiss, onCancel }: SignOutReminderProps) {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   return (
     <CommonOverlay isVisible={isVisible} onBackdropPress={onDismiss} label={i18n.t('Reminders')}>
       <RecommendVerificationModal

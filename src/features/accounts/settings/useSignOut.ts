@@ -2,12 +2,13 @@ import { updateLastLoggedIn } from '@/api/clients';
 import { VerificationAPI } from '@/api/verification';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { signOut, useAuth } from '@/session';
 import { useBusy, useToggle } from '@/ui';
 
 /** Signing out, with a warning before it for players who could not come back without their password. */
 export function useSignOut() {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const [isBusy, run] = useBusy();
   const [isReminded, , hideReminder, showReminder] = useToggle(false);
 

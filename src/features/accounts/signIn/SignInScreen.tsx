@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, type OnboardingParams } from '@/session';
 import { CircleButton, closeKeyboard, FormInput, ThemeColors, TransparentButton } from '@/ui';
 import {
@@ -19,7 +20,7 @@ import { useSignIn } from './useSignIn';
 
 export function SignInScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const [isRefused, setIsRefused] = useState(false);

@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { haze } from '@/platform/candy';
 import { device } from '@/platform/device';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, type OnboardingParams } from '@/session';
 import {
   Bobbing,
@@ -23,7 +24,7 @@ import { useSignOutAd } from './useSignOutAd';
 /** The front door: into the game with a new account or a known one. */
 export function StartScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   useSignOutAd();
   return (
     <View style={styles.page}>

@@ -7,6 +7,7 @@ import { RouletteType } from '@/api/users/records';
 import { EventRoulletButton, useEventRoulette } from '@/features/prizes/roulette';
 import { i18n } from '@/i18n';
 import { createPressLock } from '@/platform/createPressLock';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { navigate, recountItems, useAuth } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
@@ -46,7 +47,7 @@ export function GatchaScreen() {
     return kujiList.slice(0, SHOWN);
   });
   const title =
-    datedPicture(TITLES, regionCode) ?? `${folder}/title_${regionCode === 'KR' ? 'kr' : 'en'}.png`;
+    datedPicture(TITLES, regionCode) ?? `${folder}/title_${isKoreanEdition(regionCode) ? 'kr' : 'en'}.png`;
   return (
     <EventFrame backgroundImagePath={`${folder}/dev/BG_1.png`} backgroundColor="#8FE6FF">
       <ScreenMusic source={`${folder}/sound/bgm2.mp3`} />

@@ -1,5 +1,6 @@
 import { IMAGE_CDN_URL } from '@/api/config';
 import { COIN_IDS } from '@/api/items/records';
+import { isKoreanEdition } from '@/platform/locale/contract';
 
 const isOne = (kind: keyof typeof COIN_IDS, itemId: number | null) =>
   Object.values(COIN_IDS[kind]).some((id) => id === itemId);
@@ -18,7 +19,7 @@ const PICTURES = {
 
 export function getCoinInfo(regionCode: string) {
   const coin = (kind: keyof typeof COIN_IDS) => ({
-    id: COIN_IDS[kind][regionCode === 'KR' ? 'KR' : 'others'],
+    id: COIN_IDS[kind][isKoreanEdition(regionCode) ? 'KR' : 'others'],
     imagePath: `${IMAGE_CDN_URL}/images/${PICTURES[kind]}.png`,
   });
   return { GOLDEN_COIN: coin('GOLDEN'), NORMAL_COIN: coin('NORMAL'), CRASHED_COIN: coin('CRASHED') };

@@ -1,4 +1,5 @@
 import { EVENT_CDN2_URL, EVENT_CDN_URL } from '@/api/config';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { datedPicture, type DatedPicture } from './datedPicture';
 import type { MachineLooks } from './play/CapsuleMachine';
 
@@ -11,7 +12,9 @@ const MACHINES = ['tomato', 'sunflower', 'rain'] as const;
 
 /** Undefined for a board that is no capsule machine of this edition. `gatchaType` is its number in requests. */
 export function machineOf(kujiId: number, regionCode: string) {
-  const ids: readonly number[] = Object.values(regionCode === 'KR' ? SummerGachaKujiKR : SummerGachaKujiUS);
+  const ids: readonly number[] = Object.values(
+    isKoreanEdition(regionCode) ? SummerGachaKujiKR : SummerGachaKujiUS,
+  );
   const place = ids.indexOf(kujiId);
   const type = MACHINES[place];
   return type && { type, gatchaType: place + 1 };
@@ -29,7 +32,7 @@ const DOUBLE_OTHERS = { edition: 'others', from: '2025-08-27T17:00', to: '2025-0
 
 export function themedLooks(machine: ThemedMachine, regionCode: string): MachineLooks {
   const { file, dated, button, guideColor } = NAMES[machine];
-  const isKorean = regionCode === 'KR';
+  const isKorean = isKoreanEdition(regionCode);
   const second = `${EVENT_CDN2_URL}/${isKorean ? '' : 'wendlemoor/'}summerGatcha`;
   const doubled: DatedPicture[] = [
     { ...DOUBLE_KR, path: `wendlemoor/summerGatcha/250827_Gatcha_${dated[0]}_2x_KR.png` },
@@ -64,10 +67,11 @@ const CHEAP: readonly DatedPicture[] = [
 export const exchangeLooks = (regionCode: string): MachineLooks => ({
   background: `${folder}/BG_2.png`,
   body:
-    datedPicture(CHEAP, regionCode) ?? `${folder}/Gatcha_Starcrest${regionCode === 'KR' ? '_KR' : ''}.png`,
+    datedPicture(CHEAP, regionCode) ??
+    `${folder}/Gatcha_Starcrest${isKoreanEdition(regionCode) ? '_KR' : ''}.png`,
   crank: `${folder}/Gatcha_lever_2_starcrest.png`,
   infoButton: `${folder}/Button_Starcrest.png`,
-  info: `${folder}/250708_Starcest_${regionCode === 'KR' ? 'KR' : 'EN'}.png`,
+  info: `${folder}/250708_Starcest_${isKoreanEdition(regionCode) ? 'KR' : 'EN'}.png`,
   wave: `${folder}/wave_2.png`,
   guideColor: '#2566D8',
 });

@@ -37,7 +37,7 @@ interface DrawingGameProps {
 
 const MAGIC = `${ASSET_CDN_URL}/wendlemoor`;
 const CHARM = `${MAGIC}/thirdAnniversaryUS/magical/main.gif`;
-const INVITATION = `${MAGIC}/thirdAnniversary${i18n.locale === 'ko' ? '' : 'US'}/magical/start_text.png`;
+const INVITATION = `${MAGIC}/thirdAnniversary${i18n.language === 'ko' ? '' : 'US'}/magical/start_text.png`;
 
 export function DrawingGame({ gameInfo, plays, customers, onPaid, reload, onLock }: DrawingGameProps) {
   const play = useDrawingPlay(customers);

@@ -11,7 +11,7 @@ interface AgainButtonProps {
   onStart: () => Promise<unknown>;
 }
 
-const folder = i18n.locale === 'ko' ? 'ko2' : 'en2';
+const folder = i18n.language === 'ko' ? 'ko2' : 'en2';
 const imagePaths = {
   free: '',
   ads: [5, 4, 3, 2, 1].map((left) => snackAsset(`${folder}/view_ad_${left}_5.png`)),

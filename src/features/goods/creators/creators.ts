@@ -1,9 +1,10 @@
 import type { CreatorProfileInfo } from '@/api/shop/records';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { auth } from '@/session';
 
 /** The creator's name and line in the player's edition. */
 export function creatorWords({ nickname, nicknameUS, intro = '', introUS = '' }: CreatorProfileInfo) {
-  return auth.getState().regionCode === 'KR'
+  return isKoreanEdition(auth.getState().regionCode)
     ? { name: nickname || nicknameUS, intro }
     : { name: nicknameUS || nickname, intro: introUS };
 }

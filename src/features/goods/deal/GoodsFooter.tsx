@@ -7,7 +7,7 @@ import { PressableOpacity, Text, ThemeColors } from '@/ui';
 /** Invites players to make such things themselves. The guide is written in Korean only. */
 export function GoodsFooter() {
   const text = i18n.t('InventoryDiscalimer');
-  if (i18n.locale !== 'ko') return <Text style={styles.text}>{text}</Text>;
+  if (i18n.language !== 'ko') return <Text style={styles.text}>{text}</Text>;
   return (
     <PressableOpacity role="link" activeOpacity={0.5} onPress={() => void links.openLink(CREATOR_GUIDE_URL)}>
       <Text style={[styles.text, styles.link]}>{text}</Text>

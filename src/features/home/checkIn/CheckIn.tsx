@@ -3,6 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { VerificationAPI } from '@/api/verification';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { auth, useAuth } from '@/session';
 import { RecommendVerificationModal, ThemeColors, useAsync } from '@/ui';
 import { BonusPanel } from '../bonus/BonusPanel';
@@ -11,7 +12,7 @@ import { noteVerifyPrompt } from './verifyPrompt';
 
 /** The daily check-in of a verified player; others learn what it takes. */
 export function CheckIn({ onDismiss }: { onDismiss: () => void }) {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   // Who is verified stays so; everybody else may have become it a moment ago.
   const [isVerified, setIsVerified] = useState<boolean | undefined>(
     () => auth.getState().isVerify || undefined,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { DoubleChipView, ImageAssets } from '@/ui';
 import { UserProfile } from '@/ui/players/UserProfile';
@@ -13,7 +14,9 @@ const ROOMY_DIGITS = 9;
 export function HeaderSection({ home }: { home: HomeScreenState }) {
   const cubes = useAuth((state) => state.userCubeAmount ?? 0);
   const digits = useAuth((state) => `${state.userCubeAmount}${state.userCoinAmount}`.length);
-  const hasAdventure = useAuth((state) => state.regionCode === 'KR' && state.homeData.adventure?.enabled);
+  const hasAdventure = useAuth(
+    (state) => isKoreanEdition(state.regionCode) && state.homeData.adventure?.enabled,
+  );
   const { onPressMainButton, isNewOnShop, onPressUserProfileBtn } = home;
   return (
     <View style={styles.header}>

@@ -5,6 +5,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import type { UserItemCount } from '@/api/items/records';
 import { AnimatedItemList, useStripItems } from '@/features/fidgets/myItems';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, useGoBack } from '@/session';
 import { MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import type { Point } from '@/ui/drag';
@@ -100,7 +101,7 @@ export function OfflineRewardScreen() {
         style={{ top: top + 12, left: 14 }}
       >
         <Picture
-          source={`${IMAGE_CDN_URL}/NPC/offline/reward_${regionCode === 'KR' ? 'KR' : 'US'}.png`}
+          source={`${IMAGE_CDN_URL}/NPC/offline/reward_${isKoreanEdition(regionCode) ? 'KR' : 'US'}.png`}
           size={HELP.height}
           style={HELP}
         />

@@ -1,5 +1,6 @@
 import { EVENT_CDN2_URL, EVENT_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 
 const folder = `${EVENT_CDN_URL}/wendlemoor/newSemester2025/adventCalendar`;
 
@@ -19,4 +20,6 @@ const others = {
 };
 
 /** Each edition dresses its calendar in its own way. */
-export const getAdventResources = (regionCode: string) => ({ ...(regionCode === 'KR' ? korean : others) });
+export const getAdventResources = (regionCode: string) => ({
+  ...(isKoreanEdition(regionCode) ? korean : others),
+});

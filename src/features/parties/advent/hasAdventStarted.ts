@@ -1,3 +1,5 @@
+import { isKoreanEdition } from '@/platform/locale/contract';
+
 /** 1 March 2025 in Korea. */
 const KOREAN_START = 1_740_754_800_000;
 /** 29 August 2025, 17:00 in Korea. */
@@ -5,4 +7,4 @@ const START = 1_756_454_400_000;
 
 /** Whether the first calendar of an edition has begun on the device's clock. Only the greeting depends on it. */
 export const hasAdventStarted = (regionCode: string, now = Date.now()) =>
-  now >= (regionCode === 'KR' ? KOREAN_START : START);
+  now >= (isKoreanEdition(regionCode) ? KOREAN_START : START);

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ASSET_CDN_URL, EVENT_CDN_URL } from '@/api/config';
 import type { KujiAnnounce } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { Ticker } from '@/ui/motion';
@@ -31,7 +32,7 @@ export function KujiBillboard({ announceList, announceStyle, isPersonal = false 
   return (
     <View style={[styles.strip, announceStyle, isUS && styles.violet]}>
       <Picture
-        source={regionCode === 'KR' ? KOREAN_STRIP : GLOBAL_STRIP}
+        source={isKoreanEdition(regionCode) ? KOREAN_STRIP : GLOBAL_STRIP}
         size={SCREEN_WIDTH}
         contentFit="cover"
         style={styles.picture}

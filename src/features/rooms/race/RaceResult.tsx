@@ -15,7 +15,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
   const isWon = state === RaceState.Result;
   const title = i18n.t(isWon ? 'MissionComplete' : 'GameOver');
   const message = isWon ? 'CongratulateOnMissionComplete' : rank > 0 ? 'GameHasEnded' : 'PlayTimeExceeded';
-  const place = i18n.locale === 'ko' ? rank : ordinal_suffix_of(rank);
+  const place = i18n.language === 'ko' ? rank : ordinal_suffix_of(rank);
   const isPaid = isWon && coinAmount > 0;
   return (
     <OverlayV2 isVisible label={title}>

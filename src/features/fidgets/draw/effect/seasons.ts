@@ -1,5 +1,6 @@
 import { GACHA_EFFECT, type ItemInfo } from '@/api/items/records';
 import { eventNow, isSpecialTimeKR, isSpecialTimeUS } from '@/i18n/time';
+import { isKoreanEdition } from '@/platform/locale/contract';
 
 type Seasonal = Pick<ItemInfo, 'gachaEffect'>;
 
@@ -18,7 +19,8 @@ export const isSeasonal = ({ gachaEffect }: Seasonal) => effects.includes(gachaE
 
 /** Whether a draw may begin with the sequence of a season. */
 export const hasDueEffect = (items: readonly Seasonal[], regionCode: string) =>
-  items.some(isSeasonal) && eventNow() > (regionCode === 'KR' ? SUMMER_START.KR : SUMMER_START.others);
+  items.some(isSeasonal) &&
+  eventNow() > (isKoreanEdition(regionCode) ? SUMMER_START.KR : SUMMER_START.others);
 
 /** The summer wave is the one season with a sequence of its own. */
 export const isSummerWaveOn = (regionCode: string) =>

@@ -57,7 +57,7 @@ function nameOf({ by, key }: BookSection): string {
     return i18n.t(key === UserCollectionItemStatus.NOT_OWNED ? 'PreviouslyOwned' : 'NotYetOwned');
   }
   if (!key) return '';
-  return i18n.locale === 'ko'
+  return i18n.language === 'ko'
     ? `${key}월`
     : dayjs
         .utc(Date.UTC(2000, key - 1))

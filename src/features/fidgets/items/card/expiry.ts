@@ -1,6 +1,7 @@
 import { RARITY_INFO_ID, type ItemInfo } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { dayjs } from '@/i18n/time';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { formatServerDate } from './formatServerDate';
 
 const MINUTE = 60;
@@ -22,7 +23,7 @@ export const isLastDay = (secondsLeft: number) => secondsLeft < DAY;
 
 /** A countdown on the last day, the date before that. */
 export function describeExpiry(expiredAt: string, secondsLeft: number, regionCode: string): string {
-  const isKorean = regionCode === 'KR';
+  const isKorean = isKoreanEdition(regionCode);
   if (!isLastDay(secondsLeft)) {
     // Something that ends at midnight is still there on the day before.
     return formatServerDate(isKorean ? dayjs.utc(expiredAt).subtract(1, 'minute') : expiredAt, regionCode);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CS_EMAIL_GLOBAL, CS_EMAIL_KR } from '@/api/config';
 import { CUSTOM_LENGTH, PEDESTAL_TYPE, UploadFidgetType } from '@/api/custom';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { navigate, returnTo, useAuth } from '@/session';
 import { useToggle } from '@/ui';
 import { AgreementRow } from '../form/AgreementRow';
@@ -15,7 +16,7 @@ import { TypeTabs } from './TypeTabs';
 
 /** A picture for the adventure maps. */
 export function SubmitAssetScreen() {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const username = useAuth((state) => state.userInfo.username);
   const [draft, setDraft] = useState({
     type: PEDESTAL_TYPE,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CS_EMAIL_KR } from '@/api/config';
 import { CUSTOM_LENGTH, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { navigate, useAuth } from '@/session';
 import { useToggle } from '@/ui';
 import { ContactFields } from './ContactFields';
@@ -13,7 +14,7 @@ import { SubmitInteractiveModal } from './SubmitInteractiveModal';
 
 /** Everything about a fidget of one's own. It is sent after the disclaimer. */
 export function SubmitFidgetScreen() {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const username = useAuth((state) => state.userInfo.username);
   const [draft, setDraft] = useState(() => emptyFidgetDraft(username));
   const [isExplained, , closeExplanation, explain] = useToggle(false);

@@ -5,6 +5,7 @@ import { NpcAPI } from '@/api/npc';
 import type { NpcReward, RedeemErrorCode } from '@/api/npc/records';
 import { i18n, type TextKey } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { auth, refreshBelongings } from '@/session';
 import { useBusy } from '@/ui';
 import { reportCoins } from '../reportCoins';
@@ -41,7 +42,7 @@ export function useSecretCode() {
     run(async () => {
       if (!code) return;
       const { regionCode, isVerify } = auth.getState();
-      if (regionCode === 'KR' && !isVerify) return setIsAskedToVerify(true);
+      if (isKoreanEdition(regionCode) && !isVerify) return setIsAskedToVerify(true);
       setMessage(undefined);
       const { success, rewards = [], errorCode } = await redeem({ code });
       setCode('');

@@ -9,6 +9,7 @@ import {
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { TouchShield } from '@/platform/TouchShield';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useToggle } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
@@ -48,7 +49,7 @@ export function AdventCalendarBody({
 
   const handlePressDay = (day: AdventCalendarDay) => () => {
     if (getDoorStatus(day) !== DoorStatus.WillRewarded) {
-      if (regionCode === 'KR' && !isVerified) ask();
+      if (isKoreanEdition(regionCode) && !isVerified) ask();
       else setSelected(day);
       return;
     }
@@ -56,7 +57,7 @@ export function AdventCalendarBody({
     void getInitialState();
     if (day.isLastDay) alert(i18n.t('AdventCalendarLastDoorWarningMessage'));
     // These words name the days of March.
-    else if (regionCode === 'KR' && firstDay === '03-01')
+    else if (isKoreanEdition(regionCode) && firstDay === '03-01')
       alert(i18n.t('AdventCalendarCannotOpenMessage', { day: day.day }));
     else alert(i18n.t('AdventDoorWaits'));
   };

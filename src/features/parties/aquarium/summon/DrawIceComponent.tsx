@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { MotionView, Picture, SCREEN_HEIGHT, TouchButton, useSound } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
@@ -48,7 +49,7 @@ export function DrawIceComponent({
     haptics.trigger('impactHeavy');
     frames.set(1);
   };
-  const hint = regionCode === 'KR' ? AquariumDrawAsset.touch : AquariumDrawAsset.touchUS;
+  const hint = isKoreanEdition(regionCode) ? AquariumDrawAsset.touch : AquariumDrawAsset.touchUS;
   return (
     <>
       <View style={styles.stage} pointerEvents="box-none">

@@ -4,6 +4,7 @@ import type { AquariumDrawResources } from '@/api/aquarium/records';
 import { isSecretFriend, type AquariumDrawResult } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, useGoBack } from '@/session';
 import { MotionView, Picture, PictureButton, SCREEN_HEIGHT, useSound } from '@/ui';
 import { SlideIn } from '@/ui/motion';
@@ -23,7 +24,7 @@ const settle = [{ opacity: 0, y: -30, scale: 1.3, rotation: -30 }, { rotation: -
 
 /** Out of the white comes the friend whom the turtle has called. */
 export function DrawResultComponent({ drawResult, AquariumDrawAsset }: DrawResultComponentProps) {
-  const isKorean = useAuth((state) => state.regionCode) === 'KR';
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const goBack = useGoBack();
   const revealSound = useSound(REVEAL_SOUND);
   useEffect(() => {

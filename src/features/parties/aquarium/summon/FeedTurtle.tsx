@@ -7,6 +7,7 @@ import type { AquariumDrawResult, KujiEndpoints } from '@/api/kuji/records';
 import type { ReplyOf } from '@/api/BaseAPI';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { recountItems, useAuth, useGoBack } from '@/session';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText, useBusy, useSound } from '@/ui';
 import { TargetItemContainer } from '@/ui/drag';
@@ -107,7 +108,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
       {isFed ? (
         <View style={styles.draw}>
           <SummonButton
-            imagePath={regionCode === 'KR' ? AquariumDrawAsset.drawButton : AquariumDrawAsset.drawUS}
+            imagePath={isKoreanEdition(regionCode) ? AquariumDrawAsset.drawButton : AquariumDrawAsset.drawUS}
             isBusy={isBusy}
             onPress={handleDraw}
           />

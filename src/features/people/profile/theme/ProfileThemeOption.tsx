@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ItemProfileThemeType, type ItemProfileTheme } from '@/api/users/records';
 import { i18n } from '@/i18n';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { Icon, Picture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
@@ -21,7 +22,7 @@ export function ProfileThemeOption({
   onPress,
   selectedColor = ThemeColors.primary,
 }: ProfileThemeOptionProps) {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const isPlain = type === ItemProfileThemeType.DEFAULT;
   // The edition's word, whatever the device speaks.
   const name = isPlain ? (isKorean ? '기본' : 'Default') : item.name;

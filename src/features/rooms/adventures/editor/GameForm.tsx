@@ -99,7 +99,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
           {`${i18n.t('CommunityGuideLineText1')} `}
           <TextLink text={i18n.t('CommunityGuideLineText2')} url={COMMUNITY_GUIDELINE} style={styles.bold} />
           {/* Korean goes on without a blank. */}
-          {`${i18n.locale === 'ko' ? '' : ' '}${i18n.t('CommunityGuideLineText3')}`}
+          {`${i18n.language === 'ko' ? '' : ' '}${i18n.t('CommunityGuideLineText3')}`}
         </Text>
       </ScrollView>
       <CoverSheet

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { UserProfile } from '@/ui/players';
 import { useAuth } from '@/session';
 import { BoardHalf } from './BoardHalf';
@@ -28,7 +29,7 @@ export function MyArea({
   children,
   deleteEmoticonBackground,
 }: MyAreaProps) {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   return (
     <BoardHalf
       profile={

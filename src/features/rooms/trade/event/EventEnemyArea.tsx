@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RoomEvent, RoomEventInfo } from '@/api/rooms/records';
 import type { FidgetToShow } from '@/features/fidgets/items';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { Picture, Text, ThemeColors } from '@/ui';
 import { BoardHalf, BoardTable, EmptySlot, RandomTradeBox } from '../board';
@@ -21,7 +22,7 @@ interface EventEnemyAreaProps {
 export function EventEnemyArea({ trade, script, roomEvent, username, showItem }: EventEnemyAreaProps) {
   const entries = useEventState(trade, (state) => state.enemyTableItems);
   const sticker = useEventState(trade, (state) => state.enemySticker);
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const { colors, imageResources: images } = script;
   const border = roomEvent?.profileBorderColor;
   return (

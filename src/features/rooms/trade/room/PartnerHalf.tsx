@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RoomStatus } from '@/api/rooms/records';
 import type { TradeRoom } from '@/api/trades/protocol';
 import type { FidgetToShow } from '@/features/fidgets/items';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { Picture, SCREEN_WIDTH } from '@/ui';
 import { OtherUserProfile } from '@/ui/players';
@@ -19,7 +20,7 @@ interface PartnerHalfProps {
 
 /** The other side of the table: before somebody sits there, the host's room. */
 export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps) {
-  const isKorean = useAuth((state) => state.regionCode === 'KR');
+  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const background = isKorean ? images?.enemyBoardBackground : images?.enemyBoardBackgroundUS;
   const enemy = useTrade(room, (state) => state.enemy);
   const roomStatus = useTrade(room, (state) => state.roomStatus);
