@@ -4,8 +4,12 @@ import { toLines, type Goods } from '../store/Goods.ts';
 import { pickPlace } from './chances.ts';
 import {
   bannerBlocks,
+  birthdayCalendar,
+  coinExchange,
+  dailyQuests,
   dayPrizes,
   describeGoods,
+  doorCalendars,
   emoticonsOf,
   eventRoomRouletteId,
   fidgetBooks,
@@ -13,8 +17,13 @@ import {
   homeData,
   maidenTrip,
   itemProfileThemes,
+  keyFaces,
   kujis,
+  lotteryConsolation,
+  lotteryPrizes,
+  machinePrizes,
   npcData,
+  partyDays,
   prizeGoods,
   prizeLine,
   residents,
@@ -29,6 +38,7 @@ import {
   starterGoods,
   stickerPacks,
   storeProducts,
+  summerMachines,
   summonPrizes,
   trips,
   welcomeTo,
@@ -58,9 +68,24 @@ describe('what the game hands out', () => {
     ...summonPrizes,
     ...dayPrizes,
     ...roulettes.flatMap(({ roulette }) => roulette?.prizes ?? []),
+    ...Object.values(doorCalendars).flatMap(({ doors }) =>
+      doors.flatMap(({ gifts }) => gifts.flatMap((gift) => ('rarity' in gift ? [] : gift))),
+    ),
+    ...[birthdayCalendar, ...partyDays].flatMap(({ days }) => days),
+    ...birthdayCalendar.days.flatMap(({ instead }) => instead ?? []),
+    ...REGIONS.flatMap((region) => [
+      ...summerMachines.flatMap((machine) =>
+        [false, true].flatMap((isGolden) => machinePrizes(machine, isGolden, region)),
+      ),
+      ...coinExchange.prizes(region),
+    ]),
+    ...lotteryPrizes,
+    lotteryConsolation,
+    ...keyFaces.map((avatarId) => ({ avatarId })),
   ];
   const handouts: Goods[] = [
     starterGoods,
+    ...dailyQuests.map(({ reward }) => reward),
     ...prizes.map(prizeGoods),
     ...residents.map((resident) => ({ items: shelfOf(resident) })),
   ];
