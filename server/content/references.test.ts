@@ -82,10 +82,10 @@ describe('what the game hands out', () => {
     ...lotteryPrizes,
     lotteryConsolation,
     ...keyFaces.map((avatarId) => ({ avatarId })),
+    ...dailyQuests.map(({ reward }) => reward),
   ];
   const handouts: Goods[] = [
     starterGoods,
-    ...dailyQuests.map(({ reward }) => reward),
     ...prizes.map(prizeGoods),
     ...residents.map((resident) => ({ items: shelfOf(resident) })),
   ];

@@ -12,10 +12,10 @@ vi.mock('../../content/home/calendar.ts', async (original) => ({
 }));
 
 let world: TestWorld;
-let mia: Tester & { regionCode: string };
+let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();
-  mia = { ...(await world.addPlayer()), regionCode: 'US' };
+  mia = await world.addPlayer();
 });
 afterEach(() => world.close());
 

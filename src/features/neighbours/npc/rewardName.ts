@@ -15,8 +15,12 @@ export const kindOf = (reward: NpcReward | QuestReward) =>
 
 /** "200 POP", "3 Wave Coins"; a single fidget or avatar goes by its name alone. */
 export function rewardName(reward: NpcReward | QuestReward) {
-  const written = 'type' in reward ? reward.type : reward.rewardType;
-  const { amount, name = written === 'ITEM' ? 'COIN' : written } = reward;
+  const { amount, name } = reward;
+  // Not every back end names what a quest brings.
+  if (name === undefined) {
+    const written = 'type' in reward ? reward.type : reward.rewardType;
+    return `${amount} ${written === 'ITEM' ? 'COIN' : written}`;
+  }
   if (name === 'POP') return `${amount} ${name}`;
   return amount > 1 || isMoney(kindOf(reward)) ? i18n.t('AmountOfThing', { amount, name }) : name;
 }
