@@ -6,7 +6,7 @@ import { itemById } from '../content/fidgets/items.ts';
 import { fidgetsOf, kujiBanners, kujiById, openKujis, type Kuji } from '../content/parties/kujis/index.ts';
 import { newSemesterHub } from '../content/parties/kujis/newSemester.ts';
 import { boardPicture, boardTicketPicture, fidgetPicture, prizeNamePicture } from '../content/pictures.ts';
-import { kujiPrize, npcReward, prizeGoods, prizeLine, type Prize } from '../content/Prize.ts';
+import { itemOf, kujiPrize, npcReward, prizeGoods, prizeLine, type Prize } from '../content/Prize.ts';
 import { endpointsOf } from '../frame/endpoint.ts';
 import type { Player } from '../frame/Player.ts';
 import { refuse } from '../frame/refuse.ts';
@@ -163,6 +163,7 @@ function describe(store: Store, { regionCode }: Player, prize: Prize): MachinePr
   const { type, name, imagePath } = kujiPrize(prize, regionCode, store.now());
   return {
     type: type === 'pop' ? 'coin' : type,
+    itemId: itemOf(prize) ?? null,
     name,
     amount: prizeLine(prize).amount,
     imagePath,

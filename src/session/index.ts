@@ -5,4 +5,5 @@ export * from './navigation';
 export { finishAvatarChange, openAvatarPicker, type PickedAvatar } from './openAvatarPicker';
 export * from './push';
 export * from './reminders';
+export { reportPrize, RIDE_TICKETS, WAVE_COINS } from './reportPrize';
 export { trackEvent, type EventCategory } from './trackEvent';

@@ -64,6 +64,7 @@ export function redeemsOf(store: Store, player: Player): UserRedeemInfo[] {
           type: row.type,
           amount: row.amount,
           redeemTypeId: row.ref,
+          itemId: row.type === 'item' ? row.ref : null,
           redeemType: { name: say(isOneOfMore ? MORE_TO_COME : TITLE, player.regionCode) },
         },
       };

@@ -242,9 +242,10 @@ export function rouletteResult(
   regionCode: string,
   now: number,
 ): RouletteResult {
-  const { type, amount, name, imagePath } = npcReward(prizes[at] ?? { pop: 0 }, regionCode, now);
+  const { type, amount, itemId, name, imagePath } = npcReward(prizes[at] ?? { pop: 0 }, regionCode, now);
   return {
     rewardType: rewardTypes[type],
+    rewardItemId: itemId,
     rewardAmount: amount,
     rewardItemName: isMoney(type) ? '' : name,
     rewardImagePath: imagePath,

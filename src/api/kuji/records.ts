@@ -50,6 +50,7 @@ export interface PairDrawResult<Prize> {
 export interface MachinePrize {
   /** POP is called coin here. */
   type: Exclude<GoodsKind, 'pop'> | 'coin';
+  itemId?: number | null;
   name: string;
   amount: number;
   imagePath: string;

@@ -324,6 +324,8 @@ export interface UserRedeemInfo {
     name: string;
     amount: number;
     redeemTypeId: number;
+    /** Of a fidget, coin, key or ticket. */
+    itemId?: number | null;
     /** What it is given for. */
     redeemType: { name: string };
     imagePath: string;
@@ -397,6 +399,8 @@ export const emptyRouletteStatus: RouletteStatus = {
 
 export interface RouletteResult {
   rewardType: RouletteRewardType;
+  /** Of a fidget, coin, key or ticket. */
+  rewardItemId?: number | null;
   rewardAmount: number;
   rewardItemName: string;
   rewardImagePath: string;

@@ -1,9 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
-import { trackEvent, useAuth, type MainParams } from '@/session';
+import { reportPrize, trackEvent, useAuth, type MainParams } from '@/session';
 import { defaultMachineConfig } from './body/useMachineAnimation';
-import { getCoinInfo } from './coins';
 import { exchangeLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
 import { CapsuleMachine } from './play/CapsuleMachine';
@@ -21,10 +20,9 @@ export function CoinExchangeScreen() {
 
   const buy = async (_coin: MachineCoin, requestKey: string) => {
     const prize = prizeOf(await KujiAPI.drawSummerGatchaExchange(undefined, requestKey));
-    const { NORMAL_COIN, GOLDEN_COIN } = getCoinInfo(regionCode);
     trackEvent('Spend_Broken_Coin', ACTION);
-    if (prize.itemId === NORMAL_COIN.id) trackEvent('Get_Wave_Coin', ACTION, undefined, prize.amount);
-    if (prize.itemId === GOLDEN_COIN.id) trackEvent('Get_Gold_Coin', ACTION, undefined, prize.amount);
+    if (prize.type === 'item')
+      reportPrize(prize, { action: ACTION, counted: ['Get_Wave_Coin', 'Get_Gold_Coin'] });
     return prize;
   };
   return (

@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { KujiAPI } from '@/api/kuji';
 import type { SummerGatchaPrize } from '@/api/kuji/records';
+import type { GoodsKind } from '@/api/records';
 import { i18n } from '@/i18n';
-import { trackEvent, useAuth, type MainParams } from '@/session';
+import { reportPrize, trackEvent, useAuth, WAVE_COINS, type MainParams } from '@/session';
 import { WINDOW_HEIGHT } from '@/ui';
-import { getCoinInfo } from './coins';
 import { machineOf, themedLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
 import { CapsuleMachine } from './play/CapsuleMachine';
@@ -23,7 +23,7 @@ export function GachaMachine() {
     const isOptional = coin.id === golden.item.id;
     const play = { gatchaType: machine.gatchaType, isOptional };
     const prize = prizeOf(await KujiAPI.drawSummerGatcha(play, requestKey));
-    reportPrize(prize, isOptional, regionCode);
+    reportCapsule(prize, isOptional);
     return prize;
   };
   return (
@@ -44,22 +44,11 @@ export function GachaMachine() {
 }
 
 const ACTION = 'Summer_Gacha';
-const EARNED = { pop: ['Earn_Pop', 'Pop'], cube: ['Earn_Cube', 'Cube'] } as const;
 
-function reportPrize(
-  { type, name, amount, itemId }: SummerGatchaPrize,
-  isGolden: boolean,
-  regionCode: string,
-) {
-  const [earned, label] =
-    type === 'pop' || type === 'cube'
-      ? EARNED[type]
-      : (['Earn_Item', type === 'item' ? name || 'Item' : undefined] as const);
-  trackEvent(isGolden ? 'Spend_Gold_Coin' : 'Spend_Wave_Coin', ACTION, label, amount);
-  if (!label) return;
-  trackEvent(earned, ACTION, undefined, amount, type === 'item' ? { itemId } : undefined);
-  const { NORMAL_COIN, GOLDEN_COIN, CRASHED_COIN } = getCoinInfo(regionCode);
-  if (itemId === NORMAL_COIN.id) trackEvent('Get_Wave_Coin', ACTION, undefined, amount);
-  else if (itemId === GOLDEN_COIN.id) trackEvent('Get_Gold_Coin', ACTION, undefined, amount);
-  else if (itemId === CRASHED_COIN.id) trackEvent('Get_Broken_Coin', ACTION, undefined, amount);
+function reportCapsule(prize: SummerGatchaPrize, isGolden: boolean) {
+  const { type, name, amount, itemId } = prize;
+  const labels: Partial<Record<GoodsKind, string>> = { pop: 'Pop', cube: 'Cube', item: name || 'Item' };
+  trackEvent(isGolden ? 'Spend_Gold_Coin' : 'Spend_Wave_Coin', ACTION, labels[type], amount);
+  if (type === 'item') trackEvent('Earn_Item', ACTION, undefined, amount, { itemId });
+  reportPrize(prize, { action: ACTION, counted: [...WAVE_COINS, 'Get_Gold_Coin'] });
 }

@@ -2,15 +2,6 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { COIN_IDS } from '@/api/items/records';
 import { isKoreanEdition } from '@/platform/locale/contract';
 
-const isOne = (kind: keyof typeof COIN_IDS, itemId: number | null) =>
-  Object.values(COIN_IDS[kind]).some((id) => id === itemId);
-
-/** What analytics call the getting of a coin; nothing for other things. */
-export function coinCategory(itemId: number | null) {
-  if (isOne('NORMAL', itemId)) return 'Get_Wave_Coin';
-  return isOne('CRASHED', itemId) ? 'Get_Broken_Coin' : undefined;
-}
-
 const PICTURES = {
   GOLDEN: '2025-07-03/e98009d1-b3da-48e4-ad81-37d0b7358131',
   NORMAL: '2025-07-03/32a8909d-3cab-41e4-9ab9-08ca5d0cc6a5',

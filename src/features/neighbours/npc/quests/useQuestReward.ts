@@ -5,9 +5,8 @@ import type { UserQuest } from '@/api/npc/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { refreshPlayer, setUserQuestList, trackEvent } from '@/session';
+import { refreshPlayer, reportPrize, setUserQuestList, trackEvent, WAVE_COINS } from '@/session';
 import { usePaidPress, type PaidReward } from '@/ui/rewards';
-import { reportCoins } from '../reportCoins';
 import { kindOf, rewardName } from '../rewardName';
 
 /** Has finished quests paid, one at a time, and knows what is to be revealed. */
@@ -20,9 +19,10 @@ export function useQuestReward() {
     const [reward] = rewards;
     if (!reward) return;
     trackEvent('Earn_Pop', `${name} ${id}`, 'pop', reward.amount);
-    reportCoins(reward, 'Quest_Complete');
     const { amount, imagePath } = reward;
-    setWon({ type: kindOf(reward), amount, name: rewardName(reward), imagePath });
+    const type = kindOf(reward);
+    if (type === 'item') reportPrize({ ...reward, type }, { action: 'Quest_Complete', counted: WAVE_COINS });
+    setWon({ type, amount, name: rewardName(reward), imagePath });
   };
   const claim = (quest: UserQuest) => {
     const questId = quest.quest.id;

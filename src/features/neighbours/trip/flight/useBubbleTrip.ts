@@ -12,12 +12,13 @@ import {
   isTripClaimable,
   loadInterstitial,
   refreshBelongings,
+  reportPrize,
   setCanClaimOfflineReward,
   setTripState,
   showInterstitial,
+  WAVE_COINS,
 } from '@/session';
 import { BubbleTrip, type Flight, type TripNews, type TripServices } from './BubbleTrip';
-import { reportSouvenir } from './reportSouvenir';
 
 const ACTION = 'Kuji_BubbleTrip';
 
@@ -63,7 +64,7 @@ const services: TripServices = {
     // A key of its own for each flight: a lost answer is had again, also by a later tap.
     const souvenir = await accepted(NpcAPI.receiveOfflineReward(undefined, `bubble-${endsAt}`));
     setCanClaimOfflineReward(false);
-    reportSouvenir(souvenir, ACTION);
+    reportPrize(souvenir, { action: ACTION, counted: WAVE_COINS });
     return souvenir;
   },
   async confirm() {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { drawPair } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
-import { useAuth, useGoBack } from '@/session';
+import { useAuth, useGoBack, reportPrize, RIDE_TICKETS } from '@/session';
 import { Bobbing, MotionView, Picture, useSound } from '@/ui';
 import { EventFrame, ScreenMusic, useKujiList } from '@/ui/event';
 import { ChangingPicture } from '@/ui/frames';
@@ -15,7 +15,6 @@ import { rideFile, wordedArt } from '../rideArt';
 import { DrawWindowComponent } from './DrawWindowComponent';
 import { comeIn, goAway } from './fades';
 import { CLOCK, GLOW, GUIDE, LEVER_GAP, LEVER_HEIGHT, LEVERS, PUNCHED, SPARKS, WINDOW } from './places';
-import { reportReward } from './reportReward';
 import { Scenery } from './Scenery';
 import { TicketBoard } from './TicketBoard';
 import { useDeparture } from './useDeparture';
@@ -42,7 +41,7 @@ export function DrawScreen() {
     leave: () => goBack(),
     async draw(requestKey) {
       const bought = await drawPair('fourthAnniversary', requestKey);
-      reportReward(bought.drawResult);
+      reportPrize(bought.drawResult, { action: 'Anniv4_Gacha', counted: RIDE_TICKETS });
       insertSound.play();
       return bought;
     },

@@ -10,7 +10,7 @@ import { refreshBelongings, type RewardedAdSite } from '@/session';
 import { LongButton, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { RewardReveal, useAwaitedPrize, useRewardedAd } from '@/ui/rewards';
 import { describePrize } from './describePrize';
-import { reportPrize } from './reportPrize';
+import { reportSpin } from './reportSpin';
 import { Wheel } from './Wheel';
 
 /** How the player left the wheel; after all but "declined", ask for the status of the day's roulette again. */
@@ -80,7 +80,7 @@ export function RecommentRouletteModal({
     try {
       const reply = await askForPrize(drawPrize);
       if (!isPrize(reply)) throw new Refusal(reply.statusCode);
-      reportPrize(reply, rouletteType);
+      reportSpin(reply, rouletteType);
       if (!isOpen.current) return refreshBelongings();
       setPrize(reply);
     } catch (error) {

@@ -1,1 +1,0 @@
-export { coinCategory } from './coins';

@@ -1,0 +1,15 @@
+import { RouletteType, type RouletteResult } from '@/api/users/records';
+import { reportPrize, RIDE_TICKETS } from '@/session';
+import { describePrize } from './describePrize';
+
+const actions: Partial<Record<RouletteType, string>> = {
+  [RouletteType.DEFAULT]: 'Roulette_Daily',
+  [RouletteType.FLOATING]: 'Roulette_Home',
+};
+
+/** Tells analytics what was won. */
+export function reportSpin(result: RouletteResult, type: RouletteType) {
+  const { reward } = describePrize(result);
+  const action = reward.type === 'item' ? 'Roulette_Anniv4' : (actions[type] ?? 'Roulette_Event');
+  reportPrize({ ...reward, itemId: result.rewardItemId }, { action, counted: RIDE_TICKETS });
+}
