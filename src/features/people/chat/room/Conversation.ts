@@ -16,6 +16,7 @@ import { DocumentError } from '@/platform/documents/contract';
 import { keepSame } from '@/platform/isSameRecord';
 import type { KeyValueStore } from '@/platform/storage';
 import { type ShownMessage, withMessage, withNewest, withOlder } from './messageList';
+import { outlastLine } from './outlastLine';
 import { Outbox } from './Outbox';
 
 export interface ConversationState {
@@ -254,7 +255,7 @@ export class Conversation {
   async leave(): Promise<void> {
     const { room } = this.state.getState();
     if (!room) return;
-    await this.services.chats.leaveChatRoom(room.chatRoomId, this.uid);
+    await outlastLine(() => this.services.chats.leaveChatRoom(room.chatRoomId, this.uid));
     this.state.setState({ messages: undefined, hasOlder: false });
   }
 

@@ -1,14 +1,9 @@
 import { DocumentError } from '@/platform/documents/contract';
-import { keepTrying } from '@/platform/keepTrying';
 import type { ShownMessage } from './messageList';
+import { outlastLine } from './outlastLine';
 
-const FIRST_PAUSE_MS = 500;
 /** What takes longer has no connection, and the player is told. */
 const PATIENCE_MS = 4000;
-
-/** Another try may work: the connection is lost, or too many wrote at the same moment. */
-const isPassing = (error: unknown) =>
-  error instanceof DocumentError && (error.code === 'unavailable' || error.code === 'aborted');
 
 /** Somebody else has signed in: their connection does not carry what the last player wrote. */
 const isSignedOut = (error: unknown) => error instanceof DocumentError && error.code === 'cancelled';
@@ -46,20 +41,20 @@ export class Outbox {
 
   private async carry(waiting: Waiting): Promise<void> {
     const { message } = waiting;
-    const step = async () => {
+    const step = () => {
       const { isNew } = waiting;
       waiting.isNew = false;
-      try {
-        await this.post(message, isNew);
-        this.onChange({ ...message, status: 'created' });
-      } catch (error) {
-        if (isPassing(error)) throw error;
-        console.log('A message was not sent:', error);
-        if (!isSignedOut(error)) this.onChange({ ...message, status: 'fail' });
-      }
+      return this.post(message, isNew);
     };
     const patience = setTimeout(() => this.onChange({ ...message, isWaiting: true }), PATIENCE_MS);
-    await keepTrying(step, { firstPause: FIRST_PAUSE_MS }).done;
-    clearTimeout(patience);
+    try {
+      await outlastLine(step);
+      this.onChange({ ...message, status: 'created' });
+    } catch (error) {
+      console.log('A message was not sent:', error);
+      if (!isSignedOut(error)) this.onChange({ ...message, status: 'fail' });
+    } finally {
+      clearTimeout(patience);
+    }
   }
 }

@@ -1,0 +1,19 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { DocumentError } from '@/platform/documents/contract';
+import { outlastLine } from './outlastLine';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('goes on once the line is back, and gives up where another try would not help', async () => {
+  const step = vi.fn(async () => {});
+  step.mockRejectedValueOnce(new DocumentError('unavailable', 'no line'));
+  const left = outlastLine(step);
+  await vi.advanceTimersByTimeAsync(1000);
+  await left;
+  expect(step).toHaveBeenCalledTimes(2);
+
+  step.mockRejectedValueOnce(new DocumentError('permission-denied', 'no member'));
+  await expect(outlastLine(step)).rejects.toThrow('no member');
+  expect(step).toHaveBeenCalledTimes(3);
+});
