@@ -13,6 +13,12 @@ export interface Once<Input = void, Reply = object> extends Endpoint<Input, Repl
   countsOnce: true;
 }
 
+/**
+ * So long an answer is kept for whoever asks again with the same key, for a phone may sleep for days. Then the app must
+ * not ask with it any more: it would be done anew. Longer would cost much room, half a kilobyte for each fidget drawn.
+ */
+export const ANSWER_KEPT_MS = 7 * 24 * 3_600_000;
+
 export type OnceRoute<Endpoints> = {
   [Route in keyof Endpoints & string]: Endpoints[Route] extends Once<infer _Input, infer _Reply>
     ? Route

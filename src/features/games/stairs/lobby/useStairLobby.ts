@@ -84,7 +84,7 @@ export function useStairLobby(onStarted: () => void) {
       setHearts(withoutOne(hearts));
       preloadStairs(info.stairGame);
       try {
-        const key = (unplayed.key ??= createRequestKey());
+        const key = (unplayed.key = createRequestKey(unplayed.key));
         const reply = await StairGameAPI.startGame(undefined, key);
         if (reply.statusCode === NO_HEART) {
           unplayed.key = undefined;
