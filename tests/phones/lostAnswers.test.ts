@@ -8,12 +8,16 @@ type Player = { uid: number; token: string };
 type Apis = ReturnType<typeof loadApis>;
 
 const loadApis = () => ({
+  ...(require('@/api/categorizeGame') as typeof import('@/api/categorizeGame')),
+  ...(require('@/api/catTennis') as typeof import('@/api/catTennis')),
   ...(require('@/api/firstAnniversary') as typeof import('@/api/firstAnniversary')),
   ...(require('@/api/items') as typeof import('@/api/items')),
   ...(require('@/api/kuji') as typeof import('@/api/kuji')),
+  ...(require('@/api/moleGame') as typeof import('@/api/moleGame')),
   ...(require('@/api/npc') as typeof import('@/api/npc')),
   ...(require('@/api/shop') as typeof import('@/api/shop')),
   ...(require('@/api/stairGame') as typeof import('@/api/stairGame')),
+  ...(require('@/api/tycoonGame') as typeof import('@/api/tycoonGame')),
   ...(require('@/api/users') as typeof import('@/api/users')),
 });
 
@@ -197,6 +201,92 @@ const payments: Record<string, Payment> = {
         stepCount: 8,
         coinAmount: 20,
       });
+    },
+  },
+  'a burst pouch': {
+    changes: ['pop'],
+    route: 'endPoppingtime',
+    scene: 'stairs',
+    pay: async ({ StairGameAPI }) => {
+      // The first climb has a bonus coin.
+      const { id: userStairGamePlayId } = (await StairGameAPI.startGame()).userStairGamePlay;
+      await backEnd.run('clock', '+1h');
+      await StairGameAPI.endGame({ userStairGamePlayId, stepCount: 8, coinAmount: 20 });
+      return StairGameAPI.endPoppingTime({ userStairGamePlayId });
+    },
+  },
+  'hearts for an ad': {
+    changes: [],
+    route: 'stairGame/watchAd',
+    scene: 'heartless',
+    pay: async ({ StairGameAPI }) => {
+      const reply = await StairGameAPI.watchAd();
+      expect(reply.remainAdCount).toBe(reply.maxAdCount - 1);
+      return reply;
+    },
+  },
+  'the start of a match': {
+    changes: [],
+    route: 'catTennis/start',
+    pay: async ({ CatTennisAPI }) => {
+      const reply = await CatTennisAPI.startCatTennis();
+      expect((await CatTennisAPI.getCatTennisInfo()).catTennisInfo.currentPlayNum).toBe(1);
+      return reply;
+    },
+  },
+  'a match': {
+    changes: ['pop'],
+    route: 'catTennis/endGame',
+    pay: async ({ CatTennisAPI }) => {
+      const { catTennisGamePlayId } = await CatTennisAPI.startCatTennis();
+      await backEnd.run('clock', '+1h');
+      return CatTennisAPI.endGame({ catTennisGamePlayId, points: 3000, isGoldenBallEarned: false });
+    },
+  },
+  'a sorted line': {
+    changes: ['pop'],
+    route: 'categorizeGame/endGame',
+    pay: async ({ CategorizeGameAPI }) => {
+      await backEnd.run('luck', '0.999');
+      const { categorizeGamePlay } = await CategorizeGameAPI.startCategorizeGame();
+      await backEnd.run('luck');
+      await backEnd.run('clock', '+1h');
+      return CategorizeGameAPI.endCategorizeGame({
+        categorizeGamePlayId: categorizeGamePlay.id,
+        totalPoints: 8000,
+      });
+    },
+  },
+  'a round of moles': {
+    changes: ['pop'],
+    route: 'moleGame/end',
+    pay: async ({ MoleGameAPI }) => {
+      const { moleGamePlay } = await MoleGameAPI.startMoleGame();
+      await backEnd.run('clock', '+1h');
+      return MoleGameAPI.endMoleGame({ moleGamePlayId: moleGamePlay.id, totalPoints: 7000, totalPop: 10 });
+    },
+  },
+  'a special guest’s present': {
+    changes: ['pop'],
+    route: 'rewardSpecialGuest',
+    pay: async ({ TycoonGameAPI }) => {
+      await backEnd.run('luck', '0');
+      await TycoonGameAPI.getIsSpecialGuest();
+      await backEnd.run('luck');
+      await backEnd.run('clock', '+1h');
+      return TycoonGameAPI.rewardSpecialGuest();
+    },
+  },
+  'the day’s prize': {
+    changes: ['pop'],
+    route: 'drawAttendance',
+    pay: async ({ KujiAPI }) => {
+      await KujiAPI.getAttendanceCountV2();
+      await backEnd.run('clock', '+1h');
+      await backEnd.run('luck', '0');
+      const reply = await KujiAPI.drawAttendance();
+      await backEnd.run('luck');
+      return reply;
     },
   },
   'an ad': { changes: ['pop'], route: 'reward/ad', pay: ({ UsersAPI }) => UsersAPI.rewardRewardAd() },
