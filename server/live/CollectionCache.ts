@@ -10,6 +10,11 @@ export interface CachedDocument {
 }
 
 const MOST_COLLECTIONS = 300;
+/**
+ * Of each collection, the newest: ids begin with the time. No room has more that matters, chats are read by the page, and
+ * to read through all that somebody can write in a day would hold everybody up.
+ */
+const MOST_DOCUMENTS = 3_000;
 
 /** Collections in the state last committed: reading a long chat from its rows would hold everybody up. */
 export class CollectionCache {
@@ -26,7 +31,8 @@ export class CollectionCache {
     // Only the database itself knows what a running transaction has written so far.
     if (this.database.isInTransaction) return this.load(collection).values();
     if (this.foreign.happened()) this.collections.clear();
-    const documents = this.collections.get(collection) ?? this.load(collection);
+    const known = this.collections.get(collection);
+    const documents = known && known.size < 2 * MOST_DOCUMENTS ? known : this.load(collection);
     // The longest unused collection comes first, and goes first.
     this.collections.delete(collection);
     this.collections.set(collection, documents);
@@ -52,8 +58,9 @@ export class CollectionCache {
 
   private load(collection: string): Map<string, CachedDocument> {
     const rows = this.database.all<{ id: string; version: number; fields: string }>(
-      'SELECT id, version, fields FROM documents WHERE collection = ?',
+      'SELECT id, version, fields FROM documents WHERE collection = ? ORDER BY id DESC LIMIT ?',
       collection,
+      MOST_DOCUMENTS,
     );
     return new Map(
       rows.map(({ id, version, fields }) => [id, { id, version, fields: JSON.parse(fields) as Fields }]),

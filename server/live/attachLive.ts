@@ -45,7 +45,8 @@ export function attachLive(
     server,
     path: '/live',
     perMessageDeflate: false,
-    maxPayload: 4_000_000,
+    // An app that lays 500 fidgets on a table one by one says 400 kB. Only to read much more would hold everybody up.
+    maxPayload: 600_000,
     // One message for each turn of the event loop: a connection that sends thousands at once holds nobody up.
     allowSynchronousEvents: false,
   });

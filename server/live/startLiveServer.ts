@@ -46,6 +46,7 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
     /** Loses the connections, but not the process. */
     cut: () => sockets.forEach((socket) => socket.destroy()),
     connections: () => sockets.size,
+    store: () => store,
     stores: () => liveOf(store),
     /** The same data by a connection of its own, as the tools in server/world have it. */
     openOtherProcess: () => liveOf(new Store(folder)),
