@@ -58,7 +58,7 @@ const days: Readonly<Record<Party, 'always' | 'never' | readonly Season[]>> = {
   zodavLandUS: 'always',
   oxNewSemester: 'always',
   moleGame: 'always',
-  // Both say that their presents are there until the end of March, which comes later in America than in Korea.
+  // Their texts say that presents are there until the end of March, which comes later in America than in Korea.
   firstAnniversary: [{ from: '03-01', to: '04-01', edition: 'others' }],
   fourthAnniversary: [{ from: '08-29', to: '11-14' }],
   googlePlay: [{ from: '03-01', to: '03-30', edition: 'KR' }],
