@@ -91,7 +91,7 @@ export interface UserFriend {
   /** "" when the player gave this friend no name. */
   nickname: string;
   favoriteFriend: FavoriteFriend;
-  /** The player wants to hear nothing from this friend. */
+  /** @extra The player wants to hear nothing from this friend. */
   isBlocked?: boolean;
 }
 

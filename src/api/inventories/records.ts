@@ -5,9 +5,11 @@ export const SHELF_NAME_LENGTH = 15;
 export interface ShelfProduct {
   id: number;
   thumbnailPath: string;
-  /** The shelf from close by, to be put together from as many boards as it needs. */
+  /** @extra The shelf from close by, to be put together from as many boards as it needs. */
   topImagePath?: string;
+  /** @extra */
   boardImagePath?: string;
+  /** @extra */
   footImagePath?: string;
 }
 

@@ -50,6 +50,7 @@ export interface PairDrawResult<Prize> {
 export interface MachinePrize {
   /** POP is called coin here. */
   type: Exclude<GoodsKind, 'pop'> | 'coin';
+  /** @extra */
   itemId?: number | null;
   name: string;
   amount: number;
@@ -93,6 +94,7 @@ export interface KujiRank {
 export interface KujiRankItem {
   id: number;
   itemId: number;
+  /** @extra */
   name?: string;
   imagePath: string;
 }

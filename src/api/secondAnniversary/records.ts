@@ -132,7 +132,10 @@ export interface UserRaffle {
   raffleItem: RafflePrize;
   /** Null until the fidget writes back. */
   raffleReply: { isWin: RaffleReplyStatus; message: string } | null;
-  user: Omit<BasicUserInfo, 'uid'> & { uid?: number };
+  user: Omit<BasicUserInfo, 'uid'> & {
+    /** @extra */
+    uid?: number;
+  };
 }
 
 export interface RaffleItem {

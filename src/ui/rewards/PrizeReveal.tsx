@@ -17,7 +17,6 @@ interface PrizeRevealProps {
 /** What a board, a machine or a game has drawn. */
 export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeRevealProps) {
   const type = prize.type === 'coin' ? 'pop' : prize.type;
-  const amount = 'amount' in prize ? prize.amount : 1;
   const goOn = () => {
     if (type === 'avatar') openAvatarPicker({ goHome: true });
     else onNext?.();
@@ -27,5 +26,5 @@ export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeReveal
     if (!offer) return goOn();
     void offer().then((hasOpened) => hasOpened || goOn());
   };
-  return <RewardReveal reward={{ ...prize, type, amount }} text={text} onClose={handleClose} />;
+  return <RewardReveal reward={{ ...prize, type }} text={text} onClose={handleClose} />;
 }

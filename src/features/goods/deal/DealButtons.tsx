@@ -45,7 +45,7 @@ export function DealButtons({ state, hideGiftButton = false, isRow = false, styl
       <BusyOverlay isVisible={state.isBusy} dimming={0.6} />
       {success && (
         <RewardReveal
-          reward={{ type: 'item', amount: 1, name: good.name, imagePath: good.imagePath }}
+          reward={{ type: 'item', name: good.name, imagePath: good.imagePath }}
           text={i18n.t(success === 'buy' ? deal.boughtText : deal.givenText)}
           onClose={state.closeSuccess}
         />

@@ -52,7 +52,7 @@ export function GiftDisplay({ giftdata, removeGift, refreshGiftData }: GiftDispl
       )}
       {opened && (
         <RewardReveal
-          reward={{ type: 'item', amount: 1, name: opened.itemName, imagePath: opened.imagePath ?? '' }}
+          reward={{ type: 'item', name: opened.itemName, imagePath: opened.imagePath ?? '' }}
           text={i18n.t('ReceiveGiftMessage')}
           onClose={handleClose}
         />

@@ -19,10 +19,9 @@ export function useQuestReward() {
     const [reward] = rewards;
     if (!reward) return;
     trackEvent('Earn_Pop', `${name} ${id}`, 'pop', reward.amount);
-    const { amount, imagePath } = reward;
     const type = kindOf(reward);
     if (type === 'item') reportPrize({ ...reward, type }, { action: 'Quest_Complete', counted: WAVE_COINS });
-    setWon({ type, amount, name: rewardName(reward), imagePath });
+    setWon({ type, name: rewardName(reward), imagePath: reward.imagePath });
   };
   const claim = (quest: UserQuest) => {
     const questId = quest.quest.id;

@@ -12,7 +12,7 @@ const kinds = {
 export function describePrize({
   rewardType,
   rewardAmount,
-  rewardItemName,
+  rewardItemName = '',
   rewardImagePath,
 }: RouletteResult): {
   reward: PaidReward;
@@ -23,7 +23,7 @@ export function describePrize({
     type
   ];
   return {
-    reward: { type, name, amount: rewardAmount, imagePath: rewardImagePath },
+    reward: { type, name, imagePath: rewardImagePath },
     text: i18n.t('dailyRouletteReward', { rewardAmount, reward: name }),
   };
 }

@@ -11,5 +11,6 @@ const actions: Partial<Record<RouletteType, string>> = {
 export function reportSpin(result: RouletteResult, type: RouletteType) {
   const { reward } = describePrize(result);
   const action = reward.type === 'item' ? 'Roulette_Anniv4' : (actions[type] ?? 'Roulette_Event');
-  reportPrize({ ...reward, itemId: result.rewardItemId }, { action, counted: RIDE_TICKETS });
+  const { rewardAmount: amount, rewardItemId: itemId } = result;
+  reportPrize({ ...reward, amount, itemId }, { action, counted: RIDE_TICKETS });
 }

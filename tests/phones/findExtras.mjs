@@ -1,0 +1,50 @@
+// Prints what the records mark as `@extra`, for each route: { "GET /catTennis/info": { "catTennisInfo": { "bestPoints": true } } }.
+// Lists are passed over, and a route that is extra as a whole is true.
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { API, SymbolFlags } from 'typescript/sync';
+
+const api = new API();
+const rootFiles = readdirSync('src/api', { recursive: true })
+  .filter((file) => file.endsWith('records.ts'))
+  .map((file) => resolve('src/api', file));
+const [{ program, checker }] = api
+  .createSnapshot({ createPrograms: [{ rootFiles, compilerOptions: { strict: true } }] })
+  .getProjects();
+
+const isExtra = (property) => checker.getJsDocTagsOfSymbol(property).some(({ name }) => name === 'extra');
+const known = new Map();
+
+/** Undefined where there is nothing extra. */
+function extrasOf(type) {
+  const whole = checker.getNonNullableType(type);
+  if (!known.has(whole.id)) known.set(whole.id, findExtras(whole));
+  return known.get(whole.id);
+}
+
+function findExtras(type) {
+  if (type.isUnionType())
+    return gather(type.getTypes().flatMap((one) => Object.entries(extrasOf(one) ?? {})));
+  if (!type.isObjectType() && !type.isIntersectionType()) return undefined;
+  if (checker.isArrayLikeType(type)) return extrasOf(checker.getIndexInfosOfType(type)[0].valueType);
+  const parts = checker.getPropertiesOfType(type).map((property) => {
+    if (!isExtra(property)) return [property.name, extrasOf(checker.getTypeOfSymbol(property))];
+    if (!(property.flags & SymbolFlags.Optional))
+      throw new Error(`${property.name} is extra: make it optional`);
+    return [property.name, true];
+  });
+  return gather(parts.filter(([, extras]) => extras));
+}
+
+const gather = (parts) => (parts.length > 0 ? Object.fromEntries(parts) : undefined);
+
+const areas = rootFiles
+  .flatMap((file) => checker.getExportsOfModule(checker.getSymbolAtLocation(program.getSourceFile(file))))
+  .filter(({ name }) => name.endsWith('Endpoints'));
+const routes = areas.flatMap((area) => checker.getPropertiesOfType(checker.getDeclaredTypeOfSymbol(area)));
+const extras = routes.map((route) => [
+  route.name,
+  isExtra(route) || extrasOf(checker.getTypeOfPropertyOfType(checker.getTypeOfSymbol(route), 'reply')),
+]);
+console.log(JSON.stringify(Object.fromEntries(extras)));
+api.close();
