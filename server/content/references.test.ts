@@ -131,8 +131,8 @@ describe('texts', () => {
 
   it('has banners for the open events alone', () => {
     expect(Object.keys(bannerBlocks(['moleGame'], 'KR', '2027-03-01'))).toEqual(['moleGame']);
-    expect(homeData('KR', NOW, ['halloween']).halloween.enabled).toBe(true);
-    expect(homeData('KR', NOW).halloween.enabled).toBe(false);
+    expect(homeData('KR', NOW, ['halloween']).halloween?.enabled).toBe(true);
+    expect(homeData('KR', NOW).halloween?.enabled).toBe(false);
   });
 
   it('forbids no sticker and nothing empty', () => {

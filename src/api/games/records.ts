@@ -43,7 +43,7 @@ export interface GameInfo {
   type: GameType;
   /** 0: trade rooms; 1: race rooms; 2: free-roam rooms on a map that a player made; 3: quiz rooms. */
   rule: number;
-  coverImage: CoverImage | null;
+  coverImage?: CoverImage | null;
   /** 1 public, 0 private. */
   isPublic: number;
   mapSettings?: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];

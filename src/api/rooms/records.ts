@@ -114,7 +114,7 @@ export interface RoomEventAction {
   /** The delays are in milliseconds, from the arrival of the move. */
   buttonAction?: { type: ButtonActionType; fireDelay: number[] };
   /** Its whole table. */
-  uploadItemAction?: { rewardItems: { itemId: number; amount: number; item: ItemInfo }[] };
+  uploadItemAction?: { rewardItems: { itemId: number; amount?: number; item: ItemInfo }[] };
 }
 
 export interface RoomEventInfo {

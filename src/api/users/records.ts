@@ -174,8 +174,16 @@ export interface HomeBannerBlock {
   bigSize?: boolean;
 }
 
-/** Events that the home data holds only while they are on. */
+/** Events that home can announce. The home data need not hold those that are not on. */
 export type HomeEventKey =
+  | 'contest'
+  | 'halloween'
+  | 'oxgame'
+  | 'oxNewSemester'
+  | 'newSemester'
+  | 'firstAnniversary'
+  | 'googlePlay'
+  | 'adventCalendar'
   | 'aquariumAudition'
   | 'aquariumSummon'
   | 'springContest2025Lottery'
@@ -218,11 +226,6 @@ export interface HomeData extends Partial<Record<HomeEventKey, HomeBannerBlock>>
   games: unknown[];
   exchange: boolean;
   adventure: { enabled: boolean; title: string; bannerImagePath: string };
-  contest: HomeBannerBlock;
-  halloween: HomeBannerBlock;
-  oxgame: HomeBannerBlock;
-  oxNewSemester: HomeBannerBlock;
-  newSemester: HomeBannerBlock;
   shop: {
     open: boolean;
     popOpen: boolean;
@@ -254,9 +257,6 @@ export interface HomeData extends Partial<Record<HomeEventKey, HomeBannerBlock>>
     primaryColor: string;
     secondaryColor: string;
   };
-  firstAnniversary: HomeBannerBlock;
-  googlePlay: HomeBannerBlock;
-  adventCalendar: HomeBannerBlock;
   newItems: (ItemInfo & { isToday?: boolean })[];
   /** @extra The short home of somebody's first minutes. The app asks for the next one whenever they come back to it. */
   isWelcome?: boolean;

@@ -7,6 +7,10 @@ import {
 } from '../../rooms/protocol';
 import { splitEntries } from './tables';
 
+/** Old apps leave out some of it. */
+type StoredItem = Omit<TradeTableItem, 'order' | 'amount'> &
+  Partial<Pick<TradeTableItem, 'order' | 'amount'>>;
+
 /** The live documents of one trade room, as one of its players reads and writes them. */
 export class TradeFeed {
   private readonly handled = new Set<string>();
@@ -87,8 +91,12 @@ export class TradeFeed {
   }
 
   private followTable(uid: number, next: (table: TradeTableItem[]) => void): void {
-    this.follow<TradeTableItem>(roomPaths.tradeItems(this.roomId, this.tradeId, uid), (documents) =>
-      next(documents.map(({ data }) => data).sort((a, b) => (a.order ?? 0) - (b.order ?? 0) || a.id - b.id)),
+    this.follow<StoredItem>(roomPaths.tradeItems(this.roomId, this.tradeId, uid), (documents) =>
+      next(
+        documents
+          .map(({ data }) => ({ order: 0, amount: 1, ...data }))
+          .sort((a, b) => a.order - b.order || a.id - b.id),
+      ),
     );
   }
 

@@ -18,7 +18,7 @@ export async function themeOf(uid: number): Promise<ItemProfileTheme | null> {
   return dressed;
 }
 
-const isSeason = () => auth.getState().homeData.halloween.enabled;
+const isSeason = () => auth.getState().homeData.halloween?.enabled;
 
 /** After a change: the profile opens in the new one, not in the old. */
 export const forgetTheme = (uid: number) => worn.delete(uid);

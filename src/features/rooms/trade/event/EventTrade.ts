@@ -216,7 +216,7 @@ export class EventTrade {
   /** What a move leaves out stays as it was. */
   private follow({ uploadItemAction, buttonAction, emoticonAction }: RoomEventAction): void {
     if (!this.isOpen()) return;
-    if (uploadItemAction) this.layOut(uploadItemAction.rewardItems);
+    if (uploadItemAction) this.layOut(uploadItemAction);
     if (buttonAction) {
       this.stopButtons();
       this.button = buttonAction;
@@ -230,10 +230,10 @@ export class EventTrade {
     }
   }
 
-  private layOut(offer: readonly Pick<TradeTableItem, 'itemId' | 'amount' | 'item'>[]): void {
+  private layOut({ rewardItems }: NonNullable<RoomEventAction['uploadItemAction']>): void {
     const at = Date.now();
     const { enemyTableItems: before } = this.state.getState();
-    const enemyTableItems = offer.map(({ itemId, amount, item }, place) => {
+    const enemyTableItems = rewardItems.map(({ itemId, amount = 1, item }, place) => {
       const known = before[place];
       // What stays on the table must not fall onto it anew.
       if (known?.itemId === itemId && known.amount === amount) return known;
