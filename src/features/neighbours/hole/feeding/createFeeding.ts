@@ -1,4 +1,4 @@
-import { createRequestKey } from '@/api/BaseAPI';
+import { createRetry } from '@/api/createRetry';
 import { LostConnection } from '@/api/lostConnection';
 import { NpcAPI } from '@/api/npc';
 import type { NpcReward, TradeInItemType } from '@/api/npc/records';
@@ -23,8 +23,7 @@ export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feedi
   let wasLineCut = false;
   const feeding: Feeding = new Feeding(
     {
-      send,
-      createKey: createRequestKey,
+      send: createRetry(send),
       onAnswer(meal) {
         reportMeal(meal);
         if (meal.isSeen) onAnswer(meal.won);
