@@ -1,7 +1,16 @@
 import { pauseExecution } from '@/platform/pauseExecution';
 
+/** A request that counts once: with its key anybody can send it again. */
+export interface OnceRequest {
+  route: string;
+  input?: object;
+  requestKey: string;
+}
+
 /** The connection broke before the answer came: the back end may have done what was asked, or not. */
-export class LostConnection extends Error {}
+export class LostConnection extends Error {
+  request?: OnceRequest;
+}
 
 const PAUSES_MS = [300, 700, 1500, 3000];
 /** Then the player is told: a line that only swallows requests would keep a screen waiting for a minute. */

@@ -1,3 +1,5 @@
+import type { OnceRequest } from './lostConnection';
+
 export type SessionState = 'kept' | 'renewed' | 'over';
 
 /** The session that a request is sent in, from its first try to its answer. */
@@ -7,9 +9,16 @@ export interface HeldSession {
   check(status: number, path: string): Promise<SessionState>;
   /** No answer came: the back end may have changed what the app shows. */
   loseAnswer(): void;
+  /** The player has been told that it follows. Answers what to call when it is done. */
+  promise(request: OnceRequest): () => void;
 }
 
-let hold = (): HeldSession => ({ isOver: () => false, check: async () => 'kept', loseAnswer: () => {} });
+let hold = (): HeldSession => ({
+  isOver: () => false,
+  check: async () => 'kept',
+  loseAnswer: () => {},
+  promise: () => () => {},
+});
 
 export const holdSession = () => hold();
 

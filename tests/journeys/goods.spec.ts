@@ -106,6 +106,29 @@ test('stickers are paid once though the answer is lost, and too few cubes lead t
   await expect(page.getByRole('tab', { name: /^Cube/ })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a purchase that never arrived is made after all when the app was closed meanwhile, once', async ({
+  enter,
+  scene,
+  world,
+}) => {
+  const mia = await scene('empty');
+  await world.run('give', mia.username, 'cube', '60');
+  const page = await enter(mia);
+  await press(page, /^Shop/);
+  await shopTab(page, /^Sticker/);
+  await press(page, /^Frog, Obviously/);
+  await page.route('**/shop/buyEmoticonPack', (route) => route.abort());
+  await press(page, /^Purchase sticker/);
+  await press(page, 'Yes');
+  await expect(page.getByText('Your purchase is on its way')).toBeVisible({ timeout: 15_000 });
+  await page.unroute('**/shop/buyEmoticonPack');
+  await page.reload();
+  await expect.poll(async () => (await world.purseOf(mia)).cube, { timeout: 20_000 }).toBe(10);
+  await page.reload();
+  await press(page, /^Shop/);
+  await hasCubes(page, 10);
+});
+
 test('a profile picture that was paid for over a broken line comes when the line is back, and is put on', async ({
   enter,
   world,

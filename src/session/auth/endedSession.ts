@@ -3,6 +3,7 @@ import { initClientInfo, type ClientRegistration } from '@/api/clients';
 import type { HeldSession } from '@/api/sessionGuard';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
+import { promise } from './promises';
 import { getUserInfo } from './refresh';
 import { reloadSoon } from './reloadAfterOutage';
 import { followSession, renewSession } from './sessions';
@@ -67,5 +68,6 @@ export function holdSession(): HeldSession {
     loseAnswer() {
       if (uidToken !== '' && !isOver()) reloadSoon();
     },
+    promise,
   };
 }

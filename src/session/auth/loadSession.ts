@@ -5,6 +5,7 @@ import { credentials } from '@/platform/credentials';
 import { device } from '@/platform/device';
 import { keepTrying, type KeptTrying } from '@/platform/keepTrying';
 import { joinPushTopic } from './pushTopic';
+import { keepPromises } from './promises';
 import { applyItemCounts, getUserInfo } from './refresh';
 import { auth } from './store';
 import { setUpStoreProducts } from './setUpStoreProducts';
@@ -38,7 +39,9 @@ export async function loadSession(uidToken: string) {
   await getUserInfo();
   if (!isCurrent()) return;
   await loadLoginBundle(isCurrent, regionCode);
-  if (isCurrent()) auth.setState({ isLoading: false });
+  if (!isCurrent()) return;
+  keepPromises().catch((error: unknown) => console.log('What was promised could not be looked up:', error));
+  auth.setState({ isLoading: false });
 }
 
 let tries: KeptTrying | undefined;

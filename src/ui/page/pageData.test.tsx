@@ -53,7 +53,12 @@ test('a kept page opens with what it showed last, until it is renewed, fails or 
   let player = 1;
   guardSession(() => {
     const own = player;
-    return { isOver: () => own !== player, check: async () => 'kept', loseAnswer: () => {} };
+    return {
+      isOver: () => own !== player,
+      check: async () => 'kept',
+      loseAnswer: () => {},
+      promise: () => () => {},
+    };
   });
   const load = vi.fn(async () => ['old']);
   const visit = async () => {

@@ -7,7 +7,12 @@ it('asks for the ranked fidgets once, and keeps them and the choice until somebo
   let player = 1;
   guardSession(() => {
     const own = player;
-    return { isOver: () => own !== player, check: async () => 'kept', loseAnswer: () => {} };
+    return {
+      isOver: () => own !== player,
+      check: async () => 'kept',
+      loseAnswer: () => {},
+      promise: () => () => {},
+    };
   });
   vi.stubGlobal('fetch', async (url: string) => {
     asked.push(url.split('/').at(-1) ?? '');

@@ -1,0 +1,54 @@
+import { BaseAPI } from '@/api/BaseAPI';
+import { LostConnection, type OnceRequest } from '@/api/lostConnection';
+import { SessionEnded } from '@/api/SessionEnded';
+import { holdSession } from '@/api/sessionGuard';
+import { keepTrying } from '@/platform/keepTrying';
+import { storage } from '@/platform/storage';
+import { refreshBelongings } from './refresh';
+import { auth } from './store';
+
+type Requests = readonly OnceRequest[];
+
+const anyArea = new (class extends BaseAPI {
+  readonly URL = '';
+  readonly sendAgain = (request: OnceRequest) => this.sendOnce(request);
+})();
+
+const nameOf = () => `promised_${auth.getState().userInfo.uid}`;
+const read = async (name: string) => JSON.parse((await storage.getItem(name)) ?? '[]') as Requests;
+
+/** One after the other: each goes on from what the last one has left. */
+let changes = Promise.resolve();
+function change(name: string, how: (all: Requests) => Requests) {
+  changes = changes
+    .then(async () => storage.setItem(name, JSON.stringify(how(await read(name)))))
+    .catch((error: unknown) => console.log('What was promised is not written down:', error));
+}
+const strikeOut = (name: string, { requestKey }: OnceRequest) =>
+  change(name, (all) => all.filter((one) => one.requestKey !== requestKey));
+
+/** Written down until it is done: the app may be closed before the line is back. */
+export function promise(request: OnceRequest) {
+  const name = nameOf();
+  change(name, (all) => [...all, request]);
+  return () => strikeOut(name, request);
+}
+
+/** Does what the player was promised before the app was closed. */
+export async function keepPromises() {
+  const name = nameOf();
+  const session = holdSession();
+  const tries = (await read(name)).map((request) =>
+    keepTrying(async () => {
+      if (session.isOver()) return;
+      await anyArea.sendAgain(request).catch((error: unknown) => {
+        // A refusal for good: there is nothing to be had.
+        if (error instanceof LostConnection || error instanceof SessionEnded) throw error;
+      });
+      strikeOut(name, request);
+    }),
+  );
+  if (tries.length === 0) return;
+  await Promise.all(tries.map(({ done }) => done));
+  if (!session.isOver()) refreshBelongings();
+}
