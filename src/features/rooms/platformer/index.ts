@@ -12,6 +12,7 @@ export { MapView } from './MapView';
 export { PiecePicture } from './PiecePicture';
 export type { MapPieceProps } from './pieceProps';
 export { LineNotice } from './room/LineNotice';
+export { RoomFrame } from './room/RoomFrame';
 export { NameLabel } from './room/NameLabel';
 export { ChatInputContainer } from './room/ChatInputContainer';
 export type { GameRoomState, RoomMember } from './room/GameRoom';
