@@ -11,6 +11,7 @@ import { ROUND_FONT } from '../theme/fontFamilies';
 import { ImageAssets } from '../theme/ImageAssets';
 import { SCREEN_WIDTH } from '../theme/metrics';
 import { ThemeColors } from '../theme/ThemeColors';
+import { useComesUp } from '../helpers/useComesUp';
 import { LongButton } from '../widgets/LongButton';
 import { OverlayV2 } from '../widgets/OverlayV2';
 import { Picture } from '../widgets/Picture';
@@ -30,6 +31,8 @@ export interface GameResult {
 }
 
 interface ResultCardProps {
+  /** Also over a screen that the game itself has opened above the play. */
+  isAbove?: boolean;
   /** Undefined while the back end still counts. */
   result: GameResult | undefined;
   title?: string;
@@ -43,8 +46,8 @@ interface ResultCardProps {
 }
 
 /** The end of a play over the dimmed game: points, and the POP that they brought. */
-export const ResultCard = ({ result, ...rest }: ResultCardProps) => (
-  <OverlayV2 isVisible dimming={0.82} label={i18n.t('GameOver')}>
+export const ResultCard = ({ isAbove = false, result, ...rest }: ResultCardProps) => (
+  <OverlayV2 isVisible={useComesUp() || isAbove} dimming={0.82} label={i18n.t('GameOver')}>
     {result ? (
       <Result result={result} {...rest} />
     ) : (
@@ -66,7 +69,7 @@ function Result({
   confirmImagePath,
   confirmHeight = 0.45,
   onConfirm,
-}: ResultCardProps & { result: GameResult }) {
+}: Omit<ResultCardProps, 'isAbove'> & { result: GameResult }) {
   const shown = rows.filter(({ amount }, index) => index === 0 || amount !== 0);
   const isRecord = points > best;
   const [isCounted, setIsCounted] = useState(false);

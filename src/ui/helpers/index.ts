@@ -7,6 +7,7 @@ export { useAppState } from './useAppState';
 export { useAsync } from './useAsync';
 export { useBgMusic } from './useBgMusic';
 export { useBusy } from './useBusy';
+export { useComesUp } from './useComesUp';
 export { useDebounce } from './useDebounce';
 export { useFirstTouch } from './useFirstTouch';
 export { useKeyboardState } from './useKeyboardState';

@@ -7,7 +7,7 @@ import { loadCharacters, RoomGone, useRoomMembers } from '@/features/rooms/platf
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import { StatusBar } from '@/platform/StatusBar';
-import { returnTo, type MainParams } from '@/session';
+import { returnTo, useWayTo, type MainParams } from '@/session';
 import { IconButton } from '@/ui';
 import { LoadingComponent, usePageData } from '@/ui/page';
 import { QuizRoom } from './QuizRoom';
@@ -27,7 +27,9 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   // While the room is asked for: whoever is there already stands on the stage from its first picture on.
   const stage = useStage(roomId);
   const characters = usePageData(() => loadCharacters(gameId), [gameId], `characters ${gameId}`);
-  const leave = () => returnTo('RoomList', { gameId, gameType: GameType.Quiz, isDark: false, isPink: true });
+  const leave = useWayTo(() =>
+    returnTo('RoomList', { gameId, gameType: GameType.Quiz, isDark: false, isPink: true }),
+  );
   useEffect(() => navigationBar.setColor('#000000'), []);
   const { top } = useSafeAreaInsets();
   return (

@@ -4,7 +4,16 @@ import { askUntilAnswered } from '@/api/untilAnswered';
 import { i18n, type TextKey } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { refreshPlayer } from '@/session';
-import { ImageAssets, LongButton, OverlayV2, Picture, Text, ThemeColors, TransparentButton } from '@/ui';
+import {
+  ImageAssets,
+  LongButton,
+  OverlayV2,
+  Picture,
+  Text,
+  ThemeColors,
+  TransparentButton,
+  useComesUp,
+} from '@/ui';
 import { GetMoney, useRewardedAd } from '@/ui/rewards';
 import type { OxGameView } from './OxGame';
 import { OxGameStatus } from './OxGameStatus';
@@ -39,10 +48,11 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
   });
   const [title, text] = texts[status] ?? [];
   const isKnown = status === OxGameStatus.GameOver || view.coinAmount !== undefined;
-  if (!title || !text || !isKnown) return null;
+  const isVisible = useComesUp(title !== undefined && isKnown);
+  if (!title || !text) return null;
   const hasOffer = status === OxGameStatus.Won && coinAmount > 0;
   return (
-    <OverlayV2 isVisible label={i18n.t(title)} dimming={0.3}>
+    <OverlayV2 isVisible={isVisible} label={i18n.t(title)} dimming={0.3}>
       <View style={styles.card}>
         <Text style={[styles.title, status === OxGameStatus.GameOver && styles.dark]}>{i18n.t(title)}</Text>
         <Text style={styles.text}>{i18n.t(text)}</Text>

@@ -21,6 +21,7 @@ import {
   showInterstitial,
   useAuth,
   useBackButtonLeaves,
+  useWayTo,
 } from '@/session';
 import { IconButton, Picture, useKeyboardState, WINDOW_HEIGHT } from '@/ui';
 import { ScreenMusic } from '@/ui/event';
@@ -60,11 +61,11 @@ export function QuizRoom({ room, gameRoom, stage, characters, onLeave }: QuizRoo
   useEffect(() => (isWaiting ? undefined : holdNotices()), [isWaiting]);
   const assets = gameRoom.roomAssets ?? noAssets;
 
-  const leaveWithAd = (chance = 0) => {
+  const leaveWithAd = useWayTo((chance: number = 0) => {
     if (Math.random() >= chance || !isInterstitialReady()) return onLeave();
     showInterstitial();
     resetToTabs();
-  };
+  });
   const askToLeave = () =>
     alert(i18n.t(isWaiting ? 'QuizLeave' : 'QuizGiveUp'), '', [
       {

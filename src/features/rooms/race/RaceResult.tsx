@@ -1,6 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n, ordinal_suffix_of } from '@/i18n';
-import { ImageAssets, LongButton, OverlayV2, Picture, ROUND_FONT, StrokeText, Text, ThemeColors } from '@/ui';
+import {
+  ImageAssets,
+  LongButton,
+  OverlayV2,
+  Picture,
+  ROUND_FONT,
+  StrokeText,
+  Text,
+  ThemeColors,
+  useComesUp,
+} from '@/ui';
 import { GetMoney } from '@/ui/rewards';
 import { RaceState, type RaceView } from './Race';
 
@@ -18,7 +28,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
   const place = i18n.language === 'ko' ? rank : ordinal_suffix_of(rank);
   const isPaid = isWon && coinAmount > 0;
   return (
-    <OverlayV2 isVisible label={title}>
+    <OverlayV2 isVisible={useComesUp()} label={title}>
       <View style={styles.card}>
         <StrokeText
           text={title}

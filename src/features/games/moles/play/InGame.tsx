@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ASSET_CDN_URL } from '@/api/config';
-import type { MoleGameInfo, MoleGameResult, MoleUiResources } from '@/api/moleGame';
+import type { MoleGameResult, MoleUiResources } from '@/api/moleGame';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
@@ -38,13 +38,13 @@ export function InGame(props: MoleRoundProps) {
         look={violet}
       />
       <Counters scene={run.scene} />
-      <Phase run={run} info={props.info} onLeave={props.onLeave} />
+      <Phase run={run} {...props} />
     </EventFrame>
   );
 }
 
 /** What changes only a few times in a round. */
-function Phase({ run, info, onLeave }: { run: MoleRun; info: MoleGameInfo; onLeave: () => void }) {
+function Phase({ run, info, start, onLeave }: MoleRoundProps & { run: MoleRun }) {
   const { uiResources: pictures, bestPoints } = info;
   const phase = useValue(run.phase);
   return (
@@ -65,6 +65,8 @@ function Phase({ run, info, onLeave }: { run: MoleRun; info: MoleGameInfo; onLea
       {phase.name === 'timeUp' && <GameSign text={i18n.t('GameOver')} imagePath={pictures.endImage} />}
       {(phase.name === 'paying' || phase.name === 'over') && (
         <ResultCard
+          // The burst pumpkin has a screen of its own.
+          isAbove={start.isPoppingTime}
           result={
             phase.name === 'over' ? { ...resultOf(phase.result, pictures), best: bestPoints } : undefined
           }

@@ -10,6 +10,7 @@ import {
   StrokeText,
   Text,
   ThemeColors,
+  useComesUp,
 } from '@/ui';
 import { GetMoney } from '@/ui/rewards';
 
@@ -23,7 +24,7 @@ interface PoppingResultProps {
 
 /** What was in the pouch. */
 export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }: PoppingResultProps) => (
-  <OverlayV2 isVisible dimming={0.8} label={i18n.t('EndPoppingTimeTitle')}>
+  <OverlayV2 isVisible={useComesUp()} dimming={0.8} label={i18n.t('EndPoppingTimeTitle')}>
     <StrokeText
       text={i18n.t('EndPoppingTimeTitle')}
       fontFamily={ROUND_FONT}

@@ -2,7 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import { LongButton, Overlay, ROUND_FONT, SCREEN_WIDTH, StrokeText, Text, ThemeColors } from '@/ui';
+import {
+  LongButton,
+  Overlay,
+  ROUND_FONT,
+  SCREEN_WIDTH,
+  StrokeText,
+  Text,
+  ThemeColors,
+  useComesUp,
+} from '@/ui';
 import { SwapFeast, type SwappedItems } from './SwapFeast';
 
 interface EndPanelProps {
@@ -37,7 +46,7 @@ export function EndPanel({
   const name = useAuth((state) => state.userInfo.username);
   const title = i18n.t(isCompleted ? 'TradeAccept' : 'TradeEnd');
   return (
-    <Overlay isVisible overlayStyle={styles.box} label={title}>
+    <Overlay isVisible={useComesUp()} overlayStyle={styles.box} label={title}>
       <View role="heading">
         {isCompleted ? (
           <StrokeText

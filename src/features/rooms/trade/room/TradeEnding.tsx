@@ -3,6 +3,7 @@ import { isTradeOver, type TradeRoom } from '@/api/trades/protocol';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { resetToTabs } from '@/session';
+import { useComesUp } from '@/ui';
 import { TradeEndView } from '../end';
 import { useTrade } from '../protocol';
 
@@ -12,9 +13,12 @@ export function TradeEnding({ room }: { room: TradeRoom }) {
   const isDeserted = useTrade(room, (state) => state.enemyCancel && !state.myCancel);
   const isOver = useTrade(room, isTradeOver);
   const hasBegun = useTrade(room, (state) => state.tradeInfo.id > 0);
+  const isLost = isMissing || isDeserted;
+  const isSeen = useComesUp(isMissing || (isOver && !hasBegun));
   useEffect(() => {
-    if (isMissing || (isDeserted && !hasBegun)) alert(i18n.t('TradeRoomGone'));
-    if (isMissing || (isOver && !hasBegun)) resetToTabs();
-  }, [isMissing, isDeserted, isOver, hasBegun]);
+    if (!isSeen) return;
+    if (isLost) alert(i18n.t('TradeRoomGone'));
+    resetToTabs();
+  }, [isSeen, isLost]);
   return hasBegun && isOver && <TradeEndView room={room} />;
 }

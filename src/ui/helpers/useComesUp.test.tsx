@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { alert } from '@/platform/alert';
+import { queue } from '@/platform/alert/queue';
+import { Overlay } from '../widgets/Overlay';
+import { useComesUp } from './useComesUp';
+
+const stack = vi.hoisted(() => ({ isFocused: true }));
+vi.mock('@react-navigation/native', async (original) => ({
+  ...(await original<object>()),
+  useIsFocused: () => stack.isFocused,
+}));
+
+const Result = () => <Overlay isVisible={useComesUp()} label="Game over" />;
+
+it('a result comes up once the player has answered whether to quit, and gives way to other screens', () => {
+  const isShown = () => screen.queryByRole('dialog') !== null;
+  alert('Quit?', '', [{ text: 'No' }]);
+  const { rerender } = render(<Result />);
+  expect(isShown()).toBe(false);
+  act(() => queue.set([]));
+  expect(isShown()).toBe(true);
+  // Else it would come up anew with all its coins.
+  act(() => alert('Try again later'));
+  expect(isShown()).toBe(true);
+  stack.isFocused = false;
+  rerender(<Result />);
+  expect(isShown()).toBe(false);
+});
