@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { middleOf, press, pressInFront } from './hand';
-import { expect, test, type Tester } from './world';
+import { expect, loseAnswer, test, type Tester } from './world';
 
 /** The labels above characters; the screens below are still there, unseen. */
 const named = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
@@ -31,6 +31,7 @@ test('two meet in the lobby of a race, one wins it, and the other one slips at t
     press(host, 'Start'),
   ]);
 
+  await host.route('**/plays/goal', loseAnswer, { times: 1 });
   // Whoever is caught by a red light begins again, and gets there with the next green one.
   await push(host, 50);
   // To the left there is no goal, only a light that turns red.
