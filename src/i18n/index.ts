@@ -1,4 +1,5 @@
 import { locale as device } from '@/platform/locale';
+import { isKoreanEdition } from '@/platform/locale/contract';
 import { lookUpText, mergeTextTables, type TextValues } from './lookup';
 import { textFiles, type TextKey } from './texts';
 
@@ -18,4 +19,7 @@ export const i18n = {
   /** The one that they are in, and the words on pictures. */
   language: locale === 'ko' ? ('ko' as const) : ('en' as const),
   t: (key: TextKey, values?: TextValues): string => lookUpText(tables, locale, key, values),
+  /** In the language of the player's edition, in which the back end names things, whatever the device speaks. */
+  tOfEdition: (regionCode: string, key: TextKey, values?: TextValues): string =>
+    lookUpText(tables, isKoreanEdition(regionCode) ? 'ko' : 'en', key, values),
 };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ItemProfileThemeType, type ItemProfileTheme } from '@/api/users/records';
 import { i18n } from '@/i18n';
-import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
 import { Icon, Picture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
@@ -22,10 +21,9 @@ export function ProfileThemeOption({
   onPress,
   selectedColor = ThemeColors.primary,
 }: ProfileThemeOptionProps) {
-  const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
+  const regionCode = useAuth((state) => state.regionCode);
   const isPlain = type === ItemProfileThemeType.DEFAULT;
-  // The edition's word, whatever the device speaks.
-  const name = isPlain ? (isKorean ? '기본' : 'Default') : item.name;
+  const name = isPlain ? i18n.tOfEdition(regionCode, 'PlainProfileTheme') : item.name;
   const frame = { borderColor: isSelected ? selectedColor : 'transparent' };
   return (
     <PressableOpacity
