@@ -77,7 +77,7 @@ test('a collection shows what is owned and what never was, and can be drawn from
   const page = await enter(await scene('traders'));
   await openShelf(page);
   await page.getByRole('tab', { name: 'Collections' }).click();
-  await page.getByRole('button', { name: 'First Pals' }).click();
+  await page.getByRole('tab', { name: 'First Pals' }).click();
   await expect(page.getByRole('heading', { name: 'First Pals' })).toContainText('(3 / 3)');
   const owned = page.getByRole('button', { name: /Currently Owned/ }).first();
   // Also in its place it could lie under the tile's white middle.
@@ -86,7 +86,7 @@ test('a collection shows what is owned and what never was, and can be drawn from
       message: 'a picture to see',
     })
     .toBeGreaterThan(2);
-  await page.getByRole('button', { name: 'Bakery' }).click();
+  await page.getByRole('tab', { name: 'Bakery' }).click();
   await expect(page.getByRole('heading', { name: 'Bakery' })).toContainText('(0 / 18)');
   await page
     .getByRole('button', { name: /Not Yet Owned/ })

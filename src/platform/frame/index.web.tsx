@@ -77,7 +77,7 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
 
   return (
     <div style={place.isFramed ? { ...styles.page, ...styles.backdrop } : styles.page}>
-      <div
+      <main
         style={
           place.isFramed
             ? {
@@ -94,7 +94,7 @@ export const PhoneFrame: PhoneFrameComponent = ({ children }) => {
           {children}
           <ClosingShield />
         </OverlayHost>
-      </div>
+      </main>
     </div>
   );
 };

@@ -21,7 +21,7 @@ export function ScreenHeader({ title, onBack, right, color = ThemeColors.black }
   const goBack = useGoBack();
   return (
     <View style={styles.row}>
-      <Text role="heading" numberOfLines={1} style={[styles.title, { color }]}>
+      <Text role={title ? 'heading' : undefined} numberOfLines={1} style={[styles.title, { color }]}>
         {title}
       </Text>
       <PressableOpacity

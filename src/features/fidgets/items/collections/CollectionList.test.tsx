@@ -11,5 +11,5 @@ test('opens at a collection that has come since the list was first looked at', (
   const { rerender } = render(<CollectionList opened={undefined} />);
   auth.setState({ collections: [named(1, 'Farm'), named(2, 'Sea')] });
   rerender(<CollectionList opened={{ collectionId: 2 }} />);
-  expect(screen.getByRole('button', { name: 'Sea' }).getAttribute('aria-selected')).toBe('true');
+  expect(screen.getByRole('tab', { name: 'Sea' }).getAttribute('aria-selected')).toBe('true');
 });

@@ -37,6 +37,7 @@ export function CollectionList({ opened }: CollectionListProps) {
     <>
       <ScrollView
         ref={strip}
+        role="tablist"
         horizontal
         showsHorizontalScrollIndicator={false}
         // Opened at a collection, a phone has not laid the strip out yet.

@@ -5,6 +5,7 @@ import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 
 interface CollectionThumbnailProps {
   collection: Pick<CollectionInfo, 'name' | 'thumbnailPath'>;
+  /** Makes it a tab among others. */
   isSelected?: boolean;
   onPressCollection?: () => void;
   disabled?: boolean;
@@ -20,7 +21,7 @@ interface CollectionThumbnailProps {
 /** The round button of a collection. */
 export const CollectionThumbnail = memo(function CollectionThumbnail({
   collection: { name, thumbnailPath },
-  isSelected = false,
+  isSelected,
   onPressCollection,
   disabled = false,
   activeOpacity = 0.3,
@@ -32,8 +33,9 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
 }: CollectionThumbnailProps) {
   return (
     <PressableOpacity
+      role={isSelected === undefined ? 'button' : 'tab'}
       aria-label={name}
-      aria-selected={onPressCollection && isSelected}
+      aria-selected={isSelected}
       activeOpacity={activeOpacity}
       disabled={disabled || !onPressCollection}
       onPress={onPressCollection}
