@@ -3,7 +3,16 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { avatars, collections, emoticonsOf, fidgets, itemCatalogue, stickerPacks } from '../content/index.ts';
+import { GOODS_KINDS } from '../../src/api/records.ts';
+import {
+  avatars,
+  collections,
+  emoticonsOf,
+  fidgets,
+  itemCatalogue,
+  pictureOfGoods,
+  stickerPacks,
+} from '../content/index.ts';
 import { toyFile } from './kit/toyFile.ts';
 import { drawPicture, hasRecipe, recipes, unpaintedPaths } from './index.ts';
 
@@ -89,6 +98,7 @@ it('has a recipe for every picture that the catalogue names', () => {
     ]),
     ...fidgets.map(({ id }) => `/cdn/fidgets/${id}_pressed.png`),
     ...collections.map(({ id }) => `/cdn/collections/${id}.png`),
+    ...GOODS_KINDS.map((kind) => pictureOfGoods(kind, 1)),
     ...avatars.map(({ id }) => `/cdn/avatars/${id}.png`),
     ...stickerPacks.flatMap((pack) =>
       ['KR', 'US'].flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => imagePath)),

@@ -22,6 +22,8 @@ const drawings: Readonly<Record<GoodsKind, (id: string) => Picture | Promise<Pic
 export async function drawPrize(reward: Reward, x: number, y: number, size: number): Promise<string> {
   const { kind, ref } = prizeLine(reward);
   const { frames, width, height } = await drawings[kind](String(ref));
-  const scale = size / Math.max(width, height);
-  return nested(frames[0] ?? '', { x: x - (scale * width) / 2, y: y - (scale * height) / 2, scale });
+  const longest = Math.max(width, height);
+  const left = x - (size * width) / longest / 2;
+  const top = y - (size * height) / longest / 2;
+  return nested(frames[0] ?? '', { x: left, y: top, scale: size / longest });
 }
