@@ -1,9 +1,6 @@
+import parts from '@/assets/letters.json';
 import { i18n } from '@/i18n';
 import { DISPLAY_FONT } from './theme/fontFamilies';
-
-/** Small files of Latin letters that every page needs, and Hangul that is fetched with the first Korean text. */
-const LATIN = 'U+0-24F,U+2000-22FF,U+2500-26FF';
-const HANGUL = 'U+1100-11FF,U+3000-30FF,U+3130-318F,U+AC00-D7A3,U+FF00-FFEF';
 
 /** The pictures among the letters that the game itself writes, for browsers without any of their own. */
 const EMOJI =
@@ -16,12 +13,12 @@ const emojiFace = (family: string, weight: string) =>
   // Named by what it needs: a browser that can't draw it would show nothing, so it goes on to the next font.
   `url(/fonts/noto-emoji.woff2) format("woff2") tech(color-COLRv1);font-weight:${weight};font-display:swap;unicode-range:${EMOJI}}`;
 
-/** Browsers put only files of the very same weights together to one font, so that each weight needs its pictures. */
+/**
+ * A small file of Latin letters that every page needs, and one of Hangul that is fetched with the first Korean text.
+ * Browsers put only files of the very same weights together to one font, so that each weight needs its pictures.
+ */
 const face = (family: string, file: string, weight: string) =>
-  [
-    ['latin', LATIN],
-    ['hangul', HANGUL],
-  ]
+  Object.entries(parts)
     .map(
       ([part, range]) =>
         `@font-face{font-family:"${family}";src:url(/fonts/${file}-${part}.woff2) format("woff2");font-weight:${weight};font-display:swap;unicode-range:${range}}`,

@@ -1,0 +1,29 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import subsetFont from 'subset-font';
+
+const require = createRequire(import.meta.url);
+
+/** By part, the letters that it has as a style sheet writes them: "U+0-24F,U+2000-22FF". */
+export const parts = require('../../src/assets/letters.json');
+
+/** What the app writes with, by the name of its files. */
+export const fonts = Object.fromEntries(
+  Object.entries({
+    'gaegu-regular': 'gaegu/400Regular/Gaegu_400Regular.ttf',
+    'gaegu-bold': 'gaegu/700Bold/Gaegu_700Bold.ttf',
+    jua: 'jua/400Regular/Jua_400Regular.ttf',
+  }).map(([name, path]) => [name, readFileSync(require.resolve(`@expo-google-fonts/${path}`))]),
+);
+
+/** All letters of a font that belong to a part: players write what they like. */
+export function cutLetters(font, part) {
+  const letters = parts[part].split(',').flatMap((range) => {
+    const [first, last] = range
+      .slice(2)
+      .split('-')
+      .map((code) => parseInt(code, 16));
+    return Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at));
+  });
+  return subsetFont(font, letters.join(''), { noHinting: true, targetFormat: 'woff2' });
+}
