@@ -40,7 +40,7 @@ export enum SocialMediaId {
   Discord = 4,
 }
 
-/** The same values as `SocialMediaId`; the link check of the profile editor goes by these names. */
+/** `SocialMediaId` by the protocol's names. */
 export enum SocialMediaEnum {
   TIKTOK = 1,
   YOUTUBE = 2,
