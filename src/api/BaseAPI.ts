@@ -207,15 +207,15 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
   }
 }
 
-/** Keys begin with the moment at which they were made. */
-const isKnown = (requestKey: string) => Date.now() - parseInt(requestKey, 36) < ANSWER_KEPT_MS;
+/** Keys begin with the moment at which they were made. Those of a caller's own, named after what they pay, last for ever. */
+const isKnown = (requestKey: string) => !(Date.now() - Number.parseInt(requestKey, 10) >= ANSWER_KEPT_MS);
 
 /**
  * Only has to be new among the requests of one player. `last`: the key of the same thing, if it was asked for before; it
  * stands as long as the back end knows it.
  */
-export const createRequestKey = (last = '') =>
-  isKnown(last) ? last : `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+export const createRequestKey = (last?: string) =>
+  last && isKnown(last) ? last : `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 
 /** Not `URLSearchParams`: it would send absent values as the word "undefined". */
 function toQuery(params: object = {}): string {
