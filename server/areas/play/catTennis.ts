@@ -1,11 +1,6 @@
 import { z } from 'zod';
 import type { CatTennisEndpoints } from '../../../src/api/catTennis/records.ts';
-import {
-  GOLDEN_BALL_CHANCE,
-  tennisBalls,
-  tennisBonuses,
-  tennisResources,
-} from '../../content/games/catTennis.ts';
+import { tennisBalls, tennisGame, tennisResources } from '../../content/games/catTennis.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
@@ -30,7 +25,7 @@ export const catTennis = [
 
   endpoint.once('POST /catTennis/start', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = store.random() < GOLDEN_BALL_CHANCE;
+      const hasBonus = store.random() < tennisGame.bonusChance;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
       return { isGoldenBallRound: play.hasBonus, catTennisGamePlayId: play.id };
     },
@@ -39,10 +34,9 @@ export const catTennis = [
   endpoint.once('POST /catTennis/endGame', {
     request: { catTennisGamePlayId: id(), isGoldenBallEarned: z.boolean(), points: id() },
     run: ({ store, player: { uid }, request: { catTennisGamePlayId, isGoldenBallEarned, points } }) => {
-      const paid = payPlay(store, uid, GAME, { id: catTennisGamePlayId, points }, (play) =>
-        tennisBonuses(play.points, play.hasBonus && isGoldenBallEarned),
-      );
-      return { statusCode: 201, gameResult: paid?.bonuses ?? refuse(REFUSED) };
+      const end = { id: catTennisGamePlayId, points, hasMissedBonus: !isGoldenBallEarned };
+      const { bonuses } = payPlay(store, uid, GAME, end) ?? refuse(REFUSED);
+      return { statusCode: 201, gameResult: bonuses };
     },
   }),
 ];

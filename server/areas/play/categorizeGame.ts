@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { CategorizeGameEndpoints } from '../../../src/api/categorizeGame/records.ts';
-import { POPPING_TIME_CHANCE, sortingBonuses, sortingInfo } from '../../content/games/categorizeGame.ts';
+import { sortingGame, sortingInfo } from '../../content/games/categorizeGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
@@ -25,7 +25,7 @@ export const categorizeGame = [
 
   endpoint.once('POST /categorizeGame/startGame', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = store.random() < POPPING_TIME_CHANCE;
+      const hasBonus = store.random() < sortingGame.bonusChance;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(NO_PLAY_LEFT);
       return { categorizeGamePlay: { id: play.id }, isPoppingTime: play.hasBonus };
     },
@@ -35,7 +35,7 @@ export const categorizeGame = [
     request: { categorizeGamePlayId: id(), totalPoints: id() },
     run: ({ store, player: { uid }, request: { categorizeGamePlayId, totalPoints } }) => {
       const end = { id: categorizeGamePlayId, points: totalPoints };
-      const paid = payPlay(store, uid, GAME, end, (play) => sortingBonuses(play.points, play.hasBonus));
+      const paid = payPlay(store, uid, GAME, end);
       return { categorizeGameResult: paid ? { totalPoints: paid.points, ...paid.bonuses } : null };
     },
   }),

@@ -1,5 +1,5 @@
 import type { MoleGameEndpoints } from '../../../src/api/moleGame/records.ts';
-import { moleBonuses, moleGameInfo, molePumpkin } from '../../content/games/moleGame.ts';
+import { moleGame as game, moleGameInfo } from '../../content/games/moleGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
@@ -19,7 +19,7 @@ export const moleGame = [
 
   endpoint.once('POST /moleGame/start', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = !hasPlayed(store, uid, GAME) || store.random() < molePumpkin.chance;
+      const hasBonus = !hasPlayed(store, uid, GAME) || store.random() < game.bonusChance;
       const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
       return { moleGamePlay: { id: play.id }, isPoppingTime: hasBonus };
     },
@@ -28,11 +28,9 @@ export const moleGame = [
   endpoint.once('POST /moleGame/end', {
     request: { moleGamePlayId: id(), totalPoints: id(), totalPop: id() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
-      const end = { id: moleGamePlayId, points: totalPoints };
-      const paid =
-        payPlay(store, uid, GAME, end, (play) => moleBonuses(play.points, totalPop, play.hasBonus)) ??
-        refuse(REFUSED);
-      return { statusCode: 201, moleGameResult: { totalPoints: paid.points, ...paid.bonuses } };
+      const end = { id: moleGamePlayId, points: totalPoints, caught: totalPop };
+      const { points, bonuses } = payPlay(store, uid, GAME, end) ?? refuse(REFUSED);
+      return { statusCode: 201, moleGameResult: { totalPoints: points, ...bonuses } };
     },
   }),
 ];

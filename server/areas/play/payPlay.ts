@@ -1,19 +1,26 @@
 import { sumOf } from '../../content/games/DayGame.ts';
-import { dayGames, type DayGameName } from '../../content/games/dayGames.ts';
+import { dayGames, type BonusesOf, type DayGameName } from '../../content/games/dayGames.ts';
 import type { Store } from '../../store/Store.ts';
-import { endPlay, type DayPlay, type EndOfPlay } from '../shared/dayPlays.ts';
+import { endPlay, type EndOfPlay } from '../shared/dayPlays.ts';
+
+interface PaidEnd extends EndOfPlay {
+  /** POP that lay on the way. */
+  caught?: number;
+  hasMissedBonus?: boolean;
+}
 
 /** Ends an own play and pays its bonuses, once. Nothing where `endPlay` has none. */
-export function payPlay<Bonuses extends Readonly<Record<string, number>>>(
+export function payPlay<Name extends DayGameName>(
   store: Store,
   uid: number,
-  game: DayGameName,
-  end: EndOfPlay,
-  bonusesOf: (play: DayPlay & { points: number }) => Bonuses,
-): { points: number; bonuses: Bonuses } | undefined {
-  const play = endPlay(store, uid, game, end, dayGames[game].bounds);
+  name: Name,
+  { caught = 0, hasMissedBonus = false, ...end }: PaidEnd,
+): { points: number; bonuses: BonusesOf[Name] } | undefined {
+  const game = dayGames[name];
+  const play = endPlay(store, uid, name, end, game.bounds);
   if (!play) return;
-  const bonuses = bonusesOf(play);
-  store.ledger.settle(uid, { give: { pop: sumOf(bonuses) }, reason: game });
-  return { points: play.points, bonuses };
+  const { points, hasBonus } = play;
+  const bonuses = game.bonusesOf({ points, hasBonus: hasBonus && !hasMissedBonus, caught });
+  store.ledger.settle(uid, { give: { pop: sumOf(bonuses) }, reason: name });
+  return { points, bonuses };
 }

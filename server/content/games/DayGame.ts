@@ -10,25 +10,33 @@ export interface Bounds {
   longest?: number;
 }
 
+/** What the POP of a play are for. */
+type Bonuses = Readonly<Record<string, number>>;
+
+interface CountedPlay {
+  points: number;
+  hasBonus: boolean;
+  /** POP that lay on the way, as the app tells it. */
+  caught: number;
+}
+
 /** A game with so many plays a day. */
-export interface DayGame {
+export interface DayGame<Paid extends Bonuses = Bonuses> {
   /** The app's name for its first screen. */
   route: string;
   /** What leads there from home: a card of its own, or the banner that is there all year. */
   door: CardLook | BannerKey;
   bounds: Bounds;
+  /** How many plays have one. */
+  bonusChance: number;
+  /** The POP that a play brings. */
+  bonusesOf: (play: CountedPlay) => Paid;
   /**
-   * A play of an ordinary hand, from the lobby back to it, and the POP that it brings on average: found out by playing twenty
-   * times and more with a hand that needs a third of a second to see and slips at one of thirty moves.
+   * A play of an ordinary hand, from the lobby back to it: found out by playing twenty times and more with a hand that needs a
+   * third of a second to see and slips at one of thirty moves. What it earns must fit into the economy.
    */
-  ordinary: { minutes: number; pop: number };
+  ordinary: { minutes: number; points: number; caught?: number };
 }
 
-export const sumOf = (bonuses: Readonly<Record<string, number>>): number =>
+export const sumOf = (bonuses: Bonuses): number =>
   Object.values(bonuses).reduce((sum, bonus) => sum + bonus, 0);
-
-/** What a play pays on average, when some have a bonus. */
-export const averagePay = (
-  chance: number,
-  bonusesOf: (hasBonus: boolean) => Readonly<Record<string, number>>,
-): number => chance * sumOf(bonusesOf(true)) + (1 - chance) * sumOf(bonusesOf(false));

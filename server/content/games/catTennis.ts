@@ -1,6 +1,6 @@
 import type { TennisBallInfo, TennisResources } from '../../../src/api/catTennis/records.ts';
 import { languageOf } from '../Words.ts';
-import { averagePay, type DayGame } from './DayGame.ts';
+import type { DayGame } from './DayGame.ts';
 
 /**
  * One ball to learn where it will be met, after five seconds another, and so on until five are in the air. A rally takes a
@@ -14,20 +14,10 @@ export const tennisBalls: readonly TennisBallInfo[] = [
   { maxRallyCount: 5, nextBallLaunchCount: 5 },
 ];
 
-/** How many plays have one. */
-export const GOLDEN_BALL_CHANCE = 0.25;
-
 const POINTS_FOR_A_POP = 150;
 const MOST_POINT_POP = 30;
 
-/** The POP that a play brings. */
-export const tennisBonuses = (points: number, hasGoldenBall: boolean) => ({
-  resultBasicPopBonus: 10,
-  resultPointPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
-  resultGoldenBallPopBonus: hasGoldenBall ? 15 : 0,
-});
-
-export const tennisGame: DayGame = {
+export const tennisGame = {
   route: 'CatTennis',
   door: {
     title: { ko: '고양이 테니스', en: 'Cat Tennis' },
@@ -39,8 +29,15 @@ export const tennisGame: DayGame = {
   },
   // From the start to the last ball's end.
   bounds: { shortest: 20_000, mostPointsASecond: 330 },
-  ordinary: { minutes: 0.7, pop: averagePay(GOLDEN_BALL_CHANCE, (hasBall) => tennisBonuses(2500, hasBall)) },
-};
+  // A golden ball.
+  bonusChance: 0.25,
+  bonusesOf: ({ points, hasBonus }) => ({
+    resultBasicPopBonus: 10,
+    resultPointPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
+    resultGoldenBallPopBonus: hasBonus ? 15 : 0,
+  }),
+  ordinary: { minutes: 0.7, points: 2500 },
+} satisfies DayGame;
 
 const at = (name: string) => `/cdn/cat_tennis/${name}.png`;
 

@@ -5,7 +5,7 @@ import type {
   SortingSide,
 } from '../../../src/api/categorizeGame/records.ts';
 import { languageOf } from '../Words.ts';
-import { averagePay, type DayGame } from './DayGame.ts';
+import type { DayGame } from './DayGame.ts';
 
 /**
  * Who stands in the line of a play: by their pictures, the two of the left and the two of the right. The second ones
@@ -20,23 +20,13 @@ const casts: readonly { left: readonly [string, string]; right: readonly [string
   { left: ['rabbit', 'peach'], right: ['blossom', 'cow'] },
 ];
 
-/** How many plays end with a bonus wave. */
-export const POPPING_TIME_CHANCE = 0.2;
-
 /** In milliseconds: the time of a play, without the counting in. */
 const PLAY_TIME = 50_000;
 
 const POINTS_FOR_A_POP = 400;
 const MOST_POINT_POP = 60;
 
-/** The POP that a play brings. */
-export const sortingBonuses = (points: number, hasBonus: boolean) => ({
-  resultBasicPopBonus: 10,
-  resultPointsPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
-  resultPoppingTimePopBonus: hasBonus ? 20 : 0,
-});
-
-export const sortingGame: DayGame = {
+export const sortingGame = {
   route: 'CategorizeGame',
   door: {
     title: { ko: '스쿱 마켓', en: 'Scoop Market' },
@@ -48,11 +38,15 @@ export const sortingGame: DayGame = {
   },
   // Six right ones a second for 200 points each.
   bounds: { shortest: PLAY_TIME, longest: PLAY_TIME, mostPointsASecond: 1200 },
-  ordinary: {
-    minutes: 1.1,
-    pop: averagePay(POPPING_TIME_CHANCE, (hasBonus) => sortingBonuses(12_500, hasBonus)),
-  },
-};
+  // A wave of guests at the end.
+  bonusChance: 0.2,
+  bonusesOf: ({ points, hasBonus }) => ({
+    resultBasicPopBonus: 10,
+    resultPointsPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
+    resultPoppingTimePopBonus: hasBonus ? 20 : 0,
+  }),
+  ordinary: { minutes: 1.1, points: 12_500 },
+} satisfies DayGame;
 
 const at = (name: string) => `/cdn/categorize_game/${name}.png`;
 

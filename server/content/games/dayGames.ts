@@ -3,14 +3,13 @@ import { tennisGame } from './catTennis.ts';
 import type { DayGame } from './DayGame.ts';
 import { moleGame } from './moleGame.ts';
 
-/** Each game with so many plays a day: its door on home, what it may pay and a scene to try it come from here. */
-export const dayGames = {
-  tennis: tennisGame,
-  sorting: sortingGame,
-  moles: moleGame,
-} satisfies Record<string, DayGame>;
+const games = { tennis: tennisGame, sorting: sortingGame, moles: moleGame };
 
-export type DayGameName = keyof typeof dayGames;
+export type DayGameName = keyof typeof games;
+export type BonusesOf = { [Name in DayGameName]: ReturnType<(typeof games)[Name]['bonusesOf']> };
+
+/** Each game with so many plays a day: its door on home, its pay, its place in the economy and a scene to try it come from here. */
+export const dayGames: { readonly [Name in DayGameName]: DayGame<BonusesOf[Name]> } = games;
 
 /** Plays are counted under these names. The stairs have hearts; snack time, snack shop and drawing share a prize. */
 export type GameName = DayGameName | 'stairs' | 'day prize';

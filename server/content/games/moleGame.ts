@@ -6,7 +6,7 @@ import {
   type MoleGameInfo,
 } from '../../../src/api/moleGame/records.ts';
 import { languageOf } from '../Words.ts';
-import { averagePay, type DayGame } from './DayGame.ts';
+import type { DayGame } from './DayGame.ts';
 
 /** Of a monster that carries some. */
 const CATCH_POP = 5;
@@ -15,27 +15,25 @@ const MOST_CATCH_POP = 40;
 /** What a round pays: a little for playing at all, and for its points. */
 const molePay = { basic: 25, pointsForAPop: 350, mostForPoints: 60 };
 
-/** What the pumpkin holds, and how many rounds end with it; a player's first one always does. */
-export const molePumpkin = { pop: 50, chance: 0.2 };
+/** What the pumpkin holds at the end of some rounds. */
+const PUMPKIN_POP = 50;
 
-/** The POP that a round brings. What was caught is believed as far as the points allow. */
-export const moleBonuses = (points: number, caughtPop: number, hasBonus: boolean) => ({
-  resultBasicPopBonus: molePay.basic,
-  resultCatchPopBonus: Math.min(caughtPop, MOST_CATCH_POP, Math.floor(points / MONSTER_POINTS) * CATCH_POP),
-  resultPointsPopBonus: Math.min(molePay.mostForPoints, Math.floor(points / molePay.pointsForAPop)),
-  resultPoppingTimePopBonus: hasBonus ? molePumpkin.pop : 0,
-});
-
-export const moleGame: DayGame = {
+export const moleGame = {
   route: 'MoleGame',
   door: 'moleGame',
   // A round takes 74 seconds, and no hand hits more than all that come up.
   bounds: { shortest: 74_000, longest: 80_000, mostPointsASecond: 450 },
-  ordinary: {
-    minutes: 1.5,
-    pop: averagePay(molePumpkin.chance, (hasBonus) => moleBonuses(14_500, 40, hasBonus)),
-  },
-};
+  // A player's first round always has one.
+  bonusChance: 0.2,
+  // What was caught is believed as far as the points allow.
+  bonusesOf: ({ points, hasBonus, caught }) => ({
+    resultBasicPopBonus: molePay.basic,
+    resultCatchPopBonus: Math.min(caught, MOST_CATCH_POP, Math.floor(points / MONSTER_POINTS) * CATCH_POP),
+    resultPointsPopBonus: Math.min(molePay.mostForPoints, Math.floor(points / molePay.pointsForAPop)),
+    resultPoppingTimePopBonus: hasBonus ? PUMPKIN_POP : 0,
+  }),
+  ordinary: { minutes: 1.5, points: 14_500, caught: 40 },
+} satisfies DayGame;
 
 interface Grade {
   /** For whoever has had so many points in a round. */

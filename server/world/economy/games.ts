@@ -3,6 +3,7 @@ import { PLAYS_A_DAY } from '../../../src/api/records.ts';
 import { PAID_TIMES } from '../../areas/shared/paysForCompany.ts';
 import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
 import { dayPrizes, QUIZ_PRIZE, quizCourse, quizWaitTime, specialGuest } from '../../content/index.ts';
+import { sumOf, type DayGame } from '../../content/games/DayGame.ts';
 import { dayGames, type DayGameName, type GameName } from '../../content/games/dayGames.ts';
 import { PAID_PLAYS, poppingTime, stairHearts } from '../../content/games/stairGame.ts';
 import type { Deed, GameDay } from './Deed.ts';
@@ -11,8 +12,8 @@ import { MINUTES, PLAY } from './measured.ts';
 
 /** Each play of a day that pays. */
 export const gameDeeds = ({ regionCode }: GameDay): Deed[] => [
-  ...Object.entries(dayGames).flatMap(([name, { ordinary }]) =>
-    playsOf(name, ordinary.minutes, pop(ordinary.pop)),
+  ...Object.entries(dayGames).flatMap(([name, game]) =>
+    playsOf(name, game.ordinary.minutes, pop(averagePay(game))),
   ),
   ...Object.values(otherGames).flatMap((deedsOf) => deedsOf(regionCode)),
   ...raceDeeds(),
@@ -20,6 +21,12 @@ export const gameDeeds = ({ regionCode }: GameDay): Deed[] => [
 ];
 
 const pop = (amount: number): Gain => ({ ...nothing, pop: amount });
+
+/** Of plays with and without a bonus. */
+function averagePay({ ordinary: { points, caught = 0 }, bonusChance, bonusesOf }: DayGame) {
+  const paid = (hasBonus: boolean) => sumOf(bonusesOf({ points, hasBonus, caught }));
+  return bonusChance * paid(true) + (1 - bonusChance) * paid(false);
+}
 
 /** The first is free, the others cost an ad. */
 const playsOf = (source: string, minutes: number, gain: Gain): Deed[] =>
