@@ -15,7 +15,7 @@ describe('home’s news', () => {
   });
 
   it.each(['KR', 'US'])('lead to the same places every day, each time to another one first: %s', (region) => {
-    const days = Array.from({ length: 6 }, (_, day) => placesOf(region, NOON + day * DAY, []));
+    const days = Array.from({ length: 14 }, (_, day) => placesOf(region, NOON + day * DAY, []));
     const places = new Set(days[0]);
     expect(days.every((day) => day.length === places.size && day.every((place) => places.has(place)))).toBe(
       true,
