@@ -37,7 +37,7 @@ export async function getUserInfo() {
   crashReports.setUserId(String(user.uid));
   renew({
     userCoinAmount: user.coin,
-    userCubeAmount: user.cube,
+    userCubeAmount: user.cube ?? 0,
     regionCode: user.regionCode ?? auth.getState().regionCode,
     userInfo: user,
     userQuestList: questInfoList,

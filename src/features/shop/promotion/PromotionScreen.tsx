@@ -59,7 +59,7 @@ export function PromotionScreen() {
     >
       <Picture
         source={`${PICTURES}/text.png`}
-        label={product ? `${product.name}. ${product.description}` : i18n.t('OneTimeOnly')}
+        label={[product?.name, product?.description].filter(Boolean).join('. ') || i18n.t('OneTimeOnly')}
         style={[styles.text, { marginTop: top + SCREEN_HEIGHT * 0.08 }]}
       />
       <PressableOpacity
