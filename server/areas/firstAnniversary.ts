@@ -196,5 +196,6 @@ function describe(
 ): AttendanceReward {
   const { kind, amount } = line;
   const { title, imagePath } = describeGoods(line, regionCode, store.now());
-  return { item: kind, amount, attendanceId, name: title, imagePath };
+  const item = kind === 'emoticonPack' ? 'emoticon' : kind;
+  return { item, amount, attendanceId, name: title, imagePath };
 }

@@ -3,7 +3,8 @@ import type { BasicUserInfo, Endpoint, GoodsKind, Once, ServerTime } from '../re
 import type { RouletteRewardType } from '../users/records';
 
 export interface AttendanceReward {
-  item: GoodsKind;
+  /** Stickers are called emoticon here. */
+  item: Exclude<GoodsKind, 'emoticonPack'> | 'emoticon';
   attendanceId: number;
   imagePath: string;
   amount: number;

@@ -62,7 +62,7 @@ export function CheckInModal({ checkIn, title, note, onClose }: CheckInModalProp
       <Text style={styles.note}>{note}</Text>
       {reward && (
         <RewardReveal
-          reward={{ ...reward, type: reward.item }}
+          reward={{ ...reward, type: reward.item === 'emoticon' ? 'emoticonPack' : reward.item }}
           text={i18n.t('BonusRewarded', { name: reward.name })}
           note={reward.item === 'inventory' ? i18n.t('BonusShelfNote') : undefined}
           onClose={closeReward}
