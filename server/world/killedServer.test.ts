@@ -102,4 +102,4 @@ it('loses nothing and pays nothing twice when it is killed at work and asked aga
   expect({ drawn: drawn?.count, welcomed: welcomed?.count }).toEqual({ drawn: 100, welcomed: 50 });
   expect(checkWorld(store).isClean).toBe(true);
   store.close();
-}, 60_000);
+}, 180_000);

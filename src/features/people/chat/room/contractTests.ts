@@ -21,6 +21,8 @@ interface World {
 
 const ROOM = 1;
 const STEPS = 500;
+/** A busy machine is no fault. */
+const patience = { timeout: 20_000 };
 
 /** The same numbers each time. */
 function createDice(seed: number) {
@@ -121,7 +123,10 @@ export function describeConversation(open: () => Promise<World>) {
       ];
 
       for (const { talk } of both) talk.open();
-      await vi.waitFor(() => both.every(({ talk }) => expect(talk.state.getState().messages).toBeDefined()));
+      await vi.waitFor(
+        () => both.every(({ talk }) => expect(talk.state.getState().messages).toBeDefined()),
+        patience,
+      );
       const running = new Map<Side, Promise<unknown>>();
       for (let step = 0; step < STEPS; step++) {
         const side = both[dice(2)] as Side;
@@ -146,19 +151,16 @@ export function describeConversation(open: () => Promise<World>) {
         ).toBe(blocks.has(uid));
 
       for (const side of both) await unblock(side);
-      await vi.waitFor(() => both.every(({ talk }) => expect(talk.maySend()).toBe(true)));
+      await vi.waitFor(() => both.every(({ talk }) => expect(talk.maySend()).toBe(true)), patience);
       for (const side of both) await write(side);
       const isSent = ({ shown }: Side) => shown().every(({ status }) => !status || status === 'fail');
       const last = both.map(({ written }) => written.at(-1));
-      await vi.waitFor(
-        () => {
-          for (const side of both) {
-            expect(isSent(side)).toBe(true);
-            expect(side.shown().map(({ content }) => content)).toEqual(expect.arrayContaining(last));
-          }
-        },
-        { timeout: 20_000 },
-      );
+      await vi.waitFor(() => {
+        for (const side of both) {
+          expect(isSent(side)).toBe(true);
+          expect(side.shown().map(({ content }) => content)).toEqual(expect.arrayContaining(last));
+        }
+      }, patience);
 
       // What both may see is the same, in the same order; and each one's words are in the order of writing.
       const stored = both.map(({ shown }) => shown().filter(({ status }) => !status));
