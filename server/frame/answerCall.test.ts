@@ -32,7 +32,7 @@ it('charges once for a request that is sent again, and refuses its key for anoth
   expect((await world.call('POST /items/drawV2', { amount: 3 }, leo, key)).body.drawedItems).toHaveLength(3);
 });
 
-it('remembers no answers of requests that changed nothing, and survives senseless ones', async () => {
+it('remembers no answers of requests that changed nothing, and refuses what would take long to read', async () => {
   const key = { 'idempotency-key': 'read-1' };
   const kept = () => world.store.one<{ count: number }>('SELECT count(*) AS count FROM answers')?.count;
   const before = kept();
@@ -44,7 +44,7 @@ it('remembers no answers of requests that changed nothing, and survives senseles
     headers: { authorization: `Bearer ${mia.token}`, ...key },
     payload: `{"a":${'['.repeat(100_000)}${']'.repeat(100_000)}}`,
   });
-  expect(reply.statusCode).toBe(200);
+  expect(reply.statusCode).toBe(400);
 });
 
 it('shows pictures under the address by which the player came', async () => {

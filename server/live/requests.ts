@@ -6,6 +6,7 @@ import {
   type DocumentRequest,
   type Target,
 } from '../../src/platform/documents/protocol.ts';
+import { parseJson } from '../frame/parseJson.ts';
 import type { Hello, PushRequest } from '../../src/platform/live/protocol.ts';
 
 const number = z.number().int().nonnegative();
@@ -66,7 +67,7 @@ const frames = z.union([frame, z.array(frame).max(50)]);
 
 export const isTarget = (value: unknown): value is Target =>
   countValues(value, MOST_VALUES) <= MOST_VALUES && target.safeParse(value).success;
-export const readFrames = (text: string) => frames.parse(JSON.parse(text));
+export const readFrames = (text: string) => frames.parse(parseJson(text));
 export const readHello = (body: unknown): Hello => hello.parse(body);
 export const readPushRequest = (body: unknown): PushRequest => pushRequest.parse(body);
 export const readDocumentRequest = (body: unknown) => documentRequest.parse(body) as DocumentRequest;

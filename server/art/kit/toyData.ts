@@ -1,5 +1,6 @@
 import sharp, { type Sharp } from 'sharp';
 import type { FidgetFinish } from '../../content/fidgets/FidgetDesign.ts';
+import { Turns } from '../../images/Turns.ts';
 import { EYES, type Eye } from './eyes.ts';
 import { COVERED } from './facePlaces.ts';
 import { isFinish, madeOf, SIDE } from './materials.ts';
@@ -38,13 +39,21 @@ async function picture(name: string): Promise<Buffer> {
     .toBuffer();
 }
 
+/** Going through a toy point by point keeps everybody waiting: one at a time, and then somebody else has a turn. */
+const turns = new Turns(1);
+
 async function remade(code: string, changes: readonly string[]): Promise<Sharp> {
   const isBlind = changes.includes('blind');
   const finish = changes.find((change): change is FidgetFinish => isFinish(change));
   if (!isBlind && !finish) return sharp(toyFile(code));
   const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
-  if (isBlind) for (const eye of EYES[code] ?? COVERED[code] ?? []) cover(plain, eye);
-  return sharp(finish ? madeOf(finish, plain) : plain, { raw: { width: SIDE, height: SIDE, channels: 4 } });
+  const points = await turns.take(async () => {
+    if (isBlind) for (const eye of EYES[code] ?? COVERED[code] ?? []) cover(plain, eye);
+    const made = finish ? madeOf(finish, plain) : plain;
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return made;
+  });
+  return sharp(points, { raw: { width: SIDE, height: SIDE, channels: 4 } });
 }
 
 const SAMPLES = 20;

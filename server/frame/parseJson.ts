@@ -1,0 +1,22 @@
+/** Requests hold lists of records; nothing that an app says goes deeper than a dozen. */
+const DEEPEST = 50;
+
+/** Reads JSON from outside. Half a megabyte of brackets in brackets would take the engine so long that everybody waits. */
+export function parseJson(text: string): unknown {
+  if (isDeep(text)) throw new SyntaxError('nested too deeply');
+  return JSON.parse(text);
+}
+
+/** Sign by sign: a pattern would look for the end of an open text again and again. */
+function isDeep(text: string): boolean {
+  let depth = 0;
+  let isQuoted = false;
+  for (let at = 0; at < text.length && depth <= DEEPEST; at += 1) {
+    const sign = text[at];
+    if (sign === '"') isQuoted = !isQuoted;
+    else if (isQuoted) at += Number(sign === '\\');
+    else if (sign === '[' || sign === '{') depth += 1;
+    else if (sign === ']' || sign === '}') depth -= 1;
+  }
+  return depth > DEEPEST;
+}
