@@ -1,0 +1,24 @@
+import { stopServers } from '../startServer.ts';
+import { compareWorlds } from './compareWorlds.ts';
+import { watchWaits } from './watchWaits.ts';
+import { openWorld } from './World.ts';
+
+/** `npm run bench:crowd -- contest` asks only what has this in its name. */
+const wanted = process.argv[2] ?? '';
+const [first, second] = [
+  [0, 1, 2, 3, 4],
+  [5, 6, 7],
+];
+
+const small = await openWorld(2_500, 8);
+const large = await openWorld(50_000, 8);
+try {
+  const isSteady = await compareWorlds(small, large, { wanted, players: first });
+  const isQuick = await watchWaits(large, { wanted, players: second });
+  process.exitCode = isSteady && isQuick ? 0 : 1;
+} finally {
+  stopServers();
+  small.close();
+  large.close();
+}
+process.exit();
