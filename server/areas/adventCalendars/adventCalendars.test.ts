@@ -6,9 +6,9 @@ import {
   type AdventCalendarReward,
 } from '../../../src/api/adventCalendars/records.ts';
 import { PARTY_OVER } from '../../../src/api/records.ts';
-import { doorCalendarNames, isInSeason } from '../../content/home/calendar.ts';
+import { doorCalendarNames, isInSeason, type DoorCalendarName } from '../../content/home/calendar.ts';
 import { doorCalendars } from '../../content/parties/doorCalendars/index.ts';
-import { koreanDay } from '../../store/Clock.ts';
+import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -17,6 +17,15 @@ import { saveVerified } from '../verification/verified.ts';
 let world: TestWorld;
 beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
+
+/** The days of 2028 on which an edition has a calendar. */
+const seasonOf = (name: DoorCalendarName, regionCode: string) =>
+  Array.from({ length: 366 }, (_, at) => koreanDay(Date.UTC(2028, 0, 1 + at))).filter((day) =>
+    isInSeason(name, day, regionCode),
+  );
+const season = seasonOf('advent', 'US');
+/** Its days by number: 1 is the first, 0 the one before. */
+const dayOf = (number: number) => koreanDay(Date.parse(season[0] ?? '') + (number - 1) * DAY);
 
 const goTo = (time: string) => runCommand(world.store, '', ['clock', time]);
 
@@ -50,10 +59,10 @@ const count = (player: Tester) =>
 
 it('gives each gift once, today or when it was missed, whatever the app claims', async () => {
   const mia = await world.addPlayer();
-  goTo('2027-08-28T23:00');
+  goTo(`${dayOf(0)}T23:00`);
   expect(await look(mia)).toBe('w'.repeat(18));
   expect(await open(mia, 1)).toBeNull();
-  goTo('2027-09-02T23:59');
+  goTo(`${dayOf(5)}T23:59`);
   expect(await look(mia)).toBe(`nnnnc${'w'.repeat(13)}`);
   expect(await open(mia, 6, { isAdReward: true })).toBeNull();
   expect(await open(mia, 18, { isLastDay: true })).toBeNull();
@@ -68,7 +77,7 @@ it('gives each gift once, today or when it was missed, whatever the app claims',
   expect(missed).toEqual([true, true, true, false]);
   const status = await world.call('GET /adventCalendars/adAvailableStatus', {}, mia);
   expect(status.body.adAvailableStatus).toBe(false);
-  goTo('2027-09-03T00:01');
+  goTo(`${dayOf(6)}T00:01`);
   expect(await look(mia)).toBe(`aaanac${'w'.repeat(12)}`);
   expect(await open(mia, 4)).not.toBeNull();
   expect(await runCommand(world.store, '', ['check'])).toMatchObject({ isClean: true });
@@ -77,30 +86,30 @@ it('gives each gift once, today or when it was missed, whatever the app claims',
 it('keeps the last door for whoever comes late, until the season ends', async () => {
   const mia = await world.addPlayer();
   const waiting = [];
-  for (let date = 15; date <= 20; date += 1) {
-    goTo(`2027-09-${date}T12:00`);
+  for (let date = 18; date <= 23; date += 1) {
+    goTo(`${dayOf(date)}T12:00`);
     for (let day = 1; day <= 17; day += 1) await open(mia, day);
     waiting.push((await look(mia)).replace(/[^nw]/g, '').length);
   }
   expect(waiting).toEqual([15, 12, 9, 6, 3, 0]);
   expect(await look(mia)).toBe(`${'a'.repeat(17)}c`);
-  goTo('2027-09-30T23:00');
+  goTo(`${dayOf(season.length)}T23:00`);
   expect(await open(mia, 18)).not.toBeNull();
   expect(await look(mia)).toBe('a'.repeat(18));
   const leo = await world.addPlayer('leo');
   const late = { adventCalendarDayId: (await doorsOf(leo))[2]?.id };
-  goTo('2027-10-01T00:01');
+  goTo(`${dayOf(season.length + 1)}T00:01`);
   const { body } = await world.call('POST /adventCalendars/rewardAdventCalendarDay', late, leo);
   expect(body.adventCalendarReward).toBeNull();
   const info = await world.call('GET /adventCalendars/adventCalendarInfo', {}, leo);
   expect(info.body.statusCode).toBe(PARTY_OVER);
-  goTo('2028-08-29T12:00');
+  goTo(`${dayOf(1).replace('2028', '2029')}T12:00`);
   expect(await look(mia)).toBe(`c${'w'.repeat(17)}`);
 });
 
 it('asks Korean players for a verified phone number', async () => {
   const yuna = await world.addPlayer('yuna', 'KR');
-  goTo('2027-03-02T12:00');
+  goTo(`${seasonOf('advent', 'KR')[1]}T12:00`);
   expect(await look(yuna)).toBe(`nc${'w'.repeat(16)}`);
   expect(await open(yuna, 2)).toBeNull();
   saveVerified(world.store, yuna.uid, 'phone', '01012345678');
@@ -110,11 +119,8 @@ it('asks Korean players for a verified phone number', async () => {
 it.each(['0', '0.4', '0.6', '0.8', '0.999'])('remembers the gift that luck %s has brought', async (luck) => {
   const mia = await world.addPlayer();
   runCommand(world.store, '', ['luck', luck]);
-  for (const [day, date] of [
-    [1, '2027-08-29'],
-    [6, '2027-09-03'],
-  ] as const) {
-    goTo(`${date}T12:00`);
+  for (const day of [1, 6]) {
+    goTo(`${dayOf(day)}T12:00`);
     const gift = await open(mia, day);
     const door = (await doorsOf(mia))[day - 1];
     const taken = door?.userAdventCalendarReward ?? {};
@@ -128,8 +134,7 @@ it.each(['0', '0.4', '0.6', '0.8', '0.999'])('remembers the gift that luck %s ha
 
 const editions = ['KR', 'US'].flatMap((regionCode) =>
   doorCalendarNames.flatMap((name) => {
-    const days = Array.from({ length: 366 }, (_, at) => koreanDay(Date.UTC(2028, 0, 1 + at)));
-    const season = days.filter((day) => isInSeason(name, day, regionCode));
+    const season = seasonOf(name, regionCode);
     return season.length ? [{ name, regionCode, season }] : [];
   }),
 );
