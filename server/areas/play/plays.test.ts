@@ -4,6 +4,7 @@ import { GOAL_UNSEEN, TrafficLight, type PlayInfo } from '../../../src/api/plays
 import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import { residents } from '../../content/index.ts';
 import { liveOf } from '../../live/index.ts';
+import { DAY } from '../../store/Clock.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
@@ -67,18 +68,23 @@ it('pays each racer once, by their place, and nobody who cannot have run', async
   expect((await create(mia)).statusCode).toBe(201);
 });
 
-it('pays by place once with the same racer, then a little, and nothing at last', async () => {
+/** A race of two minutes that began so long ago. */
+function addRace(ago: number, ...racers: number[]): number {
   const { store } = world;
+  const startedAt = store.now() - ago;
+  const { id } = store.run(
+    'INSERT INTO races (room, game, started_at, over_at, lights) SELECT 0, game, ?, ?, lights FROM races LIMIT 1',
+    startedAt,
+    startedAt + 120 * SECOND,
+  );
+  for (const uid of racers) store.run('INSERT INTO racers (race, uid) VALUES (?, ?)', id, uid);
+  return id;
+}
+
+it('pays by place once with the same racer, then a little, and nothing at last', async () => {
   const raceWith = async (...company: number[]) => {
-    const { id } = store.run(
-      'INSERT INTO races (room, game, started_at, over_at, lights) SELECT 0, game, ?, ?, lights FROM races LIMIT 1',
-      store.now() - 60 * SECOND,
-      store.now() + 60 * SECOND,
-    );
-    for (const uid of [mia.uid, ...company])
-      store.run('INSERT INTO racers (race, uid) VALUES (?, ?)', id, uid);
     stand(mia, 10_000, 0);
-    return (await goal(mia, id)).coinAmount;
+    return (await goal(mia, addRace(60 * SECOND, mia.uid, ...company))).coinAmount;
   };
   const neighbour = residents[0]?.uid ?? 0;
   const paid: unknown[] = [];
@@ -86,6 +92,17 @@ it('pays by place once with the same racer, then a little, and nothing at last',
   for (const company of [[leo.uid], [leo.uid, neighbour], [leo.uid], [leo.uid, zoe.uid], [neighbour]])
     paid.push(await raceWith(...company));
   expect(paid).toEqual([40, 40, 0, 150, 40]);
+});
+
+it('pays a racer whose line was dead when it is back, after those who have been seen, and once', async () => {
+  const race = addRace(3600 * SECOND, zoe.uid, leo.uid);
+  world.store.run('UPDATE racers SET rank = 1 WHERE race = ? AND uid = ?', race, leo.uid);
+  const before = pop(zoe);
+  expect(await goal(zoe, race)).toMatchObject({ statusCode: 200, rank: 2, coinAmount: 100 });
+  world.pass(6 * DAY);
+  expect(await goal(zoe, race)).toMatchObject({ statusCode: 200, rank: 2, coinAmount: 100 });
+  expect(pop(zoe)).toBe(before + 100);
+  expect((await goal(zoe, addRace(2 * DAY, zoe.uid))).statusCode).toBe(400);
 });
 
 it('turns yellow for two seconds before each red light, and counts no red second as time to run', () => {

@@ -41,6 +41,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const gameRoom = useRoomMembers(roomId);
   const crowd = useCrowd(roomId);
   const page = usePageData(() => loadRace(gameId), [gameId]);
+  const { bottom } = useSafeAreaInsets();
   const leave = () => returnTo('RoomList', { gameId, gameType: GameType.Adventure, isDark: true });
   return (
     <RoomFrame
@@ -49,6 +50,8 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
       page={page}
       question={[i18n.t('Exit'), i18n.t('QuitGameAndExit'), i18n.t('Yes')]}
       onLeave={leave}
+      // The lights go on without a line: nothing may hide them.
+      noticeStyle={{ bottom: bottom + 10 }}
     >
       {(room) => (
         <PageContent page={page} isDark>

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoomInfo } from '@/api/rooms/records';
 import { i18n } from '@/i18n';
@@ -21,6 +21,8 @@ interface RoomFrameProps {
   /** What the way out asks, and its answer that leaves. */
   question: readonly [title: string, message: string, leave: string];
   onLeave: () => void;
+  /** Where a dead line is told; else below the way out. */
+  noticeStyle?: StyleProp<ViewStyle>;
   children: (room: RoomInfo) => ReactNode;
 }
 
@@ -31,6 +33,7 @@ export function RoomFrame({
   isDark = false,
   question: [title, message, exit],
   onLeave,
+  noticeStyle,
   children,
 }: RoomFrameProps) {
   const leave = useWayTo(onLeave);
@@ -50,7 +53,7 @@ export function RoomFrame({
       ) : (
         <LoadingComponent title={i18n.t('Entering')} titleTextStyle={isDark && styles.light} />
       )}
-      {isCut && <LineNotice />}
+      {isCut && <LineNotice style={noticeStyle} />}
       {isGone && <RoomGone onLeave={onLeave} />}
       <IconButton
         icon="close"
