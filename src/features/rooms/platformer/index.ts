@@ -18,6 +18,7 @@ export { ChatInputContainer } from './room/ChatInputContainer';
 export type { GameRoomState, RoomMember } from './room/GameRoom';
 export { SpokenWords } from './room/SpokenWords';
 export { RoomGone } from './room/RoomGone';
+export { useStartPlay } from './room/useStartPlay';
 export { useRoomMembers } from './room/useRoomMembers';
 export { useCrowd } from './useCrowd';
 export { useCrowdLoop } from './useCrowdLoop';

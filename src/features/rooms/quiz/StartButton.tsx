@@ -1,11 +1,9 @@
-import { accepted } from '@/api/accepted';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { QuizAPI } from '@/api/quiz';
-import { roomDocuments } from '@/api/rooms';
-import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
 import type { RoomInfo } from '@/api/rooms/records';
+import { useStartPlay } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
-import { BusyOverlay, MotionView, PictureButton, useBusy } from '@/ui';
+import { BusyOverlay, MotionView, PictureButton } from '@/ui';
 import { START } from './layout';
 
 interface StartButtonProps {
@@ -16,17 +14,7 @@ interface StartButtonProps {
 
 /** The host begins when enough players have come. */
 export function StartButton({ room, look }: StartButtonProps) {
-  const { id: roomId, hostUid: uid, memberCount = 0, startMemberCount = 0 } = room;
-  const isReady = startMemberCount > 0 && memberCount >= startMemberCount;
-  const [isBusy, run] = useBusy();
-  const start = () =>
-    run(async () => {
-      const { play } = await accepted(QuizAPI.createQuiz({ roomId }));
-      const action: RoomAction = { type: 'playStart', playId: play?.id ?? 0, uid };
-      // The others also find out by themselves, a little later.
-      roomDocuments.add(roomPaths.actions(roomId), [action]).catch(() => undefined);
-      await look();
-    });
+  const { isReady, isBusy, start } = useStartPlay({ room, look, create: QuizAPI.createQuiz });
   const button = (
     <PictureButton
       picture={isReady ? READY : TOO_FEW}

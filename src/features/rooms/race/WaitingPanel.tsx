@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { accepted } from '@/api/accepted';
 import { PlaysAPI } from '@/api/plays';
-import { roomDocuments } from '@/api/rooms';
-import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
 import type { RoomInfo } from '@/api/rooms/records';
+import { useStartPlay } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
-import { LongButton, Text, ThemeColors, useBusy } from '@/ui';
+import { LongButton, Text, ThemeColors } from '@/ui';
 
 interface WaitingPanelProps {
   room: RoomInfo;
@@ -17,16 +15,7 @@ interface WaitingPanelProps {
 /** Before a race: who is still missing, and for the host the start. */
 export function WaitingPanel({ room, isHost, look }: WaitingPanelProps) {
   const { startMemberCount = 0, memberCount = 0 } = room;
-  const isReady = startMemberCount > 0 && memberCount >= startMemberCount;
-  const [isBusy, run] = useBusy();
-  const start = () =>
-    run(async () => {
-      const { play } = await accepted(PlaysAPI.createPlays({ roomId: room.id }));
-      const action: RoomAction = { type: 'playStart', playId: play?.id ?? 0 };
-      // The others also find out by themselves, a little later.
-      roomDocuments.add(roomPaths.actions(room.id), [action]).catch(() => undefined);
-      await look();
-    });
+  const { isReady, isBusy, start } = useStartPlay({ room, look, create: PlaysAPI.createPlays });
   const text = isReady
     ? i18n.t(isHost ? 'ClickStartButton' : 'AwaitingHostToStart')
     : i18n.t('GamePlayNotEnoughPlayers', { startMemberCount, memberCount });

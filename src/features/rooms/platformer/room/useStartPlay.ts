@@ -1,0 +1,29 @@
+import { accepted } from '@/api/accepted';
+import type { ReplyStatus } from '@/api/records';
+import { roomDocuments } from '@/api/rooms';
+import { roomPaths, type RoomAction } from '@/api/rooms/protocol';
+import type { RoomInfo } from '@/api/rooms/records';
+import { useBusy } from '@/ui';
+
+interface StartOptions {
+  room: RoomInfo;
+  /** Asks the back end what has become of the room. */
+  look: () => Promise<void>;
+  /** Asks it for a play. */
+  create: (input: { roomId: number }) => Promise<ReplyStatus & { play?: { id: number } }>;
+}
+
+/** For the host's button: whether enough players have come, and how to begin. */
+export function useStartPlay({ room, look, create }: StartOptions) {
+  const { id: roomId, hostUid: uid, memberCount = 0, startMemberCount = 0 } = room;
+  const [isBusy, run] = useBusy();
+  const start = () =>
+    run(async () => {
+      const { play } = await accepted(create({ roomId }));
+      const action: RoomAction = { type: 'playStart', playId: play?.id ?? 0, uid };
+      // The others also find out by themselves, a little later.
+      roomDocuments.add(roomPaths.actions(roomId), [action]).catch(() => undefined);
+      await look();
+    });
+  return { isReady: startMemberCount > 0 && memberCount >= startMemberCount, isBusy, start };
+}
