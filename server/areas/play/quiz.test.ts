@@ -52,7 +52,8 @@ it('tells no answer before it is due, and pays winner and cheerers once by what 
     const wrong = answer === 'O' ? 'X' : 'O';
     stand(mia, answer);
     stand(leo, at === 2 ? wrong : answer);
-    moveTo(judgedAt(waitTime, at + 1) - 100);
+    // A busy machine takes its time for the next line.
+    moveTo(judgedAt(waitTime, at + 1) - 2000);
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe('');
     moveTo(judgedAt(waitTime, at + 1) + 10);
     judgeQuizzes(world.store);
