@@ -5,12 +5,17 @@
 export function holdName(name: string): () => void {
   let release = () => {};
   const isOver = new Promise<void>((resolve) => (release = resolve));
-  void locks()?.request(name, () => isOver);
+  void locks()
+    ?.request(name, () => isOver)
+    .catch(report);
   return release;
 }
 
 /** Whether this tab or another holds it now. */
 export const isNameHeld = async (name: string): Promise<boolean> =>
-  !!(await locks()?.query())?.held?.some((lock) => lock.name === name);
+  !!(await locks()?.query().catch(report))?.held?.some((lock) => lock.name === name);
+
+/** A browser may refuse them, as in a frame of another page. */
+const report = (error: unknown) => console.log('No other tab is heard of:', error);
 
 const locks = () => (globalThis.navigator as Partial<Navigator> | undefined)?.locks;
