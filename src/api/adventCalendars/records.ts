@@ -59,10 +59,11 @@ export interface AdventCalendarInfo {
   adventCalendarDays: AdventCalendarDay[];
   backgroundImagePath: string;
   calendarImagePath: string;
-  /** Month and day of its first door: "03-01" unless it says so. */
+  /** @extra Month and day of its first door: "03-01" unless it says so. */
   firstDay?: string;
-  /** In place of the heading that the app has for it. */
+  /** @extra In place of the heading that the app has for it. */
   title?: string;
+  /** @extra */
   titleImagePath?: string;
 }
 
