@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { findEmulator } from '../../scripts/findEmulator.mjs';
 import { openEmulatedCloud } from '../../src/platform/documents/cloud/contractTests.ts';
 import { describeDocuments } from '../../src/platform/documents/contractTests.ts';
 import {
@@ -11,13 +12,12 @@ import {
   refusedWrites,
   usualChatRoom,
 } from './ruleCases.ts';
-import { findEmulator, startEmulator } from './startEmulator.ts';
+import { startEmulator } from './startEmulator.ts';
 
 /** Fits no text. */
 const NOTHING = 'x^';
 const jar = findEmulator();
 const NO_EMULATOR = "the cloud's documents and rules: skipped, this machine has no Firestore emulator";
-if (!jar) console.warn(NO_EMULATOR);
 
 describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
   let emulator: Awaited<ReturnType<typeof startEmulator>>;

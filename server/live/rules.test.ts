@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import type { Fields } from '../../src/platform/documents/protocol.ts';
 import { Access } from './Access.ts';
@@ -57,4 +58,35 @@ describe('writes that are refused', () => {
 
 it.each(reads)('player %i reads %j: %s', (uid, target, expected) => {
   expect(access.canRead(askerOf(uid), target, undefined)).toBe(expected);
+});
+
+/** What `firestore.rules` says of each path: which rights there are, and which lists of fields it names. */
+function readCloudRules() {
+  const text = readFileSync('firestore.rules', 'utf8').replace(/^\s*\/\/.*$/gm, '');
+  const found = new Map<string, { rights: string[]; fields: string[] }>();
+  const open: string[] = [];
+  for (const [sign, path, rights, fields] of text.matchAll(
+    /match (\/\S+) \{|allow ([\w, ]+):|hasOnly\(\s*\[([^\]]*)\]|[{}]/g,
+  )) {
+    if (sign === '}') open.pop();
+    else if (sign.endsWith('{')) open.push(path ?? '');
+    const place = open.join('').replace('/databases/{database}/documents/', '');
+    const rule = found.get(place) ?? { rights: [], fields: [] };
+    if (rights) rule.rights.push(...rights.replace('read', 'get, list').split(', '));
+    if (fields) rule.fields.push(sorted(fields.match(/\w+/g) ?? []));
+    if (rights || fields) found.set(place, rule);
+  }
+  return found;
+}
+const sorted = (words: readonly string[]) => words.toSorted().join();
+
+it('knows the same paths, rights and fields as the cloud', () => {
+  const cloud = readCloudRules();
+  expect(sorted([...cloud.keys()])).toBe(sorted(rules.map(({ path }) => path)));
+  for (const rule of rules) {
+    const { rights = [], fields = [] } = cloud.get(rule.path) ?? {};
+    const own = (['get', 'list', 'create', 'update', 'delete'] as const).filter((right) => rule[right]);
+    expect([rule.path, sorted(rights)]).toEqual([rule.path, sorted(own)]);
+    if (rule.fields) expect(fields).toContain(sorted(Object.keys(rule.fields)));
+  }
 });

@@ -21,7 +21,11 @@ const aWord = aText(50);
 /** Who writes. The back end puts in the names that are right. */
 const writer: Forms = { uid: aCount, username: aText(100), displayName: aText(100) };
 
-/** Who may read and write which live document. Nothing is ever deleted by players. */
+/**
+ * Who may read and write which live document. Nothing is ever deleted by players. `firestore.rules` says the same to the
+ * cloud: change both. Whether both know the same paths, fields and rights is always tested, whether they decide alike
+ * only where Java and the Firestore emulator are installed.
+ */
 export const rules: readonly Rule[] = [
   chatRoomRule,
   chatMessageRule,

@@ -1,19 +1,6 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import type { AddressInfo } from 'node:net';
-
-/** The cloud document database's official emulator, where the machine has it; nothing is fetched for it. */
-export function findEmulator(): string | undefined {
-  try {
-    execFileSync('java', ['-version'], { stdio: 'ignore' });
-    const files = execFileSync('dpkg', ['-L', 'google-cloud-cli-firestore-emulator'], { stdio: 'pipe' });
-    return String(files)
-      .split('\n')
-      .find((file) => file.endsWith('.jar'));
-  } catch {
-    return undefined;
-  }
-}
 
 async function findPort(): Promise<number> {
   const server = createServer();
