@@ -30,6 +30,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const [isScrolled] = useState(() => createValue(false));
   const list = useRef<FlatList>(null);
   const headTop = useRef(0);
+  const offset = useRef(0);
   const { isTouched, touches } = useFirstTouch();
   const askForNumber = useCallback(() => setAsked('comment'), []);
   const { listed, pinned } = comments;
@@ -47,10 +48,14 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
         initialNumToRender={FIRST_COMMENTS}
         windowSize={5}
         keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => {
+          const { y } = nativeEvent.contentOffset;
           touches.onScroll();
-          menu.set(0);
-          isScrolled.set(nativeEvent.contentOffset.y > 10);
+          // When the list has come to rest, a browser tells of its place once more: a menu may be open by then.
+          if (y !== offset.current) menu.set(0);
+          offset.current = y;
+          isScrolled.set(y > 10);
         }}
         onEndReachedThreshold={0.3}
         onEndReached={isTouched ? comments.loadMore : undefined}
