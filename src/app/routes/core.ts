@@ -5,9 +5,7 @@ import type { RouteTable } from './MainRoute';
 export const coreRoutes = {
   Bottom: { screen: BottomScreen, transition: 'none' },
   Permission: {
-    screen: lazyScreen(() =>
-      import('@/features/accounts/permission/PermissionScreen').then((m) => m.PermissionScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/accounts/permission/PermissionScreen')),
     // The stack begins with it: an entrance would show the tabs behind it for a moment.
     transition: 'none',
   },

@@ -3,31 +3,26 @@ import type { RouteTable } from './MainRoute';
 
 export const drawRoutes = {
   DrawItem: {
-    screen: lazyScreen(
-      () => import('@/features/fidgets/draw/GetItemScreen').then((m) => m.GetItemScreen),
-      true,
-    ),
+    screen: lazyScreen(() => import('@/features/fidgets/draw/GetItemScreen'), true),
     backSwipe: 'off',
   },
   Gatcha: {
-    screen: lazyScreen(() => import('@/features/fidgets/machines/GatchaScreen').then((m) => m.GatchaScreen)),
+    screen: lazyScreen(() => import('@/features/fidgets/machines/GatchaScreen')),
     backSwipe: 'off',
   },
   GatchaMachine: {
-    screen: lazyScreen(() => import('@/features/fidgets/machines/GachaMachine').then((m) => m.GachaMachine)),
+    screen: lazyScreen(() => import('@/features/fidgets/machines/GachaMachine')),
     transition: 'fadeFromBottom',
     backSwipe: 'off',
     records: ['kujiInfo'],
   },
   CoinExchange: {
-    screen: lazyScreen(() =>
-      import('@/features/fidgets/machines/CoinExchangeScreen').then((m) => m.CoinExchangeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/fidgets/machines/CoinExchangeScreen')),
     backSwipe: 'off',
     records: ['kujiInfo'],
   },
   Lottery: {
-    screen: lazyScreen(() => import('@/features/fidgets/lottery/LotteryScreen').then((m) => m.LotteryScreen)),
+    screen: lazyScreen(() => import('@/features/fidgets/lottery/LotteryScreen')),
     backSwipe: 'off',
   },
 } satisfies RouteTable;

@@ -3,29 +3,21 @@ import type { RouteTable } from './MainRoute';
 
 export const eventsRoutes = {
   Contest: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/contest/grid/ContestScreen').then((m) => m.ContestScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/contest/grid/ContestScreen')),
     backSwipe: 'off',
   },
   ContestItem: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/contest/entry/ContestItemScreen').then((m) => m.ContestItemScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/contest/entry/ContestItemScreen')),
     transition: 'slide',
     backSwipe: 'iosOnly',
     records: ['contestItemIds'],
   },
   Aquarium: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/aquarium/AquariumScreen').then((m) => m.AquariumScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/aquarium/AquariumScreen')),
     backSwipe: 'off',
   },
   AquariumDraw: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/aquarium/AquariumDrawScreen').then((m) => m.AquariumDrawScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/aquarium/AquariumDrawScreen')),
     backSwipe: 'off',
   },
 } satisfies RouteTable;

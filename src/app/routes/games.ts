@@ -3,73 +3,51 @@ import type { RouteTable } from './MainRoute';
 
 export const gamesRoutes = {
   StairGameHome: {
-    screen: lazyScreen(() =>
-      import('@/features/games/stairs/lobby/StairGameHomeScreen').then((m) => m.StairGameHomeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/stairs/lobby/StairGameHomeScreen')),
   },
   StairGame: {
-    screen: lazyScreen(() =>
-      import('@/features/games/stairs/play/StairGameScreen').then((m) => m.StairGameScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/stairs/play/StairGameScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
     records: ['stairGame', 'stairGameOption', 'userStairGamePlay'],
   },
   PoppingTime: {
-    screen: lazyScreen(() =>
-      import('@/features/games/stairs/bonus/PoppingTimeScreen').then((m) => m.PoppingTimeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/stairs/bonus/PoppingTimeScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
     records: ['poppingTimeResources'],
   },
   CatTennis: {
-    screen: lazyScreen(() =>
-      import('@/features/games/tennis/CatTennisScreen').then((m) => m.CatTennisScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/tennis/CatTennisScreen')),
     backSwipe: 'off',
   },
   CategorizeGame: {
-    screen: lazyScreen(() =>
-      import('@/features/games/sorting/CategorizeGameScreen').then((m) => m.CategorizeGameScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/sorting/CategorizeGameScreen')),
     backSwipe: 'off',
   },
   MoleGame: {
-    screen: lazyScreen(() => import('@/features/games/moles/MoleGameScreen').then((m) => m.MoleGameScreen)),
+    screen: lazyScreen(() => import('@/features/games/moles/MoleGameScreen')),
     backSwipe: 'off',
   },
   MoleGamePoppingTime: {
-    screen: lazyScreen(() =>
-      import('@/features/games/moles/bonus/MoleGamePoppingTimeScreen').then(
-        (m) => m.MoleGamePoppingTimeScreen,
-      ),
-    ),
+    screen: lazyScreen(() => import('@/features/games/moles/bonus/MoleGamePoppingTimeScreen')),
     backSwipe: 'off',
     records: ['moleGameInfo', 'onEndPoppingTime'],
   },
   Attendance: {
-    screen: lazyScreen(() =>
-      import('@/features/games/snackTime/AttendanceScreen').then((m) => m.AttendanceScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/snackTime/AttendanceScreen')),
     backSwipe: 'off',
   },
   DrawingGame: {
-    screen: lazyScreen(() =>
-      import('@/features/games/drawing/DrawingGameScreen').then((m) => m.DrawingGameScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/drawing/DrawingGameScreen')),
     backSwipe: 'off',
   },
   TycoonGame: {
-    screen: lazyScreen(() =>
-      import('@/features/games/snackShop/TycoonGameScreen').then((m) => m.TycoonGameScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/snackShop/TycoonGameScreen')),
     backSwipe: 'off',
   },
   TycoonGameReward: {
-    screen: lazyScreen(() =>
-      import('@/features/games/snackShop/prize/TycoonGameRewardScreen').then((m) => m.TycoonGameRewardScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/games/snackShop/prize/TycoonGameRewardScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
     records: ['onEndReward'],

@@ -3,25 +3,18 @@ import type { RouteTable } from './MainRoute';
 
 export const itemsRoutes = {
   EditInventory: {
-    screen: lazyScreen(
-      () => import('@/features/fidgets/items/shelf/EditInventoryScreen').then((m) => m.EditInventoryScreen),
-      true,
-    ),
+    screen: lazyScreen(() => import('@/features/fidgets/items/shelf/EditInventoryScreen'), true),
     transition: 'slide',
     backSwipe: 'off',
     records: ['userInventoryId?'],
   },
   FidgetIndex: {
-    screen: lazyScreen(() =>
-      import('@/features/fidgets/items/books/FidgetIndexScreen').then((m) => m.FidgetIndexScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/fidgets/items/books/FidgetIndexScreen')),
     transition: 'slide',
     backSwipe: 'on',
   },
   FidgetIndexItem: {
-    screen: lazyScreen(() =>
-      import('@/features/fidgets/items/books/FidgetIndexItemsScreen').then((m) => m.FidgetIndexItemsScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/fidgets/items/books/FidgetIndexItemsScreen')),
     transition: 'slide',
     backSwipe: 'on',
     records: ['fidgetIndexId?'],

@@ -3,19 +3,15 @@ import type { RouteTable } from './MainRoute';
 
 export const npcRoutes = {
   NPCList: {
-    screen: lazyScreen(() => import('@/features/neighbours/npc/NPCListScreen').then((m) => m.NPCListScreen)),
+    screen: lazyScreen(() => import('@/features/neighbours/npc/NPCListScreen')),
     transition: 'slide',
   },
   OfflineReward: {
-    screen: lazyScreen(() =>
-      import('@/features/neighbours/trip/OfflineRewardScreen').then((m) => m.OfflineRewardScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/neighbours/trip/OfflineRewardScreen')),
     backSwipe: 'off',
   },
   ItemExchange: {
-    screen: lazyScreen(() =>
-      import('@/features/neighbours/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/neighbours/hole/ItemExchangeScreen')),
     backSwipe: 'off',
   },
 } satisfies RouteTable;

@@ -1,91 +1,59 @@
 import { lazyScreen } from '../stacks/lazyScreen';
 import type { RouteTable } from './MainRoute';
 
-const faces = lazyScreen(() =>
-  import('@/features/parties/keys/faces/ChangeScreen').then((m) => m.ChangeScreen),
-);
+const faces = lazyScreen(() => import('@/features/parties/keys/faces/ChangeScreen'));
 
 export const partiesRoutes = {
   AdventCalendar: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/advent/AdventCalendarScreen').then((m) => m.AdventCalendarScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/advent/AdventCalendarScreen')),
     backSwipe: 'on',
   },
   NewSemester: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/semester/NewSemesterScreen').then((m) => m.NewSemesterScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/semester/NewSemesterScreen')),
     backSwipe: 'off',
   },
   Kuji: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/semester/board/KujiScreen').then((m) => m.KujiScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/semester/board/KujiScreen')),
     transition: 'slide',
     backSwipe: 'on',
   },
   KujiDraw: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/semester/tear/KujiDrawScreen').then((m) => m.KujiDrawScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/semester/tear/KujiDrawScreen')),
     backSwipe: 'off',
     records: ['kuji', 'drawKujiItem'],
   },
   Anniversary: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/firstBirthday/hub/AnniversaryScreen').then((m) => m.AnniversaryScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/firstBirthday/hub/AnniversaryScreen')),
     backSwipe: 'off',
   },
   AnniversaryExchange: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/firstBirthday/machine/AnniversaryExchangeScreen').then(
-        (m) => m.AnniversaryExchangeScreen,
-      ),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/firstBirthday/machine/AnniversaryExchangeScreen')),
     backSwipe: 'off',
   },
   FirstAnniversary: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/firstBirthday/korea/FirstAnniversaryScreen').then(
-        (m) => m.FirstAnniversaryScreen,
-      ),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/firstBirthday/korea/FirstAnniversaryScreen')),
     backSwipe: 'off',
   },
   FirstAnniversaryExchange: { screen: faces, backSwipe: 'off' },
   SecondAnniversary: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/keys/hub/SecondAnniversaryScreen').then((m) => m.SecondAnniversaryScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/keys/hub/SecondAnniversaryScreen')),
     backSwipe: 'off',
   },
   SecondDraw: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/keys/machine/SecondAnniversaryDrawScreen').then(
-        (m) => m.SecondAnniversaryDrawScreen,
-      ),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/keys/machine/SecondAnniversaryDrawScreen')),
     backSwipe: 'off',
   },
   SecondExchange: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/keys/swap/SecondExchangeScreen').then((m) => m.SecondExchangeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/keys/swap/SecondExchangeScreen')),
     backSwipe: 'off',
   },
   Exchange: { screen: faces, backSwipe: 'off' },
   FourthAnniversary: {
-    screen: lazyScreen(() =>
-      import('../stacks/FourthAnniversaryScreen').then((m) => m.FourthAnniversaryScreen),
-    ),
+    screen: lazyScreen(() => import('../stacks/FourthAnniversaryScreen')),
     backSwipe: 'off',
   },
   SecondAttendance: {
-    screen: lazyScreen(() =>
-      import('@/features/parties/attendance/SecondAttendanceScreen').then((m) => m.SecondAttendanceScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/parties/attendance/SecondAttendanceScreen')),
     backSwipe: 'off',
   },
 } satisfies RouteTable;

@@ -3,9 +3,7 @@ import type { RouteTable } from './MainRoute';
 
 export const shopRoutes = {
   Promotion: {
-    screen: lazyScreen(() =>
-      import('@/features/shop/promotion/PromotionScreen').then((m) => m.PromotionScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/shop/promotion/PromotionScreen')),
     backSwipe: 'off',
   },
 } satisfies RouteTable;

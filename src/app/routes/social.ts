@@ -3,68 +3,48 @@ import type { RouteTable } from './MainRoute';
 
 export const socialRoutes = {
   Friends: {
-    screen: lazyScreen(() => import('@/features/people/friends/FriendsScreen').then((m) => m.FriendsScreen)),
+    screen: lazyScreen(() => import('@/features/people/friends/FriendsScreen')),
     transition: 'slide',
   },
   SearchFriend: {
-    screen: lazyScreen(() =>
-      import('@/features/people/friends/search/SearchFriendScreen').then((m) => m.SearchFriendScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/friends/search/SearchFriendScreen')),
     transition: 'slide',
   },
   BlockedUsers: {
-    screen: lazyScreen(() =>
-      import('@/features/people/friends/blocked/BlockedUsersScreen').then((m) => m.BlockedUsersScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/friends/blocked/BlockedUsersScreen')),
     transition: 'slide',
   },
   Report: {
-    screen: lazyScreen(() =>
-      import('@/features/people/friends/report/ReportScreen').then((m) => m.ReportScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/friends/report/ReportScreen')),
     transition: 'slide',
     records: ['uidToReport?'],
   },
   Profile: {
-    screen: lazyScreen(
-      () => import('@/features/people/profile/ProfileScreen').then((m) => m.ProfileScreen),
-      true,
-    ),
+    screen: lazyScreen(() => import('@/features/people/profile/ProfileScreen'), true),
     transition: 'slide',
     backSwipe: 'iosOnly',
   },
   EditProfile: {
-    screen: lazyScreen(() =>
-      import('@/features/people/profile/edit/EditProfileScreen').then((m) => m.EditProfileScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/profile/edit/EditProfileScreen')),
     transition: 'slide',
     backSwipe: 'iosOnly',
   },
   ChatRoomList: {
-    screen: lazyScreen(() =>
-      import('@/features/people/chat/list/ChatRoomListScreen').then((m) => m.ChatRoomListScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/chat/list/ChatRoomListScreen')),
     transition: 'slide',
     backSwipe: 'iosOnly',
   },
   ChatRoom: {
-    screen: lazyScreen(
-      () => import('@/features/people/chat/room/ChatRoomScreen').then((m) => m.ChatRoomScreen),
-      true,
-    ),
+    screen: lazyScreen(() => import('@/features/people/chat/room/ChatRoomScreen'), true),
     transition: 'slide',
     backSwipe: 'iosOnly',
   },
   ProfileTheme: {
-    screen: lazyScreen(() =>
-      import('@/features/people/profile/theme/ProfileThemeScreen').then((m) => m.ProfileThemeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/profile/theme/ProfileThemeScreen')),
     backSwipe: 'off',
   },
   EditAvatar: {
-    screen: lazyScreen(() =>
-      import('@/features/people/profile/avatar/EditAvatarScreen').then((m) => m.EditAvatarScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/people/profile/avatar/EditAvatarScreen')),
     transition: 'slide',
     backSwipe: 'off',
   },

@@ -3,24 +3,18 @@ import type { RouteTable } from './MainRoute';
 
 export const tradeRoutes = {
   Trade: {
-    screen: lazyScreen(() => import('@/features/rooms/trade/room/TradeScreen').then((m) => m.TradeScreen)),
+    screen: lazyScreen(() => import('@/features/rooms/trade/room/TradeScreen')),
     backSwipe: 'off',
   },
   TradeLog: {
-    screen: lazyScreen(() =>
-      import('@/features/rooms/trade/history/TradeLogScreen').then((m) => m.TradeLogScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogScreen')),
   },
   TradeLogDetail: {
-    screen: lazyScreen(() =>
-      import('@/features/rooms/trade/history/TradeLogDetailScreen').then((m) => m.TradeLogDetailScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogDetailScreen')),
     records: ['log'],
   },
   EventTrade: {
-    screen: lazyScreen(() =>
-      import('@/features/rooms/trade/event/EventTradeScreen').then((m) => m.EventTradeScreen),
-    ),
+    screen: lazyScreen(() => import('@/features/rooms/trade/event/EventTradeScreen')),
     backSwipe: 'off',
     records: ['roomEvent'],
   },

@@ -8,13 +8,9 @@ import { optionsOf } from './transitions';
 
 const Stack = createStack<FourthAnniversaryParams>();
 
-const Draw = lazyScreen(() => import('@/features/parties/ride/draw/DrawScreen').then((m) => m.DrawScreen));
-const Raffle = lazyScreen(() =>
-  import('@/features/parties/postcards/RaffleScreen').then((m) => m.RaffleScreen),
-);
-const ItemExchange = lazyScreen(() =>
-  import('@/features/neighbours/hole/ItemExchangeScreen').then((m) => m.ItemExchangeScreen),
-);
+const Draw = lazyScreen(() => import('@/features/parties/ride/draw/DrawScreen'));
+const Raffle = lazyScreen(() => import('@/features/parties/postcards/RaffleScreen'));
+const ItemExchange = lazyScreen(() => import('@/features/neighbours/hole/ItemExchangeScreen'));
 
 /** Ten at a time. */
 const expiredTickets = { restrictMode: true, costItemId: TICKET_IDS.expiredRide, unitPerInsert: 10 };

@@ -51,7 +51,7 @@ it('a screen whose code fails to come is asked for again, and never breaks', asy
   let isLost = true;
   const load = vi.fn(async () => {
     if (isLost) throw lostCode;
-    return () => 'The machine';
+    return { Machine: () => 'The machine' };
   });
   open(lazyScreen(load));
   await act(() => vi.advanceTimersByTimeAsync(600));

@@ -10,24 +10,12 @@ import { optionsOf } from './transitions';
 
 const Stack = createStack<OnboardingParams>();
 
-const SignUp = lazyScreen(() =>
-  import('@/features/accounts/signUp/SignUpScreen').then((m) => m.SignUpScreen),
-);
-const SignIn = lazyScreen(() =>
-  import('@/features/accounts/signIn/SignInScreen').then((m) => m.SignInScreen),
-);
-const LegalAgreement = lazyScreen(() =>
-  import('@/features/accounts/consent/LegalAgreementScreen').then((m) => m.LegalAgreementScreen),
-);
-const EmailVerification = lazyScreen(() =>
-  import('@/features/accounts/email/EmailVerificationScreen').then((m) => m.EmailVerificationScreen),
-);
-const ResetPassword = lazyScreen(() =>
-  import('@/features/accounts/password/ResetPasswordScreen').then((m) => m.ResetPasswordScreen),
-);
-const PhoneVerification = lazyScreen(() =>
-  import('@/features/accounts/phone/PhoneVerificationScreen').then((m) => m.PhoneVerificationScreen),
-);
+const SignUp = lazyScreen(() => import('@/features/accounts/signUp/SignUpScreen'));
+const SignIn = lazyScreen(() => import('@/features/accounts/signIn/SignInScreen'));
+const LegalAgreement = lazyScreen(() => import('@/features/accounts/consent/LegalAgreementScreen'));
+const EmailVerification = lazyScreen(() => import('@/features/accounts/email/EmailVerificationScreen'));
+const ResetPassword = lazyScreen(() => import('@/features/accounts/password/ResetPasswordScreen'));
+const PhoneVerification = lazyScreen(() => import('@/features/accounts/phone/PhoneVerificationScreen'));
 
 const inOrder = [SignUp, SignIn, LegalAgreement, PhoneVerification, EmailVerification, ResetPassword];
 /** The first page draws and greets undisturbed. */
