@@ -1,4 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
+import { stickersOf } from '../stickersOf.ts';
+
+const chick = stickersOf('1f425');
 
 export const chickAllDay: StickerPack = {
   id: 12,
@@ -10,64 +13,29 @@ export const chickAllDay: StickerPack = {
   isNew: true,
   lettering: ['#FFFFFF', '#FFF3A8', '#C77700'],
   stickers: [
-    {
-      name: { ko: '좋은 아침', en: 'Morning!' },
-      design: { toy: '1f425', face: 'happy', friend: '2600-fe0f' },
-    },
-    { name: { ko: '씻는 중', en: 'Washing up' }, design: { toy: '1f425', face: 'happy', friend: '1f6bf' } },
-    { name: { ko: '아침 먹자', en: 'Breakfast' }, design: { toy: '1f425', face: 'happy', friend: '1f95e' } },
-    {
-      name: { ko: '지각이다', en: "I'm late!" },
-      design: { toy: '1f425', face: 'wow', friend: '23f0' },
-      pose: { burst: 'drops' },
-    },
-    { name: { ko: '버스야', en: 'On the bus' }, design: { toy: '1f425', face: 'smile', friend: '1f68c' } },
-    {
-      name: { ko: '도착!', en: "I'm here!" },
-      design: { toy: '1f425', face: 'happy', friend: '1f4cd' },
-      pose: { burst: 'stars' },
-    },
-    { name: { ko: '수업 중', en: 'In class' }, design: { toy: '1f425', face: 'smile', extra: 'graduation' } },
-    { name: { ko: '점심시간', en: 'Lunch time' }, design: { toy: '1f425', face: 'tongue', friend: '1f359' } },
-    { name: { ko: '뭐 해?', en: "What's up?" }, design: { toy: '1f425', face: 'wink', friend: '1f440' } },
-    { name: { ko: '심심해', en: 'Bored' }, design: { toy: '1f425', face: 'sleepy' }, pose: { squash: 0.2 } },
-    { name: { ko: '간식이다', en: 'Snack!' }, design: { toy: '1f425', face: 'starry', friend: '1f36a' } },
-    { name: { ko: '졸려', en: 'So sleepy' }, design: { toy: '1f425', face: 'sleepy', friend: '1f4a4' } },
-    {
-      name: { ko: '끝났다!', en: 'All done!' },
-      design: { toy: '1f425', face: 'happy', extra: 'party_hat' },
-      pose: { burst: 'stars' },
-    },
-    { name: { ko: '놀자', en: "Let's play" }, design: { toy: '1f425', face: 'happy', friend: '1f3ae' } },
-    { name: { ko: '이겼다', en: 'I won!' }, design: { toy: '1f425', face: 'starry', friend: '1f3c6' } },
-    { name: { ko: '졌다', en: 'I lost' }, design: { toy: '1f425', face: 'shy' }, pose: { burst: 'drops' } },
-    {
-      name: { ko: '우산 챙겨', en: 'Take an umbrella' },
-      design: { toy: '1f425', face: 'smile', friend: '2602-fe0f' },
-    },
-    {
-      name: { ko: '저녁 뭐야?', en: "What's for dinner?" },
-      design: { toy: '1f425', face: 'tongue', friend: '1f35b' },
-    },
-    {
-      name: { ko: '산책 가자', en: "Let's walk" },
-      design: { toy: '1f425', face: 'happy', friend: '1f45f' },
-      pose: { turn: -8 },
-    },
-    {
-      name: { ko: '사랑해', en: 'Love you' },
-      design: { toy: '1f425', face: 'love' },
-      pose: { burst: 'hearts' },
-    },
-    { name: { ko: 'ㅋㅋㅋ', en: 'Ha ha ha' }, design: { toy: '1f425', face: 'happy' }, pose: { turn: 14 } },
-    { name: { ko: '숙제 중', en: 'Homework' }, design: { toy: '1f425', face: 'smile', friend: '1f4dd' } },
-    {
-      name: { ko: '목욕 시간', en: 'Bath time' },
-      design: { toy: '1f425', face: 'happy', extra: 'swim_ring' },
-    },
-    {
-      name: { ko: '잘 자', en: 'Good night' },
-      design: { toy: '1f425', face: 'sleepy', friend: '1f319', extra: 'night_cap' },
-    },
+    chick('좋은 아침', 'Morning!', { face: 'happy', friend: '2600-fe0f' }),
+    chick('씻는 중', 'Washing up', { face: 'happy', friend: '1f6bf' }),
+    chick('아침 먹자', 'Breakfast', { face: 'happy', friend: '1f95e' }),
+    chick('지각이다', "I'm late!", { face: 'wow', friend: '23f0' }, { burst: 'drops' }),
+    chick('버스야', 'On the bus', { face: 'smile', friend: '1f68c' }),
+    chick('도착!', "I'm here!", { face: 'happy', friend: '1f4cd' }, { burst: 'stars' }),
+    chick('수업 중', 'In class', { face: 'smile', extra: 'graduation' }),
+    chick('점심시간', 'Lunch time', { face: 'tongue', friend: '1f359' }),
+    chick('뭐 해?', "What's up?", { face: 'wink', friend: '1f440' }),
+    chick('심심해', 'Bored', { face: 'sleepy' }, { squash: 0.2 }),
+    chick('간식이다', 'Snack!', { face: 'starry', friend: '1f36a' }),
+    chick('졸려', 'So sleepy', { face: 'sleepy', friend: '1f4a4' }),
+    chick('끝났다!', 'All done!', { face: 'happy', extra: 'party_hat' }, { burst: 'stars' }),
+    chick('놀자', "Let's play", { face: 'happy', friend: '1f3ae' }),
+    chick('이겼다', 'I won!', { face: 'starry', friend: '1f3c6' }),
+    chick('졌다', 'I lost', { face: 'shy' }, { burst: 'drops' }),
+    chick('우산 챙겨', 'Take an umbrella', { face: 'smile', friend: '2602-fe0f' }),
+    chick('저녁 뭐야?', "What's for dinner?", { face: 'tongue', friend: '1f35b' }),
+    chick('산책 가자', "Let's walk", { face: 'happy', friend: '1f45f' }, { turn: -8 }),
+    chick('사랑해', 'Love you', { face: 'love' }, { burst: 'hearts' }),
+    chick('ㅋㅋㅋ', 'Ha ha ha', { face: 'happy' }, { turn: 14 }),
+    chick('숙제 중', 'Homework', { face: 'smile', friend: '1f4dd' }),
+    chick('목욕 시간', 'Bath time', { face: 'happy', extra: 'swim_ring' }),
+    chick('잘 자', 'Good night', { face: 'sleepy', friend: '1f319', extra: 'night_cap' }),
   ],
 };

@@ -1,4 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
+import { stickersOf } from '../stickersOf.ts';
+
+const fox = stickersOf('1f98a');
 
 export const foxMakesADeal: StickerPack = {
   id: 9,
@@ -9,48 +12,21 @@ export const foxMakesADeal: StickerPack = {
   isNew: true,
   lettering: ['#FFFFFF', '#FFDDB0', '#B8430E'],
   stickers: [
-    { name: { ko: '거래할래?', en: 'Trade?' }, design: { toy: '1f98a', face: 'happy', friend: '1f504' } },
-    {
-      name: { ko: '콜!', en: 'Deal!' },
-      design: { toy: '1f98a', face: 'starry', friend: '1f91d' },
-      pose: { burst: 'stars' },
-    },
-    { name: { ko: '음...', en: 'Hmm...' }, design: { toy: '1f98a', face: 'cat', friend: '1f50d' } },
-    { name: { ko: '하나만 더!', en: 'One more!' }, design: { toy: '1f98a', face: 'love', friend: '1f64f' } },
-    {
-      name: { ko: '너무 비싸', en: 'Too much' },
-      design: { toy: '1f98a', face: 'wow', friend: '1f4b8' },
-      pose: { burst: 'drops' },
-    },
-    {
-      name: { ko: '안 돼', en: 'No deal' },
-      design: { toy: '1f98a', face: 'grumpy', friend: '1f6ab' },
-      pose: { turn: 6 },
-    },
-    { name: { ko: '잠깐만', en: 'Hold on' }, design: { toy: '1f98a', face: 'wow', friend: '23f3' } },
-    { name: { ko: '선물이야', en: 'For you' }, design: { toy: '1f98a', face: 'happy', friend: '1f381' } },
-    { name: { ko: '찾는 중', en: 'Looking for' }, design: { toy: '1f98a', face: 'smile', friend: '1f440' } },
-    { name: { ko: '이거 있어?', en: 'Got this?' }, design: { toy: '1f98a', face: 'wink', friend: '2753' } },
-    {
-      name: { ko: '대박!', en: 'Jackpot!' },
-      design: { toy: '1f98a', face: 'starry', friend: '1f48e' },
-      pose: { burst: 'stars' },
-    },
-    {
-      name: { ko: '고마워', en: 'Thanks' },
-      design: { toy: '1f98a', face: 'love' },
-      pose: { burst: 'hearts' },
-    },
-    {
-      name: { ko: '다음에', en: 'Next time' },
-      design: { toy: '1f98a', face: 'wink', friend: '1f44b' },
-      pose: { turn: -7 },
-    },
-    { name: { ko: '다 나갔어', en: 'All gone' }, design: { toy: '1f98a', face: 'shy', friend: '1f4e6' } },
-    {
-      name: { ko: '사기는 싫어', en: 'No scams' },
-      design: { toy: '1f98a', face: 'grumpy', friend: '1f6a8' },
-    },
-    { name: { ko: '믿어 봐', en: 'Trust me' }, design: { toy: '1f98a', face: 'wink', extra: 'halo' } },
+    fox('거래할래?', 'Trade?', { face: 'happy', friend: '1f504' }),
+    fox('콜!', 'Deal!', { face: 'starry', friend: '1f91d' }, { burst: 'stars' }),
+    fox('음...', 'Hmm...', { face: 'cat', friend: '1f50d' }),
+    fox('하나만 더!', 'One more!', { face: 'love', friend: '1f64f' }),
+    fox('너무 비싸', 'Too much', { face: 'wow', friend: '1f4b8' }, { burst: 'drops' }),
+    fox('안 돼', 'No deal', { face: 'grumpy', friend: '1f6ab' }, { turn: 6 }),
+    fox('잠깐만', 'Hold on', { face: 'wow', friend: '23f3' }),
+    fox('선물이야', 'For you', { face: 'happy', friend: '1f381' }),
+    fox('찾는 중', 'Looking for', { face: 'smile', friend: '1f440' }),
+    fox('이거 있어?', 'Got this?', { face: 'wink', friend: '2753' }),
+    fox('대박!', 'Jackpot!', { face: 'starry', friend: '1f48e' }, { burst: 'stars' }),
+    fox('고마워', 'Thanks', { face: 'love' }, { burst: 'hearts' }),
+    fox('다음에', 'Next time', { face: 'wink', friend: '1f44b' }, { turn: -7 }),
+    fox('다 나갔어', 'All gone', { face: 'shy', friend: '1f4e6' }),
+    fox('사기는 싫어', 'No scams', { face: 'grumpy', friend: '1f6a8' }),
+    fox('믿어 봐', 'Trust me', { face: 'wink', extra: 'halo' }),
   ],
 };

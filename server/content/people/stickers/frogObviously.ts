@@ -1,4 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
+import { stickersOf } from '../stickersOf.ts';
+
+const frog = stickersOf('1f438');
 
 export const frogObviously: StickerPack = {
   id: 7,
@@ -9,50 +12,21 @@ export const frogObviously: StickerPack = {
   isNew: true,
   lettering: ['#FFFFFF', '#D9FFC2', '#1E7A4C'],
   stickers: [
-    {
-      name: { ko: '안녕', en: 'Hi there' },
-      design: { toy: '1f438', face: 'happy', friend: '1f44b' },
-      pose: { turn: -7 },
-    },
-    { name: { ko: '개굴', en: 'Ribbit' }, design: { toy: '1f438', face: 'smile', friend: '1f3b6' } },
-    { name: { ko: '비 온다', en: 'Rain!' }, design: { toy: '1f438', face: 'starry', friend: '2614' } },
-    {
-      name: { ko: '점프!', en: 'Jump!' },
-      design: { toy: '1f438', face: 'happy' },
-      pose: { squash: -0.22, burst: 'stars' },
-    },
-    { name: { ko: '헐', en: 'What?!' }, design: { toy: '1f438', face: 'wow' }, pose: { squash: -0.1 } },
-    {
-      name: { ko: '완전 좋아', en: 'Love it' },
-      design: { toy: '1f438', face: 'love' },
-      pose: { burst: 'hearts' },
-    },
-    { name: { ko: '배고파', en: 'Hungry' }, design: { toy: '1f438', face: 'tongue', friend: '1fab0' } },
-    { name: { ko: '싫어', en: 'Nope' }, design: { toy: '1f438', face: 'grumpy' }, pose: { turn: 6 } },
-    { name: { ko: '졸려', en: 'Sleepy' }, design: { toy: '1f438', face: 'sleepy', friend: '1f4a4' } },
-    {
-      name: { ko: '땀난다', en: 'Oh dear' },
-      design: { toy: '1f438', face: 'shy' },
-      pose: { burst: 'drops' },
-    },
-    {
-      name: { ko: '축하해', en: 'Congrats' },
-      design: { toy: '1f438', face: 'happy', friend: '1f389', extra: 'party_hat' },
-    },
-    { name: { ko: '내가 왕자', en: 'A prince' }, design: { toy: '1f438', face: 'wink', extra: 'crown' } },
-    {
-      name: { ko: '커피 줘', en: 'Need coffee' },
-      design: { toy: '1f438', face: 'sleepy', friend: '2615' },
-      pose: { squash: 0.12 },
-    },
-    {
-      name: { ko: '공부 중', en: 'Studying' },
-      design: { toy: '1f438', face: 'smile', friend: '1f4da', extra: 'graduation' },
-    },
-    { name: { ko: '미안', en: 'Sorry' }, design: { toy: '1f438', face: 'shy', friend: '1f490' } },
-    {
-      name: { ko: '잘 자', en: 'Good night' },
-      design: { toy: '1f438', face: 'sleepy', friend: '1f319', extra: 'night_cap' },
-    },
+    frog('안녕', 'Hi there', { face: 'happy', friend: '1f44b' }, { turn: -7 }),
+    frog('개굴', 'Ribbit', { face: 'smile', friend: '1f3b6' }),
+    frog('비 온다', 'Rain!', { face: 'starry', friend: '2614' }),
+    frog('점프!', 'Jump!', { face: 'happy' }, { squash: -0.22, burst: 'stars' }),
+    frog('헐', 'What?!', { face: 'wow' }, { squash: -0.1 }),
+    frog('완전 좋아', 'Love it', { face: 'love' }, { burst: 'hearts' }),
+    frog('배고파', 'Hungry', { face: 'tongue', friend: '1fab0' }),
+    frog('싫어', 'Nope', { face: 'grumpy' }, { turn: 6 }),
+    frog('졸려', 'Sleepy', { face: 'sleepy', friend: '1f4a4' }),
+    frog('땀난다', 'Oh dear', { face: 'shy' }, { burst: 'drops' }),
+    frog('축하해', 'Congrats', { face: 'happy', friend: '1f389', extra: 'party_hat' }),
+    frog('내가 왕자', 'A prince', { face: 'wink', extra: 'crown' }),
+    frog('커피 줘', 'Need coffee', { face: 'sleepy', friend: '2615' }, { squash: 0.12 }),
+    frog('공부 중', 'Studying', { face: 'smile', friend: '1f4da', extra: 'graduation' }),
+    frog('미안', 'Sorry', { face: 'shy', friend: '1f490' }),
+    frog('잘 자', 'Good night', { face: 'sleepy', friend: '1f319', extra: 'night_cap' }),
   ],
 };

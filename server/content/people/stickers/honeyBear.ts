@@ -1,4 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
+import { stickersOf } from '../stickersOf.ts';
+
+const bear = stickersOf('1f43b');
 
 export const honeyBear: StickerPack = {
   id: 13,
@@ -8,28 +11,15 @@ export const honeyBear: StickerPack = {
   price: 45,
   lettering: ['#FFFFFF', '#FFE3A0', '#8A4A12'],
   stickers: [
-    { name: { ko: '좋아해', en: 'I like you' }, design: { toy: '1f43b', face: 'shy', friend: '1f339' } },
-    {
-      name: { ko: '꿀 줄게', en: 'Have my honey' },
-      design: { toy: '1f43b', face: 'happy', friend: '1f36f' },
-    },
-    { name: { ko: '두근두근', en: 'Ba-dum' }, design: { toy: '1f43b', face: 'love', friend: '1f493' } },
-    { name: { ko: '보고 싶어', en: 'Miss you' }, design: { toy: '1f43b', face: 'sleepy', friend: '1f4ad' } },
-    {
-      name: { ko: '영화 볼래?', en: 'Movie night?' },
-      design: { toy: '1f43b', face: 'wink', friend: '1f37f' },
-    },
-    { name: { ko: '질투 나', en: 'Jealous' }, design: { toy: '1f43b', face: 'grumpy', friend: '1f4a2' } },
-    { name: { ko: '쪽', en: 'Kiss' }, design: { toy: '1f43b', face: 'love', friend: '1f48b' } },
-    {
-      name: { ko: '네 거야', en: 'All yours' },
-      design: { toy: '1f43b', face: 'happy', friend: '1f381', extra: 'bow' },
-    },
-    { name: { ko: '우리의 날', en: 'Our day' }, design: { toy: '1f43b', face: 'happy', friend: '1f382' } },
-    {
-      name: { ko: '언제까지나', en: 'Forever' },
-      design: { toy: '1f43b', face: 'starry', friend: '1f48d' },
-      pose: { burst: 'hearts' },
-    },
+    bear('좋아해', 'I like you', { face: 'shy', friend: '1f339' }),
+    bear('꿀 줄게', 'Have my honey', { face: 'happy', friend: '1f36f' }),
+    bear('두근두근', 'Ba-dum', { face: 'love', friend: '1f493' }),
+    bear('보고 싶어', 'Miss you', { face: 'sleepy', friend: '1f4ad' }),
+    bear('영화 볼래?', 'Movie night?', { face: 'wink', friend: '1f37f' }),
+    bear('질투 나', 'Jealous', { face: 'grumpy', friend: '1f4a2' }),
+    bear('쪽', 'Kiss', { face: 'love', friend: '1f48b' }),
+    bear('네 거야', 'All yours', { face: 'happy', friend: '1f381', extra: 'bow' }),
+    bear('우리의 날', 'Our day', { face: 'happy', friend: '1f382' }),
+    bear('언제까지나', 'Forever', { face: 'starry', friend: '1f48d' }, { burst: 'hearts' }),
   ],
 };

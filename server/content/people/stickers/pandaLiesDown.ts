@@ -1,4 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
+import { stickersOf } from '../stickersOf.ts';
+
+const panda = stickersOf('1f43c');
 
 export const pandaLiesDown: StickerPack = {
   id: 10,
@@ -8,39 +11,17 @@ export const pandaLiesDown: StickerPack = {
   price: 40,
   lettering: ['#FFFFFF', '#E3E8F5', '#3A3F66'],
   stickers: [
-    {
-      name: { ko: '5분만 더', en: 'Five more...' },
-      design: { toy: '1f43c', face: 'sleepy' },
-      pose: { turn: 84 },
-    },
-    { name: { ko: '귀찮아', en: 'Too lazy' }, design: { toy: '1f43c', face: 'sleepy' }, pose: { turn: -84 } },
-    { name: { ko: '월요일이야?', en: 'Monday?' }, design: { toy: '1f43c', face: 'wow', friend: '1f4c5' } },
-    { name: { ko: '집에 갈래', en: 'Going home' }, design: { toy: '1f43c', face: 'smile', friend: '1f3e0' } },
-    { name: { ko: '대나무 먹자', en: 'Bamboo!' }, design: { toy: '1f43c', face: 'tongue', friend: '1f38d' } },
-    {
-      name: { ko: '충전 중', en: 'Recharging' },
-      design: { toy: '1f43c', face: 'sleepy', friend: '1f50b' },
-      pose: { squash: 0.15 },
-    },
-    { name: { ko: '안 들려', en: 'La la la' }, design: { toy: '1f43c', face: 'happy', extra: 'headphones' } },
-    {
-      name: { ko: '살려 줘', en: 'Help' },
-      design: { toy: '1f43c', face: 'shy' },
-      pose: { burst: 'drops', squash: 0.2 },
-    },
-    {
-      name: { ko: '퇴근!', en: "I'm off!" },
-      design: { toy: '1f43c', face: 'starry', friend: '1f6f5' },
-      pose: { turn: -10 },
-    },
-    { name: { ko: '안아 줘', en: 'Hug me' }, design: { toy: '1f43c', face: 'love', friend: '1f49e' } },
-    {
-      name: { ko: '나중에 답할게', en: 'Reply later' },
-      design: { toy: '1f43c', face: 'wink', friend: '1f4f1' },
-    },
-    {
-      name: { ko: '완벽한 하루', en: 'Perfect day' },
-      design: { toy: '1f43c', face: 'happy', friend: '1f6cb-fe0f' },
-    },
+    panda('5분만 더', 'Five more...', { face: 'sleepy' }, { turn: 84 }),
+    panda('귀찮아', 'Too lazy', { face: 'sleepy' }, { turn: -84 }),
+    panda('월요일이야?', 'Monday?', { face: 'wow', friend: '1f4c5' }),
+    panda('집에 갈래', 'Going home', { face: 'smile', friend: '1f3e0' }),
+    panda('대나무 먹자', 'Bamboo!', { face: 'tongue', friend: '1f38d' }),
+    panda('충전 중', 'Recharging', { face: 'sleepy', friend: '1f50b' }, { squash: 0.15 }),
+    panda('안 들려', 'La la la', { face: 'happy', extra: 'headphones' }),
+    panda('살려 줘', 'Help', { face: 'shy' }, { burst: 'drops', squash: 0.2 }),
+    panda('퇴근!', "I'm off!", { face: 'starry', friend: '1f6f5' }, { turn: -10 }),
+    panda('안아 줘', 'Hug me', { face: 'love', friend: '1f49e' }),
+    panda('나중에 답할게', 'Reply later', { face: 'wink', friend: '1f4f1' }),
+    panda('완벽한 하루', 'Perfect day', { face: 'happy', friend: '1f6cb-fe0f' }),
   ],
 };

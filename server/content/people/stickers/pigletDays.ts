@@ -1,4 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
+import { stickersOf } from '../stickersOf.ts';
+
+const piglet = stickersOf('1f437');
 
 export const pigletDays: StickerPack = {
   id: 1,
@@ -8,29 +11,15 @@ export const pigletDays: StickerPack = {
   price: 30,
   lettering: ['#FFFFFF', '#FFD3E8', '#D6317F'],
   stickers: [
-    {
-      name: { ko: '좋은 아침', en: 'Good morning' },
-      design: { toy: '1f437', face: 'happy', friend: '2615' },
-    },
-    { name: { ko: '배고파', en: 'Hungry' }, design: { toy: '1f437', face: 'wow', friend: '1f35c' } },
-    { name: { ko: '졸려', en: 'Sleepy' }, design: { toy: '1f437', face: 'sleepy', friend: '1f4a4' } },
-    {
-      name: { ko: '사랑해', en: 'Love you' },
-      design: { toy: '1f437', face: 'love', friend: '1f496' },
-      pose: { burst: 'hearts' },
-    },
-    {
-      name: { ko: '축하해', en: 'Hooray' },
-      design: { toy: '1f437', face: 'happy', friend: '1f389', extra: 'party_hat' },
-    },
-    { name: { ko: '공부 중', en: 'Studying' }, design: { toy: '1f437', face: 'smile', friend: '1f4da' } },
-    { name: { ko: '씻고 올게', en: 'Bath time' }, design: { toy: '1f437', face: 'happy', friend: '1f6c1' } },
-    {
-      name: { ko: '노래 듣는 중', en: 'My song!' },
-      design: { toy: '1f437', face: 'happy', extra: 'headphones' },
-      pose: { turn: -8 },
-    },
-    { name: { ko: '힘내자', en: 'On fire' }, design: { toy: '1f437', face: 'grumpy', friend: '1f525' } },
-    { name: { ko: '잘 자', en: 'Good night' }, design: { toy: '1f437', face: 'sleepy', friend: '1f31b' } },
+    piglet('좋은 아침', 'Good morning', { face: 'happy', friend: '2615' }),
+    piglet('배고파', 'Hungry', { face: 'wow', friend: '1f35c' }),
+    piglet('졸려', 'Sleepy', { face: 'sleepy', friend: '1f4a4' }),
+    piglet('사랑해', 'Love you', { face: 'love', friend: '1f496' }, { burst: 'hearts' }),
+    piglet('축하해', 'Hooray', { face: 'happy', friend: '1f389', extra: 'party_hat' }),
+    piglet('공부 중', 'Studying', { face: 'smile', friend: '1f4da' }),
+    piglet('씻고 올게', 'Bath time', { face: 'happy', friend: '1f6c1' }),
+    piglet('노래 듣는 중', 'My song!', { face: 'happy', extra: 'headphones' }, { turn: -8 }),
+    piglet('힘내자', 'On fire', { face: 'grumpy', friend: '1f525' }),
+    piglet('잘 자', 'Good night', { face: 'sleepy', friend: '1f31b' }),
   ],
 };
