@@ -10,65 +10,26 @@ export interface DailyQuest {
   reward: Reward;
 }
 
+const quest = (
+  id: number,
+  type: QUEST_TYPE,
+  target: number,
+  reward: Reward,
+  ko: string,
+  en: string,
+): DailyQuest => ({ id, type, target, reward, name: { ko, en } });
+
 /**
  * The same every day, one for each thing that can be done. `npm run world -- economy` tells how much players draw for
  * what they earn here and elsewhere.
  */
 export const dailyQuests: readonly DailyQuest[] = [
-  {
-    id: 1,
-    type: 'DRAW',
-    name: { ko: '토뭉이 5개 뽑기', en: 'Draw 5 fidgets' },
-    target: 5,
-    reward: { pop: 80 },
-  },
-  {
-    id: 2,
-    type: 'TRADE',
-    name: { ko: '다른 친구와 거래하기', en: 'Trade with another player' },
-    target: 1,
-    reward: { pop: 100 },
-  },
-  {
-    id: 3,
-    type: 'PROFILE',
-    name: { ko: '거래방에서 상대 프로필 보기', en: "Tap a trade partner's profile" },
-    target: 1,
-    reward: { pop: 20 },
-  },
-  {
-    id: 4,
-    type: 'FRIEND_REQUEST',
-    name: { ko: '친구 요청 보내기', en: 'Ask somebody to be friends' },
-    target: 1,
-    reward: { cube: 2 },
-  },
-  {
-    id: 5,
-    type: 'CREATE_ROOM',
-    name: { ko: '공개 거래방 열기', en: 'Open a public trade room' },
-    target: 1,
-    reward: { pop: 40 },
-  },
-  {
-    id: 6,
-    type: 'INVENTORY',
-    name: { ko: '콜북 꾸미기', en: 'Arrange an inventory' },
-    target: 1,
-    reward: { pop: 30 },
-  },
-  {
-    id: 7,
-    type: 'EXCHANGE',
-    name: { ko: '블랙홀에 토뭉이 3개 먹이기', en: 'Feed the black hole 3 fidgets' },
-    target: 3,
-    reward: { pop: 30 },
-  },
-  {
-    id: 8,
-    type: 'ROULETTE',
-    name: { ko: '룰렛 1번 돌리기', en: 'Spin a lucky wheel' },
-    target: 1,
-    reward: { itemId: 1 },
-  },
+  quest(1, 'DRAW', 5, { pop: 80 }, '토뭉이 5개 뽑기', 'Draw 5 fidgets'),
+  quest(2, 'TRADE', 1, { pop: 100 }, '다른 친구와 거래하기', 'Trade with another player'),
+  quest(3, 'PROFILE', 1, { pop: 20 }, '거래방에서 상대 프로필 보기', "Tap a trade partner's profile"),
+  quest(4, 'FRIEND_REQUEST', 1, { cube: 2 }, '친구 요청 보내기', 'Ask somebody to be friends'),
+  quest(5, 'CREATE_ROOM', 1, { pop: 40 }, '공개 거래방 열기', 'Open a public trade room'),
+  quest(6, 'INVENTORY', 1, { pop: 30 }, '콜북 꾸미기', 'Arrange an inventory'),
+  quest(7, 'EXCHANGE', 3, { pop: 30 }, '블랙홀에 토뭉이 3개 먹이기', 'Feed the black hole 3 fidgets'),
+  quest(8, 'ROULETTE', 1, { itemId: 1 }, '룰렛 1번 돌리기', 'Spin a lucky wheel'),
 ];

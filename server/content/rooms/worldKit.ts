@@ -63,6 +63,10 @@ export const stairs = (name: StepName, from: Place, to: Place, count: number, wi
   });
 
 /** Something that stands there, or hangs in the air. */
-export function put(name: ThingName, x: number, y = 0): WorldPiece {
+export function put(name: ThingName, x: number, y: number): WorldPiece {
   return { kind: thingKinds[name], x: Math.round(x - sizeOfThing(name) / 2), y: Math.round(y), width: 0 };
 }
+
+/** The same several times, side by side. */
+export const row = (name: ThingName, places: readonly number[], y: number): WorldPiece[] =>
+  places.map((x) => put(name, x, y));

@@ -1,42 +1,5 @@
 import { neighbourWorlds } from './neighbourWorlds.ts';
-import type { World, WorldPiece } from './worldKit.ts';
-
-const [STRAWBERRY, MINT, CHOCO, BLUEBERRY, HONEY] = [1, 2, 3, 4, 5];
-const [FLAG, TREE, BLOSSOM, MUSHROOM, HOUSE, LOLLIPOP, CUPCAKE, BALLOON, STAR, PRESENT] = [
-  1, 2, 3, 4, 5, 6, 7, 8, 9, 10,
-];
-const WIDEST = 300;
-/** Steps are placed by their lower edge, and walked on at the upper one. */
-const STEP_HEIGHT = 40;
-
-interface Place {
-  x: number;
-  y: number;
-}
-
-/** Steps from one place to another, evenly spread, both ends with it. */
-const flight = (kind: number, from: Place, to: Place, count: number, width: number): WorldPiece[] =>
-  Array.from({ length: count }, (_, at) => {
-    const part = count > 1 ? at / (count - 1) : 0;
-    return {
-      kind,
-      width,
-      x: Math.round(from.x + (to.x - from.x) * part),
-      y: Math.round(from.y + (to.y - from.y) * part),
-    };
-  });
-
-/** A level place to rest, as long as so many whole steps. */
-const terrace = (kind: number, x: number, y: number, count: number) =>
-  flight(kind, { x, y }, { x: x + (count - 1) * WIDEST, y }, count, WIDEST);
-
-/** Things stand on a step at that height, or on the ground. */
-const stand = (kind: number, x: number, y: number): WorldPiece => ({
-  kind,
-  x,
-  y: y > 0 ? y + STEP_HEIGHT : 0,
-  width: 0,
-});
+import { put, row, stairs, step, way, type World, type WorldPiece } from './worldKit.ts';
 
 /** Over clouds and rainbows to a house at the very top. */
 const skyGarden: World = {
@@ -50,32 +13,30 @@ const skyGarden: World = {
   cover: 4,
   background: 2,
   steps: [
-    ...flight(MINT, { x: 420, y: 90 }, { x: 1380, y: 470 }, 5, 200),
-    ...terrace(STRAWBERRY, 1400, 590, 2),
-    ...flight(MINT, { x: 1180, y: 720 }, { x: 420, y: 1080 }, 4, 180),
-    ...terrace(STRAWBERRY, 0, 1190, 1),
-    ...terrace(STRAWBERRY, 300, 1190, 1),
-    ...flight(BLUEBERRY, { x: 680, y: 1310 }, { x: 1480, y: 1730 }, 5, 150),
-    ...terrace(STRAWBERRY, 1650, 1860, 1),
-    ...flight(BLUEBERRY, { x: 1430, y: 2000 }, { x: 880, y: 2310 }, 4, 130),
-    ...terrace(HONEY, 250, 2440, 2),
+    ...stairs('mint', { x: 520, y: 130 }, { x: 1480, y: 510 }, 5, 200),
+    ...way('strawberry', 1400, 630, 600),
+    ...stairs('mint', { x: 1270, y: 760 }, { x: 510, y: 1120 }, 4, 180),
+    ...way('strawberry', 0, 1230, 300),
+    ...way('strawberry', 300, 1230, 300),
+    ...stairs('blueberry', { x: 755, y: 1350 }, { x: 1555, y: 1770 }, 5, 150),
+    ...way('strawberry', 1650, 1900, 300),
+    ...stairs('blueberry', { x: 1495, y: 2040 }, { x: 945, y: 2350 }, 4, 130),
+    ...way('honey', 250, 2480, 600),
   ],
   things: [
-    stand(TREE, 20, 0),
-    stand(MUSHROOM, 1050, 0),
-    stand(TREE, 1720, 0),
-    stand(TREE, 1780, 590),
-    stand(BLOSSOM, 1560, 590),
-    stand(BLOSSOM, 1450, 590),
-    stand(MUSHROOM, 40, 1190),
-    stand(CUPCAKE, 380, 1190),
-    stand(BALLOON, 500, 1190),
-    stand(PRESENT, 1780, 1860),
-    stand(HOUSE, 340, 2440),
-    stand(BALLOON, 280, 2440),
-    stand(BLOSSOM, 570, 2440),
-    stand(STAR, 660, 2440),
-    stand(STAR, 750, 2440),
+    put('tree', 120, 0),
+    put('mushroom', 1095, 0),
+    put('tree', 1820, 0),
+    put('tree', 1880, 630),
+    ...row('blossom', [1600, 1490], 630),
+    put('mushroom', 85, 1230),
+    put('cupcake', 435, 1230),
+    put('balloon', 550, 1230),
+    put('present', 1825, 1900),
+    put('house', 450, 2480),
+    put('balloon', 330, 2480),
+    put('blossom', 610, 2480),
+    ...row('star', [695, 785], 2480),
   ],
 };
 
@@ -92,35 +53,33 @@ const blossomTower: World = {
   background: 3,
   steps: [
     // The easy one.
-    ...flight(STRAWBERRY, { x: 620, y: 80 }, { x: 40, y: 380 }, 4, 260),
-    ...flight(STRAWBERRY, { x: 260, y: 500 }, { x: 560, y: 620 }, 2, 260),
-    ...flight(STRAWBERRY, { x: 300, y: 750 }, { x: 20, y: 880 }, 2, 260),
-    ...flight(STRAWBERRY, { x: 240, y: 1010 }, { x: 520, y: 1140 }, 2, 260),
+    ...stairs('strawberry', { x: 750, y: 120 }, { x: 170, y: 420 }, 4, 260),
+    ...stairs('strawberry', { x: 390, y: 540 }, { x: 690, y: 660 }, 2, 260),
+    ...stairs('strawberry', { x: 430, y: 790 }, { x: 150, y: 920 }, 2, 260),
+    ...stairs('strawberry', { x: 370, y: 1050 }, { x: 650, y: 1180 }, 2, 260),
     // The short one.
-    ...flight(CHOCO, { x: 1180, y: 130 }, { x: 1500, y: 290 }, 2, 110),
-    ...flight(CHOCO, { x: 1720, y: 460 }, { x: 1500, y: 640 }, 2, 110),
-    ...flight(CHOCO, { x: 1720, y: 810 }, { x: 1500, y: 980 }, 2, 110),
-    ...flight(CHOCO, { x: 1300, y: 1120 }, { x: 1300, y: 1120 }, 1, 110),
-    ...terrace(MINT, 700, 1270, 2),
-    ...flight(BLUEBERRY, { x: 540, y: 1410 }, { x: 300, y: 1570 }, 2, 160),
-    ...flight(BLUEBERRY, { x: 560, y: 1710 }, { x: 790, y: 1840 }, 2, 160),
-    ...flight(BLUEBERRY, { x: 1010, y: 1970 }, { x: 1240, y: 2110 }, 2, 160),
-    ...flight(BLUEBERRY, { x: 1010, y: 2260 }, { x: 1010, y: 2260 }, 1, 160),
-    ...terrace(HONEY, 500, 2430, 2),
+    ...stairs('choco', { x: 1235, y: 170 }, { x: 1555, y: 330 }, 2, 110),
+    ...stairs('choco', { x: 1775, y: 500 }, { x: 1555, y: 680 }, 2, 110),
+    ...stairs('choco', { x: 1775, y: 850 }, { x: 1555, y: 1020 }, 2, 110),
+    step('choco', 1355, 1160, 110),
+    ...way('mint', 700, 1310, 600),
+    ...stairs('blueberry', { x: 620, y: 1450 }, { x: 380, y: 1610 }, 2, 160),
+    ...stairs('blueberry', { x: 640, y: 1750 }, { x: 870, y: 1880 }, 2, 160),
+    ...stairs('blueberry', { x: 1090, y: 2010 }, { x: 1320, y: 2150 }, 2, 160),
+    step('blueberry', 1090, 2300, 160),
+    ...way('honey', 500, 2470, 600),
   ],
   things: [
-    stand(TREE, 880, 0),
-    stand(BLOSSOM, 1100, 0),
-    stand(BLOSSOM, 420, 0),
-    stand(MUSHROOM, 1650, 0),
-    stand(TREE, 740, 1270),
-    stand(TREE, 1060, 1270),
-    stand(BLOSSOM, 950, 1270),
-    stand(CUPCAKE, 560, 2430),
-    stand(LOLLIPOP, 690, 2430),
-    stand(CUPCAKE, 820, 2430),
-    stand(BLOSSOM, 960, 2430),
-    stand(BALLOON, 1010, 2430),
+    put('tree', 980, 0),
+    ...row('blossom', [1140, 460], 0),
+    put('mushroom', 1695, 0),
+    ...row('tree', [840, 1160], 1310),
+    put('blossom', 990, 1310),
+    put('cupcake', 615, 2470),
+    put('lollipop', 745, 2470),
+    put('cupcake', 875, 2470),
+    put('blossom', 1000, 2470),
+    put('balloon', 1060, 2470),
   ],
 };
 
@@ -136,31 +95,28 @@ const candyNight: World = {
   cover: 5,
   background: 1,
   steps: [
-    ...flight(BLUEBERRY, { x: 520, y: 100 }, { x: 1700, y: 500 }, 6, 130),
-    ...flight(HONEY, { x: 1560, y: 660 }, { x: 1560, y: 660 }, 1, 90),
-    ...flight(CHOCO, { x: 1340, y: 800 }, { x: 560, y: 1090 }, 5, 130),
-    ...terrace(STRAWBERRY, 180, 1200, 1),
-    ...flight(HONEY, { x: 40, y: 1360 }, { x: 180, y: 1510 }, 2, 90),
-    ...flight(BLUEBERRY, { x: 340, y: 1630 }, { x: 1310, y: 1970 }, 6, 110),
-    ...terrace(STRAWBERRY, 1500, 2080, 1),
-    ...flight(HONEY, { x: 1350, y: 2220 }, { x: 1080, y: 2420 }, 3, 90),
-    ...terrace(MINT, 700, 2530, 1),
+    ...stairs('blueberry', { x: 585, y: 140 }, { x: 1765, y: 540 }, 6, 130),
+    step('honey', 1605, 700, 90),
+    ...stairs('choco', { x: 1405, y: 840 }, { x: 625, y: 1130 }, 5, 130),
+    ...way('strawberry', 180, 1240, 300),
+    ...stairs('honey', { x: 85, y: 1400 }, { x: 225, y: 1550 }, 2, 90),
+    ...stairs('blueberry', { x: 395, y: 1670 }, { x: 1365, y: 2010 }, 6, 110),
+    ...way('strawberry', 1500, 2120, 300),
+    ...stairs('honey', { x: 1395, y: 2260 }, { x: 1125, y: 2460 }, 3, 90),
+    ...way('mint', 700, 2570, 300),
   ],
   things: [
-    stand(LOLLIPOP, 60, 0),
-    stand(LOLLIPOP, 950, 0),
-    stand(CUPCAKE, 1500, 0),
-    stand(LOLLIPOP, 1850, 0),
-    stand(PRESENT, 220, 1200),
-    stand(LOLLIPOP, 350, 1200),
-    stand(CUPCAKE, 1640, 2080),
-    stand(STAR, 720, 2530),
-    stand(STAR, 820, 2530),
-    stand(STAR, 920, 2530),
+    ...row('lollipop', [115, 1005], 0),
+    put('cupcake', 1555, 0),
+    put('lollipop', 1905, 0),
+    put('present', 265, 1240),
+    put('lollipop', 405, 1240),
+    put('cupcake', 1695, 2120),
+    ...row('star', [755, 855, 955], 2570),
   ],
 };
 
 /** Where every world begins. */
-export const worldStart: WorldPiece = stand(FLAG, 240, 0);
+export const worldStart: WorldPiece = put('flag', 285, 0);
 
 export const worlds: readonly World[] = [skyGarden, blossomTower, candyNight, ...neighbourWorlds];
