@@ -1,14 +1,7 @@
+import { moveIn, type Newcomer } from './moveIn.ts';
 import type { Resident } from './Resident.ts';
 
-type Line = readonly [
-  username: string,
-  displayName: string,
-  bio: string,
-  avatar: number,
-  loves: readonly number[],
-];
-
-const korean: readonly Line[] = [
+const korean: readonly Newcomer[] = [
   ['kongddeok', '콩떡', '콩콩 뛰다가 떡이 됐어요', 2, [1, 5]],
   ['nuninbom', '눈인봄', '눈도 좋고 봄도 좋고', 51, [8, 7]],
   ['sosomari', '소소마리', '한 마리만 더 데려올게요', 12, [10, 2]],
@@ -35,7 +28,7 @@ const korean: readonly Line[] = [
   ['hodu', '호두', '단단해 보이지만 말랑해요', 8, [9, 5]],
 ];
 
-const english: readonly Line[] = [
+const english: readonly Newcomer[] = [
   ['pickleboat', 'Pickle Boat', 'captain of a very small pickle', 18, [3, 14]],
   ['marshmallory', 'Mallory', 'soft on the outside, also soft on the inside', 4, [6, 8]],
   ['noodlenora', 'Nora', 'slurps at her own risk', 50, [5, 4]],
@@ -62,16 +55,8 @@ const english: readonly Line[] = [
   ['heartsyhana', 'Hana', 'sends hearts, wants hearts', 35, [11, 10]],
 ];
 
-const moveIn = (lines: readonly Line[], first: number, regionCode: 'KR' | 'US'): Resident[] =>
-  lines.map(([username, displayName, bio, avatar, loves], at) => ({
-    uid: first + at,
-    username,
-    regionCode,
-    displayName,
-    bio,
-    avatar,
-    loves,
-  }));
-
 /** Those who moved in later: the trade lobby is full of them. */
-export const neighbours: readonly Resident[] = [...moveIn(korean, 201, 'KR'), ...moveIn(english, 301, 'US')];
+export const neighbours: readonly Resident[] = [
+  ...korean.map((who, at) => moveIn(201 + at, 'KR', who)),
+  ...english.map((who, at) => moveIn(301 + at, 'US', who)),
+];
