@@ -44,6 +44,7 @@ export { CrowdPicture } from './widgets/CrowdPicture';
 export { DoubleChipView } from './widgets/DoubleChipView';
 export { FontText } from './widgets/FontText';
 export { FormInput } from './widgets/FormInput';
+export { GameTitle } from './widgets/GameTitle';
 export { Header } from './widgets/Header';
 export { Icon, type IconName } from './widgets/Icon';
 export { IconButton } from './widgets/IconButton';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { MotionView } from '@/platform/motion';
-import { ROUND_FONT } from '../theme/fontFamilies';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
 import { Picture } from '../widgets/Picture';
-import { StrokeText } from '../widgets/StrokeText';
+import { GameTitle } from '../widgets/GameTitle';
 
 const pop = [{ opacity: 0, scale: 0.3 }, { at: 0.5, scale: 1.15 }, {}];
 
@@ -14,14 +13,7 @@ export const GameSign = ({ text, imagePath }: { text: string; imagePath?: string
       {imagePath ? (
         <Picture source={imagePath} size={styles.picture.width} label={text} style={styles.picture} />
       ) : (
-        <StrokeText
-          text={text}
-          fontFamily={ROUND_FONT}
-          fontSize={76}
-          strokeColor="#7A1FA8"
-          strokeWidth={12}
-          align="center"
-        />
+        <GameTitle text={text} fontSize={76} strokeWidth={12} />
       )}
     </MotionView>
   </View>

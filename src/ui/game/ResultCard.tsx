@@ -16,7 +16,7 @@ import { LongButton } from '../widgets/LongButton';
 import { OverlayV2 } from '../widgets/OverlayV2';
 import { Picture } from '../widgets/Picture';
 import { PressableOpacity } from '../widgets/PressableOpacity';
-import { StrokeText } from '../widgets/StrokeText';
+import { GameTitle } from '../widgets/GameTitle';
 import { Text } from '../widgets/Text';
 
 export interface GameResult {
@@ -83,13 +83,7 @@ function Result({
       {titleImagePath ? (
         <Picture source={titleImagePath} size={280} label={title} style={styles.title} />
       ) : (
-        <StrokeText
-          text={title}
-          fontFamily={ROUND_FONT}
-          fontSize={44}
-          strokeColor="#7A1FA8"
-          strokeWidth={8}
-        />
+        <GameTitle text={title} fontSize={44} strokeWidth={8} />
       )}
       {characterImagePath && (
         <Picture source={characterImagePath} size={CHARACTER} style={styles.character} />
@@ -140,11 +134,7 @@ function Result({
         <LongButton text={confirmText} onPress={handleConfirm} containerStyle={styles.confirm} />
       )}
       {/* The coins fly over the points: first these are read. */}
-      {isPaid && isCounted && (
-        <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney kind="pop" />
-        </View>
-      )}
+      {isPaid && isCounted && <GetMoney kind="pop" />}
     </>
   );
 }

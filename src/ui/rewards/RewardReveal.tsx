@@ -8,12 +8,11 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView } from '@/platform/motion';
 import { getEmoticonInfo, getUserInfo, getUserItemCounts } from '@/session';
-import { ROUND_FONT } from '../theme/fontFamilies';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
 import { LongButton } from '../widgets/LongButton';
 import { OverlayV2 } from '../widgets/OverlayV2';
 import { Picture } from '../widgets/Picture';
-import { StrokeText } from '../widgets/StrokeText';
+import { GameTitle } from '../widgets/GameTitle';
 import { Text } from '../widgets/Text';
 import { BalanceChip } from './BalanceChip';
 import { GetMoney } from './GetMoney';
@@ -94,24 +93,13 @@ export function RewardReveal({ reward, text = wonText(reward.name), note, onClos
         )}
       </View>
       <MotionView frames={comeUp} duration={600} delay={500} style={styles.words}>
-        <StrokeText
-          text={text}
-          fontFamily={ROUND_FONT}
-          fontSize={30}
-          strokeColor="#7A1FA8"
-          strokeWidth={6}
-          align="center"
-        />
+        <GameTitle text={text} fontSize={30} strokeWidth={6} />
         {note && <Text style={styles.note}>{note}</Text>}
       </MotionView>
       <MotionView frames={comeUp} duration={600} delay={1000}>
         <LongButton text={i18n.t('Confirm')} onPress={onClose} containerStyle={styles.button} />
       </MotionView>
-      {isPaid && money && (
-        <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney kind={money} />
-        </View>
-      )}
+      {isPaid && money && <GetMoney kind={money} />}
     </OverlayV2>
   );
 }

@@ -85,11 +85,7 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
           <LongButton text={i18n.t('Confirmed')} onPress={onConfirm} containerStyle={styles.button} />
         )}
       </View>
-      {coinAmount > 0 && (
-        <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney kind="pop" />
-        </View>
-      )}
+      {coinAmount > 0 && <GetMoney kind="pop" />}
     </OverlayV2>
   );
 }

@@ -1,16 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n, ordinal_suffix_of } from '@/i18n';
-import {
-  ImageAssets,
-  LongButton,
-  OverlayV2,
-  Picture,
-  ROUND_FONT,
-  StrokeText,
-  Text,
-  ThemeColors,
-  useComesUp,
-} from '@/ui';
+import { GameTitle, ImageAssets, LongButton, OverlayV2, Picture, Text, ThemeColors, useComesUp } from '@/ui';
 import { GetMoney } from '@/ui/rewards';
 import { RaceState, type RaceView } from './Race';
 
@@ -30,14 +20,12 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
   return (
     <OverlayV2 isVisible={useComesUp()} label={title}>
       <View style={styles.card}>
-        <StrokeText
+        <GameTitle
           text={title}
-          fontFamily={ROUND_FONT}
           fontSize={30}
           color={isWon ? '#7CF0A0' : '#FFFFFF'}
           strokeColor={isWon ? '#0E6B3C' : '#7A1FA8'}
           strokeWidth={7}
-          align="center"
         />
         <Text style={styles.message}>{i18n.t(message)}</Text>
         {/* The reward of the first one says so by itself. */}
@@ -52,11 +40,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
         {isWon && !isPaid && <Text style={styles.note}>{i18n.t('RaceAllPaid')}</Text>}
         <LongButton text={i18n.t('Confirmed')} onPress={onConfirm} containerStyle={styles.button} />
       </View>
-      {isPaid && (
-        <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <GetMoney kind="pop" />
-        </View>
-      )}
+      {isPaid && <GetMoney kind="pop" />}
     </OverlayV2>
   );
 }

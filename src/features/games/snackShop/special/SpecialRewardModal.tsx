@@ -6,15 +6,14 @@ import { haptics } from '@/platform/haptics';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import { refreshBelongings } from '@/session';
 import {
+  GameTitle,
   MotionView,
   OverlayV2,
   Picture,
   PictureButton,
   PressableOpacity,
-  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
-  StrokeText,
   ThemeColors,
 } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
@@ -97,13 +96,10 @@ export function SpecialRewardModal({ gameInfo, character, onPressConfirmReward }
         {taps < TAPS && reward && <Picture source={touchBoxText} size={TOUCH.width} style={TOUCH} />}
         {isRewarded && (
           <>
-            <StrokeText
+            <GameTitle
               text={i18n.t('TycoonGamePresentGetMessage', { itemName })}
-              fontFamily={ROUND_FONT}
               fontSize={24}
-              strokeColor="#7A1FA8"
               strokeWidth={5}
-              align="center"
             />
             <PictureButton
               picture={confirmButton}

@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import {
+  GameTitle,
   OverlayV2,
   Picture,
   PictureButton,
-  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
-  StrokeText,
   Text,
   ThemeColors,
   useComesUp,
@@ -25,21 +24,9 @@ interface PoppingResultProps {
 /** What was in the pouch. */
 export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }: PoppingResultProps) => (
   <OverlayV2 isVisible={useComesUp()} dimming={0.8} label={i18n.t('EndPoppingTimeTitle')}>
-    <StrokeText
-      text={i18n.t('EndPoppingTimeTitle')}
-      fontFamily={ROUND_FONT}
-      fontSize={36}
-      strokeColor="#7A1FA8"
-      strokeWidth={7}
-    />
+    <GameTitle text={i18n.t('EndPoppingTimeTitle')} fontSize={36} strokeWidth={7} />
     <Picture source={boxImagePath} size={BOX} style={styles.box} />
-    <StrokeText
-      text={String(pop)}
-      fontFamily={ROUND_FONT}
-      fontSize={64}
-      strokeColor="#B05A00"
-      strokeWidth={8}
-    />
+    <GameTitle text={String(pop)} fontSize={64} strokeColor="#B05A00" strokeWidth={8} />
     <Text style={styles.text}>{i18n.t('PoppingTimeDesc')}</Text>
     <PictureButton
       picture={confirmImagePath}
@@ -48,9 +35,7 @@ export const PoppingResult = ({ pop, boxImagePath, confirmImagePath, onConfirm }
       onPress={onConfirm}
       style={styles.confirm}
     />
-    <View style={StyleSheet.absoluteFill} pointerEvents="none">
-      <GetMoney kind="pop" />
-    </View>
+    <GetMoney kind="pop" />
   </OverlayV2>
 );
 

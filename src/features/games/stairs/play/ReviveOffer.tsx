@@ -5,15 +5,14 @@ import { i18n } from '@/i18n';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import {
   centred,
+  GameTitle,
   gradient,
   MotionView,
   OverlayV2,
   Picture,
   PictureButton,
-  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
-  StrokeText,
 } from '@/ui';
 import { createFrames, FrameStack } from '@/ui/frames';
 import { useRewardedAd } from '@/ui/rewards';
@@ -69,13 +68,11 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
   const canChoose = !isSaved && !isBusy;
   return (
     <OverlayV2 isVisible label={i18n.t('StairGameReviveMessage')}>
-      <StrokeText
+      <GameTitle
         text={i18n.t('StairGameReviveMessage')}
-        fontFamily={ROUND_FONT}
         fontSize={26}
         strokeColor="#5A2CB0"
         strokeWidth={5}
-        align="center"
       />
       <View style={styles.card}>
         <Picture
@@ -86,13 +83,7 @@ export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }:
         />
         {canChoose && (
           <MotionView frames={sink} duration={1000} play={isDecided ? false : count} style={styles.count}>
-            <StrokeText
-              text={String(count)}
-              fontFamily={ROUND_FONT}
-              fontSize={CARD * 0.32}
-              strokeColor="#5A2CB0"
-              strokeWidth={8}
-            />
+            <GameTitle text={String(count)} fontSize={CARD * 0.32} strokeColor="#5A2CB0" strokeWidth={8} />
           </MotionView>
         )}
         <Picture

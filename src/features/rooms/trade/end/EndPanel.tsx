@@ -2,16 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
-import {
-  LongButton,
-  Overlay,
-  ROUND_FONT,
-  SCREEN_WIDTH,
-  StrokeText,
-  Text,
-  ThemeColors,
-  useComesUp,
-} from '@/ui';
+import { GameTitle, LongButton, Overlay, SCREEN_WIDTH, Text, ThemeColors, useComesUp } from '@/ui';
 import { SwapFeast, type SwappedItems } from './SwapFeast';
 
 interface EndPanelProps {
@@ -49,10 +40,9 @@ export function EndPanel({
     <Overlay isVisible={useComesUp()} overlayStyle={styles.box} label={title}>
       <View role="heading">
         {isCompleted ? (
-          <StrokeText
+          <GameTitle
             text={title}
             fontSize={28}
-            fontFamily={ROUND_FONT}
             color={ThemeColors.green}
             strokeColor="#D9FFDF"
             strokeWidth={6}
