@@ -12,7 +12,6 @@ interface BoardHalfProps {
   table: ReactNode;
   sticker: ShownSticker | null;
   background?: string;
-  imageMode?: 'contain' | 'cover';
   deleteEmoticonBackground?: boolean;
 }
 
@@ -23,12 +22,11 @@ export function BoardHalf({
   table,
   sticker,
   background,
-  imageMode = 'cover',
   deleteEmoticonBackground,
 }: BoardHalfProps) {
   return (
     <View style={styles.half}>
-      {!!background && <Picture source={background} contentFit={imageMode} style={styles.background} />}
+      {!!background && <Picture source={background} contentFit="cover" style={styles.background} />}
       <View style={styles.head}>
         {profile}
         {children}

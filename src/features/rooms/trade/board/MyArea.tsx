@@ -1,32 +1,29 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { UserProfile } from '@/ui/players';
 import { useAuth } from '@/session';
 import { BoardHalf } from './BoardHalf';
 import type { BoardColors, BoardImages } from './BoardImages';
 import type { ShownSticker } from './BoardSticker';
+import { EmoticonButton, SearchItemButton } from './RoundButton';
 
 interface MyAreaProps {
   table: ReactNode;
-  onPressProfile: () => void;
+  onOpen: (what: 'own' | 'stickers' | 'picker') => void;
   activatedEmoticon: ShownSticker | null;
   images?: BoardImages;
-  imageMode?: 'contain' | 'cover';
   colors?: BoardColors;
-  /** At the right end of the player's own line. */
-  children?: ReactNode;
   deleteEmoticonBackground?: boolean;
 }
 
 /** The player's own half of the board. */
 export function MyArea({
   table,
-  onPressProfile,
+  onOpen,
   activatedEmoticon,
   images,
-  imageMode,
   colors,
-  children,
   deleteEmoticonBackground,
 }: MyAreaProps) {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
@@ -34,7 +31,7 @@ export function MyArea({
     <BoardHalf
       profile={
         <UserProfile
-          onPress={onPressProfile}
+          onPress={() => onOpen('own')}
           displayNameTextStyle={colors?.nicknameColor ? { color: colors.nicknameColor } : undefined}
           usernameTextStyle={colors?.usernameColor ? { color: colors.usernameColor } : undefined}
         />
@@ -42,10 +39,14 @@ export function MyArea({
       table={table}
       sticker={activatedEmoticon}
       background={isKorean ? images?.myBoardBackground : images?.myBoardBackgroundUS}
-      imageMode={imageMode}
       deleteEmoticonBackground={deleteEmoticonBackground}
     >
-      {children}
+      <View style={styles.buttons}>
+        <EmoticonButton buttonImage={images?.emoticonButton} onPress={() => onOpen('stickers')} />
+        <SearchItemButton buttonImage={images?.searchButton} onPress={() => onOpen('picker')} />
+      </View>
     </BoardHalf>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });

@@ -11,5 +11,4 @@ export { MyArea } from './MyArea';
 export { MyButtons } from './MyButtons';
 export { OwnProfile } from './OwnProfile';
 export { RandomTradeBox } from './RandomTradeBox';
-export { EmoticonButton, SearchItemButton } from './RoundButton';
 export { unpackUnits } from './unpackUnits';

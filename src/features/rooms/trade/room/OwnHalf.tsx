@@ -1,20 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { RoomStatus } from '@/api/rooms/records';
 import type { TradeRoom } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
 import type { FidgetToShow } from '@/features/fidgets/items';
-import {
-  BoardTable,
-  EmoticonButton,
-  EmptySlot,
-  MyArea,
-  RandomTradeBox,
-  SearchItemButton,
-  type BoardImages,
-  type ShownSticker,
-} from '../board';
+import { BoardTable, EmptySlot, MyArea, RandomTradeBox, type BoardImages, type ShownSticker } from '../board';
 import { useTrade } from '../protocol';
-import type { OpenOverlay } from './TradeOverlays';
+import type { OpenOverlay } from './TableOverlays';
 
 interface OwnHalfProps {
   room: TradeRoom;
@@ -31,10 +21,9 @@ export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProp
   const isBoxed = room.isRandom() && room.isHost() && isOpened && entries.length > 0;
   return (
     <MyArea
-      onPressProfile={() => onOpen('own')}
+      onOpen={onOpen}
       activatedEmoticon={sticker}
       images={images}
-      imageMode="cover"
       table={
         <BoardTable
           entries={entries}
@@ -43,13 +32,6 @@ export function OwnHalf({ room, images, showItem, onOpen, sticker }: OwnHalfProp
           box={isBoxed && <RandomTradeBox packedItems={entries} setSelectedItem={showItem} />}
         />
       }
-    >
-      <View style={styles.buttons}>
-        <EmoticonButton buttonImage={images?.emoticonButton} onPress={() => onOpen('stickers')} />
-        <SearchItemButton buttonImage={images?.searchButton} onPress={() => onOpen('picker')} />
-      </View>
-    </MyArea>
+    />
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });

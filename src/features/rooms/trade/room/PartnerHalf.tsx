@@ -9,7 +9,7 @@ import { OtherUserProfile } from '@/ui/players';
 import { BoardHalf, BoardTable, EmptySlot, RandomTradeBox, type BoardImages } from '../board';
 import { useTrade } from '../protocol';
 import { RoomControls } from './RoomControls';
-import type { OpenOverlay } from './TradeOverlays';
+import type { OpenOverlay } from './TableOverlays';
 
 interface PartnerHalfProps {
   room: TradeRoom;
@@ -47,7 +47,6 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
       }
       sticker={sticker}
       background={background}
-      imageMode="cover"
       table={
         <BoardTable
           entries={entries}

@@ -4,20 +4,12 @@ import { RoomType } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import type { Emoticon } from '@/api/shop/records';
 import { canPutMany, type TradeRoom } from '@/api/trades/protocol';
-import { ItemDetailOverlay, type FidgetToShow } from '@/features/fidgets/items';
 import { UserProfileInfoModal } from '@/features/people/profile';
-import { EmoticonTab } from '@/features/people/stickers';
 import { i18n } from '@/i18n';
 import { CommonOverlay } from '@/ui';
 import { InviteFriendComponent } from '@/ui/players';
-import { BottomSheet } from '@/ui/sheet';
-import { OwnProfile } from '../board';
-import { ItemBottomSheet } from '../picker';
 import { useItemsLeft, useTrade } from '../protocol';
-
-/** What lies over the table; one thing at a time. */
-export type OpenOverlay =
-  'stickers' | 'picker' | 'own' | 'partner' | 'invite' | { item: FidgetToShow } | null;
+import { TableOverlays, type OpenOverlay } from './TableOverlays';
 
 interface TradeOverlaysProps {
   room: TradeRoom;
@@ -29,11 +21,6 @@ interface TradeOverlaysProps {
 export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysProps) {
   const enemy = useTrade(room, (state) => state.enemy);
   const { myItems } = useItemsLeft(room);
-  const bigAmountModalSupport = useTrade(room, (state) => canPutMany(state, room.uid));
-  const handleSticker = (sticker: Emoticon) => () => {
-    onClose();
-    onSticker(sticker);
-  };
   const invite = async ({ uid }: { uid: number }) => {
     // First: a quick friend on a good line would stand before a closed door.
     await room.openRoom(RoomType.Private);
@@ -48,29 +35,14 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
   };
   return (
     <>
-      <ItemDetailOverlay
-        itemToShow={typeof open === 'object' ? open?.item : undefined}
-        setItemToShow={onClose}
-        showCount={false}
+      <TableOverlays
+        open={open}
+        onClose={onClose}
+        myItems={myItems}
+        canPutMany={useTrade(room, (state) => canPutMany(state, room.uid))}
+        onPut={(entry, amount) => room.put(entry, amount)}
+        onSticker={onSticker}
       />
-      <BottomSheet
-        modalVisible={open === 'stickers'}
-        setModalVisible={onClose}
-        label={i18n.t('LabelStickers')}
-      >
-        <EmoticonTab onEmoticonPress={handleSticker} />
-      </BottomSheet>
-      <ItemBottomSheet
-        myItemList={myItems}
-        modalVisible={open === 'picker'}
-        setModalVisible={onClose}
-        bigAmountModalSupport={bigAmountModalSupport}
-        onConfirmItemToUpload={(entry, amount) => {
-          onClose();
-          room.put(entry, amount);
-        }}
-      />
-      <OwnProfile isVisible={open === 'own'} onClose={onClose} />
       <UserProfileInfoModal
         isVisible={open === 'partner'}
         onBackdropPress={onClose}

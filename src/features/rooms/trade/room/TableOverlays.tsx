@@ -1,0 +1,57 @@
+import type { UserItemCount } from '@/api/items/records';
+import type { Emoticon } from '@/api/shop/records';
+import { ItemDetailOverlay, type FidgetToShow } from '@/features/fidgets/items';
+import { EmoticonTab } from '@/features/people/stickers';
+import { i18n } from '@/i18n';
+import { BottomSheet } from '@/ui/sheet';
+import { OwnProfile } from '../board';
+import { ItemBottomSheet } from '../picker';
+
+/** What lies over a table; one thing at a time. */
+export type OpenOverlay =
+  'stickers' | 'picker' | 'own' | 'partner' | 'invite' | { item: FidgetToShow } | null;
+
+interface TableOverlaysProps {
+  open: OpenOverlay;
+  onClose: () => void;
+  myItems: readonly UserItemCount[];
+  /** Up to a thousand at once, otherwise up to ten. */
+  canPutMany: boolean;
+  onPut: (entry: UserItemCount, amount: number) => void;
+  onSticker: (sticker: Emoticon) => void;
+}
+
+/** With another player and with a character: a fidget's card, the stickers, the picker and the player's own card. */
+export function TableOverlays({ open, onClose, myItems, canPutMany, onPut, onSticker }: TableOverlaysProps) {
+  const handleSticker = (sticker: Emoticon) => () => {
+    onClose();
+    onSticker(sticker);
+  };
+  return (
+    <>
+      <ItemDetailOverlay
+        itemToShow={typeof open === 'object' ? open?.item : undefined}
+        setItemToShow={onClose}
+        showCount={false}
+      />
+      <BottomSheet
+        modalVisible={open === 'stickers'}
+        setModalVisible={onClose}
+        label={i18n.t('LabelStickers')}
+      >
+        <EmoticonTab onEmoticonPress={handleSticker} />
+      </BottomSheet>
+      <ItemBottomSheet
+        myItemList={myItems}
+        modalVisible={open === 'picker'}
+        setModalVisible={onClose}
+        bigAmountModalSupport={canPutMany}
+        onConfirmItemToUpload={(entry, amount) => {
+          onClose();
+          onPut(entry, amount);
+        }}
+      />
+      <OwnProfile isVisible={open === 'own'} onClose={onClose} />
+    </>
+  );
+}
