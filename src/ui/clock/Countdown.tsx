@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { Text } from '../widgets/Text';
+import { Text } from '../widgets';
 import { formatCountdown } from './formatCountdown';
 import { useCountdown, type Moment } from './useCountdown';
 

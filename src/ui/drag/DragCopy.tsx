@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView, type Sprite } from '@/platform/sprite';
-import { SCREEN_HEIGHT } from '../theme/metrics';
-import { Picture } from '../widgets/Picture';
-import { Text } from '../widgets/Text';
+import { SCREEN_HEIGHT } from '../theme';
+import { Picture, Text } from '../widgets';
 import type { Point } from './cells';
 
 export const DRAG_COPY_SIZE = SCREEN_HEIGHT * 0.1;

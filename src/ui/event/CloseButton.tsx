@@ -1,11 +1,8 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
-import { glossy } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Icon } from '../widgets/Icon';
-import { Picture } from '../widgets/Picture';
-import { PressableOpacity } from '../widgets/PressableOpacity';
+import { glossy, ThemeColors } from '../theme';
+import { Icon, Picture, PressableOpacity } from '../widgets';
 
 const SIZE = 46;
 

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { navigationBar } from '@/platform/navigationBar';
 import { useBackButtonLeaves, useGoBack } from '@/session/navigation';
 import { holdNotices } from '@/session/push';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { Picture, type PictureSource } from '../widgets/Picture';
+import { SCREEN_WIDTH } from '../theme';
+import { Picture, type PictureSource } from '../widgets';
 import { CloseButton } from './CloseButton';
 
 interface EventFrameProps {

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { useToggle } from '../helpers/useToggle';
-import { OverlayV2 } from '../widgets/OverlayV2';
-import { PictureButton } from '../widgets/PictureButton';
-import { PressableOpacity } from '../widgets/PressableOpacity';
+import { OverlayV2, PictureButton, PressableOpacity } from '../widgets';
 
 const SIGN = { width: 46, height: 46 };
 

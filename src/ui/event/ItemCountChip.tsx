@@ -2,9 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useAuth } from '@/session';
 import { chipStyles } from '../widgets/chipStyles';
-import { Picture } from '../widgets/Picture';
-import { PressableOpacity } from '../widgets/PressableOpacity';
-import { Text } from '../widgets/Text';
+import { Picture, PressableOpacity, Text } from '../widgets';
 import { lowerCount, takeCounts, type ItemCounts } from './countItems';
 
 export interface ItemCountChipHandle {

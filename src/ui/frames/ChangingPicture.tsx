@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PictureSource } from '../widgets/Picture';
+import type { PictureSource } from '../widgets';
 import { createFrames } from './createFrames';
 import { FrameStack } from './FrameStack';
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 import type { Frames } from './createFrames';
 import type { FrameStackProps } from './FrameStackProps';
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 import type { FrameStackProps } from './FrameStackProps';
 
 /** A browser hides a picture without a view around it, and does not paint it then. */

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PictureSource } from '../widgets/Picture';
+import type { PictureSource } from '../widgets';
 import type { Frames } from './createFrames';
 
 export interface FrameStackProps {

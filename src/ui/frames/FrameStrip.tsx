@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { Picture, type PictureSource } from '../widgets/Picture';
+import { Picture, type PictureSource } from '../widgets';
 import type { Frames } from './createFrames';
 
 interface FrameStripProps {

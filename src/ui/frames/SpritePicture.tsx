@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 import type { SpritePictureProps } from './SpritePictureProps';
 
 /** One of many small pictures that move: the capsules of a machine, the treats of a box. It does not fade in. */

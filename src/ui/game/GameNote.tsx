@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Text } from '../widgets/Text';
+import { ThemeColors } from '../theme';
+import { Text } from '../widgets';
 
 /** A few words that are read on any picture, in the middle of a game's lobby. */
 export const GameNote = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (

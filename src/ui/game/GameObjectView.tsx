@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 import type { GameObject } from './GameObject';
 
 /** Shows a game object, by its picture unless it has something else to show. Redrawn never, moved by `render`. */

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MotionView } from '@/platform/motion';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
-import { Picture } from '../widgets/Picture';
-import { GameTitle } from '../widgets/GameTitle';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme';
+import { GameTitle, Picture } from '../widgets';
 
 const pop = [{ opacity: 0, scale: 0.3 }, { at: 0.5, scale: 1.15 }, {}];
 

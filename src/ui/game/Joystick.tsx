@@ -4,10 +4,8 @@ import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type View
 import { i18n } from '@/i18n';
 import { arrowKeys } from '@/platform/arrowKeys';
 import { createSprite, SpriteView } from '@/platform/sprite';
-import { glossy } from '../theme/gloss';
-import { heldStill } from '../theme/heldStill';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Icon } from '../widgets/Icon';
+import { glossy, heldStill, ThemeColors } from '../theme';
+import { Icon } from '../widgets';
 
 const PAD = 110;
 const KNOB = 56;

@@ -4,10 +4,8 @@ import { i18n } from '@/i18n';
 import { TouchShield } from '@/platform/TouchShield';
 import type { RewardedAdSite } from '@/session';
 import { useRewardedAd } from '../rewards/useRewardedAd';
-import { ThemeColors } from '../theme/ThemeColors';
-import { LongButton } from '../widgets/LongButton';
-import { Picture } from '../widgets/Picture';
-import { PressableOpacity } from '../widgets/PressableOpacity';
+import { ThemeColors } from '../theme';
+import { LongButton, Picture, PressableOpacity } from '../widgets';
 import { dailyPlayAllowance } from './dailyPlayAllowance';
 
 interface PlayButtonProps {

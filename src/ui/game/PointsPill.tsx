@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SpriteTextView, SpriteView } from '@/platform/sprite';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Text } from '../widgets/Text';
+import { ROUND_FONT, ThemeColors } from '../theme';
+import { Text } from '../widgets';
 import type { PointsCounter } from './createPointsCounter';
 
 /** The points of a play in the upper right corner. */

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Picture } from '../widgets/Picture';
-import { PressableOpacity } from '../widgets/PressableOpacity';
-import { Text } from '../widgets/Text';
+import { ThemeColors } from '../theme';
+import { Picture, PressableOpacity, Text } from '../widgets';
 
 const PODIUM = [
   { back: ThemeColors.firstRankContainer, ink: ThemeColors.firstRankProfile },

@@ -7,17 +7,9 @@ import { SpriteTextView } from '@/platform/sprite';
 import { refreshPlayer } from '@/session';
 import { GetMoney } from '../rewards/GetMoney';
 import { useCountingText } from '../rewards/useCountingText';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { ImageAssets } from '../theme/ImageAssets';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ImageAssets, ROUND_FONT, SCREEN_WIDTH, ThemeColors } from '../theme';
 import { useComesUp } from '../helpers/useComesUp';
-import { LongButton } from '../widgets/LongButton';
-import { OverlayV2 } from '../widgets/OverlayV2';
-import { Picture } from '../widgets/Picture';
-import { PressableOpacity } from '../widgets/PressableOpacity';
-import { GameTitle } from '../widgets/GameTitle';
-import { Text } from '../widgets/Text';
+import { GameTitle, LongButton, OverlayV2, Picture, PressableOpacity, Text } from '../widgets';
 
 export interface GameResult {
   points: number;

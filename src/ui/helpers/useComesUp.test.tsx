@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { alert } from '@/platform/alert';
 import { queue } from '@/platform/alert/queue';
-import { Overlay } from '../widgets/Overlay';
+import { Overlay } from '../widgets';
 import { useComesUp } from './useComesUp';
 
 const stack = vi.hoisted(() => ({ isFocused: true }));

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
 import { isMotionReduced } from '@/platform/motion';
-import { Text } from '../widgets/Text';
+import { Text } from '../widgets';
 import { TICKER_SPEED, type TickerProps } from './TickerProps';
 
 /** Browsers tell the line's length within the frame that first draws it: nothing is laid out or drawn twice. */

@@ -1,10 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ImageAssets } from '../theme/ImageAssets';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
-import { LongButton } from '../widgets/LongButton';
-import { Picture, type PictureSource } from '../widgets/Picture';
-import { Text } from '../widgets/Text';
+import { ImageAssets, SCREEN_WIDTH, ThemeColors } from '../theme';
+import { LongButton, Picture, type PictureSource, Text } from '../widgets';
 
 interface EmptyStateProps {
   text: string;

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { invisible } from '../theme/invisible';
+import { invisible } from '../theme';
 
 /** Until then the press that opened the page has the device to itself. */
 const HIDDEN_AFTER_MS = 700;

@@ -1,10 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { MotionView } from '@/platform/motion';
-import { ImageAssets } from '../theme/ImageAssets';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Picture } from '../widgets/Picture';
-import { Text } from '../widgets/Text';
+import { ImageAssets, ThemeColors } from '../theme';
+import { Picture, Text } from '../widgets';
 import { useWaitsLong } from './useWaitsLong';
 
 interface LoadingComponentProps {

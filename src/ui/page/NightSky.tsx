@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { SCREEN_HEIGHT } from '../theme/metrics';
-import { Picture } from '../widgets/Picture';
+import { SCREEN_HEIGHT } from '../theme';
+import { Picture } from '../widgets';
 
 /** Over the land where adventures happen. */
 export const NightSky = () => (

@@ -3,9 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackButtonLeaves } from '@/session/navigation';
-import { gradient } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
-import { ScreenHeader } from '../widgets/ScreenHeader';
+import { gradient, ThemeColors } from '../theme';
+import { ScreenHeader } from '../widgets';
 import { KeyboardRoom } from './KeyboardRoom';
 import { NightSky } from './NightSky';
 

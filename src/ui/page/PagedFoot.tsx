@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import type { PagedListHandle } from '../helpers/createPagedList';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { PillButton } from './PillButton';
 
 interface PagedFootProps {

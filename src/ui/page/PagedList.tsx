@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedListHandle } from '../helpers/createPagedList';
-import { PullToRefresh } from '../widgets/PullToRefresh';
+import { PullToRefresh } from '../widgets';
 import { FailedLoad } from './FailedLoad';
 import { LoadingComponent } from './LoadingComponent';
 import { PagedFoot } from './PagedFoot';

@@ -1,8 +1,6 @@
 import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { flat, glossy, letterRim, resting, restingLetters } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
-import { PressableOpacity } from '../widgets/PressableOpacity';
-import { Text } from '../widgets/Text';
+import { flat, glossy, letterRim, resting, restingLetters, ThemeColors } from '../theme';
+import { PressableOpacity, Text } from '../widgets';
 
 interface PillButtonProps {
   text: string;

@@ -8,8 +8,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Text } from '../widgets/Text';
+import { ThemeColors } from '../theme';
+import { Text } from '../widgets';
 
 interface SettingTogglerProps extends SwitchProps {
   label: string;

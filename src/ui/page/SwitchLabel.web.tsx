@@ -1,4 +1,4 @@
-import { Text } from '../widgets/Text';
+import { Text } from '../widgets';
 import { labelLook, type SwitchLabelProps } from './labelLook';
 
 /** The same, by the browser's own means. */

@@ -1,8 +1,7 @@
 import { i18n, type TextKey } from '@/i18n';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
-import { CommonOverlay } from '../widgets/CommonOverlay';
-import { RecommendVerificationModal } from '../widgets/RecommendVerificationModal';
+import { CommonOverlay, RecommendVerificationModal } from '../widgets';
 
 interface PromptTexts {
   title: TextKey;

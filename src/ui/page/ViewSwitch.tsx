@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemeColors } from '../theme/ThemeColors';
-import { PressableOpacity } from '../widgets/PressableOpacity';
+import { ThemeColors } from '../theme';
+import { PressableOpacity } from '../widgets';
 import { SwitchLabel } from './SwitchLabel';
 
 interface ViewSwitchProps<Id> {

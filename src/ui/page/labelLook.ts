@@ -1,6 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ROUND_FONT, ThemeColors } from '../theme';
 
 export interface SwitchLabelProps {
   text: string;

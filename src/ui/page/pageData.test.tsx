@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { Refusal } from '@/api/accepted';
 import { PARTY_OVER } from '@/api/records';
 import { guardSession } from '@/api/sessionGuard';
-import { Text } from '../widgets/Text';
+import { Text } from '../widgets';
 import { PageContent } from './PageContent';
 import { usePageData } from './usePageData';
 

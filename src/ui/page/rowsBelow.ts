@@ -1,4 +1,4 @@
-import { SCREEN_HEIGHT } from '../theme/metrics';
+import { SCREEN_HEIGHT } from '../theme';
 
 /** The least that a page's title row takes. */
 export const TITLE_ROW = 54;

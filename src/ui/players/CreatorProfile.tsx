@@ -1,4 +1,4 @@
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { UserProfileRow, type ProfileRowLook } from './UserProfileRow';
 
 interface CreatorProfileProps extends ProfileRowLook {

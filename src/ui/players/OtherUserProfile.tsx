@@ -1,5 +1,5 @@
 import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { displayNameOf } from './displayNameOf';
 import { UserProfileRow, type ProfileRowLook } from './UserProfileRow';
 

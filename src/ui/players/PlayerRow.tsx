@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
-import { softShadow } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
+import { softShadow, ThemeColors } from '../theme';
 import { OtherUserProfile } from './OtherUserProfile';
 
 interface PlayerRowProps {

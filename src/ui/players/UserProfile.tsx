@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/session';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
+import { SCREEN_WIDTH, ThemeColors } from '../theme';
 import { UserProfileRow, type ProfileRowLook } from './UserProfileRow';
 
 /** The signed-in player. */

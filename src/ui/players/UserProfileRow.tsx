@@ -6,12 +6,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
-import { Icon } from '../widgets/Icon';
-import { Picture } from '../widgets/Picture';
-import { PressableOpacity } from '../widgets/PressableOpacity';
-import { Text } from '../widgets/Text';
+import { SCREEN_WIDTH, ThemeColors } from '../theme';
+import { Icon, Picture, PressableOpacity, Text } from '../widgets';
 
 export interface ProfileRowLook {
   /** Without it the row takes no presses. */

@@ -3,10 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { SpriteTextView } from '@/platform/sprite';
 import { useAuth } from '@/session';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { ImageAssets } from '../theme/ImageAssets';
+import { ImageAssets, ROUND_FONT } from '../theme';
 import { chipStyles } from '../widgets/chipStyles';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 import { useCountingText } from './useCountingText';
 
 export interface Balance {

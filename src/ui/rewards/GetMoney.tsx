@@ -3,9 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { Money } from '@/api/records';
 import { MotionView } from '@/platform/motion';
-import { ImageAssets } from '../theme/ImageAssets';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme/metrics';
-import { Picture } from '../widgets/Picture';
+import { ImageAssets, SCREEN_HEIGHT, SCREEN_WIDTH } from '../theme';
+import { Picture } from '../widgets';
 import { playOnce } from './playOnce';
 
 const JINGLE = `${IMAGE_CDN_URL}/rewards/coin.mp3`;

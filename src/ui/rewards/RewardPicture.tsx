@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { MotionView } from '@/platform/motion';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 import { TurningLight } from './TurningLight';
 
 interface RewardPictureProps {

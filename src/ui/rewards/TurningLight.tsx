@@ -1,7 +1,7 @@
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { RARITY_INFO_ID } from '@/api/items/records';
 import { MotionView } from '@/platform/motion';
-import { Picture } from '../widgets/Picture';
+import { Picture } from '../widgets';
 
 const TURN_MS = 14_000;
 const turn = [{}, { rotation: 360 }];

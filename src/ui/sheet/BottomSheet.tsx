@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FrameOverlay } from '@/platform/frame';
 import { SpriteView } from '@/platform/sprite';
 import { useKeyboardState } from '../helpers/useKeyboardState';
-import { noRing } from '../theme/noRing';
-import { ThemeColors } from '../theme/ThemeColors';
+import { noRing, ThemeColors } from '../theme';
 import { Dimming } from '../widgets/Dimming';
 import { useSheetSlide } from './useSheetSlide';
 

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { MotionView, type MotionEasing, type MotionFrame } from '@/platform/motion';
-import { softShadow } from '../theme/gloss';
-import { ImageAssets } from '../theme/ImageAssets';
-import { Picture } from '../widgets/Picture';
+import { ImageAssets, softShadow } from '../theme';
+import { Picture } from '../widgets';
 
 const SIZE = 35;
 const LIGHT = 8;

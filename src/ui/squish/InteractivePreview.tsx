@@ -5,8 +5,8 @@ import type { MotionEasing } from '@/platform/motion';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { SpriteView } from '@/platform/sprite';
 import { useSound } from '../helpers/useSound';
-import { atOnce } from '../theme/atOnce';
-import { Picture } from '../widgets/Picture';
+import { atOnce } from '../theme';
+import { Picture } from '../widgets';
 import { createSquishyToy } from './createSquishyToy';
 import { HandHint } from './HandHint';
 

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { i18n } from '@/i18n';
 import { haze } from '@/platform/candy';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { CommonOverlay } from './CommonOverlay';
 
 interface BusyOverlayProps {

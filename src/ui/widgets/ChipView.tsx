@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLayout } from '../helpers/useLayout';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { chipStyles } from './chipStyles';
 import { Picture, type PictureSource } from './Picture';
 import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
-import { glossy, resting, restingLetters } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
+import { glossy, resting, restingLetters, ThemeColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 

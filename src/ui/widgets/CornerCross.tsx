@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 

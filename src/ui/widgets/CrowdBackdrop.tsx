@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { gradient } from '../theme/gloss';
-import { SCREEN_HEIGHT } from '../theme/metrics';
+import { gradient, SCREEN_HEIGHT } from '../theme';
 import { CrowdPicture } from './CrowdPicture';
 
 /** The crowd of the start screen, shining through from below. */

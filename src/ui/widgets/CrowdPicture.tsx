@@ -1,7 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
-import { ImageAssets } from '../theme/ImageAssets';
+import { ImageAssets } from '../theme';
 import { Picture } from './Picture';
 
 /** The crowd of the start screen, as the player's edition has it. */

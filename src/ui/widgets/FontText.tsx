@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { DISPLAY_FONT, wholeWords, withFallback } from '../theme/fontFamilies';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 
 interface FontTextProps extends TextProps {
   /** The only way to another family: one in `style` has no effect. */

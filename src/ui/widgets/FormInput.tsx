@@ -7,10 +7,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { softShadow } from '../theme/gloss';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ROUND_FONT, SCREEN_WIDTH, softShadow, ThemeColors } from '../theme';
 
 interface FormInputProps extends TextInputProps {
   containerStyle?: StyleProp<TextStyle>;

@@ -1,4 +1,4 @@
-import { ROUND_FONT } from '../theme/fontFamilies';
+import { ROUND_FONT } from '../theme';
 import { StrokeText } from './StrokeText';
 import type { StrokeTextProps } from './StrokeTextProps';
 

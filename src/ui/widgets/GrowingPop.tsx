@@ -5,8 +5,7 @@ import { isMotionReduced, MotionView } from '@/platform/motion';
 import { SpriteTextView } from '@/platform/sprite';
 import { playAppSound } from '../helpers/playAppSound';
 import { useCountingText } from '../rewards/useCountingText';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { ImageAssets } from '../theme/ImageAssets';
+import { ImageAssets, ROUND_FONT } from '../theme';
 import { Picture } from './Picture';
 import { Text } from './Text';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { invisible } from '../theme/invisible';
+import { invisible } from '../theme';
 
 type RenderItem = () => ReactNode;
 

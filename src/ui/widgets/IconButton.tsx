@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
-import { softShadow } from '../theme/gloss';
-import { ThemeColors } from '../theme/ThemeColors';
+import { softShadow, ThemeColors } from '../theme';
 import { Icon, type IconName } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { resetToTabs, useGoBack } from '@/session/navigation';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 

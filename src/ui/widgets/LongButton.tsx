@@ -7,9 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { glossy, letterRim, resting, restingLetters } from '../theme/gloss';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
+import { glossy, letterRim, resting, restingLetters, SCREEN_WIDTH, ThemeColors } from '../theme';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 

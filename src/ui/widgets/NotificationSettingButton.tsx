@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session/navigation';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { PressableOpacity, type PressableOpacityProps } from './PressableOpacity';
 import { Text } from './Text';
 

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FrameOverlay } from '@/platform/frame';
-import { dialogCard } from '../theme/gloss';
-import { noRing } from '../theme/noRing';
+import { dialogCard, noRing } from '../theme';
 import { Appearing } from './Appearing';
 import { Dimming } from './Dimming';
 

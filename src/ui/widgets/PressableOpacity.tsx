@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { springy } from '../theme/springy';
+import { springy } from '../theme';
 
 export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;

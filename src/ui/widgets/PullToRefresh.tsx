@@ -1,5 +1,5 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 
 /** A list's `refreshControl`: pulled down at its top, the list loads anew. */
 export function PullToRefresh(props: RefreshControlProps) {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { StyleSheet, View, type RefreshControlProps } from 'react-native';
 import { i18n } from '@/i18n';
 import { elementOf } from '@/platform/elementOf';
-import { ImageAssets } from '../theme/ImageAssets';
+import { ImageAssets } from '../theme';
 import { followPull } from './followPull';
 import { Picture } from './Picture';
 

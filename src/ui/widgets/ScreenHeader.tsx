@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { useGoBack } from '@/session/navigation';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';

@@ -1,10 +1,6 @@
 import { StyleSheet, TextInput, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
-import { ROUND_FONT } from '../theme/fontFamilies';
-import { softShadow } from '../theme/gloss';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { noRing } from '../theme/noRing';
-import { ThemeColors } from '../theme/ThemeColors';
+import { noRing, ROUND_FONT, SCREEN_WIDTH, softShadow, ThemeColors } from '../theme';
 import { Icon, type IconName } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MotionView } from '@/platform/motion';
-import { ThemeColors } from '../theme/ThemeColors';
+import { ThemeColors } from '../theme';
 import { Text } from './Text';
 
 const pop = [{ opacity: 0, scale: 0.7, y: 8 }, {}];

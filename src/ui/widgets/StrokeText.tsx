@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DISPLAY_FONT } from '../theme/fontFamilies';
+import { DISPLAY_FONT } from '../theme';
 import { FontText } from './FontText';
 import type { StrokeTextProps } from './StrokeTextProps';
 

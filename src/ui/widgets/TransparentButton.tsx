@@ -1,6 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { SCREEN_WIDTH } from '../theme/metrics';
-import { ThemeColors } from '../theme/ThemeColors';
+import { SCREEN_WIDTH, ThemeColors } from '../theme';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 

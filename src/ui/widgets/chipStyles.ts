@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { softShadow } from '../theme/gloss';
+import { softShadow } from '../theme';
 
 /** The white pill of all chips. */
 export const chipStyles = StyleSheet.create({

@@ -1,0 +1,29 @@
+export { atOnce } from './atOnce';
+export { centred } from './centred';
+export { modalStyles } from './modalStyles';
+export { DISPLAY_FONT, ROUND_FONT, SMALLEST_INPUT } from './fontFamilies';
+export {
+  dialogCard,
+  flat,
+  glossy,
+  gradient,
+  letterRim,
+  pictureRim,
+  resting,
+  restingLetters,
+  softShadow,
+} from './gloss';
+export { grabbable, heldStill } from './heldStill';
+export { ImageAssets } from './ImageAssets';
+export { invisible } from './invisible';
+export {
+  HEIGHT_RATIO_PER_WIDTH,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+  WIDTH_RATIO_PER_HEIGHT,
+  WINDOW_HEIGHT,
+} from './metrics';
+export { noRing } from './noRing';
+export { springy } from './springy';
+export { ThemeColors } from './ThemeColors';
+export { usePrimaryColor } from './usePrimaryColor';
