@@ -1,3 +1,4 @@
+import { silencedChats } from '../areas/chat/chatRooms.ts';
 import { heardBy } from '../areas/shared/notifyPlayer.ts';
 import { pushSettingsOf } from '../areas/users/pushSettings.ts';
 import { liveOf } from '../live/index.ts';
@@ -12,8 +13,11 @@ export function describePushes(store: Store, uid: number) {
     `${heardBy(uid)}*`,
   );
   return {
-    'wants words (0: no)': pushSettingsOf(store, uid),
+    'wants notifications (0: no)': pushSettingsOf(store, uid),
     'devices and their last connection': devices.map(({ device, seenAt }) => [device, koreanTime(seenAt)]),
+    'not sent for a forbidden word, of the newest in each chat': silencedChats(store, uid).map(
+      ({ createdAt, senderUid, content }) => ({ at: koreanTime(createdAt), from: senderUid, content }),
+    ),
     'sent, but not received': waiting.map(({ sentAt, ...message }) => ({
       at: koreanTime(sentAt),
       ...message,
@@ -22,6 +26,9 @@ export function describePushes(store: Store, uid: number) {
       const [, from, url] = /^(\d+):(.*)$/.exec(what.slice(heardBy(uid).length)) ?? [];
       return { at: koreanTime(at), from: Number(from), url, 'then without words': count - 1 };
     }),
-    'shown by no device': 'messages of a chat while it or the list of all chats is open',
+    'shown by no device': [
+      'messages of a chat while it or the list of all chats is open',
+      'anything while the app is closed and the phone’s own settings forbid it notifications',
+    ],
   };
 }

@@ -56,6 +56,14 @@ it('tells the other member of a room about a message, under the name of whoever 
   expect(received[1]).not.toHaveProperty('title');
 });
 
+it('shows who asks which message no phone is told of', async () => {
+  const silenced = () => JSON.stringify(runCommand(world.store, '', ['pushes', 'leo']));
+  writeChat(world.store, mia.uid, leo.uid, ['hello']);
+  expect(silenced()).not.toContain('"content"');
+  writeChat(world.store, mia.uid, leo.uid, ['Shut up!']);
+  expect(silenced()).toContain(`"from":${mia.uid},"content":"Shut up!"`);
+});
+
 it('counts chats as new until the player has looked at the list', async () => {
   const count = async () => (await world.call('GET /users/notifications', {}, leo)).body.newChatCount;
   writeChat(world.store, mia.uid, leo.uid, ['hi']);

@@ -1,4 +1,4 @@
-import type { ChatMessage } from '../../../src/api/chat/records.ts';
+import { FORBIDDEN_WORD_TYPE, type ChatMessage } from '../../../src/api/chat/records.ts';
 import { liveOf } from '../../live/index.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
@@ -56,21 +56,30 @@ export function takeNews(store: Store, chatRoomId: number, sender: number): Chat
   return store.run(sql, lastChat.createdAt, chatRoomId).changes === 1 ? lastChat : undefined;
 }
 
+/** The rooms that the player has not left. */
+function ownRooms(store: Store, uid: number): ChatRoomDocument[] {
+  const { documents } = liveOf(store);
+  return store
+    .all<{ id: number }>(
+      'SELECT id FROM chat_rooms WHERE one = ? UNION SELECT id FROM chat_rooms WHERE other = ?',
+      uid,
+      uid,
+    )
+    .map(({ id }) => (documents.get(`chatRoom/${id}`) ?? {}) as ChatRoomDocument)
+    .filter(({ chatRoomUserUids }) => chatRoomUserUids?.includes(uid));
+}
+
 /** In how many of the player's rooms an unread message has come since they last looked at their chats. */
 export function unreadChats(store: Store, uid: number): number {
-  const { documents } = liveOf(store);
   const seenAt = store.one<{ at: number }>('SELECT at FROM chat_visits WHERE uid = ?', uid)?.at ?? 0;
-  const rooms = store.all<{ id: number }>(
-    'SELECT id FROM chat_rooms WHERE one = ? UNION SELECT id FROM chat_rooms WHERE other = ?',
-    uid,
-    uid,
-  );
-  return rooms.filter(({ id }) => {
-    const room = documents.get(`chatRoom/${id}`) as ChatRoomDocument | undefined;
-    const readAt = room?.chatRoomUsers?.find((member) => member.uid === uid)?.readAt ?? 0;
-    return (
-      room?.chatRoomUserUids?.includes(uid) === true &&
-      (room.lastChat?.createdAt ?? 0) > Math.max(readAt, seenAt)
-    );
+  return ownRooms(store, uid).filter(({ chatRoomUsers, lastChat }) => {
+    const readAt = chatRoomUsers?.find((member) => member.uid === uid)?.readAt ?? 0;
+    return (lastChat?.createdAt ?? 0) > Math.max(readAt, seenAt);
   }).length;
 }
+
+/** The newest messages to the player that no phone is told of, for a word in them. */
+export const silencedChats = (store: Store, uid: number): ChatMessage[] =>
+  ownRooms(store, uid)
+    .flatMap(({ lastChat }) => lastChat ?? [])
+    .filter((chat) => chat.senderUid !== uid && chat.forbiddenWordType !== FORBIDDEN_WORD_TYPE.normal);
