@@ -7,6 +7,7 @@ import { GOODS_KINDS } from '../../src/api/records.ts';
 import {
   avatars,
   collections,
+  doorCalendars,
   emoticonsOf,
   fidgets,
   itemCatalogue,
@@ -111,7 +112,15 @@ it('has every toy that the catalogue dresses up', () => {
   const designs = [fidgets, avatars, stickerPacks.flatMap(({ stickers }) => stickers)]
     .flat()
     .map(({ design }) => design);
-  const toys = new Set(designs.flatMap(({ toy, friend }) => (friend ? [toy, friend] : [toy])));
+  const calendars = Object.values(doorCalendars).flatMap(({ banner, place, doors }) => [
+    ...banner,
+    ...['KR', 'US'].flatMap((region) => place(region).toys),
+    ...doors.map(({ friend }) => friend),
+  ]);
+  const toys = new Set([
+    ...designs.flatMap(({ toy, friend }) => (friend ? [toy, friend] : [toy])),
+    ...calendars,
+  ]);
   expect([...toys].filter((code) => !existsSync(toyFile(code)))).toEqual([]);
 });
 
