@@ -7,7 +7,7 @@ import { isKoreanEdition } from '@/platform/locale/contract';
 import { auth, useAuth } from '@/session';
 import { RecommendVerificationModal, ThemeColors, useAsync } from '@/ui';
 import { BonusPanel } from '../bonus/BonusPanel';
-import { AttendanceModal } from './AttendanceModal';
+import { CheckInPanel } from './CheckInPanel';
 import { noteVerifyPrompt } from './verifyPrompt';
 
 /** The daily check-in of a verified player; others learn what it takes. */
@@ -37,7 +37,7 @@ export function CheckIn({ onDismiss }: { onDismiss: () => void }) {
       </BonusPanel>
     );
   }
-  if (isVerified) return <AttendanceModal onDismiss={onDismiss} />;
+  if (isVerified) return <CheckInPanel onDismiss={onDismiss} />;
   return (
     <RecommendVerificationModal
       title={i18n.t('VerificationModalTitle')}

@@ -7,7 +7,7 @@ import { EventFrame, ScreenMusic } from '@/ui/event';
 import { EmptyState, PageContent, VerificationPrompt } from '@/ui/page';
 import { RewardReveal } from '@/ui/rewards';
 import { attendanceArt } from './attendanceArt';
-import { AttendanceModal } from './AttendanceModal';
+import { DayModal } from './DayModal';
 import { dayStates } from './dayStates';
 import { DayTile } from './DayTile';
 import { useAttendance } from './useAttendance';
@@ -59,7 +59,7 @@ export function SecondAttendanceScreen() {
         )}
       </PageContent>
       {open && !reward && (
-        <AttendanceModal
+        <DayModal
           rewardInfo={open.day}
           state={open.state}
           isLoading={isBusy}

@@ -16,7 +16,7 @@ import { DayRow, STAMP_LANDS_MS } from './DayRow';
 const PAID: readonly number[] = [200, 201];
 
 /** The daily check-in: opening it is enough to be paid, once a day. */
-export function AttendanceModal({ onDismiss }: { onDismiss: () => void }) {
+export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
   const [login, setLogin] = useState<LoginInformation>();
   const [isRewarded, setIsRewarded] = useState(false);
   const stampSound = useSound(`${IMAGE_CDN_URL}/sounds/stamp.mp3`);

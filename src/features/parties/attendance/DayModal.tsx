@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { CommonOverlay, dialogCard, LongButton, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import type { DayState } from './dayStates';
 
-interface AttendanceModalProps {
+interface DayModalProps {
   rewardInfo: SecondAttendanceDay;
   state: DayState;
   isLoading: boolean;
@@ -13,7 +13,7 @@ interface AttendanceModalProps {
 }
 
 /** One day's reward, and for today's the button that takes it. */
-export function AttendanceModal({ rewardInfo, state, isLoading, onCheckIn, onClose }: AttendanceModalProps) {
+export function DayModal({ rewardInfo, state, isLoading, onCheckIn, onClose }: DayModalProps) {
   const { day, attendanceReward } = rewardInfo;
   const title = i18n.t('rewardTitle', { day });
   return (
