@@ -38,6 +38,15 @@ export const PARTY_OVER = 410;
 /** Of each game that is played alone: the first is free, the others cost an ad. */
 export const PLAYS_A_DAY = 6;
 
+/** Signs that these games share. The digit: plays left for an ad, this one included. */
+export interface DayGameSigns extends Record<`startAds${1 | 2 | 3 | 4 | 5}`, string> {
+  /** In place of the button, when the day's plays are used up. */
+  startEnd: string;
+  readyImage: string;
+  goImage: string;
+  endImage: string;
+}
+
 /**
  * Everything that a player can own or win: money, things of which one can have many, and those of which one is all. A new
  * kind begins here, and the compiler leads to what else it takes.

@@ -1,6 +1,7 @@
 import type { TennisBallInfo, TennisResources } from '../../../src/api/catTennis/records.ts';
 import { languageOf } from '../Words.ts';
 import type { DayGame } from './DayGame.ts';
+import { daySigns } from './daySigns.ts';
 
 /**
  * One ball to learn where it will be met, after five seconds another, and so on until five are in the air. A rally takes a
@@ -50,15 +51,7 @@ export function tennisResources(regionCode: string): TennisResources {
     titleCharacter: at('title_character'),
     closeButton: at('close'),
     startButtonImage: worded('start'),
-    startAds1: worded('start_ads_1'),
-    startAds2: worded('start_ads_2'),
-    startAds3: worded('start_ads_3'),
-    startAds4: worded('start_ads_4'),
-    startAds5: worded('start_ads_5'),
-    startEnd: worded('start_end'),
-    readyImage: worded('ready'),
-    goImage: worded('go'),
-    endImage: worded('end'),
+    ...daySigns(worded),
     perfectImage: at('perfect'),
     goodImage: at('good'),
     missImage: at('miss'),

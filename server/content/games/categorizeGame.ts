@@ -6,6 +6,7 @@ import type {
 } from '../../../src/api/categorizeGame/records.ts';
 import { languageOf } from '../Words.ts';
 import type { DayGame } from './DayGame.ts';
+import { daySigns } from './daySigns.ts';
 
 /**
  * Who stands in the line of a play: by their pictures, the two of the left and the two of the right. The second ones
@@ -87,15 +88,7 @@ function resources(regionCode: string): CategorizeResources {
     closeButton: at('close'),
     rankButton: worded('rank'),
     startButton: worded('start'),
-    startAds1: worded('start_ads_1'),
-    startAds2: worded('start_ads_2'),
-    startAds3: worded('start_ads_3'),
-    startAds4: worded('start_ads_4'),
-    startAds5: worded('start_ads_5'),
-    startEnd: worded('start_end'),
-    readyImage: worded('ready'),
-    goImage: worded('go'),
-    endImage: worded('end'),
+    ...daySigns(worded),
     poppingTimeTitle: worded('popping_title'),
     leftButton: at('left'),
     rightButton: at('right'),

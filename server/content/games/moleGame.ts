@@ -7,6 +7,7 @@ import {
 } from '../../../src/api/moleGame/records.ts';
 import { languageOf } from '../Words.ts';
 import type { DayGame } from './DayGame.ts';
+import { daySigns } from './daySigns.ts';
 
 /** Of a monster that carries some. */
 const CATCH_POP = 5;
@@ -35,63 +36,37 @@ export const moleGame = {
   ordinary: { minutes: 1.5, points: 14_500, caught: 40 },
 } satisfies DayGame;
 
+const OCTOPUSES = ['octopus', 'octopus_helmet', 'octopus_nose'];
+
 interface Grade {
   /** For whoever has had so many points in a round. */
   from: number;
-  difficulty: MoleDifficulty;
+  /** Of the three patterns. */
+  speeds: readonly [number, number, number];
+  zodavProb: number;
   friends: readonly string[];
 }
 
-const pop = { hasPopProb: 0.1, maxCatchPopBonus: MOST_CATCH_POP };
-
 /** Good hands get quicker moles, and friends who dress up like them. */
-const GRADES: readonly Grade[] = [
-  {
-    from: 0,
-    difficulty: {
-      ...pop,
-      firstPatternSpeed: 600,
-      secondPatternSpeed: 800,
-      thirdPatternSpeed: 900,
-      zodavProb: 0.18,
-    },
-    friends: ['octopus'],
-  },
-  {
-    from: 12_000,
-    difficulty: {
-      ...pop,
-      firstPatternSpeed: 540,
-      secondPatternSpeed: 720,
-      thirdPatternSpeed: 820,
-      zodavProb: 0.2,
-    },
-    friends: ['octopus', 'octopus_helmet'],
-  },
-  {
-    from: 17_000,
-    difficulty: {
-      ...pop,
-      firstPatternSpeed: 480,
-      secondPatternSpeed: 640,
-      thirdPatternSpeed: 740,
-      zodavProb: 0.22,
-    },
-    friends: ['octopus', 'octopus_helmet', 'octopus_nose'],
-  },
-  {
-    // Whoever gets here hits nearly all of the others.
-    from: 18_500,
-    difficulty: {
-      ...pop,
-      firstPatternSpeed: 380,
-      secondPatternSpeed: 500,
-      thirdPatternSpeed: 600,
-      zodavProb: 0.24,
-    },
-    friends: ['octopus', 'octopus_helmet', 'octopus_nose'],
-  },
+const GRADES: readonly [Grade, ...Grade[]] = [
+  { from: 0, speeds: [600, 800, 900], zodavProb: 0.18, friends: ['octopus'] },
+  { from: 12_000, speeds: [540, 720, 820], zodavProb: 0.2, friends: ['octopus', 'octopus_helmet'] },
+  { from: 17_000, speeds: [480, 640, 740], zodavProb: 0.22, friends: OCTOPUSES },
+  // Whoever gets here hits nearly all of the others.
+  { from: 18_500, speeds: [380, 500, 600], zodavProb: 0.24, friends: OCTOPUSES },
 ];
+
+function difficultyOf({ speeds, zodavProb }: Grade): MoleDifficulty {
+  const [firstPatternSpeed, secondPatternSpeed, thirdPatternSpeed] = speeds;
+  return {
+    firstPatternSpeed,
+    secondPatternSpeed,
+    thirdPatternSpeed,
+    zodavProb,
+    hasPopProb: 0.1,
+    maxCatchPopBonus: MOST_CATCH_POP,
+  };
+}
 
 const at = (name: string) => `/cdn/mole_game/${name}.png`;
 
@@ -116,12 +91,11 @@ const gradeOf = (bestPoints: number) => GRADES.findLast(({ from }) => bestPoints
 export function moleGameInfo(regionCode: string, currentPlayCount: number, bestPoints: number): MoleGameInfo {
   const worded = (name: string) => at(`${name}_${languageOf(regionCode)}`);
   const grade = gradeOf(bestPoints);
-  if (!grade) throw new Error('there is no first grade');
   return {
     currentPlayCount,
     bestPoints,
     moleGame: { catchPopBonus: CATCH_POP },
-    difficultyInfo: grade.difficulty,
+    difficultyInfo: difficultyOf(grade),
     characterInfoList: [...monsters, ...grade.friends.map(friend)],
     uiResources: {
       closeButton: at('close'),
@@ -129,12 +103,7 @@ export function moleGameInfo(regionCode: string, currentPlayCount: number, bestP
       titleImage: worded('title'),
       lobbyCharacterImage: at('lobby_character'),
       startButton: worded('start'),
-      startAds5: worded('start_5'),
-      startAds4: worded('start_4'),
-      startAds3: worded('start_3'),
-      startAds2: worded('start_2'),
-      startAds1: worded('start_1'),
-      startEnd: worded('start_end'),
+      ...daySigns(worded),
       inGameBackgroundImage: at('background'),
       floorImage: at('floor'),
       hole: { back: at('hole_back'), front: at('hole_front') },
@@ -143,9 +112,6 @@ export function moleGameInfo(regionCode: string, currentPlayCount: number, bestP
       dazedImage: at('dazed'),
       zodavMessages: [1, 2, 3, 4].map((number) => worded(`message_${number}`)),
       timerImage: at('timer'),
-      readyImage: worded('ready'),
-      goImage: worded('go'),
-      endImage: worded('end'),
       magician: { normal: at('magician_normal'), hit: at('magician_hit'), miss: at('magician_miss') },
       resultModalTitle: worded('result_title'),
       resultMoalCharacter: { normal: at('result_normal'), poppingTime: at('result_popping') },

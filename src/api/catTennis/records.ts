@@ -1,4 +1,4 @@
-import type { Endpoint, Once } from '../records';
+import type { DayGameSigns, Endpoint, Once } from '../records';
 
 /** How long a ball plays. */
 export interface TennisBallInfo {
@@ -8,23 +8,13 @@ export interface TennisBallInfo {
   nextBallLaunchCount: number;
 }
 
-export interface TennisResources {
+export interface TennisResources extends DayGameSigns {
   introBackgroundImage: string;
   backgroundImage: string;
   title: string;
   titleCharacter: string;
   closeButton: string;
   startButtonImage: string;
-  /** The digit: plays left for an ad, this one included. */
-  startAds1: string;
-  startAds2: string;
-  startAds3: string;
-  startAds4: string;
-  startAds5: string;
-  startEnd: string;
-  readyImage: string;
-  goImage: string;
-  endImage: string;
   perfectImage: string;
   goodImage: string;
   missImage: string;

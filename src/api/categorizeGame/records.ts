@@ -1,4 +1,4 @@
-import type { BasicUserInfo, Endpoint, Once } from '../records';
+import type { BasicUserInfo, DayGameSigns, Endpoint, Once } from '../records';
 
 export type SortingSide = 'left' | 'right';
 
@@ -11,7 +11,7 @@ export interface CategorizeGameCharacter {
   badImage: string;
 }
 
-export interface CategorizeResources {
+export interface CategorizeResources extends DayGameSigns {
   backgroundImage: string;
   feverBackgroundImage: string;
   poppingTimeBackgroundImage: string;
@@ -20,16 +20,6 @@ export interface CategorizeResources {
   closeButton: string;
   rankButton: string;
   startButton: string;
-  /** The digit: plays left for an ad, this one included. */
-  startAds1: string;
-  startAds2: string;
-  startAds3: string;
-  startAds4: string;
-  startAds5: string;
-  startEnd: string;
-  readyImage: string;
-  goImage: string;
-  endImage: string;
   poppingTimeTitle: string;
   leftButton: string;
   rightButton: string;

@@ -1,4 +1,4 @@
-import type { Endpoint, Once } from '../records';
+import type { DayGameSigns, Endpoint, Once } from '../records';
 
 export enum MoleGameCharacterType {
   /** A friend of the house: whoever hits it stands there dazed for a moment. */
@@ -42,19 +42,12 @@ export interface MolePoppingTimeResources {
   earnMessage: string;
 }
 
-export interface MoleUiResources {
+export interface MoleUiResources extends DayGameSigns {
   closeButton: string;
   lobbyBackgroundImage: string;
   titleImage: string;
   lobbyCharacterImage: string;
   startButton: string;
-  /** The number: plays that are left for an ad. */
-  startAds5: string;
-  startAds4: string;
-  startAds3: string;
-  startAds2: string;
-  startAds1: string;
-  startEnd: string;
   inGameBackgroundImage: string;
   floorImage: string;
   hole: { back: string; front: string };
@@ -64,9 +57,6 @@ export interface MoleUiResources {
   dazedImage?: string;
   zodavMessages: readonly string[];
   timerImage: string;
-  readyImage: string;
-  goImage: string;
-  endImage: string;
   magician: { normal: string; hit: string; miss: string };
   resultModalTitle: string;
   resultMoalCharacter: { normal: string; poppingTime: string };

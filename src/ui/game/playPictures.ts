@@ -1,7 +1,7 @@
-type DayButtons = Record<`startAds${1 | 2 | 3 | 4 | 5}` | 'startEnd', string>;
+import type { DayGameSigns } from '@/api/records';
 
 /** For `PlayButton`: of a game whose back end names a picture for each play of the day. */
-export const playPictures = (free: string, ui: DayButtons) => ({
+export const playPictures = (free: string, ui: DayGameSigns) => ({
   free,
   ads: [ui.startAds5, ui.startAds4, ui.startAds3, ui.startAds2, ui.startAds1],
   end: ui.startEnd,

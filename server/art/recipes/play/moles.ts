@@ -45,7 +45,7 @@ export const moleRecipes: Recipes = {
   'mole_game/title_{ko|en}.png': lobby.lobbyTitle,
   'mole_game/lobby_character.png': () => lobby.lobbyCharacter,
   'mole_game/start_{ko|en}.png': lobby.startFree,
-  'mole_game/start_{1|2|3|4|5}_{ko|en}.png': lobby.startForAd,
+  'mole_game/start_ads_{1|2|3|4|5}_{ko|en}.png': lobby.startForAd,
   'mole_game/start_end_{ko|en}.png': lobby.startEnd,
 
   'mole_game/result_title_{ko|en}.png': say('참 잘했어요!', 'WELL DONE!', (words) =>

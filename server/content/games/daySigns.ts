@@ -1,0 +1,14 @@
+import type { DayGameSigns } from '../../../src/api/records.ts';
+
+/** `worded` gives the path of a game's own picture, in the player's language. */
+export const daySigns = (worded: (name: string) => string): DayGameSigns => ({
+  startAds1: worded('start_ads_1'),
+  startAds2: worded('start_ads_2'),
+  startAds3: worded('start_ads_3'),
+  startAds4: worded('start_ads_4'),
+  startAds5: worded('start_ads_5'),
+  startEnd: worded('start_end'),
+  readyImage: worded('ready'),
+  goImage: worded('go'),
+  endImage: worded('end'),
+});
