@@ -90,7 +90,8 @@ export const commands: Readonly<Record<string, Command>> = {
       if (!scene.isFirstDay) for (const { uid } of testers) letDayPass(store, uid);
       // Else its offer would lie over the home tab of everybody who wants to look at something there.
       if (!scene.isBeforeCheckIn) for (const { uid } of testers) saveCheckIn(store, uid);
-      return testers;
+      const { route } = scene;
+      return route ? testers.map((tester) => ({ ...tester, route })) : testers;
     },
   },
   draws: {
