@@ -9,7 +9,6 @@ export const eventsRoutes = {
   ContestItem: {
     screen: lazyScreen(() => import('@/features/parties/contest/entry/ContestItemScreen')),
     transition: 'slide',
-    backSwipe: 'iosOnly',
     records: ['contestItemIds'],
   },
   Aquarium: {

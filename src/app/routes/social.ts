@@ -22,22 +22,18 @@ export const socialRoutes = {
   Profile: {
     screen: lazyScreen(() => import('@/features/people/profile/ProfileScreen'), true),
     transition: 'slide',
-    backSwipe: 'iosOnly',
   },
   EditProfile: {
     screen: lazyScreen(() => import('@/features/people/profile/edit/EditProfileScreen')),
     transition: 'slide',
-    backSwipe: 'iosOnly',
   },
   ChatRoomList: {
     screen: lazyScreen(() => import('@/features/people/chat/list/ChatRoomListScreen')),
     transition: 'slide',
-    backSwipe: 'iosOnly',
   },
   ChatRoom: {
     screen: lazyScreen(() => import('@/features/people/chat/room/ChatRoomScreen'), true),
     transition: 'slide',
-    backSwipe: 'iosOnly',
   },
   ProfileTheme: {
     screen: lazyScreen(() => import('@/features/people/profile/theme/ProfileThemeScreen')),

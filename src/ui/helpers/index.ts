@@ -10,6 +10,7 @@ export { useBusy } from './useBusy';
 export { useComesUp } from './useComesUp';
 export { useDebounce } from './useDebounce';
 export { useFirstTouch } from './useFirstTouch';
+export { useIsOpen } from './useIsOpen';
 export { useKeyboardState } from './useKeyboardState';
 export { useLateCode } from './useLateCode';
 export { useLayout } from './useLayout';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { isRewardedAdReady, showRewardedAd, type RewardedAdSite } from '@/session';
 import { useBusy } from '../helpers/useBusy';
+import { useIsOpen } from '../helpers/useIsOpen';
 
 /**
  * Something that costs an ad. Answers whether it is under way, what the button does, and how to have it without an ad
@@ -9,13 +10,9 @@ import { useBusy } from '../helpers/useBusy';
 export function useRewardedAd(site: RewardedAdSite, onReward: () => Promise<unknown>) {
   const [isBusy, run] = useBusy();
   const isOwed = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    // Asked while the player still looks, so that the press need not wait.
-    isRewardedAdReady();
-    return () => void (isOpen.current = false);
-  }, []);
+  const isOpen = useIsOpen();
+  // Asked while the player still looks, so that the press need not wait.
+  useEffect(() => void isRewardedAdReady(), []);
   const claim = () =>
     run(async () => {
       isOwed.current = true;

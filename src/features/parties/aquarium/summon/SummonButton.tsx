@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT } from '@/ui';
+import { MotionView, PictureButton, SCREEN_HEIGHT } from '@/ui';
 
 interface SummonButtonProps {
   imagePath: string;
@@ -12,25 +11,20 @@ interface SummonButtonProps {
 export const SummonButton = ({ imagePath, isBusy, onPress }: SummonButtonProps) => (
   <MotionView frames={popUp} duration={350} easing="springy">
     <MotionView frames={invite} duration={700} times={Infinity} alternate play={!isBusy}>
-      <PressableOpacity
-        activeOpacity={0.85}
+      <PictureButton
+        picture={imagePath}
+        label={i18n.t('Draw')}
+        size={SIZE}
         disabled={isBusy}
         aria-busy={isBusy}
-        aria-label={i18n.t('Draw')}
         onPress={onPress}
-        style={isBusy && styles.busy}
-      >
-        <Picture source={imagePath} size={WIDTH} style={styles.picture} />
-      </PressableOpacity>
+        style={isBusy && busy}
+      />
     </MotionView>
   </MotionView>
 );
 
 const popUp = [{ opacity: 0, scale: 0.6 }, {}];
 const invite = [{}, { scale: 1.06 }];
-const WIDTH = 0.27 * SCREEN_HEIGHT;
-
-const styles = StyleSheet.create({
-  picture: { width: WIDTH, height: WIDTH / 3 },
-  busy: { opacity: 0.6 },
-});
+const SIZE = { width: 0.27 * SCREEN_HEIGHT, height: 0.09 * SCREEN_HEIGHT };
+const busy = { opacity: 0.6 };

@@ -4,11 +4,11 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
+import { ChangingPicture } from '@/ui/frames';
 import { ReelWindow, useReels, type ReelPlay, type ReelPlayState } from '@/ui/reels';
 import { TurningLight } from '@/ui/rewards';
 import { Caption } from '../Caption';
 import { keyArt } from '../keyArt';
-import { Countdown } from './Countdown';
 import { Halves, isWin, type Draw } from './Halves';
 import { MachineButton } from './MachineButton';
 
@@ -21,6 +21,7 @@ interface OpenCompactProps {
 }
 
 export const OPEN_COMPACT = keyArt('kuji/pendant_open.png');
+const DIGITS = Array.from({ length: 10 }, (_, digit) => keyArt(`kuji/timer_${digit}.png`));
 
 const appear = [{ opacity: 0, scale: 0.86 }, { at: 0.6, scale: 1.03 }, {}];
 const beat = [{}, { scale: 1.06 }];
@@ -29,7 +30,7 @@ const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 
 /** Two halves of a picture run in its mirror, and the button stops them. */
 export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
   const [halves] = useState(() => new Halves(pictures));
-  const { step, stopped, prize } = state;
+  const { step, stopped, prize, left } = state;
   useReels(step === 'ready' || step === 'spinning', [halves.prizes, halves.colours]);
   // Not with the next drawing: a half stands in the moment of the press.
   useEffect(() => play.subscribe(() => halves.follow(play.get())), [play, halves]);
@@ -73,7 +74,13 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
         </View>
       )}
       <Picture source={OPEN_COMPACT} size={0.8 * H} isReady style={styles.body} />
-      <Countdown play={play} size={0.068 * H} style={styles.clock} />
+      {/* Dark before the start and after the last second. */}
+      <ChangingPicture
+        pictures={DIGITS}
+        at={step === 'ready' ? -1 : left - 1}
+        size={0.068 * H}
+        style={styles.clock}
+      />
       <MachineButton play={play} state={state} onStart={onStart} size={0.2 * H} style={styles.button} />
       {isWon && (
         <MotionView frames={scatter} duration={650} times={2} style={styles.sparks} pointerEvents="none">

@@ -1,8 +1,9 @@
 import { RouletteType, type RouletteResult } from '@/api/users/records';
-import { reportPrize, RIDE_TICKETS } from '@/session';
+import { reportPrize, RIDE_TICKETS, type RewardedAdSite } from '@/session';
 import { describePrize } from './describePrize';
 
-const actions: Partial<Record<RouletteType, string>> = {
+/** Those that analytics know apart, for their ads and for what they bring. */
+export const wheelNames: Partial<Record<RouletteType, RewardedAdSite>> = {
   [RouletteType.DEFAULT]: 'Roulette_Daily',
   [RouletteType.FLOATING]: 'Roulette_Home',
 };
@@ -10,7 +11,7 @@ const actions: Partial<Record<RouletteType, string>> = {
 /** Tells analytics what was won. */
 export function reportSpin(result: RouletteResult, type: RouletteType) {
   const { reward } = describePrize(result);
-  const action = reward.type === 'item' ? 'Roulette_Anniv4' : (actions[type] ?? 'Roulette_Event');
+  const action = reward.type === 'item' ? 'Roulette_Anniv4' : (wheelNames[type] ?? 'Roulette_Event');
   const { rewardAmount: amount, rewardItemId: itemId } = result;
   reportPrize({ ...reward, amount, itemId }, { action, counted: RIDE_TICKETS });
 }
