@@ -4,8 +4,7 @@ import { idleMoment } from '@/platform/idleMoment';
 import type { OnboardingParams } from '@/session';
 import { createStack } from './createStack';
 import { lazyScreen } from './lazyScreen';
-import { ScreenBoundary } from './ScreenBoundary';
-import { shielded } from './shielded';
+import { stackProps } from './stackProps';
 import { optionsOf } from './transitions';
 
 const Stack = createStack<OnboardingParams>();
@@ -40,12 +39,7 @@ export function SynopsisStack() {
     };
   }, []);
   return (
-    <Stack.Navigator
-      initialRouteName="Start"
-      layout={shielded}
-      screenOptions={optionsOf('slide')}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-    >
+    <Stack.Navigator {...stackProps} initialRouteName="Start" screenOptions={optionsOf('slide')}>
       <Stack.Screen name="Start" component={StartScreen} options={optionsOf('fade')} />
       <Stack.Screen name="SignUp" component={SignUp} />
       <Stack.Screen name="SignIn" component={SignIn} />

@@ -56,10 +56,8 @@ export const uiTexts = {
     PartyOver: 'The party is over. See you at the next one!',
     AdventVerifyTitle: 'Verify your account',
     AdventVerifyDescription: 'The gifts of the advent calendar are for players with a verified phone number.',
-    AdventVerifyCancel: 'Go back',
     VerifyForBirthday: 'Verify your account',
     VerifyForBirthdayMessage: 'Verify your phone number to take part in the attendance event!',
-    VerifyForBirthdayCancel: 'Go back',
   },
   ko: {
     poppingTimeTouchMessage: '주머니를 계속 터치해주세요!',
@@ -115,9 +113,7 @@ export const uiTexts = {
     PartyOver: '파티가 끝났어요. 다음 파티에서 만나요!',
     AdventVerifyTitle: '휴대전화 번호인증',
     AdventVerifyDescription: '어드벤트 캘린더 선물을 받으려면 휴대전화 번호를 인증해야 합니다',
-    AdventVerifyCancel: '돌아가기',
     VerifyForBirthday: '핸드폰 번호 인증',
     VerifyForBirthdayMessage: '핸드폰 번호를 인증해야 출석 이벵을 진행할 수 있습니다!',
-    VerifyForBirthdayCancel: '돌아가기',
   },
 } as const;

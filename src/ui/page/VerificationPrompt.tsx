@@ -10,11 +10,6 @@ interface PromptTexts {
 }
 
 const reasons = {
-  checkIn: {
-    title: 'VerificationModalTitle',
-    description: 'VerificationModalDescription',
-    cancel: 'VerificationModalCancelText',
-  },
   reward: {
     title: 'VerificationModalTitle',
     description: 'codeVerificationModalDescription',
@@ -38,12 +33,12 @@ const reasons = {
   calendar: {
     title: 'AdventVerifyTitle',
     description: 'AdventVerifyDescription',
-    cancel: 'AdventVerifyCancel',
+    cancel: 'PartyVerifyCancel',
   },
   birthday: {
     title: 'VerifyForBirthday',
     description: 'VerifyForBirthdayMessage',
-    cancel: 'VerifyForBirthdayCancel',
+    cancel: 'PartyVerifyCancel',
   },
   party: {
     title: 'PartyVerifyTitle',

@@ -1,4 +1,5 @@
 export { askToLeave } from './askToLeave';
+export { askYesNo } from './askYesNo';
 export { EmptyState } from './EmptyState';
 export { FailedLoad } from './FailedLoad';
 export { hasCubesFor } from './hasCubesFor';

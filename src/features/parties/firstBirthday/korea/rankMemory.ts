@@ -1,41 +1,31 @@
 import { accepted } from '@/api/accepted';
 import { FirstAnniversaryAPI } from '@/api/firstAnniversary';
-import { holdSession, type HeldSession } from '@/api/sessionGuard';
+import { lastSeen } from '@/ui/page/lastSeen';
 
 const askForItems = () => accepted(FirstAnniversaryAPI.getRankItems());
 
-interface RankMemory {
-  session: HeldSession;
-  items?: ReturnType<typeof askForItems>;
-  /** The fidget whose owners the player looked at last. */
-  chosenId?: number;
-}
-
-let memory: RankMemory | undefined;
-
-/** What the page keeps between its visits, until the player signs out. */
-function remembered(): RankMemory {
-  if (!memory || memory.session.isOver()) memory = { session: holdSession() };
-  return memory;
-}
+const ITEMS = 'birthday items';
+/** The fidget whose owners the player looked at last. */
+const CHOICE = 'birthday choice';
 
 /** The ranked fidgets and the page's banners: asked for once, however many parts of the page want them. */
 export function loadRankItems() {
-  const own = remembered();
-  own.items ??= askForItems().catch((error: unknown) => {
-    own.items = undefined;
-    throw error;
-  });
-  return own.items;
+  const kept = lastSeen<ReturnType<typeof askForItems>>();
+  const items = kept.get(ITEMS) ?? askForItems();
+  kept.set(ITEMS, items);
+  items.catch(() => kept.delete(ITEMS));
+  return items;
 }
 
-export const rememberChoice = (itemId: number) => void (remembered().chosenId = itemId);
+const choice = () => lastSeen<number>().get(CHOICE);
+
+export const rememberChoice = (itemId: number) => void lastSeen().set(CHOICE, itemId);
 
 /** Of the ranking that the page opens with. */
-export const nameFirstRanking = () => `birthday owners ${remembered().chosenId}`;
+export const nameFirstRanking = () => `birthday owners ${choice()}`;
 
 /** The owners of a fidget; without an id of the one that was chosen last, or of the first. */
-export async function loadOwners(itemId = remembered().chosenId) {
+export async function loadOwners(itemId = choice()) {
   const { rankItems } = await loadRankItems();
   const items = rankItems.map((item) => ({ ...item, itemId: item.id }));
   const ranked = itemId ?? items[0]?.id;

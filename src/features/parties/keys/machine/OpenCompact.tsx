@@ -22,6 +22,7 @@ interface OpenCompactProps {
 
 export const OPEN_COMPACT = keyArt('kuji/pendant_open.png');
 const DIGITS = Array.from({ length: 10 }, (_, digit) => keyArt(`kuji/timer_${digit}.png`));
+const SIDES = [0, 1] as const;
 
 const appear = [{ opacity: 0, scale: 0.86 }, { at: 0.6, scale: 1.03 }, {}];
 const beat = [{}, { scale: 1.06 }];
@@ -37,35 +38,27 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
   const isWon = prize !== undefined && stopped.length === 2 && isWin(prize);
   return (
     <MotionView frames={appear} duration={420} style={styles.box}>
-      <Half at={0} width={SUN.width} style={styles.suns}>
-        <ReelWindow reels={halves.colours} at={0} size={SUN.width} contentFit="fill" style={SUN} />
-      </Half>
-      <Half at={1} width={SUN.width} style={styles.suns}>
-        <ReelWindow reels={halves.colours} at={1} size={SUN.width} contentFit="fill" style={SUN} />
-      </Half>
+      {SIDES.map((at) => (
+        <Half key={at} at={at} width={SUN.width} style={styles.suns}>
+          <ReelWindow reels={halves.colours} at={at} size={SUN.width} contentFit="fill" style={SUN} />
+        </Half>
+      ))}
       {isWon && (
         <View style={styles.light}>
           <TurningLight rarityInfoId={RARITY_INFO_ID.LEGENDARY} size={0.3 * H} />
         </View>
       )}
-      <Half at={0} width={PRIZE.width} style={styles.prizes}>
-        <ReelWindow
-          reels={halves.prizes}
-          at={0}
-          stopPicture={prize?.firstDrawImage}
-          size={PRIZE.width}
-          style={PRIZE}
-        />
-      </Half>
-      <Half at={1} width={PRIZE.width} style={styles.prizes}>
-        <ReelWindow
-          reels={halves.prizes}
-          at={1}
-          stopPicture={prize?.secondDrawImage}
-          size={PRIZE.width}
-          style={PRIZE}
-        />
-      </Half>
+      {SIDES.map((at) => (
+        <Half key={at} at={at} width={PRIZE.width} style={styles.prizes}>
+          <ReelWindow
+            reels={halves.prizes}
+            at={at}
+            stopPicture={at === 0 ? prize?.firstDrawImage : prize?.secondDrawImage}
+            size={PRIZE.width}
+            style={PRIZE}
+          />
+        </Half>
+      ))}
       {step === 'ready' && (
         <View style={styles.panel}>
           <MotionView frames={beat} duration={520} times={Infinity} alternate>

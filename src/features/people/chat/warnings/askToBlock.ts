@@ -1,9 +1,5 @@
 import { i18n } from '@/i18n';
-import { alert } from '@/platform/alert';
+import { askYesNo } from '@/ui/page';
 
-export function askToBlock(onYes: () => void, onNo?: () => void): void {
-  alert(i18n.t('BlockUserWarning'), '', [
-    { text: i18n.t('Yes'), style: 'destructive', onPress: onYes },
-    { text: i18n.t('No'), style: 'cancel', onPress: onNo },
-  ]);
-}
+export const askToBlock = (onYes: () => void, onNo?: () => void) =>
+  askYesNo({ title: i18n.t('BlockUserWarning'), isGrave: true, onYes, onNo });

@@ -68,14 +68,7 @@ export function ProfileCard({
         </>
       )}
       <AvatarArea avatarImagePath={avatarImagePath} size={88} />
-      <NameArea
-        displayName={displayName}
-        username={username}
-        nickname={nickname}
-        nicknameTextStyle={theme && { color: ThemeColors.primaryLight }}
-        displayNameTextStyle={theme && { color: theme.primaryColor }}
-        usernameTextStyle={theme && { color: theme.usernameTextColor }}
-      />
+      <NameArea displayName={displayName} username={username} nickname={nickname} theme={theme} />
       <ButtonRow theme={theme} friendCount={friendCount} button={button} />
       {links}
       {hasCollections && <CollectionArea targetUid={uid} isShownInModal />}

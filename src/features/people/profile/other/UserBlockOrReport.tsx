@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { friendControl, isBlocked, type FriendAction, type FriendState } from '@/features/people/friends';
 import { i18n, type TextKey } from '@/i18n';
-import { alert } from '@/platform/alert';
 import { PressableOpacity, Text, ThemeColors } from '@/ui';
+import { askYesNo } from '@/ui/page';
 
 interface UserBlockOrReportProps {
   /** Undefined until it is known: then there is only the report. */
@@ -15,17 +15,15 @@ interface UserBlockOrReportProps {
 /** What a player can do against another one. Unblocking is offered by the friend button. */
 export function UserBlockOrReport({ state, onAct, onReport, onClose }: UserBlockOrReportProps) {
   const ask = (question: TextKey, action: FriendAction) =>
-    alert(i18n.t(question), '', [
-      {
-        text: i18n.t('Yes'),
-        style: 'destructive',
-        onPress: () => {
-          onClose();
-          onAct(action);
-        },
+    askYesNo({
+      title: i18n.t(question),
+      isGrave: true,
+      onYes: () => {
+        onClose();
+        onAct(action);
       },
-      { text: i18n.t('No'), style: 'cancel', onPress: onClose },
-    ]);
+      onNo: onClose,
+    });
   const canBlock = state && !isBlocked(state);
   return (
     <View style={styles.menu}>

@@ -18,14 +18,7 @@ export function MyProfile() {
           uid={uid}
           theme={theme}
           avatar={<MyAvatar />}
-          names={
-            <NameArea
-              displayName={userProfileInfo.displayName}
-              username={username}
-              displayNameTextStyle={theme && { color: theme.primaryColor }}
-              usernameTextStyle={theme && { color: theme.usernameTextColor }}
-            />
-          }
+          names={<NameArea displayName={userProfileInfo.displayName} username={username} theme={theme} />}
           button={
             <PillButton
               text={i18n.t('EditProfile')}

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { ItemProfileTheme } from '@/api/users/records';
 import { Text, ThemeColors } from '@/ui';
 
 interface NameAreaProps {
@@ -6,27 +7,26 @@ interface NameAreaProps {
   username: string;
   /** The name that the viewer gave this friend. */
   nickname?: string;
-  nicknameTextStyle?: StyleProp<TextStyle>;
-  displayNameTextStyle?: StyleProp<TextStyle>;
-  usernameTextStyle?: StyleProp<TextStyle>;
+  theme: ItemProfileTheme | null | undefined;
 }
 
-export const NameArea = ({
-  displayName,
-  username,
-  nickname,
-  nicknameTextStyle,
-  displayNameTextStyle,
-  usernameTextStyle,
-}: NameAreaProps) => (
+export const NameArea = ({ displayName, username, nickname, theme }: NameAreaProps) => (
   <View style={styles.names}>
-    {!!nickname && <Text style={[styles.nickname, nicknameTextStyle]}>{nickname}</Text>}
+    {!!nickname && (
+      <Text style={[styles.nickname, theme && { color: ThemeColors.primaryLight }]}>{nickname}</Text>
+    )}
     {!!displayName && (
-      <Text role="heading" numberOfLines={1} style={[styles.displayName, displayNameTextStyle]}>
+      <Text
+        role="heading"
+        numberOfLines={1}
+        style={[styles.displayName, theme && { color: theme.primaryColor }]}
+      >
         {displayName}
       </Text>
     )}
-    {username !== '' && <Text style={[styles.username, usernameTextStyle]}>{`@${username}`}</Text>}
+    {username !== '' && (
+      <Text style={[styles.username, theme && { color: theme.usernameTextColor }]}>{`@${username}`}</Text>
+    )}
   </View>
 );
 

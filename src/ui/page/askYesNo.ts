@@ -1,0 +1,17 @@
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+
+interface Question {
+  title: string;
+  text?: string;
+  /** Yes takes something away. */
+  isGrave?: boolean;
+  onYes: () => void;
+  onNo?: () => void;
+}
+
+export const askYesNo = ({ title, text, isGrave, onYes, onNo }: Question) =>
+  alert(title, text, [
+    { text: i18n.t('Yes'), style: isGrave ? 'destructive' : undefined, onPress: onYes },
+    { text: i18n.t('No'), style: 'cancel', onPress: onNo },
+  ]);
