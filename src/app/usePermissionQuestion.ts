@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { device } from '@/platform/device';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { storage } from '@/platform/storage';
-import { coreRoutes } from './routes/core';
+import { accountsRoutes } from './routes/accounts';
 
 /** Older Androids let messages in without a question. */
 const LAST_SILENT_API_LEVEL = 32;
@@ -14,7 +14,7 @@ const PATIENCE_MS = 3000;
 async function isPermissionDue() {
   const mayAsk = device.isIos || device.apiLevel > LAST_SILENT_API_LEVEL;
   if (!mayAsk || (await storage.getItem('permissionCheck'))) return false;
-  await Promise.race([coreRoutes.Permission.screen.prepare(), pauseExecution(PATIENCE_MS)]);
+  await Promise.race([accountsRoutes.Permission.screen.prepare(), pauseExecution(PATIENCE_MS)]);
   return true;
 }
 

@@ -56,4 +56,21 @@ export const partiesRoutes = {
     screen: lazyScreen(() => import('@/features/parties/attendance/SecondAttendanceScreen')),
     backSwipe: 'off',
   },
+  Contest: {
+    screen: lazyScreen(() => import('@/features/parties/contest/grid/ContestScreen')),
+    backSwipe: 'off',
+  },
+  ContestItem: {
+    screen: lazyScreen(() => import('@/features/parties/contest/entry/ContestItemScreen')),
+    transition: 'slide',
+    records: ['contestItemIds'],
+  },
+  Aquarium: {
+    screen: lazyScreen(() => import('@/features/parties/aquarium/AquariumScreen')),
+    backSwipe: 'off',
+  },
+  AquariumDraw: {
+    screen: lazyScreen(() => import('@/features/parties/aquarium/AquariumDrawScreen')),
+    backSwipe: 'off',
+  },
 } satisfies RouteTable;

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { AquariumDrawResources } from '@/api/aquarium/records';
 import type { KujiInfo, KujiPrize } from '@/api/kuji/records';
-import type { NpcParams } from './npc';
+import type { NeighboursParams } from './neighbours';
 
 /** The fourth birthday's own stack. */
 export type FourthAnniversaryParams = {
@@ -8,7 +9,7 @@ export type FourthAnniversaryParams = {
   Draw: undefined;
   Raffle: undefined;
   /** The black hole, for expired tickets alone. The main stack has another screen of this name. */
-  Exchange: NpcParams['ItemExchange'];
+  Exchange: NeighboursParams['ItemExchange'];
 };
 
 export type PartiesParams = {
@@ -26,4 +27,9 @@ export type PartiesParams = {
   Exchange: undefined;
   FourthAnniversary: NavigatorScreenParams<FourthAnniversaryParams> | undefined;
   SecondAttendance: undefined;
+  Contest: undefined;
+  /** Which entry, and all of them in the order in which the contest showed them. */
+  ContestItem: { contestItemId: number; contestItemIds: readonly number[] };
+  Aquarium: { type?: string | number } | undefined;
+  AquariumDraw: { drawResources?: AquariumDrawResources } | undefined;
 };

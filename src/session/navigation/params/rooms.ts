@@ -1,4 +1,7 @@
 import type { GameType } from '@/api/games/records';
+import type { BasicUserInfo } from '@/api/records';
+import type { RoomEvent, RoomType } from '@/api/rooms/records';
+import type { TradeLogEntry } from '@/api/trades/records';
 
 export type RoomsParams = {
   /** From a link they may come as texts. */
@@ -19,4 +22,9 @@ export type RoomsParams = {
     | undefined;
   GameEditor: { gameId?: number | string } | undefined;
   InviteList: undefined;
+  Trade: { tradeRoomId?: number; title?: string; roomType?: RoomType } | undefined;
+  TradeLog: { gameId?: number; isDark?: boolean } | undefined;
+  TradeLogDetail: { log?: TradeLogEntry } | undefined;
+  EventTrade:
+    { roomEvent?: RoomEvent; title?: string; eventHostUser?: BasicUserInfo; isReset?: boolean } | undefined;
 };

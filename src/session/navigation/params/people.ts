@@ -1,6 +1,7 @@
 import type { ReplyStatus } from '@/api/records';
 import type { AvatarInfo } from '@/api/users/records';
-export type SocialParams = {
+
+export type PeopleParams = {
   Friends: { tabStatus?: string | number } | undefined;
   SearchFriend: undefined;
   BlockedUsers: undefined;

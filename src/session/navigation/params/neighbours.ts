@@ -1,6 +1,9 @@
 import type { CustomSubmission, SubmissionRequest, UploadFidgetType } from '@/api/custom/records';
 
-export type CreatorParams = {
+export type NeighboursParams = {
+  NPCList: undefined;
+  OfflineReward: undefined;
+  ItemExchange: { restrictMode?: boolean; costItemId?: number; unitPerInsert?: number } | undefined;
   Creator: undefined;
   SubmitFidget: undefined;
   CheckMyFidget: { fidgets: CustomSubmission[]; onFidgetRemoved: (custom: CustomSubmission) => void };
