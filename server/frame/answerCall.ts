@@ -61,7 +61,9 @@ async function answerChecked(
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {
-      return player && endpoint.countsOnce && incoming.requestKey
+      if (!player) return run();
+      if (!endpoint.countsOnce) return anyTimes(store, player, endpoint, run);
+      return incoming.requestKey
         ? once(store, player, endpoint, { key: incoming.requestKey, request }, run)
         : run();
     } catch (error) {
@@ -79,6 +81,20 @@ function playerOf(store: Store, { access }: AnyEndpoint, token: string): Session
   if (access === 'player' && player.barredUntil > store.now())
     throw new BadRequest(403, 'this account is barred');
   return player;
+}
+
+/** Whoever forgets to mark an endpoint that charges or pays hears it at its first payment, which is undone. */
+function anyTimes(
+  store: Store,
+  { uid }: Session,
+  { method, path }: AnyEndpoint,
+  run: () => string | Buffer,
+): string | Buffer {
+  const last = store.one<{ id: number }>('SELECT max(id) AS id FROM deals')?.id ?? 0;
+  const reply = run();
+  if (store.one('SELECT 1 FROM deals WHERE id > ? AND uid = ? AND deal_key IS NULL', last, uid))
+    throw new Error(`${method} ${path} charges or pays each time it is asked: make it a Once`);
+  return reply;
 }
 
 function once(
