@@ -4,7 +4,8 @@ type Presses = readonly (string | RegExp)[];
 
 /**
  * Scenes of `npm run world` that are played on phones: the names of the buttons that are pressed there one after
- * another. A new game gets a line with a few presses, far enough that its first round runs.
+ * another. A new game gets a line with a few presses, far enough that its first round runs. To play it alone, after the
+ * new player who opens the app: `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
  */
 export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
   race: ['Start'],
