@@ -1,5 +1,5 @@
 import { isVisible } from '../../frame/plainText.ts';
-import { CONTEST_STATUS, type ContestEndpoints } from '../../../src/api/contest/records.ts';
+import { COMMENT_LENGTH, CONTEST_STATUS, type ContestEndpoints } from '../../../src/api/contest/records.ts';
 import { PARTY_OVER } from '../../../src/api/records.ts';
 import {
   CONTEST_ID,
@@ -36,7 +36,6 @@ const DONE = { statusCode: 201 };
 const REFUSED = 400;
 const NOT_ALLOWED = 403;
 const NOT_FOUND = 404;
-const LONGEST_COMMENT = 150;
 const QUICK_MS = 15_000;
 const MOST_QUICK = 3;
 
@@ -104,7 +103,7 @@ export const contest = [
   }),
 
   endpoint.once('POST /contest/comment', {
-    request: { contestItemId: id(), description: text(LONGEST_COMMENT) },
+    request: { contestItemId: id(), description: text(COMMENT_LENGTH) },
     run: ({ store, player, request: { contestItemId, description } }) => {
       checkWriter(store, player);
       if (creatorOf(store, contestItemId) === undefined) refuse(NOT_FOUND);

@@ -1,5 +1,7 @@
 import type { BasicUserInfo, Endpoint, Once } from '../records';
 
+export const COMMENT_LENGTH = 150;
+
 export interface ContestInfo {
   id: number;
   title: string;
