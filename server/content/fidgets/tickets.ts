@@ -19,7 +19,10 @@ export const rideTicket = TICKET_IDS.ride;
 /** What a ride leaves that won nothing; the black hole likes it. */
 export const expiredRideTicket = TICKET_IDS.expiredRide;
 
-/** The wave coins stand here twice: once for Korea, once for everybody else. */
+/**
+ * The wave coins stand here twice: once for Korea, once for everybody else. Some replies have no numbers: there analytics
+ * know coins and ride tickets by their names alone, which `src/session/reportPrize.ts` has, too.
+ */
 export const tickets: readonly Ticket[] = [
   {
     id: birthdayTicket,
