@@ -1,6 +1,5 @@
 export const keysTexts = {
   en: {
-    LabelPartyCheckIn: 'Party check-in',
     LabelKeyMachine: 'Key machine',
     LabelKeySwap: 'Key exchange',
     LabelNewFaces: 'New faces for magic keys',
@@ -32,7 +31,6 @@ export const keysTexts = {
     collect10Tickets: 'Collect 10 Keys and exchange them with Dodo.',
   },
   ko: {
-    LabelPartyCheckIn: '파티 출석',
     LabelKeyMachine: '열쇠 뽑기',
     LabelKeySwap: '열쇠 교환',
     LabelNewFaces: '마법 열쇠로 새 얼굴',

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { AddressForm } from './AddressForm';
-import { AddressTaken } from './AddressTaken';
 import { CodeForm } from './CodeForm';
-import { NoAccount } from './NoAccount';
+import { EndForm } from './EndForm';
 import { useCodeMail } from './useCodeMail';
 
-type Step = 'address' | 'code' | 'noAccount' | { takenBy: string };
+type Step = 'address' | 'code' | { takenBy?: string };
 
 /**
  * Proves that an address belongs to the player. Signed in, it is linked to the account; signed out, it leads to the
@@ -16,15 +15,14 @@ export function EmailVerificationScreen() {
   const [step, setStep] = useState<Step>('address');
   const mail = useCodeMail(address);
 
-  if (step === 'noAccount') return <NoAccount />;
-  if (typeof step === 'object') return <AddressTaken username={step.takenBy} />;
+  if (typeof step === 'object') return <EndForm {...step} />;
   if (step === 'code')
     return (
       <CodeForm
         address={address}
         mail={mail}
         onTaken={(takenBy) => setStep({ takenBy })}
-        onNoAccount={() => setStep('noAccount')}
+        onNoAccount={() => setStep({})}
       />
     );
   const handleSend = () => {

@@ -2,10 +2,11 @@ import { RouletteType } from '@/api/users/records';
 import { OwnerRanking, useKujiRanking } from '@/features/prizes/ranking';
 import { FloatingWheelButton, useEventWheel } from '@/features/prizes/roulette';
 import { KujiWinners, useAnnounces } from '@/features/prizes/winners';
+import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { useToggle } from '@/ui';
 import { birthdayArt } from '../birthdayArt';
-import { AnniversaryAttendanceModal } from '../checkIn/AnniversaryAttendanceModal';
+import { CheckInModal } from '../checkIn/CheckInModal';
 import { useBirthdayCheckIn } from '../checkIn/useBirthdayCheckIn';
 import { BirthdayHub, HUB_HEIGHT } from './BirthdayHub';
 
@@ -41,7 +42,14 @@ export function AnniversaryScreen() {
       }
     >
       {!isOver && <KujiWinners announces={data?.recentAnnounceList} />}
-      {isCheckInOpen && <AnniversaryAttendanceModal checkIn={checkIn} onClose={closeCheckIn} />}
+      {isCheckInOpen && (
+        <CheckInModal
+          checkIn={checkIn}
+          title={i18n.t('DailyBonus')}
+          note={i18n.t('DailyBonusNote')}
+          onClose={closeCheckIn}
+        />
+      )}
     </BirthdayHub>
   );
 }

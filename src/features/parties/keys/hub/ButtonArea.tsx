@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { Bobbing, Picture, PressableOpacity, SCREEN_WIDTH, WIDTH_RATIO_PER_HEIGHT } from '@/ui';
 
 const doors = [
-  { key: 'attendance', picture: 'attendanceButton', label: 'LabelPartyCheckIn' },
+  { key: 'attendance', picture: 'attendanceButton', label: 'PartyCheckIn' },
   { key: 'draw', picture: 'drawButton', label: 'LabelKeyMachine' },
   { key: 'miniGame', picture: 'miniGameButton', label: 'LabelDrawingGame' },
   { key: 'exchange', picture: 'exchangeButton', label: 'LabelKeySwap' },

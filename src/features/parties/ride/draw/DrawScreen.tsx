@@ -64,6 +64,12 @@ export function DrawScreen() {
   const isIdle = step === 'ready';
   const isBoarding = !isIdle && !hasBegun('window');
   const isRunning = step === 'spinning' && hasBegun('running');
+  const leaving = {
+    frames: goAway,
+    duration: 400,
+    play: hasBegun('leaving'),
+    style: StyleSheet.absoluteFill,
+  };
   return (
     <EventFrame
       backgroundColor="#2A1266"
@@ -76,13 +82,7 @@ export function DrawScreen() {
         <DrawWindowComponent kujiInfo={kuji} drawResult={prize} stopped={stopped} />
       )}
       {isBoarding && (
-        <MotionView
-          frames={goAway}
-          duration={400}
-          play={hasBegun('leaving')}
-          style={StyleSheet.absoluteFill}
-          pointerEvents="none"
-        >
+        <MotionView {...leaving} pointerEvents="none">
           <MotionView frames={comeIn} duration={200} style={StyleSheet.absoluteFill}>
             <Picture source={rideFile('white_area.png')} size={GLOW.width} style={GLOW} />
             <Picture source={wordedArt('ticket_inserted')} size={PUNCHED.width} style={PUNCHED} />
@@ -92,13 +92,7 @@ export function DrawScreen() {
       )}
       {isIdle && ticket && <Guide hasTicket={!!owned?.count} />}
       {ticket && !hasBegun('levers') && (
-        <MotionView
-          frames={goAway}
-          duration={400}
-          play={hasBegun('leaving')}
-          style={StyleSheet.absoluteFill}
-          pointerEvents="box-none"
-        >
+        <MotionView {...leaving} pointerEvents="box-none">
           <TicketBoard item={ticket} userItemCount={owned} onInserted={handleInserted} />
         </MotionView>
       )}

@@ -36,10 +36,7 @@ export function OtherCard({
       onPress={closeMenu}
       button={<MutualFriendStatusButton friend={friend} username={username} theme={theme} />}
       links={
-        <SocialMediaArea
-          userSocialMediaList={userSocialMediaList}
-          itemProfileThemeSocialImage={theme ?? undefined}
-        />
+        <SocialMediaArea userSocialMediaList={userSocialMediaList} itemProfileThemeSocialImage={theme} />
       }
     >
       {shouldShowPopUpButtons && (

@@ -61,10 +61,7 @@ export function ProfileBoard({
         {names}
         <ButtonRow theme={theme} friendCount={friendCount} button={button} />
         {!!bio && <Text style={[styles.bio, ink]}>{bio}</Text>}
-        <SocialMediaArea
-          userSocialMediaList={userSocialMediaList}
-          itemProfileThemeSocialImage={theme ?? undefined}
-        />
+        <SocialMediaArea userSocialMediaList={userSocialMediaList} itemProfileThemeSocialImage={theme} />
         {children}
       </View>
       {hasCollections && <CollectionArea targetUid={uid} titleTextStyle={ink} />}

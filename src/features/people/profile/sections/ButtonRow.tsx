@@ -19,11 +19,7 @@ export const ButtonRow = ({ theme, friendCount, button }: ButtonRowProps) => (
         {button}
       </WithCharm>
     )}
-    <FriendCountArea
-      friendCount={friendCount}
-      color={theme?.primaryColor}
-      decoratorImagePath={theme?.rightButtonDecoImagePath}
-    />
+    <FriendCountArea friendCount={friendCount} theme={theme} />
   </View>
 );
 

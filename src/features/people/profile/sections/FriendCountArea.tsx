@@ -1,24 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import type { ItemProfileTheme } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { Icon, Text, ThemeColors } from '@/ui';
 import { WithCharm } from './WithCharm';
 
 interface FriendCountAreaProps {
   friendCount: number | undefined;
-  decoratorImagePath?: string;
-  /** Of the player's theme. */
-  color?: string;
+  theme: ItemProfileTheme | null | undefined;
 }
 
-export const FriendCountArea = ({ friendCount = 0, decoratorImagePath, color }: FriendCountAreaProps) => (
-  <WithCharm corner="right" imagePath={decoratorImagePath}>
+export const FriendCountArea = ({ friendCount = 0, theme }: FriendCountAreaProps) => (
+  <WithCharm corner="right" imagePath={theme?.rightButtonDecoImagePath}>
     <View
       role="img"
       aria-label={i18n.t('LabelFriendCount', { count: friendCount })}
-      style={[styles.pill, { borderColor: color ?? ThemeColors.initialTextBorder }]}
+      style={[styles.pill, { borderColor: theme?.primaryColor ?? ThemeColors.initialTextBorder }]}
     >
-      <Icon name="people" size={20} color={color ?? styles.count.color} />
-      <Text style={[styles.count, color ? { color } : null]}>{friendCount}</Text>
+      <Icon name="people" size={20} color={theme?.primaryColor ?? styles.count.color} />
+      <Text style={[styles.count, theme && { color: theme.primaryColor }]}>{friendCount}</Text>
     </View>
   </WithCharm>
 );

@@ -15,7 +15,7 @@ type ThemeLogos = Pick<
 interface SocialMediaAreaProps {
   userSocialMediaList: readonly UserSocialMedia[] | undefined;
   /** The services' signs in the style of the player's theme. */
-  itemProfileThemeSocialImage?: ThemeLogos;
+  itemProfileThemeSocialImage: ThemeLogos | null | undefined;
 }
 
 /** The pages that a player has elsewhere. What leads to no page of its service is left out. */
