@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 import { FriendAPI } from '@/api/friend';
 import { i18n } from '@/i18n';
-import { useAsync } from '../helpers/useAsync';
 import { useDebounce } from '../helpers/useDebounce';
 import { EmptyState } from '../page/EmptyState';
+import { usePageData } from '../page/usePageData';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors, WINDOW_HEIGHT } from '../theme';
 import { CornerCross, LongButton, SearchBar, Text } from '../widgets';
 import { isFound } from './isFound';
@@ -36,20 +36,15 @@ export function InviteFriendComponent({
   onBackdropPress,
   style,
 }: InviteFriendComponentProps) {
-  const [friends, setFriends] = useState<FriendWithInviteInfo[]>();
   const [searchText, setSearchText] = useState('');
   const searched = useDebounce({ value: searchText.replace(/^@/, ''), delay: 500 });
   const list = useRef<FlatList<FriendRow>>(null);
 
-  const [tries, setTries] = useState(0);
-  const [error, clearError] = useAsync(async () => {
+  const page = usePageData(async () => {
     const { friendWithBasicUserInfoList } = await FriendAPI.getAllFriendWithBasicUserInfoList();
-    setFriends(friendWithBasicUserInfoList.map(({ targetUser }) => ({ ...targetUser, invited: false })));
-  }, [tries]);
-  const handleTryAgain = () => {
-    clearError();
-    setTries(tries + 1);
-  };
+    return friendWithBasicUserInfoList.map(({ targetUser }) => ({ ...targetUser, invited: false }));
+  });
+  const friends = page.data;
 
   const hasMatch = searched !== '' && !!friends?.some((friend) => isFound(friend, searched));
   useEffect(() => {
@@ -57,7 +52,7 @@ export function InviteFriendComponent({
   }, [searched, hasMatch]);
 
   const mark = (uid: number, invited: boolean) =>
-    setFriends((latest) => latest?.map((friend) => (friend.uid === uid ? { ...friend, invited } : friend)));
+    page.setData((latest) => latest.map((friend) => (friend.uid === uid ? { ...friend, invited } : friend)));
 
   const handleInvite = async (friend: FriendWithInviteInfo) => {
     mark(friend.uid, true);
@@ -112,10 +107,14 @@ export function InviteFriendComponent({
             )
           }
         />
-      ) : error ? (
+      ) : page.hasFailed && !page.isLoading ? (
         <View style={styles.failure}>
           <Text>{i18n.t('InternetError')}</Text>
-          <LongButton text={i18n.t('LabelTryAgain')} onPress={handleTryAgain} containerStyle={styles.again} />
+          <LongButton
+            text={i18n.t('LabelTryAgain')}
+            onPress={() => void page.reload()}
+            containerStyle={styles.again}
+          />
         </View>
       ) : (
         <ActivityIndicator size={30} color={ThemeColors.primary} style={styles.spinner} />

@@ -3,7 +3,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { InventoriesAPI } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 import { SCREEN_WIDTH } from '@/ui';
-import { toItemMap } from './listEntries';
 import { MyItemList } from './MyItemList';
 import { pageAt, TILE, tilesAround } from './tilesAround';
 
@@ -13,14 +12,7 @@ test('a tap shows a fidget, and only a drag far enough upwards puts it', () => {
   vi.spyOn(InventoriesAPI, 'userInventories').mockReturnValue(new Promise(() => {}));
   const items = [{ itemId: 7, count: 2, item: { id: 7, name: 'Piggy' } } as UserItemCount];
   const [put, show] = [vi.fn(), vi.fn()];
-  render(
-    <MyItemList
-      myItems={items}
-      tradeUserInventoryMap={toItemMap(items)}
-      uploadItem={put}
-      setSelectedItem={show}
-    />,
-  );
+  render(<MyItemList myItems={items} uploadItem={put} setSelectedItem={show} />);
   const tile = screen.getByRole('button', { name: 'Piggy, 2' });
   const at = (clientY: number) => ({ buttons: 1, clientX: 100, clientY });
   const carry = (...ys: number[]) => {

@@ -16,8 +16,8 @@ import { createValue, type ObservableValue } from '@/platform/createValue';
 import type { Sprite } from '@/platform/sprite';
 import { useValue } from '@/platform/useValue';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
-import { copyPlace, createDragCopy, DragCopy, moveCopy, parkCopy, useDrag, type Point } from '@/ui/drag';
-import { listEntries, type ItemMap } from './listEntries';
+import { copyPlace, createDragCopy, DragCopy, moveCopy, parkCopy, type Point, useDrag } from '@/ui/drag';
+import { listEntries } from './listEntries';
 import { MyItemTabs } from './MyItemTabs';
 import { MyItemTile } from './MyItemTile';
 import { pageAt, TILE, tilesAround } from './tilesAround';
@@ -27,8 +27,6 @@ import { useFilledShelves } from './useFilledShelves';
 interface MyItemListProps extends Omit<ViewProps, 'onTouchStart' | 'onTouchEnd'> {
   /** In their order; each `count` is what can still be put. */
   myItems: readonly UserItemCount[];
-  /** The same for the display shelves. */
-  tradeUserInventoryMap: ItemMap;
   /** Lifted out of the strip. `point` is where the upper left corner of its picture was let go on the screen. */
   uploadItem: (entry: UserItemCount, amount: number, point: Point) => unknown;
   /** Tapped. */
@@ -47,7 +45,6 @@ const MIDDLE = { x: SCREEN_WIDTH / 2, y: SCREEN_HEIGHT / 2 };
 /** The strip of the player's own fidgets, out of which they are dragged upwards. */
 export function MyItemList({
   myItems,
-  tradeUserInventoryMap,
   uploadItem,
   setSelectedItem,
   isTransparent = false,
@@ -67,7 +64,7 @@ export function MyItemList({
   const offset = useRef(0);
   const pulledFrom = useRef(0);
   const [page, setPage] = useState<number>();
-  const entries = listEntries(myItems, tradeUserInventoryMap, shelf, isReversed);
+  const entries = listEntries(myItems, shelf, isReversed);
   const { first, end } = tilesAround(page, entries.length);
 
   /** Only when it matters: until then the strip may slide. */

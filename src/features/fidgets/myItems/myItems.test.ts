@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 import { itemsLeft } from './itemsLeft';
-import { listEntries, toItemMap } from './listEntries';
+import { listEntries } from './listEntries';
 
 const owned = (...counts: [itemId: number, count: number][]) =>
   counts.map(([itemId, count]) => ({ itemId, count }) as UserItemCount);
@@ -12,10 +12,10 @@ const show = (items: readonly UserItemCount[] | undefined) =>
 test('a display shelf keeps its own order and leaves out what is used up', () => {
   const items = owned([1, 2], [2, 1], [3, 4]);
   const shelf = { userInventoryItems: [{ itemId: 3 }, { itemId: 9 }, { itemId: 1 }] } as UserInventoryInfo;
-  expect(show(listEntries(items, toItemMap(items), undefined, true))).toBe('3x4 2x1 1x2');
-  expect(show(listEntries(items, toItemMap(items), shelf, true))).toBe('3x4 1x2');
+  expect(show(listEntries(items, undefined, true))).toBe('3x4 2x1 1x2');
+  expect(show(listEntries(items, shelf, true))).toBe('3x4 1x2');
   const spent = owned([1, 2], [3, 0]);
-  expect(show(listEntries(spent, toItemMap(spent), shelf, false))).toBe('1x2');
+  expect(show(listEntries(spent, shelf, false))).toBe('1x2');
 });
 
 test('what is offered leaves the strip, unit by unit, also when the list comes anew', () => {

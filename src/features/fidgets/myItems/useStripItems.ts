@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useAuth } from '@/session';
 import { itemsLeft, type ItemsAway } from './itemsLeft';
-import { toItemMap } from './listEntries';
 
 /**
  * The player's fidgets without those that lie elsewhere on the screen, as the strip takes them. What is offered leaves
@@ -9,8 +8,5 @@ import { toItemMap } from './listEntries';
  */
 export function useStripItems(away: readonly ItemsAway[]) {
   const owned = useAuth((state) => state.userItemCounts);
-  return useMemo(() => {
-    const myItems = itemsLeft(owned, away);
-    return { myItems, tradeUserInventoryMap: toItemMap(myItems) };
-  }, [owned, away]);
+  return useMemo(() => itemsLeft(owned, away), [owned, away]);
 }

@@ -76,7 +76,7 @@ export function ItemExchangeScreen() {
       )}
       {!isRestricted && hole.hasArrived && (
         <AnimatedItemList
-          {...hole.strip}
+          myItems={hole.myItems}
           isVisible={isOpen}
           uploadItem={hole.drop}
           bottomInset={bottom}

@@ -39,9 +39,9 @@ export function useBlackHole({
       setLine(getRandomText('insertFail'));
     },
   });
-  const strip = useStripItems(away);
+  const myItems = useStripItems(away);
   const tickets = useAuth((state) => state.userInventoryMap.get(costItemId));
-  const ticketsLeft = strip.tradeUserInventoryMap.get(costItemId)?.count ?? 0;
+  const ticketsLeft = myItems.find(({ itemId }) => itemId === costItemId)?.count ?? 0;
   const isShort = isRestricted && ticketsLeft < unitPerInsert;
   const isRevealing = step === 'reward' || step === 'next' || step === 'flash';
 
@@ -88,7 +88,7 @@ export function useBlackHole({
     isAiming,
     bites,
     line: isShort ? shortage : line,
-    strip,
+    myItems,
     tickets,
     sounds,
     balance: balanceWith(balance, taken),

@@ -43,7 +43,7 @@ export function OfflineRewardScreen() {
   // Once it flies, the session's own list goes without it.
   const seatedId = endsAt ? undefined : traveller?.itemId;
   const away = useMemo(() => (seatedId === undefined ? [] : [{ itemId: seatedId, amount: 1 }]), [seatedId]);
-  const strip = useStripItems(away);
+  const myItems = useStripItems(away);
 
   const handlePut = ({ itemId, item }: UserItemCount, _amount: number, point: Point) => {
     setFrom(point);
@@ -88,7 +88,7 @@ export function OfflineRewardScreen() {
         <>
           <TripSounds phase={phase} />
           <AnimatedItemList
-            {...strip}
+            myItems={myItems}
             uploadItem={handlePut}
             isVisible={STRIP_SHOWN.includes(phase)}
             bottomInset={bottom}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLLECTION_STATUS, type CollectionItemInfo } from '@/api/collections/records';
 import { getCollections, useAuth } from '@/session';
-import { PullToRefresh, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { PullToRefresh, SCREEN_WIDTH, Text, ThemeColors, useBusy } from '@/ui';
 import { countOwned } from '../card/countOwned';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
@@ -19,22 +19,15 @@ const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
 export function CollectionItemList({ collectionItems }: { collectionItems: readonly CollectionItemInfo[] }) {
   const collections = useAuth((state) => state.collections);
   const inventoryMap = useAuth((state) => state.userInventoryMap);
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isRefreshing, run] = useBusy((error) =>
+    console.log('The collections could not be refreshed:', error),
+  );
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
 
   const collection = collections.find(({ id }) => id === collectionItems[0]?.collectionId);
   const rows = collectionItems.map((row) => ({ ...row, count: countOwned(inventoryMap, row.itemId) }));
   const ownedCount = rows.filter(({ count }) => count > 0).length;
 
-  const handleRefresh = async () => {
-    setIsRefreshing(true);
-    try {
-      await getCollections();
-    } catch (error) {
-      console.log('The collections could not be refreshed:', error);
-    }
-    setIsRefreshing(false);
-  };
   return (
     <View style={styles.fill}>
       {collection && (
@@ -50,7 +43,9 @@ export function CollectionItemList({ collectionItems }: { collectionItems: reado
         data={rows}
         numColumns={COLUMNS}
         keyExtractor={({ id, count }) => `${id}-${count}`}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void handleRefresh()} />}
+        refreshControl={
+          <PullToRefresh refreshing={isRefreshing} onRefresh={() => void run(getCollections)} />
+        }
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         renderItem={({ item: { item, count } }) => (

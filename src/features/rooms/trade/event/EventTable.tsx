@@ -45,7 +45,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
     trade,
     useShallow(({ systemMessage: _said, messageNumber: _number, enemySticker: _shown, ...rest }) => rest),
   );
-  const { myItems, tradeUserInventoryMap } = useItemsLeft(trade);
+  const myItems = useItemsLeft(trade);
   const { colors, imageResources: images } = script;
   const isOver = state.tradeStatus >= TradeStatus.Calculating || state.myCancel || state.enemyCancel;
 
@@ -102,7 +102,6 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
       </View>
       <MyItemList
         myItems={myItems}
-        tradeUserInventoryMap={tradeUserInventoryMap}
         uploadItem={(entry, amount) => trade.put(entry, amount)}
         setSelectedItem={showItem}
         isTransparent

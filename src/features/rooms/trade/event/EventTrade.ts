@@ -90,9 +90,6 @@ export class EventTrade {
   readonly state = createStore<EventTradeState>(() => start);
   /** With its player this names the trade. */
   private readonly tradeId = Date.now();
-  private readonly roomEventId: number;
-  private readonly uid: number;
-  private readonly services: EventTradeServices;
   private button: RoomEventAction['buttonAction'];
   private sticker: RoomEventAction['emoticonAction'];
   private buttonTimers: ReturnType<typeof setTimeout>[] = [];
@@ -101,17 +98,13 @@ export class EventTrade {
   private swap: KeptTrying | undefined;
   private isLeft = false;
 
-  constructor({ roomEventId, uid, services }: EventTradeOptions) {
-    this.roomEventId = roomEventId;
-    this.uid = uid;
-    this.services = services;
-  }
+  constructor(private readonly options: EventTradeOptions) {}
 
   async enter(): Promise<void> {
     this.isLeft = false;
-    const { roomEventId } = this;
+    const { roomEventId, services } = this.options;
     try {
-      const { roomEventInfo } = await this.services.rooms.getRoomEventInfoByRoomEventId({ roomEventId });
+      const { roomEventInfo } = await services.rooms.getRoomEventInfoByRoomEventId({ roomEventId });
       if (this.isLeft || this.state.getState().script) return;
       this.state.setState({ script: roomEventInfo, tradeStatus: TradeStatus.Trading });
       this.voice.say('TradeScreenSystemMessage3');
@@ -137,13 +130,13 @@ export class EventTrade {
   /** Puts fidgets on the table and asks the character what it says to them. Answers whether it did. */
   put({ item }: Pick<UserItemCount, 'item'>, amount = 1): boolean {
     const { myTableItems: before, isWaiting } = this.state.getState();
-    const left = this.services.countOf(item.id) - unitsOf(before, item.id);
+    const left = this.options.services.countOf(item.id) - unitsOf(before, item.id);
     if (!this.isOpen() || this.button?.type === 'cancel' || amount < 1 || left < amount) return false;
     if (isWaiting) {
       this.voice.say('WaitPleaseMessage');
       return false;
     }
-    const entries = entriesOf({ uid: this.uid, item, amount, at: Date.now(), isAmountKnown: true });
+    const entries = entriesOf({ uid: this.options.uid, item, amount, at: Date.now(), isAmountKnown: true });
     // What was agreed was another table.
     clearTimeout(this.answerTimer);
     this.state.setState({
@@ -197,10 +190,10 @@ export class EventTrade {
 
   private async ask(before: readonly TradeTableItem[]): Promise<void> {
     const itemIdAndAmounts = amountsOf(this.state.getState().myTableItems);
-    const { roomEventId, tradeId } = this;
+    const { roomEventId, services } = this.options;
     try {
-      const request = { roomEventId, tradeId, itemIdAndAmounts };
-      const { roomEventAction } = await this.services.trades.uploadEventItem(request);
+      const request = { roomEventId, tradeId: this.tradeId, itemIdAndAmounts };
+      const { roomEventAction } = await services.trades.uploadEventItem(request);
       if (this.isLeft) return;
       this.state.setState({ isWaiting: false });
       this.voice.say('');
@@ -267,7 +260,7 @@ export class EventTrade {
   private async exchange(): Promise<void> {
     const { myTableItems, enemyTableItems, script } = this.state.getState();
     const request = {
-      roomEventId: this.roomEventId,
+      roomEventId: this.options.roomEventId,
       tradeId: this.tradeId,
       serverType: script?.serverType ?? SERVER_TYPE_NUMBER.COMMON_TRADE,
       itemIdAndAmountsToLoose: amountsOf(myTableItems),
@@ -275,7 +268,7 @@ export class EventTrade {
     };
     this.swap = keepTrying(async () => {
       try {
-        const { itemsForGuest } = await this.services.items.exchangeItems(request);
+        const { itemsForGuest } = await this.options.services.items.exchangeItems(request);
         const [result = null] = this.isRandom() ? itemsForGuest : [];
         const tradeStatus = result ? TradeStatus.ShowRandomTradeResult : TradeStatus.Completed;
         this.state.setState({ result, tradeStatus, isCut: false });

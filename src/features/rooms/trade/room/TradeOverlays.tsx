@@ -20,7 +20,6 @@ interface TradeOverlaysProps {
 
 export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysProps) {
   const enemy = useTrade(room, (state) => state.enemy);
-  const { myItems } = useItemsLeft(room);
   const invite = async ({ uid }: { uid: number }) => {
     // First: a quick friend on a good line would stand before a closed door.
     await room.openRoom(RoomType.Private);
@@ -38,7 +37,7 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
       <TableOverlays
         open={open}
         onClose={onClose}
-        myItems={myItems}
+        myItems={useItemsLeft(room)}
         canPutMany={useTrade(room, (state) => canPutMany(state, room.uid))}
         onPut={(entry, amount) => room.put(entry, amount)}
         onSticker={onSticker}

@@ -95,11 +95,9 @@ function OwnButtons({ room, images, cancelTrade }: PartProps & { cancelTrade: ()
 
 /** Apart, so that a put draws only what it changes. */
 function Strip({ room, showItem }: { room: TradeRoom; showItem: (item: FidgetToShow) => void }) {
-  const { myItems, tradeUserInventoryMap } = useItemsLeft(room);
   return (
     <MyItemList
-      myItems={myItems}
-      tradeUserInventoryMap={tradeUserInventoryMap}
+      myItems={useItemsLeft(room)}
       uploadItem={(entry, amount) => room.put(entry, amount)}
       setSelectedItem={showItem}
     />
