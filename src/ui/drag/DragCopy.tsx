@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView, type Sprite } from '@/platform/sprite';
-import { SCREEN_HEIGHT } from '../theme';
+import { SCREEN_HEIGHT, whole } from '../theme';
 import { Picture, Text } from '../widgets';
 import type { Point } from './cells';
 
@@ -33,7 +33,7 @@ interface DragCopyProps {
 export function DragCopy({ copy, picture, name }: DragCopyProps) {
   return (
     <SpriteView sprite={copy} style={styles.copy} pointerEvents="none">
-      <Picture source={picture} size={DRAG_COPY_SIZE} style={styles.picture} />
+      <Picture source={picture} size={DRAG_COPY_SIZE} style={whole} />
       {name !== undefined && (
         <Text numberOfLines={1} style={styles.name}>
           {name}
@@ -52,7 +52,6 @@ const styles = StyleSheet.create({
     height: DRAG_COPY_SIZE,
     zIndex: 9999,
   },
-  picture: { width: '100%', height: '100%' },
   name: {
     // Hangs below the picture, which takes all the room.
     flexShrink: 0,

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
+import { whole } from '../theme';
 import { Picture } from '../widgets';
 import type { Frames } from './createFrames';
 import type { FrameStackProps } from './FrameStackProps';
@@ -12,7 +13,7 @@ export function FrameStack({ frames, pictures, size, contentFit, style }: FrameS
       {pictures.map((picture, index) => (
         // Two places may hold the same picture.
         <Frame key={index} frames={frames} index={index}>
-          <Picture source={picture} size={size} contentFit={contentFit} isReady style={styles.whole} />
+          <Picture source={picture} size={size} contentFit={contentFit} isReady style={whole} />
         </Frame>
       ))}
     </View>
@@ -41,5 +42,3 @@ function Frame({ frames, index, children }: FrameProps) {
     </SpriteView>
   );
 }
-
-const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

@@ -1,13 +1,11 @@
-import { StyleSheet } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
+import { whole } from '../theme';
 import { Picture } from '../widgets';
 import type { SpritePictureProps } from './SpritePictureProps';
 
 /** One of many small pictures that move: the capsules of a machine, the treats of a box. It does not fade in. */
 export const SpritePicture = ({ sprite, source, size, style }: SpritePictureProps) => (
   <SpriteView sprite={sprite} style={style}>
-    <Picture source={source} size={size} isReady style={styles.whole} />
+    <Picture source={source} size={size} isReady style={whole} />
   </SpriteView>
 );
-
-const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

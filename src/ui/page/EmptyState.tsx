@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageAssets, SCREEN_WIDTH, ThemeColors } from '../theme';
-import { LongButton, Picture, type PictureSource, Text } from '../widgets';
+import { LongButton, Picture, Text, type PictureSource } from '../widgets';
 
 interface EmptyStateProps {
   text: string;

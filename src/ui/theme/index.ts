@@ -27,3 +27,4 @@ export { noRing } from './noRing';
 export { springy } from './springy';
 export { ThemeColors } from './ThemeColors';
 export { usePrimaryColor } from './usePrimaryColor';
+export { whole } from './whole';

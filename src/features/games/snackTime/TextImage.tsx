@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useValue } from '@/platform/useValue';
-import { MotionView, Picture } from '@/ui';
+import { MotionView, Picture, whole } from '@/ui';
 import { places } from './layout';
 import { addressOf } from './snackPictures';
 import type { SnackTime } from './SnackTime';
@@ -13,18 +13,16 @@ export function TextImage({ time }: { time: SnackTime }) {
   return (
     <View style={places.bubble} pointerEvents="none" aria-live="polite">
       {saying && (
-        <MotionView key={saying.imagePath} frames={pop} duration={220} easing="springy" style={styles.whole}>
+        <MotionView key={saying.imagePath} frames={pop} duration={220} easing="springy" style={whole}>
           <Picture
             source={addressOf(saying.imagePath)}
             size={places.bubble.width}
             label={saying.words}
             isReady
-            style={styles.whole}
+            style={whole}
           />
         </MotionView>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

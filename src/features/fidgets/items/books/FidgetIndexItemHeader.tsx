@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FidgetIndexItemInfo } from '@/api/fidgetIndex/records';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { useAuth } from '@/session';
-import { Bobbing, gradient, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { Bobbing, gradient, Picture, SCREEN_WIDTH, Text, ThemeColors, whole } from '@/ui';
 import { TurningLight } from '@/ui/rewards';
 import { countBook } from './countBook';
 import { Gleam } from './Gleam';
@@ -50,7 +50,7 @@ export function FidgetIndexItemHeader({
           {isFull && <Gleam width={TRACK} />}
         </View>
         <Bobbing isBobbing={isFull} height={7} speed={420} style={[styles.rider, { left: way - RIDER / 2 }]}>
-          <Picture source={progressImage} size={RIDER} style={styles.face} />
+          <Picture source={progressImage} size={RIDER} style={whole} />
         </Bobbing>
       </View>
       <Text style={styles.count}>
@@ -77,6 +77,5 @@ const styles = StyleSheet.create({
   fill: { height: 10, borderTopLeftRadius: 5, borderBottomLeftRadius: 5 },
   full: { borderRadius: 5, ...gradient('linear-gradient(#FFF0A0, #FFB21F)') },
   rider: { position: 'absolute', width: RIDER, height: RIDER },
-  face: { width: '100%', height: '100%' },
   count: { marginTop: 2, fontSize: 14, fontWeight: 'bold', color: ThemeColors.darkGray },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { EVENT_CDN_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { MotionView, Picture, useSound, WINDOW_HEIGHT } from '@/ui';
+import { MotionView, Picture, useSound, whole, WINDOW_HEIGHT } from '@/ui';
 import { SpritePicture } from '@/ui/frames';
 import { keyPoints } from '@/ui/motion';
 import type { Capsule } from './useMachineAnimation';
@@ -50,7 +50,7 @@ export function GachaMachineCore({
   return (
     <MotionView frames={rattle} duration={660} easing="linear" play={knocks} style={styles.body}>
       <Pressable style={StyleSheet.absoluteFill} onPress={handleKnock} aria-label={i18n.t('LabelKnock')}>
-        <Picture source={machineBodyImage} size={HEIGHT} style={styles.whole} />
+        <Picture source={machineBodyImage} size={HEIGHT} style={whole} />
         <View style={[styles.window, window]}>
           {capsules.map(({ id, imagePath, sprite }) => (
             <SpritePicture
@@ -62,7 +62,7 @@ export function GachaMachineCore({
             />
           ))}
         </View>
-        <Picture source={GLASS} size={HEIGHT} style={[styles.whole, styles.glass]} />
+        <Picture source={GLASS} size={HEIGHT} style={[whole, styles.glass]} />
       </Pressable>
       <View style={styles.crank}>{children}</View>
     </MotionView>
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
   },
-  whole: { width: '100%', height: '100%' },
   window: { position: 'absolute', top: 0.05 * WINDOW_HEIGHT, alignSelf: 'center', overflow: 'hidden' },
   capsule: { position: 'absolute' },
   crank: { position: 'absolute', top: 0.465 * WINDOW_HEIGHT },

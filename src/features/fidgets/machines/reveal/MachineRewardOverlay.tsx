@@ -5,7 +5,16 @@ import type { SummerGatchaPrize } from '@/api/kuji/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { MotionView, OverlayV2, Picture, PressableOpacity, SCREEN_HEIGHT, StrokeText, useSound } from '@/ui';
+import {
+  MotionView,
+  OverlayV2,
+  Picture,
+  PressableOpacity,
+  SCREEN_HEIGHT,
+  StrokeText,
+  useSound,
+  whole,
+} from '@/ui';
 import { keyPoints } from '@/ui/motion';
 import { RewardReveal } from '@/ui/rewards';
 import type { CapsuleBall } from './capsuleBalls';
@@ -76,7 +85,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
       >
         {taps > 0 && !isOpen && (
           <MotionView key={taps} frames={glows[taps - 1] ?? []} duration={260} style={styles.glow}>
-            <Picture source={lightOf('glow')} size={BALL_SIZE} isReady style={styles.whole} />
+            <Picture source={lightOf('glow')} size={BALL_SIZE} isReady style={whole} />
           </MotionView>
         )}
         <PressableOpacity activeOpacity={1} onPress={handleTap} aria-label={guide} style={styles.capsule}>
@@ -94,7 +103,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
           />
           {taps > 0 && !isOpen && (
             <MotionView key={taps} frames={gaps[taps - 1] ?? []} duration={260} style={styles.half}>
-              <Picture source={lightOf('gap')} size={BALL_SIZE} isReady style={styles.whole} />
+              <Picture source={lightOf('gap')} size={BALL_SIZE} isReady style={whole} />
             </MotionView>
           )}
         </PressableOpacity>
@@ -108,6 +117,5 @@ const styles = StyleSheet.create({
   capsule: { width: BALL_SIZE, height: BALL_SIZE, marginBottom: 28 },
   half: { position: 'absolute', width: '100%', height: '100%' },
   away: { opacity: 0 },
-  whole: { width: '100%', height: '100%' },
   glow: { position: 'absolute', width: BALL_SIZE, height: BALL_SIZE },
 });

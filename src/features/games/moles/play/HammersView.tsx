@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { MoleUiResources } from '@/api/moleGame';
 import { SpriteView } from '@/platform/sprite';
-import { ImageAssets, Picture } from '@/ui';
+import { ImageAssets, Picture, whole } from '@/ui';
 import { CHARACTER, HAMMER, placeOf } from './layout';
 import type { MoleScene } from './MoleScene';
 
@@ -12,13 +12,13 @@ export const HammersView = ({ scene, pictures }: { scene: MoleScene; pictures: M
     return (
       <View key={index} style={[styles.place, { left: x, top: y }]} pointerEvents="none">
         <SpriteView sprite={hitMark} style={styles.mark}>
-          <Picture source={pictures.hitMark} size={CHARACTER} isReady style={styles.whole} />
+          <Picture source={pictures.hitMark} size={CHARACTER} isReady style={whole} />
         </SpriteView>
         <SpriteView sprite={coin} style={styles.coin}>
-          <Picture source={ImageAssets.coin} style={styles.whole} />
+          <Picture source={ImageAssets.coin} style={whole} />
         </SpriteView>
         <SpriteView sprite={hammer} style={styles.hammer}>
-          <Picture source={pictures.hammer} size={HAMMER} isReady style={styles.whole} />
+          <Picture source={pictures.hammer} size={HAMMER} isReady style={whole} />
         </SpriteView>
       </View>
     );
@@ -38,5 +38,4 @@ const styles = StyleSheet.create({
   },
   mark: { position: 'absolute', left: -MARK / 2, top: -0.8 * MARK, width: MARK, height: MARK },
   coin: { position: 'absolute', left: -COIN / 2, top: -COIN, width: COIN, height: COIN },
-  whole: { width: '100%', height: '100%' },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { TycoonGameCustomerMotionType as Motion } from '@/api/tycoonGame';
 import { SpriteView } from '@/platform/sprite';
+import { whole } from '@/ui';
 import { FrameStrip } from '@/ui/frames';
 import { customerPlace } from './layout';
 import type { Visitor } from './Visitor';
@@ -12,7 +12,7 @@ export function Customer({ visitor }: { visitor: Visitor }) {
   const { tycoonGameCustomerMotions: motions } = visitor.customer;
   return (
     <SpriteView sprite={visitor.place} style={customerPlace(visitor.size)} pointerEvents="none">
-      <SpriteView sprite={visitor.body} style={styles.whole}>
+      <SpriteView sprite={visitor.body} style={whole}>
         <FrameStrip
           frames={visitor.mood}
           pictures={MOODS.map((mood) => motions.find(({ type }) => type === mood)?.imagePath)}
@@ -23,5 +23,3 @@ export function Customer({ visitor }: { visitor: Visitor }) {
     </SpriteView>
   );
 }
-
-const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });

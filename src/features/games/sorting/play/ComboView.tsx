@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
-import { Picture, SCREEN_HEIGHT } from '@/ui';
+import { Picture, SCREEN_HEIGHT, whole } from '@/ui';
 import { FrameStrip } from '@/ui/frames';
 import type { ComboCounter } from './ComboCounter';
 import { COMBO_HEIGHT, COMBO_WORD, WIDEST_DIGIT } from './layoutCombo';
@@ -21,7 +21,7 @@ export const ComboView = ({ combo, numbers, word }: ComboViewProps) => (
         </SpriteView>
       ))}
       <SpriteView sprite={combo.word} style={[styles.part, styles.word]}>
-        <Picture source={word} size={COMBO_WORD} isReady style={styles.whole} />
+        <Picture source={word} size={COMBO_WORD} isReady style={whole} />
       </SpriteView>
     </SpriteView>
   </SpriteView>
@@ -38,5 +38,4 @@ const styles = StyleSheet.create({
   part: { position: 'absolute', left: 0, top: 0 },
   digit: { width: WIDEST_DIGIT, height: COMBO_HEIGHT },
   word: { top: 0.2 * COMBO_HEIGHT, width: COMBO_WORD, height: COMBO_HEIGHT },
-  whole: { width: '100%', height: '100%' },
 });
