@@ -9,7 +9,7 @@ import { GetMoney } from '../rewards/GetMoney';
 import { useCountingText } from '../rewards/useCountingText';
 import { ImageAssets, ROUND_FONT, SCREEN_WIDTH, ThemeColors } from '../theme';
 import { useComesUp } from '../helpers/useComesUp';
-import { GameTitle, LongButton, OverlayV2, Picture, PressableOpacity, Text } from '../widgets';
+import { GameTitle, LongButton, OverlayV2, Picture, PictureButton, Text } from '../widgets';
 
 export interface GameResult {
   points: number;
@@ -27,7 +27,6 @@ interface ResultCardProps {
   isAbove?: boolean;
   /** Undefined while the back end still counts. */
   result: GameResult | undefined;
-  title?: string;
   titleImagePath?: string;
   /** What the button says. */
   confirmText?: string;
@@ -55,7 +54,6 @@ const COUNTED_MS = 900;
 
 function Result({
   result: { points, unit, best = Infinity, characterImagePath, rows },
-  title = i18n.t('GameOver'),
   titleImagePath,
   confirmText = i18n.t('Confirm'),
   confirmImagePath,
@@ -73,9 +71,9 @@ function Result({
   return (
     <>
       {titleImagePath ? (
-        <Picture source={titleImagePath} size={280} label={title} style={styles.title} />
+        <Picture source={titleImagePath} size={280} label={i18n.t('GameOver')} style={styles.title} />
       ) : (
-        <GameTitle text={title} fontSize={44} strokeWidth={8} />
+        <GameTitle text={i18n.t('GameOver')} fontSize={44} strokeWidth={8} />
       )}
       {characterImagePath && (
         <Picture source={characterImagePath} size={CHARACTER} style={styles.character} />
@@ -114,14 +112,13 @@ function Result({
         </MotionView>
       ))}
       {confirmImagePath ? (
-        <PressableOpacity
-          activeOpacity={0.85}
+        <PictureButton
+          picture={confirmImagePath}
+          label={confirmText}
+          size={{ width: 200, height: 200 * confirmHeight }}
           onPress={handleConfirm}
-          aria-label={confirmText}
           style={styles.confirm}
-        >
-          <Picture source={confirmImagePath} size={200} style={{ width: 200, height: 200 * confirmHeight }} />
-        </PressableOpacity>
+        />
       ) : (
         <LongButton text={confirmText} onPress={handleConfirm} containerStyle={styles.confirm} />
       )}

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { PillButton } from '../page/PillButton';
 import { isFound } from './isFound';
@@ -13,7 +13,6 @@ interface InviteFriendItemProps {
   onPressInvite: () => void;
   inviteText: string;
   inviteCompleteText: string;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 export function InviteFriendItem({
@@ -22,14 +21,11 @@ export function InviteFriendItem({
   onPressInvite,
   inviteText,
   inviteCompleteText,
-  containerStyle,
 }: InviteFriendItemProps) {
   const { invited, username } = friendWithInviteInfo;
   const text = invited ? inviteCompleteText : inviteText;
   return (
-    <View
-      style={[styles.row, !isFound(friendWithInviteInfo, searchedUsername) && styles.other, containerStyle]}
-    >
+    <View style={[styles.row, !isFound(friendWithInviteInfo, searchedUsername) && styles.other]}>
       <OtherUserProfile
         otherUserInfo={friendWithInviteInfo}
         containerStyle={styles.profile}

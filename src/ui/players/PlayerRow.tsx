@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BasicUserInfo } from '@/api/records';
 import { softShadow, ThemeColors } from '../theme';
 import { OtherUserProfile } from './OtherUserProfile';
@@ -9,7 +9,6 @@ interface PlayerRowProps {
   /** A second line in place of the user name. */
   detail?: string;
   onPress?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
   /** Buttons or a word at the right-hand end. */
   children?: ReactNode;
 }
@@ -18,9 +17,9 @@ interface PlayerRowProps {
 export const PLAYER_ROW = 76;
 
 /** A player on a card of a list. */
-export function PlayerRow({ player, detail, onPress, containerStyle, children }: PlayerRowProps) {
+export function PlayerRow({ player, detail, onPress, children }: PlayerRowProps) {
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={styles.row}>
       <OtherUserProfile
         otherUserInfo={player}
         detail={detail}

@@ -8,9 +8,9 @@ import { TurningLight } from './TurningLight';
 interface RewardPictureProps {
   imagePath: string;
   size: number;
-  rarityInfoId?: RARITY_INFO_ID;
 }
 
+const RARITY = RARITY_INFO_ID.LEGENDARY;
 const gather = [{ opacity: 0, scale: 0.3 }, {}];
 const pop = [{ opacity: 0, scale: 0.2, rotation: -14 }, { at: 0.6, scale: 1.12, rotation: 5 }, {}];
 const scatter = [
@@ -21,20 +21,16 @@ const scatter = [
 const beat = [{}, { scale: 1.07 }];
 
 /** A prize that pops up in turning light and keeps beating. */
-export function RewardPicture({
-  imagePath,
-  size,
-  rarityInfoId = RARITY_INFO_ID.LEGENDARY,
-}: RewardPictureProps) {
+export function RewardPicture({ imagePath, size }: RewardPictureProps) {
   const box = { width: size, height: size };
   return (
     <View style={[styles.stage, box]}>
       <MotionView frames={gather} duration={800} style={styles.light}>
-        <TurningLight rarityInfoId={rarityInfoId} size={size * 1.7} />
+        <TurningLight rarityInfoId={RARITY} size={size * 1.7} />
       </MotionView>
       <MotionView frames={scatter} duration={900} delay={350} style={styles.light}>
         <Picture
-          source={`${IMAGE_CDN_URL}/draw/sparks_${rarityInfoId}.png`}
+          source={`${IMAGE_CDN_URL}/draw/sparks_${RARITY}.png`}
           size={240}
           style={{ width: size * 2, height: size * 2 }}
         />

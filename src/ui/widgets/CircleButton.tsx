@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { glossy, resting, restingLetters, ThemeColors } from '../theme';
 import { Icon } from './Icon';
@@ -9,7 +9,6 @@ interface CircleButtonProps {
   active?: boolean;
   /** What it started is under way: an indicator stands in its place. */
   isBusy?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
   /** What pressing it does, for screen readers. */
   label?: string;
 }
@@ -19,12 +18,11 @@ export function CircleButton({
   onPress,
   active = true,
   isBusy = false,
-  containerStyle,
   label = i18n.t('LabelNext'),
 }: CircleButtonProps) {
   if (isBusy)
     return (
-      <View style={[styles.wait, containerStyle]} aria-label={i18n.t('LabelLoading')}>
+      <View style={styles.wait} aria-label={i18n.t('LabelLoading')}>
         <ActivityIndicator size={30} color={ThemeColors.primary} />
       </View>
     );
@@ -34,7 +32,7 @@ export function CircleButton({
       disabled={!active}
       onPress={onPress}
       aria-label={label}
-      style={[styles.circle, containerStyle, active ? styles.active : resting]}
+      style={[styles.circle, active ? styles.active : resting]}
     >
       <Icon name="arrow-forward" size={25} color={active ? ThemeColors.white : restingLetters} />
     </PressableOpacity>

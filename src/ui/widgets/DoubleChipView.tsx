@@ -1,4 +1,4 @@
-import { StyleSheet, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { chipStyles } from './chipStyles';
@@ -16,7 +16,6 @@ interface DoubleChipViewProps extends Omit<PressableOpacityProps, 'style' | 'chi
   celebrates?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  imageStyle?: StyleProp<ImageStyle>;
 }
 
 /** Cubes, as the caller tells them, beside the player's POP, which always is the session's latest. */
@@ -28,7 +27,6 @@ export function DoubleChipView({
   celebrates,
   containerStyle,
   textStyle,
-  imageStyle,
   ...rest
 }: DoubleChipViewProps) {
   const pop = useAuth((state) => state.userCoinAmount);
@@ -41,9 +39,9 @@ export function DoubleChipView({
       onPress={onPressChip}
       style={[chipStyles.pill, containerStyle]}
     >
-      {imageFile && <Picture source={imageFile} style={[chipStyles.picture, styles.first, imageStyle]} />}
+      {imageFile && <Picture source={imageFile} style={[chipStyles.picture, styles.first]} />}
       <Text style={[chipStyles.text, textStyle]}>{content}</Text>
-      {imageFile2 && <Picture source={imageFile2} style={[chipStyles.picture, styles.second, imageStyle]} />}
+      {imageFile2 && <Picture source={imageFile2} style={[chipStyles.picture, styles.second]} />}
       {celebrates ? (
         <GrowingPop pop={pop} style={[chipStyles.text, textStyle]} />
       ) : (

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session/navigation';
 import { closeKeyboard } from '../helpers/closeKeyboard';
@@ -18,7 +18,6 @@ interface RecommendVerificationModalProps {
   onDismiss: () => void;
   onCancel?: () => void;
   buttonColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Asks the player to verify; a panel for one of the overlays. */
@@ -30,14 +29,13 @@ export function RecommendVerificationModal({
   onDismiss,
   onCancel,
   buttonColor = ThemeColors.primary,
-  containerStyle,
 }: RecommendVerificationModalProps) {
   const handleVerify = () => {
     onDismiss();
     closeKeyboard(() => navigate(route));
   };
   return (
-    <View style={[styles.panel, containerStyle]}>
+    <View style={styles.panel}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

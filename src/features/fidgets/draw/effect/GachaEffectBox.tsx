@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
-import { MotionView, Picture, SCREEN_WIDTH, Text, TouchButton, useSound } from '@/ui';
+import { MotionView, Picture, SCREEN_WIDTH, Text, TouchButton } from '@/ui';
 import { EFFECT_STEP, WAVE_PICTURE_SIZE } from './summerWave';
 
 export const GACHA_EFFECT_BOX_WIDTH = 0.7 * SCREEN_WIDTH;
@@ -18,8 +18,6 @@ interface GachaEffectBoxProps {
   setEffectStep: (step: EFFECT_STEP) => void;
   /** In the order of the taps. */
   gachaEffectBoxImages: readonly string[];
-  /** Heard at each tap; empty for none. */
-  soundPath: string;
   touchMessage: string;
   touchMessageStyle: { color: string };
 }
@@ -29,18 +27,15 @@ export function GachaEffectBox({
   effectStep,
   setEffectStep,
   gachaEffectBoxImages,
-  soundPath,
   touchMessage,
   touchMessageStyle,
 }: GachaEffectBoxProps) {
   const [taps, setTaps] = useState(0);
-  const sound = useSound(soundPath);
   const isOpen = taps === gachaEffectBoxImages.length - 1;
 
   const handleTap = () => {
     if (isOpen) return;
     setTaps(taps + 1);
-    sound.play();
     haptics.trigger('impactHeavy');
   };
   return (

@@ -69,7 +69,6 @@ export function SummerWaveEffect({ item, sounds, onConfirm }: SummerWaveEffectPr
               effectStep={effectStep}
               setEffectStep={changeStep}
               gachaEffectBoxImages={gachaEffectBoxImages}
-              soundPath=""
               touchMessage={i18n.t('summerGachaEffectTouchMessage')}
               touchMessageStyle={{ color }}
             />

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import type { ItemInfo } from '@/api/items/records';
 import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
@@ -8,20 +8,19 @@ import { describeExpiry, findEnd, isLastDay } from './expiry';
 
 interface RemainTimerProps {
   item: ItemInfo;
-  containerStyle?: StyleProp<ViewStyle>;
   labelTextStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** How long a limited fidget can still be had. */
-export function RemainTimer({ item, containerStyle, labelTextStyle, textStyle }: RemainTimerProps) {
+export function RemainTimer({ item, labelTextStyle, textStyle }: RemainTimerProps) {
   const regionCode = useAuth((state) => state.regionCode);
   const end = findEnd(item);
   const secondsLeft = useCountdown(end);
   if (!end || !secondsLeft) return null;
   const alarm = isLastDay(secondsLeft) && styles.alarm;
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={styles.row}>
       <Text style={[labelTextStyle, alarm]}>{i18n.t('ItemExpiredAt')}</Text>
       <Text style={[textStyle, alarm]}>{describeExpiry(end, secondsLeft, regionCode)}</Text>
     </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { i18n } from '@/i18n';
 import { PressableOpacity, Text, ThemeColors } from '@/ui';
@@ -6,17 +6,15 @@ import { PressableOpacity, Text, ThemeColors } from '@/ui';
 interface InventoryItemListHeaderProps {
   userInventoryInfo: UserInventoryInfo;
   onEdit: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The name of the shelf that is shown, and the way to its editor. */
 export function InventoryItemListHeader({
   userInventoryInfo: { name },
   onEdit,
-  containerStyle,
 }: InventoryItemListHeaderProps) {
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={styles.row}>
       <Text role="heading" numberOfLines={1} style={styles.name}>
         {name}
       </Text>

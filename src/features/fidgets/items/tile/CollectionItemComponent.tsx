@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Platform, StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { UserCollectionItemStatus } from '@/api/collections/records';
 import type { ItemInfo } from '@/api/items/records';
 import { i18n, type TextKey } from '@/i18n';
@@ -16,8 +16,6 @@ interface CollectionItemComponentProps {
   onPress?: () => void;
   /** Of the tile's shadow. */
   color?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  imgStyle?: StyleProp<ImageStyle>;
 }
 
 const standing: Record<UserCollectionItemStatus, TextKey> = {
@@ -32,8 +30,6 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
   userCollectionItemStatus = UserCollectionItemStatus.OWNED,
   onPress,
   color = ThemeColors.darkGray,
-  containerStyle,
-  imgStyle,
 }: CollectionItemComponentProps) {
   const isUnknown = userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN;
   return (
@@ -42,7 +38,7 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
       activeOpacity={0.6}
       disabled={!onPress}
       onPress={onPress}
-      style={[styles.tile, { boxShadow: `0 1px 2px ${color}2E` }, containerStyle]}
+      style={[styles.tile, { boxShadow: `0 1px 2px ${color}2E` }]}
     >
       <RarityFrame item={item} width={SIZE} height={SIZE} style={styles.frame} />
       <View style={[styles.middle, isUnknown && styles.hollow]} />
@@ -54,7 +50,6 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
           styles.picture,
           isUnknown && styles.shape,
           userCollectionItemStatus === UserCollectionItemStatus.NOT_OWNED && styles.faded,
-          imgStyle,
         ]}
       />
       <RarityBadge item={item} containerStyle={styles.badge} />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import type { CollectionInfo } from '@/api/collections/records';
 import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 
@@ -9,13 +9,11 @@ interface CollectionThumbnailProps {
   isSelected?: boolean;
   onPressCollection?: () => void;
   disabled?: boolean;
-  activeOpacity?: number;
   /** False fades a collection that the player has not completed. */
   isActivated?: boolean;
   hideName?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
-  nameTextStyle?: StyleProp<TextStyle>;
 }
 
 /** The round button of a collection. */
@@ -24,19 +22,17 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
   isSelected,
   onPressCollection,
   disabled = false,
-  activeOpacity = 0.3,
   isActivated = true,
   hideName = false,
   containerStyle,
   imageStyle,
-  nameTextStyle,
 }: CollectionThumbnailProps) {
   return (
     <PressableOpacity
       role={isSelected === undefined ? 'button' : 'tab'}
       aria-label={name}
       aria-selected={isSelected}
-      activeOpacity={activeOpacity}
+      activeOpacity={0.3}
       disabled={disabled || !onPressCollection}
       onPress={onPressCollection}
       style={[styles.column, !isActivated && styles.inactive, containerStyle]}
@@ -50,12 +46,7 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
       {!hideName && (
         <Text
           numberOfLines={1}
-          style={[
-            styles.name,
-            isSelected && styles.selectedName,
-            nameTextStyle,
-            !isActivated && styles.inactiveName,
-          ]}
+          style={[styles.name, isSelected && styles.selectedName, !isActivated && styles.inactiveName]}
         >
           {name}
         </Text>

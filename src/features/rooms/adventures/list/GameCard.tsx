@@ -7,18 +7,12 @@ import { gameName } from '../gameName';
 
 interface GameCardProps {
   game: GameInfo;
-  hasDescription?: boolean;
-  /** Who has built it. */
+  /** Who has built it, in place of what it is about. */
   hasProfile?: boolean;
   onSelect: (game: GameInfo) => void;
 }
 
-export const GameCard = memo(function GameCard({
-  game,
-  hasDescription = true,
-  hasProfile = false,
-  onSelect,
-}: GameCardProps) {
+export const GameCard = memo(function GameCard({ game, hasProfile = false, onSelect }: GameCardProps) {
   const { coverImage, description, user, isPublic } = game;
   const name = gameName(game);
   return (
@@ -52,7 +46,7 @@ export const GameCard = memo(function GameCard({
           </Text>
         </View>
       )}
-      {hasDescription && description !== '' && (
+      {!hasProfile && description !== '' && (
         <Text numberOfLines={2} style={styles.description}>
           {description}
         </Text>

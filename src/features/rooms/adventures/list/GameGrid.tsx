@@ -13,13 +13,7 @@ interface GameGridProps {
 export const GameGrid = ({ games, hasProfile = false, onSelect }: GameGridProps) => (
   <View style={styles.grid}>
     {games.map((game) => (
-      <GameCard
-        key={game.id}
-        game={game}
-        hasProfile={hasProfile}
-        hasDescription={!hasProfile}
-        onSelect={onSelect}
-      />
+      <GameCard key={game.id} game={game} hasProfile={hasProfile} onSelect={onSelect} />
     ))}
   </View>
 );
