@@ -1,17 +1,19 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/i18n';
 import { haze } from '@/platform/candy';
-import { Appearing } from './Appearing';
+import { MotionView } from '@/platform/motion';
 
 interface DimmingProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
+const fade = [{ opacity: 0 }, {}];
+
 /** Darkens the screen behind what lies over it, and takes all presses there. */
 export function Dimming({ onPress, style }: DimmingProps) {
   return (
-    <Appearing how="fade" style={[styles.dimmed, style]} pointerEvents="auto">
+    <MotionView frames={fade} duration={150} style={[styles.dimmed, style]} pointerEvents="auto">
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onPress}
@@ -19,7 +21,7 @@ export function Dimming({ onPress, style }: DimmingProps) {
         aria-hidden={!onPress}
         tabIndex={-1}
       />
-    </Appearing>
+    </MotionView>
   );
 }
 

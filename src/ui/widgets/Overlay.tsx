@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FrameOverlay } from '@/platform/frame';
+import { MotionView } from '@/platform/motion';
 import { dialogCard, noRing } from '../theme';
-import { Appearing } from './Appearing';
 import { Dimming } from './Dimming';
 
 export interface OverlayProps {
@@ -24,6 +24,8 @@ export function Overlay({ isVisible, ...rest }: OverlayProps) {
   return isVisible && <OpenOverlay {...rest} />;
 }
 
+const pop = [{ opacity: 0, scale: 0.86 }, {}];
+
 function OpenOverlay({
   onBackdropPress,
   onBack = onBackdropPress,
@@ -37,8 +39,10 @@ function OpenOverlay({
     <FrameOverlay onBack={onBack} givesWay={givesWay}>
       <Dimming onPress={onBackdropPress} style={backdropStyle} />
       <View style={styles.middle} pointerEvents="box-none">
-        <Appearing
-          how="pop"
+        <MotionView
+          frames={pop}
+          duration={240}
+          easing="springy"
           style={[styles.box, overlayStyle]}
           role="dialog"
           tabIndex={-1}
@@ -46,7 +50,7 @@ function OpenOverlay({
           aria-label={label}
         >
           {children}
-        </Appearing>
+        </MotionView>
       </View>
     </FrameOverlay>
   );

@@ -1,13 +1,6 @@
-import { useEffect, useState } from 'react';
 import { auth } from '@/session';
 import { Crowd } from './Crowd';
+import { useSeat } from './room/useSeat';
 
-/** Everybody who walks about in a room, for as long as the screen is open: where they stand is known before the map has come. */
-export function useCrowd(roomId: number): Crowd {
-  const [crowd] = useState(() => new Crowd(roomId, auth.getState().userInfo));
-  useEffect(() => {
-    crowd.enter();
-    return () => crowd.leave();
-  }, [crowd]);
-  return crowd;
-}
+/** Everybody who walks about in a room: where they stand is known before the map has come. */
+export const useCrowd = (roomId: number) => useSeat(() => new Crowd(roomId, auth.getState().userInfo));

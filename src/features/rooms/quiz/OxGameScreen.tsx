@@ -3,15 +3,15 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GameType } from '@/api/games/records';
-import { loadCharacters, RoomGone, useRoomMembers } from '@/features/rooms/platformer';
+import { loadCharacters, RoomGone, useRoomMembers, useSeat } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import { StatusBar } from '@/platform/StatusBar';
-import { returnTo, useWayTo, type MainParams } from '@/session';
+import { auth, returnTo, useWayTo, type MainParams } from '@/session';
 import { IconButton } from '@/ui';
 import { LoadingComponent, usePageData } from '@/ui/page';
 import { QuizRoom } from './QuizRoom';
-import { useStage } from './useStage';
+import { Stage } from './Stage';
 
 /** The room of a quiz: friends stand on O or X, and whoever is wrong falls. */
 export function OxGameScreen() {
@@ -25,7 +25,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   const gameRoom = useRoomMembers(roomId);
   const { room, isGone } = gameRoom;
   // While the room is asked for: whoever is there already stands on the stage from its first picture on.
-  const stage = useStage(roomId);
+  const stage = useSeat(() => new Stage(roomId, auth.getState().userInfo));
   const characters = usePageData(() => loadCharacters(gameId), [gameId], `characters ${gameId}`);
   const leave = useWayTo(() =>
     returnTo('RoomList', { gameId, gameType: GameType.Quiz, isDark: false, isPink: true }),

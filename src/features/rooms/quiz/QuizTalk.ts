@@ -15,7 +15,7 @@ export class QuizTalk {
     private readonly uid: number,
   ) {}
 
-  listen(): void {
+  enter(): void {
     this.unfollow = followChanges<RoomAction>(roomPaths.actions(this.roomId), (id, action) => {
       if (action.type !== 'chat' || action.uid === this.uid || this.heard.has(id)) return;
       this.heard.add(id);
@@ -23,7 +23,7 @@ export class QuizTalk {
     });
   }
 
-  stop(): void {
+  leave(): void {
     this.unfollow();
     this.words.forget();
   }

@@ -11,7 +11,7 @@ afterEach(() => {
 it('hears the others again when the room has let a phone back in that had fallen silent', async () => {
   const listen = vi.spyOn(documents, 'onSnapshot').mockReturnValue(() => {});
   const talk = new RoomTalk(12, { uid: 7, username: 'mia', displayName: 'Mia' });
-  talk.listen();
+  talk.enter();
   const refuse = listen.mock.lastCall?.[2];
   refuse?.(new DocumentError('permission-denied', 'not in this room'));
   await vi.advanceTimersByTimeAsync(1000);
@@ -21,5 +21,5 @@ it('hears the others again when the room has let a phone back in that had fallen
   const words = [{ uid: 3, text: 'There you\n\n\nare!' }, { uid: 4 }, { uid: 5, text: 'x'.repeat(500) }];
   hear({ docChanges: () => words.map((data) => ({ doc: { id: String(data.uid), data: () => data } })) });
   expect(talk.words.get()).toEqual({ 3: 'There you are!', 4: '', 5: 'x'.repeat(WORDS_LENGTH) });
-  talk.stop();
+  talk.leave();
 });

@@ -17,7 +17,7 @@ export class RoomTalk {
   ) {}
 
   /** Only what is said from now on. */
-  listen(): void {
+  enter(): void {
     this.unfollow = followChanges<RoomChatMessage>(
       roomPaths.chat(this.roomId),
       (_id, { uid, text }) => {
@@ -28,7 +28,7 @@ export class RoomTalk {
     );
   }
 
-  stop(): void {
+  leave(): void {
     this.unfollow();
     this.words.forget();
   }

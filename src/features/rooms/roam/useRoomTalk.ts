@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSeat } from '@/features/rooms/platformer';
 import { useValue } from '@/platform/useValue';
 import { auth } from '@/session';
 import { RoomTalk } from './RoomTalk';
@@ -14,10 +14,6 @@ function startTalk(roomId: number) {
 
 /** What is said in a room for as long as the screen is open, and each player's latest words. */
 export function useRoomTalk(roomId: number) {
-  const [talk] = useState(() => startTalk(roomId));
-  useEffect(() => {
-    talk.listen();
-    return () => talk.stop();
-  }, [talk]);
+  const talk = useSeat(() => startTalk(roomId));
   return [talk, useValue(talk.words)] as const;
 }

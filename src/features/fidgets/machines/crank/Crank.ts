@@ -1,7 +1,4 @@
-interface Point {
-  x: number;
-  y: number;
-}
+import type { Point } from '@/ui/drag';
 
 /** How far the crank has come, and what it passed on its way there. */
 export interface CrankStep {

@@ -1,10 +1,6 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
+import type { Point } from '@/ui/drag';
 import { GameObject } from '@/ui/game';
-
-interface Point {
-  x: number;
-  y: number;
-}
 
 const SIZE = 120;
 const HELD_SIZE = 1.2 * SIZE;
