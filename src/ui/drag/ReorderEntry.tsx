@@ -39,12 +39,6 @@ const ARROWS: Record<string, [places: number, rows: number] | undefined> = {
 /** Browsers then move the entry without painting the list behind it anew. */
 const ownLayer: ViewStyle = Platform.OS === 'web' ? { willChange: 'transform' } : {};
 
-interface KeyEvent {
-  key: string;
-  altKey: boolean;
-  preventDefault(): void;
-}
-
 function Entry<T>({
   entry,
   id,
@@ -67,7 +61,7 @@ function Entry<T>({
 
   const handleLongPress = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) =>
     onLift(entry, { x, y });
-  const handleKey = (event: KeyEvent) => {
+  const handleKey = (event: KeyboardEvent) => {
     const step = event.altKey && ARROWS[event.key];
     if (!step) return;
     event.preventDefault();

@@ -12,7 +12,6 @@ export interface PagedListOptions<Item, Key> {
   pageSize?: number;
   /** False for what the player has removed while its page was on its way. The page still counts as full. */
   isListed?: (item: Item) => boolean;
-  onError?: (error: unknown) => void;
 }
 
 export interface PagedListState<Item> {
@@ -49,7 +48,7 @@ export const beginWith = <Item>(known: readonly Item[] | undefined): PagedListSt
  * asked for again, and one that arrives after a reload is dropped.
  */
 export function createPagedList<Item, Key>(
-  { known, load, keyOf, firstKey, pageSize = 1, isListed = () => true, onError }: PagedListOptions<Item, Key>,
+  { known, load, keyOf, firstKey, pageSize = 1, isListed = () => true }: PagedListOptions<Item, Key>,
   onChange: (state: PagedListState<Item>) => void,
 ) {
   let state = beginWith(known);
@@ -85,11 +84,10 @@ export function createPagedList<Item, Key>(
         if (isLast(page)) askedKey = endOf(items);
         change({ items, failed: undefined });
       }
-    } catch (error) {
+    } catch {
       if (asked !== generation) return;
       askedKey = undefined;
       change({ failed: what });
-      onError?.(error);
     }
     if (asked === generation) change({ isLoadingMore: false, isReloading: false });
   }

@@ -5,8 +5,6 @@ import { createBgMusic, type BgMusicOptions } from './createBgMusic';
 import { useAppState } from './useAppState';
 
 interface UseBgMusicOptions extends BgMusicOptions {
-  /** Screens say whether the file is packaged or fetched; the file itself tells. */
-  type?: 'local' | 'url';
   releaseOnUnmount?: boolean;
 }
 

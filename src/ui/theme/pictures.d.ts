@@ -7,10 +7,6 @@ declare module '*.gif' {
   const picture: number | { uri: string; width: number; height: number };
   export default picture;
 }
-declare module '*.webp' {
-  const picture: number | { uri: string; width: number; height: number };
-  export default picture;
-}
 /** The signs of `Icon` are pictures, too. */
 declare module '*.ttf' {
   const font: number | string;

@@ -47,14 +47,13 @@ export function SearchBar({
           textInputStyle,
         ]}
       />
-      {onSearch && searchText !== '' && (
+      {searchText !== '' && (
         <SearchIcon name="close" label={i18n.t('LabelClear')} color={iconColor} onPress={clear} />
       )}
-      {onSearch ? (
+      {onSearch && (
         <SearchIcon name="search" label={i18n.t('LabelSearch')} color={iconColor} onPress={onSearch} />
-      ) : searchText ? (
-        <SearchIcon name="close" label={i18n.t('LabelClear')} color={iconColor} onPress={clear} />
-      ) : (
+      )}
+      {!onSearch && searchText === '' && (
         <View style={styles.icon}>
           <Icon name="search" size={20} color={iconColor} />
         </View>

@@ -1,1 +1,2 @@
+export { cardOf } from './card/cardOf';
 export { UserProfileInfoModal } from './card/UserProfileInfoModal';

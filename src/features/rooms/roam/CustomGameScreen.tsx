@@ -12,7 +12,7 @@ import {
   type Crowd,
   type RoomMember,
 } from '@/features/rooms/platformer';
-import { UserProfileInfoModal } from '@/features/people/profile';
+import { cardOf, UserProfileInfoModal } from '@/features/people/profile';
 import { i18n } from '@/i18n';
 import { returnTo, useAuth, type MainParams } from '@/session';
 import { IconButton, SCREEN_WIDTH, useKeyboardState } from '@/ui';
@@ -121,17 +121,7 @@ function World({ room, members, crowd, page }: WorldProps) {
         </View>
       )}
       {selected && (
-        <UserProfileInfoModal
-          isVisible
-          uid={selected.uid}
-          username={selected.username}
-          nickname={selected.userFriend?.nickname}
-          displayName={selected.userProfile?.displayName}
-          friendCount={selected.userMeta?.friendCount}
-          avatarImagePath={selected.userAvatar?.avatar.imagePath}
-          userSocialMediaList={selected.userProfile?.userSocialMediaList}
-          hideModal={() => setSelected(undefined)}
-        />
+        <UserProfileInfoModal isVisible {...cardOf(selected)} hideModal={() => setSelected(undefined)} />
       )}
       {world.setting.backgroundMusic.musicPath !== '' && (
         <ScreenMusic source={world.setting.backgroundMusic.musicPath} />

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type ImageStyle } from 'react-native';
 import type { CoverImage } from '@/api/games/records';
 import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, ThemeColors } from '@/ui';
@@ -37,7 +37,7 @@ export const CoverSheet = ({ isOpen, covers, chosenId, onChoose, onClose }: Cove
               source={cover.imagePath}
               size={180}
               contentFit="cover"
-              style={[styles.cover, cover.id === chosenId && styles.chosen]}
+              style={[coverLook, cover.id === chosenId && styles.chosen]}
             />
           </PressableOpacity>
         ))}
@@ -46,16 +46,17 @@ export const CoverSheet = ({ isOpen, covers, chosenId, onChoose, onClose }: Cove
   </BottomSheet>
 );
 
+export const coverLook: ImageStyle = {
+  width: 120,
+  height: 180,
+  borderRadius: 16,
+  borderWidth: 3,
+  borderColor: ThemeColors.white,
+  backgroundColor: ThemeColors.white,
+};
+
 const styles = StyleSheet.create({
   sheet: { height: 500 },
   covers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, paddingBottom: 30 },
-  cover: {
-    width: 120,
-    height: 180,
-    borderRadius: 16,
-    borderWidth: 3,
-    borderColor: ThemeColors.white,
-    backgroundColor: ThemeColors.white,
-  },
   chosen: { borderColor: ThemeColors.primary },
 });

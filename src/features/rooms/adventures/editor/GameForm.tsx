@@ -15,7 +15,7 @@ import {
   ThemeColors,
 } from '@/ui';
 import { SettingToggler } from '@/ui/page';
-import { CoverSheet } from './CoverSheet';
+import { coverLook, CoverSheet } from './CoverSheet';
 import { MapCard } from './MapCard';
 import { useGameDraft, type GameDraftOptions } from './useGameDraft';
 
@@ -56,7 +56,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
               onPress={() => setIsChoosing(true)}
               style={styles.coverButton}
             >
-              <Picture source={cover?.imagePath ?? ''} size={180} contentFit="cover" style={styles.cover} />
+              <Picture source={cover?.imagePath ?? ''} size={180} contentFit="cover" style={coverLook} />
             </PressableOpacity>
           </Field>
         </View>
@@ -127,14 +127,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 18 },
   field: { gap: 8 },
   title: { fontSize: 15, fontWeight: 'bold', color: ThemeColors.white },
-  cover: {
-    width: 120,
-    height: 180,
-    borderRadius: 16,
-    borderWidth: 3,
-    borderColor: ThemeColors.white,
-    backgroundColor: ThemeColors.white,
-  },
   coverButton: { borderRadius: 16 },
   maps: { gap: 10 },
   note: { marginTop: 4, fontSize: 13, lineHeight: 18, color: ThemeColors.emoticonButtonGray },

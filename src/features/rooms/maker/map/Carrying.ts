@@ -2,11 +2,7 @@ import type { MapCamera } from '@/features/rooms/platformer';
 import { startFrameLoop } from '@/platform/sprite';
 import type { Point } from '@/ui/drag';
 import { keepOnMap } from './keepOnMap';
-
-interface Piece extends Point {
-  width: number;
-  height: number;
-}
+import type { Box } from './showPiece';
 
 /** Points from the edge of the window within which a carried piece pushes the map on. */
 const EDGE = 56;
@@ -21,7 +17,7 @@ export class Carrying {
 
   constructor(
     private readonly camera: MapCamera,
-    private readonly piece: Piece,
+    private readonly piece: Box,
     private readonly start: Point,
     /** So much of the window's lower end lies behind a bar. */
     private readonly covered: number,

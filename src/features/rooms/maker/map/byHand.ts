@@ -11,13 +11,6 @@ const WAYS: Record<string, Point> = {
 };
 const STEP = 10;
 
-interface KeyEvent {
-  key: string;
-  shiftKey: boolean;
-  preventDefault(): void;
-  stopPropagation(): void;
-}
-
 interface Hands {
   /** `way`: in points of the map, upwards. */
   onStep: (way: Point) => void;
@@ -43,7 +36,7 @@ export function byHand({ onStep, onRemove, onPutDown }: Hands): object {
     };
   return {
     tabIndex: 0,
-    onKeyDown(event: KeyEvent) {
+    onKeyDown(event: KeyboardEvent) {
       const way = WAYS[event.key];
       const length = event.shiftKey ? 1 : STEP;
       const others: Record<string, (() => void) | undefined> = {

@@ -1,11 +1,7 @@
-import type { MapCamera } from '@/features/rooms/platformer';
+import type { MapCamera, MapPieceProps } from '@/features/rooms/platformer';
 
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+/** The room that something takes on a map. */
+export type Box = Pick<MapPieceProps, 'x' | 'y' | 'width' | 'height'>;
 
 /** Whether something of that place is in the window. */
 function isInSight(camera: MapCamera, { x, y, width, height }: Box): boolean {

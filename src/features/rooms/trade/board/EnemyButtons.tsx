@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { BoardCell, cellLooks } from './BoardCell';
 import type { BoardColors, BoardImages } from './BoardImages';
-import { tradeBoardStyles } from './boardStyles';
+import { lineColour, tradeBoardStyles } from './boardStyles';
 
 interface EnemyButtonsProps {
   enemyOk: boolean;
@@ -31,11 +31,7 @@ export function EnemyButtons({
     <View
       role="status"
       aria-label={i18n.t(state)}
-      style={[
-        tradeBoardStyles.buttons,
-        styles.line,
-        colors?.tradeBoardBorderColor ? { borderColor: colors.tradeBoardBorderColor } : null,
-      ]}
+      style={[tradeBoardStyles.buttons, styles.line, lineColour(colors)]}
     >
       <View style={styles.across}>
         <BoardCell

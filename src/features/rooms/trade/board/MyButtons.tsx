@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { answerTouch, PressableOpacity } from '@/ui';
 import { BoardCell, cellLooks } from './BoardCell';
 import type { BoardColors, BoardImages } from './BoardImages';
-import { tradeBoardStyles } from './boardStyles';
+import { lineColour, tradeBoardStyles } from './boardStyles';
 
 interface MyButtonsProps {
   myOk: boolean;
@@ -49,13 +49,7 @@ export function MyButtons({
     pressButton('plus');
   };
   return (
-    <View
-      style={[
-        tradeBoardStyles.buttons,
-        styles.line,
-        colors?.tradeBoardBorderColor ? { borderColor: colors.tradeBoardBorderColor } : null,
-      ]}
-    >
+    <View style={[tradeBoardStyles.buttons, styles.line, lineColour(colors)]}>
       <Cell
         kind="reject"
         label={i18n.t('TradeScreenAlertTitle')}

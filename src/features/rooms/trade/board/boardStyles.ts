@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { softShadow, ThemeColors } from '@/ui';
+import type { BoardColors } from './BoardImages';
 
 /** Of a row of buttons, to its width. */
 export const BUTTTON_HEIGHT_RATIO = 0.15;
@@ -22,3 +23,7 @@ export const tradeBoardStyles = StyleSheet.create({
     borderColor: ThemeColors.lighterGrayBorder,
   },
 });
+
+/** A dressed board has lines of its own colour. */
+export const lineColour = (colors?: BoardColors) =>
+  colors?.tradeBoardBorderColor ? { borderColor: colors.tradeBoardBorderColor } : null;

@@ -21,6 +21,9 @@ interface EndPanelProps {
   children?: ReactNode;
 }
 
+/** So many milliseconds the table is still seen: hands are shaken over it before a swap is told. */
+export const lastLook = (isCompleted: boolean) => (isCompleted ? 800 : 500);
+
 /** How a trade has ended, and the way on. */
 export function EndPanel({
   isCompleted,

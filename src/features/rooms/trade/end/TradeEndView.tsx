@@ -13,16 +13,11 @@ import { ImageAssets, Overlay, Picture, SCREEN_WIDTH, Text, useBusy } from '@/ui
 import { OtherUserProfile } from '@/ui/players';
 import { useTrade } from '../protocol';
 import { countSuccess } from './countSuccess';
-import { EndPanel } from './EndPanel';
+import { EndPanel, lastLook } from './EndPanel';
 import { findExtra, type Extra } from './findExtra';
 import { GiftBoxModal } from './giftBox/GiftBoxModal';
 import { ShowRandomTradeResultModal } from './result/ShowRandomTradeResultModal';
 import { swappedItems, unitFromBox } from './swappedItems';
-
-/** For a last look at the table, and after a visit to the partner's profile. */
-const LAST_LOOK_MS = 500;
-/** Hands are shaken over the table before the swap is told. */
-const HANDSHAKE_MS = 800;
 
 /** Everything after the table: the mystery box opens, the trade's end is told, an extra may wait, then home. */
 export function TradeEndView({ room }: { room: TradeRoom }) {
@@ -56,7 +51,7 @@ function End({ room, isCompleted }: { room: TradeRoom; isCompleted: boolean }) {
   }, [isCompleted]);
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => setIsVisible(true), isCompleted ? HANDSHAKE_MS : LAST_LOOK_MS);
+      const timer = setTimeout(() => setIsVisible(true), lastLook(isCompleted));
       return () => clearTimeout(timer);
     }, [isCompleted]),
   );

@@ -3,7 +3,7 @@ import type { RoomEventInfo } from '@/api/rooms/records';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { trackEvent, useAuth, useGoBack } from '@/session';
 import { TradeStatus } from '@/api/trades/records';
-import { EndPanel, ShowRandomTradeResultModal, swappedItems, unitFromBox } from '../end';
+import { EndPanel, lastLook, ShowRandomTradeResultModal, swappedItems, unitFromBox } from '../end';
 import type { EventTrade } from './EventTrade';
 import { textsOf } from './textsOf';
 import { useEventState } from './useEventTrade';
@@ -15,9 +15,6 @@ interface EventTradeEndProps {
   isReset: boolean;
 }
 
-const LAST_LOOK_MS = 500;
-/** Hands are shaken over the table before the swap is told. */
-const HANDSHAKE_MS = 800;
 /** Analytics know this character by one name, whatever its script calls it. */
 const ZIZIROZ = [99, 100];
 
@@ -34,7 +31,7 @@ export function EventTradeEnd({ trade, script, isReset }: EventTradeEndProps) {
   const isCancelled = myCancel || enemyCancel;
   useEffect(() => {
     if (!isCancelled && !isCompleted) return;
-    const timer = setTimeout(() => setIsLookedAt(true), isCompleted ? HANDSHAKE_MS : LAST_LOOK_MS);
+    const timer = setTimeout(() => setIsLookedAt(true), lastLook(isCompleted));
     return () => clearTimeout(timer);
   }, [isCancelled, isCompleted]);
 

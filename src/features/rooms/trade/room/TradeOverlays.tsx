@@ -4,7 +4,7 @@ import { RoomType } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import type { Emoticon } from '@/api/shop/records';
 import { canPutMany, type TradeRoom } from '@/api/trades/protocol';
-import { UserProfileInfoModal } from '@/features/people/profile';
+import { cardOf, UserProfileInfoModal } from '@/features/people/profile';
 import { i18n } from '@/i18n';
 import { CommonOverlay } from '@/ui';
 import { InviteFriendComponent } from '@/ui/players';
@@ -46,13 +46,7 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
         isVisible={open === 'partner'}
         onBackdropPress={onClose}
         shouldShowPopUpButtons={false}
-        uid={enemy.uid}
-        username={enemy.username}
-        displayName={enemy.userProfile?.displayName}
-        nickname={enemy.userFriend?.nickname}
-        friendCount={enemy.userMeta?.friendCount}
-        avatarImagePath={enemy.userAvatar?.avatar.imagePath}
-        userSocialMediaList={enemy.userProfile?.userSocialMediaList}
+        {...cardOf(enemy)}
       />
       <CommonOverlay isVisible={open === 'invite'} onBackdropPress={onClose} label={i18n.t('InviteFriend')}>
         <InviteFriendComponent
