@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { ROUND_FONT, SCREEN_HEIGHT, StrokeText } from '@/ui';
+import { GameTitle, SCREEN_HEIGHT } from '@/ui';
 
 interface CaptionProps {
   text: string;
@@ -10,14 +10,12 @@ interface CaptionProps {
 
 /** What the magic says: golden letters with a violet edge. */
 export const Caption = ({ text, size = 0.036, style }: CaptionProps) => (
-  <StrokeText
+  <GameTitle
     text={text}
     color="#FFF3B8"
     strokeColor="#5A1FA8"
     strokeWidth={8}
-    fontFamily={ROUND_FONT}
     fontSize={size * SCREEN_HEIGHT}
-    align="center"
     style={style}
   />
 );

@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { MotionView } from '@/platform/motion';
 import { navigate } from '@/session';
-import { LongButton, Picture, ROUND_FONT, StrokeText, Text, ThemeColors } from '@/ui';
+import { GameTitle, LongButton, Picture, Text, ThemeColors } from '@/ui';
 import { Page } from '@/ui/page';
 import { playOnce } from '@/ui/rewards';
 
@@ -25,10 +25,9 @@ export function SubmissionCompleteScreen() {
         <MotionView frames={leapIn} duration={700}>
           <Picture source={`${IMAGE_CDN_URL}/creator/submitted.png`} size={220} style={styles.picture} />
         </MotionView>
-        <StrokeText
+        <GameTitle
           text={i18n.t('SubmissionComplete')}
           fontSize={27}
-          fontFamily={ROUND_FONT}
           color={ThemeColors.white}
           strokeColor="#A01E8C"
           strokeWidth={6}

@@ -3,13 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import {
+  GameTitle,
   Picture,
   PressableOpacity,
-  ROUND_FONT,
   SCREEN_HEIGHT,
   SCREEN_WIDTH,
   softShadow,
-  StrokeText,
   ThemeColors,
   type useFirstTouch,
 } from '@/ui';
@@ -93,14 +92,7 @@ interface DoorProps {
 const Door = ({ text, imagePath, onPress }: DoorProps) => (
   <PressableOpacity activeOpacity={0.8} onPress={onPress} style={styles.door}>
     <Picture source={imagePath} size={DOOR} style={styles.sign} />
-    <StrokeText
-      text={text}
-      fontFamily={ROUND_FONT}
-      fontSize={0.052 * SCREEN_WIDTH}
-      strokeColor="#B3126A"
-      strokeWidth={6}
-      align="center"
-    />
+    <GameTitle text={text} fontSize={0.052 * SCREEN_WIDTH} strokeColor="#B3126A" strokeWidth={6} />
   </PressableOpacity>
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { i18n } from '@/i18n';
-import { MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
+import { MotionView, Picture, SCREEN_HEIGHT, whole } from '@/ui';
 import { ChangingPicture } from '@/ui/frames';
 import { ReelWindow, useReels, type ReelPlay, type ReelPlayState } from '@/ui/reels';
 import { TurningLight } from '@/ui/rewards';
@@ -80,7 +80,7 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
           <Picture
             source={`${IMAGE_CDN_URL}/draw/sparks_${RARITY_INFO_ID.LEGENDARY}.png`}
             size={240}
-            style={styles.whole}
+            style={whole}
           />
         </MotionView>
       )}
@@ -128,5 +128,4 @@ const styles = StyleSheet.create({
   clock: { position: 'absolute', left: 0.166 * H, top: 0.0945 * H, width: 0.068 * H, height: 0.068 * H },
   button: { position: 'absolute', left: 0.1 * H, top: 0.504 * H },
   sparks: { position: 'absolute', left: 0, top: 0.096 * H, width: 0.4 * H, height: 0.4 * H },
-  whole: { width: '100%', height: '100%' },
 });

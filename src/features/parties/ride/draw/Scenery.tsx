@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { invisible, MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
+import { invisible, MotionView, Picture, SCREEN_HEIGHT, whole } from '@/ui';
 import { rideFile } from '../rideArt';
 import { comeIn, goAway } from './fades';
 import { DESK, TRAIN } from './places';
@@ -26,17 +26,15 @@ export function Scenery({ isUnderWay }: SceneryProps) {
           size={SCREEN_HEIGHT}
           contentFit="cover"
           isReady
-          style={styles.whole}
+          style={whole}
         />
       </MotionView>
       <Picture source={rideFile('Train_BG2.png')} size={TRAIN.width} style={TRAIN} />
       <MotionView frames={goAway} duration={FADE_MS} play={isUnderWay} style={TRAIN}>
-        <Picture source={rideFile('Train_glitch_motion.gif')} size={TRAIN.width} style={styles.whole} />
+        <Picture source={rideFile('Train_glitch_motion.gif')} size={TRAIN.width} style={whole} />
       </MotionView>
       <Picture source={rideFile('TrainFrame_Top2.png')} size={TRAIN.width} contentFit="fill" style={TRAIN} />
       <Picture source={rideFile('TrainFrame_Bottom.png')} size={DESK.width} style={DESK} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } });
