@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { carry, middleOf, press, reach } from '../journeys/hand';
+import { expect, tab, test, type Tester } from '../journeys/world';
+import { joinScreens } from './joinScreens';
+
+/** A screen at rest: its pictures have come, and what moves in has arrived. */
+async function portray(page: Page) {
+  await page.waitForTimeout(3000);
+  return page.screenshot();
+}
+
+test('six screens for the README', async ({ enter, gather, scene, world }) => {
+  const home = await enter(await scene('collector'), { search: '?ads=none' });
+  const screens = [await portray(home)];
+  await tab(home, 'Fidgets').click();
+  screens.push(await portray(home));
+
+  await tab(home, 'Home').click();
+  await world.run('draws', 'LEGENDARY', 'EPIC', 'RARE', 'COMMON', 'RARE');
+  await press(home, 'Draw');
+  await press(home, '5');
+  await press(home, 'Draw');
+  await home.getByRole('button', { name: 'Confirmed' }).waitFor();
+  screens.push(await portray(home));
+
+  const [host, guest] = await gather(await world.run<[Tester, Tester]>('scene', 'table'));
+  await expect(guest.getByRole('button', { name: '@mia' })).toBeVisible();
+  for (const [page, name] of [
+    [host, 'Mochi Pig'],
+    [host, 'Cotton Ewe'],
+    [guest, 'Milk Calf'],
+  ] as const)
+    await carry(page, await reach(page.getByRole('button', { name: new RegExp(`^${name}, \\d`) })), {
+      y: -200,
+    });
+  screens.push(await portray(host));
+
+  const court = await enter(await scene('tennis'), { search: '?ads=none' });
+  await press(court, 'Play');
+  await carry(court, await middleOf(court.getByLabel('Drag anywhere to move the racket')), { y: 30 });
+  screens.push(await portray(court));
+
+  screens.push(await portray(await enter(await scene('ride'), { search: '?ads=none' })));
+
+  await joinScreens(screens, 'tests/strip/strip.webp');
+});
