@@ -16,7 +16,7 @@ type Answer<Reply> = object extends Reply
     ? Reply
     : Reply & Partial<ReplyStatus>;
 
-export interface Call<Request, Prepared, Who> {
+interface Call<Request, Prepared, Who> {
   /** The signed-in player, as the session says; never a uid from the request. */
   player: Who;
   /** What the schema let through. Claims about prices, owners or results are not in it. */

@@ -1,3 +1,3 @@
-export { attachLive, type LiveOptions } from './attachLive.ts';
+export { attachLive } from './attachLive.ts';
 export type { LiveFacts } from './LiveFacts.ts';
 export { liveOf } from './liveOf.ts';

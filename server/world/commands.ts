@@ -33,7 +33,7 @@ interface Command {
 }
 
 /** What `npm run world -- …` and the tests' own route can do. */
-export const commands: Readonly<Record<string, Command>> = {
+const commands: Readonly<Record<string, Command>> = {
   player: {
     usage: 'player <name> [KR|US]: adds a player and shows the password',
     run: async (store, [name = 'mia', region = 'US']) => {

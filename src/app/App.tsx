@@ -4,12 +4,11 @@ import { useEffect, useState } from 'react';
 import { i18n } from '@/i18n';
 import { AlertHost } from '@/platform/alert';
 import { attribution } from '@/platform/attribution';
-import { backButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { PhoneFrame } from '@/platform/frame';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { updates, type UpdateStatus } from '@/platform/updates';
-import { auth, navigationRef, startAds, useMessaging } from '@/session';
+import { auth, navigationRef, startAds, useBlockBackNavigation, useMessaging } from '@/session';
 import { Providers } from './Providers';
 import { runUpdateGate } from './runUpdateGate';
 import { AdPlayer } from './standIns/AdPlayer';
@@ -26,7 +25,7 @@ export function App() {
   const [status, setStatus] = useState<UpdateStatus>('checking-for-update');
   useMessaging();
   // Uses up every press that no screen wants: the button never moves a navigator by itself.
-  useEffect(() => backButton.addListener(() => true), []);
+  useBlockBackNavigation();
   useEffect(() => runUpdateGate(updates, device.isRelease, setStatus), []);
   return (
     <PhoneFrame>

@@ -6,4 +6,4 @@ export { finishAvatarChange, openAvatarPicker, type PickedAvatar } from './openA
 export * from './push';
 export * from './reminders';
 export { reportPrize, RIDE_TICKETS, WAVE_COINS } from './reportPrize';
-export { trackEvent, type EventCategory } from './trackEvent';
+export { trackEvent } from './trackEvent';

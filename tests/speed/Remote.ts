@@ -9,7 +9,7 @@ interface Fiber {
 }
 
 /** Works the app's screens from within the page, where a route's functions and records can be kept. */
-export interface Remote {
+interface Remote {
   open(name: string, params?: object): void;
   current(): { name: string; params?: object } | undefined;
   /** Keeps the screen that is open for `openAgain`. */

@@ -13,7 +13,7 @@ import { drawPlace } from '../shared/drawPlace.ts';
 const endpoint = endpointsOf<KujiEndpoints>();
 
 const REFUSED = 400;
-export const DAY_PRIZE = 'day prize';
+const DAY_PRIZE = 'day prize';
 const rules = { shortest: SHORTEST_MEAL, mostPointsASecond: 0 };
 
 const prizesToday = (store: Store, uid: number) =>

@@ -71,18 +71,3 @@ export function speechBubble(
   const shape = `<rect width="${width}" height="${height}" rx="${height * 0.36}"/><path d="M${foot - height * 0.13} ${height * 0.9}L${toX} ${toY}L${foot + height * 0.16} ${height * 0.9}Z"/>`;
   return `<g transform="translate(${x},${y})"><g fill="${edge}" stroke="${edge}" stroke-width="${line * 2}" stroke-linejoin="round">${shape}</g><g fill="${fill}">${shape}</g></g>`;
 }
-
-/** A bar that is full up to `share`, 0 to 1. */
-export function gauge(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  share: number,
-  colour: PlateColour = 'green',
-): string {
-  const [light, main, dark] = PLATES[colour];
-  const inset = height * 0.14;
-  const full = Math.max(height - inset * 2, (width - inset * 2) * Math.min(1, share));
-  return `<rect ${box(x, y, width, height, height)} fill="${mix(dark, '#2A1040', 0.45)}"/>${share > 0 ? `<rect ${box(x + inset, y + inset, full, height - inset * 2, height)} fill="${shade('down', light, main)}"/><rect ${box(x + height * 0.4, y + height * 0.24, Math.max(0, full - height * 0.6), height * 0.15, height)} fill="#fff" opacity=".55"/>` : ''}`;
-}

@@ -2,7 +2,7 @@ import type { SceneryName } from '../../content/fidgets/FidgetDesign.ts';
 import { shade } from './shade.ts';
 import { cloud, sparkle, twinkles } from './shapes.ts';
 
-export interface Scenery {
+interface Scenery {
   /** Sky colours from top to bottom. */
   sky: readonly string[];
   /** Light and strong colour of the far and the near hill. */

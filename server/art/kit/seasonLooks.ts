@@ -3,7 +3,7 @@ import type { Season } from '../../content/season.ts';
 import type { PlateColour } from './shapes.ts';
 import type { Wood } from './wood.ts';
 
-export interface SeasonLook {
+interface SeasonLook {
   /** Behind the head of home, from left to right; dark words lie on it. */
   sky: readonly [string, string, string];
   /** Down the page behind a draw. */

@@ -3,7 +3,7 @@ import { chooseService } from '../chooseService';
 import { ads as local } from './local';
 import { phoneAds } from './phone';
 
-export type { Ad, AdEvents, AdKind, AdRevenue, Ads } from './contract';
+export type { AdRevenue } from './contract';
 
 const setting =
   Platform.OS === 'ios'

@@ -1,2 +1,2 @@
-export type { Ad, AdEvents, AdKind, AdRevenue, Ads } from './contract';
+export type { AdRevenue } from './contract';
 export { ads } from './local';

@@ -11,7 +11,7 @@ export type AdMode = 'play' | 'instant' | 'none';
 const LOADING_TIME = 400;
 const REVENUE = { value: 0.01, currency: 'USD' };
 
-export function readAdMode(): AdMode {
+function readAdMode(): AdMode {
   const wanted = getParameter('ads') ?? process.env.EXPO_PUBLIC_ADS;
   return wanted === 'instant' || wanted === 'none' ? wanted : 'play';
 }

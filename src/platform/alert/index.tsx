@@ -1,7 +1,7 @@
 import type { ShowAlert } from './contract';
 import { enqueueAlert } from './queue';
 
-export type { AlertButton, AlertOptions, ShowAlert } from './contract';
+export type { ShowAlert } from './contract';
 
 export const alert: ShowAlert = enqueueAlert;
 

@@ -7,7 +7,7 @@ import type { AlertButton, AlertHostComponent, ShowAlert } from './contract';
 import { closeAlert, enqueueAlert, leaveAlert, queue } from './queue';
 import type { ShownAlert } from './queue';
 
-export type { AlertButton, AlertOptions, ShowAlert } from './contract';
+export type { ShowAlert } from './contract';
 
 /** The toolkit's own alert does nothing in a browser. */
 export const alert: ShowAlert = enqueueAlert;

@@ -3,6 +3,4 @@ import { firebase } from '../firebase';
 import { analytics as local } from './local';
 import { createPhoneAnalytics } from './phone';
 
-export type { Analytics } from './contract';
-
 export const analytics = chooseService('analytics', firebase, createPhoneAnalytics, local);

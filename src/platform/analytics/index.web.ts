@@ -1,2 +1,1 @@
-export type { Analytics } from './contract';
 export { analytics } from './local';

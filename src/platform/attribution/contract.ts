@@ -1,4 +1,4 @@
-export interface AttributionOptions {
+interface AttributionOptions {
   action?: string;
   label?: string | number;
   value?: number;
@@ -7,7 +7,7 @@ export interface AttributionOptions {
 }
 
 /** An empty record means that nobody is signed in. */
-export interface AttributionUser {
+interface AttributionUser {
   ID?: string;
   alias?: Record<string, string>;
   attributes?: Record<string, string>;

@@ -2,8 +2,6 @@ import { chooseService } from '../chooseService';
 import { attribution as local } from './local';
 import { createPhoneAttribution } from './phone';
 
-export type { Attribution, AttributionOptions, AttributionUser } from './contract';
-
 const setting = {
   name: 'EXPO_PUBLIC_AIRBRIDGE_APP_NAME',
   isSet: !!process.env.EXPO_PUBLIC_AIRBRIDGE_APP_NAME,

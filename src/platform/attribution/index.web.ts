@@ -1,2 +1,1 @@
-export type { Attribution, AttributionOptions, AttributionUser } from './contract';
 export { attribution } from './local';

@@ -1,6 +1,6 @@
 import type { Unsubscribe } from '../Unsubscribe';
 
-export interface StoreDetails {
+interface StoreDetails {
   storeProductId: string;
   /** As the store writes it, for example "₩1,100". */
   localizedPrice: string;

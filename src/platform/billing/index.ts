@@ -2,7 +2,7 @@ import { chooseService } from '../chooseService';
 import { billing as local } from './local';
 import { createPhoneBilling } from './phone';
 
-export type { Billing, Purchase, PurchaseFailure, StoreDetails } from './contract';
+export type { Purchase, PurchaseFailure } from './contract';
 
 const setting = {
   name: 'EXPO_PUBLIC_BILLING=store',

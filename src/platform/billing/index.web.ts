@@ -1,2 +1,2 @@
-export type { Billing, Purchase, PurchaseFailure, StoreDetails } from './contract';
+export type { Purchase, PurchaseFailure } from './contract';
 export { billing } from './local';

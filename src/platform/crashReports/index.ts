@@ -3,6 +3,4 @@ import { firebase } from '../firebase';
 import { crashReports as local } from './local';
 import { createPhoneCrashReports } from './phone';
 
-export type { CrashReports } from './contract';
-
 export const crashReports = chooseService('crash reports', firebase, createPhoneCrashReports, local);

@@ -1,2 +1,1 @@
-export type { CrashReports } from './contract';
 export { crashReports } from './local';

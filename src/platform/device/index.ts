@@ -5,7 +5,7 @@ import { createUuid } from '../createUuid';
 import { storage } from '../storage';
 import type { Device } from './contract';
 
-export type { Device, DeviceOs } from './contract';
+export type { Device } from './contract';
 
 const isAndroid = Platform.OS === 'android';
 

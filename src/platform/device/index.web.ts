@@ -4,7 +4,7 @@ import { getParameter } from '../getParameter';
 import { storage } from '../storage';
 import type { Device, DeviceOs } from './contract';
 
-export type { Device, DeviceOs } from './contract';
+export type { Device } from './contract';
 
 /** The newest Android asks for every permission, so the browser shows those screens too. */
 const ANDROID_API_LEVEL = 35;

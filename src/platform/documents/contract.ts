@@ -30,7 +30,7 @@ export type Content = object;
 /** Field names of an update may reach into records: `lastChat.createdAt`. */
 export type Changes = { readonly [fieldPath: string]: unknown };
 
-export interface Metadata {
+interface Metadata {
   /** The content holds an own write that the database has not confirmed yet. */
   readonly hasPendingWrites: boolean;
 }
@@ -78,7 +78,7 @@ export interface Query {
   readonly endBefore?: readonly unknown[];
 }
 
-export interface Writer {
+interface Writer {
   /** Replaces the whole document; with `merge` only the given fields. */
   set(path: string, content: Content, options?: { merge?: boolean }): this;
   /** Changes the named fields; the whole commit fails with `not-found` when the document is missing. */

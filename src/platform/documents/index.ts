@@ -7,8 +7,7 @@ import { LiveDocuments } from './LiveDocuments';
 
 export type * from './contract';
 export { DocumentError } from './contract';
-export { type Constraint, DOCUMENT_ID, endBefore, limit, orderBy, query, startAfter, where } from './query';
-export { arrayRemove, arrayUnion, deleteField, increment, serverTimestamp } from './transforms';
+export { type Constraint, orderBy, query, where } from './query';
 
 export const documents = chooseService<Documents>(
   'live documents',

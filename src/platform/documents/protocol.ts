@@ -8,7 +8,7 @@ export { DocumentError } from './contract';
 export { countValues, findFault, isCollectionPath, isDocumentPath } from './checkWrites';
 export { collectionOf, compareValues, type Fields, idOf, isRecord, isTime, type Json } from './fields';
 export { newDocumentId } from './newDocumentId';
-export { decode, encodeFields, encodeQuery } from './encoding';
+export { decode, encodeFields } from './encoding';
 export { matches, select, type StoredQuery } from './select';
 export { applyWrite, type Write } from './writes';
 

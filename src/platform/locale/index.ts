@@ -2,7 +2,7 @@ import { getCalendars, getLocales } from 'expo-localization';
 import type { Locale } from './contract';
 import { findCountry } from './findCountry';
 
-export type { Locale, PreferredLocale } from './contract';
+export type { Locale } from './contract';
 
 export const locale: Locale = {
   getLocales: () =>

@@ -1,7 +1,7 @@
 import type { Locale } from './contract';
 import { findCountry } from './findCountry';
 
-export type { Locale, PreferredLocale } from './contract';
+export type { Locale } from './contract';
 
 /** Newer browsers tell the zone at once; the older way first loads all forms of dates, another tenth of the start. */
 const { Temporal } = globalThis as { Temporal?: { Now: { timeZoneId(): string } } };

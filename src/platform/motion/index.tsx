@@ -15,7 +15,7 @@ import { toHandles } from './curves';
 import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
-export type { MotionFrame, MotionViewProps } from './contract';
+export type { MotionFrame } from './contract';
 export { toHandles, type MotionEasing } from './curves';
 export { isMotionReduced } from './isMotionReduced';
 

@@ -7,7 +7,7 @@ import { glide } from './glide';
 import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
 
-export type { MotionFrame, MotionViewProps } from './contract';
+export type { MotionFrame } from './contract';
 export { toHandles, type MotionEasing } from './curves';
 export { isMotionReduced } from './isMotionReduced';
 

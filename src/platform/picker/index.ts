@@ -3,7 +3,7 @@ import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import type { Picker } from './contract';
 import { pickImage, type ScaleDown } from './pickImage';
 
-export type { PickedImage, Picker, PickOptions } from './contract';
+export type { PickedImage, Picker } from './contract';
 
 const scaleDown: ScaleDown = ({ uri }, width, type) =>
   manipulateAsync(uri, [{ resize: { width } }], {

@@ -1,7 +1,7 @@
 import type { Picker } from './contract';
 import { pickImage, type ScaleDown } from './pickImage';
 
-export type { PickedImage, Picker, PickOptions } from './contract';
+export type { PickedImage, Picker } from './contract';
 
 const scaleDown: ScaleDown = async (image, width, type) => {
   const picture = new Image();

@@ -2,7 +2,7 @@ import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode 
 import type { PickedImage, PickOptions } from './contract';
 
 /** Both are made smaller as what they are: a picture with see-through parts must stay one. */
-export type ScaledType = 'image/jpeg' | 'image/png';
+type ScaledType = 'image/jpeg' | 'image/png';
 
 export interface ScaleDown {
   (

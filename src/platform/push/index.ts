@@ -3,6 +3,6 @@ import { cloud } from '../cloud';
 import { push as local } from './local';
 import { createPhonePush } from './phone';
 
-export type { Push, PushMessage, PushPermission } from './contract';
+export type { PushMessage } from './contract';
 
 export const push = chooseService('push', cloud, createPhonePush, local);

@@ -1,2 +1,2 @@
-export type { Push, PushMessage, PushPermission } from './contract';
+export type { PushMessage } from './contract';
 export { push } from './local';

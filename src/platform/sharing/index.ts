@@ -1,7 +1,7 @@
 import { Share } from 'react-native';
 import type { Sharing } from './contract';
 
-export type { ShareResult, Sharing } from './contract';
+export type { Sharing } from './contract';
 
 export const sharing: Sharing = {
   async shareText(message) {

@@ -46,7 +46,7 @@ export interface MusicOptions extends SoundOptions {
   onEnd?: () => void;
 }
 
-export type SoundCategory = 'Ambient' | 'Playback';
+type SoundCategory = 'Ambient' | 'Playback';
 
 export interface Sound {
   createEffect(source: SoundSource, options?: SoundOptions): SoundEffect;

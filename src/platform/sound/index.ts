@@ -3,14 +3,6 @@ import { createEffect } from './createEffect';
 import { createMusic } from './createMusic';
 import { setCategory } from './setCategory';
 
-export type {
-  Music,
-  MusicOptions,
-  Sound,
-  SoundCategory,
-  SoundEffect,
-  SoundOptions,
-  SoundSource,
-} from './contract';
+export type { Music, MusicOptions, Sound, SoundEffect, SoundSource } from './contract';
 
 export const sound: Sound = { createEffect, createMusic, setCategory };

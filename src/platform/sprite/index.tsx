@@ -23,7 +23,7 @@ import type {
 import { createArrival } from './createArrival';
 import { REST } from './spriteState';
 
-export type { Glide, Sprite, SpriteState, SpriteText } from './contract';
+export type { Sprite } from './contract';
 export { startFrameLoop } from './startFrameLoop';
 
 interface Mounted {

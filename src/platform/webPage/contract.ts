@@ -1,12 +1,12 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface WebPageHandle {
+interface WebPageHandle {
   /** Arrives in the page as a `message` event. */
   postMessage(message: string): void;
 }
 
-export interface WebPageProps {
+interface WebPageProps {
   /** The whole page as text. It runs apart from the app and sends with `ReactNativeWebView.postMessage(text)`. */
   html: string;
   /** What the page is, for players who listen. */

@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebPageComponent } from './contract';
 
-export type { WebPageHandle, WebPageProps } from './contract';
-
 /** Gives the page the same way to send as in a phone's web view. */
 const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") }</script>';

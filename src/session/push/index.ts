@@ -9,5 +9,5 @@ export {
 } from './messages';
 export { forgetNotices, holdNotices, showReminder, type Notice } from './notices';
 export { pressToast } from './pressToast';
-export { shownToast, showToast, type NoticeWord, type Toast } from './toasts';
+export { shownToast } from './toasts';
 export { useMessaging } from './useMessaging';

@@ -1,3 +1,3 @@
 export { Countdown } from './Countdown';
 export { formatCountdown } from './formatCountdown';
-export { useCountdown, type Moment } from './useCountdown';
+export { useCountdown } from './useCountdown';

@@ -1,6 +1,6 @@
 export { askForPay } from './askForPay';
 export { createGameClock, type GameClock } from './createGameClock';
-export { createPointsCounter, type PointsCounter } from './createPointsCounter';
+export { createPointsCounter } from './createPointsCounter';
 export { dailyPlayAllowance } from './dailyPlayAllowance';
 export { FootBar, ringAt, sizeFootBar } from './FootBar';
 export { GameObject } from './GameObject';

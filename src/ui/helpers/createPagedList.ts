@@ -33,7 +33,7 @@ export interface PagedListHandle<Item> extends PagedListState<Item> {
   setItems: (update: (items: readonly Item[]) => readonly Item[]) => void;
 }
 
-export const unloaded = {
+const unloaded = {
   items: undefined,
   isLoadingMore: false,
   isReloading: true,

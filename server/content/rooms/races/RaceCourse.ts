@@ -1,14 +1,14 @@
 import { CHARACTER_WIDTH, GOAL_SIZE } from '../../../../src/api/plays/protocol.ts';
 
 /** A step of a race course: as wide as its picture, and walked on at `y`. */
-export interface CourseStep {
+interface CourseStep {
   x: number;
   y: number;
   size: StepSize;
 }
 
 export const STEP_WIDTHS = { s: 130, m: 220, l: 340 } as const;
-export type StepSize = keyof typeof STEP_WIDTHS;
+type StepSize = keyof typeof STEP_WIDTHS;
 
 /**
  * From the end of the last step to the next one: how far, how much higher, and how wide that is. Below it may hang a

@@ -1,4 +1,3 @@
 export { AnimatedItemList } from './AnimatedItemList';
-export type { ItemsAway } from './itemsLeft';
 export { MyItemList } from './MyItemList';
 export { useStripItems } from './useStripItems';

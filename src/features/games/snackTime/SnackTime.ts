@@ -14,7 +14,7 @@ import { createFrames } from '@/ui/frames';
 import { createGameClock } from '@/ui/game';
 
 /** `eaten`: the last bite is being chewed. `opening`: a pouch shakes. `open`: it has burst. `won`: its prize is shown. */
-export type SnackPhase = 'eating' | 'eaten' | 'pouches' | 'opening' | 'open' | 'won';
+type SnackPhase = 'eating' | 'eaten' | 'pouches' | 'opening' | 'open' | 'won';
 
 export interface Meal {
   phase: SnackPhase;

@@ -1,5 +1,5 @@
-export { blockPlayer, unblockPlayer } from './state/block';
+export { blockPlayer } from './state/block';
 export { friendControl, isBlocked, type FriendAction, type FriendState } from './state/FriendState';
 export { FavoriteFriendComponent } from './nickname/FavoriteFriendComponent';
 export { FriendStateButton } from './state/FriendStateButton';
-export { useFriendState, type FriendStateHandle } from './state/useFriendState';
+export { useFriendState } from './state/useFriendState';

@@ -5,7 +5,7 @@ import { countOwned } from '../card/countOwned';
 import { standingOf } from '../collections/standingOf';
 import { FidgetIndexItemSortBy } from '../sort/FidgetIndexItemSortBy';
 
-export interface BookEntry {
+interface BookEntry {
   item: ItemInfo;
   /** As the player stands to it: 0 when it was owned before, -1 when never. */
   count: number;

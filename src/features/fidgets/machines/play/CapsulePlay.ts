@@ -4,7 +4,7 @@ import { createValue } from '@/platform/createValue';
  * `empty`: waits for a coin. `inserted`: the coin is on its way in and cannot come back. `ready`: the crank turns.
  * `turned`: a capsule tumbles. `dropped`: it lies in the tray. `revealed`: the player opens it.
  */
-export type PlayStep = 'empty' | 'inserted' | 'ready' | 'turned' | 'dropped' | 'revealed';
+type PlayStep = 'empty' | 'inserted' | 'ready' | 'turned' | 'dropped' | 'revealed';
 
 export interface PlayState<Coin, Prize> {
   step: PlayStep;
@@ -15,8 +15,8 @@ export interface PlayState<Coin, Prize> {
 }
 
 export const COIN_FALLS_MS = 1000;
-export const CAPSULE_FALLS_AFTER_MS = 500;
-export const REVEALED_AFTER_MS = 1500;
+const CAPSULE_FALLS_AFTER_MS = 500;
+const REVEALED_AFTER_MS = 1500;
 
 interface PlayEvents {
   onReady?: () => void;

@@ -8,7 +8,7 @@ const ballOf = (colour: string, i: number) => ({
 });
 
 /** The capsules that fall out of a machine. */
-export const CapsuleBallAssets = ['blue', 'green', 'yellow', 'purple', 'pink'].map(ballOf);
+const CapsuleBallAssets = ['blue', 'green', 'yellow', 'purple', 'pink'].map(ballOf);
 export type CapsuleBall = (typeof CapsuleBallAssets)[number];
 
 export const pickBall = (): CapsuleBall => anyOf(CapsuleBallAssets) ?? ballOf('blue', 0);

@@ -14,7 +14,7 @@ export const ROUND_MS = 1000 / 0.0135;
 export const MOVE_MS = 100;
 const STAY_MS = 1000;
 /** How long a hit one stays, and for how long whoever has hit a friend can hit nothing. */
-export const MONSTER_HIT_MS = 300;
+const MONSTER_HIT_MS = 300;
 export const ZODAV_HIT_MS = 1150;
 
 /** The share of the round after which the second and the third pattern begin. */

@@ -25,7 +25,7 @@ const createSprites = () => ({
 });
 
 /** Rises from below, gives way under the finger, and throws its food into the customer's mouth. */
-export function FoodButton({ food, at, isUp, onServe }: FoodButtonProps) {
+function FoodButton({ food, at, isUp, onServe }: FoodButtonProps) {
   const [{ rising, pressed, flying }] = useState(createSprites);
   useEffect(() => {
     const how = isUp ? { duration: 340, delay: 110 * at, easing: 'springy' as const } : { duration: 250 };

@@ -3,10 +3,10 @@ import { FIDGET_TYPE, type CustomSubmission } from '@/api/custom';
 import { Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 
-export const CUSTOM_FIDGET_WIDTH = 60;
-export const CUSTOM_FIDGET_HEIGHT = 60;
-export const CUSTOM_FIDGET_MARGIN = 10;
-export const CUSTOM_FIDGET_PADDING = 12;
+const CUSTOM_FIDGET_WIDTH = 60;
+const CUSTOM_FIDGET_HEIGHT = 60;
+const CUSTOM_FIDGET_MARGIN = 10;
+const CUSTOM_FIDGET_PADDING = 12;
 
 const SIDES = 40;
 const WIDTH = (CUSTOM_FIDGET_MARGIN + CUSTOM_FIDGET_PADDING) * 2 + CUSTOM_FIDGET_WIDTH;

@@ -6,7 +6,7 @@ import { pauseExecution } from '@/platform/pauseExecution';
  * `hungry`: takes fidgets. `chewing`: they are with the back end. `reward`: one of the rewards is on show. `next`: it
  * makes room for the next one. `flash`: the last was taken, and all begins anew behind white light.
  */
-export type FeedingStep = 'hungry' | 'chewing' | 'reward' | 'next' | 'flash';
+type FeedingStep = 'hungry' | 'chewing' | 'reward' | 'next' | 'flash';
 
 export interface FeedingState {
   step: FeedingStep;

@@ -21,7 +21,7 @@ interface Message {
 }
 
 /** Codes are whispered in any way: only their letters and digits count. */
-export const cleanCode = (text: string) => text.replace(/[^A-Za-z0-9]/g, '').toUpperCase();
+const cleanCode = (text: string) => text.replace(/[^A-Za-z0-9]/g, '').toUpperCase();
 
 export function useSecretCode() {
   const [code, setCode] = useState('');

@@ -15,7 +15,7 @@ import {
 } from '@/ui';
 import { keyPoints } from '@/ui/motion';
 
-export const NEIGHBOUR_SIZE = SCREEN_HEIGHT * 0.17;
+const NEIGHBOUR_SIZE = SCREEN_HEIGHT * 0.17;
 const SPEECH_MS = 3200;
 const pop = [{ opacity: 0, scale: 0.8 }, {}];
 const wiggle = keyPoints({ x: [0, -5, 5, -5, 0], rotation: [0, -4, 4, -3, 0] });

@@ -6,7 +6,7 @@ import {
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { GameObject } from '@/ui/game';
 
-export enum SwimmingCharacterAction {
+enum SwimmingCharacterAction {
   Cruise = 0,
   Stop = 1,
   Acceleration = 2,
@@ -32,7 +32,7 @@ const BEYOND = 0.1 * SCREEN_HEIGHT;
 export const poolInfo = { top: 0, left: -BEYOND, bottom: SCREEN_HEIGHT, right: SCREEN_WIDTH + BEYOND };
 
 /** Five by five places in the upper half, from which a school sets off. */
-export const getInitialPositions = () =>
+const getInitialPositions = () =>
   Array.from({ length: 25 }, (_, i) => ({
     x: (Math.floor(i / 5) / 10) * SCREEN_WIDTH + BEYOND,
     y: ((i % 5) / 10) * SCREEN_HEIGHT + BEYOND,

@@ -20,7 +20,7 @@ export const GUIDE = box(0.6 * TRAIN_WIDTH, 0.6 * TRAIN_HEIGHT, 0.1 * H);
 export const CLOCK = box(0.05 * H, 0.05 * H, 0.076 * H);
 
 /** The lower part, where the ticket goes in and the levers are pulled. */
-export const DESK_TOP = H - DESK_HEIGHT;
+const DESK_TOP = H - DESK_HEIGHT;
 export const DESK = box(DESK_WIDTH, DESK_HEIGHT, DESK_TOP);
 export const SLOT = box(0.21045 * H, 0.244 * H, DESK_TOP + 0.048 * H);
 export const TICKET = { top: DESK_TOP + 0.25 * H, left: SCREEN_WIDTH / 2 - 0.06 * H };

@@ -3,7 +3,7 @@ import { softShadow, ThemeColors } from '@/ui';
 import type { BoardColors } from './BoardImages';
 
 /** Of a row of buttons, to its width. */
-export const BUTTTON_HEIGHT_RATIO = 0.15;
+const BUTTTON_HEIGHT_RATIO = 0.15;
 
 export const tradeBoardStyles = StyleSheet.create({
   board: {

@@ -1,5 +1,5 @@
 export { BigYes } from './BigYes';
-export type { BoardColors, BoardImages } from './BoardImages';
+export type { BoardImages } from './BoardImages';
 export { isThemeActive, THEME_RESOURCES } from './boardTheme';
 export { BoardHalf } from './BoardHalf';
 export type { ShownSticker } from './BoardSticker';
@@ -11,4 +11,3 @@ export { MyArea } from './MyArea';
 export { MyButtons } from './MyButtons';
 export { OwnProfile } from './OwnProfile';
 export { RandomTradeBox } from './RandomTradeBox';
-export { unpackUnits } from './unpackUnits';

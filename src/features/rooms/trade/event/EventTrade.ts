@@ -46,7 +46,7 @@ export interface EventTradeState extends Said<EventTradeMessage> {
   result: { itemId: number } | null;
 }
 
-export interface EventTradeServices {
+interface EventTradeServices {
   rooms: Pick<RoomsAPIHandler, 'getRoomEventInfoByRoomEventId'>;
   trades: Pick<TradesAPIHandler, 'uploadEventItem'>;
   items: Pick<ItemsAPIHandler, 'exchangeItems'>;

@@ -9,7 +9,7 @@ import { LongButton, MotionView, Overlay, Picture, SCREEN_WIDTH, Text, ThemeColo
 import { unpackUnits } from '../../board/unpackUnits';
 import { planRun } from './rouletteRun';
 
-export enum RandomResultPhase {
+enum RandomResultPhase {
   Selecting = 0,
   EndSelecting = 1,
   EndSelectingAnimation = 2,
