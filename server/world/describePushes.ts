@@ -28,6 +28,7 @@ export function describePushes(store: Store, uid: number) {
     }),
     'shown by no device': [
       'messages of a chat while it or the list of all chats is open',
+      'more than twenty messages of one friend in a minute',
       'anything while the app is closed and the phone’s own settings forbid it notifications',
     ],
   };
