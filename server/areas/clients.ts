@@ -20,6 +20,8 @@ export const clientTables: TableSteps = {
        is_signed_in INTEGER NOT NULL DEFAULT 0, seen_at INTEGER NOT NULL
      ) WITHOUT ROWID;
      CREATE INDEX clients_by_player ON clients (uid);`,
+    // Nobody ever read it.
+    'DROP TABLE clients;',
   ],
 };
 
@@ -51,21 +53,6 @@ export const clients = [
       if (session && session.client !== '' && session.client !== clientToken) {
         return { statusCode: INVALID_CLIENT_STATUS_CODE, uidToken, regionCode };
       }
-      if (clientToken !== '') {
-        store.run(
-          `INSERT INTO clients (token, uid, push_token, os, app_version, region, is_signed_in, seen_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?)
-           ON CONFLICT DO UPDATE SET uid = excluded.uid, push_token = coalesce(excluded.push_token, push_token), os = excluded.os,
-             app_version = excluded.app_version, region = excluded.region, is_signed_in = excluded.is_signed_in, seen_at = excluded.seen_at`,
-          clientToken,
-          session?.uid ?? null,
-          request.pushToken ?? null,
-          request.osName,
-          request.appVersion,
-          regionCode,
-          session ? 1 : 0,
-          store.now(),
-        );
-      }
       const newest = session ? renewToken(store, session, uidToken) : '';
       return {
         statusCode: newest === uidToken ? 200 : REFRESHED_TOKEN_STATUS_CODE,
@@ -78,25 +65,13 @@ export const clients = [
   endpoint('POST /clients/updatePushToken', {
     access: 'anyone',
     request: { pushToken: text(4096), clientToken: text(100).min(1) },
-    run: ({ store, player, request }) => {
-      store.run(
-        'UPDATE clients SET push_token = ? WHERE token = ? AND (uid IS NULL OR uid = ?)',
-        request.pushToken,
-        request.clientToken,
-        player?.uid ?? null,
-      );
-    },
+    // Messages go to whoever is connected here; an outside service's tokens are for another back end.
+    run: () => undefined,
   }),
 
   endpoint('POST /clients/lastLoggedIn', {
     request: { lastLoggedIn: z.boolean() },
     run: ({ store, player, request }) => {
-      store.run(
-        'UPDATE clients SET is_signed_in = ? WHERE uid = ? AND token = (SELECT client FROM sessions WHERE id = ?)',
-        request.lastLoggedIn ? 1 : 0,
-        player.uid,
-        player.sessionId,
-      );
       // The app reports this right before it signs out; the token must not outlive that.
       if (!request.lastLoggedIn) store.run('DELETE FROM sessions WHERE id = ?', player.sessionId);
     },

@@ -32,5 +32,6 @@ export const playerTables: TableSteps = {
      ALTER TABLE sessions ADD COLUMN old_token TEXT;
      CREATE INDEX sessions_by_next_token ON sessions (next_token) WHERE next_token IS NOT NULL;
      CREATE INDEX sessions_by_old_token ON sessions (old_token) WHERE old_token IS NOT NULL;`,
+    'ALTER TABLE penalties DROP COLUMN created_at',
   ],
 };

@@ -7,7 +7,7 @@ export const settings = {
   host: process.env.HOST ?? '127.0.0.1',
   dataDir: resolve(process.env.DATA_DIR ?? '.data'),
   /** The exported web app. */
-  appDir: resolve(process.env.APP_DIR ?? 'dist'),
+  appDir: resolve('dist'),
   /** Opens the routes by which tests set scenes. Never on a server that strangers reach. */
   isTest: process.env.ZUMPLE_TEST === '1',
 };

@@ -40,7 +40,7 @@ export function enterContest(store: Store, uid: number, entry: OwnEntry): number
   )?.id;
   const id = Math.max(FIRST_OWN_ENTRY, (last ?? 0) + 1);
   store.run(
-    'INSERT INTO contest_entries (id, uid, name, nickname, story, picture, pressed_picture, at) VALUES (?, ?, ?, ?, ?, ?, ?, ?)',
+    'INSERT INTO contest_entries (id, uid, name, nickname, story, picture, pressed_picture) VALUES (?, ?, ?, ?, ?, ?, ?)',
     id,
     uid,
     entry.name,
@@ -48,7 +48,6 @@ export function enterContest(store: Store, uid: number, entry: OwnEntry): number
     entry.story,
     entry.picture,
     entry.pressedPicture,
-    store.now(),
   );
   return id;
 }

@@ -31,5 +31,6 @@ export const contestTables: TableSteps = {
      CREATE TRIGGER contest_vote_counts AFTER INSERT ON contest_votes BEGIN
        INSERT INTO contest_totals VALUES (new.entry, 1) ON CONFLICT (entry) DO UPDATE SET votes = votes + 1;
      END;`,
+    'ALTER TABLE contest_entries DROP COLUMN at',
   ],
 };

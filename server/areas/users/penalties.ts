@@ -23,11 +23,10 @@ export function barPlayer(store: Store, uid: number, until: number, description:
   // Every request looks at the player's row anyway.
   store.run('UPDATE players SET barred_until = ? WHERE uid = ?', until, uid);
   store.run(
-    'INSERT INTO penalties (uid, type, until, description, created_at) VALUES (?, ?, ?, ?, ?)',
+    'INSERT INTO penalties (uid, type, until, description) VALUES (?, ?, ?, ?)',
     uid,
     PenaltyType.Account,
     until,
     description,
-    store.now(),
   );
 }

@@ -302,7 +302,6 @@ export const bubbleTripRecipes: Recipes = {
   'NPC/offline/dev/cloud3.png': clouds,
   'NPC/offline/dev/exit.png': () => signButton(SIGNS.close, 'pink'),
   'NPC/offline/dev/help.png': () => signButton(SIGNS.help, 'violet'),
-  'NPC/offline/get2.png': () => still(600, 600, rays(300, 300, 298, 14, '#FFF3A8AA')),
   'NPC/offline/reward_{KR|US}.png': help,
   'images/2025-04-24/70616aac-3ab2-4812-973e-2926c42b146a.png': shine,
 };

@@ -6,6 +6,7 @@ interface PrizeRevealProps {
   prize: KujiPrize | MachinePrize;
   /** Otherwise "You won …!" */
   text?: string;
+  sound?: string;
   /** Takes the reveal away. */
   onClose: () => void;
   /** Something that the player is shown first; true when it has opened, and then nothing else comes. */
@@ -15,7 +16,7 @@ interface PrizeRevealProps {
 }
 
 /** What a board, a machine or a game has drawn. */
-export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeRevealProps) {
+export function PrizeReveal({ prize, text, sound, onClose, offer, onNext }: PrizeRevealProps) {
   const type = prize.type === 'coin' ? 'pop' : prize.type;
   const goOn = () => {
     if (type === 'avatar') openAvatarPicker({ goHome: true });
@@ -26,5 +27,5 @@ export function PrizeReveal({ prize, text, onClose, offer, onNext }: PrizeReveal
     if (!offer) return goOn();
     void offer().then((hasOpened) => hasOpened || goOn());
   };
-  return <RewardReveal reward={{ ...prize, type }} text={text} onClose={handleClose} />;
+  return <RewardReveal reward={{ ...prize, type }} text={text} sound={sound} onClose={handleClose} />;
 }

@@ -31,6 +31,8 @@ interface RewardRevealProps {
   text?: string;
   /** What it is good for, in small letters. */
   note?: string;
+  /** What it sounds like, instead of the usual fanfare. */
+  sound?: string;
   /** The player has pressed Confirm. */
   onClose: () => void;
 }
@@ -46,12 +48,18 @@ const settle = [{ opacity: 0, y: -30, scale: 1.3 }, {}];
 const comeUp = [{ opacity: 0, y: SCREEN_HEIGHT * 0.05 }, {}];
 
 /** A reward over everything: light, picture, name, and for money a shower while the player's balance counts up. */
-export function RewardReveal({ reward, text = wonText(reward.name), note, onClose }: RewardRevealProps) {
+export function RewardReveal({
+  reward,
+  text = wonText(reward.name),
+  note,
+  sound = FANFARE,
+  onClose,
+}: RewardRevealProps) {
   const { top } = useSafeAreaInsets();
   const { type } = reward;
   const money = isMoney(type) ? type : undefined;
   const [isPaid, setIsPaid] = useState(false);
-  useEffect(() => playOnce(FANFARE), []);
+  useEffect(() => playOnce(sound), [sound]);
   useEffect(() => {
     let isFresh = false;
     // The number that is shown is always the back end's own.

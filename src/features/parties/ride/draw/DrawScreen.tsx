@@ -119,6 +119,7 @@ export function DrawScreen() {
         <PrizeReveal
           prize={prize.drawResult}
           text={i18n.t('RideReward', { name: prize.drawResult.name })}
+          sound={rideFile('item_get.MP3')}
           onClose={() => ride.reset()}
         />
       )}
