@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, enterBy, press } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
-const openContest = (page: Page, banner = /Contest$/) =>
+const openContest = (page: Page, banner = /Contest\. /) =>
   enterBy(button(page, banner), button(page, /^(Holiday Ghost|휴가 간 유령)$/));
 
 async function vote(page: Page) {
@@ -49,7 +49,7 @@ test('the day has two votes, each for another entry, and the last one wins lotte
 
 test('a player who is sent to verify a phone number may vote afterwards', async ({ enter, scene, world }) => {
   const page = await enter(await scene('newcomer', 'KR'), { locale: 'ko-KR' });
-  await openContest(page, /콘테스트$/);
+  await openContest(page, /콘테스트\. /);
   await press(page, '투표 참여하기');
   await press(page, '인증하기');
   await page.getByRole('textbox', { name: '전화번호' }).fill('010-7777-1234');
@@ -58,7 +58,7 @@ test('a player who is sent to verify a phone number may vote afterwards', async 
   await expect(code).toBeVisible();
   await code.fill(await world.readCode('01077771234'));
   await press(page, '확인');
-  await openContest(page, /콘테스트$/);
+  await openContest(page, /콘테스트\. /);
   await expect(button(page, '투표 참여하기')).toBeHidden();
   await press(page, '휴가 간 유령');
   await button(page, /투표하기$/).click();

@@ -9,6 +9,7 @@ const words = {
     done: 'Sign Up',
     allow: /Allow Notifications/,
     confirm: 'Confirm',
+    begin: /^Draw your first fidgets/,
     draw: 'Draw',
     confirmed: 'Confirmed',
     gift: /^Gift/,
@@ -20,6 +21,7 @@ const words = {
     done: '가입 완료',
     allow: /알림 권한/,
     confirm: '확인했습니다',
+    begin: /^첫 토뭉이를 뽑아 보세요/,
     draw: '뽑기',
     confirmed: '확인했습니다',
     gift: /^선물/,
@@ -55,14 +57,14 @@ for (const [edition, device] of [
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0);
 
-    await press(page, say.draw);
+    await press(page, say.begin);
     await pressInFront(page, say.draw);
     await page.getByRole('button', { name: say.confirmed, exact: true }).click({ timeout: 20_000 });
 
     // Now home has the rest of its events, and a friend's gift.
     await expect(page.getByRole('heading', { name: say.gift })).toBeVisible({ timeout: 15_000 });
     await expect(
-      page.getByRole('button', { name: /^(Capsule Beach|Summer Capsule Beach|.* 뽑기 바다)$/ }),
+      page.getByRole('button', { name: /^((Summer )?Capsule Beach|.* 뽑기 바다)\. / }),
     ).toBeAttached();
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
   });

@@ -19,7 +19,7 @@ async function rub(page: Page, name: string) {
   await expect(field).toBeHidden();
 }
 
-const openLottery = (page: Page) => enterBy(button(page, /Lottery$/), page.getByText('Tickets: 2'));
+const openLottery = (page: Page) => enterBy(button(page, /Lottery\. /), page.getByText('Tickets: 2'));
 
 test('a rubbed ticket shows what it has brought, once, even when its answer is lost', async ({
   enter,

@@ -67,7 +67,7 @@ test('a costume dresses the profile, also for a visitor who shows a completed co
 }) => {
   const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders', 'US');
   const page = await enter(mia);
-  await press(page, 'Dress Up Your Profile');
+  await press(page, /^Dress Up Your Profile/);
   await page.getByRole('radio', { name: /^Mallowboo/ }).click();
   await expect(page.getByText('To select the skin, you must have Mallowboo')).toBeVisible();
   await press(page, 'OK');

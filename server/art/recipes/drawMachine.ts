@@ -22,10 +22,8 @@ const ball = ([x, y, turn, light, main]: (typeof BALLS)[number]) =>
   `<g transform="translate(${x},${y}) rotate(${turn})"><circle r="34" fill="${shade('down', '#FFFFFF', '#F3EFFF')}"/><path d="M-34 2A34 34 0 0 0 34 2Z" fill="${shade('down', light, main)}"/><rect x="-34" y="-3" width="68" height="7" rx="3" fill="#fff"/><circle r="34" fill="none" stroke="${main}" stroke-opacity=".5" stroke-width="3"/><ellipse cx="-13" cy="-18" rx="9" ry="5" fill="#fff" transform="rotate(-34 -13 -18)"/></g>`;
 
 /** The friendly machine above the draw: a glass head full of capsules on a smiling body. */
-function machine(): Picture {
-  return still(
-    400,
-    440,
+export const drawMachine = () =>
+  [
     `<ellipse cx="200" cy="424" rx="150" ry="14" fill="${shade('glow', '#5A1E7A66', '#5A1E7A00')}"/>`,
     `<circle cx="200" cy="160" r="150" fill="#FFFFFF" opacity=".82"/>`,
     toy('1f430', 204, 146, { size: 128, turn: -5 }),
@@ -36,8 +34,7 @@ function machine(): Picture {
     faceOn('happy', 200, 336, 180),
     heartShape(84, 384, 26, '#FFFFFF'),
     heartShape(316, 384, 26, '#FFFFFF'),
-  );
-}
+  ].join('');
 
 const colourOf = (id: string) =>
   (Object.values(rarities).find((rarity) => rarity.id === Number(id)) ?? rarities.COMMON).color;
@@ -107,7 +104,7 @@ function sparks(id: string): Picture {
 }
 
 export const drawMachineRecipes: Recipes = {
-  'draw/machine.png': machine,
+  'draw/machine.png': () => still(400, 440, drawMachine()),
   'draw/capsule_{top|bottom|closed}_{}.png': capsule,
   'draw/rays_{}.png': wideRays,
   'draw/light_{}.png': light,

@@ -4,6 +4,7 @@ import { shade } from '../kit/shade.ts';
 import { rays, sparkle } from '../kit/shapes.ts';
 import { toy } from '../kit/toys.ts';
 import type { Recipes } from '../Recipe.ts';
+import { drawMachine } from './drawMachine.ts';
 import { photocard } from './photocards.ts';
 
 const SIDE = 360;
@@ -22,6 +23,13 @@ const card = (colours: readonly [string, string], ...things: string[]): Picture 
 
 /** What home's news tell of parties, and of a game that has no pictures of its own for it. */
 export const newsRecipes: Recipes = {
+  'news/first_draw.png': () =>
+    card(
+      ['#9FDBFF', '#3D8DF5'],
+      nested(drawMachine(), { x: 42, y: 30, scale: 0.69 }),
+      sparkle(66, 74, 58, '#FFF3B0'),
+      sparkle(306, 92, 44),
+    ),
   'news/photocards.png': () =>
     card(
       ['#B9F08A', '#2FB77A'],

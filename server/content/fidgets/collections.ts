@@ -28,6 +28,12 @@ export const collections: readonly Collection[] = [
   firstFriends,
 ];
 
+/** Only a whole one can be shown to others. */
+const reward: Words = {
+  ko: '다 모으면 프로필에 전시할 수 있어요!',
+  en: 'Own them all and show the set on your profile!',
+};
+
 const byId = new Map(collections.map((collection) => [collection.id, collection]));
 
 export function collectionById(id: number): Collection | undefined {
@@ -38,7 +44,7 @@ export function collectionInfo(collection: Collection, regionCode: string): Coll
   return {
     id: collection.id,
     name: say(collection.name, regionCode),
-    description: say(collection.about, regionCode),
+    description: `${say(collection.about, regionCode)} ${say(reward, regionCode)}`,
     thumbnailPath: collectionPicture(collection.id),
     status: collection.drawCost === undefined ? COLLECTION_STATUS.ON : COLLECTION_STATUS.DRAW_ON,
     drawCost: collection.drawCost ?? 0,

@@ -157,6 +157,23 @@ export const keyShopDoor = (regionCode: string): HomeNotice => ({
   link: 'zumple://SecondExchange',
 });
 
+/** For whoever has only just come: where to begin, and what `firstDraw` makes of it. */
+export const firstDrawNews = (regionCode: string): NoticeShopEntry => ({
+  id: 2,
+  title: say({ ko: '첫 토뭉이를 뽑아 보세요', en: 'Draw your first fidgets' }, regionCode),
+  description: say(
+    {
+      ko: '희귀한 친구가 꼭 하나 들어 있어요!',
+      en: 'A rare one is waiting among them. Promise!',
+    },
+    regionCode,
+  ),
+  imagePath: '/cdn/news/first_draw.png',
+  landingType: LandingType.Link,
+  landingPath: 'zumple://DrawItem',
+  updatedItemList: '',
+});
+
 const shopNews = (regionCode: string): NoticeShopEntry => ({
   id: 1,
   title: say({ ko: '간식이 말을 해요', en: 'Snacks that talk back' }, regionCode),

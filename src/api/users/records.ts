@@ -169,6 +169,8 @@ export interface HomeBannerBlock {
   id: number;
   enabled: boolean;
   title: string;
+  /** @extra What it brings, in a few words. */
+  about?: string;
   bannerImagePath: string;
   smallSize?: boolean;
   bigSize?: boolean;

@@ -6,7 +6,8 @@ export const homeTexts = {
     WelcomeUser: 'Hello, %{name}!',
     NoFidgetsMessage1: 'You first must have fidgets to begin trading.',
     NoFidgetsMessage2: 'Please start by drawing fidgets.',
-    VerificationModalMail: 'Verify your e-mail address to get the daily check-in bonus.',
+    VerificationModalMail:
+      'Verify your e-mail address and check in every day for %{pop} POP. The fifth day in a row brings %{most}!',
     CheckinTomorrow: 'Please check-in tomorrow.',
     CheckinRewardAlreadyEarned: 'Bonus already rewarded.',
     DayCount: 'Day %{day}',
@@ -55,7 +56,8 @@ export const homeTexts = {
     WelcomeUser: '%{name}님, 반갑습니다!',
     NoFidgetsMessage1: '거래를 하려면 먼저 토뭉이가 있어야 합니다.',
     NoFidgetsMessage2: '토뭉이 뽑기부터 시작해보세요.',
-    VerificationModalMail: '출석보상을 받기 위해서는 이메일 인증이 필요합니다.',
+    VerificationModalMail:
+      '이메일을 인증하면 매일 출석하고 %{pop} POP을 받을 수 있어요. 5일 연속이면 %{most} POP!',
     CheckinTomorrow: '내일 다시 출석해주세요.',
     CheckinRewardAlreadyEarned: '이미 보상을 받았습니다.',
     DayCount: '%{day}일차',

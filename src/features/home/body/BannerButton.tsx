@@ -1,10 +1,12 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Picture, pictureRim, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { fitName } from '@/ui/helpers/fitName';
 
 interface BannerButtonProps {
   imagePath: string;
   title: string;
+  /** What it brings. */
+  about?: string;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   bigSize?: boolean;
@@ -18,11 +20,13 @@ const STRIP = { width: 947, height: 60 };
 const TITLE_ROOM = W * 0.61;
 const LETTERS = { largest: 21, smallest: 16 };
 const STRIP_LETTERS = { largest: 18, smallest: 15 };
+const ABOUT_LETTERS = { largest: 13, smallest: 11 };
 
 /** The picture of an event, with its name over it. */
 export function BannerButton({
   imagePath,
   title,
+  about,
   onPress,
   containerStyle,
   bigSize = false,
@@ -35,18 +39,28 @@ export function BannerButton({
       ? styles.small
       : [styles.strip, containerStyle];
   return (
-    <PressableOpacity activeOpacity={0.8} onPress={onPress} style={[styles.box, look]}>
+    <PressableOpacity
+      activeOpacity={0.8}
+      aria-label={about ? `${title}. ${about}` : title}
+      onPress={onPress}
+      style={[styles.box, look]}
+    >
       <Picture
         source={imagePath}
         size={isStrip ? STRIP.width : W}
         contentFit="cover"
         style={isStrip ? STRIP : styles.picture}
       />
-      <Text
-        style={[styles.title, { fontSize: fitName(title, TITLE_ROOM, isStrip ? STRIP_LETTERS : LETTERS) }]}
-      >
-        {title}
-      </Text>
+      <View style={styles.words}>
+        <Text
+          style={[styles.title, { fontSize: fitName(title, TITLE_ROOM, isStrip ? STRIP_LETTERS : LETTERS) }]}
+        >
+          {title}
+        </Text>
+        {about && (
+          <Text style={[styles.title, { fontSize: fitName(about, TITLE_ROOM, ABOUT_LETTERS) }]}>{about}</Text>
+        )}
+      </View>
     </PressableOpacity>
   );
 }
@@ -57,9 +71,8 @@ const styles = StyleSheet.create({
   small: { width: W, height: (W * 315) / 1500, marginBottom: 8 },
   strip: { width: W, height: STRIP.height, borderRadius: 10, overflow: 'hidden' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
+  words: { position: 'absolute', alignItems: 'center', maxWidth: TITLE_ROOM },
   title: {
-    position: 'absolute',
-    maxWidth: TITLE_ROOM,
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.white,

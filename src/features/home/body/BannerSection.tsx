@@ -13,10 +13,11 @@ export function BannerSection({ onPressMainButton }: Pick<HomeScreenState, 'onPr
   if (banners.length === 0) return null;
   return (
     <HomeSectionContainer title="">
-      {banners.map(({ key, kind, params, title, bannerImagePath, bigSize, smallSize }) => (
+      {banners.map(({ key, kind, params, title, about, bannerImagePath, bigSize, smallSize }) => (
         <BannerButton
           key={key}
           title={title}
+          about={about}
           imagePath={bannerImagePath}
           bigSize={bigSize}
           smallSize={smallSize}

@@ -7,6 +7,7 @@ import { isKoreanEdition } from '@/platform/locale/contract';
 import { auth, useAuth } from '@/session';
 import { RecommendVerificationModal, ThemeColors, useAsync } from '@/ui';
 import { BonusPanel } from '../bonus/BonusPanel';
+import { CHECK_IN_DAYS, popOfDay } from './checkInDays';
 import { CheckInPanel } from './CheckInPanel';
 import { noteVerifyPrompt } from './verifyPrompt';
 
@@ -41,7 +42,11 @@ export function CheckIn({ onDismiss }: { onDismiss: () => void }) {
   return (
     <RecommendVerificationModal
       title={i18n.t('VerificationModalTitle')}
-      description={i18n.t(isKorean ? 'VerificationModalDescription' : 'VerificationModalMail')}
+      description={
+        isKorean
+          ? i18n.t('VerificationModalDescription')
+          : i18n.t('VerificationModalMail', { pop: popOfDay(1), most: popOfDay(CHECK_IN_DAYS.length) })
+      }
       cancelText={i18n.t('VerificationModalCancelText')}
       navigate={isKorean ? 'PhoneVerification' : 'EmailVerification'}
       onDismiss={onDismiss}
