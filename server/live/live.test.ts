@@ -44,16 +44,17 @@ describe('a lost connection', () => {
     const app = server.openApp(7);
     await app.documents.set('room/1/player/7', { x: 1 });
     const { documents } = server.stores();
-    const stop = documents.onCommit(() => {
-      stop();
-      server.cut();
+    let stored = 0;
+    documents.onCommit(() => {
+      stored += 1;
+      if (stored === 1) server.cut();
     });
     const seen: unknown[] = [];
     app.documents.onSnapshot('room/1/player/7', (snapshot) => seen.push(snapshot.data()));
     const batch = app.documents.writeBatch();
-    for (let i = 0; i < 2; i += 1) batch.update('room/1/player/7', { x: app.increment(1) });
+    for (const x of [2, 3]) batch.update('room/1/player/7', { x });
     await batch.commit();
-    expect(documents.get('room/1/player/7')).toEqual({ x: 3 });
+    expect([documents.get('room/1/player/7'), stored]).toEqual([{ x: 3 }, 1]);
     expect(seen).toEqual([{ x: 3 }]);
   });
 });

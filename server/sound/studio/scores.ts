@@ -151,7 +151,7 @@ export const scores: Readonly<Record<string, Score>> = {
       },
     ],
   },
-  /** Bells and snow: winter events and prizes. */
+  /** Bells and snow: for adventures that players build. */
   sleigh: {
     beatsPerMinute: 120,
     beats: 32,

@@ -188,7 +188,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
     return new Promise((resolve, reject) => {
       const commit = (this.lastNumber += 1);
       const request: CommitRequest = { type: 'commit', writer: this.writer, commit, writes, reads };
-      this.commits.add({ request, isShown: !reads, madeAt: this.live.now(), resolve, reject });
+      this.commits.add({ request, isShown: !reads, resolve, reject });
       this.send(request);
       if (!reads) this.refreshSoon(this.concernedBy(writes));
     });

@@ -8,7 +8,6 @@ export interface WaitingCommit {
   request: CommitRequest;
   /** Transactions show only when they have held. */
   isShown: boolean;
-  madeAt: number;
   resolve: () => void;
   reject: (error: DocumentError) => void;
 }
@@ -48,15 +47,13 @@ export class WaitingCommits {
   overlay(written: number, known: (path: string) => Fields | undefined): Overlay {
     const later = this.shown().filter(({ request }) => request.commit > written);
     return (path, confirmed) => {
-      const writes = later.flatMap(({ request, madeAt }) =>
-        request.writes.filter((write) => write.path === path).map((write) => ({ write, madeAt })),
-      );
+      const writes = later.flatMap(({ request }) => request.writes.filter((write) => write.path === path));
       if (writes.length === 0) return { fields: confirmed, isPending: false };
       let fields = confirmed ?? known(path);
-      for (const { write, madeAt } of writes) {
+      for (const write of writes) {
         // The database will refuse an update of nothing, if it is nothing there too.
         if (write.type === 'update' && !fields) continue;
-        fields = applyWrite(fields, write, { __time__: madeAt, __estimate__: true });
+        fields = applyWrite(fields, write);
       }
       return { fields, isPending: true };
     };

@@ -40,7 +40,7 @@ export interface DocumentSnapshot<T = Record<string, unknown>> {
   readonly ref: { readonly path: string };
   readonly metadata: Metadata;
   exists(): boolean;
-  /** A fresh copy. A server timestamp that is still on its way reads as null. */
+  /** A fresh copy. */
   data(): T | undefined;
 }
 
@@ -136,7 +136,7 @@ export interface Documents {
   newId(): string;
 
   writeBatch(): WriteBatch;
-  /** Runs `work` again when a document that it read has changed meanwhile, up to five times. */
+  /** Runs `work` again when a document that it read has changed meanwhile, and gives up in the end. */
   runTransaction<T>(work: (transaction: Transaction) => Promise<T>): Promise<T>;
 
   /** Calls `next` with the present state first, then at every change, until the returned function is called. */

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import type { Documents, QuerySnapshot, Timestamp } from './contract';
 import { DOCUMENT_ID, endBefore, limit, orderBy, query, startAfter, where } from './query';
-import { arrayRemove, arrayUnion, deleteField, increment, serverTimestamp } from './transforms';
 
 export interface TwoClients {
   mine: Documents;
@@ -51,14 +50,7 @@ export function describeDocuments(name: string, open: () => Promise<TwoClients>)
     it.each<[string, object, object]>([
       ['a nested field', { 'a.b': 2 }, { a: { b: 2, c: 1 }, n: 5, list: [1, 2, 1] }],
       ['a whole record', { a: { d: 1 } }, { a: { d: 1 }, n: 5, list: [1, 2, 1] }],
-      [
-        'a sum',
-        { n: increment(-2), 'new.n': increment(3) },
-        { a: { b: 1, c: 1 }, n: 3, new: { n: 3 }, list: [1, 2, 1] },
-      ],
-      ['list elements', { list: arrayUnion(2, 3, 3) }, { a: { b: 1, c: 1 }, n: 5, list: [1, 2, 1, 3] }],
-      ['fewer elements', { list: arrayRemove(1) }, { a: { b: 1, c: 1 }, n: 5, list: [2] }],
-      ['a field less', { 'a.c': deleteField(), n: deleteField() }, { a: { b: 1 }, list: [1, 2, 1] }],
+      ['what was not there', { 'new.n': 3 }, { a: { b: 1, c: 1 }, n: 5, new: { n: 3 }, list: [1, 2, 1] }],
     ])('updates %s', async (_name, changes, expected) => {
       const path = place();
       await mine.set(path, { a: { b: 1, c: 1 }, n: 5, list: [1, 2, 1] });
@@ -71,7 +63,7 @@ export function describeDocuments(name: string, open: () => Promise<TwoClients>)
       await mine.set(path, { a: { b: 1, c: 1 }, list: [1, 2] });
       await mine.set(path, { a: { b: 2 }, list: [3] }, { merge: true });
       expect(await read(path)).toEqual({ a: { b: 2, c: 1 }, list: [3] });
-      await mine.set(path, { n: increment(1) });
+      await mine.set(path, { n: 1 });
       expect(await read(path)).toEqual({ n: 1 });
     });
 
@@ -158,24 +150,20 @@ export function describeDocuments(name: string, open: () => Promise<TwoClients>)
       stop();
     });
 
-    it('shows an own write at once as pending, and the server time when it is known', async () => {
+    it('shows an own write at once, as pending', async () => {
       const path = place();
       const told: [unknown, boolean][] = [];
-      const stop = mine.onSnapshot<{ n: number; at: Timestamp | null }>(path, (snapshot) => {
-        const data = snapshot.data();
-        told.push([
-          data && { n: data.n, at: data.at && typeof data.at.toMillis() },
-          snapshot.metadata.hasPendingWrites,
-        ]);
-      });
+      const stop = mine.onSnapshot(path, (snapshot) =>
+        told.push([snapshot.data(), snapshot.metadata.hasPendingWrites]),
+      );
       await vi.waitFor(() => expect(told).toHaveLength(1));
-      await mine.set(path, { n: increment(1), at: serverTimestamp() });
-      await vi.waitFor(() => expect(told).toHaveLength(3));
+      const isStored = mine.set(path, { n: 1 });
+      await vi.waitFor(() => expect(told).toHaveLength(2));
+      await isStored;
       stop();
       expect(told).toEqual([
         [undefined, false],
-        [{ n: 1, at: null }, true],
-        [{ n: 1, at: 'number' }, false],
+        [{ n: 1 }, true],
       ]);
     });
 

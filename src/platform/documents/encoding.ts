@@ -1,7 +1,6 @@
 import { DocumentError, type Query, type Timestamp } from './contract';
-import { type Fields, isEstimate, isRecord, isTime, type Json } from './fields';
+import { type Fields, isRecord, isTime, type Json } from './fields';
 import type { StoredQuery } from './select';
-import { Transform } from './transforms';
 
 export function encodeFields(content: object): Fields {
   return encode(content) as Fields;
@@ -18,7 +17,6 @@ function encode(value: unknown): Json {
     throw new DocumentError('invalid-argument', `a value of type ${typeof value} cannot be stored`);
   if (Array.isArray(value)) return value.map(encode);
   if (value instanceof Date) return { __time__: value.getTime() };
-  if (value instanceof Transform) return { __do__: value.name, ...encodeFields(value.operand) };
   if (isTimestamp(value)) return { __time__: value.toMillis() };
   return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, encode(inner)]));
 }
@@ -31,7 +29,6 @@ function isTimestamp(value: object): value is Timestamp {
 export function decode(value: Json): unknown {
   if (isTime(value)) {
     const moment = value.__time__;
-    if (isEstimate(value)) return null;
     return { toMillis: () => moment, toDate: () => new Date(moment) } satisfies Timestamp;
   }
   if (Array.isArray(value)) return value.map(decode);

@@ -1,6 +1,6 @@
 /**
- * A document's content as it is stored and sent: plain JSON, in which a moment is `{ "__time__": ms }` and an
- * instruction to the database `{ "__do__": … }`. Apps cannot write such names themselves.
+ * A document's content as it is stored and sent: plain JSON, in which a moment is `{ "__time__": ms }`. Apps cannot
+ * write such names themselves.
  */
 export type Json = null | boolean | number | string | readonly Json[] | Fields;
 export interface Fields {
@@ -17,11 +17,6 @@ export function isRecord(value: unknown): value is Fields {
 
 export function isTime(value: Json | undefined): value is StoredTime {
   return isRecord(value) && '__time__' in value;
-}
-
-/** The writer's own guess, until the database has said the time. */
-export function isEstimate(time: StoredTime): boolean {
-  return '__estimate__' in time;
 }
 
 /** `room/12/action` of `room/12/action/abc`. */
@@ -61,8 +56,7 @@ export function compareValues(a: Json, b: Json): number {
   if (a === b) return 0;
   const byKind = rank(a) - rank(b);
   if (byKind !== 0) return byKind;
-  // A time that the database has not said yet counts as later than all others.
-  if (isTime(a) && isTime(b)) return Number(isEstimate(a)) - Number(isEstimate(b)) || a.__time__ - b.__time__;
+  if (isTime(a) && isTime(b)) return a.__time__ - b.__time__;
   if (Array.isArray(a) && Array.isArray(b)) return compareLists(a, b);
   if (isRecord(a) && isRecord(b)) {
     const entries = (fields: Fields) => Object.entries(fields).sort(([x], [y]) => compareValues(x, y));

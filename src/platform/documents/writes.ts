@@ -1,5 +1,5 @@
 import { DocumentError } from './contract';
-import { compareValues, type Fields, isRecord, isTime, type Json } from './fields';
+import { type Fields, isRecord, isTime, type Json } from './fields';
 
 export type Write =
   | { readonly type: 'set'; readonly path: string; readonly fields: Fields; readonly merge?: boolean }
@@ -8,75 +8,33 @@ export type Write =
 
 /**
  * A document's content after a write; nothing when it does not exist. The app runs this to show a write at once,
- * the back end to carry it out. `time` stands in for server timestamps.
+ * the back end to carry it out.
  */
-export function applyWrite(before: Fields | undefined, write: Write, time: Json): Fields | undefined {
+export function applyWrite(before: Fields | undefined, write: Write): Fields | undefined {
   if (write.type === 'delete') return undefined;
-  if (write.type === 'set') return mergeInto((write.merge && before) || {}, write.fields, time);
+  if (write.type === 'set') return write.merge && before ? mergeInto(before, write.fields) : write.fields;
   if (!before) throw new DocumentError('not-found', `there is no document ${write.path}`);
   return Object.entries(write.fields).reduce(
-    (fields, [fieldPath, value]) => changeAt(fields, fieldPath.split('.'), value, time),
+    (fields, [fieldPath, value]) => changeAt(fields, fieldPath.split('.'), value),
     before,
   );
 }
 
-function mergeInto(before: Fields, changes: Fields, time: Json): Fields {
+function mergeInto(before: Fields, changes: Fields): Fields {
   let after = before;
   for (const [name, value] of Object.entries(changes)) {
-    const old = own(before, name);
-    const isPart = isRecord(value) && !isTime(value) && !isTransform(value) && Object.keys(value).length > 0;
-    after = withField(
-      after,
-      name,
-      isPart ? mergeInto(asPart(old), value, time) : valueAfter(old, value, time),
-    );
+    const isPart = isRecord(value) && !isTime(value) && Object.keys(value).length > 0;
+    after = { ...after, [name]: isPart ? mergeInto(partAt(before, name), value) : value };
   }
   return after;
 }
 
-function changeAt(before: Fields, [name = '', ...rest]: string[], value: Json, time: Json): Fields {
-  const old = own(before, name);
-  return withField(
-    before,
-    name,
-    rest.length > 0 ? changeAt(asPart(old), rest, value, time) : valueAfter(old, value, time),
-  );
+function changeAt(before: Fields, [name = '', ...rest]: string[], value: Json): Fields {
+  return { ...before, [name]: rest.length > 0 ? changeAt(partAt(before, name), rest, value) : value };
 }
 
-function valueAfter(old: Json | undefined, value: Json, time: Json): Json | undefined {
-  if (!isRecord(value) || isTime(value)) return value;
-  if (!isTransform(value)) return mergeInto({}, value, time);
-  const list = Array.isArray(old) ? (old as readonly Json[]) : [];
-  const elements = Array.isArray(value.elements) ? (value.elements as readonly Json[]) : [];
-  const holds = (all: readonly Json[], one: Json) => all.some((other) => compareValues(other, one) === 0);
-  switch (value.__do__) {
-    case 'increment':
-      return (typeof old === 'number' ? old : 0) + Number(value.by);
-    case 'arrayUnion':
-      return elements.reduce((all: readonly Json[], one) => (holds(all, one) ? all : [...all, one]), list);
-    case 'arrayRemove':
-      return list.filter((one) => !holds(elements, one));
-    case 'serverTimestamp':
-      return time;
-    default:
-      return undefined;
-  }
-}
-
-export function isTransform(value: Json | undefined): value is Fields {
-  return isRecord(value) && '__do__' in value;
-}
-
-function own(fields: Fields, name: string): Json | undefined {
-  return Object.hasOwn(fields, name) ? fields[name] : undefined;
-}
-
-function asPart(value: Json | undefined): Fields {
+/** The record that lies there; an empty one where there is none. */
+function partAt(fields: Fields, name: string): Fields {
+  const value = Object.hasOwn(fields, name) ? fields[name] : undefined;
   return isRecord(value) && !isTime(value) ? value : {};
-}
-
-function withField(fields: Fields, name: string, value: Json | undefined): Fields {
-  if (value !== undefined) return { ...fields, [name]: value };
-  const { [name]: _gone, ...others } = fields;
-  return others;
 }

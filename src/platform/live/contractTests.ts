@@ -1,5 +1,4 @@
 import { LiveDocuments } from '../documents/LiveDocuments';
-import { increment } from '../documents/transforms';
 import { LiveConnection, type Socket } from './LiveConnection';
 import { PushInbox } from './PushInbox';
 
@@ -14,6 +13,5 @@ export function openLiveApp(
     live,
     documents: new LiveDocuments(live),
     push: new PushInbox(live, async () => device),
-    increment,
   };
 }

@@ -3,22 +3,17 @@ import type { Firestore } from 'firebase/firestore';
 /** The calls that the phones' library and the browser's share, name by name. */
 export type CloudCalls = Pick<
   typeof import('firebase/firestore'),
-  | 'arrayRemove'
-  | 'arrayUnion'
   | 'collection'
-  | 'deleteField'
   | 'doc'
   | 'documentId'
   | 'endBefore'
   | 'getDoc'
   | 'getDocs'
-  | 'increment'
   | 'limit'
   | 'onSnapshot'
   | 'orderBy'
   | 'query'
   | 'runTransaction'
-  | 'serverTimestamp'
   | 'startAfter'
   | 'Timestamp'
   | 'where'
