@@ -36,6 +36,28 @@ test('a tap shows a fidget, and only a drag far enough upwards puts it', () => {
   expect(show).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['a finger that catches the gliding strip lifts a fidget', 100, 1],
+  ['a finger that scrolls the strip lifts nothing, wherever it goes', 60, 0],
+])('%s', (_, x, times) => {
+  vi.spyOn(InventoriesAPI, 'userInventories').mockReturnValue(new Promise(() => {}));
+  const items = [{ itemId: 7, count: 1, item: { id: 7, name: 'Piggy' } } as UserItemCount];
+  const put = vi.fn();
+  render(<MyItemList myItems={items} uploadItem={put} setSelectedItem={vi.fn()} />);
+  const tile = screen.getByRole('button', { name: 'Piggy' });
+  const scroller = screen.getByRole('button', { name: 'Reverse the order' }).parentElement?.parentElement;
+  const finger = (pageX: number, pageY: number) => {
+    const touch = { identifier: 0, target: tile, pageX, pageY, clientX: pageX, clientY: pageY };
+    return { touches: [touch], changedTouches: [touch] };
+  };
+  fireEvent.touchStart(tile, finger(100, 700));
+  fireEvent.touchMove(tile, finger(x, 699));
+  fireEvent.scroll(scroller as HTMLElement);
+  fireEvent.touchMove(tile, finger(x, 500));
+  fireEvent.touchEnd(tile, { ...finger(x, 500), touches: [] });
+  expect(put).toHaveBeenCalledTimes(times);
+});
+
 test.each([0, 200, 1500, 77_777, 5000 * TILE - SCREEN_WIDTH])(
   'of thousands of fidgets those in sight are drawn, %i points to the right',
   (offset) => {
