@@ -26,6 +26,12 @@ it.each([
   expect(await takeFriendAction('request', LEO)).toEqual({ mutualFriendStatus });
 });
 
+it('counts the waiting requests anew when both have asked at once', async () => {
+  answerRequest({ statusCode: 201, friendRequest: { requestStatus: 1 } });
+  await takeFriendAction('request', LEO);
+  expect(FriendAPI.getRequestedFriendList).toHaveBeenCalled();
+});
+
 it('says why a request was refused, and fails without a reason', async () => {
   answerRequest({ statusCode: 400 });
   expect(await takeFriendAction('request', LEO)).toEqual({});

@@ -40,7 +40,7 @@ const actions: Record<FriendAction, (uid: number) => Promise<Partial<FriendState
 /** Answers what has changed by it; nothing when it was refused and the player has been told why. */
 export async function takeFriendAction(action: FriendAction, uid: number): Promise<Partial<FriendState>> {
   const changes = await actions[action](uid);
-  // An accepted request waits no longer, nor does one from somebody blocked.
-  if (action !== 'request') void getFriendRequestCount();
+  // An accepted request waits no longer, nor does one from somebody blocked. Whoever was asked may have asked, too.
+  if (action !== 'request' || changes.mutualFriendStatus === 'Friend') void getFriendRequestCount();
   return changes;
 }
