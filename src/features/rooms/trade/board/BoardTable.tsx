@@ -4,7 +4,7 @@ import type { TradeTableItem } from '@/api/rooms/protocol';
 import { ItemComponent, type FidgetToShow } from '@/features/fidgets/items';
 import { live } from '@/platform/live';
 import { MotionView } from '@/ui';
-import { tileSize } from './tileSize';
+import { rarityPlace, tileSize } from './tileSize';
 
 interface BoardTableProps {
   entries: readonly TradeTableItem[];
@@ -68,6 +68,7 @@ const TableTile = memo(function TableTile({ entry, setSelectedItem }: TableTileP
         imageSource={entry.item.imagePath}
         {...tileSize}
         showRarityBorder={false}
+        rarityImageContainerStyle={rarityPlace}
         badgeCount={entry.amount ?? 1}
         onPress={() => setSelectedItem({ ...entry.item, count: 1 })}
       />
