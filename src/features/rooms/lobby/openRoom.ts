@@ -12,9 +12,12 @@ export async function openTradeRoom({ id, title }: Pick<RoomInfo, 'id' | 'title'
 export const isTradeGame = ({ rule }: Pick<GameInfo, 'rule'>) => rule === 0;
 
 const FREE_ROAM = 2;
+/** On maps that players have built everybody walks about as they like. */
+export const isFreeRoam = ({ type, rule }: Pick<GameInfo, 'type' | 'rule'>) =>
+  type === GameType.Adventure && rule === FREE_ROAM;
 
 /** The rooms of games tell by themselves who has come. */
-export function openGameRoom({ id: gameId, type, rule }: GameInfo, roomId: number) {
-  const route = type === GameType.Quiz ? 'OxGame' : rule === FREE_ROAM ? 'CustomGame' : 'Game';
-  navigate(route, { roomId, gameId });
+export function openGameRoom(game: GameInfo, roomId: number) {
+  const route = game.type === GameType.Quiz ? 'OxGame' : isFreeRoam(game) ? 'CustomGame' : 'Game';
+  navigate(route, { roomId, gameId: game.id });
 }
