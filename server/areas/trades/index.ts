@@ -9,6 +9,7 @@ import { BadRequest } from '../../frame/refuse.ts';
 import { id, limit, list, optionalId, whole } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
 import { findRoom, membersOf } from '../rooms/rooms.ts';
+import { isGone } from '../rooms/signsOfLife.ts';
 import { agree, takeBack } from './agreements.ts';
 import { answerTable } from './characters/characterTrades.ts';
 import { describeMove } from './characters/describe.ts';
@@ -32,8 +33,12 @@ export const trades = [
       const { room: roomId } = tradeOf(store, player, tradeId);
       const room = findRoom(store, roomId);
       if (room) lookAround(store, room, player.uid);
-      const trade = describeTrade(tradeOf(store, player, tradeId));
-      return { trade: { ...trade, bonus: bonusOf(store, tradeId, player.uid) } };
+      const trade = tradeOf(store, player, tradeId);
+      const partner = trade.host === player.uid ? trade.guest : trade.host;
+      const isPartnerAway = trade.status === TradeRecordStatus.Open && isGone(store, roomId, partner);
+      return {
+        trade: { ...describeTrade(trade), bonus: bonusOf(store, tradeId, player.uid), isPartnerAway },
+      };
     },
   }),
 

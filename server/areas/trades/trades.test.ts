@@ -228,6 +228,7 @@ describe('two players at a table', () => {
     const tradeId = next.host.state.getState().tradeInfo.id;
     const { body } = await world.call('GET /trades/tradeInfo', { tradeId }, mia);
     expect(body.trade).toMatchObject({ status: TradeRecordStatus.Open });
+    await until(next.host, ({ isEnemyAway }) => isEnemyAway);
     passed = 61_000;
     await until(next.host, ({ enemyCancel }) => enemyCancel);
     await until(next.guest, ({ isCut }) => isCut);

@@ -34,6 +34,8 @@ export interface TradeRoomState extends Said<TradeMessage> {
   /** Not by a press: the back end had heard nothing of the player for too long. */
   wasSilent: boolean;
   enemyCancel: boolean;
+  /** Nothing is heard of the partner's app: they may be back in a moment. */
+  isEnemyAway: boolean;
   /** Grows each time the partner asks for more. */
   enemyPlus: number;
   /** The partner's newest sticker; a new `id` is a new sticker. */
@@ -84,6 +86,7 @@ export const newTradeRoomState = (roomType: RoomType): TradeRoomState => ({
   myCancel: false,
   wasSilent: false,
   enemyCancel: false,
+  isEnemyAway: false,
   enemyPlus: 0,
   enemyEmoticon: null,
   selectedItemForGuest: null,

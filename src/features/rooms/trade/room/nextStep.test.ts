@@ -17,6 +17,7 @@ it('waits for nobody who has agreed already, while a bad line still carries the 
   const agreed = { ...table, enemyTableItems: [fidget], myOk: true, enemyOk: true };
   expect(nextStep(agreed)).toBe('TradeScreenSystemMessage2');
   expect(nextStep({ ...agreed, enemyOk: false })).toBe('TradeStepPartnerAgrees');
+  expect(nextStep({ ...agreed, enemyOk: false, isEnemyAway: true })).toBe('TradeStepPartnerAway');
 });
 
 it.each([

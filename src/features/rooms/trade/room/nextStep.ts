@@ -1,11 +1,13 @@
 import { TradeStatus } from '@/api/trades/records';
 import type { TradeRoomState } from '@/api/trades/protocol';
 
-type Seen = Pick<TradeRoomState, 'tradeStatus' | 'myTableItems' | 'enemyTableItems' | 'myOk' | 'enemyOk'>;
+type Seen = Pick<TradeRoomState, 'tradeStatus' | 'myTableItems' | 'enemyTableItems' | 'myOk' | 'enemyOk'> &
+  Partial<Pick<TradeRoomState, 'isEnemyAway'>>;
 
 /** Who must do what now, as the key of its text. */
-export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, enemyOk }: Seen) {
+export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, enemyOk, isEnemyAway }: Seen) {
   if (tradeStatus !== TradeStatus.Trading) return undefined;
+  if (isEnemyAway) return 'TradeStepPartnerAway';
   if (myTableItems.length === 0) return 'TradeStepPut';
   if (enemyTableItems.length === 0) return 'TradeStepPartnerPuts';
   // The back end is still hearing of it, on a bad line for seconds.
