@@ -9,14 +9,15 @@ import { Icon } from '../widgets';
 
 const PAD = 110;
 const KNOB = 56;
+/** How far the knob leaves the middle. */
+const RADIUS = 65;
 const SIGN = 18;
 const SIGN_COLOR = 'rgba(255, 255, 255, 0.85)';
 
 interface JoystickProps {
-  /** Points from the middle, to the right and down, no further than `radius`. */
+  /** Points from the middle, to the right and down, no further than `RADIUS`. */
   onMove: (x: number, y: number) => void;
   onRelease: () => void;
-  radius?: number;
   /** In place of the candy knob. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -26,13 +27,13 @@ interface JoystickProps {
  * A knob that follows the finger, or a keyboard's arrows, within a circle and springs back. Nothing is redrawn while it
  * moves.
  */
-export function Joystick({ onMove, onRelease, radius = 65, children, style }: JoystickProps) {
+export function Joystick({ onMove, onRelease, children, style }: JoystickProps) {
   const [knob] = useState(() => createSprite());
   const [start] = useState({ x: 0, y: 0 });
   const handleGrant = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
     void Object.assign(start, { x: pageX, y: pageY });
   const push = (right: number, down: number) => {
-    const [x, y] = limitTo(radius, right, down);
+    const [x, y] = limitTo(RADIUS, right, down);
     knob.set({ x, y });
     onMove(x, y);
   };
@@ -43,7 +44,7 @@ export function Joystick({ onMove, onRelease, radius = 65, children, style }: Jo
     onRelease();
   };
   const handleArrows = useEffectEvent((x: number, y: number) =>
-    x || y ? push(x * radius, y * radius) : handleEnd(),
+    x || y ? push(x * RADIUS, y * RADIUS) : handleEnd(),
   );
   const isOnTop = useIsFocused();
   useEffect(() => (isOnTop ? arrowKeys.follow((x, y) => handleArrows(x, y)) : undefined), [isOnTop]);

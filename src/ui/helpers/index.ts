@@ -14,4 +14,5 @@ export { useKeyboardState } from './useKeyboardState';
 export { useLateCode } from './useLateCode';
 export { usePagedList } from './usePagedList';
 export { useSound } from './useSound';
+export { useStyle } from './useStyle';
 export { useToggle } from './useToggle';

@@ -12,13 +12,13 @@ export function Picture({
   label,
   isSilhouette,
   isReady,
-  ...rest
+  style,
 }: PictureProps) {
   const sized = sizedSource(source, size);
   return (
     <Image
-      {...rest}
       source={sized}
+      style={style}
       placeholder={draftSize ? sizedSource(source, draftSize) : undefined}
       placeholderContentFit={contentFit}
       // Rows that a list uses again would show their last picture until the next has come.

@@ -68,8 +68,6 @@ export function Picture({
   label,
   isSilhouette,
   isReady,
-  onLoad,
-  onError,
 }: PictureProps) {
   const address = addressOf(sizedSource(source, size));
   const draft = draftSize ? addressOf(sizedSource(source, draftSize)) : undefined;
@@ -78,11 +76,10 @@ export function Picture({
       alt: label ?? '',
       decoding: isReady ? 'sync' : 'async',
       draggable: false,
-      ref: (image: HTMLImageElement | null) => show(image, address, draft, !!onLoad || !!isReady),
+      ref: (image: HTMLImageElement | null) => show(image, address, draft, !!isReady),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
         reveal(event.currentTarget, isReady);
         if (isReady) event.currentTarget.decode().catch(() => undefined);
-        onLoad?.();
       },
       onError: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
         if (draft && image.getAttribute('src') !== String(draft)) image.src = String(draft);
@@ -90,7 +87,6 @@ export function Picture({
           image.style.clipPath = HIDDEN;
           askAgainOnline(image, String(address));
         }
-        onError?.();
       },
     }),
     style: [plain, { objectFit: contentFit }, isSilhouette && { filter: 'brightness(0) invert(0.4)' }, style],

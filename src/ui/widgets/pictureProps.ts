@@ -18,8 +18,6 @@ export interface PictureProps {
   isSilhouette?: boolean;
   /** For pictures that wait unseen: shown, they are there in the same moment. */
   isReady?: boolean;
-  onLoad?: () => void;
-  onError?: () => void;
 }
 
 /** Undefined while there is nothing to draw: records without a picture carry an empty text. */
