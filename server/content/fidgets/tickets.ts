@@ -19,6 +19,26 @@ export const rideTicket = TICKET_IDS.ride;
 /** What a ride leaves that won nothing; the black hole likes it. */
 export const expiredRideTicket = TICKET_IDS.expiredRide;
 
+const aboutJewels: Words = {
+  ko: '세 보석이 모이면 거북이가 바다 친구를 불러요.',
+  en: 'With one of each jewel the sleepy turtle calls you a sea friend.',
+};
+
+const aboutCoins = {
+  normal: {
+    ko: '뽑기 바다의 캡슐 기계를 한 번 돌려요.',
+    en: 'Good for one capsule at Capsule Beach.',
+  },
+  broken: {
+    ko: '열 개를 모으면 뽑기 바다에서 새 코인이 돼요.',
+    en: 'Ten of them make a new one at Capsule Beach.',
+  },
+  golden: {
+    ko: '뽑기 바다에서 더 좋은 캡슐이 나와요.',
+    en: 'At Capsule Beach it brings the better capsules.',
+  },
+} satisfies Record<string, Words>;
+
 /**
  * The wave coins stand here twice: once for Korea, once for everybody else. Some replies have no numbers: there analytics
  * know coins and ride tickets by their names alone, which `src/session/reportPrize.ts` has, too.
@@ -35,12 +55,18 @@ export const tickets: readonly Ticket[] = [
   {
     id: MAGIC_KEY,
     name: { ko: '마법 열쇠', en: 'Magic Key' },
-    about: { ko: '어떤 문은 이 열쇠만 알아봐요.', en: 'Some doors only answer to this one.' },
+    about: {
+      ko: '겨울마다 세 번째 생일의 열쇠 뽑기를 열어요.',
+      en: 'Every winter it opens the key machine at the Third Birthday.',
+    },
   },
   {
     id: DULL_KEY,
     name: { ko: '빛바랜 마법 열쇠', en: 'Dull Magic Key' },
-    about: { ko: '여러 개 모으면 다시 빛나요.', en: 'A handful of them shines again.' },
+    about: {
+      ko: '열 개를 모으면 네로가 다시 반짝이게 해 줘요.',
+      en: 'Bring Dodo ten, and one shines again.',
+    },
   },
   {
     id: pinkPhotocard,
@@ -53,52 +79,55 @@ export const tickets: readonly Ticket[] = [
   {
     id: bluePhotocard,
     name: { ko: '포토카드 B버전', en: 'Photocard B Ver.' },
-    about: { ko: '펭귄의 사인이 들어 있을지도 몰라요.', en: 'A penguin may have signed what is inside.' },
+    about: {
+      ko: '새 학기 대잔치에서 뜯어요. 펭귄의 사인이 있을지도 몰라요!',
+      en: 'Tear it open at the New Semester Party. A penguin may have signed it!',
+    },
   },
   {
     id: 6501,
     name: { ko: '산호 보석', en: 'Coral Jewel' },
-    about: { ko: '거북이가 제일 좋아하는 빨강.', en: "The turtle's favourite red." },
+    about: aboutJewels,
   },
   {
     id: 6502,
     name: { ko: '해초 보석', en: 'Kelp Jewel' },
-    about: { ko: '물결 따라 초록으로 흔들려요.', en: 'Sways green with the current.' },
+    about: aboutJewels,
   },
   {
     id: 6503,
     name: { ko: '심해 보석', en: 'Abyss Jewel' },
-    about: { ko: '들여다보면 바다가 보여요.', en: 'Look inside and see the sea.' },
+    about: aboutJewels,
   },
   {
     id: COIN_IDS.NORMAL.KR,
     name: { ko: '파도 코인', en: 'Wave Coin' },
-    about: { ko: '귀에 대면 파도 소리가 나요.', en: 'Hold it to your ear and hear the surf.' },
+    about: aboutCoins.normal,
   },
   {
     id: COIN_IDS.CRASHED.KR,
     name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
-    about: { ko: '열 개를 모으면 쓸모가 생겨요.', en: 'Ten of them are worth something.' },
+    about: aboutCoins.broken,
   },
   {
     id: COIN_IDS.GOLDEN.KR,
     name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
-    about: { ko: '해 질 녘 파도를 닮은 금빛이에요.', en: 'Gold like the last wave of the day.' },
+    about: aboutCoins.golden,
   },
   {
     id: COIN_IDS.NORMAL.others,
     name: { ko: '파도 코인', en: 'Wave Coin' },
-    about: { ko: '멀리서 밀려온 동전이에요.', en: 'Rolled in with the tide from far away.' },
+    about: aboutCoins.normal,
   },
   {
     id: COIN_IDS.CRASHED.others,
     name: { ko: '부서진 파도 코인', en: 'Eroded Wave Coin' },
-    about: { ko: '먼바다에서 모서리를 잃어버렸어요.', en: 'Lost its edges on the open sea.' },
+    about: aboutCoins.broken,
   },
   {
     id: COIN_IDS.GOLDEN.others,
     name: { ko: '황금 파도 코인', en: 'Golden Wave Coin' },
-    about: { ko: '먼바다의 노을이 담겨 있어요.', en: 'Keeps a sunset from far away.' },
+    about: aboutCoins.golden,
   },
   {
     id: rideTicket,
