@@ -9,7 +9,7 @@ test("today's door gives its present once, though the answer gets lost", async (
   await world.run('luck', '0');
   const { pop: before } = await world.purseOf(mia);
   const page = await enter({ ...mia, route: undefined });
-  await page.getByRole('button', { name: 'Advent Calendar' }).click();
+  await page.getByRole('button', { name: 'Semester Calendar' }).click();
   await greeting(page).click();
 
   await press(page, 'Door 8: today');

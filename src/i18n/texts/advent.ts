@@ -1,6 +1,6 @@
 export const adventTexts = {
   en: {
-    AdventCalendarTitle: 'Advent calendar',
+    AdventCalendarTitle: 'Semester Calendar',
     AdventCalendarCannotOpenMessage: "You can't open it yet!",
     AdventDoorWaits: "You can't open it yet!",
     Day: 'Day',

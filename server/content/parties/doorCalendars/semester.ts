@@ -7,7 +7,7 @@ import { better, last, usual } from './gifts.ts';
 const card = (itemId: number) => usual(itemId, itemId % 2 ? pinkPhotocard : bluePhotocard);
 
 export const semesterDoors: DoorCalendar = {
-  title: { ko: '두근두근 달력', en: 'Advent Calendar' },
+  title: { ko: '두근두근 달력', en: 'Semester Calendar' },
   banner: ['1f381', '1f3a7'],
   place: (regionCode) =>
     isKoreanEdition(regionCode)
