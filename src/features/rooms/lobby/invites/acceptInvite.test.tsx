@@ -1,0 +1,29 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { InviteAPI, type InviteInfo } from '@/api/invite';
+import { RoomsAPI } from '@/api/rooms';
+import { navigationRef } from '@/session';
+import { acceptInvite } from './acceptInvite';
+
+afterEach(() => vi.restoreAllMocks());
+
+const LEO = 7;
+
+it.each([
+  ['leads back to the own table when the friend was quicker and sits there', [{ uid: LEO }], true],
+  ['says that the room is gone when the own table is still empty', [], false],
+])('an invitation that comes too late %s', async (_, guests, isSeated) => {
+  const routes = [
+    { name: 'Bottom' },
+    { name: 'Trade', params: { tradeRoomId: 3 } },
+    { name: 'InviteList', key: 'list' },
+  ];
+  vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ key: 'main', routes } as never);
+  const leave = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();
+  vi.spyOn(RoomsAPI, 'enterRoom').mockResolvedValue({ statusCode: 409 });
+  vi.spyOn(InviteAPI, 'acceptInvite').mockResolvedValue({ statusCode: 201 });
+  vi.spyOn(RoomsAPI, 'getRoomsInfo').mockResolvedValue({ statusCode: 200, roomUsers: guests } as never);
+  const invite = { id: 1, room: { id: 4 }, requestSender: { uid: LEO } } as InviteInfo;
+  expect(await acceptInvite(invite)).toBe(isSeated);
+  expect(leave).toHaveBeenCalledTimes(isSeated ? 1 : 0);
+});
