@@ -49,9 +49,12 @@ export function takePhone() {
 }
 
 export const pause = (ms: number) => act(() => new Promise<void>((resolve) => void setTimeout(resolve, ms)));
-/** What answers a touch at once, or is dragged, hears no presses: a screen reader activates it. */
+/**
+ * Waits until the control can be pressed. What answers a touch at once, or is dragged, hears no presses: a screen reader
+ * activates it.
+ */
 export async function press(role: 'button' | 'checkbox' | 'tab', name: string | RegExp) {
-  const control = (await screen.findAllByRole(role, { name })).at(-1)!;
+  const control = (await screen.findAllByRole(role, { name, disabled: false })).at(-1)!;
   fireEvent(control, control.props.onAccessibilityAction ? 'accessibilityAction' : 'press');
 }
 
