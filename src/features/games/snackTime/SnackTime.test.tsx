@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { getResourceByStep } from '@/api/snackTime/records';
+import { i18n } from '@/i18n';
 import { SnackTime, type SnackEvent } from './SnackTime';
 
 it('a dish has four bites, a pouch opens once, and the next dish is another one', () => {
@@ -27,4 +29,13 @@ it('a dish has four bites, a pouch opens once, and the next dish is another one'
   time.serve();
   expect(time.meal.get()).toMatchObject({ phase: 'eating', bites: 0 });
   expect(time.meal.get().food).not.toBe(food);
+});
+
+it('whoever was full in the evening is hungry in the morning', () => {
+  const time = new SnackTime();
+  const hungry = getResourceByStep(i18n.locale, 'step0');
+  time.greet({ played: 6, limit: 6 });
+  expect(hungry).not.toContain(time.saying.get());
+  time.greet({ played: 0, limit: 6 });
+  expect(hungry).toContain(time.saying.get());
 });

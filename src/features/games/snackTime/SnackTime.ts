@@ -55,6 +55,7 @@ export class SnackTime {
   readonly held = createSprite();
   readonly grown = createSprite({ scale: 0 });
   private isHolding = false;
+  private said: SnackStep = 'step0';
 
   constructor() {
     this.say('step0');
@@ -64,9 +65,12 @@ export class SnackTime {
   greet({ played, limit }: { played: number; limit: number }) {
     if (played >= limit) this.say('step5');
     else if (played === 1) this.say('step4');
+    // After a night nobody is full any more.
+    else if (played === 0 && this.said !== 'step0') this.say('step0');
   }
 
   say(step: SnackStep) {
+    this.said = step;
     this.saying.set(another(getResourceByStep(i18n.locale, step), this.saying.get()));
   }
 
