@@ -5,11 +5,17 @@ import { i18n } from '@/i18n';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { useDayGame } from '@/ui/game';
 import { PageContent } from '@/ui/page';
+import { preloadCourt } from './court/preloadCourt';
 import { TennisCourt } from './court/TennisCourt';
 import { soundOf } from './court/useTennisMatch';
 import { TennisLobby } from './TennisLobby';
 
-const load = async () => (await accepted(CatTennisAPI.getCatTennisInfo())).catTennisInfo;
+async function load() {
+  const { catTennisInfo } = await accepted(CatTennisAPI.getCatTennisInfo());
+  void preloadCourt(catTennisInfo);
+  return catTennisInfo;
+}
+
 const askToStart = createRetry((_: void, requestKey) =>
   accepted(CatTennisAPI.startCatTennis(undefined, requestKey)),
 );

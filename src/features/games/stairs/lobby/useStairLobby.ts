@@ -62,6 +62,9 @@ async function load(): Promise<StairLobby> {
     accepted(StairGameAPI.getUserStairGame()),
     accepted(StairGameAPI.getStairGame()),
   ]);
+  void preloadStairs(info);
+  // A browser fetches each screen's code when it first opens.
+  void import('../play/StairGameScreen').catch(() => undefined);
   return { hearts, userStairGame, info };
 }
 
@@ -82,7 +85,6 @@ export function useStairLobby(onStarted: () => void) {
       if (!data) return;
       const { hearts, info, userStairGame } = data;
       setHearts(withoutOne(hearts));
-      preloadStairs(info.stairGame);
       try {
         const key = (unplayed.key = createRequestKey(unplayed.key));
         const reply = await StairGameAPI.startGame(undefined, key);

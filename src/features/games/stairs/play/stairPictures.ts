@@ -1,6 +1,7 @@
-import { StairResourceType, type StairGame } from '@/api/stairGame';
-import { preloadPictures } from '@/ui';
-import { STAIR } from './layout';
+import { StairResourceType, type StairGame, type StairGameInfo } from '@/api/stairGame';
+import { SCREEN_WIDTH } from '@/ui';
+import { preloadBySize } from '@/ui/game';
+import { HERO, STAIR } from './layout';
 import { LOOKS, type Look } from './StairViews';
 
 /** The pictures of a stair: one, or one for each moment of its falling apart. */
@@ -35,9 +36,10 @@ export function pictureOf(game: StairGame, look: Look): LookPicture {
   }
 }
 
-/** Before the play opens: stairs don't fade in. */
-export const preloadStairs = (game: StairGame) =>
-  void preloadPictures(
-    LOOKS.flatMap((look) => pictureOf(game, look).imagePath ?? []),
-    STAIR.width,
-  );
+/** While the player still looks at the lobby: stairs don't fade in, and nobody climbs before a bare wall. */
+export const preloadStairs = ({ stairGame, stairCharacterInfo }: StairGameInfo): Promise<unknown> =>
+  preloadBySize([
+    [SCREEN_WIDTH, [stairGame.backgroundImagePath]],
+    [STAIR.width, LOOKS.flatMap((look) => pictureOf(stairGame, look).imagePath ?? [])],
+    [HERO, Object.values(stairCharacterInfo.motions)],
+  ]);

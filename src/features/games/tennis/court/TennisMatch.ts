@@ -24,7 +24,7 @@ interface TennisMatchOptions
   pay: (score: TennisScore) => Promise<CatTennisResult | undefined>;
 }
 
-const CAT = { size: 0.17 * SCREEN_HEIGHT, x: 0.5 * SCREEN_WIDTH, y: 0.55 * SCREEN_HEIGHT };
+export const CAT = { size: 0.17 * SCREEN_HEIGHT, x: 0.5 * SCREEN_WIDTH, y: 0.55 * SCREEN_HEIGHT };
 const POP_MS = 100;
 const HOP = 0.08 * CAT.size;
 const HOP_MS = 220;

@@ -5,7 +5,7 @@ import { GameObject } from '@/ui/game';
 /** Just above the cat. */
 const SERVE = { x: 0.5 * SCREEN_WIDTH, y: 0.45 * SCREEN_HEIGHT };
 const SERVED_SIZE = 50;
-const MET_SIZE = 100;
+export const MET_SIZE = 100;
 
 /** Points a millisecond, of the quick serve; the slow one drops in front of the cat. */
 const LAUNCH_SPEED = 1.15;

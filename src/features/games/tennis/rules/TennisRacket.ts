@@ -3,7 +3,7 @@ import type { Point } from '@/ui/drag';
 import { GameObject } from '@/ui/game';
 
 const SIZE = 120;
-const HELD_SIZE = 1.2 * SIZE;
+export const HELD_SIZE = 1.2 * SIZE;
 const REST: Point = { x: 0.5 * SCREEN_WIDTH, y: 0.585 * SCREEN_HEIGHT + 0.1 * SIZE };
 /** The thumb stays at the lower edge and reaches everything. */
 const REACH = 1.8;
