@@ -16,7 +16,7 @@ export const npcTexts = {
     TodaysQuests: "Today's quests",
     AllQuestsDone: 'All done for today! New quests come tomorrow.',
     QuestOver: 'This quest is over. Here is what is on now!',
-    CodeWhisper: "Psst! I won't tell anybody.",
+    CodeWhisper: 'Psst! Only letters and numbers.',
   },
   ko: {
     receiveItem: '%{itemName}을 받았습니다.',
@@ -35,6 +35,6 @@ export const npcTexts = {
     TodaysQuests: '일일퀘스트',
     AllQuestsDone: '오늘 퀘스트 끝! 내일 새 퀘스트가 와요.',
     QuestOver: '이미 끝난 퀘스트예요. 지금 할 수 있는 퀘스트를 볼까요?',
-    CodeWhisper: '쉿! 아무한테도 말 안 할게.',
+    CodeWhisper: '쉿! 영어와 숫자로만 알려 줘.',
   },
 } as const;

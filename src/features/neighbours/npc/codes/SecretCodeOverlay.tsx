@@ -30,6 +30,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
         onSubmitEditing={() => void submit()}
         {...keepsCursor}
         maxLength={SECRET_CODE_LENGTH}
+        keyboardType="ascii-capable"
         autoCapitalize="characters"
         autoCorrect={false}
         autoComplete="off"
