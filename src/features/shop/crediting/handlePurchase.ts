@@ -6,13 +6,19 @@ import { alert } from '@/platform/alert';
 import { billing, type Purchase } from '@/platform/billing';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { auth, getUserInfo, getUserItemCounts } from '@/session';
-import { creditPurchase, kindOf } from './creditPurchase';
+import { amountOf, creditPurchase, kindOf } from './creditPurchase';
 
 /** The player waits no longer than this for the new balance. */
 const REFRESH_MS = 3000;
 
 export const tellPurchaseFailure = (error?: unknown) =>
   tellFailure(error, i18n.t('PurchaseFailed'), i18n.t('PurchaseFailedMessage'));
+
+/** What the player has now, as the shop calls it; a bundle tells what was in it. */
+function contentOf(storeProductId: string): string | undefined {
+  if (kindOf(storeProductId) === 'cube') return i18n.t('CubeAmount', { cube: amountOf(storeProductId) });
+  return auth.getState().products.find((one) => one.storeProductId === storeProductId)?.description;
+}
 
 /** What has been credited must not look unpaid because something after it did not work. */
 const attempt = (step: () => Promise<void>) =>
@@ -31,7 +37,8 @@ async function credit(purchase: Purchase, wasAnswerLost: boolean) {
   const refreshing = Promise.all([attempt(getUserInfo), kind === 'promo' && attempt(getUserItemCounts)]);
   if (credited === 'before' && !wasAnswerLost) return;
   await Promise.race([refreshing, pauseExecution(REFRESH_MS)]);
-  alert(i18n.t(kind === 'pop' ? 'PurchasePopSucceeded' : 'AlreadyPurchased'));
+  if (kind === 'pop') alert(i18n.t('PurchasePopSucceeded'));
+  else alert(i18n.t('AlreadyPurchased'), contentOf(purchase.storeProductId));
 }
 
 /** Credits a purchase and tells the player. */
