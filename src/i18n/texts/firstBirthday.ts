@@ -46,7 +46,7 @@ export const firstBirthdayTexts = {
     BonusAlreadyRewarded: '오늘 선물은 이미 받았어요!',
     BonusDay: '%{day}일째',
     BonusOfDay: '%{day}일째 선물',
-    BonusShelf: '보관함',
+    BonusShelf: '콜북',
     BonusShelfNote: '가장 아끼는 토뭉이를 넣어 두세요.',
     BonusRewarded: '%{name}을 받았어요!',
     BirthdayExchange: '교환소',
