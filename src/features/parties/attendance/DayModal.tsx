@@ -1,7 +1,16 @@
 import { StyleSheet } from 'react-native';
 import type { SecondAttendanceDay } from '@/api/secondAnniversary/records';
 import { i18n } from '@/i18n';
-import { CommonOverlay, dialogCard, LongButton, Picture, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import {
+  CommonOverlay,
+  CornerCross,
+  dialogCard,
+  LongButton,
+  Picture,
+  SCREEN_WIDTH,
+  Text,
+  ThemeColors,
+} from '@/ui';
 import type { DayState } from './dayStates';
 
 interface DayModalProps {
@@ -23,6 +32,7 @@ export function DayModal({ rewardInfo, state, isLoading, onCheckIn, onClose }: D
       overlayStyle={styles.card}
       label={title}
     >
+      <CornerCross onPress={onClose} disabled={isLoading} />
       <Text style={styles.title} role="heading">
         {title}
       </Text>
