@@ -20,7 +20,7 @@ export const BlackHoleTexts: Record<Situation, Lines> = {
       'Toss me something. I never miss.',
       'Got doubles? Drag one up here.',
       'Drop it in! It won’t come back, though.',
-      'Toss a fidget in. My tummy has an echo.',
+      'Toss one in. My tummy has its own echo.',
       'Drag a snack up here. Hold the ketchup.',
       'Throw one in! It stays in. Mostly.',
       'Throw! Sometimes I burp treasure.',
