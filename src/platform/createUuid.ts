@@ -1,4 +1,4 @@
-import { getRandomValues } from 'expo-crypto';
+import { getRandomValues } from './getRandomValues';
 
 /** A random UUID, version 4. `crypto.randomUUID` is missing on pages that came over plain http from another machine. */
 export function createUuid(): string {

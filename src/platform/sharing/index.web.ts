@@ -1,4 +1,4 @@
-import { setStringAsync } from 'expo-clipboard';
+import { Clipboard } from 'react-native-web';
 import type { Sharing } from './contract';
 
 export type { Sharing } from './contract';
@@ -11,8 +11,13 @@ export const sharing: Sharing = {
       return 'shared';
     } catch (error) {
       if (error instanceof DOMException && error.name === 'AbortError') return 'dismissed';
-      await setStringAsync(message);
-      return 'copied';
     }
+    try {
+      // Missing on pages that came over plain http from another machine.
+      await navigator.clipboard.writeText(message);
+    } catch {
+      Clipboard.setString(message);
+    }
+    return 'copied';
   },
 };
