@@ -294,8 +294,8 @@ describe('push', () => {
     await korean.push.subscribeToTopic('KR');
     await american.push.subscribeToTopic('KR');
     await american.push.unsubscribeFromTopic('KR');
-    // Answered after the wishes above, on the same connections.
-    await Promise.all([korean, american].map(({ documents }) => documents.get('room/1')));
+    // What was asked first may be answered before the wishes: they went out together, as the connections opened.
+    for (const { documents } of [korean, american, korean, american]) await documents.get('room/1');
     server.stores().push.toTopic('KR', { title: 'News', body: '' });
     await vi.waitFor(() => expect(messages).toHaveLength(1));
     expect(others).toEqual([]);
