@@ -44,7 +44,7 @@ export function collectionInfo(collection: Collection, regionCode: string): Coll
   return {
     id: collection.id,
     name: say(collection.name, regionCode),
-    description: `${say(collection.about, regionCode)} ${say(reward, regionCode)}`,
+    description: `${say(collection.about, regionCode)}\n${say(reward, regionCode)}`,
     thumbnailPath: collectionPicture(collection.id),
     status: collection.drawCost === undefined ? COLLECTION_STATUS.ON : COLLECTION_STATUS.DRAW_ON,
     drawCost: collection.drawCost ?? 0,

@@ -18,7 +18,7 @@ const npcs: readonly Npc[] = [
     id: 5,
     kind: 'SecretCode',
     title: { ko: '부엉 박사의 비밀 코드', en: "Professor Hoo's Codes" },
-    about: { ko: '공지 속 코드가 선물이 돼요', en: 'Find codes in the notices, get gifts' },
+    about: { ko: '공지 속 코드가 곧 선물!', en: 'Find codes in the notices, get gifts' },
   },
   {
     id: 1,
@@ -30,7 +30,7 @@ const npcs: readonly Npc[] = [
     id: 2,
     kind: 'ItemExchange',
     title: { ko: '꿀꺽이의 블랙홀', en: "Gulp's Black Hole" },
-    about: { ko: '남는 토뭉이를 주면 깜짝 선물!', en: 'Feed him spares, he spits surprises' },
+    about: { ko: '먹고 나면 선물을 뱉어요', en: 'Feed him spares, he spits surprises' },
   },
   {
     id: 3,
