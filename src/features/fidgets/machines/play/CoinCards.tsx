@@ -36,7 +36,7 @@ export function CoinCards({ coins, countOf, price, onInsert }: CoinCardsProps) {
   ));
 }
 
-const BELOW_GUIDE = 0.02 * WINDOW_HEIGHT;
+const BELOW_GUIDE = 0.032 * WINDOW_HEIGHT;
 const CARD = 0.12 * WINDOW_HEIGHT;
 /** The only coin lies in the middle, two at the sides. */
 const placeOf = (i: number, count: number) =>
