@@ -59,8 +59,8 @@ export function followPull(element: HTMLElement, list: HTMLElement, { onPull, on
 
   const controller = new AbortController();
   const { signal } = controller;
-  // The page itself would be pulled as well.
-  list.style.overscrollBehaviorY = 'contain';
+  // The page itself would be pulled as well, and an iPhone would stretch the list besides.
+  list.style.overscrollBehaviorY = 'none';
   element.addEventListener('touchstart', handleTouchStart, { signal, passive: true });
   element.addEventListener('touchmove', handleTouchMove, { signal, passive: false });
   element.addEventListener('touchend', end, { signal });
