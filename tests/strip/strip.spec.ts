@@ -5,6 +5,7 @@ import { joinScreens } from './joinScreens';
 
 /** A screen at rest: its pictures have come, and what moves in has arrived. */
 async function portray(page: Page) {
+  await page.waitForLoadState('networkidle');
   await page.waitForTimeout(3000);
   return page.screenshot();
 }
@@ -24,7 +25,7 @@ test('six screens for the README', async ({ enter, gather, scene, world }) => {
   screens.push(await portray(home));
 
   const [host, guest] = await gather(await world.run<[Tester, Tester]>('scene', 'table'));
-  await expect(guest.getByRole('button', { name: '@mia' })).toBeVisible();
+  await expect(guest.getByRole('button', { name: '@mia' })).toBeVisible({ timeout: 15_000 });
   for (const [page, name] of [
     [host, 'Mochi Pig'],
     [host, 'Cotton Ewe'],
