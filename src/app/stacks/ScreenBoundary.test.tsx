@@ -46,6 +46,19 @@ it('a screen that breaks says so, and works again when it can', async () => {
   vi.restoreAllMocks();
 });
 
+it('a screen comes with its content, not as a white card first, unless its code keeps the player waiting', async () => {
+  vi.useFakeTimers();
+  let arrive: (code: { Machine: React.ComponentType }) => void = () => {};
+  open(lazyScreen(() => new Promise((resolve) => (arrive = resolve))));
+  const isWaiting = () => screen.queryByRole('progressbar') !== null;
+  expect(isWaiting()).toBe(false);
+  await act(() => vi.advanceTimersByTimeAsync(200));
+  expect(isWaiting()).toBe(true);
+  await act(async () => arrive({ Machine: () => 'The machine' }));
+  expect(screen.getByText('The machine')).toBeTruthy();
+  vi.useRealTimers();
+});
+
 it('a screen whose code fails to come is asked for again, and never breaks', async () => {
   vi.useFakeTimers();
   let isLost = true;

@@ -1,10 +1,13 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useBackButtonLeaves } from '@/session';
 import { ThemeColors } from '@/ui';
+import { useHeldEntrance, useWaitsLong } from '@/ui/page';
 
-/** Shown for the moment in which a screen's code arrives. */
+/** Shown while a screen's code arrives, unless that is a matter of a moment: then the screen comes with its content. */
 export function ScreenPause() {
   useBackButtonLeaves();
+  const isLong = useWaitsLong();
+  useHeldEntrance(!isLong);
   return (
     <View style={styles.fill}>
       <ActivityIndicator color={ThemeColors.primary} />
