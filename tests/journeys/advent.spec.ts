@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './hand';
+import { press, pressInFront } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
 const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
@@ -40,11 +40,7 @@ test('missed doors open for ads, three a day, and the others wait', async ({ ent
   }
   await press(page, 'Door 6: missed');
   await expect(page.getByText('Only three past gift per day')).toBeVisible();
-  // Beside the card.
-  await page
-    .getByLabel('Close')
-    .last()
-    .click({ position: { x: 200, y: 20 } });
+  await pressInFront(page, 'Close');
   await press(page, 'Door 9: not yet');
   await expect(page.getByText("You can't open it yet!")).toBeVisible();
   await press(page, 'OK');

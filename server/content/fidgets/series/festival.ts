@@ -124,7 +124,7 @@ export const festival: FidgetSeries = {
     {
       id: 268,
       rarity: 'LIMITED',
-      name: { ko: '네살 케이크', en: 'Cake No. 4' },
+      name: { ko: '네 살 케이크', en: 'Cake No. 4' },
       about: { ko: '초가 네 개, 소원도 네 개.', en: 'Four candles, four wishes.' },
       story: {
         ko: '토뭉이 온라인의 네 번째 생일에 구운 케이크예요. 한 조각씩 나눠도 줄어들지 않아요.',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DoorStatus, getDoorStatus } from '@/api/adventCalendars';
-import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
+import { CornerCross, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { AlreadyRewardedModalView } from './AlreadyRewardedModalView';
 import { CanRewardModalView } from './CanRewardModalView';
 import type { DoorModalProps } from './DoorModalProps';
@@ -12,6 +12,7 @@ export function AdventCalendarDayModal(props: DoorModalProps) {
   const status = getDoorStatus(adventCalendarDay);
   return (
     <View style={styles.card}>
+      <CornerCross onPress={closeAdventCalendarDayModal} />
       <Text role="heading" style={styles.title}>
         {titleOfDay(adventCalendarDay.day)}
       </Text>
