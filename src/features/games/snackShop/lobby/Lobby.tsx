@@ -1,7 +1,8 @@
+import { StyleSheet } from 'react-native';
 import type { TycoonGameInfo } from '@/api/tycoonGame';
 import { i18n } from '@/i18n';
 import { centred, MotionView, Picture, SCREEN_HEIGHT, SCREEN_WIDTH, whole } from '@/ui';
-import { PlayButton } from '@/ui/game';
+import { GameNote, PlayButton } from '@/ui/game';
 import type { DayPlays } from '../prize/dayPlays';
 
 interface LobbyProps {
@@ -34,6 +35,7 @@ export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
       }}
       style={START}
     />
+    {!plays.isOpen && <GameNote text={i18n.t('SharedPlays')} style={styles.shared} />}
   </>
 );
 
@@ -53,3 +55,5 @@ const TITLE = part(0.09, Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), 0.
 const COOK = part(0.29, 0.36 * SCREEN_HEIGHT, 1);
 const duck = [{}, { y: COOK.height }];
 const START = part(0.765, Math.min(0.62 * SCREEN_WIDTH, 0.3 * SCREEN_HEIGHT), 0.667);
+
+const styles = StyleSheet.create({ shared: { position: 'absolute', bottom: 4, fontSize: 13 } });
