@@ -31,7 +31,7 @@ const LEFT_END = 50;
 /** Where the others stand is told a moment after one has come. */
 const COMING_MS = 2000;
 /** A standstill that lasts so long is not the top of a jump. */
-const STILL_MS = 150;
+const STILL_MS = 50;
 /** Nobody stands or moves beyond it, whatever an app says: phones end an app that draws something nowhere. */
 const OUT_OF_SIGHT = 100_000;
 /** While nothing is drawn, time goes on in such steps: the others still want to hear of the player. */
