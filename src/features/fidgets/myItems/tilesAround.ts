@@ -4,19 +4,17 @@ import { SCREEN_WIDTH } from '@/ui';
 export const GAP = 8;
 /** What a tile takes of the strip. */
 export const TILE = ITEM_COMPONENT_DEFAULT_WIDTH + GAP;
-/** As many tiles as the screen is wide. */
+/** As many tiles as the screen is wide: with the button before them the last one lies beyond its edge. */
 const PAGE = Math.ceil(SCREEN_WIDTH / TILE);
-/** Tiles beyond the screen's edge that an untouched strip has. */
-const SPARE = 1;
 /** Pages to both sides of what is in sight. */
 const REACH = 5;
 
 /** The page that takes most of the strip's width after it was scrolled by so many points. */
 export const pageAt = (offset: number) => Math.max(0, Math.round(offset / (PAGE * TILE)));
 
-/** Which tiles are drawn, of perhaps thousands: until the strip is touched little more than those in sight. */
+/** Which tiles are drawn, of perhaps thousands: until the strip is touched those in sight. */
 export function tilesAround(page: number | undefined, count: number) {
-  if (page === undefined) return { first: 0, end: PAGE + SPARE };
+  if (page === undefined) return { first: 0, end: PAGE };
   const shown = Math.min(page, Math.floor(count / PAGE));
   return { first: Math.max(0, shown - REACH) * PAGE, end: (shown + REACH + 1) * PAGE };
 }
