@@ -4,14 +4,18 @@ import { useFresh, usePageData } from '@/ui/page';
 
 /** What is worth playing, what the player has built, and what others have built lately. */
 export function useGameLists() {
-  const page = usePageData(async () => {
-    const [featured, own, recent] = await Promise.all([
-      accepted(GamesAPI.getFeaturedGames()),
-      accepted(GamesAPI.getMyGame()),
-      accepted(GamesAPI.getRecentGames()),
-    ]);
-    return { featured: featured.games, own: own.games, recent: recent.games };
-  });
+  const page = usePageData(
+    async () => {
+      const [featured, own, recent] = await Promise.all([
+        accepted(GamesAPI.getFeaturedGames()),
+        accepted(GamesAPI.getMyGame()),
+        accepted(GamesAPI.getRecentGames()),
+      ]);
+      return { featured: featured.games, own: own.games, recent: recent.games };
+    },
+    [],
+    'adventures',
+  );
   // An editor may have changed them, or a lobby may have shown that one is gone.
   useFresh(page.reload);
   return page;
