@@ -26,5 +26,6 @@ export { useReturn } from './useReturn';
 export { useShownAgain } from './useShownAgain';
 export { useUnsaved } from './useUnsaved';
 export { useWaitsLong } from './useWaitsLong';
+export { useWholeEntrance } from './useWholeEntrance';
 export { VerificationPrompt } from './VerificationPrompt';
 export { ViewSwitch } from './ViewSwitch';

@@ -10,6 +10,8 @@ import { homecoming } from './voices/homecoming';
 
 const INK = '#6B3FC9';
 const comeIn = [{ opacity: 0, y: 10 }, {}];
+/** As long as the strip of fidgets: browsers draw fewer frames when both end together. */
+const COME_IN_MS = 300;
 
 /** What to do next, above the bubble; high up, how long it takes. */
 export function TripWords({
@@ -45,7 +47,7 @@ export function TripWords({
               />
             </View>
           )}
-          <MotionView key={guide} frames={comeIn} duration={350}>
+          <MotionView key={guide} frames={comeIn} duration={COME_IN_MS}>
             <StrokeText
               text={guide}
               fontSize={SCREEN_HEIGHT * (phase === 'ready' ? 0.027 : 0.035)}

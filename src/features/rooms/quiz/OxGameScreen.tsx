@@ -9,7 +9,7 @@ import { navigationBar } from '@/platform/navigationBar';
 import { StatusBar } from '@/platform/StatusBar';
 import { auth, returnTo, useWayTo, type MainParams } from '@/session';
 import { IconButton } from '@/ui';
-import { LoadingComponent, usePageData } from '@/ui/page';
+import { LoadingComponent, usePageData, useWholeEntrance } from '@/ui/page';
 import { QuizRoom } from './QuizRoom';
 import { Stage } from './Stage';
 
@@ -32,10 +32,12 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
   );
   useEffect(() => navigationBar.setColor('#000000'), []);
   const { top } = useSafeAreaInsets();
+  const areCast = !!characters.data || characters.hasFailed;
+  useWholeEntrance(!!room && areCast);
   return (
     <View style={styles.screen}>
       <StatusBar style="dark" />
-      {room && (characters.data || characters.hasFailed) ? (
+      {room && areCast ? (
         <QuizRoom
           room={room}
           gameRoom={gameRoom}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/i18n';
 import { Bobbing, MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
@@ -37,6 +38,9 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
   const isOpen = phase === 'leaving' || phase === 'unpacked' || phase === 'parting';
   const isBouncing = phase === 'starting' || phase === 'turning' || phase === 'opening';
   const isBack = phase === 'landed';
+  // The first one is there when the player comes: only after a burst a new one is blown.
+  const [hasBurst, setHasBurst] = useState(isOpen);
+  if (isOpen && !hasBurst) setHasBurst(true);
   const shell = isOpen ? burst : blow;
   const shellMs = isOpen ? 260 : 700;
   return (
@@ -55,11 +59,11 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
             style={styles.bubble}
           >
             {(isBack || phase === 'boarding') && <Glow key={phase} isEndless={isBack} />}
-            <MotionView frames={shell} duration={shellMs} style={styles.layer}>
+            <MotionView frames={shell} duration={shellMs} play={hasBurst} style={styles.layer}>
               <Picture source={tripPicture('bubbleB.png')} size={BUBBLE_SIZE} style={styles.layer} />
             </MotionView>
             {traveller && <Passenger traveller={traveller} from={from} isLeaving={phase === 'leaving'} />}
-            <MotionView frames={shell} duration={shellMs} style={styles.layer}>
+            <MotionView frames={shell} duration={shellMs} play={hasBurst} style={styles.layer}>
               <MotionView frames={breathe} duration={1300} times={Infinity} alternate style={styles.layer}>
                 <Picture source={tripPicture('bubbleF.png')} size={BUBBLE_SIZE} style={styles.layer} />
               </MotionView>
