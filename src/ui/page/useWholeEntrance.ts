@@ -1,9 +1,8 @@
 import { useHeldEntrance } from './useHeldEntrance';
 import { useWaitsLong } from './useWaitsLong';
 
-/** The screen comes with its content, unless that keeps the player waiting: answers whether it does. */
+/** The screen comes with its content instead of empty, unless that would keep the player waiting. */
 export function useWholeEntrance(isThere: boolean) {
   const isLong = useWaitsLong(!isThere);
   useHeldEntrance(!isThere && !isLong);
-  return isLong;
 }

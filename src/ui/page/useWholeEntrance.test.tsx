@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EntranceContext } from './useHeldEntrance';
+import { useWholeEntrance } from './useWholeEntrance';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+/** A screen whose content may come later. `holders` counts who keeps it out of sight. */
+function open(isThere: boolean) {
+  let holders = 0;
+  const entrance = {
+    hold() {
+      holders += 1;
+      return () => void (holders -= 1);
+    },
+  };
+  const view = renderHook((isThere: boolean) => useWholeEntrance(isThere), {
+    initialProps: isThere,
+    wrapper: ({ children }) => <EntranceContext value={entrance}>{children}</EntranceContext>,
+  });
+  return { rerender: view.rerender, holders: () => holders };
+}
+
+test('a screen waits for its content, but not for long', () => {
+  expect(open(true).holders()).toBe(0);
+
+  const quick = open(false);
+  expect(quick.holders()).toBe(1);
+  quick.rerender(true);
+  expect(quick.holders()).toBe(0);
+
+  const slow = open(false);
+  act(() => void vi.advanceTimersByTime(1000));
+  expect(slow.holders()).toBe(0);
+});
