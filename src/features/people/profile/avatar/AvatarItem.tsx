@@ -41,11 +41,7 @@ export const AvatarItem = memo(function AvatarItem({
         contentFit="cover"
         style={[styles.picture, !avatar.selectable && styles.unowned, isSelected && styles.selected]}
       />
-      {!avatar.selectable && avatar.isNew && (
-        <View style={styles.news}>
-          <Text style={styles.newsText}>{i18n.t('New')}</Text>
-        </View>
-      )}
+      {!avatar.selectable && avatar.isNew && <Text style={styles.news}>{i18n.t('New')}</Text>}
       <Text numberOfLines={1} style={[styles.name, fontSize !== NAME_SIZE.largest && { fontSize }]}>
         {name}
       </Text>
@@ -79,9 +75,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 9,
+    overflow: 'hidden',
     backgroundColor: ThemeColors.error,
+    fontSize: 10,
+    color: ThemeColors.white,
   },
-  newsText: { fontSize: 10, color: ThemeColors.white },
   name: { width: NAME_ROOM, fontSize: NAME_SIZE.largest, color: ThemeColors.body, textAlign: 'center' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   cube: { width: 14, height: 14 },

@@ -10,20 +10,16 @@ export type AvatarEntry = (PickedAvatar & { selectable: true }) | (ShopAvatar & 
 
 /** The player's own avatars, then those of the shop. */
 export const useAvatars = () =>
-  usePageData(
-    async (): Promise<AvatarEntry[]> => {
-      const [{ avatarInfoList }, { avatarList, existing }] = await Promise.all([
-        accepted(UsersAPI.getSelectableAvatars()),
-        accepted(ShopAPI.getAvatarList()),
-      ]);
-      const owned = new Set([...existing, ...avatarInfoList.map(({ id }) => id)]);
-      return [
-        ...avatarInfoList.map((avatar) => ({ ...avatar, selectable: true as const })),
-        ...avatarList
-          .filter(({ id }) => !owned.has(id))
-          .map((avatar) => ({ ...avatar, selectable: false as const })),
-      ];
-    },
-    [],
-    'avatars',
-  );
+  usePageData(async (): Promise<AvatarEntry[]> => {
+    const [{ avatarInfoList }, { avatarList, existing }] = await Promise.all([
+      accepted(UsersAPI.getSelectableAvatars()),
+      accepted(ShopAPI.getAvatarList()),
+    ]);
+    const owned = new Set([...existing, ...avatarInfoList.map(({ id }) => id)]);
+    return [
+      ...avatarInfoList.map((avatar) => ({ ...avatar, selectable: true as const })),
+      ...avatarList
+        .filter(({ id }) => !owned.has(id))
+        .map((avatar) => ({ ...avatar, selectable: false as const })),
+    ];
+  });
