@@ -1,5 +1,6 @@
 import { credentials } from '@/platform/credentials';
 import { API_URL } from '@/platform/settings';
+import { noteDeal } from './deals';
 import { LostConnection, sendUntilAnswered, type OnceRequest } from './lostConnection';
 import { ANSWER_KEPT_MS, type Endpoint, type OnceRoute, type PlainRoute, type ReplyStatus } from './records';
 import { SessionEnded } from './SessionEnded';
@@ -98,13 +99,16 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
       session.loseAnswer();
       throw new Error('It is too late to ask for this answer');
     };
-    if (!knowsKeys && !hasReceipt) return send().catch(failForGood);
+    noteDeal();
     try {
+      if (!knowsKeys && !hasReceipt) return await send().catch(failForGood);
       return await sendUntilAnswered(send);
     } catch (error) {
       // The phone's store itself reports what was bought there.
       if (error instanceof LostConnection && !hasReceipt) error.request = request;
       throw error;
+    } finally {
+      noteDeal();
     }
   }
 

@@ -2,6 +2,7 @@ import { useTheme } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
+import { restMotions } from '@/platform/motion/endlessMotions';
 import { glide } from '@/platform/motion/glide';
 import { noRing } from '@/ui';
 import { EntranceContext } from '@/ui/page';
@@ -71,6 +72,10 @@ export function BrowserCard({
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
+  const isBelow = !isOnTop && !isLeaving;
+  useEffect(() => {
+    if (isBelow) return restMotions((element) => elementOf(card).contains(element));
+  }, [isBelow]);
   const lastFocus = useRef<Element>(null);
   useEffect(() => {
     if (holdsFocus) takeFocus(elementOf(card), lastFocus.current);

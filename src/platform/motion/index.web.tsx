@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { elementOf } from '../elementOf';
 import type { MotionViewComponent } from './contract';
 import { toStyle } from './curves';
+import { moveEndlessly } from './endlessMotions';
 import { glide } from './glide';
 import { fillFrames, type FullFrame } from './motionFrames';
 import { useMotion } from './useMotion';
@@ -50,17 +51,19 @@ export const MotionView: MotionViewComponent = ({
     const last = full.at(-1);
     // A motion that ends at rest is forgotten by the browser, others are held.
     const fill = last && isAtRest(last) ? 'backwards' : 'both';
+    const keyframes = toKeyframes(full);
+    const timing: KeyframeAnimationOptions = {
+      duration,
+      delay,
+      direction: alternate ? 'alternate' : 'normal',
+      easing: toStyle(easing),
+      fill,
+    };
+    if (times === Infinity) return moveEndlessly(element, keyframes, timing);
     const animation =
       times === 1
-        ? glide(element, toKeyframes(full), { duration, delay, easing, fill })
-        : element.animate?.(toKeyframes(full), {
-            duration,
-            delay,
-            iterations: times,
-            direction: alternate ? 'alternate' : 'normal',
-            easing: toStyle(easing),
-            fill,
-          });
+        ? glide(element, keyframes, { duration, delay, easing, fill })
+        : element.animate?.(keyframes, { ...timing, iterations: times });
     return () => animation?.cancel();
   });
   return <View {...rest} ref={view} />;

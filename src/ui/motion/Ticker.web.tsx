@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
 import { isMotionReduced } from '@/platform/motion';
+import { moveEndlessly } from '@/platform/motion/endlessMotions';
 import { Text } from '../widgets';
 import { TICKER_SPEED, type TickerProps } from './TickerProps';
 
@@ -27,24 +28,23 @@ export function Ticker({ children, speed = TICKER_SPEED, gap = 0, textStyle, sty
 function run(room: HTMLElement, speed: number, gap: number) {
   const line = room.firstElementChild as HTMLElement;
   const repetition = line.lastElementChild as HTMLElement;
-  let motion: Animation | undefined;
+  let stop: (() => void) | undefined;
   let way = 0;
   const observer = new ResizeObserver(() => {
     const length = line.offsetWidth;
     const wanted = length > room.offsetWidth ? length + gap : 0;
     if (wanted === way) return;
     way = wanted;
-    motion?.cancel();
+    stop?.();
     repetition.style.visibility = way ? 'visible' : '';
     if (!way) return;
-    const timing = { duration: (way / speed) * 1000, iterations: Infinity };
-    motion = line.animate({ translate: ['0px', `${-way}px`] }, timing);
+    stop = moveEndlessly(line, { translate: ['0px', `${-way}px`] }, { duration: (way / speed) * 1000 });
   });
   observer.observe(room);
   observer.observe(line);
   return () => {
     observer.disconnect();
-    motion?.cancel();
+    stop?.();
   };
 }
 

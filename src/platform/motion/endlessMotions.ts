@@ -1,0 +1,31 @@
+const motions = new Set<Animation>();
+
+/** A motion that goes on until it is stopped. Answers how. */
+export function moveEndlessly(
+  element: Element,
+  frames: Keyframe[] | PropertyIndexedKeyframes,
+  timing: KeyframeAnimationOptions,
+) {
+  const motion = element.animate?.(frames, { ...timing, iterations: Infinity });
+  if (!motion) return;
+  motions.add(motion);
+  return () => {
+    motions.delete(motion);
+    motion.cancel();
+  };
+}
+
+/**
+ * What moves without end rests below a screen or an overlay: each frame that script has to draw would style it anew.
+ * Answers how to let it move on.
+ */
+export function restMotions(isBelow: (element: Element | null) => boolean): () => void {
+  const resting = [...motions].filter(
+    ({ effect, playState }) => playState === 'running' && isBelow((effect as KeyframeEffect).target),
+  );
+  for (const motion of resting) motion.pause();
+  return () => {
+    // One whose view has gone meanwhile must not begin again.
+    for (const motion of resting) if (motions.has(motion)) motion.play();
+  };
+}
