@@ -72,7 +72,8 @@ export function BrowserCard({
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
-  const isBelow = !isOnTop && !isLeaving;
+  // No longer: for a resting motion that is out of sight Chromium draws all that moves elsewhere by script.
+  const isBelow = !isOnTop && !isLeaving && !isCovered;
   useEffect(() => {
     if (isBelow) return restMotions((element) => elementOf(card).contains(element));
   }, [isBelow]);
