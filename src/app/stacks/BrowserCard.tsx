@@ -72,7 +72,7 @@ export function BrowserCard({
     if (leaving) leaving.reverse();
     else handleMoved();
   }, [isLeaving]);
-  // No longer: for a resting motion that is out of sight Chromium draws all that moves elsewhere by script.
+  // Only until it is covered: for a resting motion out of sight, Chromium draws all that moves elsewhere by script.
   const isBelow = !isOnTop && !isLeaving && !isCovered;
   useEffect(() => {
     if (isBelow) return restMotions((element) => elementOf(card).contains(element));
