@@ -2,7 +2,6 @@ export const npcTexts = {
   en: {
     receiveItem: 'Got %{itemName}.',
     limit: 'Limited-Time Only',
-    TripIsBack: 'Back home!',
     noItem: 'You need a fidget to enter.',
     noItemDescription: 'Own at least one fidget',
     npcGreet: 'Hey!',
@@ -21,7 +20,6 @@ export const npcTexts = {
   ko: {
     receiveItem: '%{itemName}을 받았습니다.',
     limit: '기간 한정',
-    TripIsBack: '도착했어요!',
     noItem: '토뭉이가 있어야 들어갈 수 있어요.',
     noItemDescription: '토뭉이를 하나 이상 모아주세요',
     npcGreet: '펭솔아, 안녕!',
