@@ -488,7 +488,7 @@ export interface UsersEndpoints {
       user: UserInfo;
       /** Only the last one counts. */
       penaltyList: Penalty[];
-      questInfoList: UserQuest[];
+      questInfoList?: UserQuest[];
       userVerified: boolean;
     }
   >;
