@@ -4,6 +4,7 @@ import { activatedBy } from '../theme/atOnce';
 export const tapHandlers = (onDown: () => void, onUp?: () => void): object => ({
   onTouchStart: onDown,
   onTouchEnd: onUp,
+  onTouchCancel: onUp,
   ...activatedBy(() => {
     onDown();
     onUp?.();
