@@ -49,6 +49,7 @@ export const arrowKeys: ArrowKeys = {
     addEventListener('keyup', handleUp);
     addEventListener('blur', letGo);
     return () => {
+      letGo();
       removeEventListener('keydown', handleDown);
       removeEventListener('keyup', handleUp);
       removeEventListener('blur', letGo);
