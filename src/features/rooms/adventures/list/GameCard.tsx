@@ -29,7 +29,7 @@ export const GameCard = memo(function GameCard({ game, hasProfile = false, onSel
           contentFit="cover"
           style={styles.cover}
         />
-        {!isPublic && (
+        {isPublic === 0 && (
           <View style={styles.lock}>
             <Icon name="lock-closed" size={13} color={ThemeColors.white} />
           </View>
