@@ -37,6 +37,7 @@ export function AdButton() {
       watch: i18n.t('BirthdayWatchAd'),
       decline: i18n.t('BirthdayNoAd'),
       refused: i18n.t('BirthdayAdFailed'),
+      confirm: i18n.t('Confirmed'),
       won: ({ rewardType, rewardAmount: amount, rewardItemName: name }) =>
         rewardType === RouletteRewardType.COIN
           ? i18n.t('BirthdayWheelPop', { amount })
