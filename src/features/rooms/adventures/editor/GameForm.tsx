@@ -31,7 +31,6 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
           <View style={styles.words}>
             <Field title={i18n.t('AdventureName')}>
               <TextEditor
-                isLive
                 changedText={draft.name}
                 defaultText={draft.defaultName}
                 maxLength={ADVENTURE_LENGTH.name}
@@ -40,7 +39,6 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
             </Field>
             <Field title={i18n.t('AdventureIntro')}>
               <TextEditor
-                isLive
                 changedText={draft.description}
                 defaultText={draft.noIntro}
                 maxLength={ADVENTURE_LENGTH.description}
