@@ -109,8 +109,8 @@ export interface CreatorProfileInfo {
   uid: number;
   avatarImagePath: string;
   /** For the Korean edition; every other one reads `nicknameUS` and `introUS`. */
-  nickname: string;
-  nicknameUS: string;
+  nickname?: string;
+  nicknameUS?: string;
   intro?: string;
   introUS?: string;
   bannerImagePath?: string;
@@ -134,7 +134,7 @@ export interface ShopAvatar extends ShopOffer {
 
 export interface ShopInventory extends ShopOffer {
   /** The creator's name. */
-  nickname: string;
+  nickname?: string;
   thumbnailPath: string;
   description: string;
   user: { uid: number; creatorProfile?: CreatorProfileInfo | null };
@@ -151,7 +151,7 @@ export interface Emoticon {
 export interface ShopEmoticonPack extends ShopOffer {
   /** The creator. */
   uid: number;
-  nickname: string;
+  nickname?: string;
   thumbnailPath: string;
 }
 
