@@ -65,6 +65,7 @@ test('every text stands in both languages, unless it is the same in both', () =>
   expect(only('en', 'ko').sort()).toEqual([
     'AllFidgets',
     'CardNumber',
+    'CommonRarity',
     'CreatedBy',
     'DrawnNew',
     'Exchange',
