@@ -98,6 +98,7 @@ export function ReorderList<T>({
         horizontal={!columns}
         scrollEnabled={!isCarrying}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
           styles.row,
           columns ? { flexWrap: 'wrap', width: columns * width } : styles.strip,

@@ -34,6 +34,7 @@ export function FidgetGrid({ fidgets, search, onPressFidget, pickedIds, whenEmpt
       keyExtractor={({ itemId }) => String(itemId)}
       extraData={`${search} ${pickedIds?.size}`}
       maintainVisibleContentPosition={STAY}
+      keyboardShouldPersistTaps="handled"
       bounces={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}

@@ -18,7 +18,7 @@ export function SearchResult({ search: { found, isBusy }, onSelect }: SearchResu
   const { user, games } = found;
   if (!user || games.length === 0) return <EmptyState isDark text={i18n.t('NoSearchResultMessage')} />;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <View style={styles.maker}>
         <Picture source={user.userAvatar?.avatar.imagePath} size={36} style={styles.face} />
         <Text style={styles.name}>{`@${user.username}`}</Text>
