@@ -87,6 +87,7 @@ export function useDeal(
     closePicker: () => setIsPicking(false),
     giveTo: (friend: { uid: number; username: string }) => {
       setIsPicking(false);
+      if (!hasCubesFor(good.price, onCubeNotEnough)) return;
       const { id, name, price } = good;
       const gift = { cubePaid: price, receiverUid: friend.uid, targetItem: item, targetItemId: id };
       askYesNo({
