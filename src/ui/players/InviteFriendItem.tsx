@@ -8,7 +8,7 @@ export type FriendWithInviteInfo = BasicUserInfo & { invited: boolean };
 
 interface InviteFriendItemProps {
   friendWithInviteInfo: FriendWithInviteInfo;
-  /** A friend whose names lack it is shown half transparent. */
+  /** A friend whose user name lacks it is shown half transparent. */
   searchedUsername: string;
   onPressInvite: () => void;
   inviteText: string;
