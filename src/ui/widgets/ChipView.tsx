@@ -50,7 +50,7 @@ export function ChipView({
       onLayout={handleLayout}
       style={[chipStyles.pill, containerStyle]}
     >
-      {backgroundImagePath && (
+      {!!backgroundImagePath && (
         <View style={[styles.background, { width, height }]}>
           <Picture source={backgroundImagePath} size={width} contentFit="cover" style={{ width, height }} />
         </View>
