@@ -55,6 +55,15 @@ it.each<[statusCode: number, bought: TextKey, given: TextKey]>([
   expect(onCubeNotEnough).toHaveBeenCalledTimes(statusCode === (ShopRefusal.TOO_FEW_CUBES as number) ? 2 : 0);
 });
 
+it('asks nobody to agree to a gift whose cubes were spent while a friend was chosen', () => {
+  const card = openCard();
+  act(() => card.current.openPicker());
+  expect(card.current.isPicking).toBe(true);
+  auth.setState(({ userInfo }) => ({ userInfo: { ...userInfo, cube: 39 } }));
+  act(() => card.current.giveTo(friend));
+  expect(told).toEqual([i18n.t('CubeNotEnoughMessage')]);
+});
+
 it('stays bought when the balance cannot be loaded afterwards', async () => {
   vi.spyOn(ShopAPI, 'buyAvatar').mockResolvedValue({ statusCode: 201 });
   const card = openCard();
