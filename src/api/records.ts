@@ -35,6 +35,9 @@ export interface ReplyStatus {
 /** The status with which a party refuses once its days are over. */
 export const PARTY_OVER = 410;
 
+/** The status with which a change is refused that comes too late: another device has made a newer one. */
+export const CHANGED_MEANWHILE = 412;
+
 /** Of each game that is played alone: the first is free, the others cost an ad. */
 export const PLAYS_A_DAY = 6;
 

@@ -98,6 +98,33 @@ test('a shelf that could not be saved keeps what was done to it', async ({ enter
   await expect(page.getByRole('button', { name: 'Mochi Pig' })).toBeVisible();
 });
 
+test('a shelf that waited for the line leaves what was arranged on another device', async ({
+  enter,
+  scene,
+}) => {
+  const mia = await scene('traders');
+  const [phone, tablet] = [await enter(mia), await enter(mia)];
+  await openEmptyShelf(phone);
+  await pick(phone, 'Mochi Pig');
+  await finishPicking(phone);
+  await phone.route(/userInventoryItems/, (route) => route.abort());
+  await editor(phone).click();
+  const notice = phone.getByRole('alertdialog', { name: 'The connection was lost' });
+  await notice.getByRole('button').click({ timeout: 20_000 });
+
+  await openEmptyShelf(tablet);
+  await pick(tablet, 'Milk Calf');
+  await finishPicking(tablet);
+  await editor(tablet).click();
+  await expect(tablet.getByRole('button', { name: 'Milk Calf' })).toBeVisible();
+
+  await phone.unroute(/userInventoryItems/);
+  const outdated = phone.getByRole('alertdialog', { name: 'Your shelf has been arranged again' });
+  await outdated.getByRole('button').click({ timeout: 20_000 });
+  await expect(phone.getByRole('button', { name: 'Milk Calf' })).toBeVisible();
+  await expect(phone.getByRole('button', { name: 'Mochi Pig' })).toBeHidden();
+});
+
 test('the fidget books say what is complete, what is missing and what is to come', async ({
   enter,
   scene,

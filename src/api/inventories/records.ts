@@ -23,6 +23,8 @@ export interface UserInventoryInfo {
   size: number;
   inventory: ShelfProduct;
   userInventoryItems: { id: number; itemId: number }[];
+  /** @extra Another one after each save. */
+  version?: string;
 }
 
 /** One place of an edited shelf. Without `userInventoryItemId` the fidget is new there. */
@@ -44,6 +46,10 @@ export interface InventoriesEndpoints {
     userInventoryId: number;
     userInventoryName: string;
     editedUserItemInfoList: EditedUserItemInfo[];
+    /** @extra What the shelf's `version` becomes. */
+    version?: string;
+    /** @extra The versions that may be replaced: where another one stands, `CHANGED_MEANWHILE` is the answer. */
+    replaces?: string[];
   }>;
   /** Names the shelves by their products; the highest `orderIndex` stands first. */
   'POST /inventories/reorderInventory': Endpoint<{

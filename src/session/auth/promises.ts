@@ -1,7 +1,9 @@
 import { BaseAPI } from '@/api/BaseAPI';
 import { LostConnection, type OnceRequest } from '@/api/lostConnection';
+import { CHANGED_MEANWHILE, type ReplyStatus } from '@/api/records';
 import { SessionEnded } from '@/api/SessionEnded';
 import { holdSession } from '@/api/sessionGuard';
+import { tellThatItIsOutdated } from '@/api/untilAnswered';
 import { keepTrying } from '@/platform/keepTrying';
 import { storage } from '@/platform/storage';
 import { refreshBelongings } from './refresh';
@@ -41,10 +43,12 @@ export async function keepPromises() {
   const tries = (await read(name)).map((request) =>
     keepTrying(async () => {
       if (session.isOver()) return;
-      await anyArea.sendAgain(request).catch((error: unknown) => {
+      const reply = await anyArea.sendAgain(request).catch((error: unknown) => {
         // A refusal for good: there is nothing to be had.
         if (error instanceof LostConnection || error instanceof SessionEnded) throw error;
       });
+      if ((reply as Partial<ReplyStatus> | undefined)?.statusCode === CHANGED_MEANWHILE)
+        tellThatItIsOutdated();
       strikeOut(name, request);
     }),
   );

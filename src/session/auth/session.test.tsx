@@ -250,6 +250,16 @@ it('what was promised while the line was down is done at the next start, once', 
   expect([tries, await storage.getItem('promised_7')]).toEqual([3, '[]']);
 });
 
+it('says so when what was promised comes too late, for another device has changed it since', async () => {
+  const request = { route: 'POST /inventories/userInventoryItems', requestKey: createRequestKey() };
+  await storage.setItem('promised_7', JSON.stringify([request]));
+  answers['/inventories/userInventoryItems'] = { statusCode: 412 };
+  await begin();
+  await wait(1000);
+  expect(screen.getByText('Your shelf has been arranged again')).toBeTruthy();
+  expect(await storage.getItem('promised_7')).toBe('[]');
+});
+
 it('whoever comes back to the app finds what another device has spent and drawn', async () => {
   await begin();
   const info = answers['/users/getInfo'] as { user: object };
