@@ -11,11 +11,17 @@ export class NoticeShopQueue {
 
   constructor(
     private readonly storage: KeyValueStore,
-    private readonly list: (notice: NoticeShopEntry) => void,
+    private readonly list: (notices: readonly NoticeShopEntry[]) => void,
   ) {}
 
+  /** Lists all that are to be shown at once: each time, the whole tab is drawn anew. */
   async check(notices: readonly NoticeShopEntry[]) {
-    for (const notice of notices) await this.checkNoticeShop(notice);
+    const wanted: NoticeShopEntry[] = [];
+    try {
+      for (const notice of notices) if (await this.checkNoticeShop(notice)) wanted.push(notice);
+    } finally {
+      if (wanted.length) this.list(wanted);
+    }
   }
 
   /** For good, on this device. */
@@ -25,10 +31,10 @@ export class NoticeShopQueue {
 
   private async checkNoticeShop(notice: NoticeShopEntry) {
     const mark = await this.storage.getItem(cardKey(notice.id));
-    if (this.taken.has(notice.id) || (mark && mark !== 'shown')) return;
+    if (this.taken.has(notice.id) || (mark && mark !== 'shown')) return false;
     this.taken.add(notice.id);
     if (!mark) await this.addNoticeShop(notice);
-    this.list(notice);
+    return true;
   }
 
   private async addNoticeShop({ id, updatedItemList }: NoticeShopEntry) {

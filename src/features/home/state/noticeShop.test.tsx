@@ -7,8 +7,9 @@ import { NoticeShopQueue } from './NoticeShopQueue';
 const notice = (id: number, updatedItemList = '') => ({ id, updatedItemList }) as NoticeShopEntry;
 
 function openQueue() {
-  const listed: number[] = [];
-  return { listed, queue: new NoticeShopQueue(storage, ({ id }) => listed.push(id)) };
+  const lists: number[][] = [];
+  const queue = new NoticeShopQueue(storage, (notices) => lists.push(notices.map(({ id }) => id)));
+  return { lists, queue };
 }
 
 it('a new notice marks its tabs once; a later start lists it without marking them again', async () => {
@@ -18,17 +19,23 @@ it('a new notice marks its tabs once; a later start lists it without marking the
     'true',
   ]);
   await storage.setItem('notice_shop_cube', 'false');
-  const { listed, queue } = openQueue();
+  const { lists, queue } = openQueue();
   await queue.check([notice(1, 'cube')]);
-  expect(listed).toEqual([1]);
+  expect(lists).toEqual([[1]]);
   expect(await storage.getItem('notice_shop_cube')).toBe('false');
 });
 
 it('lists each notice once, also when two loads bring it at the same time, and never one that was closed', async () => {
   await storage.setItem('notice_shop_open_3', 'closed');
-  const { listed, queue } = openQueue();
+  const { lists, queue } = openQueue();
   await Promise.all([queue.check([notice(1), notice(2), notice(3)]), queue.check([notice(1), notice(1)])]);
-  expect(listed.toSorted((a, b) => a - b)).toEqual([1, 2]);
+  expect(lists.flat().toSorted((a, b) => a - b)).toEqual([1, 2]);
+});
+
+it('lists what is new together: the whole tab is drawn for each list', async () => {
+  const { lists, queue } = openQueue();
+  await queue.check([notice(1), notice(2), notice(4)]);
+  expect(lists).toEqual([[1, 2, 4]]);
 });
 
 it('news of the POP tab light no dot while that tab is hidden', async () => {

@@ -14,7 +14,7 @@ export function useNoticeShop() {
   const [noticeShopList, setNoticeShopList] = useState<NoticeShopEntry[]>([]);
   const [isNewOnShop, setIsNewOnShop] = useState(false);
   const [queue] = useState(
-    () => new NoticeShopQueue(storage, (notice) => setNoticeShopList((list) => [...list, notice])),
+    () => new NoticeShopQueue(storage, (notices) => setNoticeShopList((list) => [...list, ...notices])),
   );
 
   const checkNewOnShop = async () => {
