@@ -8,6 +8,7 @@ import { countOwned } from '../card/countOwned';
 import type { FidgetToShow } from '../card/FidgetToShow';
 import { ItemDetailOverlay } from '../card/ItemDetailOverlay';
 import { CollectionItemComponent } from '../tile/CollectionItemComponent';
+import { useWhenInSight } from '../useWhenInSight';
 import { DrawButton } from './DrawButton';
 import { standingOf } from './standingOf';
 
@@ -18,7 +19,7 @@ const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
 /** One collection: what it is about, which of its fidgets the player has, and the way to draw from it. */
 export function CollectionItemList({ collectionItems }: { collectionItems: readonly CollectionItemInfo[] }) {
   const collections = useAuth((state) => state.collections);
-  const inventoryMap = useAuth((state) => state.userInventoryMap);
+  const inventoryMap = useWhenInSight(useAuth((state) => state.userInventoryMap));
   const [isRefreshing, run] = useBusy((error) =>
     console.log('The collections could not be refreshed:', error),
   );

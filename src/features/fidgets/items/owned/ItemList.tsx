@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInventoryInfo } from '@/api/inventories';
 import { ITEM_INVENTORY, ShopOverlay } from '@/features/shop';
 import { i18n } from '@/i18n';
-import { navigate } from '@/session';
+import { navigate, useAuth } from '@/session';
 import { ThemeColors } from '@/ui';
 import { EmptyState } from '@/ui/page';
 import type { FidgetToShow } from '../card/FidgetToShow';
@@ -12,15 +12,15 @@ import { SearchAndSort } from '../search/SearchAndSort';
 import { useFidgetSearch } from '../search/useFidgetSearch';
 import { ShelfView } from '../shelf/ShelfView';
 import { ItemSortBy } from '../sort/ItemSortBy';
+import { useWhenInSight } from '../useWhenInSight';
 import { FidgetGrid } from './FidgetGrid';
 import { InventoryItemListHeader } from './InventoryItemListHeader';
 import { InventoryStrip } from './InventoryStrip';
 import { useInventories } from './useInventories';
-import { useOwnedFidgets } from './useOwnedFidgets';
 
 /** The player's fidgets: all of them with search and sort, or those on one display shelf. */
 export const ItemList = memo(function ItemList() {
-  const owned = useOwnedFidgets();
+  const owned = useWhenInSight(useAuth((state) => state.userItemCounts));
   const { inventories, reload, reorder } = useInventories();
   const [selectedId, setSelectedId] = useState<number>();
   const selected = inventories.find(({ id }) => id === selectedId);
