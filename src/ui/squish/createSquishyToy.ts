@@ -4,30 +4,42 @@ import { wobble } from './wobble';
 const SHOWN = { opacity: 1 };
 /** Still painted, but too faint to see: a picture that the device has never drawn would come a moment after the touch. */
 const READY = { opacity: 0.004 };
+/** A quick tap is over before anybody has seen what it does. */
+const SEEN_MS = 180;
 
 /** A toy of two pictures that answers a finger in the same frame, without a redraw of the card. */
 export function createSquishyToy(height: number) {
   const resting = createSprite(SHOWN);
   const pressed = createSprite(READY);
-  let stop = () => {};
+  let pressedAt = 0;
+  let release: ReturnType<typeof setTimeout> | undefined;
+  let stopWobble = () => {};
+  const stop = () => {
+    clearTimeout(release);
+    stopWobble();
+  };
+  const rise = () => {
+    stop();
+    pressed.set(READY);
+    resting.set(SHOWN);
+    stopWobble = wobble(resting, height, 0.22);
+  };
   return {
     resting,
     pressed,
     /** A toy without a second picture is squeezed itself. */
     press(hasPressedPicture: boolean) {
       stop();
+      pressedAt = Date.now();
       if (hasPressedPicture) {
         resting.set(READY);
         pressed.set(SHOWN);
       }
-      stop = wobble(hasPressedPicture ? pressed : resting, height, -0.12);
+      stopWobble = wobble(hasPressedPicture ? pressed : resting, height, -0.12);
     },
     letGo() {
-      stop();
-      pressed.set(READY);
-      resting.set(SHOWN);
-      stop = wobble(resting, height, 0.22);
+      release = setTimeout(rise, pressedAt + SEEN_MS - Date.now());
     },
-    stop: () => stop(),
+    stop,
   };
 }
