@@ -43,8 +43,8 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
     isBarred,
     isWriting,
     isLoaded: items !== undefined,
-    /** Of the creator's own words the latest stands above all others, and no other is shown. */
-    pinned: items?.find(({ uid }) => uid === creatorUid),
+    /** Of the creator's own words the latest stands above all others, and no other is shown: older pages pin nothing. */
+    pinned: items?.slice(0, PAGE).find(({ uid }) => uid === creatorUid),
     listed: items?.filter(({ uid }) => uid !== creatorUid),
     actions,
     reload,
