@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import {
-  countValues,
   isCollectionPath,
   isDocumentPath,
   type DocumentRequest,
@@ -8,6 +7,7 @@ import {
 } from '../../src/platform/documents/protocol.ts';
 import { parseJson } from '../frame/parseJson.ts';
 import type { Hello, PushRequest } from '../../src/platform/live/protocol.ts';
+import { countValues } from './countValues.ts';
 
 const number = z.number().int().nonnegative();
 const name = z.string().min(1).max(100);

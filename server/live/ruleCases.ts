@@ -11,7 +11,8 @@ export const known = {
   host: 'zumple.test',
   room: { id: 12, hostUid: HOST, uids: [HOST, GUEST], openTrade: 3 },
   chatRoom: { id: 5, uids: [HOST, GUEST] },
-  item: { id: 40, name: 'Moon' },
+  /** Some back ends describe a fidget at length. */
+  item: { id: 40, name: 'Moon', gameItems: Array.from({ length: 200 }, (_, id) => id) },
   /** How many of it each player has. */
   itemCount: 12,
   sticker: '/cdn/stickers/1/2.png',

@@ -5,7 +5,7 @@ import type { StoredQuery } from './select';
 import type { Write } from './writes';
 
 export { DocumentError } from './contract';
-export { countValues, findFault, isCollectionPath, isDocumentPath } from './checkWrites';
+export { findFault, isCollectionPath, isDocumentPath } from './checkWrites';
 export { collectionOf, compareValues, type Fields, idOf, isRecord, isTime, type Json } from './fields';
 export { newDocumentId } from './newDocumentId';
 export { decode, encodeFields } from './encoding';
