@@ -26,7 +26,6 @@ export const oneOf =
   (...values: readonly Json[]): Form =>
   (value) =>
     values.includes(value);
-export const aRecordOf =
-  (forms: Forms): Form =>
-  (value) =>
-    isRecord(value) && hasForms(value, forms);
+/** What came out of a mystery box, as the back end tells it: it may describe the fidget. */
+export const aUnit: Form = (value) =>
+  isRecord(value) && aCount(value.itemId ?? null) && JSON.stringify(value).length <= 10_000;
