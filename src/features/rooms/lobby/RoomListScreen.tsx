@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { navigationBar } from '@/platform/navigationBar';
 import { useAuth, type MainParams } from '@/session';
 import { Picture } from '@/ui';
-import { Page, PageContent } from '@/ui/page';
+import { Page, PageContent, useReturn } from '@/ui/page';
 import { RoomListHeader } from './header/RoomListHeader';
 import { lobbyLook } from './lobbyLook';
 import { RoomList } from './rooms/RoomList';
@@ -20,7 +20,10 @@ export function RoomListScreen() {
   const look = lobbyLook(params);
   const servers = useServers(gameId);
   const { page, serverId, serverType } = servers;
-  useEffect(() => navigationBar.setColor(look.background), [look.background]);
+  const colourBar = () => navigationBar.setColor(look.background);
+  useEffect(colourBar, [look.background]);
+  // A room may have another colour.
+  useReturn(colourBar);
   return (
     <Page
       header={<RoomListHeader gameId={gameId} gameType={gameType} look={look} servers={servers} />}
