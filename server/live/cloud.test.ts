@@ -81,7 +81,7 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
           ...known.names,
           displayName,
           items: { [item.id]: known.itemCount },
-          stickers: [known.sticker],
+          stickers: [known.sticker, known.stickerElsewhere],
         });
       if (path !== 'chatRoom/5') batch.set('chatRoom/5', chatRoom);
       if (path && before) batch.set(path, before);

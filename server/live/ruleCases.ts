@@ -16,6 +16,8 @@ export const known = {
   /** How many of it each player has. */
   itemCount: 12,
   sticker: '/cdn/stickers/1/2.png',
+  /** Some back ends keep pictures on a host of their own. */
+  stickerElsewhere: 'https://pictures.test/stickers/3.webp',
   names: { username: 'moon', displayName: 'Moonchild' },
   warning: { word: 'your password', type: 7 },
 };
@@ -143,6 +145,10 @@ export const allowedWrites: [string, Attempt][] = [
       path: 'room/12/user/1/emoticon/a',
       after: { imageUrl: `http://zumple.test${known.sticker}`, name: 'Hi' },
     },
+  ],
+  [
+    'a sticker with an address of its own',
+    { by: HOST, path: 'room/12/user/1/emoticon/a', after: { imageUrl: known.stickerElsewhere } },
   ],
   ['a trade signal', { by: HOST, path: `${tradeOfHost}/action/a`, after: { type: 'ok' } }],
   [
