@@ -44,8 +44,8 @@ export interface GameInfo {
   /** 0: trade rooms; 1: race rooms; 2: free-roam rooms on a map that a player made; 3: quiz rooms. */
   rule: number;
   coverImage?: CoverImage | null;
-  /** 1 public, 0 private. */
-  isPublic: number;
+  /** 1 public, 0 private. A record without it is public. */
+  isPublic?: number;
   mapSettings?: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];
   /** 0 until the game has been made. */
   status: number;
