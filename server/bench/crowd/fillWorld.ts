@@ -62,7 +62,14 @@ export function fillWorld(store: Store, players: number, uids: readonly number[]
 
   const who = { uid: anybody() };
   const two = { sender: anybody(3), receiver: anybody(11) };
-  add('sessions', 1, { ...who, token: `'crowd' || n`, client: `''`, purpose: `'play'`, created_at: now });
+  add('sessions', 1, {
+    ...who,
+    token: `'crowd' || n`,
+    client: `''`,
+    purpose: `'play'`,
+    created_at: now,
+    used_at: now,
+  });
   add('verified', 1, { ...who, kind: `'phone'`, address: `'019' || n`, at: now });
   add('push_devices', 1, { ...who, device: `'crowd' || n`, seen_at: now });
   add('push_messages', 4, { ...who, device: `'crowd' || n % ${players}`, sent_at: ago(20), content: `'{}'` });
