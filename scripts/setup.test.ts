@@ -1,0 +1,27 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { expect, it } from 'vitest';
+
+const setup = new URL('setup.mjs', import.meta.url).href;
+const started = `import { whenNpmEnds } from "${setup}";
+  whenNpmEnds(() => process.exit(console.log("ended")));
+  setTimeout(() => console.log("forgotten"), 15_000);
+  console.log("started");`;
+
+// Windows tells nobody that npm has ended.
+it.skipIf(process.platform === 'win32').each(['SIGTERM', 'SIGKILL'] as const)(
+  'what npm has started hears of its end by %s',
+  async (signal) => {
+    const code = `data:text/javascript,${encodeURIComponent(started)}`;
+    const npm = spawn('npm', ['exec', '-c', `node --import '${code}' -e ''`], {
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    let heard = '';
+    npm.stdout.on('data', (data: Buffer) => {
+      if (heard === '') npm.kill(signal);
+      heard += data.toString();
+    });
+    await once(npm, 'close');
+    expect(heard).toBe('started\nended\n');
+  },
+);
