@@ -15,7 +15,7 @@ export function bringWelcomePresent(store: Store, uid: number): void {
   const today = koreanDay(store.now());
   const present = store.one<{ leftOver: number }>(
     `UPDATE welcome_presents SET left_over = left_over - 1, day = ?
-     WHERE uid = ? AND left_over > 0 AND day < ? RETURNING left_over AS leftOver`,
+     WHERE uid = ? AND left_over > 0 AND day <> ? RETURNING left_over AS leftOver`,
     today,
     uid,
     today,
