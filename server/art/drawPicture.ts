@@ -27,6 +27,13 @@ export interface DrawOptions {
   paintedDir?: string;
 }
 
+export interface DrawnPicture {
+  body: Buffer;
+  type: string;
+  /** A card in place of what could not be drawn now, with too few file handles for one: later it may be. */
+  isMakeshift?: boolean;
+}
+
 /**
  * The picture of a path below /cdn/. Painted pictures are kept under a name made from what was drawn,
  * so a changed recipe is seen at once and a path never becomes a file name.
@@ -34,7 +41,7 @@ export interface DrawOptions {
 export async function drawPicture(
   asked: string,
   { width, cacheDir, paintedDir = cacheDir }: DrawOptions,
-): Promise<{ body: Buffer; type: string }> {
+): Promise<DrawnPicture> {
   const recipe = recipeFor(asked);
   if (recipe) {
     try {
@@ -47,7 +54,7 @@ export async function drawPicture(
     noteUnpainted(asked, cacheDir);
   }
   const card = nameCard(asked);
-  return webp(await painted(card, stepFor(card.width, width), paintedDir));
+  return { ...webp(await painted(card, stepFor(card.width, width), paintedDir)), isMakeshift: !!recipe };
 }
 
 const webp = (body: Buffer) => ({ body, type: 'image/webp' });

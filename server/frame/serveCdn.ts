@@ -1,11 +1,10 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
+import type { DrawnPicture } from '../art/drawPicture.ts';
 import { sendSound } from '../sound/sendSound.ts';
 
-interface KeptPicture {
-  body: Buffer;
-  type: string;
+interface KeptPicture extends DrawnPicture {
   tag: string;
 }
 
@@ -26,8 +25,10 @@ export function serveCdn(server: FastifyInstance, dataDir: string, paintedDir?: 
     if (known) return known;
     // Not at the start: the painter takes longer to load than all the rest.
     const { drawPicture } = await import('../art/index.ts');
-    const { body, type } = await drawPicture(path, { width, cacheDir, paintedDir });
-    const picture = { body, type, tag: `"${createHash('sha1').update(body).digest('base64url')}"` };
+    const drawn = await drawPicture(path, { width, cacheDir, paintedDir });
+    const { body } = drawn;
+    const picture = { ...drawn, tag: `"${createHash('sha1').update(body).digest('base64url')}"` };
+    if (picture.isMakeshift) return picture;
     if (!kept.has(key)) keptBytes += body.length;
     kept.set(key, picture);
     for (const [oldest, { body: old }] of kept) {
@@ -43,10 +44,10 @@ export function serveCdn(server: FastifyInstance, dataDir: string, paintedDir?: 
     if (/^[\w/.-]{1,200}\.(mp3|wav|ogg|m4a)$/i.test(path)) return sendSound(request, reply, path);
     if (!/^[\w/.-]{1,200}\.(png|gif|jpe?g|webp)$/i.test(path)) return reply.callNotFound();
     const width = Number(request.query.w);
-    const { body, type, tag } = await find(path, width > 0 ? Math.round(width) : undefined);
+    const { body, type, tag, isMakeshift } = await find(path, width > 0 ? Math.round(width) : undefined);
     void reply.headers({
       'content-type': type,
-      'cache-control': 'public, max-age=86400, stale-while-revalidate=604800',
+      'cache-control': isMakeshift ? 'no-store' : 'public, max-age=86400, stale-while-revalidate=604800',
       // A phone's or a build's own origin may ask for pictures too.
       'access-control-allow-origin': '*',
       etag: tag,
