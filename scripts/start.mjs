@@ -37,7 +37,7 @@ try {
 }
 say('Starting the back end …');
 const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-  stdio: 'inherit',
+  stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
   // Pictures are drawn on these threads.
   env: { UV_THREADPOOL_SIZE: String(Math.max(4, availableParallelism())), ...process.env },
 });

@@ -107,3 +107,5 @@ async function stop(): Promise<void> {
 }
 process.once('SIGTERM', () => void stop());
 process.once('SIGINT', () => void stop());
+// Whoever started it is gone, without a word.
+process.once('disconnect', () => void stop());
