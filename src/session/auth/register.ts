@@ -3,6 +3,7 @@ import { initClientInfo, initClientToken, validateRegionCode } from '@/api/clien
 import { pauseExecution } from '@/platform/pauseExecution';
 import { loadSession, untilItWorks } from './loadSession';
 import { hasEnded, leaveEndedSession } from './endedSession';
+import { followSession } from './sessions';
 import { auth } from './store';
 
 const MAINTENANCE_PAUSE_MS = 10_000;
@@ -47,11 +48,14 @@ export async function startRegistration(updateHasSettled: boolean) {
 
 /** Loads a new session; after a failure the back end is asked anew whether the session still holds. */
 export function startSession(uidToken: string) {
-  const isWanted = () => auth.getState().uidToken === uidToken;
+  const isOver = followSession();
   let step = () => loadSession(uidToken);
-  return untilItWorks(() => {
-    const now = step;
-    step = () => register(false);
-    return now();
-  }, isWanted);
+  return untilItWorks(
+    () => {
+      const now = step;
+      step = () => register(false);
+      return now();
+    },
+    () => !isOver(),
+  );
 }
