@@ -49,6 +49,20 @@ test('an answer about what was shown before is dropped', async () => {
   expect(screen.getByText('second')).toBeTruthy();
 });
 
+test('an answer that was asked for before the player changed something does not undo it', async () => {
+  const answers: ((text: string) => void)[] = [];
+  const { result } = renderHook(() =>
+    usePageData(() => new Promise<string>((resolve) => answers.push(resolve))),
+  );
+  await act(async () => answers[0]?.('a star'));
+  act(() => void result.current.reload());
+  act(() => result.current.setData(() => 'no star'));
+  await act(async () => answers[1]?.('a star'));
+  expect(result.current).toMatchObject({ data: 'no star', isLoading: true });
+  await act(async () => answers[2]?.('no star, two friends'));
+  expect(result.current).toMatchObject({ data: 'no star, two friends', isLoading: false });
+});
+
 test('a kept page opens with what it showed last, until it is renewed, fails or another player signs in', async () => {
   let player = 1;
   guardSession(() => {
