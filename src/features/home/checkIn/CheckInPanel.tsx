@@ -6,12 +6,13 @@ import type { LoginInformation } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
-import { getUserInfo, trackEvent } from '@/session';
+import { refreshPlayer, trackEvent } from '@/session';
 import { Text, ThemeColors, useAsync, useSound } from '@/ui';
 import { BonusPanel } from '../bonus/BonusPanel';
 import { CHECK_IN_DAYS, findToday, popOfDay } from './checkInDays';
 import { CoinBurst } from './CoinBurst';
 import { DayRow, STAMP_LANDS_MS } from './DayRow';
+import { noteCheckIn } from './paidCheckIn';
 
 const PAID: readonly number[] = [200, 201];
 
@@ -20,7 +21,7 @@ export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
   const [login, setLogin] = useState<LoginInformation>();
   const [isRewarded, setIsRewarded] = useState(false);
   const stampSound = useSound(`${IMAGE_CDN_URL}/sounds/stamp.mp3`);
-  useAsync(async () => {
+  const checkIn = async () => {
     const latest = await loadCheckIn();
     if (!latest) return onDismiss();
     setLogin(latest);
@@ -33,8 +34,9 @@ export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
       stampSound.play();
     }, STAMP_LANDS_MS);
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
-    await getUserInfo();
-  });
+    refreshPlayer();
+  };
+  useAsync(() => noteCheckIn(checkIn()));
   const today = login && findToday(login);
   const isChecked = (day: number) =>
     !!today && (day < today || (day === today && (isRewarded || !!login.rewarded)));

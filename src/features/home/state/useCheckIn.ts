@@ -7,6 +7,7 @@ import {
 } from '@/api/users/records';
 import { koreanDay } from '@/i18n/time';
 import { auth } from '@/session';
+import { paidCheckIn } from '../checkIn/paidCheckIn';
 import { wasAskedToVerify } from '../checkIn/verifyPrompt';
 
 const OK = 200;
@@ -32,6 +33,7 @@ export function useCheckIn() {
   };
   /** Only while the bonus ad is free: the roulette costs an ad as well. */
   const offerRoulette = useEffectEvent(async () => {
+    await paidCheckIn();
     const { remainingMiliseconds } = await UsersAPI.getRewardAdStatus();
     if (Math.ceil(remainingMiliseconds / MINUTE) === 0) await handleDailyRoulette();
   });
