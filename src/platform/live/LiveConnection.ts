@@ -25,6 +25,8 @@ const FIRST_PAUSE = 200;
 const LONGEST_PAUSE = 10_000;
 const PING_EVERY = 15_000;
 const ANSWER_WITHIN = 8_000;
+/** Whoever says something after so long a silence makes sure that the line still stands. */
+const SILENCE = 2_000;
 /** The back end takes no more at once. A text longer than this goes alone. */
 const BREATH = { frames: 50, letters: 50_000 };
 
@@ -43,6 +45,7 @@ export class LiveConnection implements Live {
   private retry: ReturnType<typeof setTimeout> | undefined;
   private watchdog: ReturnType<typeof setTimeout> | undefined;
   private pinger: ReturnType<typeof setInterval> | undefined;
+  private heardAt = 0;
   private offset = 0;
   private quickestAnswer = Infinity;
   private unsent: string[] = [];
@@ -100,6 +103,7 @@ export class LiveConnection implements Live {
   send(channel: string, body: unknown): boolean {
     if (this.state !== 'online') return false;
     this.transmit(channel, body);
+    if (this.watchdog === undefined && Date.now() - this.heardAt > SILENCE) this.ping();
     return true;
   }
 
@@ -138,6 +142,7 @@ export class LiveConnection implements Live {
     };
     socket.onmessage = ({ data }: { data: unknown }) => {
       if (!isCurrent()) return;
+      this.heardAt = Date.now();
       this.expectAnswer(false);
       const said = JSON.parse(String(data)) as LiveFrame | LiveFrame[];
       if (Array.isArray(said)) this.handleAll(said, askedAt);
