@@ -7,7 +7,7 @@ export type FidgetsParams = {
   GatchaMachine: { kujiInfo?: KujiInfo } | undefined;
   CoinExchange: { kujiInfo?: KujiInfo } | undefined;
   Lottery: undefined;
-  EditInventory: { userInventoryId?: number; onReturn?: () => void } | undefined;
+  EditInventory: { userInventoryId?: number; onReturn?: (isThere: boolean) => void } | undefined;
   FidgetIndex: undefined;
   FidgetIndexItem:
     | {

@@ -29,7 +29,9 @@ export const ItemList = memo(function ItemList() {
   const [isShopOpen, setIsShopOpen] = useState(false);
 
   const edit = (id: number) => {
-    const onReturn = () => void reload().then((fresh) => fresh && setSelectedId(id));
+    // Whoever has left the editor before that looks at something else by now.
+    const onReturn = (wasThere: boolean) =>
+      void reload().then((fresh) => fresh && wasThere && setSelectedId(id));
     navigate('EditInventory', { userInventoryId: id, onReturn });
   };
   const handlePressInventory = ({ id, userInventoryItems }: UserInventoryInfo) => {

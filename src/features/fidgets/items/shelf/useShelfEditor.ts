@@ -24,7 +24,7 @@ async function openShelf(userInventoryId: number): Promise<EditedShelf> {
 }
 
 /** A shelf while its owner arranges it. Nothing reaches the back end before `save`, which leaves the screen. */
-export function useShelfEditor(userInventoryId = 0, onSaved?: () => void) {
+export function useShelfEditor(userInventoryId = 0, onSaved?: (isThere: boolean) => void) {
   const page = usePageData(() => openShelf(userInventoryId), [userInventoryId]);
   const [isBusy, run] = useBusy();
   const [isSaved, setIsSaved] = useState(false);
@@ -52,9 +52,10 @@ export function useShelfEditor(userInventoryId = 0, onSaved?: () => void) {
           .catch(() => undefined);
         trackEvent('Collection_Book', 'Add_Item');
       }
-      onSaved?.();
       // The answer may come when the player has long left.
-      if (isOpen.current) goBack();
+      const isThere = isOpen.current;
+      onSaved?.(isThere);
+      if (isThere) goBack();
     });
 
   return {
