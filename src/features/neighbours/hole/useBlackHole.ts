@@ -27,13 +27,15 @@ export function useBlackHole({
   const hasArrived = arrivedIn >= 0;
   const sounds = useHoleSounds({ isOpen: hasArrived, hasEaten: bites > 0 });
   const { launch, ...flying } = useFlights();
-  /** From before the meal. */
   const [balance, setBalance] = useState({ cubes: 0, pop: 0 });
   const [{ step, taken, round, away, ...meal }, feeding] = useFeeding({
     isRestricted,
-    onAnswer(won) {
+    onSwallow() {
+      // With the answer it would be too late: after a bad line the session may know of the rewards before.
       const { userCubeAmount: cubes, userCoinAmount: pop } = auth.getState();
       setBalance({ cubes, pop });
+    },
+    onAnswer(won) {
       if (won.length > 0) return sounds.gulp();
       sounds.fail();
       setLine(getRandomText('insertFail'));

@@ -41,6 +41,8 @@ export interface Meal {
 }
 
 interface FeedingEvents {
+  /** A meal begins, before it is sent. */
+  onSwallow?: () => void;
   /** Everything in one request. Asked again for the same after a failure, it pays once: made with `createRetry`. */
   send: (fed: readonly TradeInItemType[]) => Promise<NpcReward[]>;
   onAnswer: (meal: Meal) => void;
@@ -130,6 +132,7 @@ export class Feeding {
 
   private swallow() {
     this.change({ step: 'chewing' });
+    this.events.onSwallow?.();
     this.ask();
   }
 

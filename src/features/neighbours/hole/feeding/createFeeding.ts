@@ -13,16 +13,19 @@ import { reportMeal } from './report';
 interface FeedingOptions {
   /** Tickets go in by the handful, and each handful at once. */
   isRestricted: boolean;
+  /** A meal begins, before it is sent. */
+  onSwallow?: () => void;
   /** The player sees what came out, perhaps nothing. */
   onAnswer: (won: readonly NpcReward[]) => void;
 }
 
 /** The black hole's meals with the back end behind them. */
-export function createFeeding({ isRestricted, onAnswer }: FeedingOptions): Feeding {
+export function createFeeding({ isRestricted, onSwallow, onAnswer }: FeedingOptions): Feeding {
   // Then the session has asked for the list by itself, perhaps before the answer came.
   let wasLineCut = false;
   const feeding: Feeding = new Feeding(
     {
+      onSwallow,
       send: createRetry(send),
       onAnswer(meal) {
         reportMeal(meal);
