@@ -24,8 +24,13 @@ const openLottery = (page: Page) => enterBy(button(page, /Lottery\. /), page.get
 test('a rubbed ticket shows what it has brought, once, even when its answer is lost', async ({
   enter,
   scene,
+  world,
 }) => {
-  const page = await enter(await scene('lottery'));
+  const mia = await scene('lottery');
+  const { cube, pop } = await world.purseOf(mia);
+  const page = await enter(mia);
+  // The last prize is POP.
+  await world.run('luck', '0.999');
 
   await page.route('**/kuji/drawLottery', loseAnswer);
   // The second press, impatient, takes no second ticket.
@@ -35,6 +40,9 @@ test('a rubbed ticket shows what it has brought, once, even when its answer is l
     await button(page, 'OK').click();
   }
   await page.unroute('**/kuji/drawLottery');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Left field' }).waitFor();
+  // What has been paid already stays a surprise.
+  await expect(page.getByRole('img', { name: `${cube} cubes, ${pop} POP` })).toBeVisible();
   await rub(page, 'Left field');
   await expect(button(page, 'Confirm')).toBeHidden();
   await rub(page, 'Right field');

@@ -23,7 +23,7 @@ export function LotteryScreen() {
   const goBack = useGoBack();
   const name = useAuth((state) => state.homeData.summerContest2025Lottery?.title);
   const winners = useAnnounces();
-  const { page, draw, isLoading, drawResult, endDraw } = useLottery();
+  const { page, draw, isLoading, drawResult, balance, endDraw } = useLottery();
   // Whoever tries the tickets again wants the winners, too.
   const tryAgain = useEffectEvent(() => void (winners.hasFailed && winners.reload()));
   useEffect(() => tryAgain(), [page.data]);
@@ -71,7 +71,7 @@ export function LotteryScreen() {
       </PageContent>
       <BusyOverlay isVisible={isLoading} />
       <OverlayV2 isVisible={!!drawResult} dimming={0.86} label={i18n.t('LotteryRub')}>
-        {drawResult && <ScratchModal drawResult={drawResult} onEnd={handleEnd} />}
+        {drawResult && <ScratchModal drawResult={drawResult} balance={balance} onEnd={handleEnd} />}
       </OverlayV2>
     </EventFrame>
   );

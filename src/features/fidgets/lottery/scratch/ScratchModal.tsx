@@ -9,13 +9,15 @@ import { haptics } from '@/platform/haptics';
 import { WebPage } from '@/platform/webPage';
 import { invisible, SCREEN_HEIGHT, SCREEN_WIDTH, sizedPicture, StrokeText, useSound } from '@/ui';
 import { PillButton } from '@/ui/page';
-import { BalanceChip } from '@/ui/rewards';
+import { BalanceChip, type Balance } from '@/ui/rewards';
 import { lotteryArt, seasonalArt } from '../lotteryArt';
 import { ResultModal } from './ResultModal';
 import { scratchPage } from './scratchPage';
 
 interface ScratchModalProps {
   drawResult: PairDrawResult<LotteryPrize>;
+  /** From before the ticket was drawn: after a bad line the session may know of the prize already. */
+  balance: Balance | undefined;
   onEnd: () => void;
 }
 
@@ -26,7 +28,7 @@ const LOST_MS = 1000;
 const soundOf = (name: string) => `${IMAGE_CDN_URL}/lottery/${name}.mp3`;
 
 /** A drawn ticket under its two covers. What it brought has been paid already. */
-export const ScratchModal = memo(function ScratchModal({ drawResult, onEnd }: ScratchModalProps) {
+export const ScratchModal = memo(function ScratchModal({ drawResult, balance, onEnd }: ScratchModalProps) {
   const { top } = useSafeAreaInsets();
   const { firstDrawImage, secondDrawImage } = drawResult;
   const isWin = firstDrawImage === secondDrawImage;
@@ -57,7 +59,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, onEnd }: Sc
   return (
     <>
       <WebPage html={html} title={i18n.t('LotteryRub')} onMessage={handleMessage} style={styles.page} />
-      <BalanceChip isHeld={!isShown} style={[styles.balance, { top: top + 25 }]} />
+      <BalanceChip shown={isShown ? undefined : balance} style={[styles.balance, { top: top + 25 }]} />
       <View style={[styles.guide, (isShown || gone === COVERS) && invisible]} pointerEvents="box-none">
         <StrokeText text={i18n.t('LotteryRub')} fontSize={24} strokeColor="#C31874" strokeWidth={6} />
         <PillButton text={i18n.t('LotteryShowResult')} tone="soft" onPress={() => setIsShown(true)} />
