@@ -36,7 +36,7 @@ test('hungry toys, a special guest and a prize: each is paid once though its ans
   world,
 }) => {
   await world.run('luck', '0');
-  const { pop: before } = await world.purseOf(mia);
+  const { cube, pop: before } = await world.purseOf(mia);
   await page.route('**/tycoonGame/rewardSpecialGuest', loseAnswer, { times: 1 });
   await page.route('**/kuji/drawAttendance', loseAnswer, { times: 1 });
   await open();
@@ -52,7 +52,11 @@ test('hungry toys, a special guest and a prize: each is paid once though its ans
   }
   await expect(page.getByText("You've got 150 POP!").first()).toBeVisible();
   await press(page, 'Confirm');
-  await page.getByRole('button', { name: 'Box 2' }).click({ timeout: 20_000 });
+  const box = page.getByRole('button', { name: 'Box 2' });
+  await box.click({ trial: true, timeout: 20_000 });
+  // What lies in the boxes has been paid, and stays a surprise.
+  await expect(page.getByRole('img', { name: `${cube} cubes, ${before + 150} POP` })).toBeVisible();
+  await box.click();
   await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();

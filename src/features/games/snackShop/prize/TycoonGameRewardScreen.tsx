@@ -85,7 +85,7 @@ export function TycoonGameRewardScreen() {
           </>
         )}
       </PageContent>
-      <BalanceChip style={[styles.balance, { top: top + 16 }]} />
+      <BalanceChip isHeld={!isShown} style={[styles.balance, { top: top + 16 }]} />
       {isShown && prize && (
         <PrizeReveal
           prize={prize}
