@@ -16,7 +16,7 @@ test('four bites bring a pouch with a prize, once though its answer gets lost; t
 }) => {
   const mia = await scene('snacks');
   await world.run('luck', '0');
-  const { pop: before } = await world.purseOf(mia);
+  const { cube, pop: before } = await world.purseOf(mia);
   const page = await enter(mia, { search: '?ads=instant', hasTouch: true });
   await expect(page.getByRole('img', { name: /Drag the food|Will you feed me/ })).toBeVisible();
 
@@ -27,7 +27,11 @@ test('four bites bring a pouch with a prize, once though its answer gets lost; t
   await feed(page, 3);
   await expect(dish(page)).toBeVisible();
   await feed(page, 1);
-  await page.getByRole('button', { name: 'Pouch 2' }).click({ timeout: 15_000 });
+  const pouch = page.getByRole('button', { name: 'Pouch 2' });
+  await pouch.click({ trial: true, timeout: 15_000 });
+  // What lies in the pouches has been paid, and stays a surprise.
+  await expect(page.getByRole('img', { name: `${cube} cubes, ${before} POP` })).toBeVisible();
+  await pouch.click();
   await expect(page.getByRole('dialog', { name: 'You Won 30 POP!' })).toBeVisible({ timeout: 10_000 });
   await press(page, 'Confirm');
   expect((await world.purseOf(mia)).pop - before).toBe(30);

@@ -14,7 +14,7 @@ export interface Balance {
 }
 
 interface BalanceChipProps {
-  /** Keeps what it showed first: the player is not to see yet what has been won. */
+  /** Keeps what it showed before: the player is not to see yet what has been won. */
   isHeld?: boolean;
   /** In place of the session's, which may know more than the player is to see yet. */
   shown?: Balance;
@@ -28,8 +28,9 @@ export function BalanceChip({ isHeld = false, shown, style }: BalanceChipProps) 
     pop: useAuth((state) => state.userCoinAmount),
   };
   const latest = shown ?? own;
-  const [first] = useState(latest);
-  const { cubes, pop } = isHeld ? first : latest;
+  const [seen, setSeen] = useState(latest);
+  if (!isHeld && (seen.cubes !== latest.cubes || seen.pop !== latest.pop)) setSeen(latest);
+  const { cubes, pop } = isHeld ? seen : latest;
   return (
     <View
       style={[chipStyles.pill, styles.chip, style]}

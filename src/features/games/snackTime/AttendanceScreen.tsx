@@ -46,7 +46,10 @@ export function AttendanceScreen() {
           </>
         )}
       </PageContent>
-      <BalanceChip style={[styles.balance, { top: top + 16 }]} />
+      <BalanceChip
+        isHeld={phase !== 'eating' && phase !== 'won'}
+        style={[styles.balance, { top: top + 16 }]}
+      />
       {phase === 'won' && prize && <PrizeReveal prize={prize} onClose={confirm} />}
     </EventFrame>
   );
