@@ -121,3 +121,32 @@ test('two players talk below an entry: the creator is pinned, a like and a repor
   await press(fan, 'Yes');
   await expect(fan.getByText(word)).toHaveCount(0);
 });
+
+test('whoever reads on below an entry stays at their place when older comments come', async ({
+  enter,
+  scene,
+}) => {
+  const page = await enter(await scene('contest'));
+  let pinned: object | undefined;
+  await page.route('**/api/contest/comment?*', async (route) => {
+    const response = await route.fetch();
+    const reply = (await response.json()) as { contestItemComments: object[] };
+    const older = Number(new URL(route.request().url()).searchParams.get('lastCommentId'));
+    pinned ??= reply.contestItemComments[0];
+    const words = Array.from({ length: older ? 50 : 49 }, (_, at) => {
+      const id = (older || 151) - 1 - at;
+      return { ...pinned, id, uid: 0, description: `word ${id}` };
+    });
+    reply.contestItemComments = older ? words.filter(({ id }) => id > 0) : [pinned as object, ...words];
+    await route.fulfill({ response, json: reply });
+  });
+  await press(page, 'Pocket Pig');
+  await expect(page.getByText('word 150')).toBeVisible();
+  await page.mouse.move(195, 500);
+  // Below the last one of the first page, and on.
+  for (const id of [102, 95, 52, 45])
+    await expect(async () => {
+      await page.mouse.wheel(0, 250);
+      await expect(page.getByText(`word ${id}`, { exact: true })).toBeInViewport({ timeout: 200 });
+    }).toPass({ intervals: [50], timeout: 20_000 });
+});

@@ -9,6 +9,7 @@ export function RowList<Item>({ ref, firstRows, onScrolled, ...rest }: RowListPr
   const { isTouched, touches } = useFirstTouch();
   useImperativeHandle(ref, () => ({
     scrollToStart: ({ animated }) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToOffset: (place) => list.current?.scrollToOffset(place),
   }));
   return (
     <FlatList

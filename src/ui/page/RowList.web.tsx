@@ -37,6 +37,7 @@ export function RowList<Item>({
   const scroller = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
     scrollToStart: ({ animated }) => scroller.current?.scrollTo({ y: 0, animated }),
+    scrollToOffset: ({ offset, animated }) => scroller.current?.scrollTo({ y: offset, animated }),
   }));
 
   const [reached, setReached] = useState(0);

@@ -3,6 +3,7 @@ import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 export interface RowListHandle {
   scrollToStart(options: { animated: boolean }): void;
+  scrollToOffset(options: { offset: number; animated: boolean }): void;
 }
 
 export interface RowListProps<Item> extends Pick<
