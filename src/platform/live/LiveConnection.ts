@@ -25,8 +25,8 @@ const FIRST_PAUSE = 200;
 const LONGEST_PAUSE = 10_000;
 const PING_EVERY = 15_000;
 const ANSWER_WITHIN = 8_000;
-/** Whoever says something after so long a silence makes sure that the line still stands. */
-const SILENCE = 2_000;
+/** What is said gets an answer by then, or the line may have died without a word. */
+const DOUBT_AFTER = 2_000;
 /** The back end takes no more at once. A text longer than this goes alone. */
 const BREATH = { frames: 50, letters: 50_000 };
 
@@ -45,6 +45,7 @@ export class LiveConnection implements Live {
   private retry: ReturnType<typeof setTimeout> | undefined;
   private watchdog: ReturnType<typeof setTimeout> | undefined;
   private pinger: ReturnType<typeof setInterval> | undefined;
+  private doubt: ReturnType<typeof setTimeout> | undefined;
   private heardAt = 0;
   private offset = 0;
   private quickestAnswer = Infinity;
@@ -103,7 +104,7 @@ export class LiveConnection implements Live {
   send(channel: string, body: unknown): boolean {
     if (this.state !== 'online') return false;
     this.transmit(channel, body);
-    if (this.watchdog === undefined && Date.now() - this.heardAt > SILENCE) this.ping();
+    this.doubt ??= setTimeout(this.makeSure, DOUBT_AFTER, Date.now());
     return true;
   }
 
@@ -177,6 +178,11 @@ export class LiveConnection implements Live {
     this.setState('online');
   }
 
+  private readonly makeSure = (saidAt: number) => {
+    this.doubt = undefined;
+    if (this.heardAt < saidAt && this.watchdog === undefined) this.ping();
+  };
+
   private ping(): void {
     this.transmit('ping', Date.now());
     this.expectAnswer(true);
@@ -212,6 +218,8 @@ export class LiveConnection implements Live {
     clearTimeout(this.retry);
     this.retry = undefined;
     clearInterval(this.pinger);
+    clearTimeout(this.doubt);
+    this.doubt = undefined;
     this.expectAnswer(false);
     socket?.close();
     this.setState('offline');
