@@ -45,7 +45,7 @@ test('a fidget is found by search and sort, and squashes under the finger', asyn
     true,
   );
   await page.mouse.up();
-  expect(await look('pressed')).toBe(FAINT);
+  await expect.poll(() => look('pressed')).toBe(FAINT);
 });
 
 test('display shelves stand where they were dragged, also after a restart', async ({

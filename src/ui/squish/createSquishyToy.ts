@@ -38,7 +38,9 @@ export function createSquishyToy(height: number) {
       stopWobble = wobble(hasPressedPicture ? pressed : resting, height, -0.12);
     },
     letGo() {
-      release = setTimeout(rise, pressedAt + SEEN_MS - Date.now());
+      const left = pressedAt + SEEN_MS - Date.now();
+      if (left > 0) release = setTimeout(rise, left);
+      else rise();
     },
     stop,
   };
