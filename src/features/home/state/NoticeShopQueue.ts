@@ -9,19 +9,13 @@ export class NoticeShopQueue {
   /** Also those whose marks are still being written: two passes at once must not list a card twice. */
   private readonly taken = new Set<number>();
 
-  constructor(
-    private readonly storage: KeyValueStore,
-    private readonly list: (notices: readonly NoticeShopEntry[]) => void,
-  ) {}
+  constructor(private readonly storage: KeyValueStore) {}
 
-  /** Lists all that are to be shown at once: each time, the whole tab is drawn anew. */
-  async check(notices: readonly NoticeShopEntry[]) {
-    const wanted: NoticeShopEntry[] = [];
-    try {
-      for (const notice of notices) if (await this.checkNoticeShop(notice)) wanted.push(notice);
-    } finally {
-      if (wanted.length) this.list(wanted);
-    }
+  /** Those that are to be shown from now on. */
+  async check(notices: readonly NoticeShopEntry[]): Promise<NoticeShopEntry[]> {
+    const fresh: NoticeShopEntry[] = [];
+    for (const notice of notices) if (await this.checkNoticeShop(notice)) fresh.push(notice);
+    return fresh;
   }
 
   /** For good, on this device. */
@@ -33,7 +27,9 @@ export class NoticeShopQueue {
     const mark = await this.storage.getItem(cardKey(notice.id));
     if (this.taken.has(notice.id) || (mark && mark !== 'shown')) return false;
     this.taken.add(notice.id);
-    if (!mark) await this.addNoticeShop(notice);
+    // On a full phone the news are shown all the same.
+    if (!mark)
+      await this.addNoticeShop(notice).catch((error: unknown) => console.log('Unmarked news:', error));
     return true;
   }
 

@@ -13,9 +13,7 @@ export function useNoticeShop() {
   const productSaleList = useAuth((state) => state.productSaleList);
   const [noticeShopList, setNoticeShopList] = useState<NoticeShopEntry[]>([]);
   const [isNewOnShop, setIsNewOnShop] = useState(false);
-  const [queue] = useState(
-    () => new NoticeShopQueue(storage, (notices) => setNoticeShopList((list) => [...list, ...notices])),
-  );
+  const [queue] = useState(() => new NoticeShopQueue(storage));
 
   const checkNewOnShop = async () => {
     try {
@@ -30,8 +28,11 @@ export function useNoticeShop() {
   );
   const current = [...homeData.noticeShopList, ...sales];
   useAsync(async () => {
-    await queue.check(current);
-    await checkNewOnShop();
+    const fresh = await queue.check(current);
+    const news = await hasShopNews(homeData.shop.popOpen).catch(() => false);
+    // Together: the whole tab is drawn anew for either.
+    if (fresh.length > 0) setNoticeShopList((list) => [...list, ...fresh]);
+    setIsNewOnShop(news);
   }, [homeData, productSaleList]);
   // The shop opens on other screens, too.
   useReturn(checkNewOnShop);
