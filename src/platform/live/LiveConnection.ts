@@ -47,6 +47,7 @@ export class LiveConnection implements Live {
   private pinger: ReturnType<typeof setInterval> | undefined;
   private doubt: ReturnType<typeof setTimeout> | undefined;
   private heardAt = 0;
+  private saidAt = 0;
   private offset = 0;
   private quickestAnswer = Infinity;
   private unsent: string[] = [];
@@ -104,7 +105,8 @@ export class LiveConnection implements Live {
   send(channel: string, body: unknown): boolean {
     if (this.state !== 'online') return false;
     this.transmit(channel, body);
-    this.doubt ??= setTimeout(this.makeSure, DOUBT_AFTER, Date.now());
+    this.saidAt = Date.now();
+    this.doubt ??= setTimeout(this.makeSure, DOUBT_AFTER);
     return true;
   }
 
@@ -178,9 +180,9 @@ export class LiveConnection implements Live {
     this.setState('online');
   }
 
-  private readonly makeSure = (saidAt: number) => {
+  private readonly makeSure = () => {
     this.doubt = undefined;
-    if (this.heardAt < saidAt && this.watchdog === undefined) this.ping();
+    if (this.heardAt < this.saidAt && this.watchdog === undefined) this.ping();
   };
 
   private ping(): void {
