@@ -11,6 +11,7 @@ import {
   type Page,
   type Route,
 } from '@playwright/test';
+import { koreanDay, MINUTE } from '../../server/store/Clock.ts';
 
 export { expect };
 
@@ -147,6 +148,10 @@ const meetsBackEnd = (page: Page) =>
     });
   });
 
+const LONGEST = 5 * MINUTE;
+/** At Korea's midnight free plays and check-ins come anew: no journey is to have that in its middle by chance. */
+const isDayEnding = () => koreanDay(Date.now()) !== koreanDay(Date.now() + LONGEST);
+
 export const test = base.extend<Journey, { world: World }>({
   world: [
     // eslint-disable-next-line no-empty-pattern -- the runner reads the fixture's needs from this pattern
@@ -159,6 +164,7 @@ export const test = base.extend<Journey, { world: World }>({
   ],
   enter: async ({ browser, contextOptions, world }, run) => {
     const devices: BrowserContext[] = [];
+    if (isDayEnding()) await world.run('clock', '+1h');
     await run(async (tester, { search = '', isBarred, ...device } = {}) => {
       // Somebody who has played here before: a new device is first asked whether messages may come.
       const localStorage = tester
