@@ -25,8 +25,6 @@ export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses
   semester: ['Photocard draw', 'Photocard A Ver.', 'Open photocard'],
   'party-days': [/^Day 1 Reward/, 'Daily Check-in', 'Confirm'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
-  // The wheel comes after the check-in.
-  morning: ['Close', /^Watch ADs/, 'Confirm'],
   // Two answers to gifts, and a present: an avatar, which can be put on at once.
   popular: ['Confirm', 'Confirm', 'Receive', 'Confirm', 'Done', /@mia/, 'Edit profile', 'Done'],
   postcards: ['My postcards', / wrote!$/, 'Collect', 'Confirm'],
