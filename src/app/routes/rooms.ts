@@ -41,6 +41,7 @@ export const roomsRoutes = {
   Trade: {
     screen: lazyScreen(() => import('@/features/rooms/trade/room/TradeScreen')),
     backSwipe: 'off',
+    records: ['tradeRoomId?'],
   },
   TradeLog: {
     screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogScreen')),

@@ -21,7 +21,7 @@ import { useCancelTrade } from './useCancelTrade';
 /** Two players at one table. */
 export function TradeScreen() {
   const { tradeRoomId, roomType } = useRoute<RouteProp<MainParams, 'Trade'>>().params ?? {};
-  const id = Number(tradeRoomId ?? 0);
+  const id = Number(tradeRoomId);
   // A link may name another room while one is open.
   return <OpenTrade key={id} roomId={id} roomType={Number(roomType ?? RoomType.Public)} />;
 }
