@@ -1,13 +1,6 @@
-import { announceMember } from '@/api/rooms';
 import { GameType, type GameInfo } from '@/api/games/records';
-import type { RoomInfo, RoomType } from '@/api/rooms/records';
-import { auth, navigate } from '@/session';
-
-/** For somebody whom the back end has let in: the host learns of it before the table opens. */
-export async function openTradeRoom({ id, title }: Pick<RoomInfo, 'id' | 'title'>, roomType: RoomType) {
-  await announceMember(id, auth.getState().userInfo.uid);
-  navigate('Trade', { tradeRoomId: id, title: title ?? '', roomType });
-}
+import { RoomType } from '@/api/rooms/records';
+import { navigate, navigationRef, type MainParams } from '@/session';
 
 export const isTradeGame = ({ rule }: Pick<GameInfo, 'rule'>) => rule === 0;
 
@@ -16,8 +9,21 @@ const FREE_ROAM = 2;
 export const isFreeRoam = ({ type, rule }: Pick<GameInfo, 'type' | 'rule'>) =>
   type === GameType.Adventure && rule === FREE_ROAM;
 
-/** The rooms of games tell by themselves who has come. */
-export function openGameRoom(game: GameInfo, roomId: number) {
+/** A public room, for somebody whom the back end has let in. */
+export function openRoom(game: GameInfo, roomId: number, title = '') {
+  if (isTradeGame(game)) {
+    navigate('Trade', { tradeRoomId: roomId, title, roomType: RoomType.Public });
+    return;
+  }
   const route = game.type === GameType.Quiz ? 'OxGame' : isFreeRoam(game) ? 'CustomGame' : 'Game';
   navigate(route, { roomId, gameId: game.id });
+}
+
+/** Whether the player sits there: on a slow line the second press on a room may bring them in before the first. */
+export function isRoomOpen(roomId: number): boolean {
+  const main = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return (main?.routes ?? []).some(({ params }) => {
+    const room = params as MainParams['Trade'] & MainParams['Game'];
+    return Number(room?.tradeRoomId ?? room?.roomId) === roomId;
+  });
 }
