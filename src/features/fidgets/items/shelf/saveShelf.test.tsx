@@ -1,27 +1,39 @@
+import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { InventoriesAPI } from '@/api/inventories';
 import type { UserInventoryInfo } from '@/api/inventories/records';
+import type { UserItemCount } from '@/api/items/records';
 import { LostConnection } from '@/api/lostConnection';
+import { NpcAPI } from '@/api/npc';
 import { queue } from '@/platform/alert/queue';
+import { auth } from '@/session';
+import { createTestScreen } from '@/ui/page/testScreen';
+import { standingOn } from './arrangement';
 import { saveShelf } from './saveShelf';
+import { useShelfEditor } from './useShelfEditor';
 
 /** What the back end has, without a version where it knows of none. */
 let standing: { itemId?: number; version?: string };
 let isLineDown: boolean;
 beforeEach(() => {
+  const answered = new Set<string | undefined>();
   vi.useFakeTimers();
   queue.set([]);
   standing = { version: 'first' };
   isLineDown = false;
-  vi.spyOn(InventoriesAPI, 'userInventory').mockImplementation(async () => ({
-    statusCode: 200,
-    userInventoryInfo: standing as UserInventoryInfo,
-  }));
-  vi.spyOn(InventoriesAPI, 'updateUserInventoryItems').mockImplementation(async (request) => {
+  vi.spyOn(InventoriesAPI, 'userInventory').mockImplementation(async () => {
+    const { itemId, version } = standing;
+    const userInventoryItems = itemId === undefined ? [] : [{ id: itemId, itemId }];
+    const userInventoryInfo = { name: 'Naps', userInventoryItems, version } as UserInventoryInfo;
+    return { statusCode: 200, userInventoryInfo };
+  });
+  vi.spyOn(InventoriesAPI, 'updateUserInventoryItems').mockImplementation(async (request, key) => {
     if (isLineDown) throw new LostConnection('no line');
+    if (answered.has(key)) return { statusCode: 200 };
     const { replaces, version, editedUserItemInfoList } = request;
     if (replaces && !replaces.includes(standing.version ?? '')) return { statusCode: 412 };
-    standing = { itemId: editedUserItemInfoList[0]?.itemId, version };
+    standing = { itemId: editedUserItemInfoList.find(({ deleted }) => !deleted)?.itemId, version };
+    answered.add(key);
     return { statusCode: 200 };
   });
 });
@@ -64,6 +76,39 @@ it('lets the last of two saves hold that both waited for the line', async () => 
   expect(await Promise.all(saves)).toEqual([true, true]);
   expect(standing.itemId).toBe(11);
 });
+
+it.each([{ version: 'first' }, {}])(
+  'opens a shelf with what was saved without a line, and the last edit holds: %o',
+  async (first) => {
+    standing = first;
+    vi.spyOn(NpcAPI, 'saveQuestProgress').mockRejectedValue(new Error('no quests'));
+    const fidgets = [10, 11].map((itemId) => ({ itemId, count: 1 }) as UserItemCount);
+    auth.setState({ userInventoryMap: new Map(fidgets.map((one) => [one.itemId, one])) });
+    const openEditor = async () => {
+      const { navigation, wrapper } = createTestScreen();
+      Object.assign(navigation, { canGoBack: () => false });
+      const { result, unmount } = renderHook(() => useShelfEditor(3), { wrapper });
+      await act(() => wait(50));
+      const shown = standingOn(result.current.page.data?.arrangement ?? []).map(({ owned }) => owned.itemId);
+      return { result, unmount, shown };
+    };
+    const before = await openEditor();
+    act(() => before.result.current.putOn(fidgets.slice(0, 1)));
+    isLineDown = true;
+    act(() => void before.result.current.save());
+    await act(() => wait(60_000));
+    before.unmount();
+
+    isLineDown = false;
+    const { result, shown } = await openEditor();
+    expect(shown).toEqual([10]);
+    act(() => result.current.takeOff(10));
+    act(() => result.current.putOn(fidgets.slice(1)));
+    await act(() => result.current.save());
+    await act(() => wait(60_000));
+    expect(standing.itemId).toBe(11);
+  },
+);
 
 it('asks a back end without versions as ever', async () => {
   standing = {};

@@ -10,7 +10,7 @@ import { usePageData } from '@/ui/page';
 import { openArrangement, putOn, rearrange, takeOff, toRequest, type Arrangement } from './arrangement';
 import type { ShelfPlace } from './arrangement';
 import { forgetShelves } from './ownShelves';
-import { saveShelf } from './saveShelf';
+import { finishSaving, saveShelf } from './saveShelf';
 
 interface EditedShelf {
   shelf: UserInventoryInfo;
@@ -19,6 +19,7 @@ interface EditedShelf {
 }
 
 async function openShelf(userInventoryId: number): Promise<EditedShelf> {
+  await finishSaving(userInventoryId);
   const { userInventoryInfo: shelf } = await accepted(InventoriesAPI.userInventory({ userInventoryId }));
   const { userInventoryMap } = auth.getState();
   return { shelf, name: shelf.name, arrangement: openArrangement(shelf, userInventoryMap) };
