@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomAPI, FIDGET_TYPE, UploadFidgetType } from '@/api/custom';
 import { createRetry } from '@/api/createRetry';
-import { LostConnection } from '@/api/lostConnection';
-import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
-import { tellFailure } from '@/api/tellFailure';
+import { tellUnsent } from '@/api/tellUnsent';
 import { i18n } from '@/i18n';
 import { currentRouteName, navigate, returnTo, type MainParams } from '@/session';
 import { LongButton, softShadow, ThemeColors, useBusy, useToggle } from '@/ui';
@@ -20,11 +18,6 @@ async function loadDisclaimer() {
   const { disclaimer } = await CustomAPI.getDisclaimerV2();
   if (!disclaimer?.length) throw new Error('there is no disclaimer');
   return disclaimer;
-}
-
-function tellUnsent(error: unknown) {
-  if (error instanceof LostConnection) tellFailure(error, i18n.t('InternetError'), i18n.t('TryAgainLater'));
-  else showUnknownErrorAlert(error);
 }
 
 /** The last step of every submission: it goes out once its maker has agreed. */

@@ -68,6 +68,8 @@ export interface TripServices {
   holdBreath: () => Promise<void>;
   /** Something has changed hands. */
   refresh: () => void;
+  /** The fidget has not flown off. */
+  tellGrounded: (error: unknown) => void;
   tellFailure: (error: unknown) => void;
 }
 
@@ -227,7 +229,7 @@ export class BubbleTrip {
       // After a lost answer only the back end knows where the fidget is, and another device may have been quicker.
       const isOpen = isLast();
       if (isOpen) await this.load('loading');
-      if (!isOpen || this.state.get().phase === 'ready') this.services.tellFailure(error);
+      if (!isOpen || this.state.get().phase === 'ready') this.services.tellGrounded(error);
     }
   }
 

@@ -1,6 +1,6 @@
 import { accepted } from '@/api/accepted';
 import { CONTEST_STATUS, ContestAPI, type ContestItemComment } from '@/api/contest';
-import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
+import { tellUnsent } from '@/api/tellUnsent';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { askYesNo } from '@/ui/page';
@@ -27,7 +27,7 @@ export function createCommentActions(setItems: Update) {
         await accepted(ContestAPI.commentLike({ contestItemCommentId: id }));
       } catch (error) {
         showLike(id, false);
-        showUnknownErrorAlert(error);
+        tellUnsent(error);
       }
     },
 
@@ -54,5 +54,5 @@ const ask = (title: 'Remove' | 'Report', question: 'RemoveGuide' | 'ReportGuide'
     title: i18n.t(title),
     text: i18n.t(question),
     isGrave: true,
-    onYes: () => void act().catch(showUnknownErrorAlert),
+    onYes: () => void act().catch(tellUnsent),
   });

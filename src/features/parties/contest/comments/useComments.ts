@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { accepted } from '@/api/accepted';
 import { CONTEST_STATUS, ContestAPI, type ContestItemComment, type ContestItemInfo } from '@/api/contest';
 import { createRetry } from '@/api/createRetry';
+import { tellUnsent } from '@/api/tellUnsent';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { useBusy, usePagedList } from '@/ui';
@@ -35,7 +36,7 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
   // From the profile of somebody who was blocked or renamed there.
   useReturn(refresh);
   const [actions] = useState(() => createCommentActions(setItems));
-  const [isWriting, runWrite] = useBusy();
+  const [isWriting, runWrite] = useBusy(tellUnsent);
   const [post] = useState(() => createRetry(ContestAPI.writeComment));
 
   return {
