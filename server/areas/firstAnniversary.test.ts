@@ -47,7 +47,7 @@ it('asks Koreans for a verified phone, and turns their wheel once a day', async 
   const seen = [];
   for (const route of [look, spin, spin, look]) seen.push(await statusOf(route ?? ''));
   expect(seen).toEqual([200, 200, 400, 400]);
-  expect(await statusOf(spin ?? '', leo)).toBe(400);
+  expect(await statusOf(spin ?? '', leo)).toBe(410);
 });
 
 it.each([
