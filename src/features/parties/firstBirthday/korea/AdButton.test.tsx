@@ -1,0 +1,27 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { expect, it, vi } from 'vitest';
+import { FirstAnniversaryAPI } from '@/api/firstAnniversary';
+import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
+import { createTestScreen } from '@/ui/page/testScreen';
+import { AdButton } from './AdButton';
+
+vi.mock('@/platform/alert');
+
+it('stands there also when nothing was answered, and asks again when it is pressed', async () => {
+  const roulette = { frameImagePath: '/frame.png', rouletteImagePath: '/wheel.png' };
+  const ask = vi.spyOn(FirstAnniversaryAPI, 'getSecondRoulette').mockRejectedValueOnce(new Error('no line'));
+  ask.mockResolvedValue({ statusCode: 400, roulette });
+  const { wrapper: Opened } = createTestScreen();
+  render(
+    <Opened>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <AdButton />
+      </SafeAreaInsetsContext>
+    </Opened>,
+  );
+  await waitFor(() => expect(ask).toHaveBeenCalledOnce());
+  fireEvent.click(screen.getByRole('button', { name: i18n.t('LabelEventRoulette') }));
+  await waitFor(() => expect(alert).toHaveBeenCalledWith(i18n.t('BirthdayAdsWatched')));
+});
