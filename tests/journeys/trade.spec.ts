@@ -63,6 +63,15 @@ test('a finger lifts upwards, scrolls sideways, and agrees once however nervous 
   await expect(a.getByRole('button', { name: 'Agree', pressed: true })).toBeVisible();
 });
 
+test('each sticker reaches the other side of the table', async ({ gather, world }) => {
+  const [a, b] = await sitDown(world, gather, 'table');
+  for (const name of ['Hungry', 'Sleepy']) {
+    await press(a, 'Stickers');
+    await a.getByRole('dialog').getByRole('button', { name }).click();
+    await expect(b.getByRole('button', { name: `Hide the sticker, ${name}` })).toBeVisible();
+  }
+});
+
 test('a player puts twenty at once, and the other one leaves', async ({ gather, world }) => {
   const [a, b] = await sitDown(world, gather, 'table');
   await press(a, 'Find a fidget');

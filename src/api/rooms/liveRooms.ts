@@ -4,10 +4,15 @@ import { BACK_END_URL } from '@/platform/settings';
 import { newRoomDocument, roomDocumentsOf, roomPaths, type RoomAction } from './protocol';
 
 /** Pictures stand in documents as paths: two players may reach the back end by different addresses. */
-const withAddresses = <T>(data: T): T =>
-  JSON.parse(JSON.stringify(data).replaceAll('"/cdn/', `"${BACK_END_URL}/cdn/`)) as T;
+function withAddresses(value: unknown): unknown {
+  if (typeof value === 'string') return value.startsWith('/cdn/') ? `${BACK_END_URL}${value}` : value;
+  // A timestamp has no fields of its own to read.
+  if (typeof value !== 'object' || value === null || 'toMillis' in value) return value;
+  if (Array.isArray(value)) return value.map(withAddresses);
+  return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, withAddresses(inner)]));
+}
 
-export const roomDocuments = roomDocumentsOf(documents, withAddresses);
+export const roomDocuments = roomDocumentsOf(documents, <T>(data: T) => withAddresses(data) as T);
 
 /** The first thing that whoever makes a room writes there. */
 export const writeRoomDocument = (roomId: number, hostUid: number, gameId: number): Promise<void> =>
