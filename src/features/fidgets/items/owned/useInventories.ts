@@ -2,29 +2,24 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
 import { keepSame } from '@/platform/isSameRecord';
+import { keepTrying } from '@/platform/keepTrying';
 import { withOrderIndex } from '@/ui/drag';
 import { forgetShelves, loadShelves } from '../shelf/ownShelves';
+
+const report = (error: unknown) => console.log('The display shelves could not be loaded:', error);
 
 /** The player's display shelves, loaded anew each time the tab is opened. A failed load keeps the last ones. */
 export function useInventories() {
   const [inventories, setInventories] = useState<readonly UserInventoryInfo[]>([]);
 
-  /** Answers the fresh list, nothing when it could not be had. */
-  const reload = useCallback(async () => {
-    try {
-      const fresh = await loadShelves();
-      setInventories((known) => keepSame(known, fresh));
-      return fresh;
-    } catch (error) {
-      console.log('The display shelves could not be loaded:', error);
-      return undefined;
-    }
+  const load = useCallback(async () => {
+    const fresh = await loadShelves();
+    setInventories((known) => keepSame(known, fresh));
+    return fresh;
   }, []);
-  useFocusEffect(
-    useCallback(() => {
-      void reload();
-    }, [reload]),
-  );
+  useFocusEffect(useCallback(() => keepTrying(load, { onFailure: report }).stop, [load]));
+  /** Answers the fresh list, nothing when it could not be had. */
+  const reload = () => load().catch(report);
 
   const reorder = (ordered: UserInventoryInfo[]) => {
     setInventories(ordered);

@@ -1,0 +1,20 @@
+import { act, renderHook } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { InventoriesAPI, type UserInventoryInfo } from '@/api/inventories';
+import { LostConnection } from '@/api/lostConnection';
+import { createTestScreen } from '@/ui/page/testScreen';
+import { useInventories } from './useInventories';
+
+it('has the shelves as soon as the line is back, though the tab was opened without one', async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  const shelf = { id: 1, name: 'Naps' } as UserInventoryInfo;
+  const ask = vi
+    .spyOn(InventoriesAPI, 'userInventories')
+    .mockRejectedValueOnce(new LostConnection('no line'));
+  ask.mockResolvedValue({ statusCode: 200, userInventoryInfoList: [shelf] });
+  const { result } = renderHook(() => useInventories(), createTestScreen());
+  await act(async () => {});
+  expect(result.current.inventories).toEqual([]);
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  expect(result.current.inventories).toEqual([shelf]);
+});
