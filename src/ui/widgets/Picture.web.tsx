@@ -33,6 +33,7 @@ function show(
 ) {
   if (!image || asked.get(image) === address) return;
   asked.set(image, address);
+  failures.delete(image);
   image.src = String(address);
   const hasCome = image.complete && image.naturalWidth > 0;
   if (hasCome && !isAwaited) quiet.add(image);
@@ -48,14 +49,25 @@ function reveal(image: HTMLImageElement, isAtOnce = false) {
   if (!isAtOnce) glide(image, [{ opacity: 0 }, {}], { duration: 160 });
 }
 
-/** Browsers ask once. What could not come without a line, such as a button, would be missing until the next start. */
-function askAgainOnline(image: HTMLImageElement, address: string) {
-  if (navigator.onLine) return;
+/** How often an element has asked in vain for what it is to show. */
+const failures = new WeakMap<HTMLImageElement, number>();
+const FIRST_PAUSE_MS = 2000;
+const MOST_TRIES = 6;
+
+/** Browsers ask once. What could not come over a bad line, such as a button, would be missing until the next start. */
+function askAgain(image: HTMLImageElement, address: string) {
   const failed = image.getAttribute('src');
   const ask = () => {
     if (image.isConnected && image.getAttribute('src') === failed) image.src = address;
   };
-  window.addEventListener('online', ask, { once: true });
+  if (!navigator.onLine) {
+    window.addEventListener('online', ask, { once: true });
+    return;
+  }
+  const tries = (failures.get(image) ?? 0) + 1;
+  failures.set(image, tries);
+  // What then still does not come is not there.
+  if (tries < MOST_TRIES) setTimeout(ask, FIRST_PAUSE_MS * 2 ** (tries - 1));
 }
 
 /** A plain image element: a long list of them is drawn in three quarters of the time of the phones' picture view. */
@@ -85,7 +97,7 @@ export function Picture({
         if (draft && image.getAttribute('src') !== String(draft)) image.src = String(draft);
         else {
           image.style.clipPath = HIDDEN;
-          askAgainOnline(image, String(address));
+          askAgain(image, String(address));
         }
       },
     }),
