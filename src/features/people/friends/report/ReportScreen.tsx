@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
+import { tellUnsent } from '@/api/tellUnsent';
 import { getReportTypeString, REPORT_REASON, ReportType, UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -27,7 +28,7 @@ export function ReportScreen() {
   const { params } = useRoute<RouteProp<MainParams, 'Report'>>();
   const [reportType, setReportType] = useState<ReportType>();
   const [reason, setReason] = useState('');
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(tellUnsent);
   const goBack = useGoBack();
   const scroller = useRef<ScrollView>(null);
   const warning = reasonWarning(reason);
