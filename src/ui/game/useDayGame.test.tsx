@@ -4,6 +4,7 @@ import { BaseAPI } from '@/api/BaseAPI';
 import { LostConnection } from '@/api/lostConnection';
 import { createRetry } from '@/api/createRetry';
 import { comeBackToApp, createTestScreen } from '../page/testScreen';
+import { latePay } from './latePay';
 import { useDayGame } from './useDayGame';
 
 /** A back end that has counted a play, though its answer gets lost: the day’s last, unless some are `left`. */
@@ -69,4 +70,13 @@ it('keeps a play whose answer got lost for the next visit, and asks anew only in
   expect(load).toHaveBeenCalledTimes(1);
   await act(async () => result.current.leave());
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+it('shows the record of a play that was paid after its player had been led back', async () => {
+  const { load, visit } = createGame();
+  visit();
+  await act(async () => {});
+  load.mockClear();
+  await act(async () => latePay.tell());
+  expect(load).toHaveBeenCalledTimes(1);
 });
