@@ -5,7 +5,9 @@ import { Refusal } from '@/api/accepted';
 import type { AquariumDrawResources } from '@/api/aquarium/records';
 import type { AquariumDrawResult, KujiEndpoints } from '@/api/kuji/records';
 import type { ReplyOf } from '@/api/BaseAPI';
+import { PARTY_OVER } from '@/api/records';
 import { i18n } from '@/i18n';
+import { alert } from '@/platform/alert';
 import { haptics } from '@/platform/haptics';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { recountItems, useAuth, useGoBack } from '@/session';
@@ -55,7 +57,9 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
     // The jewels were not there after all: they lie on their cards again.
     if (error instanceof Refusal) setPlaced([]);
     void recountItems();
-    showSupportAlert(error);
+    const isOver = error instanceof Refusal && error.statusCode === PARTY_OVER;
+    if (isOver) alert(i18n.t('PartyOver'));
+    else showSupportAlert(error);
   });
 
   const countOf = ({ id }: Jewel) => inventory.get(id)?.count ?? 0;
