@@ -25,6 +25,14 @@ async function finishPicking(page: Page) {
   await expect(picker(page)).toBeHidden();
 }
 
+/** The save waits for the line, and its player has read that. */
+async function saveWithoutLine(page: Page) {
+  await page.route(/userInventoryItems/, (route) => route.abort());
+  await editor(page).click();
+  const notice = page.getByRole('alertdialog', { name: 'The connection was lost' });
+  await notice.getByRole('button').click({ timeout: 20_000 });
+}
+
 test('a shelf is filled up to its last place, named, and arranged by hand', async ({ enter, scene }) => {
   const page = await enter(await scene('traders'));
   await openEmptyShelf(page);
@@ -106,10 +114,7 @@ test('a shelf that is saved late does not open over what the player looks at by 
   await openEmptyShelf(page);
   await pick(page, 'Mochi Pig');
   await finishPicking(page);
-  await page.route(/userInventoryItems/, (route) => route.abort());
-  await editor(page).click();
-  const notice = page.getByRole('alertdialog', { name: 'The connection was lost' });
-  await notice.getByRole('button').click({ timeout: 20_000 });
+  await saveWithoutLine(page);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(editor(page)).toHaveCount(0);
   const search = page.getByRole('textbox', { name: 'Search Fidgets' });
@@ -134,10 +139,7 @@ test('a shelf that waited for the line leaves what was arranged on another devic
   await openEmptyShelf(phone);
   await pick(phone, 'Mochi Pig');
   await finishPicking(phone);
-  await phone.route(/userInventoryItems/, (route) => route.abort());
-  await editor(phone).click();
-  const notice = phone.getByRole('alertdialog', { name: 'The connection was lost' });
-  await notice.getByRole('button').click({ timeout: 20_000 });
+  await saveWithoutLine(phone);
 
   await openEmptyShelf(tablet);
   await pick(tablet, 'Milk Calf');
