@@ -270,6 +270,7 @@ export class Conversation {
         hasOlder: false,
       };
     });
+    this.keepUnsent();
   }
 
   /** Only friends write to each other, and nobody while one of the two blocks the other. */
