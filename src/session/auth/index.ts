@@ -12,6 +12,7 @@ export {
   recountItems,
   refreshBelongings,
   refreshPlayer,
+  shelfNews,
 } from './refresh';
 export * from './setters';
 export { askStoreAgain } from './setUpStoreProducts';
