@@ -164,7 +164,7 @@ function swing({ hammer, hitMark }: HoleSprites) {
 
 function count({ text, sprite }: MoleScene['points'], amount: number) {
   text.set(String(amount));
-  sprite.set({ scale: 1.25 });
+  sprite.set({ scale: 1.2 });
   void sprite.glide({ scale: 1 }, { duration: 120, easing: 'cubicOut' });
 }
 
