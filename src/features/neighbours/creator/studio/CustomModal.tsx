@@ -97,13 +97,21 @@ const styles = StyleSheet.create({
   scroller: { maxHeight: SCREEN_HEIGHT * 0.62 },
   content: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 10 },
   name: {
+    maxWidth: '100%',
     marginTop: 22,
     fontSize: 20,
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.titleActive,
   },
-  story: { marginTop: 14, fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.darkGray },
+  story: {
+    maxWidth: '100%',
+    marginTop: 14,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: ThemeColors.darkGray,
+  },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   hiding: { width: 40, height: 40 },
   tag: {
