@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   // Gives way on a narrow phone, not the words.
   chest: {
     flexShrink: 1,
+    minWidth: 0,
     width: CHEST,
     height: CHEST,
     marginVertical: -12,
