@@ -12,7 +12,6 @@ import {
   getUserInfo,
   loadInterstitial,
   navigate,
-  setCanClaimOfflineReward,
   useAuth,
 } from '@/session';
 import { useFresh } from '@/ui/page/useFresh';
@@ -43,7 +42,7 @@ export function useHomeScreenState({ verified }: { verified?: boolean } = {}) {
   const { checkNewOnShop } = noticeShop;
 
   const refresh = async () => {
-    void askForTrip().then(setCanClaimOfflineReward);
+    void askForTrip();
     try {
       await getUserInfo();
     } catch (error) {
