@@ -70,6 +70,18 @@ it('lets the player open a shelf whose late save is refused', async () => {
   expect(await late).toBe(false);
 });
 
+it('tells nothing of a save that came too late once the player has arranged the shelf anew', async () => {
+  isLineDown = true;
+  const late = save(10);
+  await wait(60_000);
+  standing = { itemId: 77, version: 'tablet' };
+  isLineDown = false;
+  await finishSaving(3);
+  expect(await save(11)).toBe(true);
+  await wait(15_000);
+  expect([await late, standing.itemId, told()]).toEqual([false, 11, ['The connection was lost']]);
+});
+
 it('saves what the player has before their eyes, though another device was quicker', async () => {
   const opened = standing.version;
   standing = { itemId: 77, version: 'tablet' };
