@@ -1,12 +1,8 @@
-import { DocumentError } from '@/platform/documents/contract';
 import type { ShownMessage } from './messageList';
 import { outlastLine } from './outlastLine';
 
 /** What takes longer has no connection, and the player is told. */
 const PATIENCE_MS = 4000;
-
-/** Somebody else has signed in: their connection does not carry what the last player wrote. */
-const isSignedOut = (error: unknown) => error instanceof DocumentError && error.code === 'cancelled';
 
 interface Waiting {
   message: ShownMessage;
@@ -54,7 +50,8 @@ export class Outbox {
       this.onChange({ ...message, status: 'created' });
     } catch (error) {
       console.log('A message was not sent:', error);
-      if (!isSignedOut(error)) this.onChange({ ...message, status: 'fail' });
+      // Also where the player has signed out meanwhile: they may come back.
+      this.onChange({ ...message, status: 'fail' });
     } finally {
       clearTimeout(patience);
     }
