@@ -1,4 +1,4 @@
-export { blockPlayer } from './state/block';
+export { blockPlayer, chatLeft } from './state/block';
 export { friendControl, isBlocked, type FriendAction, type FriendState } from './state/FriendState';
 export { FavoriteFriendComponent } from './nickname/FavoriteFriendComponent';
 export { FriendStateButton } from './state/FriendStateButton';
