@@ -75,7 +75,7 @@ export const social = [
     },
   }),
 
-  endpoint('POST /users/report', {
+  endpoint.once('POST /users/report', {
     request: {
       reportGetterUid: id(),
       reportType: whole(ReportType.InappropriateWord, ReportType.Etc),

@@ -26,7 +26,7 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   getBasicUserInfoWithMutualFriendStatus = this.endpoint(
     'GET /users/basicUserInfoByUsername/mutualFriendStatus',
   );
-  postReport = this.endpoint('POST /users/report');
+  postReport = this.onceEndpoint('POST /users/report');
   getUserMeta = this.endpoint('GET /users/userMeta');
   getSocialMediaKinds = this.endpoint('GET /users/socialMediaKinds');
   postDailyRandomRouletteResult = this.onceEndpoint('POST /users/reward/dailyRandomRoulette');

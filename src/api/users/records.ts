@@ -527,7 +527,7 @@ export interface UsersEndpoints {
     { username: string },
     { basicUserInfoWithMutualFriendStatusList?: UserSearchHit[] }
   >;
-  'POST /users/report': Endpoint<{ reportGetterUid: number; reportType: ReportType; reason: string }>;
+  'POST /users/report': Once<{ reportGetterUid: number; reportType: ReportType; reason: string }>;
   'GET /users/userMeta': Endpoint<void, { userMeta: { friendCount: number } }>;
   'GET /users/socialMediaKinds': Endpoint<void, { socialMediaKinds: SocialMediaKind[] }>;
   /** 200: the spin counted and the reward is paid. */

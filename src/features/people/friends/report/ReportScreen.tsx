@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accepted } from '@/api/accepted';
+import { createRetry } from '@/api/createRetry';
 import { tellUnsent } from '@/api/tellUnsent';
 import { getReportTypeString, REPORT_REASON, ReportType, UsersAPI } from '@/api/users';
 import { i18n } from '@/i18n';
@@ -28,6 +29,8 @@ export function ReportScreen() {
   const { params } = useRoute<RouteProp<MainParams, 'Report'>>();
   const [reportType, setReportType] = useState<ReportType>();
   const [reason, setReason] = useState('');
+  // Whoever sends it again because no answer came has reported once.
+  const [report] = useState(() => createRetry(UsersAPI.postReport));
   const [isBusy, run] = useBusy(tellUnsent);
   const goBack = useGoBack();
   const scroller = useRef<ScrollView>(null);
@@ -36,7 +39,7 @@ export function ReportScreen() {
   const send = () =>
     void run(async () => {
       if (reportType === undefined || warning) return;
-      await accepted(UsersAPI.postReport({ reportGetterUid: params.uidToReport, reportType, reason }));
+      await accepted(report({ reportGetterUid: params.uidToReport, reportType, reason }));
       alert(i18n.t('ReportCompleted'), i18n.t('ReportRegistered'), [
         { text: i18n.t('Confirm'), onPress: () => goBack() },
       ]);
