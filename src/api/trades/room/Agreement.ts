@@ -54,8 +54,9 @@ export class Agreement {
   /** To be called when the partner's agreement has changed. */
   check(): void {
     const { tradeStatus, enemyOk } = this.room.state.getState();
-    if (!enemyOk) this.resume();
-    else if (tradeStatus === TradeStatus.Trading && this.isTold) this.begin();
+    // Once it is being settled, only the answer tells whether it was taken back in time.
+    if (!enemyOk && !this.isSettling) this.resume();
+    if (enemyOk && tradeStatus === TradeStatus.Trading && this.isTold) this.begin();
   }
 
   /**
