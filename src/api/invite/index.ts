@@ -1,2 +1,3 @@
 export * from './records';
+export { answered, isUnanswered } from './answered';
 export * from './InviteAPI';

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { InviteAPI, type InviteInfo } from '@/api/invite';
+import { answered, InviteAPI, type InviteInfo } from '@/api/invite';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
 import { ageOf } from '@/i18n/time';
@@ -26,20 +27,28 @@ const GONE = 404;
 export function InviteItem({ inviteInfo, onAnswered, refresh, containerStyle }: InviteItemProps) {
   const { id, room, requestSender, createdAt } = inviteInfo;
   const now = useNow();
+  const navigation = useNavigation();
   const [isBusy, run] = useBusy((error) => {
     showUnknownErrorAlert(error);
     void refresh();
   });
   const accept = () =>
     run(async () => {
-      if (await acceptInvite(inviteInfo)) onAnswered(id);
-      else tellRoomTaken(() => void refresh());
+      if (await acceptInvite(inviteInfo, navigation.isFocused)) onAnswered(id);
+      // Whoever has gone elsewhere finds the list renewed.
+      else if (navigation.isFocused()) tellRoomTaken(() => void refresh());
     });
   const reject = () =>
     run(async () => {
+      answered.add(id);
       onAnswered(id);
-      const { statusCode } = await InviteAPI.ignoreInvite({ inviteId: id });
-      if (statusCode !== 201 && statusCode !== GONE) throw new Error(`refused with ${statusCode}`);
+      try {
+        const { statusCode } = await InviteAPI.ignoreInvite({ inviteId: id });
+        if (statusCode !== 201 && statusCode !== GONE) throw new Error(`refused with ${statusCode}`);
+      } catch (error) {
+        answered.delete(id);
+        throw error;
+      }
       await refresh();
     });
 

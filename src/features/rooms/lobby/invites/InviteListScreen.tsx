@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InviteAPI, type InviteInfo } from '@/api/invite';
+import { InviteAPI, isUnanswered, type InviteInfo } from '@/api/invite';
 import { i18n } from '@/i18n';
 import { onInviteNews } from '@/session';
 import { NotificationSettingButton, usePagedList } from '@/ui';
@@ -17,6 +17,7 @@ export function InviteListScreen() {
     keyOf: ({ id }) => id,
     firstKey: 0,
     pageSize: PAGE,
+    isListed: isUnanswered,
   });
   const { setItems, refresh } = list;
   useFresh(refresh, { news: onInviteNews });

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { InviteAPI, type InviteInfo } from '@/api/invite';
-import { RoomsAPI } from '@/api/rooms';
+import { roomDocuments, RoomsAPI } from '@/api/rooms';
 import { navigationRef } from '@/session';
 import { acceptInvite } from './acceptInvite';
 
@@ -24,6 +24,17 @@ it.each([
   vi.spyOn(InviteAPI, 'acceptInvite').mockResolvedValue({ statusCode: 201 });
   vi.spyOn(RoomsAPI, 'getRoomsInfo').mockResolvedValue({ statusCode: 200, roomUsers: guests } as never);
   const invite = { id: 1, room: { id: 4 }, requestSender: { uid: LEO } } as InviteInfo;
-  expect(await acceptInvite(invite)).toBe(isSeated);
+  expect(await acceptInvite(invite, () => true)).toBe(isSeated);
   expect(leave).toHaveBeenCalledTimes(isSeated ? 1 : 0);
+});
+
+it('leaves the invitation there, and the table free, when the player has gone elsewhere on a slow line', async () => {
+  vi.spyOn(RoomsAPI, 'enterRoom').mockResolvedValue({ statusCode: 201 });
+  vi.spyOn(roomDocuments, 'add').mockResolvedValue();
+  const leave = vi.spyOn(RoomsAPI, 'leaveRoom').mockResolvedValue({ statusCode: 200 });
+  const accept = vi.spyOn(InviteAPI, 'acceptInvite');
+  const invite = { id: 1, room: { id: 4 }, requestSender: { uid: LEO } } as InviteInfo;
+  expect(await acceptInvite(invite, () => false)).toBe(false);
+  expect(leave).toHaveBeenCalledWith({ roomId: 4 });
+  expect(accept).not.toHaveBeenCalled();
 });
