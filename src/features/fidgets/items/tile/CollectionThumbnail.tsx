@@ -8,6 +8,7 @@ interface CollectionThumbnailProps {
   /** Makes it a tab among others. */
   isSelected?: boolean;
   onPressCollection?: () => void;
+  /** Only a picture, on a button of somebody else's. */
   disabled?: boolean;
   /** False fades a collection that the player has not completed. */
   isActivated?: boolean;
@@ -29,7 +30,7 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
 }: CollectionThumbnailProps) {
   return (
     <PressableOpacity
-      role={isSelected === undefined ? 'button' : 'tab'}
+      role={disabled ? 'img' : isSelected === undefined ? 'button' : 'tab'}
       aria-label={name}
       aria-selected={isSelected}
       activeOpacity={0.3}
