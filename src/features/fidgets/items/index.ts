@@ -10,4 +10,3 @@ export {
 export { CollectionItemComponent } from './tile/CollectionItemComponent';
 export { CollectionThumbnail } from './tile/CollectionThumbnail';
 export { sayFidget } from './tile/sayFidget';
-export { knownShelves, loadShelves } from './shelf/ownShelves';
