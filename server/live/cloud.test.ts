@@ -137,6 +137,13 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
       if (isAllowed) await read;
       else await expect(read).rejects.toMatchObject(refusal);
     });
+    it('let fidgets be laid down also where an older back end has written down one record of each', async () => {
+      await prepare({});
+      const { item } = known;
+      await documentsOf('owner').set(`facts/item-${item.id}`, { item });
+      const fidget = { id: 1, uid: 1, itemId: item.id, order: 1, item };
+      await documentsOf(1).set('room/12/trade/3/user/1/item/a', fidget);
+    });
     it('keep what only the back end knows', async () => {
       await prepare({});
       await expect(documentsOf(1).get('facts/room-12')).rejects.toMatchObject(refusal);
