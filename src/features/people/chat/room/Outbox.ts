@@ -1,5 +1,5 @@
+import { outlastLine } from '@/platform/documents/outlastLine';
 import type { ShownMessage } from './messageList';
-import { outlastLine } from './outlastLine';
 
 /** What takes longer has no connection, and the player is told. */
 const PATIENCE_MS = 4000;

@@ -1,0 +1,31 @@
+import type { Live } from '../../live/contract';
+import { DocumentError } from '../contract';
+import { outlastLine } from '../outlastLine';
+
+/**
+ * Opens the cloud for what must not get lost without a line. All wait for it together: they go on in the order in which
+ * they came, and never as another player.
+ */
+export function waitForLine<Opened>(
+  open: () => Promise<Opened>,
+  live: Pick<Live, 'onSignIn'>,
+): () => Promise<Opened> {
+  let players = 0;
+  let waiting: Promise<Opened> | undefined;
+  live.onSignIn(() => {
+    players += 1;
+    waiting = undefined;
+  });
+
+  async function openAtLast(): Promise<Opened> {
+    const player = players;
+    try {
+      const opened = await outlastLine(open);
+      if (player === players) return opened;
+      throw new DocumentError('cancelled', 'the session changed meanwhile');
+    } finally {
+      if (player === players) waiting = undefined;
+    }
+  }
+  return () => (waiting ??= openAtLast());
+}
