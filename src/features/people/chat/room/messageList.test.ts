@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { CHAT_STATUS, CHAT_TYPE, FORBIDDEN_WORD_TYPE } from '@/api/chat/records';
+import { type ShownMessage, withNewest } from './messageList';
+
+const message = (id: string, createdAt: number, status?: ShownMessage['status']): ShownMessage => ({
+  id,
+  createdAt,
+  status,
+  type: CHAT_TYPE.message,
+  senderUid: 1,
+  content: id,
+  forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
+});
+
+it('keeps own words that have just been sent when the friend’s, written a moment later, come first', () => {
+  const own = message('own', 100, CHAT_STATUS.created);
+  const friends = message('friend’s', 105);
+  expect(withNewest([own], [friends], 50).messages).toEqual([friends, own]);
+});
