@@ -116,13 +116,11 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
       throw new Error('It is too late to ask for this answer');
     };
     noteDeal();
+    // The phone's store itself reports what was bought there.
+    if (knowsKeys && !hasReceipt) sendings.get(requestKey)?.(request);
     try {
       if (!knowsKeys && !hasReceipt) return await send().catch(failForGood);
       return await sendUntilAnswered(send);
-    } catch (error) {
-      // The phone's store itself reports what was bought there.
-      if (error instanceof LostConnection && !hasReceipt) error.request = request;
-      throw error;
     } finally {
       noteDeal();
     }
@@ -225,6 +223,9 @@ export abstract class BaseAPI<Endpoints = Record<never, never>> {
     return this.methodFactory<Reply>('delete', request);
   }
 }
+
+/** By its key, who is told what is about to be sent, if it can be sent again later. */
+export const sendings = new Map<string, (request: OnceRequest) => void>();
 
 /** Keys begin with the moment at which they were made. Those of a caller's own, named after what they pay, last for ever. */
 const isKnown = (requestKey: string) => !(Date.now() - Number.parseInt(requestKey, 10) >= ANSWER_KEPT_MS);

@@ -8,9 +8,7 @@ export interface OnceRequest {
 }
 
 /** The connection broke before the answer came: the back end may have done what was asked, or not. */
-export class LostConnection extends Error {
-  request?: OnceRequest;
-}
+export class LostConnection extends Error {}
 
 const PAUSES_MS = [300, 700, 1500, 3000];
 /** Then the player is told: a line that only swallows requests would keep a screen waiting for a minute. */

@@ -13,7 +13,7 @@ export function useAwaitedPrize() {
       tellThatItFollows();
     };
     try {
-      return await askUntilAnswered(ask, handleLost);
+      return await askUntilAnswered(ask, handleLost, true);
     } finally {
       setIsLate(false);
     }
