@@ -71,12 +71,13 @@ export function untilAnswered(
   step: Ask<void>,
   onFailure: (error: unknown) => void,
   onLost: () => void = tellThatPurchaseFollows,
+  mayCost = true,
 ): Promise<void> {
   return new Promise((resolve) => {
     const handleLost = () => {
       onLost();
       resolve();
     };
-    void askUntilAnswered(step, handleLost, true).catch(onFailure).then(resolve);
+    void askUntilAnswered(step, handleLost, mayCost).catch(onFailure).then(resolve);
   });
 }

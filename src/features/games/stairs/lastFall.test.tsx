@@ -4,11 +4,14 @@ import { StairGameAPI } from '@/api/stairGame';
 import { payLastFall, rememberFall } from './lastFall';
 
 it('a climb that its player left at the offer to go on is paid once, however often the line breaks', async () => {
+  vi.useFakeTimers();
   const endGame = vi.spyOn(StairGameAPI, 'endGame');
   endGame.mockRejectedValueOnce(new LostConnection()).mockResolvedValue({ statusCode: 200 });
   const end = { userStairGamePlayId: 3, stepCount: 40, coinAmount: 25 };
   rememberFall(end);
   for (let visit = 0; visit < 3; visit += 1) await payLastFall();
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
   const [[, key] = []] = endGame.mock.calls;
   expect(endGame.mock.calls).toEqual([
     [end, key],
