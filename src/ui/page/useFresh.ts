@@ -25,14 +25,21 @@ export function useFresh(refresh: () => unknown, { isShown = true, news, every }
   useShownAgain(isShown, refresh);
   const handleNews = useEffectEvent(() => void refresh());
   // Below other screens there is time until the player comes back.
-  const renewInSight = useEffectEvent(() => {
-    if (isShown && navigation.isFocused()) void refresh();
+  const renewInSight = useEffectEvent(async () => {
+    if (isShown && navigation.isFocused()) await refresh();
   });
-  useEffect(() => onReturn(() => renewInSight()), []);
+  useEffect(() => onReturn(() => void renewInSight()), []);
   useEffect(() => news?.(() => handleNews()), [news]);
   useEffect(() => {
     if (!every) return;
-    const timer = setInterval(() => AppState.currentState !== 'background' && renewInSight(), every);
+    let isRenewing = false;
+    const renew = async () => {
+      // On a slow line it would begin anew again and again, and never end.
+      if (isRenewing || AppState.currentState === 'background') return;
+      isRenewing = true;
+      await renewInSight().finally(() => (isRenewing = false));
+    };
+    const timer = setInterval(() => void renew(), every);
     return () => clearInterval(timer);
   }, [every]);
 }
