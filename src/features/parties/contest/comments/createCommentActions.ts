@@ -11,22 +11,17 @@ type Update = (update: (comments: readonly ContestItemComment[]) => readonly Con
 export type CommentActions = ReturnType<typeof createCommentActions>;
 
 export function createCommentActions(setItems: Update) {
-  const change = (id: number, next: (comment: ContestItemComment) => Partial<ContestItemComment>) =>
-    setItems((all) => all.map((one) => (one.id === id ? { ...one, ...next(one) } : one)));
-  const showLike = (id: number, isLiked: boolean) =>
-    change(id, ({ likeCount }) => ({
-      contestItemCommentLike: isLiked ? { id } : null,
-      likeCount: likeCount + (isLiked ? 1 : -1),
-    }));
+  const change = (id: number, next: Partial<ContestItemComment>) =>
+    setItems((all) => all.map((one) => (one.id === id ? { ...one, ...next } : one)));
 
   return {
-    like: async ({ id, contestItemCommentLike }: ContestItemComment) => {
+    like: async ({ id, contestItemCommentLike, likeCount }: ContestItemComment) => {
       if (contestItemCommentLike) return alert(i18n.t('AlreadyLiked'));
-      showLike(id, true);
+      change(id, { contestItemCommentLike: { id }, likeCount: likeCount + 1 });
       try {
         await accepted(ContestAPI.commentLike({ contestItemCommentId: id }));
       } catch (error) {
-        showLike(id, false);
+        change(id, { contestItemCommentLike: null, likeCount });
         tellUnsent(error);
       }
     },
@@ -38,12 +33,12 @@ export function createCommentActions(setItems: Update) {
         alert(i18n.t('SuccessRemoveComment'));
       }),
 
-    report: ({ id }: ContestItemComment) =>
+    report: ({ id, reportCount }: ContestItemComment) =>
       ask('Report', 'ReportGuide', async () => {
         const reply = await ContestAPI.reportComment({ contestItemCommentId: id });
         if (reply.statusCode === CONTEST_STATUS.REPORTED_BEFORE) return alert(i18n.t('ReportAlready'));
         await accepted(reply);
-        change(id, ({ reportCount }) => ({ reportCount: reportCount + 1 }));
+        change(id, { reportCount: reportCount + 1 });
         alert(i18n.t('SuccessReportComment'));
       }),
   };
