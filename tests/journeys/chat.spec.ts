@@ -18,7 +18,7 @@ test('two friends write to each other, live, and one leaves and comes back', asy
   await expect(a.getByText('Unread')).toBeVisible();
   const room = b.getByRole('button', { name: /@mia.*second.*NEW/ });
   await room.click();
-  await expect(log(b).getByText(/^(first|second)$/)).toHaveText(['second', 'first']);
+  await expect(log(b).getByText(/^(first|second)$/)).toHaveText(['first', 'second']);
   await expect(a.getByText('Read by leo')).toBeVisible();
   await write(b, 'hello you');
   await expect(log(a).getByText('hello you')).toBeVisible();

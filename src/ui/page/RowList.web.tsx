@@ -66,6 +66,21 @@ export function RowList<Item>({
   const cells = data
     .slice(0, drawn * numColumns)
     .map((item, index) => <Fragment key={keyExtractor(item)}>{renderItem({ item, index })}</Fragment>);
+  const lines =
+    numColumns === 1
+      ? cells
+      : Array.from({ length: drawn }, (_, row) => (
+          <View key={row} style={[styles.row, columnWrapperStyle]}>
+            {cells.slice(row * numColumns, (row + 1) * numColumns)}
+          </View>
+        ));
+  const head = (
+    <>
+      {ListHeaderComponent}
+      {rows === 0 && ListEmptyComponent}
+    </>
+  );
+  const foot = drawn === rows && ListFooterComponent;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -76,18 +91,12 @@ export function RowList<Item>({
       onScroll={handleScroll}
       scrollEventThrottle={16}
       style={inverted && styles.upwards}
-      contentContainerStyle={[inverted && styles.upwards, contentContainerStyle]}
+      contentContainerStyle={contentContainerStyle}
     >
-      {ListHeaderComponent}
-      {rows === 0 && ListEmptyComponent}
-      {numColumns === 1
-        ? cells
-        : Array.from({ length: drawn }, (_, row) => (
-            <View key={row} style={[styles.row, columnWrapperStyle]}>
-              {cells.slice(row * numColumns, (row + 1) * numColumns)}
-            </View>
-          ))}
-      {drawn === rows && ListFooterComponent}
+      {/* In the order in which they are seen: so screen readers read them. */}
+      {inverted ? foot : head}
+      {inverted ? lines.reverse() : lines}
+      {inverted ? head : foot}
     </ScrollView>
   );
 }
