@@ -47,7 +47,8 @@ export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps
           label={inventory.get(id)?.item.name}
           style={[chipStyles.picture, i > 0 && styles.next]}
         />,
-        <Text key={id} style={[chipStyles.text, styles.count]}>
+        // Only what the player has comes with a name: a bare number would say nothing to a screen reader.
+        <Text key={id} aria-hidden={!inventory.has(id)} style={[chipStyles.text, styles.count]}>
           {counts.shown.get(id)}
         </Text>,
       ])}
