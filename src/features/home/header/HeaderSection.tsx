@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth } from '@/session';
-import { DoubleChipView, ImageAssets } from '@/ui';
+import { DoubleChipView, ImageAssets, SCREEN_WIDTH } from '@/ui';
 import { UserProfile } from '@/ui/players/UserProfile';
 import { BonusPopComponent } from '../bonus/BonusPopComponent';
 import type { HomeScreenState } from '../state/useHomeScreenState';
 import { IconButton } from './IconButton';
 
 /** More of them would push the buttons out of a narrow phone. */
-const ROOMY_DIGITS = 9;
+const ROOMY_DIGITS = SCREEN_WIDTH < 350 ? 6 : 9;
 
 /** The fixed top of the home tab: balances, the shop, settings and the player. */
 export function HeaderSection({ home }: { home: HomeScreenState }) {
