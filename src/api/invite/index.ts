@@ -1,3 +1,3 @@
 export * from './records';
-export { answered, isUnanswered } from './answered';
+export { answering, isUnanswered } from './answering';
 export * from './InviteAPI';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { answered, InviteAPI, type InviteInfo } from '@/api/invite';
+import type { InviteInfo } from '@/api/invite';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
 import { ageOf } from '@/i18n/time';
@@ -11,6 +11,7 @@ import { OtherUserProfile } from '@/ui/players';
 import { BoxPreview } from '../rooms/BoxPreview';
 import { tellRoomTaken } from '../tellRoomTaken';
 import { acceptInvite } from './acceptInvite';
+import { declineInvite } from './declineInvite';
 
 interface InviteItemProps {
   inviteInfo: InviteInfo;
@@ -20,8 +21,6 @@ interface InviteItemProps {
   refresh: () => Promise<void>;
   containerStyle?: StyleProp<ViewStyle>;
 }
-
-const GONE = 404;
 
 /** A friend waits at a table of their own and asks the player to it. */
 export function InviteItem({ inviteInfo, onAnswered, refresh, containerStyle }: InviteItemProps) {
@@ -40,16 +39,8 @@ export function InviteItem({ inviteInfo, onAnswered, refresh, containerStyle }: 
     });
   const reject = () =>
     run(async () => {
-      answered.add(id);
       onAnswered(id);
-      try {
-        const { statusCode } = await InviteAPI.ignoreInvite({ inviteId: id });
-        if (statusCode !== 201 && statusCode !== GONE) throw new Error(`refused with ${statusCode}`);
-      } catch (error) {
-        answered.delete(id);
-        throw error;
-      }
-      await refresh();
+      await declineInvite(id, refresh);
     });
 
   const from = `@${requestSender.username}`;
