@@ -16,12 +16,9 @@ type Answer = keyof typeof requests;
 
 /** The requests that wait for an answer. One that gets it is gone at once. */
 export function useFriendRequests() {
-  // A page that was asked for before an answer must not bring the request back.
-  const [answered] = useState(() => new Set<number>());
   const list = usePagedList<RequestWithBasicUserInfo>({
     firstKey: 0,
     pageSize: PAGE,
-    isListed: ({ id }) => !answered.has(id),
     keyOf: ({ id }) => id,
     load: async (lastRequestId) => {
       const page = await FriendAPI.getRequestedFriendList({ lastRequestId, limit: PAGE });
@@ -33,14 +30,13 @@ export function useFriendRequests() {
   // The next request moves up under the finger: the second of a double tap is not meant for it.
   const [press] = useState(() => createPressLock(DOUBLE_TAP_MS));
   const send = async ({ id: requestId }: RequestWithBasicUserInfo, how: Answer) => {
-    answered.add(requestId);
-    setItems((items) => items.filter(({ id }) => id !== requestId));
+    const request = requests[how]({ requestId });
+    setItems((items) => items.filter(({ id }) => id !== requestId), request);
     try {
-      const reply = await requests[how]({ requestId });
+      const reply = await request;
       if (reply.statusCode !== GONE) await accepted(reply);
       void getFriendBadgeCount();
     } catch (error) {
-      answered.delete(requestId);
       showSupportAlert(error, () => void reload());
     }
   };
