@@ -7,7 +7,7 @@ import { RoomType, type RoomInfo } from '@/api/rooms/records';
 import { auth, navigate } from '@/session';
 import { useBusy, usePagedList } from '@/ui';
 import { useFresh } from '@/ui/page';
-import { isTradeGame, openRoom } from './openRoom';
+import { isRoomOpen, isTradeGame, openRoom } from './openRoom';
 import { tellRoomTaken } from './tellRoomTaken';
 
 const PAGE = 20;
@@ -49,7 +49,7 @@ export function useRooms({ game, serverId }: Place) {
   const lead = (press: number, roomId: number, title?: string | null) => {
     if (navigation.isFocused()) openRoom(game, roomId, title ?? '');
     // Unanswered, the back end notices by itself that nobody is there.
-    else if (press === presses) RoomsAPI.leaveRoom({ roomId }).catch(() => undefined);
+    else if (press === presses && !isRoomOpen(roomId)) RoomsAPI.leaveRoom({ roomId }).catch(() => undefined);
   };
 
   const createRoom = () =>

@@ -28,13 +28,21 @@ it.each([
   expect(leave).toHaveBeenCalledTimes(isSeated ? 1 : 0);
 });
 
-it('leaves the invitation there, and the table free, when the player has gone elsewhere on a slow line', async () => {
+it.each([
+  ['leaves the invitation there, and the table free, when the player has gone elsewhere on a slow line', []],
+  [
+    'takes nobody from the table to which another press has already led them',
+    [{ params: { tradeRoomId: 4 } }],
+  ],
+])('%s', async (_, routes) => {
+  vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
   vi.spyOn(RoomsAPI, 'enterRoom').mockResolvedValue({ statusCode: 201 });
   vi.spyOn(roomDocuments, 'add').mockResolvedValue();
   const leave = vi.spyOn(RoomsAPI, 'leaveRoom').mockResolvedValue({ statusCode: 200 });
   const accept = vi.spyOn(InviteAPI, 'acceptInvite');
   const invite = { id: 1, room: { id: 4 }, requestSender: { uid: LEO } } as InviteInfo;
   expect(await acceptInvite(invite, () => false)).toBe(false);
-  expect(leave).toHaveBeenCalledWith({ roomId: 4 });
+  expect(leave).toHaveBeenCalledTimes(1 - routes.length);
   expect(accept).not.toHaveBeenCalled();
 });

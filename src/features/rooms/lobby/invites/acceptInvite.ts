@@ -3,6 +3,7 @@ import { answering, InviteAPI, type InviteInfo } from '@/api/invite';
 import { announceMember, RoomsAPI } from '@/api/rooms';
 import { RoomType } from '@/api/rooms/records';
 import { auth, endScreen, navigate, navigationRef, shownToast, type MainParams } from '@/session';
+import { isRoomOpen } from '../openRoom';
 
 /**
  * Two who have invited each other may both accept: the quicker one then sits at the table of the other, which waits below
@@ -28,7 +29,7 @@ export async function acceptInvite(
   const isIn = statusCode === 201;
   if (isIn) await announceMember(room.id, auth.getState().userInfo.uid);
   if (isIn && !isHere()) {
-    RoomsAPI.leaveRoom({ roomId: room.id }).catch(() => undefined);
+    if (!isRoomOpen(room.id)) RoomsAPI.leaveRoom({ roomId: room.id }).catch(() => undefined);
     return false;
   }
   answering.add(id);
