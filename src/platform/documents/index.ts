@@ -21,6 +21,6 @@ async function openCloud() {
 export const documents = chooseService<Documents>(
   'live documents',
   cloud,
-  () => new CloudDocuments(openCloud, waitForLine(openCloud, live)),
+  () => new CloudDocuments(waitForLine(openCloud, live)),
   new LiveDocuments(live),
 );
