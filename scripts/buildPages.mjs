@@ -1,3 +1,3 @@
 import { buildPages } from './setup.mjs';
 
-export default buildPages;
+export default () => buildPages();

@@ -28,7 +28,7 @@ import { serveScenes } from './world/serveScenes.ts';
 import { sharedPictures } from './world/sharedPictures.ts';
 import { settle } from './world/settle.ts';
 
-const store = new Store(settings.dataDir);
+export const store = new Store(settings.dataDir);
 for (const table of tables) store.upgrade(table);
 settle(store);
 

@@ -14,9 +14,10 @@ it.each(Object.keys(scenes))(
   'sets the scene %s with players who can start the app',
   async (name) => {
     const players = (await runCommand(world.store, world.dataDir, ['scene', name, 'KR'])) as Tester[];
+    expect(players[0]).toMatchObject({ regionCode: 'KR' });
     for (const player of players) {
       const info = await world.call('GET /users/getInfo', {}, player);
-      expect(info.body).toMatchObject({ user: { uid: player.uid, regionCode: 'KR' } });
+      expect(info.body).toMatchObject({ user: { uid: player.uid, regionCode: player.regionCode } });
       const login = await world.call('POST /users/onLogin', {}, player);
       expect(login.status).toBe(name === 'barred' ? 403 : 200);
       const query = { friendLastRequestId: 0, friendLimit: 10, inviteLastId: 0, inviteLimit: 2 };

@@ -75,8 +75,14 @@ function makeTraders(store: Store, mia: Tester, leo: Tester) {
     store.ledger.settle(uid, { give: { pop: 10_000, cube: 1000, items: shelf(20, 25) }, reason: 'scene' });
 }
 
-async function seatTraders(store: Store, regionCode: string, type: number) {
-  const [host, guest] = await pair(makeTraders)(store, regionCode);
+function makeForeignTraders(store: Store, mia: Tester, leo: Tester) {
+  makeTraders(store, mia, leo);
+  leo.regionCode = isKoreanEdition(mia.regionCode) ? 'US' : 'KR';
+  store.run('UPDATE players SET region = ? WHERE uid = ?', leo.regionCode, leo.uid);
+}
+
+async function seatTraders(store: Store, regionCode: string, type: number, prepare = makeTraders) {
+  const [host, guest] = await pair(prepare)(store, regionCode);
   const server = serversOf(isKoreanEdition(regionCode) ? GAME_ID.TRADE_MAIN : GAME_ID.TRADE_GLOBAL).find(
     (one) => one.type === type,
   );
@@ -126,6 +132,11 @@ export const scenes: Readonly<Record<string, Scene>> = {
     about:
       'the same two friends in one trade room: open both routes, the host first, and they sit at the table',
     set: (store, regionCode) => seatTraders(store, regionCode, SERVER_TYPE_NUMBER.COMMON_TRADE),
+  },
+  abroad: {
+    about: 'the same with the guest in the other edition',
+    set: (store, regionCode) =>
+      seatTraders(store, regionCode, SERVER_TYPE_NUMBER.COMMON_TRADE, makeForeignTraders),
   },
   box: {
     about: 'the same with a mystery box of three fidgets',

@@ -46,7 +46,7 @@ test('maintenance and refused registrations are told, and the wait ends by itsel
 
 test('a barred player reads why and until when, and can leave', async ({ enter, scene }) => {
   const barred = await scene('barred');
-  const page = await enter(barred, { isBarred: true });
+  const page = await enter(barred, { isHeard: false });
   await expect(page.getByText('Account Suspended')).toBeVisible();
   await expect(page.getByText(`@${barred.username}`)).toBeVisible();
   await page.getByRole('button', { name: 'Go to first stage' }).click();

@@ -15,5 +15,5 @@ export function openEmulatedCloud(port: number, project: string, player: number 
     mockUserToken: player === 'owner' ? 'owner' : { user_id: String(player) },
   });
   const documents: Documents = new CloudDocuments(async () => ({ calls, database }));
-  return { documents, close: () => calls.terminate(database) };
+  return { documents, calls, database, close: () => calls.terminate(database) };
 }

@@ -1,0 +1,11 @@
+import { buildPages } from '../../scripts/setup.mjs';
+import { PAGES, PROJECT } from './project.mjs';
+
+const webApp = { apiKey: 'key', projectId: PROJECT, appId: '1:1:web:1' };
+
+/** The app as a release has it that keeps its live documents in Firestore. */
+export default () =>
+  buildPages(PAGES, {
+    EXPO_PUBLIC_LIVE_URL: 'cloud',
+    EXPO_PUBLIC_FIREBASE_CONFIG: JSON.stringify(webApp),
+  });

@@ -1,0 +1,52 @@
+import { type DeepLink, parseDeepLink } from '../../src/session/push/deepLink.ts';
+import { findEmulator } from '../../scripts/findEmulator.mjs';
+import { openWorld, test as journey } from '../journeys/world';
+import { installRemote } from '../speed/Remote';
+import { PAGES, PROJECT } from './project.mjs';
+import { startGoogle } from './startGoogle';
+
+type Google = Awaited<ReturnType<typeof startGoogle>>;
+
+/** A journey on which the live documents come from Firestore, as in a release. */
+export const test = journey.extend<object, { google: Google }>({
+  google: [
+    // eslint-disable-next-line no-empty-pattern -- the runner reads the fixture's needs from this pattern
+    async ({}, run) => {
+      const google = await startGoogle(findEmulator() ?? '');
+      await run(google);
+      await google.stop();
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ google, launchOptions }, run) => {
+      const rules = `MAP *.googleapis.com 127.0.0.1:${google.port}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`;
+      const args = ['--ignore-certificate-errors', `--host-resolver-rules=${rules}`];
+      await run({ ...launchOptions, args });
+    },
+    { scope: 'worker' },
+  ],
+  world: [
+    ({ google }, run) =>
+      openWorld(run, 'server/cloud/main.ts', {
+        APP_DIR: PAGES,
+        FIREBASE_PROJECT: PROJECT,
+        FIRESTORE_PORT: String(google.emulatorPort),
+      }),
+    { scope: 'worker' },
+  ],
+  // Browsers get no push messages from the cloud: the app is led from within.
+  // eslint-disable-next-line no-empty-pattern
+  lead: async ({}, run) => {
+    await run(async (page, tester) => {
+      const place = parseDeepLink(`zumple://${tester.route}`) as DeepLink;
+      await page.evaluate(installRemote);
+      await page.evaluate(({ route, params }) => remote.open(route, params), place);
+    });
+  },
+  enter: async ({ enter, world }, run) => {
+    // Google keeps to the real time.
+    await world.run('clock', 'real');
+    await run((tester, device) => enter(tester, { ...device, isHeard: false }));
+  },
+});
