@@ -46,7 +46,7 @@ it('introduces each player once, with the token that the back end made', async (
 it('keeps the player who is there when the sign-in of the last one takes long', async () => {
   const [a, b] = ['a', 'b'].map((session) => `cloud token for Bearer ${session}`);
   const signIn = vi.fn(async (token: string) => {
-    if (token === a) await new Promise((resolve) => setTimeout(resolve, 30));
+    if (token === a) await new Promise((resolve) => setTimeout(resolve, 200));
     heard.push(token);
   });
   const waitForPlayer = followSession({ signIn, signOut: async () => {} });
