@@ -96,11 +96,12 @@ export class ChatHandleUtils {
     isFirstTry = false,
   ): Promise<void> {
     const path = `${pathOf(chatRoomId)}/chat/${messageId}`;
+    let isNew = isFirstTry;
     return this.fs.runTransaction(async (transaction) => {
-      const [roomNow, known] = await Promise.all([
-        transaction.get<ChatRoomInfo>(pathOf(chatRoomId)),
-        isFirstTry ? undefined : transaction.get(path),
-      ]);
+      const look = isNew ? undefined : transaction.get(path);
+      // Where the line died in the middle, a transaction begins again by itself: perhaps only the answer was lost.
+      isNew = false;
+      const [roomNow, known] = await Promise.all([transaction.get<ChatRoomInfo>(pathOf(chatRoomId)), look]);
       const room = roomNow.data();
       if (!room) throw new Error(`Chat room ${chatRoomId} is missing`);
       if (known?.exists()) return;
