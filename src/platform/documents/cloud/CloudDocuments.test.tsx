@@ -17,3 +17,16 @@ it('reads outlast a cloud that cannot be reached for a moment, and fail when tha
   expect(await reads).toMatchObject([{ value: 'found' }, { reason: { code: 'unavailable' } }]);
   vi.useRealTimers();
 });
+
+it('a transaction goes on however often others are quicker', async () => {
+  const outpaced = Object.assign(new Error('the stored version does not match'), {
+    code: 'failed-precondition',
+  });
+  const runTransaction = vi
+    .fn(async () => 'done')
+    .mockRejectedValueOnce(outpaced)
+    .mockRejectedValueOnce(outpaced);
+  const cloud = { calls: { runTransaction }, database: {} } as unknown as Cloud;
+  const documents = new CloudDocuments(async () => cloud);
+  expect(await documents.runTransaction(async () => undefined)).toBe('done');
+});
