@@ -36,12 +36,13 @@ export function promise(request: OnceRequest) {
   return () => strikeOut(name, request);
 }
 
-/** Does what the player was promised before the app was closed. */
+/** Does what the player was promised before the app was closed, in that order: the last save of a shelf holds. */
 export async function keepPromises() {
   const name = nameOf();
   const session = holdSession();
-  const tries = (await read(name)).map((request) =>
-    keepTrying(async () => {
+  const promised = await read(name);
+  for (const request of promised)
+    await keepTrying(async () => {
       if (session.isOver()) return;
       const reply = await anyArea.sendAgain(request).catch((error: unknown) => {
         // A refusal for good: there is nothing to be had.
@@ -50,9 +51,6 @@ export async function keepPromises() {
       if ((reply as Partial<ReplyStatus> | undefined)?.statusCode === CHANGED_MEANWHILE)
         tellThatItIsOutdated();
       strikeOut(name, request);
-    }),
-  );
-  if (tries.length === 0) return;
-  await Promise.all(tries.map(({ done }) => done));
-  if (!session.isOver()) refreshBelongings();
+    }).done;
+  if (promised.length > 0 && !session.isOver()) refreshBelongings();
 }
