@@ -1,6 +1,6 @@
 import { GameType, type GameInfo } from '@/api/games/records';
 import { RoomType } from '@/api/rooms/records';
-import { navigate, navigationRef, type MainParams } from '@/session';
+import { navigate } from '@/session';
 
 export const isTradeGame = ({ rule }: Pick<GameInfo, 'rule'>) => rule === 0;
 
@@ -17,13 +17,4 @@ export function openRoom(game: GameInfo, roomId: number, title = '') {
   }
   const route = game.type === GameType.Quiz ? 'OxGame' : isFreeRoam(game) ? 'CustomGame' : 'Game';
   navigate(route, { roomId, gameId: game.id });
-}
-
-/** Whether the player sits there: on a slow line the second press on a room may bring them in before the first. */
-export function isRoomOpen(roomId: number): boolean {
-  const main = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return (main?.routes ?? []).some(({ params }) => {
-    const room = params as MainParams['Trade'] & MainParams['Game'];
-    return Number(room?.tradeRoomId ?? room?.roomId) === roomId;
-  });
 }

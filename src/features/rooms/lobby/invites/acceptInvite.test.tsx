@@ -46,3 +46,15 @@ it.each([
   expect(leave).toHaveBeenCalledTimes(1 - routes.length);
   expect(accept).not.toHaveBeenCalled();
 });
+
+it('whoever has pressed it at home and again in the list keeps the seat that the first press has brought', async () => {
+  vi.spyOn(navigationRef, 'isReady').mockReturnValue(false);
+  vi.spyOn(RoomsAPI, 'enterRoom').mockResolvedValue({ statusCode: 201 });
+  vi.spyOn(InviteAPI, 'acceptInvite').mockResolvedValue({ statusCode: 201 });
+  vi.spyOn(roomDocuments, 'add').mockResolvedValue();
+  const leave = vi.spyOn(RoomsAPI, 'leaveRoom').mockResolvedValue({ statusCode: 200 });
+  const invite = { id: 1, room: { id: 4 }, requestSender: { uid: LEO } } as InviteInfo;
+  const presses = [acceptInvite(invite, () => false), acceptInvite(invite, () => true)];
+  expect(await Promise.all(presses)).toEqual([false, true]);
+  expect(leave).not.toHaveBeenCalled();
+});

@@ -3,7 +3,7 @@ import { answering, InviteAPI, type InviteInfo } from '@/api/invite';
 import { announceMember, RoomsAPI } from '@/api/rooms';
 import { RoomType } from '@/api/rooms/records';
 import { auth, endScreen, navigate, navigationRef, shownToast, type MainParams } from '@/session';
-import { isRoomOpen } from '../openRoom';
+import { seekSeat } from '../seekSeat';
 
 /**
  * Two who have invited each other may both accept: the quicker one then sits at the table of the other, which waits below
@@ -25,11 +25,12 @@ export async function acceptInvite(
   { id, room, requestSender }: InviteInfo,
   isHere: () => boolean,
 ): Promise<boolean> {
+  const freeSeat = seekSeat(room.id);
   const { statusCode } = await RoomsAPI.enterRoom({ roomId: room.id });
   const isIn = statusCode === 201;
   if (isIn) await announceMember(room.id, auth.getState().userInfo.uid);
   if (isIn && !isHere()) {
-    if (!isRoomOpen(room.id)) RoomsAPI.leaveRoom({ roomId: room.id }).catch(() => undefined);
+    freeSeat();
     return false;
   }
   answering.add(id);

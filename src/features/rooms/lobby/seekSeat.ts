@@ -1,0 +1,25 @@
+import { RoomsAPI } from '@/api/rooms';
+import { navigationRef, type MainParams } from '@/session';
+
+function isRoomOpen(roomId: number): boolean {
+  const main = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return (main?.routes ?? []).some(({ params }) => {
+    const room = params as MainParams['Trade'] & MainParams['Game'];
+    return Number(room?.tradeRoomId ?? room?.roomId) === roomId;
+  });
+}
+
+let newest: { roomId: number } | undefined;
+
+/**
+ * To be called with each press that leads into a room. Answers how to free the seat there, for a player who has gone elsewhere
+ * while the line was slow. Whoever has pressed the same room again, in another list, keeps it.
+ */
+export function seekSeat(roomId: number): () => void {
+  const press = (newest = { roomId });
+  return () => {
+    if ((newest !== press && newest?.roomId === roomId) || isRoomOpen(roomId)) return;
+    // Unanswered, the back end notices by itself that nobody is there.
+    RoomsAPI.leaveRoom({ roomId }).catch(() => undefined);
+  };
+}
