@@ -1,7 +1,5 @@
 import { onReturn } from './onReturn';
 
-const LONGEST_PAUSE_MS = 15_000;
-
 export interface KeptTrying {
   /** Resolves when the step has worked or is no longer wanted. */
   done: Promise<void>;
@@ -12,6 +10,7 @@ export interface KeptTrying {
 
 interface TryOptions {
   firstPause?: number;
+  longestPause?: number;
   /** `tries` counts those that have failed. */
   onFailure?: (error: unknown, tries: number) => void;
 }
@@ -19,17 +18,13 @@ interface TryOptions {
 /** Repeats a step until it works: after pauses that grow, and at once when the player or the network is back. */
 export function keepTrying(
   step: () => Promise<unknown>,
-  { firstPause = 2000, onFailure }: TryOptions = {},
+  { firstPause = 2000, longestPause = 15_000, onFailure }: TryOptions = {},
 ): KeptTrying {
   let isWanted = true;
   let endPause = () => {};
 
   async function run() {
-    for (
-      let tries = 1, pause = firstPause;
-      isWanted;
-      tries++, pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
-    ) {
+    for (let tries = 1, pause = firstPause; isWanted; tries++, pause = Math.min(pause * 2, longestPause)) {
       try {
         await step();
         return;

@@ -17,3 +17,17 @@ it('goes on once the line is back, and gives up where another try would not help
   await expect(outlastLine(step)).rejects.toThrow('no member');
   expect(step).toHaveBeenCalledTimes(3);
 });
+
+it('goes on within seconds also when the line was gone for long', async () => {
+  let isCut = true;
+  const step = async () => {
+    if (isCut) throw new DocumentError('unavailable', 'no line');
+    return 'there';
+  };
+  const there = vi.fn();
+  void outlastLine(step).then(there);
+  await vi.advanceTimersByTimeAsync(60_000);
+  isCut = false;
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(there).toHaveBeenCalledWith('there');
+});

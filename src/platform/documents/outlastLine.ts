@@ -1,7 +1,8 @@
 import { keepTrying } from '../keepTrying';
 import { DocumentError } from './contract';
 
-const FIRST_PAUSE_MS = 500;
+/** A partner waits at the table, and whoever presses "Try again" looks at the screen for as long. */
+const PAUSES = { firstPause: 500, longestPause: 4000 };
 
 /** Another try may work: the connection is lost, or too many wrote at the same moment. */
 const isPassing = (error: unknown) =>
@@ -18,5 +19,5 @@ export const outlastLine = <Result>(step: () => Promise<Result>): Promise<Result
         reject(error);
       }
     };
-    keepTrying(attempt, { firstPause: FIRST_PAUSE_MS });
+    keepTrying(attempt, PAUSES);
   });
