@@ -19,12 +19,17 @@ export function firstState<Data>(keptAs?: string): LoaderState<Data> {
   return { data, isLoading: data === undefined, hasFailed: false, isOver: false };
 }
 
-/** Loads one thing, again and again: only the answer to the latest question counts. */
+/**
+ * Loads one thing, again and again. Only the answer to the latest question counts; but until there is something to see any
+ * does: on a slow line a player who asks again and again would never get one.
+ */
 export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void, first = firstState<Data>()) {
   let state = first;
   let keptAs: string | undefined;
   let load: (() => Promise<Data>) | undefined;
   let generation = 0;
+  /** Questions up to this one were about something else. */
+  let closed = 0;
   let isAsking = false;
   /** What is shown is from this visit, not from memory. */
   let isAnswered = false;
@@ -44,10 +49,10 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void,
     try {
       const fresh = await load();
       const data = keptAs ? keepSame(state.data, fresh) : fresh;
-      if (asked !== generation) return;
-      isAsking = false;
+      if (asked <= closed || (asked !== generation && state.data !== undefined)) return;
+      isAsking &&= asked !== generation;
       isAnswered = true;
-      change({ data, isLoading: false, hasFailed: false, isOver: false });
+      change({ data, isLoading: isAsking, hasFailed: false, isOver: false });
     } catch (error) {
       if (asked !== generation) return;
       isAsking = false;
@@ -66,13 +71,14 @@ export function createLoader<Data>(onChange: (state: LoaderState<Data>) => void,
     /** Loads something else: what came before says nothing about it. */
     open: (next: () => Promise<Data>, name?: string) => {
       load = next;
+      closed = generation;
       keptAs = name;
       isAnswered = false;
       change(firstState(name));
       void ask();
     },
     close: () => {
-      generation++;
+      closed = ++generation;
       isAsking = false;
     },
     reload: () => {

@@ -49,6 +49,18 @@ test('an answer about what was shown before is dropped', async () => {
   expect(screen.getByText('second')).toBeTruthy();
 });
 
+test('on a slow line a page that is asked for again shows the first answer until the latest has come', async () => {
+  const answers: ((text: string) => void)[] = [];
+  const { result } = renderHook(() =>
+    usePageData(() => new Promise<string>((resolve) => answers.push(resolve))),
+  );
+  act(() => void result.current.reload());
+  await act(async () => answers[0]?.('first'));
+  expect(result.current).toMatchObject({ data: 'first', isLoading: true });
+  await act(async () => answers[1]?.('latest'));
+  expect(result.current).toMatchObject({ data: 'latest', isLoading: false });
+});
+
 test('an answer that was asked for before the player changed something does not undo it', async () => {
   const answers: ((text: string) => void)[] = [];
   const { result } = renderHook(() =>
