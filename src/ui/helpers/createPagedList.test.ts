@@ -113,6 +113,17 @@ test('what the player changes while the next page is on its way is changed once'
   expect(list.items()).toEqual([2, 3, 4]);
 });
 
+test('goes on after a last entry that has come while nothing was found after the one before', async () => {
+  const load = vi.fn(async (lastKey: number) => (lastKey === 0 ? [3, 2] : []));
+  const list = open(load, 2);
+  await list.reload();
+  const more = list.loadMore();
+  list.setItems(() => [6, 5]);
+  await more;
+  await list.loadMore();
+  expect(load.mock.calls).toEqual([[0], [2], [5]]);
+});
+
 test('renews as many entries as are there, and goes on after them', async () => {
   let people = [9, 8, 7, 6, 5, 4];
   const load = vi.fn(async (lastKey: number) =>
