@@ -4,7 +4,7 @@ import { createLoader, firstState, type LoaderState } from './createLoader';
 export interface PageData<Data> extends LoaderState<Data> {
   /** Asks anew; what is there stays in sight meanwhile. */
   reload: () => Promise<void>;
-  /** Shows at once what the player changed. */
+  /** For what the player has changed, when the back end has answered. What is on its way by then is asked for anew. */
   setData: (update: (data: Data) => Data) => void;
 }
 
