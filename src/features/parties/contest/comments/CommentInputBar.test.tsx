@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { createValue } from '@/platform/createValue';
+import { CommentInputBar } from './CommentInputBar';
+
+it('what is typed below the next entry stays when the comment on the last one arrives', () => {
+  const draft = createValue('');
+  const send = vi.fn<(text: string, onWritten: () => void) => void>();
+  const openEntry = () =>
+    render(
+      <CommentInputBar draft={draft} color="#000000" isBusy={false} onFocus={() => {}} onSubmit={send} />,
+    );
+  const write = (text: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+  const press = () => fireEvent.click(screen.getByRole('button'));
+
+  const last = openEntry();
+  write('So round!');
+  press();
+  last.unmount();
+  openEntry();
+  write('So flat!');
+  send.mock.lastCall?.[1]();
+  press();
+  expect(send).toHaveBeenLastCalledWith('So flat!', expect.anything());
+});
