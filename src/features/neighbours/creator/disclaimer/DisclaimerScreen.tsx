@@ -14,6 +14,9 @@ import { MarkedText } from './MarkedText';
 /** Whoever has gone on to something else, a trade or a game, must not be taken out of it. */
 const studioRoutes = ['Disclaimer', 'SubmitFidget', 'SubmitAsset', 'Creator'];
 
+/** Outlasts the screen: after a lost answer, whoever goes back to the form and hands it in again would have it twice. */
+const submit = createRetry(CustomAPI.createCustom);
+
 async function loadDisclaimer() {
   const { disclaimer } = await CustomAPI.getDisclaimerV2();
   if (!disclaimer?.length) throw new Error('there is no disclaimer');
@@ -27,7 +30,6 @@ export function DisclaimerScreen() {
   const [isChecked, toggleChecked] = useToggle(false);
   const [isSending, run] = useBusy(tellUnsent);
   const [isSent, setIsSent] = useState(false);
-  const [submit] = useState(() => createRetry(CustomAPI.createCustom));
 
   const goBack = () => returnTo(params.type === FIDGET_TYPE ? 'SubmitFidget' : 'SubmitAsset');
   const send = () =>

@@ -12,6 +12,11 @@ import { createCommentActions } from './createCommentActions';
 
 const PAGE = 50;
 
+/** Outlasts the entry: the comment is still in the field when the player comes back to it after a lost answer. */
+const post = createRetry((...comment: Parameters<typeof ContestAPI.writeComment>) =>
+  ContestAPI.writeComment(...comment),
+);
+
 /** What is said about an entry. */
 export type Comments = ReturnType<typeof useComments>;
 
@@ -37,7 +42,6 @@ export function useComments({ id: contestItemId, uid: creatorUid }: ContestItemI
   useReturn(refresh);
   const [actions] = useState(() => createCommentActions(setItems));
   const [isWriting, runWrite] = useBusy(tellUnsent);
-  const [post] = useState(() => createRetry(ContestAPI.writeComment));
 
   return {
     ...state,
