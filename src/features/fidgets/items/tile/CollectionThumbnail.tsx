@@ -7,8 +7,8 @@ interface CollectionThumbnailProps {
   collection: Pick<CollectionInfo, 'name' | 'thumbnailPath'>;
   /** Makes it a tab among others. */
   isSelected?: boolean;
+  /** Without it this is only a picture. */
   onPressCollection?: () => void;
-  /** Only a picture, on a button of somebody else's. */
   disabled?: boolean;
   /** False fades a collection that the player has not completed. */
   isActivated?: boolean;
@@ -22,7 +22,7 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
   collection: { name, thumbnailPath },
   isSelected,
   onPressCollection,
-  disabled = false,
+  disabled = !onPressCollection,
   isActivated = true,
   hideName = false,
   containerStyle,
@@ -34,7 +34,7 @@ export const CollectionThumbnail = memo(function CollectionThumbnail({
       aria-label={name}
       aria-selected={isSelected}
       activeOpacity={0.3}
-      disabled={disabled || !onPressCollection}
+      disabled={disabled}
       onPress={onPressCollection}
       style={[styles.column, !isActivated && styles.inactive, containerStyle]}
     >
