@@ -1,11 +1,17 @@
 import { accepted } from '@/api/accepted';
 import { CONTEST_STATUS, ContestAPI, type ContestItemComment } from '@/api/contest';
+import { createRetry } from '@/api/createRetry';
 import { tellUnsent } from '@/api/tellUnsent';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { askYesNo } from '@/ui/page';
 
 type Update = (update: (comments: readonly ContestItemComment[]) => readonly ContestItemComment[]) => void;
+
+/** Whoever removes a comment again after a lost answer would else hear that it failed, and go on seeing it. */
+const removeOnce = createRetry((...comment: Parameters<typeof ContestAPI.deleteComment>) =>
+  accepted(ContestAPI.deleteComment(...comment)),
+);
 
 /** What a player can do about a comment. It shows in the list at once. */
 export type CommentActions = ReturnType<typeof createCommentActions>;
@@ -28,7 +34,7 @@ export function createCommentActions(setItems: Update) {
 
     remove: ({ id }: ContestItemComment) =>
       ask('Remove', 'RemoveGuide', async () => {
-        await accepted(ContestAPI.deleteComment({ contestItemCommentId: id }));
+        await removeOnce({ contestItemCommentId: id });
         setItems((all) => all.filter((one) => one.id !== id));
         alert(i18n.t('SuccessRemoveComment'));
       }),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContestInfo, ContestItemInfo } from '@/api/contest';
+import { tellUnsent } from '@/api/tellUnsent';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { answerTouch, MotionView, Picture, PressableOpacity, softShadow, Text, useBusy } from '@/ui';
@@ -20,7 +21,7 @@ export function VoteButton({ contest, item, color, onUnverified }: VoteButtonPro
   const numUserVote = useContest((state) => state.contestItemIds.filter((id) => id === item.id).length);
   const availableCount = useContest((state) => state.availableCount);
   const verified = useContest((state) => state.verified);
-  const [, run] = useBusy();
+  const [, run] = useBusy(tellUnsent);
 
   const ask = async () => {
     // Not known yet, or used up on a day that has ended since.
