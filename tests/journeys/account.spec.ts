@@ -11,7 +11,7 @@ const opener =
     await expect(page.getByRole('heading', { name: heading })).toBeVisible();
   };
 
-const korean = { locale: 'ko-KR', timezoneId: 'Asia/Seoul' };
+const korean = { search: '?ads=none', locale: 'ko-KR', timezoneId: 'Asia/Seoul' };
 
 test('a Korean player verifies a phone before signing out; nobody else gets the number', async ({
   enter,
@@ -123,7 +123,9 @@ test('a player who deletes the account is asked twice, and can come back', async
   await press(page, 'Delete');
   await expect(page.getByText('If you delete your account, it can never be restored.')).toBeVisible();
   await press(page, 'Delete');
-  await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible({ timeout: 15_000 });
+  // Whoever leaves sees an ad before the start page.
+  await press(page, 'Close the ad');
+  await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
 
   const reply = await page.request.post(`${world.url}/api/users/signIn`, {
     data: {

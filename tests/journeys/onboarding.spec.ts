@@ -94,7 +94,7 @@ test('a wrong password is told; the right one also brings the edition of the acc
   scene,
 }) => {
   const mia = await scene('verified', 'KR');
-  const page = await enter();
+  const page = await enter(undefined, { search: '?ads=none' });
   await expect(page.getByRole('img', { name: 'Wendlemoor' })).toBeVisible();
   await signIn(page, { ...mia, password: 'not-the-one' });
   await expect(page.getByText('Username or Password is incorrect')).toBeVisible();
@@ -112,7 +112,7 @@ test('a wrong password is told; the right one also brings the edition of the acc
 
 test('a barred player who signs in reads why, and comes back to the start', async ({ enter, scene }) => {
   const barred = await scene('barred');
-  const page = await enter();
+  const page = await enter(undefined, { search: '?ads=none' });
   await signIn(page, barred);
   await expect(page.getByText('Account Suspended')).toBeVisible();
   await expect(page.getByText(`@${barred.username}`)).toBeVisible();
@@ -126,7 +126,7 @@ test('a forgotten password is set anew by mail, which signs the other devices ou
   world,
 }) => {
   const mia = await scene('verified');
-  const other = await enter(mia);
+  const other = await enter(mia, { search: '?ads=none' });
   await expect(tabBar(other)).toBeVisible({ timeout: 15_000 });
 
   const page = await enter();
