@@ -11,7 +11,7 @@ import {
   type Page,
   type Route,
 } from '@playwright/test';
-import { koreanDay, MINUTE } from '../../server/store/Clock.ts';
+import { HOUR, koreanDay, MINUTE } from '../../server/store/Clock.ts';
 
 export { expect };
 
@@ -152,7 +152,8 @@ const meetsBackEnd = (page: Page) =>
     });
   });
 
-const LONGEST = 5 * MINUTE;
+/** Some let an hour pass on the back end's clock. */
+const LONGEST = HOUR + 5 * MINUTE;
 /** At Korea's midnight free plays and check-ins come anew: no journey is to have that in its middle by chance. */
 const isDayEnding = () => koreanDay(Date.now()) !== koreanDay(Date.now() + LONGEST);
 
@@ -167,7 +168,7 @@ export const test = base.extend<Journey, { world: World }>({
   },
   enter: async ({ browser, contextOptions, lead, world }, run) => {
     const devices: BrowserContext[] = [];
-    if (isDayEnding()) await world.run('clock', '+1h');
+    if (isDayEnding()) await world.run('clock', '+2h');
     await run(async (tester, { search = '', isHeard = !!tester, ...device } = {}) => {
       // Somebody who has played here before: a new device is first asked whether messages may come.
       const localStorage = tester
