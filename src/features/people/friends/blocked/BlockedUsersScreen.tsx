@@ -1,6 +1,6 @@
 import type { BasicUserInfo } from '@/api/records';
 import { i18n } from '@/i18n';
-import { EmptyState, Page, PagedList, useFresh } from '@/ui/page';
+import { EmptyState, Page, PagedList } from '@/ui/page';
 import { PLAYER_ROW } from '@/ui/players';
 import { openProfile } from '../openProfile';
 import { BlockedUserItem } from './BlockedUserItem';
@@ -8,7 +8,6 @@ import { useBlockedUsers } from './useBlockedUsers';
 
 export function BlockedUsersScreen() {
   const { list, unblock } = useBlockedUsers();
-  useFresh(list.refresh);
   const openPlayer = (player: BasicUserInfo) => openProfile(player, list.refresh);
   return (
     <Page title={i18n.t('BlockedUserList')}>
