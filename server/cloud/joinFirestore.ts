@@ -26,7 +26,9 @@ export function joinFirestore(
   });
 
   let reading = Promise.resolve();
+  let next: Promise<void> | undefined;
   async function renew() {
+    next = undefined;
     const ask = (group: string) => calls.getDocsFromServer(calls.collectionGroup(database, group));
     for (const document of (await Promise.all(GROUPS.map(ask))).flatMap(({ docs }) => docs)) {
       const { path } = document.ref;
@@ -44,8 +46,11 @@ export function joinFirestore(
     writing = Promise.all([writing, cloud.set(path, fields)]);
   }
   return {
-    /** One after the other: an earlier answer that comes late would bring back what was. */
-    read: () => (reading = reading.then(renew)),
+    /**
+     * One after the other: an earlier answer that comes late would bring back what was. All who ask before it begins share the
+     * next one.
+     */
+    read: () => (next ??= reading = reading.then(renew, renew)),
     write() {
       for (const [path, fields] of own) write(path, fields);
       own.clear();
