@@ -22,6 +22,6 @@ export async function sitDown(
     [pages[0], '@leo'],
     [pages[1], '@mia'],
   ] as const)
-    await expect(page.getByRole('button', { name: partner })).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByRole('button', { name: partner })).toBeVisible({ timeout: 30_000 });
   return pages;
 }

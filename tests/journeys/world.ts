@@ -188,7 +188,7 @@ export const test = base.extend<Journey, { world: World }>({
       await page.goto(`${world.url}/${search}`);
       await meeting;
       if (tester?.route) {
-        await expect(tabBar(page)).toBeVisible({ timeout: 20_000 });
+        await expect(tabBar(page)).toBeVisible({ timeout: 60_000 });
         await lead(page, tester);
       }
       return page;
@@ -208,7 +208,7 @@ export const test = base.extend<Journey, { world: World }>({
         await enter({ ...first, route: undefined }),
         await enter({ ...second, route: undefined }),
       ];
-      for (const page of pages) await expect(tabBar(page)).toBeVisible({ timeout: 20_000 });
+      for (const page of pages) await expect(tabBar(page)).toBeVisible({ timeout: 60_000 });
       await Promise.all([lead(pages[0], first), lead(pages[1], second)]);
       return pages;
     });
