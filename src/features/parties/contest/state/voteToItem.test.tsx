@@ -56,3 +56,17 @@ test('votes that were asked for before take back none, however late they come', 
   await Promise.all([before, meanwhile]);
   expect(seen()).toMatchObject({ contestItemIds: [1, 1], availableCount: 1 });
 });
+
+test('a vote that failed takes no other one with it when an older answer comes after it', async () => {
+  let answer = () => {};
+  const old = { statusCode: 200, contestItemIds: [1], availableCount: 2, todayMaxVotes: 3 };
+  vi.spyOn(ContestAPI, 'getVoteInfo').mockReturnValue(
+    new Promise((resolve) => (answer = () => resolve(old))),
+  );
+  vi.spyOn(ContestAPI, 'voteToItem').mockRejectedValue(new Error('no line'));
+  const before = loadVotes();
+  await expect(voteToItem(ghost)).rejects.toThrow('no line');
+  answer();
+  await before;
+  expect(seen()).toMatchObject({ contestItemIds: [1], availableCount: 2 });
+});

@@ -35,7 +35,11 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  show(item, request);
+  // One that fails is taken back below: an older answer gets both steps, or it would lose another vote.
+  show(
+    item,
+    request.catch(() => undefined),
+  );
   underWay += 1;
   let isCounted = false;
   try {
