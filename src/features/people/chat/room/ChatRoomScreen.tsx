@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { i18n } from '@/i18n';
 import { useGoBack, type MainParams } from '@/session';
 import { ScreenHeader } from '@/ui';
@@ -36,9 +36,9 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
   const goBack = useGoBack();
 
   const isClosed = trouble === 'closed';
-  const leave = useRef(goBack);
+  const leave = useEffectEvent(() => goBack());
   useEffect(() => {
-    if (isClosed) leave.current();
+    if (isClosed) leave();
   }, [isClosed]);
 
   const showNewest = () => list.current?.scrollToStart({ animated: false });
