@@ -140,7 +140,7 @@ test('whoever reads on below an entry stays at their place when older comments c
     reply.contestItemComments = older ? words.filter(({ id }) => id > 0) : [pinned as object, ...words];
     await route.fulfill({ response, json: reply });
   });
-  await press(page, 'Pocket Pig');
+  await button(page, 'Pocket Pig').first().click();
   await expect(page.getByText('word 150')).toBeVisible();
   await page.mouse.move(195, 500);
   // Below the last one of the first page, and on.
