@@ -9,7 +9,7 @@ import { SLOT, TICKET } from './places';
 interface TicketBoardProps {
   item: KujiInfo['kujiCostItems'][number]['item'];
   userItemCount: { count: number } | undefined;
-  /** Once. */
+  /** Called only once. */
   onInserted: () => void;
 }
 
