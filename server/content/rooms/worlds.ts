@@ -52,12 +52,12 @@ const blossomTower: World = {
   cover: 6,
   background: 3,
   steps: [
-    // The easy one.
+    // The easy way.
     ...stairs('strawberry', { x: 750, y: 120 }, { x: 170, y: 420 }, 4, 260),
     ...stairs('strawberry', { x: 390, y: 540 }, { x: 690, y: 660 }, 2, 260),
     ...stairs('strawberry', { x: 430, y: 790 }, { x: 150, y: 920 }, 2, 260),
     ...stairs('strawberry', { x: 370, y: 1050 }, { x: 650, y: 1180 }, 2, 260),
-    // The short one.
+    // The short way.
     ...stairs('choco', { x: 1235, y: 170 }, { x: 1555, y: 330 }, 2, 110),
     ...stairs('choco', { x: 1775, y: 500 }, { x: 1555, y: 680 }, 2, 110),
     ...stairs('choco', { x: 1775, y: 850 }, { x: 1555, y: 1020 }, 2, 110),
