@@ -83,7 +83,7 @@ test('a kept page opens with what it showed last, until it is renewed, fails or 
       isOver: () => own !== player,
       check: async () => 'kept',
       loseAnswer: () => {},
-      promise: () => () => {},
+      storeRequest: () => () => {},
     };
   });
   const load = vi.fn(async () => ['old']);

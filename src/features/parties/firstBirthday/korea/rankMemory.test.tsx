@@ -11,7 +11,7 @@ it('asks for the ranked fidgets once, and keeps them and the choice until somebo
       isOver: () => own !== player,
       check: async () => 'kept',
       loseAnswer: () => {},
-      promise: () => () => {},
+      storeRequest: () => () => {},
     };
   });
   vi.stubGlobal('fetch', async (url: string) => {
