@@ -81,7 +81,7 @@ export function ItemExchangeScreen() {
           uploadItem={hole.drop}
           bottomInset={bottom}
           onTouchStart={hole.aim}
-          onTouchEnd={hole.letGo}
+          onTouchEnd={hole.stopAiming}
         />
       )}
       {isRestricted && isOpen && step === 'hungry' && tickets && (
