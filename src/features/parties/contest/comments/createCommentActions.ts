@@ -54,6 +54,6 @@ const ask = (title: 'Remove' | 'Report', question: 'RemoveGuide' | 'ReportGuide'
   askYesNo({
     title: i18n.t(title),
     text: i18n.t(question),
-    isGrave: true,
+    isDestructive: true,
     onYes: () => void act().catch(tellUnsent),
   });

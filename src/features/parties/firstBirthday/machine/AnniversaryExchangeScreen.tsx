@@ -5,8 +5,8 @@ import { KujiAPI, type KujiInfo } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { getUserItemCounts, useAuth } from '@/session';
 import {
-  atOnce,
   MotionView,
+  noPressDelay,
   Picture,
   PressableOpacity,
   SCREEN_HEIGHT,
@@ -131,7 +131,7 @@ function Machine({ kuji, machine }: MachineProps) {
           style={styles.timer}
         />
         <PressableOpacity
-          {...atOnce}
+          {...noPressDelay}
           activeOpacity={1}
           onPressIn={handleDown}
           onPressOut={release}

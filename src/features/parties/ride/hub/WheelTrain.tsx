@@ -5,9 +5,9 @@ import { useEventWheel } from '@/features/prizes/roulette';
 import { i18n } from '@/i18n';
 import { createSprite, SpriteView } from '@/platform/sprite';
 import {
-  atOnce,
   isMotionReduced,
   MotionView,
+  noPressDelay,
   Picture,
   PressableOpacity,
   SCREEN_HEIGHT,
@@ -45,7 +45,7 @@ export function WheelTrain() {
       <SpriteView sprite={train} style={styles.train}>
         <MotionView frames={pulse} duration={1200} times={Infinity}>
           <PressableOpacity
-            {...atOnce}
+            {...noPressDelay}
             activeOpacity={0.9}
             hitSlop={10}
             onPress={press}

@@ -1,2 +1,0 @@
-/** As large as what it lies in. */
-export const whole = { width: '100%', height: '100%' } as const;
