@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, enterBy, pressInFront } from './hand';
+import { button, doubleTap, pressInFront, pressUntilVisible } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
 /** From home, where the party has its door. */
 const goToParty = (page: Page, door: string | RegExp) =>
-  enterBy(button(page, door), button(page, 'Daily Bonus'));
+  pressUntilVisible(button(page, door), button(page, 'Daily Bonus'));
 
 test('the first birthday has a present a day, and one for every ticket, even when answers are lost', async ({
   enter,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, enterBy } from './hand';
+import { button, pressUntilVisible } from './hand';
 import { expect, loseAnswer, test } from './world';
 
 /** Back and forth over a field of the ticket; lifting the finger ends it. */
@@ -19,7 +19,8 @@ async function rub(page: Page, name: string) {
   await expect(field).toBeHidden();
 }
 
-const openLottery = (page: Page) => enterBy(button(page, /Lottery\. /), page.getByText('Tickets: 2'));
+const openLottery = (page: Page) =>
+  pressUntilVisible(button(page, /Lottery\. /), page.getByText('Tickets: 2'));
 
 test('a rubbed ticket shows what it has brought, once, even when its answer is lost', async ({
   enter,
