@@ -7,6 +7,9 @@ export interface LiveFrame {
   readonly body: unknown;
 }
 
+/** In bytes. The back end closes a connection that sends more at once, so the app must not try. */
+export const LONGEST_TEXT = 600_000;
+
 /** The first message of a connection, on the channel `session`. */
 export interface Hello {
   readonly device: string;
