@@ -1,27 +1,42 @@
 import {
+  decideFriendStatus,
   FriendRequestStatus,
   FriendStatus,
+  type FriendRecord,
+  type FriendRequestRecord,
   type MutualFriendStatus,
 } from '../../../src/api/friend/records.ts';
 import { BlockStatus, type BlockRecord } from '../../../src/api/records.ts';
+import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** How two players stand, seen by the first. A removed friendship takes its old requests with it. */
+/** How two players stand, seen by the first. */
 export function mutualFriendStatus(store: Store, uid: number, target: number): MutualFriendStatus {
-  if (areFriends(store, uid, target)) return 'Friend';
-  // When both wait for each other, the received request wins: a press then accepts.
-  if (isAwaiting(store, target, uid)) return 'WaitingForYouToAccept';
-  return isAwaiting(store, uid, target) ? 'AlreadyRequested' : 'CanRequest';
+  return decideFriendStatus(
+    findFriendship(store, uid, target),
+    findRequest(store, uid, target),
+    findRequest(store, target, uid),
+  );
 }
 
-function areFriends(store: Store, uid: number, target: number): boolean {
-  const sql = 'SELECT 1 FROM friends WHERE uid = ? AND friend = ? AND status = ?';
-  return store.one(sql, uid, target, FriendStatus.FRIEND) !== undefined;
+/** Null also after a friendship has ended: its requests were deleted with it, so all that are left count. */
+function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
+  const row = store.one<{ moment: number }>(
+    'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',
+    uid,
+    target,
+    FriendStatus.FRIEND,
+  );
+  return row ? { friendStatus: FriendStatus.FRIEND, updatedAt: koreanTime(row.moment) } : null;
 }
 
-function isAwaiting(store: Store, sender: number, receiver: number): boolean {
-  const sql = 'SELECT 1 FROM friend_requests WHERE sender = ? AND receiver = ? AND status = ?';
-  return store.one(sql, sender, receiver, FriendRequestStatus.AWAIT) !== undefined;
+function findRequest(store: Store, sender: number, receiver: number): FriendRequestRecord | null {
+  const row = store.one<{ status: FriendRequestStatus; moment: number }>(
+    'SELECT status, updated_at AS moment FROM friend_requests WHERE sender = ? AND receiver = ?',
+    sender,
+    receiver,
+  );
+  return row ? { requestStatus: row.status, updatedAt: koreanTime(row.moment) } : null;
 }
 
 /** Asks for friendship, or completes it when the other has asked before. */
@@ -112,7 +127,7 @@ export function isBlockedBetween(store: Store, uid: number, target: number): boo
 }
 
 export function mayChat(store: Store, uid: number, target: number): boolean {
-  return areFriends(store, uid, target) && !isBlockedBetween(store, uid, target);
+  return findFriendship(store, uid, target) !== null && !isBlockedBetween(store, uid, target);
 }
 
 export function setBlock(store: Store, uid: number, target: number, blockStatus: BlockStatus): BlockRecord {
