@@ -29,7 +29,10 @@ const pressedBySpace = {
   },
 };
 
-/** A pressable that fades and gives way under the finger. Without `onPress` it is no control, but may stand for one. */
+/**
+ * A pressable that fades and gives way under the finger. Without `onPress` the keyboard skips it, and it has no role unless
+ * the caller gives it one.
+ */
 export function PressableOpacity({
   activeOpacity,
   style,
