@@ -4,7 +4,7 @@ import { expect, loseAnswer, test, type Tester } from './world';
 
 const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 
-test("today's door gives its present once, though the answer gets lost", async ({ enter, scene, world }) => {
+test("today's door pays its present once, even when the answer is lost", async ({ enter, scene, world }) => {
   const mia = await scene('advent');
   await world.run('luck', '0');
   const { pop: before } = await world.purseOf(mia);
@@ -22,7 +22,11 @@ test("today's door gives its present once, though the answer gets lost", async (
   expect((await world.purseOf(mia)).pop - before).toBe(300);
 });
 
-test('missed doors open for ads, three a day, and the others wait', async ({ enter, scene, world }) => {
+test('ads open three missed doors a day; a fourth one and the doors of later days stay closed', async ({
+  enter,
+  scene,
+  world,
+}) => {
   const mia = await scene('advent');
   await world.run('luck', '0.5');
   const page = await enter(mia, { search: '?ads=instant' });
@@ -48,7 +52,11 @@ test('missed doors open for ads, three a day, and the others wait', async ({ ent
   await expect(page.getByText('It can be unlocked after open all gifts')).toBeVisible();
 });
 
-test('Korean players verify their number first', async ({ enter, scene, world }) => {
+test('a Korean player has to verify a phone number before opening a door', async ({
+  enter,
+  scene,
+  world,
+}) => {
   await scene('advent', 'KR');
   const yuna = await world.run<Tester>('player', 'yuna', 'KR');
   const page = await enter({ ...yuna, route: 'AdventCalendar' });

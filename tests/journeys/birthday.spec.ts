@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { button, doubleTap, pressInFront, pressUntilVisible } from './hand';
 import { expect, loseAnswer, test, type Tester } from './world';
 
-/** From home, where the party has its door. */
-const goToParty = (page: Page, door: string | RegExp) =>
-  pressUntilVisible(button(page, door), button(page, 'Daily Bonus'));
+/** Opens the party by its banner on the home tab. */
+const goToParty = (page: Page, banner: string | RegExp) =>
+  pressUntilVisible(button(page, banner), button(page, 'Daily Bonus'));
 
-test('the first birthday has a present a day, and one for every ticket, even when answers are lost', async ({
+test('the daily bonus and the prize for a ticket are each paid once, even when answers are lost', async ({
   enter,
   scene,
   world,
@@ -37,7 +37,10 @@ test('the first birthday has a present a day, and one for every ticket, even whe
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('whoever owns most of a fidget stands first, and a press leads there', async ({ enter, world }) => {
+test('the player who owns most of a fidget is listed first, and a press opens that profile', async ({
+  enter,
+  world,
+}) => {
   const [mia, leo] = await world.run<Tester[]>('scene', 'birthday');
   const page = await enter(mia);
   const first = button(page, new RegExp(`@${leo?.username}`));
@@ -55,7 +58,7 @@ test('whoever owns most of a fidget stands first, and a press leads there', asyn
   await expect(page.getByText(`@${leo?.username}`).last()).toBeVisible();
 });
 
-test('the Korean birthday gives its wheel once a day', async ({ enter, scene, world }) => {
+test('the wheel of the Korean birthday can be turned once a day', async ({ enter, scene, world }) => {
   const mia = await scene('korean-birthday', 'KR');
   const page = await enter({ ...mia, route: undefined }, { search: '?ads=instant' });
   await goToParty(page, /^첫 번째 생일 파티/);
@@ -68,7 +71,10 @@ test('the Korean birthday gives its wheel once a day', async ({ enter, scene, wo
   await expect(page.getByText('You have watched all of today’s ads!')).toBeVisible();
 });
 
-test('a double tap takes the day’s present and leaves it in sight', async ({ enter, scene }) => {
+test('a double tap on "Get Bonus" pays the bonus and does not close the dialog that shows it', async ({
+  enter,
+  scene,
+}) => {
   const page = await enter(await scene('korean-birthday', 'KR'));
   await doubleTap(page, button(page, 'Daily Bonus'));
   await doubleTap(page, button(page, 'Get Bonus'));

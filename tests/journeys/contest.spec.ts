@@ -11,7 +11,7 @@ async function vote(page: Page) {
   await press(page, 'Yes');
 }
 
-test('the day has two votes, each for another entry, and the last one wins lottery tickets', async ({
+test('a player has two votes a day for two entries, and gets lottery tickets for the second', async ({
   enter,
   scene,
 }) => {
@@ -22,7 +22,7 @@ test('the day has two votes, each for another entry, and the last one wins lotte
   await expect(page.getByText('2 votes available')).toBeVisible();
   const total = page.getByLabel(/^Votes: /);
   const before = Number((await total.textContent())?.replace(/\D/g, ''));
-  const shown = (votes: number) => expect(total).toHaveText(votes.toLocaleString('en'));
+  const expectTotal = (votes: number) => expect(total).toHaveText(votes.toLocaleString('en'));
 
   // The answer is lost on its way: the vote still counts once.
   await page.route('**/api/contest/vote', async (route) => {
@@ -31,13 +31,13 @@ test('the day has two votes, each for another entry, and the last one wins lotte
     await page.unroute('**/api/contest/vote');
   });
   await vote(page);
-  await shown(before + 1);
+  await expectTotal(before + 1);
   await expect(page.getByText('1 vote available')).toBeVisible();
 
   await vote(page);
   await expect(page.getByText('You already voted for this fidget today.')).toBeVisible();
   await press(page, 'OK');
-  await shown(before + 1);
+  await expectTotal(before + 1);
   await expect(page.getByText('1 vote available')).toBeVisible();
 
   await press(page, 'Next entry');
@@ -67,7 +67,7 @@ test('a player who is sent to verify a phone number may vote afterwards', async 
   await expect(page.getByText('남은 투표권 : 1 개')).toBeVisible();
 });
 
-test('a player who verifies an address before a vote is back at the entry and votes there', async ({
+test('a player who verifies an email address to vote returns to the entry and can vote', async ({
   enter,
   scene,
   world,
@@ -83,7 +83,7 @@ test('a player who verifies an address before a vote is back at the entry and vo
   await expect(page.getByText('1 vote available')).toBeVisible();
 });
 
-test('two players talk below an entry: the creator is pinned, a like and a report count once', async ({
+test('a comment on an entry is posted once, and another player can like and report it once', async ({
   enter,
   world,
 }) => {
@@ -94,16 +94,16 @@ test('two players talk below an entry: the creator is pinned, a like and a repor
     await expect(page.getByText('Be kind to it!')).toBeVisible();
   }
   const field = fan.getByRole('textbox', { name: 'Please leave a word of support.' });
-  const word = 'so round <img src=x onerror=alert(1)>';
-  await field.fill(word);
+  const comment = 'so round <img src=x onerror=alert(1)>';
+  await field.fill(comment);
   await field.press('Enter');
   await field.press('Enter');
-  await expect(fan.getByText(word)).toHaveCount(1);
+  await expect(fan.getByText(comment)).toHaveCount(1);
   await expect(field).toHaveValue('');
 
   await press(creator, 'Next entry');
   await press(creator, 'Previous entry');
-  await expect(creator.getByText(word)).toHaveCount(1);
+  await expect(creator.getByText(comment)).toHaveCount(1);
   const like = creator.getByRole('button', { name: 'Like, 0 so far' }).last();
   await like.click();
   await creator.getByRole('button', { name: 'Like, 1 so far' }).click();
@@ -119,13 +119,10 @@ test('two players talk below an entry: the creator is pinned, a like and a repor
   await press(fan, 'More');
   await press(fan, 'Remove');
   await press(fan, 'Yes');
-  await expect(fan.getByText(word)).toHaveCount(0);
+  await expect(fan.getByText(comment)).toHaveCount(0);
 });
 
-test('whoever reads on below an entry stays at their place when older comments come', async ({
-  enter,
-  scene,
-}) => {
+test('the comments keep their scroll position when older ones load', async ({ enter, scene }) => {
   const page = await enter(await scene('contest'));
   let pinned: object | undefined;
   await page.route('**/api/contest/comment?*', async (route) => {

@@ -1,9 +1,6 @@
 import { expect, tab, tabBar, test } from './world';
 
-test('a player who was here before gets straight to the tabs, and each tab opens', async ({
-  enter,
-  scene,
-}) => {
+test('a signed-in player starts at the tabs, and can switch between them', async ({ enter, scene }) => {
   const page = await enter(await scene('newcomer'));
   const tabs = tabBar(page).getByRole('tab');
   await expect(tabs).toHaveCount(5);
@@ -14,7 +11,7 @@ test('a player who was here before gets straight to the tabs, and each tab opens
   }
 });
 
-test('the start fetches no code that only other screens use', async ({ enter, scene }) => {
+test('the app starts with less than 1.8 MB of code', async ({ enter, scene }) => {
   const page = await enter(await scene('newcomer'));
   await expect(tabBar(page)).toBeVisible();
   const bytes = await page.evaluate(() => {
@@ -23,12 +20,12 @@ test('the start fetches no code that only other screens use', async ({ enter, sc
       .filter((file) => file.initiatorType === 'script' && file.startTime < start!.domContentLoadedEventEnd)
       .reduce((sum, file) => sum + file.decodedBodySize, 0);
   });
-  // With a fifth to spare. What home and its doors import counts, and all of `@/ui`.
+  // The limit is a fifth above the size of home, what it imports from other features, and all of `@/ui`.
   expect(bytes).toBeGreaterThan(100_000);
   expect(bytes).toBeLessThan(1_800_000);
 });
 
-test('maintenance and refused registrations are told, and the wait ends by itself', async ({
+test('the app shows maintenance and a refused start, and goes on by itself when maintenance ends', async ({
   enter,
   world,
 }) => {
@@ -44,11 +41,11 @@ test('maintenance and refused registrations are told, and the wait ends by itsel
   await world.run('refuse-clients', 'off');
 });
 
-test('a barred player reads why and until when, and can leave', async ({ enter, scene }) => {
-  const barred = await scene('barred');
-  const page = await enter(barred, { isHeard: false });
+test('a suspended player sees that, and can go back to the start page', async ({ enter, scene }) => {
+  const suspended = await scene('barred');
+  const page = await enter(suspended, { isHeard: false });
   await expect(page.getByText('Account Suspended')).toBeVisible();
-  await expect(page.getByText(`@${barred.username}`)).toBeVisible();
+  await expect(page.getByText(`@${suspended.username}`)).toBeVisible();
   await page.getByRole('button', { name: 'Go to first stage' }).click();
   await expect(page.getByText('Account Suspended')).toBeHidden();
 });

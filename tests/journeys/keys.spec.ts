@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, carry, middleOf, press } from './hand';
 import { expect, loseAnswer, test } from './world';
 
-/** The key floats before the lock; wherever it is let go, the compact springs open. */
+/** Drags the floating key up. Wherever it is dropped, the compact opens. */
 async function unlock(page: Page) {
   const start = button(page, 'Start for a key');
   await expect(async () => {
@@ -11,7 +11,11 @@ async function unlock(page: Page) {
   }).toPass({ timeout: 30_000 });
 }
 
-test('a key wins a whole picture, once, even when its answer is lost', async ({ enter, scene, world }) => {
+test('a draw costs one key and pays its prize once, even when the answer is lost', async ({
+  enter,
+  scene,
+  world,
+}) => {
   const page = await enter(await scene('keys'));
   await press(page, 'Key machine');
   await unlock(page);
@@ -20,7 +24,7 @@ test('a key wins a whole picture, once, even when its answer is lost', async ({ 
   await press(page, 'Start for a key');
   await expect(button(page, 'Close')).toBeHidden();
   await press(page, 'Stop the left half');
-  // So soon after the first one, the machine takes a second press for a trembling finger.
+  // The machine ignores a second press that follows the first too soon.
   await page.waitForTimeout(400);
   await press(page, 'Stop the right half');
   await expect(page.getByRole('dialog', { name: 'You Won 2000 POP!' })).toBeVisible();
@@ -30,7 +34,11 @@ test('a key wins a whole picture, once, even when its answer is lost', async ({ 
   await expect(page.getByLabel('Magic Key, 59')).toBeVisible();
 });
 
-test('whoever only looks on gets a dull key when the time is up', async ({ enter, scene, world }) => {
+test('a player who never presses stop gets a dull key when the time is up', async ({
+  enter,
+  scene,
+  world,
+}) => {
   const page = await enter(await scene('keys'));
   await press(page, 'Key machine');
   await unlock(page);
@@ -43,7 +51,11 @@ test('whoever only looks on gets a dull key when the time is up', async ({ enter
   await expect(button(page, 'Key machine')).toBeVisible();
 });
 
-test('dull keys shine again, and fifty magic ones buy a face', async ({ enter, scene, world }) => {
+test('ten dull keys are exchanged for a magic one, and fifty magic keys for a profile picture', async ({
+  enter,
+  scene,
+  world,
+}) => {
   const page = await enter(await scene('keys'));
   await press(page, 'Key exchange');
   await world.run('luck', '0');

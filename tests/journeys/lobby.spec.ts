@@ -6,7 +6,7 @@ import { expect, test, type Tester } from './world';
 const room = (page: Page, title: string) =>
   page.getByRole('button', { name: title }).filter({ visible: true });
 
-test('a room has its own title in the lobby, and whoever enters sits at its table', async ({
+test('a trade room is listed under the title that its host gave it, and another player can join', async ({
   enter,
   world,
 }) => {
@@ -19,11 +19,11 @@ test('a room has its own title in the lobby, and whoever enters sits at its tabl
   await press(host, 'Change');
   const title = host.getByRole('heading', { name: 'bread only' });
   await expect(title).toBeVisible();
-  // A field that is only opened and left changes nothing.
+  // Opening the title's field and leaving it changes nothing.
   await press(host, 'bread only');
   await host.getByRole('textbox').blur();
   await expect(title).toBeVisible();
-  // The last titles are offered again.
+  // Titles that were used before are offered again.
   await press(host, 'bread only');
   await press(host, 'bread only');
   await expect(title).toBeVisible();
@@ -36,7 +36,7 @@ test('a room has its own title in the lobby, and whoever enters sits at its tabl
   await expect(guest.getByRole('heading', { name: 'bread only' })).toBeVisible();
 });
 
-test('a mystery box is traded in rooms of its own', async ({ enter, scene }) => {
+test('a player who creates a mystery box room is asked to fill the box', async ({ enter, scene }) => {
   const page = await enter(await scene('traders'));
   await press(page, 'Trade');
   await page.getByRole('tab', { name: 'Mystery Box' }).click();
@@ -63,7 +63,7 @@ test('a friend turns an invitation down and accepts the next one', async ({ ente
   await expect(guest.getByRole('button', { name: 'Agree' })).toBeVisible();
 });
 
-test('past trades are told to their end, each with what changed hands', async ({ enter, scene }) => {
+test('the trade history loads all 60 trades, and opens the details of one', async ({ enter, scene }) => {
   const page = await enter(await scene('merchant'));
   await press(page, 'Trade');
   await press(page, 'Trade History');
