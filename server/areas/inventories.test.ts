@@ -52,15 +52,15 @@ it('keeps a shelf as its owner arranged it', async () => {
   expect((await shelves())[0]?.userInventoryItems).toHaveLength(2);
 });
 
-it('refuses a late save where another device has arranged the shelf since, and no other', async () => {
-  const standing = async () => (await shelves())[0]!;
-  const opened = await standing();
+it('refuses to save a shelf that another device has changed since it was loaded', async () => {
+  const currentShelf = async () => (await shelves())[0]!;
+  const opened = await currentShelf();
   const save = async (itemId: number, versions: { version?: string; replaces?: string[] } = {}) => {
     const request = { userInventoryId: opened.id, userInventoryName: 'Naps', ...versions };
     const editedUserItemInfoList = [{ itemId }];
     const input = { ...request, editedUserItemInfoList };
     const { body } = await world.call('POST /inventories/userInventoryItems', input, mia);
-    const { userInventoryItems } = await standing();
+    const { userInventoryItems } = await currentShelf();
     return [body.statusCode, userInventoryItems[0]?.itemId];
   };
   const before = opened.version!;
@@ -70,10 +70,12 @@ it('refuses a late save where another device has arranged the shelf since, and n
 
   expect(await save(12, { version: 'tablet 1', replaces: ['phone 2'] })).toEqual([200, 12]);
   expect(await save(13, { version: 'phone 3', replaces: ['phone 2', 'phone 1'] })).toEqual([412, 12]);
-  // An app that knows nothing of versions.
+  // An app that sends no versions.
   expect(await save(14)).toEqual([200, 14]);
   expect(await save(15, { version: 'tablet 2', replaces: ['tablet 1'] })).toEqual([412, 14]);
-  expect(await save(15, { version: 'tablet 3', replaces: [(await standing()).version!] })).toEqual([200, 15]);
+  expect(await save(15, { version: 'tablet 3', replaces: [(await currentShelf()).version!] })).toEqual([
+    200, 15,
+  ]);
 });
 
 it('puts the shelves in the order they were dragged to, a new one last', async () => {

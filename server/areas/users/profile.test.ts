@@ -13,13 +13,13 @@ it.each([
   [' \u200b\u2060 ', 400],
   ['\u3164\u2800\ufe0f', 400],
   ['x'.repeat(16), 400],
-])('answers the name %j with %i', async (displayName, expected) => {
+])('accepts only visible names of up to 15 characters: answers %j with %i', async (displayName, expected) => {
   const mia = await world.addPlayer('mia');
   const { body } = await world.call('POST /users/updateUserProfile', { displayName }, mia);
   expect(body.statusCode).toBe(expected);
 });
 
-it('keeps only links that lead to their service, and what was not sent', async () => {
+it('refuses links that do not lead to their service, and keeps fields that were not sent', async () => {
   const mia = await world.addPlayer('mia');
   const save = async (input: Record<string, unknown>) =>
     (await world.call('POST /users/updateUserProfile', input, mia)).body.statusCode;
@@ -31,7 +31,7 @@ it('keeps only links that lead to their service, and what was not sent', async (
   };
   const link = (socialMediaId: number, url: string) => ({ id: 0, socialMediaId, url });
   expect(await save({ bio: 'hi', userSocialMediaList: [link(1, '@mia'), link(4, '')] })).toBe(200);
-  // One bad link saves nothing of the whole.
+  // With one bad link in the request, nothing of it is saved.
   expect(await save({ bio: 'new', userSocialMediaList: [link(1, ''), link(4, 'tel:911')] })).toBe(400);
   expect(await linksOf()).toEqual(['hi', '@mia']);
   expect(await save({ avatarId: 1 })).toBe(200);
@@ -40,7 +40,7 @@ it('keeps only links that lead to their service, and what was not sent', async (
   expect(await linksOf()).toEqual(['hi']);
 });
 
-it('dresses a profile only in costumes whose fidget the player has', async () => {
+it('accepts a profile costume only if the player owns its fidget', async () => {
   const [mia, leo] = [await world.addPlayer('mia'), await world.addPlayer('leo')];
   const wear = async (itemProfileThemeId: number) => {
     const choice = { itemProfileThemeId, itemProfileThemeType: 1 };

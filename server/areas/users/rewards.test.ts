@@ -19,11 +19,11 @@ it('pays the check-in once a day, and only to verified players', async () => {
 });
 
 it.each([
-  ['US', 'ten in the morning, then two in the afternoon of the next day', 28, 1],
-  ['US', 'a day left out', 48.5, 0],
-  ['KR', 'a day left out in Korea', 28, 0],
-])('counts days in a row as the player lives them: %s, %s', async (region, _, hours, continuity) => {
-  // Eleven at night in Korea.
+  ['US', '10 a.m., then 2 p.m. on the next day', 28, 1],
+  ['US', 'one day missed', 48.5, 0],
+  ['KR', 'one day missed', 28, 0],
+])('counts check-ins in a row by the player’s local days: %s, %s', async (region, _, hours, continuity) => {
+  // 11 p.m. in Korea.
   world.store.now = () => Date.parse('2027-06-07T14:00:00Z');
   const mia = await world.addPlayer('mia', region);
   saveVerified(world.store, mia.uid, 'phone', '01012345678');
