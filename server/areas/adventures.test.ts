@@ -20,7 +20,7 @@ const stepsOf = async (mapSettingId: number, by: Tester) =>
   (await world.call('GET /mapSettings/mapPedestals', { mapSettingId }, by)).body.mapPedestals as
     MapPedestal[] | undefined;
 
-it('shows the map of an adventure to everybody, but of a private or unfinished one only to its maker', async () => {
+it('shows the map of an unfinished adventure only to its maker', async () => {
   const ready = world.store.one<{ id: number }>('SELECT min(id) AS id FROM adventures')?.id ?? 0;
   const found = await mapOf(ready, leo);
   expect((await stepsOf(found?.id ?? 0, leo))?.length).toBeGreaterThan(20);
@@ -38,7 +38,7 @@ it('shows the map of an adventure to everybody, but of a private or unfinished o
   expect([(await edit(mia)).body.statusCode, (await edit(leo)).body.statusCode]).toEqual([200, 404]);
 });
 
-it('publishes an adventure under the name that the editor suggests, however long the name of its maker is', async () => {
+it('accepts the adventure’s name that the editor suggests, also with the longest username', async () => {
   const maker = await world.addPlayer('fifteenletters1');
   const { game } = (await world.call('POST /games/create', { type: 2 }, maker)).body as {
     game: { id: number };

@@ -13,7 +13,7 @@ afterEach(() => world.close());
 const feed = (player: { token: string }, tradeItemList: object[], key = '') =>
   world.call('POST /npc/tradeInItem', { tradeItemList }, player, key ? { 'idempotency-key': key } : {});
 
-it('swallows and pays at once, and a request that is sent again gets the same answer', async () => {
+it('takes the fidgets and gives the prizes once, and answers a repeated request the same way', async () => {
   const mia = await world.addPlayer('mia');
   const { ledger } = world.store;
   await runCommand(world.store, '', ['black-hole', 'pop', '300', 'item', '17', 'pop', '50']);
@@ -36,7 +36,7 @@ it('swallows and pays at once, and a request that is sent again gets the same an
   expect(quest?.currentProgress).toBe(3);
 });
 
-it('takes nothing that it refuses', async () => {
+it('takes no fidgets with a request that it refuses', async () => {
   const mia = await world.addPlayer('mia');
   const limited = fidgets.find(({ rarity }) => rarity === 'LIMITED')?.id ?? 0;
   const items = [{ itemId: limited }, { itemId: 6876, amount: 25 }, { itemId: 6569 }];

@@ -25,7 +25,7 @@ const start = async (luck = 1) => {
 const end = (catTennisGamePlayId: number, points: number, isGoldenBallEarned = false, player = mia) =>
   ask('POST endGame', { catTennisGamePlayId, points, isGoldenBallEarned }, player);
 
-it('sells six plays a day', async () => {
+it('allows six plays a day', async () => {
   const played = async () => ((await ask('GET info')).catTennisInfo as CatTennisInfo).currentPlayNum;
   for (let play = 0; play < 6; play += 1) {
     expect(await played()).toBe(play);
@@ -36,7 +36,7 @@ it('sells six plays a day', async () => {
   expect(await played()).toBe(0);
 });
 
-it('pays a play once, to its player, when it can be over, and no more than a hand can hit', async () => {
+it('pays a play once, only to its player, never too early, and limits impossible scores', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second] = [await start(), await start()];

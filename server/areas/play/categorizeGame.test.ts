@@ -37,7 +37,7 @@ const end = async (categorizeGamePlayId: number, totalPoints: number, player = m
 const rank = async (targetDate = 'today', player = mia) =>
   (await ask('GET rank', { targetDate }, player)) as unknown as CategorizeGameRankInfo;
 
-it('gives each of the six plays of a day another cast, in which everybody knows their side', async () => {
+it('has other characters in each of the six plays of a day, two for each side', async () => {
   const seen = new Set<string>();
   for (let play = 0; play < 6; play += 1) {
     const info = (await ask('GET info')).categorizeGameInfo as CategorizeGameInfo;
@@ -51,7 +51,7 @@ it('gives each of the six plays of a day another cast, in which everybody knows 
   expect((await ask('POST startGame')).statusCode).toBe(400);
 });
 
-it('pays a play once, to its player, when it can be over, and no more than a hand can sort', async () => {
+it('pays a play once, only to its player, never too early, and limits impossible scores', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [plain, lucky] = [await start(1), await start(0)];
@@ -73,7 +73,7 @@ it('pays a play once, to its player, when it can be over, and no more than a han
   });
 });
 
-it('ranks each player of an edition among its neighbours, by the back end’s day', async () => {
+it('ranks the players and computer players of one edition by their best play of a day', async () => {
   const leo = await world.addPlayer('leo');
   const yuna = await world.addPlayer('yuna', 'KR');
   const neighbours = (await rank()).rankUsers;
@@ -104,12 +104,12 @@ it('ranks each player of an edition among its neighbours, by the back end’s da
   const whole = rankUsers.length;
   now += DAY;
   const later = await rank(today);
-  // Some neighbours played in the evening.
+  // Some computer players play in the evening.
   expect(later.rankUsers.length).toBeGreaterThan(whole);
   expect([later.myPlayRecords.length, (await rank()).myPlayRecords.length]).toEqual([2, 0]);
 });
 
-it('never leaves anybody alone in the list, and has somebody whom a child can beat', async () => {
+it('ranks some computer players already at midnight, the last of them easy to beat', async () => {
   const midnight = fromKoreanTime(koreanDay(now));
   const yuna = await world.addPlayer('yuna', 'KR');
   for (let day = 0; day < 40; day += 1)

@@ -5,7 +5,7 @@ import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays six plays a day, each once also when the answer was lost, and none that nobody can have played', async () => {
+it('pays six plays a day, each once also after a lost answer, and none that ended too early', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer();
   world.store.setSetting('luck', '0');
@@ -42,7 +42,7 @@ it('pays six plays a day, each once also when the answer was lost, and none that
   await draw(11);
   expect([await count(), earned()]).toMatchObject([{ howManyTimeWatchAd: 1 }, 210]);
 
-  // The clock is set back.
+  // A tester sets the clock back.
   pass(-3 * DAY);
   await count();
   pass(5000);

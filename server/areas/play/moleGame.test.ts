@@ -29,7 +29,7 @@ const end = async (moleGamePlayId: number, totalPoints: number, totalPop: number
 };
 const pop = () => world.store.ledger.amount(mia.uid, 'pop');
 
-it('lets six rounds begin a day, of which the first ends with a pumpkin', async () => {
+it('allows six rounds a day, and gives the first one the pumpkin bonus', async () => {
   const rounds = [];
   for (let play = 0; play < 7; play += 1) rounds.push(await begin());
   expect(rounds.map(({ isPoppingTime }) => isPoppingTime)).toEqual([
@@ -66,7 +66,7 @@ it('pays a round once, to its player, and not before its time is up', async () =
   });
 });
 
-it('believes only what hands can hit, also after a long pause', async () => {
+it('limits points and POP to what a player can hit, also when the round ends an hour later', async () => {
   const [{ id }, odd] = [await begin(), await begin()];
   world.pass(3_600_000);
   expect((await end(odd.id, 130, 40)).result.resultCatchPopBonus).toBe(5);
@@ -75,7 +75,7 @@ it('believes only what hands can hit, also after a long pause', async () => {
   expect(result.totalPoints).toBeLessThan(40_000);
 });
 
-it('sends good players quicker moles, and friends in disguise', async () => {
+it('makes the game harder after a high score: faster moles and more kinds of characters', async () => {
   const before = await info();
   const { id } = await begin();
   world.pass(80_000);

@@ -32,7 +32,7 @@ const pop = (by: Tester) => world.store.ledger.amount(by.uid, 'pop');
 const stand = ({ uid }: Tester, answer: 'O' | 'X') =>
   liveOf(world.store).documents.set(roomPaths.player(roomId, uid), { uid, answer });
 
-it('tells no answer before it is due, and pays winner and cheerers once by what they answered in time', async () => {
+it('hides answers until the time is up, ignores late changes, and pays each player once', async () => {
   expect((await post('createQuiz', { roomId }, leo)).statusCode).toBe(404);
   const { id: playId } = (await post('createQuiz', { roomId }, mia)).play as { id: number };
   expect((await post('createQuiz', { roomId }, mia)).statusCode).toBe(400);
@@ -52,14 +52,14 @@ it('tells no answer before it is due, and pays winner and cheerers once by what 
     const wrong = answer === 'O' ? 'X' : 'O';
     stand(mia, answer);
     stand(leo, at === 2 ? wrong : answer);
-    // A busy machine takes its time for the next line.
+    // Two seconds early, so that the answer is not due yet when a slow machine asks for it.
     moveTo(judgedAt(waitTime, at + 1) - 2000);
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe('');
     moveTo(judgedAt(waitTime, at + 1) + 10);
     judgeQuizzes(world.store);
     stand(mia, wrong);
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe(answer);
-    // Too late.
+    // Too late: the answer is out.
     if (at === 2) stand(leo, answer);
   }
   expect(startedAt).toBeLessThanOrEqual(world.store.now());
@@ -85,22 +85,22 @@ it('tells no answer before it is due, and pays winner and cheerers once by what 
   expect((await post('reward', { playId, status: CHEERED }, zoe)).statusCode).toBe(400);
 });
 
-it('pays for one more win of a day only where somebody else has taken part', async () => {
+it('pays for another win on the same day only against a new opponent', async () => {
   const { store } = world;
-  const winWith = async (...company: Tester[]) => {
+  const winWith = async (...opponents: Tester[]) => {
     const { id: playId } = store.run(
       `INSERT INTO quizzes (room, started_at, questions, times, judged)
        SELECT room, started_at, questions, times, judged FROM quizzes LIMIT 1`,
     );
-    for (const { uid } of [mia, ...company])
+    for (const { uid } of [mia, ...opponents])
       store.run('INSERT INTO quiz_players (quiz, uid, correct) VALUES (?, ?, 7)', playId, uid);
     return (await post('reward', { playId, status: WON }, mia)).coinAmount;
   };
-  // She has won against Leo already.
+  // Mia has won against Leo already.
   expect([await winWith(leo), await winWith(leo, zoe), await winWith(zoe)]).toEqual([0, 200, 0]);
 });
 
-it('asks seven things of seven kinds, not all of them true, and nothing twice in an evening', () => {
+it('asks about seven topics, with three or four true statements, and repeats no question', () => {
   const known = new Set<number>();
   for (let round = 0; round < 15; round += 1) {
     const picked = pickQuestions(known, Math.random);

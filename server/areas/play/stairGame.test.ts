@@ -34,7 +34,7 @@ const begin = async (bonusLuck = 1) => {
 const end = (userStairGamePlayId: number, stepCount: number, coinAmount: number, player = mia) =>
   ask('POST endGame', { userStairGamePlayId, stepCount, coinAmount }, player);
 
-it('sells a play for a heart, brings one back every 20 minutes, and all of them for an ad', async () => {
+it('takes a heart for each play, and restores one every 20 minutes or all for an ad', async () => {
   expect(await hearts()).toEqual([5, 20]);
   for (let play = 0; play < 5; play += 1) expect(await begin()).toBeGreaterThan(0);
   expect(await hearts()).toEqual([0, 20]);
@@ -58,7 +58,7 @@ it('sells a play for a heart, brings one back every 20 minutes, and all of them 
   expect(await ask('GET watchAd')).toMatchObject({ remainAdCount: 3, maxAdCount: 3 });
 });
 
-it('pays a play once, to its player, and no more than a hand can climb', async () => {
+it('pays a play once, only to its player, and limits impossible scores', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second, third] = [await begin(), await begin(), await begin()];
@@ -74,13 +74,13 @@ it('pays a play once, to its player, and no more than a hand can climb', async (
   expect(bestRecord).toBeLessThan(400);
 });
 
-it('pays for the time that has passed, whatever the app claims, and for the plays of a day', async () => {
+it('pays only for the time played, whatever the app claims, and only for a day’s first plays', async () => {
   const before = pop();
-  const burst = async (userStairGamePlayId: number) =>
+  const endBonusRound = async (userStairGamePlayId: number) =>
     (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
   const hasty = await begin(0);
   expect((await end(hasty, 100, 100)).coinAmount).toBe(0);
-  expect([await burst(hasty), pop() - before]).toEqual([400, 0]);
+  expect([await endBonusRound(hasty), pop() - before]).toEqual([400, 0]);
   const short = await begin(0);
   world.pass(3000);
   expect((await end(short, 100, 100)).coinAmount).toBeLessThan(30);
@@ -94,19 +94,19 @@ it('pays for the time that has passed, whatever the app claims, and for the play
   setHearts(world.store, mia.uid, 5);
   const late = await begin(0);
   world.pass(60_000);
-  expect([(await end(late, 200, 100)).coinAmount, await burst(late)]).toEqual([0, 400]);
+  expect([(await end(late, 200, 100)).coinAmount, await endBonusRound(late)]).toEqual([0, 400]);
 });
 
 it('pays the bonus round once, after a play that had a bonus coin', async () => {
   const [first, plain, lucky] = [await begin(1), await begin(1), await begin(0)];
   world.pass(30_000);
-  const burst = async (userStairGamePlayId: number) =>
+  const endBonusRound = async (userStairGamePlayId: number) =>
     (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
-  expect(await burst(lucky)).toBe(400);
+  expect(await endBonusRound(lucky)).toBe(400);
   for (const play of [first, plain, lucky]) await end(play, 40, 0);
   const before = pop();
   const answers = [];
-  for (const play of [first, plain, lucky, lucky]) answers.push(await burst(play));
+  for (const play of [first, plain, lucky, lucky]) answers.push(await endBonusRound(play));
   expect(answers).toEqual([200, 400, 200, 400]);
   expect(pop() - before).toBe(200);
 });
