@@ -9,7 +9,7 @@ afterEach(() => world.close());
 
 const SUMMON = 'POST /kuji/drawItem';
 
-it('takes one jewel of each kind only with a friend, once for each request', async () => {
+it('summons a friend for one jewel of each kind, and only once for a repeated request', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer('mia');
   const count = (itemId: number) => world.store.ledger.amount(mia.uid, 'item', itemId);
@@ -32,13 +32,13 @@ it('takes one jewel of each kind only with a friend, once for each request', asy
   );
   expect(swims).toBe(true);
 
-  // Two of three are not enough, and stay.
+  // Without a jewel of each kind nothing is summoned, and no jewel is taken.
   world.store.ledger.settle(mia.uid, { take: { items: [{ itemId: jewels[1] }] }, reason: 'test' });
   expect((await world.call(SUMMON, {}, mia)).body.statusCode).toBe(400);
   expect(jewels.map(count)).toEqual([1, 0, 1]);
 });
 
-it('gives every picture of a list the whole address', async () => {
+it('sends each picture of a comma-separated list with its full address', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer('mia');
   const { body } = await world.call('GET /aquarium/info', { type: 1 }, mia);

@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => world.close());
 
-it('opens every book with the fidgets that its cover counts, and no other', async () => {
+it('opens each fidget book with the same fidgets that the list of books names', async () => {
   const mia = await world.addPlayer('mia');
   const read = async (fidgetIndexId: number) =>
     (await world.call('GET /fidgetIndex/fidgetIndexItems', { fidgetIndexId }, mia)).body;

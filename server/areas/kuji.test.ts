@@ -17,7 +17,7 @@ import { chooseEvents } from './shared/openEvents.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('draws for the event that asks, takes its ticket, and only while the event is on', async () => {
+it('draws only while the requested event is on, and takes that event’s own ticket', async () => {
   const [KEY, RIDE] = [6006, 6875];
   world = await openTestWorld();
   const mia = await world.addPlayer('mia');
@@ -42,7 +42,7 @@ it('draws for the event that asks, takes its ticket, and only while the event is
   expect(tickets()).toEqual([before[0]! - 30, before[1]]);
 });
 
-it('has a prize for every ticket of a board without windows, and no other way to it', async () => {
+it('gives a prize for every ticket of a machine that always wins, and refuses other machines', async () => {
   const [BIRTHDAY_MACHINE, KEY_MACHINE, KEY] = [3, 29, 6006];
   world = await openTestWorld();
   const mia = await world.addPlayer('mia');
@@ -62,7 +62,7 @@ it('has a prize for every ticket of a board without windows, and no other way to
   expect([await draw(3), await draw(3), await draw(3), await draw(3)]).toEqual([201, 201, 201, 400]);
 });
 
-it('tells at each party who has won its own prizes, from the first visit on', async () => {
+it('lists the winners of each event’s own prizes, already at the first visit', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['firstAnniversary', 'thirdAnniversaryUS']);
   const mia = await world.addPlayer('mia');

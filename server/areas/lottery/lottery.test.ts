@@ -16,7 +16,7 @@ afterEach(() => world.close());
 const ticketsOf = async (player: { token: string }) =>
   (await world.call('GET /kuji/getLotteryList', {}, player)).body.lotteryList as LotteryTicket[];
 
-it('takes one ticket for one paid result, also when the request comes again', async () => {
+it('takes one ticket and pays one prize for a draw, also when the request is repeated', async () => {
   const mia = await world.addPlayer('mia');
   const { store } = world;
   expect(giveLotteryTickets(store, mia.uid, { amount: 40, key: 'votes' })).toBe(true);

@@ -8,7 +8,7 @@ import { saveVerified } from '../verification/verified.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays the next day alone, once a day, and only whoever has verified', async () => {
+it('pays only the next reward in order, once a day, and only to verified players', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['fourthAnniversary']);
   const mia = await world.addPlayer('mia');
@@ -39,7 +39,7 @@ it('pays the next day alone, once a day, and only whoever has verified', async (
   expect([await take(third), await take(second)]).toEqual([400, 200]);
   chooseEvents(world.store, ['thirdAnniversaryUS']);
   onDay(4);
-  // The days of another party, named by an app that was open all the time.
+  // An app that stayed open may still send the id of a day of the earlier party.
   expect(await take(third)).toBe(400);
   chooseEvents(world.store, []);
   expect(await info()).toMatchObject({ modifiedInfoes: [], canReceive: false });

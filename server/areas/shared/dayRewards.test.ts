@@ -32,19 +32,34 @@ function takeOn([day, since]: readonly [day: string, firstDay: string]) {
 }
 
 it.each([
-  ['after New Year', ['2026-12-30', '2026-11-15'], ['2027-01-02', '2026-11-15'], false],
-  ['the next winter', ['2026-12-30', '2026-11-15'], ['2027-11-15', '2027-11-15'], true],
-  ['put off while it was on', ['2026-11-16', '2026-11-15'], ['2026-12-20', '2026-12-20'], false],
-  ['put off beyond New Year', ['2026-12-30', '2026-11-15'], ['2027-01-10', '2027-01-10'], false],
-  ['twice in one year', ['2027-01-12', '2027-01-10'], ['2027-12-20', '2027-12-20'], true],
-] as const)('gives a day once a season, also when the party moves: %s', (_, first, second, isNew) => {
+  ['not again after New Year', ['2026-12-30', '2026-11-15'], ['2027-01-02', '2026-11-15'], false],
+  ['again next winter', ['2026-12-30', '2026-11-15'], ['2027-11-15', '2027-11-15'], true],
+  [
+    'not again if the event is postponed after its start',
+    ['2026-11-16', '2026-11-15'],
+    ['2026-12-20', '2026-12-20'],
+    false,
+  ],
+  [
+    'not again if the event is postponed beyond New Year',
+    ['2026-12-30', '2026-11-15'],
+    ['2027-01-10', '2027-01-10'],
+    false,
+  ],
+  [
+    'again in a second season of the same year',
+    ['2027-01-12', '2027-01-10'],
+    ['2027-12-20', '2027-12-20'],
+    true,
+  ],
+] as const)('pays each day’s reward once a season: %s', (_, first, second, isNew) => {
   expect(takeOn(first)).toBe(true);
   expect(takeOn(second)).toBe(isNew);
   expect(dayInTurn(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });
   expect(takeDay(world.store, mia, winter, 3)).toBeUndefined();
 });
 
-it('knows the days that were written down with the year alone', () => {
+it('recognises rewards that were stored with the year instead of the season’s first day', () => {
   runCommand(world.store, '', ['clock', '2026-12-27T12:00']);
   world.store.ledger.settle(mia.uid, { give: { pop: 1 }, reason: 'winter', key: 'winter:2026:1' });
   expect(takeOn(['2026-12-28', '2026-11-15'])).toBe(false);

@@ -7,7 +7,7 @@ let world: TestWorld;
 beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
 
-it('leaves out what nobody can have twice, and follows the wished luck', async () => {
+it('leaves out avatars that the player already has, and follows the luck that a tester has set', async () => {
   const { store } = world;
   const { uid } = await world.addPlayer('mia');
   const prizes = [

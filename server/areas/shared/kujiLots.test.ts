@@ -9,7 +9,7 @@ import { chooseEvents } from './openEvents.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('holds each find once for a whole edition, and again when the board is filled anew', async () => {
+it('gives out a rare prize once for all players of an edition, until the board is refilled', async () => {
   world = await openTestWorld();
   const players = [await world.addPlayer('mia'), await world.addPlayer('leo')] as const;
   const prizes = [
@@ -17,18 +17,18 @@ it('holds each find once for a whole edition, and again when the board is filled
     { pop: 100, weight: 3 },
   ];
   const board: Kuji = { id: 1, name: '', event: 'newSemester', ticket: 6401, prizes };
-  let found = 0;
+  let rareWins = 0;
   for (let time = 0; time < 40; time += 1) {
-    const isGone = soldOut(world.store, board, 'US').length > 0;
+    const isRareGone = soldOut(world.store, board, 'US').length > 0;
     const prize = takeTicket(world.store, players[time % 2 ? 0 : 1], board);
-    if (isGone) expect(prize).toEqual(prizes[1]);
-    found += Number(prize === prizes[0]);
+    if (isRareGone) expect(prize).toEqual(prizes[1]);
+    rareWins += Number(prize === prizes[0]);
   }
-  expect(found).toBeGreaterThanOrEqual(9);
-  expect(found).toBeLessThanOrEqual(11);
+  expect(rareWins).toBeGreaterThanOrEqual(9);
+  expect(rareWins).toBeLessThanOrEqual(11);
 });
 
-it('takes a photocard for each prize, never the other kind, and lets neighbours draw meanwhile', async () => {
+it('takes one photocard of the board’s own kind for a prize, and lets computer players draw meanwhile', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['newSemester2025']);
   const mia = await world.addPlayer('mia');
