@@ -6,13 +6,13 @@ import { useWhenInSight } from './useWhenInSight';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('keeps what a covered tab shows until the tabs are back', () => {
+it('keeps the old value while another screen covers the tabs, and updates it afterwards', () => {
   const tabs = createTestScreen();
   const tab = createTestScreen(tabs);
   const { result, rerender } = renderHook(useWhenInSight<number>, { initialProps: 1, wrapper: tab.wrapper });
-  const passes = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+  const advance = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
   rerender(2);
-  passes(0);
+  advance(0);
   expect(result.current).toBe(2);
 
   act(() => {
@@ -20,10 +20,10 @@ it('keeps what a covered tab shows until the tabs are back', () => {
     tabs.cover(true);
   });
   rerender(3);
-  passes(60_000);
+  advance(60_000);
   expect(result.current).toBe(2);
   act(() => tabs.cover(false));
   act(() => tab.cover(false));
-  passes(0);
+  advance(0);
   expect(result.current).toBe(3);
 });

@@ -21,13 +21,13 @@ it.each([
   ['2025-08-28T00:00:01', 'KR', true, false],
   ['2025-08-28T00:00:01', 'US', true, true],
   ['2025-08-28T17:00:01', 'US', true, false],
-])('at %s in region "%s" an effect is due: %s, the wave goes on: %s', (time, region, isDue, isOn) => {
+])('at %s in "%s", effects have begun: %s, summer wave may play: %s', (time, region, isDue, isOn) => {
   setKoreanClock(time);
   expect(hasDueEffect([plain, summer], region)).toBe(isDue);
   expect(hasSummerWave(summer, region)).toBe(isOn);
 });
 
-it('knows which fidgets have an effect', () => {
+it('plays effects for known seasons only, and the wave only for summer fidgets', () => {
   setKoreanClock('2025-08-10T12:00');
   expect(hasDueEffect([plain, unknown], 'KR')).toBe(false);
   expect(hasDueEffect([christmas], 'KR')).toBe(true);

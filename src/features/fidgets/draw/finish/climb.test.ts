@@ -5,10 +5,10 @@ import { findStar, planClimb } from './climb';
 const { COMMON, RARE, EPIC, UNIQUE, LEGENDARY, FAIRY } = RARITY_INFO_ID;
 
 it.each([
-  ['a common one stays as it is', COMMON, []],
-  ['a rare one changes once', RARE, [[RARE, 750]]],
+  ['never for a common fidget', COMMON, []],
+  ['once for a rare fidget', RARE, [[RARE, 750]]],
   [
-    'an epic one was rare before',
+    'twice for an epic fidget, first to rare',
     EPIC,
     [
       [RARE, 583],
@@ -16,7 +16,7 @@ it.each([
     ],
   ],
   [
-    'a fairy one passes all others',
+    'through all lower rarities for a fairy fidget',
     FAIRY,
     [
       [RARE, 417],
@@ -26,11 +26,11 @@ it.each([
       [FAIRY, 1083],
     ],
   ],
-] as const)('capsules climb to their colour before they open: %s', (_, rarity, rungs) => {
+] as const)('a capsule changes its colour before it opens: %s', (_, rarity, rungs) => {
   expect(planClimb(rarity, 1250).map(({ rarityInfoId, at }) => [rarityInfoId, at])).toEqual(rungs);
 });
 
-it('looks at the rarest fidget, not at the one with the highest number', () => {
+it('finds the first of the rarest fidgets', () => {
   const drawn = [COMMON, FAIRY, LEGENDARY, FAIRY].map((rarityInfoId) => ({ rarityInfoId }));
   expect(findStar(drawn)).toBe(1);
 });

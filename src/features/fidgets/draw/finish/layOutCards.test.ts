@@ -8,7 +8,7 @@ const phones = [
 ];
 const cases = phones.flatMap((area) => Array.from({ length: 10 }, (_, i) => ({ ...area, count: i + 1 })));
 
-it.each(cases)('$count cards stand clear of each other on $width x $height', ({ count, ...area }) => {
+it.each(cases)('$count cards do not overlap on $width x $height', ({ count, ...area }) => {
   const { zoom, height, places } = layOutCards(count, area);
   expect(zoom).toBeGreaterThanOrEqual(1);
   expect(places).toHaveLength(count);

@@ -8,7 +8,10 @@ it.each([
   { amount: 2, price: 50, coin: 100, more: false, draw: true },
   { amount: 9, price: 100, coin: 1000, more: true, draw: true },
   { amount: 10, price: 100, coin: 99_999, more: false, draw: true },
-])('$amount fidgets for $price POP each with $coin POP', ({ amount, more, draw, ...purse }) => {
-  expect(canAddOne(amount, purse)).toBe(more);
-  expect(canDraw(amount, purse)).toBe(draw);
-});
+])(
+  'with $coin POP, $amount fidgets at $price POP can be drawn: $draw, and one more added: $more',
+  ({ amount, more, draw, ...purse }) => {
+    expect(canAddOne(amount, purse)).toBe(more);
+    expect(canDraw(amount, purse)).toBe(draw);
+  },
+);

@@ -6,7 +6,7 @@ import { CollectionList } from './CollectionList';
 
 const named = (id: number, name: string) => ({ id, name }) as CollectionInfo;
 
-test('opens at a collection that has come since the list was first looked at', () => {
+test('opens at a collection that was added after the list was first shown', () => {
   auth.setState({ collections: [named(1, 'Farm')] });
   const { rerender } = render(<CollectionList opened={undefined} />);
   auth.setState({ collections: [named(1, 'Farm'), named(2, 'Sea')] });

@@ -27,9 +27,11 @@ test.each([
   [ItemSortBy.MostCommon, '3,7,1,6,4,5'],
   [ItemSortBy.MostOwned, '6,1,7,5,3,4'],
   ['Loudest' as ItemSortBy, '7,3,1,5,4,6'],
-])('%s', (sortBy, expected) => expect(serials(sortFidgets(owned, sortBy))).toBe(expected));
+])('sorts fidgets by "%s" into the order %s', (sortBy, expected) =>
+  expect(serials(sortFidgets(owned, sortBy))).toBe(expected),
+);
 
-test('a search moves its matches to the front and keeps both groups in order', () => {
+test('moves matches of a search to the front, and otherwise keeps the order', () => {
   expect(serials(putMatchesFirst(owned, 'pud'))).toBe('7,1,3,5,4,6');
   expect(serials(putMatchesFirst(owned, 'zebra'))).toBe('7,3,1,5,4,6');
 });

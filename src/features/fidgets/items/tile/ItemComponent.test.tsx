@@ -15,7 +15,7 @@ const fidget = (rarity: keyof typeof RARITY_INFO_ID) => ({
     badgeImagePath: '/badge.png',
   },
 });
-const draw = (props: Partial<ItemComponentProps>) =>
+const renderTile = (props: Partial<ItemComponentProps>) =>
   render(<ItemComponent item={fidget('COMMON')} {...props} />).container;
 const badgeWidth = (tile: HTMLElement) => {
   const badge = tile.querySelector('img[src="/badge.png"]');
@@ -28,8 +28,8 @@ test.each([
   ['LEGENDARY', '24px'],
   ['LIMITED', '40px'],
   ['FAIRY', '40px'],
-] as const)('the badge of a %s fidget', (rarity, width) => {
-  expect(badgeWidth(draw({ item: fidget(rarity) }))).toBe(width);
+] as const)('the rarity badge of a %s fidget has the width %s', (rarity, width) => {
+  expect(badgeWidth(renderTile({ item: fidget(rarity) }))).toBe(width);
 });
 
 test.each([
@@ -37,14 +37,14 @@ test.each([
   [{ badgeCount: 1 }, null],
   [{ badgeCount: 1, showOneCountBadge: true }, '1'],
   [{ badgeCount: 2 }, '2'],
-])('the count of %o', (props, shown) => {
-  draw({ ...props, showItemName: false });
+])('with %j, the count badge shows %s', (props, shown) => {
+  renderTile({ ...props, showItemName: false });
   expect(screen.queryByText(/\d/)?.textContent ?? null).toBe(shown);
 });
 
-test('a tile that takes no presses still has its corner button', () => {
+test('keeps the corner button working on a disabled tile', () => {
   const [open, remove] = [vi.fn(), vi.fn()];
-  draw({
+  renderTile({
     disabled: true,
     onPress: open,
     BadgeComponent: <Text>{'x'}</Text>,

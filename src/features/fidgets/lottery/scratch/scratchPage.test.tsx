@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { scratchPage } from './scratchPage';
 
-test('what comes from outside stays an address or a text', () => {
+test('runs no scripts that are hidden in picture addresses or labels', () => {
   const html = scratchPage({
     width: 390,
     ticketImage: 'https://pictures.example/ticket.png?w=720&v=1',

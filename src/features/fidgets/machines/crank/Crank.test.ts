@@ -23,17 +23,21 @@ const steps = (to: number, by = 2) => Array.from({ length: to / by }, (_, i) => 
 it.each([
   ['one long move', [130], { clicks: 1, stirs: 1, full: 0, angle: 130 }],
   ['a steady full turn', steps(400), { clicks: 18, stirs: 2, full: 1, angle: 360 }],
-  ['there and back, which turns it on', [100, 20], { clicks: 2, stirs: 1, full: 0, angle: 180 }],
-  ['a slow finger', [0.6, 1.2, 1.8, 2.4], { clicks: 0, stirs: 0, full: 0, angle: 2.4 }],
-  ['a jump to the end', [500], { clicks: 1, stirs: 0, full: 1, angle: 360 }],
-  ['a tap', [], { clicks: 0, stirs: 0, full: 0, angle: 0 }],
-])('counts %s', (_name, places, expected) => {
+  [
+    'a move forth and back, which both turn it forwards',
+    [100, 20],
+    { clicks: 2, stirs: 1, full: 0, angle: 180 },
+  ],
+  ['tiny moves, which add up', [0.6, 1.2, 1.8, 2.4], { clicks: 0, stirs: 0, full: 0, angle: 2.4 }],
+  ['one move beyond a full turn', [500], { clicks: 1, stirs: 0, full: 1, angle: 360 }],
+  ['a tap without a move', [], { clicks: 0, stirs: 0, full: 0, angle: 0 }],
+])('turns and clicks by the distance that a finger moves: %s', (_name, places, expected) => {
   const { count, drag } = build();
   drag(...places);
   expect({ ...count, angle: Math.round(count.angle * 10) / 10 }).toEqual(expected);
 });
 
-it('goes the last bit by itself, and otherwise waits for the next hand', () => {
+it('completes a turn that is released near its end, and otherwise stays where it is', () => {
   const { count, drag } = build();
   drag(300);
   expect(count).toMatchObject({ angle: 300, full: 0 });

@@ -15,7 +15,7 @@ function open() {
 it.each([
   { when: 'before the crank turns', answerAt: 0, revealedAt: 2000 },
   { when: 'long after the capsule fell', answerAt: 4000, revealedAt: 4500 },
-])('shows the prize that comes $when', async ({ answerAt, revealedAt }) => {
+])('reveals the prize if the answer comes $when', async ({ answerAt, revealedAt }) => {
   const { play, ask, answers, step } = open();
   play.insert('wave', ask);
   if (answerAt === 0) answers[0]?.give('fox');
@@ -32,7 +32,7 @@ it.each([
   expect(play.get()).toMatchObject({ step: 'revealed', coin: 'wave', prize: 'fox' });
 });
 
-it('takes one coin and one turn for each prize', async () => {
+it('accepts only one coin and one turn of the crank for each prize', async () => {
   const { play, ask, answers, step } = open();
   expect(play.turn()).toBe(false);
   expect(play.insert('wave', ask)).toBe(true);
@@ -51,7 +51,7 @@ it('takes one coin and one turn for each prize', async () => {
   expect(ask.mock.calls).toEqual([['wave'], ['gold']]);
 });
 
-it('stops where the prize will not come, and says so once', async () => {
+it('stops when the request for the prize fails, and reports the failure once', async () => {
   const { play, ask, answers, onFailure, step } = open();
   play.insert('wave', ask);
   answers[0]?.fail('refused');
@@ -60,7 +60,7 @@ it('stops where the prize will not come, and says so once', async () => {
   expect([step(), play.turn()]).toEqual(['inserted', false]);
 });
 
-it('is silent once its screen has gone', async () => {
+it('reports no failure after its screen has closed', async () => {
   const { play, ask, answers, onFailure, step } = open();
   play.insert('wave', ask);
   play.close();

@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { WaveComponent } from './WaveComponent';
 
-it('offers its coins only from the moment in which they appear, after each play anew', () => {
+it('hides its coins until the wave is up, in every play', () => {
   vi.useFakeTimers();
   const wave = (isVisible: boolean) => (
     <WaveComponent waveImageUri="wave" isVisible={isVisible}>
