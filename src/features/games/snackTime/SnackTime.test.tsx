@@ -3,7 +3,7 @@ import { getResourceByStep } from '@/api/snackTime/records';
 import { i18n } from '@/i18n';
 import { SnackTime, type SnackEvent } from './SnackTime';
 
-it('a dish has four bites, a pouch opens once, and the next dish is another one', () => {
+it('finishes a dish after four bites, opens one pouch, and then serves a different dish', () => {
   const time = new SnackTime();
   const heard: SnackEvent[] = [];
   time.events.add((event) => void heard.push(event));
@@ -31,7 +31,7 @@ it('a dish has four bites, a pouch opens once, and the next dish is another one'
   expect(time.meal.get().food).not.toBe(food);
 });
 
-it('whoever was full in the evening is hungry in the morning', () => {
+it('says that the eater is hungry again when a new day begins', () => {
   const time = new SnackTime();
   const hungry = getResourceByStep(i18n.locale, 'step0');
   time.greet({ played: 6, limit: 6 });

@@ -13,8 +13,8 @@ const character = (id: number, type: MoleGameCharacterType) => ({
   hitImage: '',
 });
 
-/** Always the same luck: 0 takes the first of all holes and characters, and makes every monster carry POP. */
-function begin(difficulty: Partial<MoleDifficulty> = {}, luck: () => number = () => 0) {
+/** By default `random` returns 0: the first free hole, the first character, and from level 2 on POP with every monster. */
+function begin(difficulty: Partial<MoleDifficulty> = {}, random: () => number = () => 0) {
   const events: MoleEvent[] = [];
   const round = new MoleRound(
     {
@@ -34,28 +34,28 @@ function begin(difficulty: Partial<MoleDifficulty> = {}, luck: () => number = ()
       ],
     },
     (event) => events.push(event),
-    luck,
+    random,
   );
   const run = (time: number) => {
     for (let passed = 0; passed < time; passed += FRAME) round.step(FRAME);
   };
   const count = (type: MoleEvent['type']) => events.filter((event) => event.type === type).length;
-  const whoIsUp = () =>
+  const holesUp = () =>
     round.holes.filter(({ status }) => status === HoleStatus.UP).map(({ index }) => index);
-  return { round, run, count, whoIsUp };
+  return { round, run, count, holesUp };
 }
 
-it('sends the first one at once and the next when more than its time has passed', () => {
-  const { round, count, whoIsUp } = begin();
+it('sends the first character at once, and the next after more than 800 ms', () => {
+  const { round, count, holesUp } = begin();
   round.step(0);
-  expect(whoIsUp()).toEqual([0]);
+  expect(holesUp()).toEqual([0]);
   round.step(800);
   expect(count('up')).toBe(1);
   round.step(1);
   expect(count('up')).toBe(2);
 });
 
-it('gets busier with the time, also when a long frame passes both borders', () => {
+it('reaches level 2 after 40 and level 3 after 70 percent of its time, also within one long frame', () => {
   const { round, run } = begin();
   const levels = [0.39, 0.41, 0.69, 0.71].map((share) => {
     run(share * ROUND_MS - round.now);
@@ -69,39 +69,39 @@ it('gets busier with the time, also when a long frame passes both borders', () =
   expect(stalled.round.level).toBe(3);
 });
 
-it('counts a monster once, two at the same moment, and nobody who is gone', () => {
-  const { round, run, whoIsUp } = begin({ firstPatternSpeed: 100 });
+it('counts one hit for each monster, and none on an empty hole', () => {
+  const { round, run, holesUp } = begin({ firstPatternSpeed: 100 });
   run(160);
-  expect(whoIsUp()).toEqual([0, 1]);
+  expect(holesUp()).toEqual([0, 1]);
   expect([0, 1, 0, 5].map((hole) => round.hit(hole))).toEqual([true, true, false, false]);
   expect(round.points).toBe(200);
   run(400);
   expect(round.holes[0]?.status).not.toBe(HoleStatus.CATCHED);
 });
 
-it('lets nobody hit for a while after the wrong one', () => {
-  const draws = [0, 0.99, 0];
-  // Hole, kind, character: the first to come up is a friend, all others are monsters.
-  const { round, run, whoIsUp } = begin({ zodavProb: 0.5 }, () => draws.shift() ?? 0);
+it('ignores hits for a while after the player has hit a friend', () => {
+  const randomNumbers = [0, 0.99, 0];
+  // For the first character: its hole, friend or monster, and which friend. All others are monsters.
+  const { round, run, holesUp } = begin({ zodavProb: 0.5 }, () => randomNumbers.shift() ?? 0);
   run(900);
   expect(round.hit(0)).toBe(true);
   expect(round.points).toBe(0);
-  const [monster = -1] = whoIsUp();
+  const [monster = -1] = holesUp();
   expect(round.hit(monster)).toBe(false);
   run(1160);
-  const [next = -1] = whoIsUp();
+  const [next = -1] = holesUp();
   expect(round.hit(next)).toBe(true);
   expect(round.points).toBe(100);
 });
 
-it('brings POP from the second pattern on, until a catch finds the limit reached', () => {
-  const { round, run, whoIsUp } = begin();
+it('gives POP for monsters from level 2 on, until the limit is reached', () => {
+  const { round, run, holesUp } = begin();
   run(800);
   expect(round.holes[0]?.hasPop).toBe(false);
   run(0.41 * ROUND_MS - round.now);
   const purse: number[] = [];
   while (purse.length < 5) {
-    const carrier = whoIsUp().find((hole) => round.holes[hole]?.hasPop);
+    const carrier = holesUp().find((hole) => round.holes[hole]?.hasPop);
     if (carrier === undefined) run(FRAME);
     else if (round.hit(carrier)) purse.push(round.pop);
   }
@@ -110,13 +110,13 @@ it('brings POP from the second pattern on, until a catch finds the limit reached
   expect(round.holes.some(({ hasPop }) => hasPop)).toBe(false);
 });
 
-it('ends on time; whoever ducks may still be hit', () => {
-  const { round, run, count, whoIsUp } = begin({ firstPatternSpeed: 300 });
+it('ends on time, and still counts a hit on a character that is going down', () => {
+  const { round, run, count, holesUp } = begin({ firstPatternSpeed: 300 });
   run(ROUND_MS);
   expect(count('timeUp')).toBe(1);
-  const [last = -1] = whoIsUp();
+  const [last = -1] = holesUp();
   expect(round.hit(last)).toBe(true);
   run(400);
-  expect(whoIsUp()).toEqual([]);
+  expect(holesUp()).toEqual([]);
   expect(round.holes.every(({ status }) => status === HoleStatus.READY)).toBe(true);
 });

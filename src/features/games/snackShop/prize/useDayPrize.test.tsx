@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { KujiAPI } from '@/api/kuji';
 import { useDayPrize } from './useDayPrize';
 
-it('leads on when the back end has drawn nothing', async () => {
+it('calls `onRefused` when the answer contains no prize', async () => {
   vi.spyOn(KujiAPI, 'drawAttendance').mockResolvedValue({ statusCode: 200 });
   const onRefused = vi.fn();
   const { result } = renderHook(() => useDayPrize(onRefused));

@@ -4,16 +4,15 @@ import { createGameClock } from '@/ui/game';
 import { TennisPlay, type Judgement } from './TennisPlay';
 
 interface Trial {
-  /** The most rallies of each ball, and after which the next one is served. */
+  /** For each ball, how many rallies it lasts, and after how many of them the next ball is served. */
   balls: readonly (readonly [number, number])[];
   isGolden?: boolean;
   frame?: number;
-  /** Called before each frame. */
-  hand?: (play: TennisPlay) => void;
+  beforeFrame?: (play: TennisPlay) => void;
 }
 
 /** Plays to the end, or for a minute. */
-function playTennis({ balls, isGolden = false, frame = 16, hand }: Trial) {
+function playTennis({ balls, isGolden = false, frame = 16, beforeFrame }: Trial) {
   const clock = createGameClock();
   const meetings: { judgement: Judgement; at: number }[] = [];
   let endedAt: number | undefined;
@@ -31,7 +30,7 @@ function playTennis({ balls, isGolden = false, frame = 16, hand }: Trial) {
   play.begin();
   while (endedAt === undefined && clock.now() < 60_000) {
     clock.tick(frame);
-    hand?.(play);
+    beforeFrame?.(play);
     play.step(frame);
   }
   return { play, meetings, endedAt };
@@ -53,15 +52,15 @@ it.each([
   ['resting', 43, 'perfect', 100],
   ['resting', 45, 'good', 50],
   ['resting', 111, 'miss', 10],
-] as const)('a %s racket %i points away from the ball: %s', (how, off, judgement, points) => {
-  const { play, meetings } = playTennis({ balls: [[1, 1]], hand: follow(off, how === 'held') });
+] as const)('judges a %s racket %i points away from the ball as "%s"', (how, off, judgement, points) => {
+  const { play, meetings } = playTennis({ balls: [[1, 1]], beforeFrame: follow(off, how === 'held') });
   expect(meetings.map((meeting) => meeting.judgement)).toEqual([judgement]);
   expect(play.totalScore).toBe(points);
 });
 
 it.each([
   [
-    'as it should be',
+    'when the next ball is due before a ball stops',
     [
       [3, 2],
       [2, 2],
@@ -69,46 +68,50 @@ it.each([
     5,
   ],
   [
-    'when a ball would stop before it calls the next one',
+    'even if a ball stops before the next one is due',
     [
       [1, 4],
       [2, 9],
     ],
     3,
   ],
-] as const)('serves one ball after another and ends with the last, %s', (_, balls, rallies) => {
+] as const)('serves one ball after another and ends after the last, %s', (_, balls, rallies) => {
   const { meetings, endedAt } = playTennis({ balls });
   expect(meetings).toHaveLength(rallies);
   expect(endedAt).toBeLessThan(10_000);
 });
 
-it('lets a keyboard reach every ball', () => {
+it('lets a player reach every ball with the keyboard', () => {
   const towards = (way: number) => (Math.abs(way) < 10 ? 0 : Math.sign(way));
   const { meetings } = playTennis({
     balls: [[12, 12]],
-    hand: ({ racket, balls: [ball] }) =>
+    beforeFrame: ({ racket, balls: [ball] }) =>
       ball && racket.steer(towards(ball.x - racket.x), towards(ball.y - racket.y)),
   });
   expect(meetings.map(({ judgement }) => judgement)).not.toContain('miss');
 });
 
-it('meets balls at the same moments on a slow phone', () => {
+it('lasts as long on a slow phone as on a fast one', () => {
   const [quick, slow] = [8, 50].map((frame) => playTennis({ balls: [[5, 1]], frame }).endedAt ?? 0);
   expect(Math.abs((quick ?? 0) - (slow ?? 0))).toBeLessThan(400);
 });
 
-it('keeps a golden ball on the screen at every serve, and gives it to whoever hits it', () => {
+it('keeps a golden ball on the screen, and awards it when it is hit', () => {
   const seen: { x: number; y: number }[] = [];
   const watch = ({ balls: [ball] }: TennisPlay) => {
     if (ball && ball.size > 99) seen.push({ x: ball.x, y: ball.y });
   };
-  const missed = playTennis({ balls: [[12, 12]], isGolden: true, hand: watch });
+  const unmoved = playTennis({ balls: [[12, 12]], isGolden: true, beforeFrame: watch });
   expect(seen.length).toBeGreaterThan(11);
   for (const { x, y } of seen) {
     expect(Math.min(x, SCREEN_WIDTH - x)).toBeGreaterThan(0);
     expect(Math.min(y, SCREEN_HEIGHT - y)).toBeGreaterThan(0);
   }
-  expect(missed.play.isGoldenBallEarned).toBe(missed.meetings.some(({ judgement }) => judgement !== 'miss'));
-  expect(playTennis({ balls: [[1, 1]], isGolden: true, hand: follow(0) }).play.isGoldenBallEarned).toBe(true);
-  expect(playTennis({ balls: [[1, 1]], hand: follow(0) }).play.isGoldenBallEarned).toBe(false);
+  expect(unmoved.play.isGoldenBallEarned).toBe(
+    unmoved.meetings.some(({ judgement }) => judgement !== 'miss'),
+  );
+  expect(
+    playTennis({ balls: [[1, 1]], isGolden: true, beforeFrame: follow(0) }).play.isGoldenBallEarned,
+  ).toBe(true);
+  expect(playTennis({ balls: [[1, 1]], beforeFrame: follow(0) }).play.isGoldenBallEarned).toBe(false);
 });
