@@ -13,7 +13,7 @@ it.each([
   [2, true, 'taken taken today later'],
   [2, false, 'taken taken later later'],
   [4, true, 'taken taken taken taken'],
-])('after %i days, a reward waiting: %s', (taken, canReceive, states) => {
+])('after %i rewards, with another one available: %s, the days are "%s"', (taken, canReceive, states) => {
   expect(
     dayStates({ modifiedInfoes: days(taken), canReceive })
       .map(({ state }) => state)

@@ -17,7 +17,7 @@ const FRAME = 1000 / 60;
 afterEach(() => void vi.restoreAllMocks());
 
 it.each([AquariumCharacterType.Common, AquariumCharacterType.Ad])(
-  'stays in the pool and looks where it swims: %s',
+  'stays in the pool and faces the way it swims: character type %s',
   (type) => {
     const swimmer = new SwimmingCharacter(character({ type }), { x: 40, y: 40 });
     const half = swimmer.width / 2;
@@ -37,7 +37,7 @@ it.each([AquariumCharacterType.Common, AquariumCharacterType.Ad])(
   },
 );
 
-it('hangs from the finger, goes no further than the walls, and swims on as before', () => {
+it('follows a finger up to the walls, and swims on in its old direction when released', () => {
   const swimmer = new SwimmingCharacter(character(), { x: 100, y: 100 });
   swimmer.pick(3);
   swimmer.follow({ x: -500, y: 300 });
@@ -51,7 +51,7 @@ it('hangs from the finger, goes no further than the walls, and swims on as befor
   expect(swimmer.sprite.get().scale).toBe(1);
 });
 
-it('tires, rests and sets off again', () => {
+it('slows down, stops and starts again', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.2);
   const swimmer = new SwimmingCharacter(character(), { x: 200, y: 200 });
   const speeds = Array.from({ length: 8 }, () => {
@@ -63,7 +63,7 @@ it('tires, rests and sets off again', () => {
   expect(speeds.indexOf(0)).toBeLessThan(speeds.lastIndexOf(0.4));
 });
 
-it('finds room for more than there are places', () => {
+it('places more characters than there are starting places, and uses all places', () => {
   const swimmers = buildSwimmers(Array.from({ length: 27 }, (_, id) => character({ id })));
   expect(new Set(swimmers.map(({ x, y }) => `${x} ${y}`)).size).toBe(25);
 });

@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { createValue } from '@/platform/createValue';
 import { CommentInputBar } from './CommentInputBar';
 
-it('what is typed below the next entry stays when the comment on the last one arrives', () => {
+it('keeps the text typed for one entry when the comment on the previous entry has been posted', () => {
   const draft = createValue('');
   const send = vi.fn<(text: string, onWritten: () => void) => void>();
   const openEntry = () =>
@@ -13,10 +13,10 @@ it('what is typed below the next entry stays when the comment on the last one ar
   const write = (text: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
   const press = () => fireEvent.click(screen.getByRole('button'));
 
-  const last = openEntry();
+  const previous = openEntry();
   write('So round!');
   press();
-  last.unmount();
+  previous.unmount();
   openEntry();
   write('So flat!');
   send.mock.lastCall?.[1]();

@@ -9,9 +9,11 @@ import { AdButton } from './AdButton';
 
 vi.mock('@/platform/alert');
 
-it('stands there also when nothing was answered, and asks again when it is pressed', async () => {
+it('is shown even if the wheel could not be loaded, and loads it again when pressed', async () => {
   const roulette = { frameImagePath: '/frame.png', rouletteImagePath: '/wheel.png' };
-  const ask = vi.spyOn(FirstAnniversaryAPI, 'getSecondRoulette').mockRejectedValueOnce(new Error('no line'));
+  const ask = vi
+    .spyOn(FirstAnniversaryAPI, 'getSecondRoulette')
+    .mockRejectedValueOnce(new Error('no connection'));
   ask.mockResolvedValue({ statusCode: 400, roulette });
   const { wrapper: Opened } = createTestScreen();
   render(

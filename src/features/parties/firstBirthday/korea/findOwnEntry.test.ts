@@ -11,11 +11,17 @@ const listOf = (length: number) =>
   })) as RankedOwner[];
 
 it.each([
-  ['on the podium', 3, 198, 100, undefined],
-  ['listed below it', 4, 197, 100, { rank: 4, count: 197 }],
-  ['not listed with as many as the last', 999, 106, 100, { rank: 95, count: 106 }],
-  ['not listed with fewer', 999, 0, 100, { rank: '100+', count: 0 }],
-  ['not listed while there is room', 999, 0, 37, undefined],
-])('shows whoever is %s', (_, uid, count, length, entry) => {
+  ['none on the podium', 3, 198, 100, undefined],
+  ['the listed one below the podium', 4, 197, 100, { rank: 4, count: 197 }],
+  [
+    'the last rank if unlisted with as many fidgets as the last owner',
+    999,
+    106,
+    100,
+    { rank: 95, count: 106 },
+  ],
+  ['rank "100+" if unlisted with fewer fidgets', 999, 0, 100, { rank: '100+', count: 0 }],
+  ['none if unlisted while the list is not full', 999, 0, 37, undefined],
+])('finds the player’s own row: %s', (_, uid, count, length, entry) => {
   expect(findOwnEntry(listOf(length), uid, count)).toEqual(entry);
 });

@@ -20,7 +20,7 @@ function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: strin
   };
 }
 
-it('makes one picture of one colour of a win, and of nothing else', () => {
+it('shows matching pictures and colours only after a win', () => {
   for (let ticks = 0; ticks < 40; ticks += 1) {
     expect(stopAfter(ticks, 'coin.png', 'coin.png')).toEqual({
       prizes: ['coin.png', 'coin.png'],

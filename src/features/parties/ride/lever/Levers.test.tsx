@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { SCREEN_WIDTH } from '@/ui';
 import { Levers } from './Levers';
 
-it('lets a mouse pull the second lever though nobody told that it had let go of the first', () => {
+it('lets a mouse pull the second lever even if no release of the first was reported', () => {
   const onPulled = vi.fn();
   render(<Levers height={288} stopped={[]} onTouch={() => undefined} onPulled={onPulled} />);
   screen.getAllByRole('button').forEach((lever, side) => {

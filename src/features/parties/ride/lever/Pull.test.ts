@@ -7,14 +7,17 @@ it.each([
   ['in two pulls', [[0.5], [0.2, 0.45]], 1, 1],
   ['not far enough', [[0.3, 0.85]], 0.85, 0],
   ['down and a little up again', [[0.6, 0.2]], 0.2, 0],
-  ['upwards, which does nothing', [[0.4], [-0.2]], 0.4, 0],
-  ['on after it is down', [[1], [0.5, 1]], 1, 1],
-])('pulled %s', (_name, pulls, progress, times) => {
-  const pull = new Pull();
-  let downs = 0;
-  for (const ways of pulls) {
-    pull.hold();
-    for (const way of ways) if (pull.move(way)) downs += 1;
-  }
-  expect([pull.get(), downs]).toEqual([progress, times]);
-});
+  ['upwards', [[0.4], [-0.2]], 0.4, 0],
+  ['again after it is down', [[1], [0.5, 1]], 1, 1],
+])(
+  'lets a finger pull the lever down, and reports once that it is down: %s',
+  (_name, pulls, progress, times) => {
+    const pull = new Pull();
+    let downs = 0;
+    for (const ways of pulls) {
+      pull.hold();
+      for (const way of ways) if (pull.move(way)) downs += 1;
+    }
+    expect([pull.get(), downs]).toEqual([progress, times]);
+  },
+);

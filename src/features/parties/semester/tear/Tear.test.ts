@@ -7,15 +7,19 @@ const drag = (tear: Tear, ...places: number[]) => {
 };
 
 it.each([
-  ['one picture for each notch', [5, 15, 25, 38], [0, 1, 2, 3]],
-  ['closes on the way back', [5, 35, 15], [0, 3, 1]],
-  ['waits until the finger is back where it began', [50, 20, 45, 55, 65], [0, 0, 0, 0, 1]],
-  ['goes no further than the edge', [0, 79, 150, 145, 75], [0, 7, 8, 8, 7]],
+  ['shows the next picture after each notch', [5, 15, 25, 38], [0, 1, 2, 3]],
+  ['closes again when the finger moves back', [5, 35, 15], [0, 3, 1]],
+  [
+    'stays closed until a finger that has moved to the left is back where it began',
+    [50, 20, 45, 55, 65],
+    [0, 0, 0, 0, 1],
+  ],
+  ['stops at the last picture', [0, 79, 150, 145, 75], [0, 7, 8, 8, 7]],
 ])('%s', (_, places, frames) => {
   expect(drag(new Tear(10), ...places).map(([, frame]) => frame)).toEqual(frames);
 });
 
-it('tells once that it has torn on, however far, and never on the way back', () => {
+it('reports each move that tears the ticket further, and none that closes it', () => {
   expect(drag(new Tear(10), 0, 9, 45, 31, 45).map(([hasTorn]) => hasTorn)).toEqual([
     false,
     false,
@@ -25,7 +29,7 @@ it('tells once that it has torn on, however far, and never on the way back', () 
   ]);
 });
 
-it('stays as it is when a finger comes down elsewhere, and tears on by itself', () => {
+it('goes on from the same picture when a finger touches another place, and tears the rest by itself', () => {
   const tear = new Tear(10);
   drag(tear, 0, 25);
   expect(drag(tear, 95, 105).at(-1)).toEqual([true, 3]);
