@@ -1,23 +1,23 @@
 import { expect, it } from 'vitest';
 import { judgePhoneCheck } from './judgePhoneCheck';
 
-const right = (verifiedUsername: string | null) => ({
+const correctCode = (verifiedUsername: string | null) => ({
   verified: true,
   verifiedUsername,
   accessToken: 'token',
 });
 
 it.each([
-  ['mia', right(null), { kind: 'free' }],
-  ['mia', right('mia'), { kind: 'own' }],
-  ['mia', right('bo'), { kind: 'taken', username: 'bo' }],
-  ['', right(null), { kind: 'unknown' }],
-  ['', right('bo'), { kind: 'found', username: 'bo', accessToken: 'token' }],
+  ['mia', correctCode(null), { kind: 'free' }],
+  ['mia', correctCode('mia'), { kind: 'own' }],
+  ['mia', correctCode('bo'), { kind: 'taken', username: 'bo' }],
+  ['', correctCode(null), { kind: 'unknown' }],
+  ['', correctCode('bo'), { kind: 'found', username: 'bo', accessToken: 'token' }],
   [
     'mia',
     { verified: false, verifiedUsername: null, error: 'TIME_EXPIRED' as const },
     { kind: 'refused', error: 'TIME_EXPIRED' },
   ],
-])('player "%s": %o', (username, result, outcome) => {
+])('for player "%s", judges %j as %j', (username, result, outcome) => {
   expect(judgePhoneCheck(result, username)).toEqual(outcome);
 });

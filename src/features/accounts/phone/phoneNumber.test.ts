@@ -9,11 +9,11 @@ it.each<[typed: string, isValid: boolean, sent?: string]>([
   ['0101234567', false],
   ['10123456789', false],
   ['', false],
-])('%s: valid %s', (typed, isValid, sent) => {
+])('accepts "%s" as a phone number: %s', (typed, isValid, sent) => {
   expect(isPhoneNumberValid(typed)).toBe(isValid);
   if (sent) expect(normalizePhoneNumber(typed)).toBe(sent);
 });
 
-it('drops what is no part of a number', () => {
+it('removes everything but digits and dashes from typed text', () => {
   expect(filterPhoneNumber('010 1234-5678a')).toBe('0101234-5678');
 });

@@ -9,7 +9,7 @@ test.each([
   ['short', 'short', false],
   ['secret', 'secreT', false],
   ['mia123', 'mia123', false],
-])('%s and %s: %s', (password, repeated, canSignUp) => {
+])('accepts the password "%s", repeated as "%s": %s', (password, repeated, canSignUp) => {
   const handleSignUp = vi.fn();
   render(<NewPassword username="mia123" canSignUp onSignUp={handleSignUp} />);
   fireEvent.change(screen.getByLabelText('Password'), { target: { value: password } });

@@ -14,7 +14,7 @@ it.each([
   ['KR', ['contest', 'googlePlay', 'contest2']],
   ['US', ['firstAnniversary']],
   ['JP', []],
-])('an event of one edition stays out of the others: %s', (regionCode, shown) => {
+])('shows no banners of other regions in region %s', (regionCode, shown) => {
   const homeData = {
     ...emptyHomeData,
     contest: on('contest'),
@@ -26,7 +26,7 @@ it.each([
   expect(bannersOf(homeData, regionCode).map(({ title }) => title)).toEqual(shown);
 });
 
-it('a banner takes its size from its own block alone', () => {
+it('takes the size of each banner from its own data, not from the banner before', () => {
   const homeData = {
     ...emptyHomeData,
     fourthAnniversary: on('four'),

@@ -5,4 +5,4 @@ it.each([
   [90_000, '1 : 30'],
   [245_999, '4 : 05'],
   [90 * 60_000, '90 : 00'],
-])('%i ms reads %s', (wait, text) => expect(formatWait(wait)).toBe(text));
+])('writes %i ms as "%s"', (wait, text) => expect(formatWait(wait)).toBe(text));

@@ -6,4 +6,4 @@ it.each([
   [3599, '59:59'],
   [3600, '1:00:00'],
   [25 * 3600 + 60, '25:01:00'],
-])('%i seconds', (seconds, text) => expect(formatSaleTime(seconds)).toBe(text));
+])('writes %i seconds as "%s"', (seconds, text) => expect(formatSaleTime(seconds)).toBe(text));

@@ -19,12 +19,12 @@ const onGone = vi.fn();
 beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no line'));
+  vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no connection'));
   render(<RewardItem rewardItem={{ id: 3, redeemItem }} onReceived={onReceived} onGone={onGone} />);
 });
 afterEach(() => void vi.useRealTimers());
 
-it('asks again for the same present when the answer was lost', async () => {
+it('retries with the same request key when the answer is lost', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   const receive = vi.spyOn(ShopAPI, 'receiveReward').mockRejectedValueOnce(new LostConnection('no answer'));
   receive.mockResolvedValue({ statusCode: 200 });
@@ -34,7 +34,7 @@ it('asks again for the same present when the answer was lost', async () => {
   expect(receive.mock.calls[1]).toEqual(receive.mock.calls[0]);
 });
 
-it('goes away without a celebration when it was received elsewhere', async () => {
+it('disappears without a reward if it was already received on another device', async () => {
   vi.spyOn(ShopAPI, 'receiveReward').mockResolvedValue({ statusCode: 400 });
   fireEvent.click(screen.getByRole('button'));
   await waitFor(() => expect(onGone).toHaveBeenCalledOnce());
