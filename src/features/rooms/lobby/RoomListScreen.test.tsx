@@ -6,7 +6,7 @@ import { navigationBar } from '@/platform/navigationBar';
 import { createTestScreen } from '@/ui/page/testScreen';
 import { RoomListScreen } from './RoomListScreen';
 
-it('gives the phone’s own buttons its colour again after a room that is darker', () => {
+it('restores the colour of the phone’s navigation bar when the player returns from a room', () => {
   vi.stubGlobal('fetch', () => new Promise(() => {}));
   const setColor = vi.spyOn(navigationBar, 'setColor');
   const testScreen = createTestScreen();

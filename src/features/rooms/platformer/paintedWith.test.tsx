@@ -4,16 +4,16 @@ import { createFrames } from '@/ui/frames';
 import { FigurePictures } from './FigurePictures';
 import { paintedWith } from './paintedWith';
 
-let asked: MockInstance<typeof Image>;
+let requests: MockInstance<typeof Image>;
 let isOnline: boolean;
 
 beforeEach(() => {
   isOnline = false;
-  asked = vi.spyOn(window, 'Image').mockImplementation(function () {
+  requests = vi.spyOn(window, 'Image').mockImplementation(function () {
     const image = document.createElement('img');
     image.decode = async () => {
       await Promise.resolve();
-      if (!isOnline) throw new Error('no line');
+      if (!isOnline) throw new Error('no connection');
       Object.defineProperties(image, { complete: { value: true }, naturalWidth: { value: 300 } });
     };
     return image;
@@ -22,30 +22,30 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 const pictureOf = (element: Element) => getComputedStyle(element).backgroundImage;
-const returnLine = () => {
+const reconnect = () => {
   isOnline = true;
   window.dispatchEvent(new Event('online'));
 };
 
-it('paints a piece when its picture has come, asks again when the line is back, and paints the next one at once', async () => {
+it('paints an element once its picture has loaded, and tries again when the connection is back', async () => {
   const addPiece = () => document.body.appendChild(document.createElement('div'));
   const [first, removed, second] = [addPiece(), addPiece(), addPiece()];
   paintedWith('/cloud.png')(first);
-  const wipe = paintedWith('/cloud.png')(removed);
+  const stopPainting = paintedWith('/cloud.png')(removed);
   await new Promise((resolve) => setTimeout(resolve));
   expect(pictureOf(first)).not.toContain('/cloud.png');
 
-  wipe?.();
-  returnLine();
+  stopPainting?.();
+  reconnect();
   await waitFor(() => expect(pictureOf(first)).toContain('/cloud.png'));
   expect(pictureOf(removed)).not.toContain('/cloud.png');
 
   paintedWith('/cloud.png')(second);
   expect(pictureOf(second)).toContain('/cloud.png');
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(requests).toHaveBeenCalledTimes(2);
 });
 
-it('asks once for the pictures of a character that walks on without them, and shows it when the line is back', async () => {
+it('requests a character’s missing pictures once, and shows them when the connection is back', async () => {
   const frames = createFrames();
   const { container } = render(
     <FigurePictures frames={frames} pictures={['/stands.png', '/walks.png']} size={120} />,
@@ -58,9 +58,9 @@ it('asks once for the pictures of a character that walks on without them, and sh
     }
     await new Promise((resolve) => setTimeout(resolve));
   });
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(requests).toHaveBeenCalledTimes(2);
 
-  returnLine();
+  reconnect();
   await waitFor(() => expect(picture()).toContain('/walks.png'));
   frames.set(0);
   expect(picture()).toContain('/stands.png');

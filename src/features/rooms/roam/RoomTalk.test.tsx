@@ -8,7 +8,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('hears the others again when the room has let a phone back in that had fallen silent', async () => {
+it('listens for messages again after a refusal, and shortens long ones', async () => {
   const listen = vi.spyOn(documents, 'onSnapshot').mockReturnValue(() => {});
   const talk = new RoomTalk(12, { uid: 7, username: 'mia', displayName: 'Mia' });
   talk.enter();
@@ -17,9 +17,11 @@ it('hears the others again when the room has let a phone back in that had fallen
   await vi.advanceTimersByTimeAsync(1000);
   expect(listen).toHaveBeenCalledTimes(2);
 
-  const hear = listen.mock.lastCall?.[1] as unknown as (snapshot: object) => void;
-  const words = [{ uid: 3, text: 'There you\n\n\nare!' }, { uid: 4 }, { uid: 5, text: 'x'.repeat(500) }];
-  hear({ docChanges: () => words.map((data) => ({ doc: { id: String(data.uid), data: () => data } })) });
+  const receive = listen.mock.lastCall?.[1] as unknown as (snapshot: object) => void;
+  const messages = [{ uid: 3, text: 'There you\n\n\nare!' }, { uid: 4 }, { uid: 5, text: 'x'.repeat(500) }];
+  receive({
+    docChanges: () => messages.map((data) => ({ doc: { id: String(data.uid), data: () => data } })),
+  });
   expect(talk.words.get()).toEqual({ 3: 'There you are!', 4: '', 5: 'x'.repeat(WORDS_LENGTH) });
   talk.leave();
 });

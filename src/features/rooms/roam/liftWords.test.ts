@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { liftWords } from './liftWords';
 
-it('stacks what neighbours say, and leaves the words of all others above their heads', () => {
+it('lifts a speech bubble only where it would cover another one', () => {
   const stand = (uid: number, x: number, y = 0) => ({ uid, x, y });
   expect(liftWords([stand(1, 100), stand(2, 190), stand(3, 300), stand(4, 600), stand(5, 120, 300)])).toEqual(
     {

@@ -16,7 +16,7 @@ function carry() {
   return { camera, show, carrying: new Carrying(camera, piece, start, 80, show) };
 }
 
-it('stays under the finger while the map is pushed on at the edge, and reaches its other end', () => {
+it('keeps a dragged piece under the finger while the map scrolls at the edge of the screen', () => {
   const { camera, carrying } = carry();
   carrying.moveTo({ x: 395, y: 500 });
   vi.advanceTimersByTime(300);
@@ -26,12 +26,12 @@ it('stays under the finger while the map is pushed on at the edge, and reaches i
   vi.advanceTimersByTime(5000);
   expect(camera.get().x).toBe(view.width - MAP_SIZE.width);
   carrying.stop();
-  const last = camera.get();
+  const stoppedAt = camera.get();
   vi.advanceTimersByTime(300);
-  expect(camera.get()).toEqual(last);
+  expect(camera.get()).toEqual(stoppedAt);
 });
 
-it('leaves something of a piece on the map', () => {
+it('keeps a part of a dragged piece on the map', () => {
   const { carrying } = carry();
   carrying.moveTo({ x: -900, y: 4000 });
   expect(carrying.find()).toEqual({ x: 28 - piece.width, y: 28 - piece.height });

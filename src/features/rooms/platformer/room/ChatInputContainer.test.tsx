@@ -3,7 +3,7 @@ import { Keyboard, type KeyboardEventListener } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { ChatInputContainer } from './ChatInputContainer';
 
-it('tells that nobody writes any more when the keyboard goes and leaves the field its focus', () => {
+it('calls onBlur when the keyboard is hidden but the field still has the focus', () => {
   let hide = (_event: Parameters<KeyboardEventListener>[0]) => {};
   vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     if (name === 'keyboardDidHide') hide = listener;

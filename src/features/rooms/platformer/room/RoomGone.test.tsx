@@ -9,7 +9,7 @@ vi.mock('@react-navigation/native', async (original) => ({
   useIsFocused: () => screen.isFocused,
 }));
 
-it('a room that goes leaves alone the chat above it, and says so on coming back', () => {
+it('shows its message and leaves the room only when no other screen lies on top', () => {
   const leave = vi.fn();
   const { rerender } = render(<RoomGone onLeave={leave} />);
   expect([leave.mock.calls.length, queue.get().length]).toEqual([0, 0]);

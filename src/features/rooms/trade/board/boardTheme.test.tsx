@@ -4,7 +4,7 @@ import { isThemeActive } from './boardTheme';
 test.each([
   ['KR', '2025-04-01T00:00:00.000+09:00', '2025-04-02T00:00:00.000+09:00'],
   ['US', '2025-04-01T09:00:00.000+09:00', '2025-04-02T17:00:00.000+09:00'],
-])('the festive day of %s lasts from %s to %s', (region, from, to) => {
+])('shows the festive theme in %s from %s to %s', (region, from, to) => {
   const [first, last] = [Date.parse(from), Date.parse(to)];
   const seen = [first - 1, first, last, last + 1].map((now) => isThemeActive(region, now));
   expect(seen).toEqual([false, true, true, false]);

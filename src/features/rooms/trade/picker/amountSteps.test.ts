@@ -6,7 +6,7 @@ test.each([
   [8, '8 9 10 20 30 40 50 60 70 80 90 100 200', 250],
   [900, '900 1000', 1000],
   [1, '1', 1],
-])('from %i the amounts climb %s when %i can be put, and go back the same way', (from, ladder, most) => {
+])('steps from %i up through %s with a limit of %i, and back down', (from, ladder, most) => {
   const seen = [from];
   for (let at = from, step; (step = amountSteps(at, most).up);) seen.push((at += step));
   expect(seen.join(' ')).toBe(ladder);

@@ -13,7 +13,7 @@ const table = {
   enemyCancel: false,
 };
 
-it('waits for nobody who has agreed already, while a bad line still carries the own agreement', () => {
+it('says whether the partner or the back end is awaited once the player has agreed', () => {
   const agreed = { ...table, enemyTableItems: [fidget], myOk: true, enemyOk: true };
   expect(nextStep(agreed)).toBe('TradeScreenSystemMessage2');
   expect(nextStep({ ...agreed, enemyOk: false })).toBe('TradeStepPartnerAgrees');
@@ -21,10 +21,10 @@ it('waits for nobody who has agreed already, while a bad line still carries the 
 });
 
 it.each([
-  ['thinks about the table', { isWaiting: true }, undefined],
+  ['is still thinking', { isWaiting: true }, undefined],
   ['has answered with nothing', {}, 'TradeNewsPartnerWantsMore'],
   ['has answered with a fidget', { enemyTableItems: [fidget] }, 'TradeStepAgree'],
   ['has left', { enemyCancel: true }, undefined],
-])('a character that %s', (_, change, step) => {
+])('shows the right next step with a character that %s', (_, change, step) => {
   expect(nextStepWithCharacter({ ...table, ...change })).toBe(step);
 });

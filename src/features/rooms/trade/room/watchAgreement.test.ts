@@ -5,7 +5,7 @@ import type { TradeRoomState } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
 import { watchAgreement, type AgreementNews } from './watchAgreement';
 
-test('only what the partner did to an agreement is news', async () => {
+test('reports what the partner has changed about an agreement, but not what the player has', async () => {
   const state = createStore(
     () =>
       ({
@@ -17,20 +17,24 @@ test('only what the partner did to an agreement is news', async () => {
         enemyTableItems: [],
       }) as unknown as TradeRoomState,
   );
-  const heard: AgreementNews[] = [];
-  watchAgreement({ state } as Parameters<typeof watchAgreement>[0], (news) => heard.push(news));
+  const reported: AgreementNews[] = [];
+  watchAgreement({ state } as Parameters<typeof watchAgreement>[0], (news) => reported.push(news));
   const table = () => [{} as TradeTableItem];
 
   state.setState({ myTableItems: table(), enemyOk: false });
   state.setState({ myOk: false });
   await Promise.resolve();
   state.setState({ enemyTableItems: table() });
-  expect(heard).toEqual([]);
+  expect(reported).toEqual([]);
 
   state.setState({ myOk: true, enemyOk: true });
   state.setState({ myOk: false });
   state.setState({ enemyTableItems: table() });
   state.setState({ enemyOk: false });
   state.setState({ enemyPlus: 1 });
-  expect(heard).toEqual(['TradeNewsOfferChanged', 'TradeNewsPartnerTookBack', 'TradeNewsPartnerWantsMore']);
+  expect(reported).toEqual([
+    'TradeNewsOfferChanged',
+    'TradeNewsPartnerTookBack',
+    'TradeNewsPartnerWantsMore',
+  ]);
 });

@@ -13,7 +13,7 @@ type State = Pick<TradeRoomState, 'myTableItems' | 'tradeStatus'>;
 const own = (count: number) => auth.setState({ userItemCounts: [{ itemId: 7, count } as UserItemCount] });
 const table = (amount: number) => [{ itemId: 7, amount } as TradeTableItem];
 
-test('what was swapped is missing from the strip once, also when the new list comes before the table closes', () => {
+test('subtracts swapped fidgets only once, even if the new list comes before the trade ends', () => {
   own(25);
   const state = createStore<State>(() => ({ myTableItems: table(2), tradeStatus: TradeStatus.Trading }));
   const { result } = renderHook(() => useItemsLeft({ state }));
@@ -24,7 +24,7 @@ test('what was swapped is missing from the strip once, also when the new list co
   expect(count()).toBe(23);
   act(() => state.setState({ tradeStatus: TradeStatus.Completed }));
   expect(count()).toBe(23);
-  // At the next table, or after a refused swap.
+  // The table is open again: in the next trade, or after a refused swap.
   act(() => state.setState({ myTableItems: table(1), tradeStatus: TradeStatus.Trading }));
   expect(count()).toBe(22);
 });

@@ -6,10 +6,10 @@ it.each([
   [['a', 'b'], 'b', ['b', 'a']],
   [['a', 'b', 'c'], 'd', ['d', 'a', 'b']],
   [['a'], '', ['a']],
-])('%j and then "%s" are remembered as %j', (before, title, after) => {
+])('turns the remembered titles %j and the new title "%s" into %j', (before, title, after) => {
   expect(withTitle(before, title)).toEqual(after);
 });
 
-it.each([null, 'no json', '{"a":1}', '[1,null]'])('remembers nothing when the device holds %j', (text) => {
+it.each([null, 'no json', '{"a":1}', '[1,null]'])('reads no titles if the device has stored %j', (text) => {
   expect(parseTitles(text)).toEqual([]);
 });

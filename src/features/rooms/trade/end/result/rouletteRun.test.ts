@@ -6,16 +6,23 @@ const box = (...itemIds: number[]) => itemIds.map((itemId) => ({ itemId }));
 it.each([
   { what: 'two fidgets', units: box(7, 8), chosen: 8, isSpeedy: false, laps: [19, 21], seconds: [5, 12] },
   {
-    what: 'ten copies',
+    what: 'ten copies of one fidget',
     units: box(...Array<number>(10).fill(7)),
     chosen: 7,
     isSpeedy: false,
     laps: [4, 6],
     seconds: [5, 12],
   },
-  { what: 'a hurried box', units: box(7, 8, 9), chosen: 9, isSpeedy: true, laps: [8, 8], seconds: [2, 5] },
+  {
+    what: 'a quick run over three fidgets',
+    units: box(7, 8, 9),
+    chosen: 9,
+    isSpeedy: true,
+    laps: [8, 8],
+    seconds: [2, 5],
+  },
 ])(
-  'with $what the light slows down and stops on the chosen one',
+  'stops on the chosen fidget after the right laps and time: $what',
   ({ units, chosen, isSpeedy, laps, seconds }) => {
     for (const chance of [0, 0.5, 0.999]) {
       const { stop, moments } = planRun(units, chosen, isSpeedy, () => chance);
