@@ -7,14 +7,14 @@ const packs: UserEmoticonPack[] = [
   { id: 1, emoticonPack: { id: 7, thumbnailPath: '', emoticons: [sticker(701), sticker(702)] } },
 ];
 
-test('a sticker sent again is the newest, and the oldest of fifty makes room', () => {
+test('makes a sticker that is sent again the newest, and keeps at most fifty', () => {
   const fifty = Array.from({ length: 50 }, (_, at) => `7_${at}`);
   expect(withRecent(fifty, '7_0').at(-1)).toBe('7_0');
   expect(withRecent(fifty, '7_0')).toHaveLength(50);
   expect(withRecent(fifty, '8_1')[0]).toBe('7_1');
 });
 
-test('stickers of unknown packs and broken texts leave nothing empty behind', () => {
+test('ignores stickers of unknown packs and damaged stored texts', () => {
   expect(findRecent(['7_701', '9_1', 'x', '7_702_3'], packs).map(({ id }) => id)).toEqual([702, 701]);
   expect([parseKeys(null), parseKeys('{'), parseKeys('[1,"7_1"]')]).toEqual([[], [], ['7_1']]);
 });

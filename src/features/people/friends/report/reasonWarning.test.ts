@@ -7,6 +7,6 @@ it.each([
   [21, undefined],
   [300, undefined],
   [301, 'ReportReasonOverflowWarning'],
-])('%i letters: %s', (length, warning) => {
+])('the warning for a reason of %i letters is %s', (length, warning) => {
   expect(reasonWarning('가'.repeat(length))).toBe(warning);
 });

@@ -21,18 +21,18 @@ it.each([
   [1, 'Friend'],
   [0, 'AlreadyRequested'],
   [-1, 'CanRequest'],
-])('a request that stands at %s leads to %s', async (requestStatus, mutualFriendStatus) => {
+])('turns the request status %s into the friend status %s', async (requestStatus, mutualFriendStatus) => {
   answerRequest({ statusCode: 201, friendRequest: { requestStatus } });
   expect(await takeFriendAction('request', LEO)).toEqual({ mutualFriendStatus });
 });
 
-it('counts the waiting requests anew when both have asked at once', async () => {
+it('counts the waiting requests again when a new request makes both friends', async () => {
   answerRequest({ statusCode: 201, friendRequest: { requestStatus: 1 } });
   await takeFriendAction('request', LEO);
   expect(FriendAPI.getRequestedFriendList).toHaveBeenCalled();
 });
 
-it('says why a request was refused, and fails without a reason', async () => {
+it('says why a request was refused, and throws for an unknown status', async () => {
   answerRequest({ statusCode: 400 });
   expect(await takeFriendAction('request', LEO)).toEqual({});
   expect(queue.get().at(-1)?.title).toBe('Request Blocked');
@@ -43,18 +43,18 @@ it('says why a request was refused, and fails without a reason', async () => {
   await expect(takeFriendAction('request', LEO)).rejects.toThrow('418');
 });
 
-it('never leaves a chat silent without a block that the profile shows', async () => {
-  const silence = vi.spyOn(ChatUtils, 'handleBlockUser').mockRejectedValue(new Error('offline'));
+it('blocks the player before the chat, and unblocks the chat before the player', async () => {
+  const blockChat = vi.spyOn(ChatUtils, 'handleBlockUser').mockRejectedValue(new Error('offline'));
   const block = vi.spyOn(UsersAPI, 'blockUser').mockResolvedValue({ statusCode: 400, block: null });
   await expect(takeFriendAction('block', LEO)).rejects.toThrow('400');
-  expect(silence).not.toHaveBeenCalled();
+  expect(blockChat).not.toHaveBeenCalled();
   block.mockResolvedValue({ statusCode: 200, block: { blockStatus: 1 } });
   await expect(takeFriendAction('block', LEO)).rejects.toThrow('offline');
 
-  const end = vi.spyOn(ChatUtils, 'handleCancelblockUser').mockRejectedValue(new Error('offline'));
+  const unblockChat = vi.spyOn(ChatUtils, 'handleCancelblockUser').mockRejectedValue(new Error('offline'));
   const unblock = vi.spyOn(UsersAPI, 'cancelBlockUser').mockResolvedValue({ statusCode: 400, block: null });
   await expect(takeFriendAction('unblock', LEO)).rejects.toThrow('offline');
   expect(unblock).not.toHaveBeenCalled();
-  end.mockResolvedValue();
+  unblockChat.mockResolvedValue();
   await expect(takeFriendAction('unblock', LEO)).rejects.toThrow('400');
 });

@@ -4,7 +4,7 @@ import type { ItemProfileTheme } from '@/api/users/records';
 import { auth } from '@/session';
 import { knownThemeOf, themeOf, wearTheme } from './profileTheme';
 
-it('a profile stays in the costume that its player has just chosen, also when the old one is told late', async () => {
+it('keeps a newly chosen theme when an older request is answered late with the previous one', async () => {
   const [ghost, witch] = [{ id: 1 }, { id: 2 }] as ItemProfileTheme[];
   const { homeData } = auth.getState();
   auth.setState({ homeData: { ...homeData, halloween: { enabled: true } as never } });
