@@ -8,7 +8,9 @@ it.each([
   [{ rewardType: 'CUBE', amount: 1, name: 'Cube' }, '1 Cube'],
   [{ rewardType: 'ITEM', amount: 3, name: 'Wave Coin' }, '3 Wave Coins'],
   [{ rewardType: 'AVATAR', amount: 1, name: 'Piglet' }, 'Piglet'],
-  // As back ends without names have it.
+  // Some back ends send no names.
   [{ rewardType: 'ITEM', amount: 1 }, '1 COIN'],
   [{ rewardType: 'CUBE', amount: 5 }, '5 CUBE'],
-] as const)('says what %j is', (reward, words) => expect(rewardName({ ...picture, ...reward })).toBe(words));
+] as const)('describes %j as "%s"', (reward, words) =>
+  expect(rewardName({ ...picture, ...reward })).toBe(words),
+);

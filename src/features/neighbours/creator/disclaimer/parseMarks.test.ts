@@ -8,7 +8,7 @@ it.each([
   ['<i>over <b>bold</b> ends</i>', ['<i>over ', 'b:bold', ' ends</i>']],
   ['<b>two\nlines</b>', ['<b>two\nlines</b>']],
   ['', []],
-])('cuts "%s"', (text, expected) => {
+])('splits "%s" into plain and marked pieces', (text, expected) => {
   const pieces = parseMarks(text).map((piece) => (piece.mark ? `${piece.mark}:${piece.text}` : piece.text));
   expect(pieces).toEqual(expected);
 });

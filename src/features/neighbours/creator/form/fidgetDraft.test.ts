@@ -5,7 +5,7 @@ import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './
 const filled = { ...emptyFidgetDraft('mia'), name: 'Bun', story: ' ', email: 'mia@zumple.example' };
 const { original, pressed } = UploadImageType;
 
-it('asks a tappie fidget for both pictures, and forgets those of the other kind', () => {
+it('requires both pictures of a tappie fidget, and removes pictures when the kind changes', () => {
   const common = withPicture(filled, original, 'a');
   expect(isFidgetComplete(filled, false)).toBe(false);
   expect(isFidgetComplete(common, false)).toBe(true);
@@ -13,7 +13,7 @@ it('asks a tappie fidget for both pictures, and forgets those of the other kind'
   expect(isFidgetComplete(withPicture(tappie, pressed, 'b'), false)).toBe(false);
   const both = withPicture(withPicture(tappie, pressed, 'b'), original, 'a');
   expect(isFidgetComplete(both, false)).toBe(true);
-  // A failed upload empties its own place alone.
+  // A failed upload removes only its own picture.
   expect(withPicture(both, pressed, '')).toMatchObject({ originalImage: 'a', pressedImage: '' });
 });
 
@@ -23,8 +23,8 @@ it.each([
   ['12345', true],
   ['+82 (10) 1234-5678', true],
   ['010 mia', false],
-])('takes the phone number "%s" in Korea: %s', (phone, isTaken) => {
+])('in Korea, the phone number "%s" is valid: %s', (phone, isAccepted) => {
   const draft = { ...withPicture(filled, original, 'a'), phone };
-  expect(isFidgetComplete(draft, true)).toBe(isTaken);
+  expect(isFidgetComplete(draft, true)).toBe(isAccepted);
   expect(isFidgetComplete(draft, false)).toBe(true);
 });

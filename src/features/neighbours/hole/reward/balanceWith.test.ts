@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { balanceWith } from './balanceWith';
 
-it('counts what was taken, each to its own money, and fidgets to none', () => {
+it('adds POP and cubes to the balance, but no fidgets', () => {
   const taken = [
     { type: 'pop', amount: 300 },
     { type: 'cube', amount: 2 },
