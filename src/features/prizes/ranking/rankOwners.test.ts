@@ -6,9 +6,9 @@ const rank = (...counts: number[]) =>
   rankOwners(counts.map((count, at) => ({ count, user: { uid: at + 1 } as BasicUserInfo })));
 
 it.each([
-  ['hides the row of whoever stands fourth', 4, undefined],
-  ['shows the shared rank of whoever stands below', 6, { rank: 4, count: 3 }],
-  ['has a place for whoever is not listed', 99, { rank: '100+', count: 3 }],
+  ['shows no extra row for a player among the first four', 4, undefined],
+  ['shows the shared rank of a player further down', 6, { rank: 4, count: 3 }],
+  ['shows the rank 100+ for a player who is not listed', 99, { rank: '100+', count: 3 }],
 ])('%s', (_, uid, row) => {
   const owners = rank(10, 10, 7, 5, 5, 5, 2);
   expect(owners.map((owner) => owner.rank)).toEqual([1, 1, 3, 4, 4, 4, 7]);
