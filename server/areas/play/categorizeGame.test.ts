@@ -76,9 +76,9 @@ it('pays a play once, only to its player, never too early, and limits impossible
 it('ranks the players and computer players of one edition by their best play of a day', async () => {
   const leo = await world.addPlayer('leo');
   const yuna = await world.addPlayer('yuna', 'KR');
-  const neighbours = (await rank()).rankUsers;
-  expect(neighbours.length).toBeGreaterThan(5);
-  expect(neighbours.every(({ uid }) => isResident(uid))).toBe(true);
+  const ranked = (await rank()).rankUsers;
+  expect(ranked.length).toBeGreaterThan(5);
+  expect(ranked.every(({ uid }) => isResident(uid))).toBe(true);
   for (const [player, points] of [
     [mia, 40_000],
     [leo, 50_000],

@@ -86,10 +86,10 @@ it('pays the full prize once a day against the same player, then less, and final
     stand(mia, 10_000, 0);
     return (await goal(mia, addRace(60 * SECOND, mia.uid, ...opponents))).coinAmount;
   };
-  const neighbour = residents[0]?.uid ?? 0;
+  const resident = residents[0]?.uid ?? 0;
   const paid: unknown[] = [];
   // Mia has raced against Leo already. A computer player does not count as a new opponent.
-  for (const opponents of [[leo.uid], [leo.uid, neighbour], [leo.uid], [leo.uid, zoe.uid], [neighbour]])
+  for (const opponents of [[leo.uid], [leo.uid, resident], [leo.uid], [leo.uid, zoe.uid], [resident]])
     paid.push(await raceWith(...opponents));
   expect(paid).toEqual([40, 40, 0, 150, 40]);
 });
