@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { RARITY_INFO_ID } from '@/api/items/records';
 import { findStar, planClimb } from './climb';
 
-const { COMMON, RARE, EPIC, UNIQUE, LEGENDARY, FAIRY } = RARITY_INFO_ID;
+const { COMMON, RARE, EPIC, UNIQUE, LEGENDARY, LIMITED, FAIRY } = RARITY_INFO_ID;
 
 it.each([
   ['never for a common fidget', COMMON, []],
@@ -30,7 +30,7 @@ it.each([
   expect(planClimb(rarity, 1250).map(({ rarityInfoId, at }) => [rarityInfoId, at])).toEqual(rungs);
 });
 
-it('finds the first of the rarest fidgets', () => {
-  const drawn = [COMMON, FAIRY, LEGENDARY, FAIRY].map((rarityInfoId) => ({ rarityInfoId }));
-  expect(findStar(drawn)).toBe(1);
+it('finds the first of the rarest fidgets, though another rarity has a higher number', () => {
+  const drawn = [COMMON, FAIRY, LIMITED, LIMITED].map((rarityInfoId) => ({ rarityInfoId }));
+  expect(findStar(drawn)).toBe(2);
 });
