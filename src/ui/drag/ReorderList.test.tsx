@@ -6,9 +6,9 @@ import { ReorderList } from './ReorderList';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const place = { button: 0, buttons: 1, clientX: 5, clientY: 5 };
+const pointer = { button: 0, buttons: 1, clientX: 5, clientY: 5 };
 
-test.each([50, 400])('a press of %d ms opens an entry', (duration) => {
+test.each([50, 400])('calls onPress, not onReorder, for a press of %d ms', (duration) => {
   const [handlePress, handleReorder] = [vi.fn(), vi.fn()];
   render(
     <ReorderList
@@ -22,10 +22,10 @@ test.each([50, 400])('a press of %d ms opens an entry', (duration) => {
     />,
   );
   const tab = screen.getByRole('tab', { name: 'pine' });
-  fireEvent.mouseDown(tab, place);
+  fireEvent.mouseDown(tab, pointer);
   act(() => void vi.advanceTimersByTime(duration));
-  fireEvent.mouseUp(tab, { ...place, buttons: 0 });
-  fireEvent.click(tab, place);
+  fireEvent.mouseUp(tab, { ...pointer, buttons: 0 });
+  fireEvent.click(tab, pointer);
   act(() => void vi.advanceTimersByTime(500));
   expect(handlePress.mock.calls).toEqual([['pine']]);
   expect(handleReorder).not.toHaveBeenCalled();

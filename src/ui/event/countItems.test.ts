@@ -4,14 +4,14 @@ import { lowerCount, takeCounts } from './countItems';
 const counts = (count: number) => new Map([[1, count]]);
 const owned = { shown: counts(5), read: counts(5) };
 
-test('a lowered count never gets below nothing', () => {
+test('never lowers a count below 0', () => {
   expect(lowerCount(owned, 1, 10).shown).toEqual(counts(0));
 });
 
 test.each([
-  ['the inventory still tells the old count', 5, 4],
-  ['the server has counted the spending', 4, 4],
-  ['more came in', 6, 6],
-])('after spending one of five, when %s', (_, read, shown) => {
+  ['the inventory still has the old count', 5, 4],
+  ['the inventory has the new count', 4, 4],
+  ['more items have come in', 6, 6],
+])('after one of five items is spent and %s (%i), shows %i', (_, read, shown) => {
   expect(takeCounts(lowerCount(owned, 1, 1), counts(read)).shown).toEqual(counts(shown));
 });

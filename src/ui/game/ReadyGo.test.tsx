@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { ReadyGo } from './ReadyGo';
 
-it('waits for an answer before it lets the player go, and never does so when there is none', async () => {
+it('starts the game only after the request has succeeded, and never if it fails', async () => {
   vi.useFakeTimers();
   const pass = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
   const answers = { give: () => {}, fail: () => {} };

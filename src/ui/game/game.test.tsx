@@ -10,7 +10,7 @@ it.each([
   [5, 'ad', 1],
   [6, 'none', 0],
   [9, 'none', 0],
-])('after %i plays the next one is: %s, with %i left for ads', (played, cost, adsLeft) =>
+])('after %i plays today, the next one costs "%s", with %i left for an ad', (played, cost, adsLeft) =>
   expect(dailyPlayAllowance(played)).toEqual({ cost, adsLeft }),
 );
 
@@ -23,11 +23,11 @@ it.each([
     [0, 0],
     [1, 1],
   ],
-])('ranks %j as %j', (points, ranks) =>
+])('gives players with the points %j the ranks %j', (points, ranks) =>
   expect(rankByPoints(points, (of) => of).map(({ rank }) => rank)).toEqual(ranks),
 );
 
-it('moves a game object along its heading and shows its middle where it is', () => {
+it('moves a game object in its direction, and centres its sprite on its position', () => {
   const ball = new GameObject(100, 100, 40);
   ball.setVelocity({ speed: 1, degree: 90 });
   ball.update(16);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fitName } from './fitName';
 
-test('short names keep their size, long ones shrink as far as they can be read', () => {
+test('keeps short names at full size, and shrinks long ones down to the smallest readable size', () => {
   const sizes = [
     'Otter',
     'Cotton Ewe',

@@ -12,7 +12,7 @@ afterEach(() => {
 
 const settle = () => act(() => vi.advanceTimersByTimeAsync(0));
 
-test('useAsync cleans up after each run that has come back, once', async () => {
+test('useAsync calls the clean-up of each finished run once', async () => {
   const cleanUp = vi.fn();
   const run = async (id: number) => () => cleanUp(id);
   const view = renderHook(({ id }) => useAsync(() => run(id), [id]), { initialProps: { id: 1 } });
@@ -24,7 +24,7 @@ test('useAsync cleans up after each run that has come back, once', async () => {
   expect(cleanUp.mock.calls).toEqual([[1], [2]]);
 });
 
-test('useAsync closed during a run cleans up nothing, and keeps a failure until it is cleared', async () => {
+test('useAsync ignores a run that ends after unmounting, and keeps an error until it is cleared', async () => {
   const cleanUp = vi.fn();
   renderHook(() => useAsync(async () => cleanUp)).unmount();
   await settle();
@@ -38,7 +38,7 @@ test('useAsync closed during a run cleans up nothing, and keeps a failure until 
   expect(view.result.current[0]).toBeUndefined();
 });
 
-test('useDebounce gives only what stayed unchanged for the delay', async () => {
+test('useDebounce returns a value only after it has stayed unchanged for the delay', async () => {
   const view = renderHook(({ value }) => useDebounce({ value, delay: 300 }), { initialProps: { value: '' } });
   for (const value of ['m', 'mi', 'mia']) {
     view.rerender({ value });

@@ -1,20 +1,20 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { emptyPictureMemory, preloadPictures } from './pictureMemory';
 
-/** Answers the addresses that the browser is asked for. */
-function watchPictures(isOnline = () => true) {
-  const asked: string[] = [];
+/** Fakes the browser's `Image`. Returns the list of the addresses that were requested. */
+function fakeImages(isOnline = () => true) {
+  const requested: string[] = [];
   vi.stubGlobal(
     'Image',
     class {
       src = '';
       decode() {
-        asked.push(this.src);
-        return isOnline() ? Promise.resolve() : Promise.reject(new Error('no line'));
+        requested.push(this.src);
+        return isOnline() ? Promise.resolve() : Promise.reject(new Error('no connection'));
       }
     },
   );
-  return asked;
+  return requested;
 }
 
 afterEach(() => {
@@ -22,20 +22,20 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it('asks again only for a picture that did not come', async () => {
+it('requests a picture again only if it failed to load', async () => {
   let isOnline = false;
-  const asked = watchPictures(() => isOnline);
+  const requested = fakeImages(() => isOnline);
   await preloadPictures(['mole']);
   isOnline = true;
   await preloadPictures(['mole']);
   await preloadPictures(['mole', 'hammer']);
-  expect(asked).toEqual(['mole', 'mole', 'hammer']);
+  expect(requested).toEqual(['mole', 'mole', 'hammer']);
 });
 
-it('lets go of the pictures that nobody has wanted for longest', async () => {
-  const asked = watchPictures();
+it('forgets the pictures that were used longest ago', async () => {
+  const requested = fakeImages();
   await preloadPictures(['mole', 'hammer']);
   for (let other = 0; other < 500; other += 1) await preloadPictures(['hammer', `other ${other}`]);
   await preloadPictures(['mole']);
-  expect(asked.filter((name) => !name.startsWith('other'))).toEqual(['mole', 'hammer', 'mole']);
+  expect(requested.filter((name) => !name.startsWith('other'))).toEqual(['mole', 'hammer', 'mole']);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { keyPoints } from './keyPoints';
 
-test('parts with points of their own meet in one motion', () => {
+test('combines properties with different numbers of points into one list of frames', () => {
   expect(keyPoints({ x: [0, -10, 10, 0], scale: [1, 1.2, 1] })).toEqual([
     { at: 0, x: 0, scale: 1 },
     { at: 1 / 3, x: -10, scale: expect.closeTo(1.1333) as number },

@@ -43,7 +43,7 @@ function showList(length: number) {
   };
 }
 
-test('a list grows ahead of the player, asks once for each further page, and shrinks at its start', () => {
+test('draws more rows as the player scrolls, and calls onEndReached once for each page', () => {
   const list = showList(50);
   expect(list.drawn()).toBe(10);
   expect(screen.queryByRole('status')).toBeNull();
@@ -65,7 +65,7 @@ test('a list grows ahead of the player, asks once for each further page, and shr
   expect(list.drawn()).toBe(20);
 });
 
-test('a list that has become too short to scroll asks for more by itself', () => {
+test('calls onEndReached when the list has become too short to scroll', () => {
   const list = showList(50);
   list.setLength(4);
   expect(list.onEndReached).toHaveBeenCalledTimes(1);

@@ -14,14 +14,14 @@ function Page({ id, load }: { id: number; load: (id: number) => Promise<string> 
   );
 }
 
-test('a page that failed loads at another try, and keeps what it has when a later one fails', async () => {
+test('"Try again" loads a page that failed, and a failed reload keeps the old content', async () => {
   const load = vi.fn(async () => 'old');
-  load.mockRejectedValueOnce(new Error('no line'));
+  load.mockRejectedValueOnce(new Error('no connection'));
   await act(async () => render(<Page id={1} load={load} />));
   await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Try again' })));
   expect(screen.getByText('old')).toBeTruthy();
 
-  load.mockRejectedValueOnce(new Error('no line'));
+  load.mockRejectedValueOnce(new Error('no connection'));
   await act(async () => fireEvent.click(screen.getByText('old')));
   expect(screen.getByText('old')).toBeTruthy();
   load.mockResolvedValueOnce('new');
@@ -30,7 +30,7 @@ test('a page that failed loads at another try, and keeps what it has when a late
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('a page that is open when its party ends says so, and offers no other try', async () => {
+test('says that the party is over, without "Try again", if it ends while the page is open', async () => {
   const load = vi.fn(async () => 'party');
   await act(async () => render(<Page id={1} load={load} />));
   load.mockRejectedValueOnce(new Refusal(PARTY_OVER));
@@ -39,7 +39,7 @@ test('a page that is open when its party ends says so, and offers no other try',
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('an answer about what was shown before is dropped', async () => {
+test('ignores the answer to an earlier request after a dependency has changed', async () => {
   const answers: ((text: string) => void)[] = [];
   const load = () => new Promise<string>((resolve) => answers.push(resolve));
   const view = render(<Page id={1} load={load} />);
@@ -49,7 +49,7 @@ test('an answer about what was shown before is dropped', async () => {
   expect(screen.getByText('second')).toBeTruthy();
 });
 
-test('on a slow line a page that is asked for again shows the first answer until the latest has come', async () => {
+test('shows the answer to the first of two requests until the second has arrived', async () => {
   const answers: ((text: string) => void)[] = [];
   const { result } = renderHook(() =>
     usePageData(() => new Promise<string>((resolve) => answers.push(resolve))),
@@ -61,7 +61,7 @@ test('on a slow line a page that is asked for again shows the first answer until
   expect(result.current).toMatchObject({ data: 'latest', isLoading: false });
 });
 
-test('an answer that was asked for before the player changed something does not undo it', async () => {
+test('keeps what the player has changed when the answer to an earlier request arrives', async () => {
   const answers: ((text: string) => void)[] = [];
   const { result } = renderHook(() =>
     usePageData(() => new Promise<string>((resolve) => answers.push(resolve))),
@@ -75,7 +75,7 @@ test('an answer that was asked for before the player changed something does not 
   expect(result.current).toMatchObject({ data: 'no star, two friends', isLoading: false });
 });
 
-test('a kept page opens with what it showed last, until it is renewed, fails or another player signs in', async () => {
+test('with keptAs, opens with the last content, but not after a refusal or for another player', async () => {
   let player = 1;
   setSessionSource(() => {
     const own = player;
@@ -95,12 +95,12 @@ test('a kept page opens with what it showed last, until it is renewed, fails or 
     return shown;
   };
   expect(await visit()).toEqual([undefined, ['old']]);
-  // The same answer draws nothing.
+  // The same answer causes no further render.
   expect(await visit()).toEqual([['old']]);
   load.mockResolvedValue(['new']);
   expect(await visit()).toEqual([['old'], ['new']]);
   load.mockRejectedValueOnce(new Refusal(PARTY_OVER));
-  // Nothing of a party that has ended since stays in sight.
+  // The party has ended since: its old content disappears.
   expect(await visit()).toEqual([['new'], undefined]);
   expect(await visit()).toEqual([undefined, ['new']]);
   player = 2;

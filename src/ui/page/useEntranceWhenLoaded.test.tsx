@@ -6,7 +6,7 @@ import { useEntranceWhenLoaded } from './useEntranceWhenLoaded';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** A screen whose content may come later. `holders` counts who keeps it out of sight. */
+/** Opens a screen whose content may load later. The screen stays hidden until `holders` is 0. */
 function open(isThere: boolean) {
   let holders = 0;
   const entrance = {
@@ -22,7 +22,7 @@ function open(isThere: boolean) {
   return { rerender: view.rerender, holders: () => holders };
 }
 
-test('a screen waits for its content, but not for long', () => {
+test('hides a screen until its content has loaded, but for less than a second', () => {
   expect(open(true).holders()).toBe(0);
 
   const quick = open(false);

@@ -6,7 +6,7 @@ import { useRefresh } from './useRefresh';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('renews a page when the player comes back to it or others change it, and in its time', () => {
+it('refreshes when the player returns to the page, on news, and at the given interval', () => {
   const refresh = vi.fn();
   let tellNews = () => {};
   const news = (listener: () => void) => {
@@ -18,22 +18,22 @@ it('renews a page when the player comes back to it or others change it, and in i
     wrapper: screen.wrapper,
     initialProps: { isShown: true },
   });
-  const after = (what: () => void) => {
+  const countRefreshes = (what: () => void) => {
     refresh.mockClear();
     act(what);
     return refresh.mock.calls.length;
   };
-  const second = () => void vi.advanceTimersByTime(1000);
+  const passSecond = () => void vi.advanceTimersByTime(1000);
 
   expect(refresh).not.toHaveBeenCalled();
-  expect([comeBackToApp, second, tellNews].map(after)).toEqual([1, 1, 1]);
+  expect([comeBackToApp, passSecond, tellNews].map(countRefreshes)).toEqual([1, 1, 1]);
   const page = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  expect(after(second)).toBe(0);
+  expect(countRefreshes(passSecond)).toBe(0);
   page.mockRestore();
   screen.cover(true);
-  expect([comeBackToApp, second, tellNews].map(after)).toEqual([0, 0, 1]);
-  expect(after(() => screen.cover(false))).toBe(1);
+  expect([comeBackToApp, passSecond, tellNews].map(countRefreshes)).toEqual([0, 0, 1]);
+  expect(countRefreshes(() => screen.cover(false))).toBe(1);
   rerender({ isShown: false });
-  expect([comeBackToApp, second, tellNews].map(after)).toEqual([0, 0, 1]);
-  expect(after(() => rerender({ isShown: true }))).toBe(1);
+  expect([comeBackToApp, passSecond, tellNews].map(countRefreshes)).toEqual([0, 0, 1]);
+  expect(countRefreshes(() => rerender({ isShown: true }))).toBe(1);
 });

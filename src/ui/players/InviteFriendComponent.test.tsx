@@ -13,7 +13,7 @@ const leo: BasicUserInfo = {
 };
 const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
 
-it('loads again after a failure, and a friend whose invitation failed can be asked again', async () => {
+it('lets the player try again when the friends fail to load, and when an invitation fails', async () => {
   const load = vi.spyOn(FriendAPI, 'getAllFriendWithBasicUserInfoList');
   load.mockRejectedValueOnce(new Error('no connection'));
   load.mockResolvedValue({ statusCode: 200, friendWithBasicUserInfoList: [{ targetUser: leo }] });

@@ -12,7 +12,7 @@ const closeAd = (isWatched: boolean) =>
     ad?.onClose(isWatched);
   });
 
-it('pays for a watched ad alone, and owes the reward until it was given', async () => {
+it('gives the reward only for a watched ad, and retries a failed reward without another ad', async () => {
   vi.spyOn(console, 'log').mockReturnValue();
   const onReward = vi.fn().mockRejectedValueOnce(new Error('no connection')).mockResolvedValue(undefined);
   const { result } = renderHook(() => useRewardedAd('Ad_MoleGame', onReward));

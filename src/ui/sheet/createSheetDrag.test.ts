@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
 import { createSheetDrag } from './createSheetDrag';
 
-/** Drags along [y, time] points and lets go at the given time; answers what the sheet did last. */
+/** Drags along [y, time] points and lets go at the given time. Returns everything that the sheet did. */
 function drag(points: readonly (readonly [y: number, time: number])[], releasedAt: number) {
   const done: string[] = [];
-  const hand = createSheetDrag({
+  const sheetDrag = createSheetDrag({
     onMove: (offset) => done.push(`at ${offset}`),
     onClose: () => done.push('closed'),
     onSpringBack: () => done.push('back'),
   });
-  hand.begin(500, 0);
-  for (const [y, time] of points) hand.move(y, time);
-  hand.release(releasedAt);
+  sheetDrag.begin(500, 0);
+  for (const [y, time] of points) sheetDrag.move(y, time);
+  sheetDrag.release(releasedAt);
   return done;
 }
 
@@ -26,7 +26,7 @@ test.each([
     'back',
   ],
   [
-    'one beyond closes before the finger is lifted',
+    'a slow drag of 141 points closes the sheet',
     [
       [570, 300],
       [641, 900],
@@ -35,7 +35,7 @@ test.each([
     'closed',
   ],
   [
-    'a short flick closes',
+    'a short flick closes the sheet',
     [
       [520, 16],
       [540, 32],

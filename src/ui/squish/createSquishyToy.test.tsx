@@ -4,7 +4,7 @@ import { createSquishyToy } from './createSquishyToy';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('shows a quick tap for a moment, and a long one no longer than the finger stays', () => {
+it('shows the pressed toy for a moment after a quick tap, but not after a long press', () => {
   const toy = createSquishyToy(100);
   const isPressed = () => toy.pressed.get().opacity === 1;
   const tap = (milliseconds: number) => {
@@ -15,7 +15,7 @@ it('shows a quick tap for a moment, and a long one no longer than the finger sta
   tap(10);
   vi.advanceTimersByTime(100);
   expect(isPressed()).toBe(true);
-  // The second of two taps is as long in sight.
+  // The second of two quick taps shows it as long as the first.
   tap(10);
   vi.advanceTimersByTime(100);
   expect(isPressed()).toBe(true);
