@@ -5,7 +5,7 @@ import { runUpdateGate } from './runUpdateGate';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** A service whose check takes so long, or fails, and whose sync reports one status. */
+/** An update service whose check takes `checkMs`, and whose sync reports one status. Either can fail. */
 const service = (checkMs: number, fails = false, syncFails = false) => ({
   checkForUpdate: () =>
     new Promise<boolean>((resolve, reject) =>
@@ -18,12 +18,12 @@ const service = (checkMs: number, fails = false, syncFails = false) => ({
 });
 
 it.each([
-  ['a development build goes on at once', service(1), false, 0, ['up-to-date']],
-  ['an answer in time starts a sync', service(100), true, 6000, ['downloading-package']],
-  ['a slow answer is ignored', service(5500), true, 6000, ['up-to-date']],
-  ['a failed check waits for the timer', service(100, true), true, 4999, []],
-  ['a failed check lets the player in', service(100, true), true, 5000, ['up-to-date']],
-  ['a failed sync lets the player in', service(100, false, true), true, 6000, ['unknown-error']],
+  ['a development build starts at once', service(1), false, 0, ['up-to-date']],
+  ['a check that ends in time starts a sync', service(100), true, 6000, ['downloading-package']],
+  ['a check that ends too late is ignored, and the app starts', service(5500), true, 6000, ['up-to-date']],
+  ['after a failed check, the app does not start before the timeout', service(100, true), true, 4999, []],
+  ['after a failed check, the app starts at the timeout', service(100, true), true, 5000, ['up-to-date']],
+  ['after a failed sync, the app starts', service(100, false, true), true, 6000, ['unknown-error']],
 ])('%s', async (_, updates, isRelease, after, expected) => {
   const seen: UpdateStatus[] = [];
   runUpdateGate(updates, isRelease, (status) => seen.push(status));

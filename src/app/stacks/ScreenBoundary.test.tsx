@@ -29,10 +29,10 @@ function open(Screen: React.ComponentType) {
   act(() => navigation.navigate('Draw'));
   return navigation;
 }
-const lostCode = Object.assign(new Error('Loading module failed'), { name: 'AsyncRequireError' });
+const loadingError = Object.assign(new Error('Loading module failed'), { name: 'AsyncRequireError' });
 const tryAgain = () => act(async () => screen.getByRole('button', { name: 'Try again' }).click());
 
-it('a screen that breaks says so, and works again when it can', async () => {
+it('shows an error when a screen crashes, and renders it again with "Try again"', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;
   open(() => {
@@ -46,7 +46,7 @@ it('a screen that breaks says so, and works again when it can', async () => {
   vi.restoreAllMocks();
 });
 
-it('a screen comes with its content, not as a white card first, unless its code keeps the player waiting', async () => {
+it('shows a spinner while the code of a screen loads, but not at once', async () => {
   vi.useFakeTimers();
   let arrive: (code: { Machine: React.ComponentType }) => void = () => {};
   open(lazyScreen(() => new Promise((resolve) => (arrive = resolve))));
@@ -59,11 +59,11 @@ it('a screen comes with its content, not as a white card first, unless its code 
   vi.useRealTimers();
 });
 
-it('a screen whose code fails to come is asked for again, and never breaks', async () => {
+it('shows a connection error when the code of a screen fails to load, and "Try again" loads it', async () => {
   vi.useFakeTimers();
   let isLost = true;
   const load = vi.fn(async () => {
-    if (isLost) throw lostCode;
+    if (isLost) throw loadingError;
     return { Machine: () => 'The machine' };
   });
   open(lazyScreen(load));
@@ -76,7 +76,7 @@ it('a screen whose code fails to come is asked for again, and never breaks', asy
   vi.useRealTimers();
 });
 
-it('a fault in the code of a screen is reported as one, not as a lost connection', async () => {
+it('reports an error in the code of a screen as a crash, not as a lost connection', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const report = vi.spyOn(crashReports, 'recordError');
   const fault = new TypeError('undefined is not a function');
@@ -86,9 +86,9 @@ it('a fault in the code of a screen is reported as one, not as a lost connection
   vi.restoreAllMocks();
 });
 
-it('the back button leaves a screen whose code is still on its way, or cannot be had', async () => {
+it('the back button closes a screen whose code is still loading or has failed to load', async () => {
   vi.useFakeTimers();
-  const Machine = lazyScreen(() => Promise.reject(lostCode));
+  const Machine = lazyScreen(() => Promise.reject(loadingError));
   const navigation = open(Machine);
   const leave = () => {
     fireEvent.keyDown(document.body, { key: 'Escape' });

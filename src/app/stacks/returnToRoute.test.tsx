@@ -10,7 +10,7 @@ const options = {
 const original = StackRouter({}) as unknown as Parameters<typeof returnToRoute<CommonNavigationAction>>[0];
 const router = { ...original, ...returnToRoute(original) };
 
-/** Opens one route after another and answers the names and the last parameters. */
+/** Opens one route after another. Returns the names of the open routes and the parameters of the last one. */
 function open(...calls: [name: string, params?: object][]) {
   let state = original.getInitialState(options);
   for (const [name, params] of calls) {
@@ -21,14 +21,14 @@ function open(...calls: [name: string, params?: object][]) {
   return { names, params: state.routes[state.index]?.params };
 }
 
-test('a route that lies below is returned to with its new parameters and the handlers it had', () => {
+test('returns to a route further down with the new parameters and its old handlers', () => {
   const onSent = () => {};
   const { names, params } = open(['Profile', { uid: 1, onSent }], ['Trade'], ['Profile', { uid: 2 }]);
   expect(names).toEqual(['Bottom', 'Profile']);
   expect(params).toEqual({ uid: 2, onSent });
 });
 
-test('a tab’s name opens the tab, and one that is also a route opens the route', () => {
+test('the name of a tab opens that tab, unless a route has the same name', () => {
   expect(open(['Trade'], ['Item', { collectionId: 3 }])).toEqual({
     names: ['Bottom'],
     params: { screen: 'Item', params: { collectionId: 3 } },

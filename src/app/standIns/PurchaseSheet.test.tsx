@@ -47,7 +47,7 @@ async function buy(storeProductId: string) {
   };
 }
 
-it('sells once the player agrees and tells the receipt', async () => {
+it('completes a purchase when the player presses "Buy", and reports the receipt', async () => {
   listen();
   const { press, outcome } = await buy('cube_100');
   expect(screen.getByText('100 Cubes')).toBeTruthy();
@@ -59,7 +59,7 @@ it('sells once the player agrees and tells the receipt', async () => {
   await waitFor(() => expect(screen.queryByText('100 Cubes')).toBeNull());
 });
 
-it('tells a cancelled purchase apart from a failed one', async () => {
+it('reports whether a purchase was cancelled or has failed', async () => {
   listen();
   const cancelled = await buy('pop_5000');
   await cancelled.press('Cancel');

@@ -4,14 +4,14 @@ import { TabGuard } from './TabGuard';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('drops a second press on an ordinary tab within 200 ms, also on another one', () => {
+it('ignores presses on any tab for 200 ms after a press', () => {
   const guard = new TabGuard();
   expect([guard.accepts('Item'), guard.accepts('Chats')]).toEqual([true, false]);
   vi.advanceTimersByTime(200);
   expect(guard.accepts('Chats')).toBe(true);
 });
 
-it('drops presses on the middle button until its animation has ended, and stops nothing else', () => {
+it('ignores the middle button during its animation, but accepts other tabs', () => {
   const guard = new TabGuard();
   expect([guard.accepts('NPCNavigation'), guard.accepts('Home')]).toEqual([true, true]);
   vi.advanceTimersByTime(1299);

@@ -8,10 +8,10 @@ it.each([
   ['zumple://OfflineReward', 'OfflineReward', {}],
   ['zumple://OfflineReward?x', 'OfflineReward', {}],
   ['zumple://A?a=1&a=2&b=&c=b=c&d=%20x&e=-4&f=3.9', 'A', { a: 2, b: '', c: 'b', d: '%20x', e: -4, f: 3 }],
-])('%s', (url, route, params) => {
+])('reads the route and the parameters of %s', (url, route, params) => {
   expect(parseDeepLink(url)).toEqual({ route, params });
 });
 
-it.each(['Zumple://Friends', 'https://example.org', 'zumple', '', undefined])('%s leads nowhere', (url) => {
+it.each(['Zumple://Friends', 'https://example.org', 'zumple', '', undefined])('ignores "%s"', (url) => {
   expect(parseDeepLink(url)).toBeUndefined();
 });

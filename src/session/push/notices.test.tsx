@@ -4,14 +4,14 @@ import { showToast, shownToast } from './toasts';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
-  // The queue outlives a test: it has to come to rest.
+  // All tests share the queue: it must be empty before the next one.
   vi.runAllTimers();
   vi.useRealTimers();
 });
 
 const shown = () => shownToast.get()?.title;
 
-it('shows notices one at a time, each in its turn', () => {
+it('shows notices one at a time, in order', () => {
   for (const message of ['one', 'two', 'three']) showReminder({ message });
   expect(shown()).toBe('one');
   vi.advanceTimersByTime(4000);
@@ -20,14 +20,14 @@ it('shows notices one at a time, each in its turn', () => {
   expect(shown()).toBe('two');
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('three');
-  // The queue is idle only after the turn that finds it empty.
+  // The last notice still has its turn: the new one waits.
   showReminder({ message: 'four' });
   expect(shown()).toBe('three');
   vi.advanceTimersByTime(4200);
   expect(shown()).toBe('four');
 });
 
-it('lets a message from a friend be read before a notice takes its place', () => {
+it('leaves a push message on screen long enough to be read before a notice replaces it', () => {
   showToast({ title: 'friend request', body: '', imageUrl: '', topOffset: 30 });
   showReminder({ message: 'quest done' });
   vi.advanceTimersByTime(1500);
@@ -36,7 +36,7 @@ it('lets a message from a friend be read before a notice takes its place', () =>
   expect(shown()).toBe('quest done');
 });
 
-it('passes over a toast that is no news any more when its turn comes', () => {
+it('skips a waiting toast if it is no longer wanted when its turn comes', () => {
   let isChatOpen = false;
   for (const title of ['one', 'two'])
     showToast({ title, body: '', imageUrl: '', topOffset: 30 }, () => !isChatOpen);
@@ -46,7 +46,7 @@ it('passes over a toast that is no news any more when its turn comes', () => {
   expect(shown()).toBe('quest done');
 });
 
-it('keeps notices waiting while a screen holds them', () => {
+it('shows no notices while a screen holds them back', () => {
   const release = holdNotices();
   showReminder({ message: 'later' });
   vi.advanceTimersByTime(10_000);

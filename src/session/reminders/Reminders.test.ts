@@ -29,7 +29,7 @@ function start(state: Partial<ReminderState> = {}) {
   return { now, raised, reminders };
 }
 
-it('announces a quest that turns complete, once, and then no reminder of it', () => {
+it('announces completed quests once, and does not remind of them afterwards', () => {
   const { now, raised, reminders } = start({ userQuestList: [quest(1, IN_PROGRESS), quest(2, IN_PROGRESS)] });
   reminders.checkCompletions();
   now.userQuestList = [quest(1, COMPLETED_AWAITING_REWARD), quest(2, COMPLETED_AWAITING_REWARD)];
@@ -54,9 +54,9 @@ it('reminds of quests and a trip two seconds after the start, in the language of
 });
 
 it.each([
-  ['a minute', 60_000, []],
-  ['five minutes', 300_000, ['DailyQuest', 'OfflineReward']],
-])('after an absence of %s', async (_, absence, expected) => {
+  ['a minute brings no reminders', 60_000, []],
+  ['five minutes brings reminders of quests and the trip', 300_000, ['DailyQuest', 'OfflineReward']],
+])('an absence of %s', async (_, absence, expected) => {
   const { raised, reminders } = start({
     userQuestList: [quest(1, COMPLETED_AWAITING_REWARD)],
     canClaimOfflineReward: true,
@@ -68,7 +68,7 @@ it.each([
   expect(raised).toEqual(expected);
 });
 
-it('tells the next player nothing of the last one', () => {
+it('drops pending reminders when another player signs in', () => {
   const { raised, reminders } = start({ canClaimOfflineReward: true });
   reminders.checkLater();
   reminders.forget();
