@@ -4,7 +4,7 @@ import { createPressLock } from './createPressLock';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('drops what follows within the lock time, and also while the action is under way', async () => {
+test('ignores presses during the lock time, and while the action is still running', async () => {
   const press = createPressLock(300);
   const act = vi.fn();
   expect(press(act)).toBe(true);
@@ -21,7 +21,7 @@ test('drops what follows within the lock time, and also while the action is unde
   expect(act).toHaveBeenCalledTimes(2);
 });
 
-test('opens again after an action that failed', async () => {
+test('accepts presses again after an action has failed', async () => {
   const press = createPressLock(200);
   press(async () => Promise.reject(new Error('offline')));
   await vi.advanceTimersByTimeAsync(200);

@@ -12,6 +12,6 @@ test.each([
   ['mia lee@zumple.example', false],
   ['mia@@zumple.example', false],
   ['mia@zumple.example ', false],
-])('%s: %s', (text, isAddress) => {
+])('%j is an email address: %s', (text, isAddress) => {
   expect(isEmailAddress(text)).toBe(isAddress);
 });

@@ -21,7 +21,7 @@ it('waits longer after each failure, and ends with the first success', async () 
   expect(step).toHaveBeenCalledTimes(4);
 });
 
-it('tries at once when somebody asks, or when the network is back; a stop ends it', async () => {
+it('retries at once on tryNow and when the network is back, but never after stop', async () => {
   const step = failing(99);
   const tries = keepTrying(step);
   await vi.advanceTimersByTimeAsync(0);

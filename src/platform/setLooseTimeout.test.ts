@@ -4,7 +4,7 @@ import { setLooseTimeout } from './setLooseTimeout';
 beforeEach(() => void vi.useFakeTimers({ now: 0 }));
 afterEach(() => void vi.useRealTimers());
 
-it('runs with the first that cannot wait, never early, never later than its slack, and not when called off', () => {
+it('runs together with another timeout that ends within its slack, or else after the slack', () => {
   const ran: Record<string, number[]> = {};
   const set = (name: string, ms: number, slack?: number) =>
     setLooseTimeout(() => (ran[name] ??= []).push(Date.now()), ms, slack);

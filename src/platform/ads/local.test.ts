@@ -35,7 +35,7 @@ it.each([
   ['rewarded', true, ['loaded', 'opened', 'paid', 'earned', 'closed']],
   ['rewarded', false, ['loaded', 'opened', 'paid', 'closed']],
   ['interstitial', true, ['loaded', 'opened', 'paid', 'closed']],
-] as const)('a %s ad, watched to the end: %s, tells %j', async (kind, isWatched, events) => {
+] as const)('ad type %s, watched to the end: %s, sends the events %j', async (kind, isWatched, events) => {
   const ad = createLocalAd(kind, 'unit', 'play');
   const heard = listen(ad);
   ad.load();
@@ -47,14 +47,14 @@ it.each([
   expect(heard).toEqual(events);
 });
 
-it('pays only the screen that showed the ad', async () => {
+it('sends the events of an ad only to the screen that showed it', async () => {
   const ad = createLocalAd('rewarded', 'unit', 'play');
   const [lobby, game] = [collect(), collect()];
   for (const { own } of [lobby, game]) {
     ad.load();
     vi.runAllTimers();
     await ad.show(own);
-    // The other screen closes meanwhile and takes its listeners along.
+    // The other screen closes meanwhile and removes its listeners.
     ad.removeAllListeners();
     close(true);
   }
@@ -62,7 +62,7 @@ it('pays only the screen that showed the ad', async () => {
   expect(game.heard).toEqual(['opened', 'paid', 'earned', 'closed']);
 });
 
-it('refuses to show what is not loaded', async () => {
+it('refuses to show an ad that is not loaded', async () => {
   const ad = createLocalAd('rewarded', 'unit', 'none');
   const heard = listen(ad);
   await expect(ad.show()).rejects.toThrow('no ad loaded');
@@ -72,7 +72,7 @@ it('refuses to show what is not loaded', async () => {
   expect(heard).toEqual(['error']);
 });
 
-it('has watched an instant ad at once, yet after the caller knows that it is on screen', async () => {
+it('counts an instant ad as watched only after `show` has resolved', async () => {
   const ad = createLocalAd('rewarded', 'unit', 'instant');
   const { heard, own } = collect();
   ad.load();

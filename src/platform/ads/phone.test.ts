@@ -4,7 +4,7 @@ import { phoneAds } from './phone';
 
 /** One ad of the network, whose events the test sends. */
 type NetworkAd = { send: (type: string, payload?: unknown) => void; isGone: boolean; canShow: boolean };
-const network = vi.hoisted(() => ({ ads: [] as NetworkAd[], asked: [] as string[], mayAsk: true }));
+const network = vi.hoisted(() => ({ ads: [] as NetworkAd[], asked: [] as string[], canRequestAds: true }));
 
 vi.mock('react-native', () => ({ AppState: { currentState: 'active' } }));
 vi.mock('expo-tracking-transparency', () => ({
@@ -51,25 +51,25 @@ vi.mock('react-native-google-mobile-ads', () => {
     AdsConsent: {
       requestInfoUpdate: async () => ({ status: 'REQUIRED' }),
       loadAndShowConsentFormIfRequired: async () => {
-        network.asked.push(nativeScreen.get() ? 'player' : 'player, behind the boxes');
-        return { canRequestAds: network.mayAsk };
+        network.asked.push(nativeScreen.get() ? 'player' : 'player, behind overlays');
+        return { canRequestAds: network.canRequestAds };
       },
     },
     MobileAds: () => ({ initialize: async () => network.asked.push('start') }),
   };
 });
 
-it('asks the player first, and nothing of the network before', async () => {
+it('requests nothing from the ad network before the player has been asked for consent', async () => {
   const ad = phoneAds.createAd('rewarded', 'unit');
   const failed = vi.fn();
   ad.addAdEventListener('error', failed);
-  network.mayAsk = false;
+  network.canRequestAds = false;
   await expect(phoneAds.initialize()).rejects.toThrow('could not be asked');
   ad.load();
   await vi.waitFor(() => expect(failed).toHaveBeenCalled());
   expect([network.ads, network.asked, nativeScreen.get()]).toEqual([[], ['player', 'player'], false]);
-  // Back online, the next ad that is wanted starts everything.
-  network.mayAsk = true;
+  // Once the player can be asked, the next `load` starts everything.
+  network.canRequestAds = true;
   ad.load();
   await vi.waitFor(() => expect(network.ads).toHaveLength(1));
   expect(network.asked.slice(2)).toEqual(['player', 'tracking', 'start']);
@@ -92,7 +92,7 @@ it('loads the next ad while one is on screen, and keeps their events apart', asy
   expect([first.isGone, second.isGone, ad.loaded]).toEqual([true, false, true]);
 });
 
-it('keeps the boxes of the app away from an ad, also when the next one fails to load meanwhile', async () => {
+it('keeps nativeScreen true until the ad closes, even if the next ad fails to load', async () => {
   const ad = phoneAds.createAd('interstitial', 'unit');
   ad.load();
   const shown = network.ads.at(-1)!;
@@ -105,7 +105,7 @@ it('keeps the boxes of the app away from an ad, also when the next one fails to 
   expect(nativeScreen.get()).toBe(false);
 });
 
-it('says so when a loaded ad does not come, and fetches another before one gets too old', async () => {
+it('rejects if a loaded ad does not appear, and replaces an ad that is an hour old', async () => {
   const ad = phoneAds.createAd('rewarded', 'unit');
   ad.load();
   const refused = network.ads.at(-1)!;

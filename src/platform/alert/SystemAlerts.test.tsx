@@ -7,7 +7,7 @@ import { SystemAlerts } from './SystemAlerts';
 
 afterEach(() => void vi.restoreAllMocks());
 
-it('shows what came behind another alert or behind an ad, and tells each answer', async () => {
+it('shows alerts one at a time, and only while the app is in front', async () => {
   const shown: { title: string; buttons: AlertButton[]; options: AlertOptions }[] = [];
   vi.spyOn(Alert, 'alert').mockImplementation((title, _message, buttons = [], options = {}) => {
     shown.push({ title, buttons: buttons as AlertButton[], options: options as AlertOptions });

@@ -41,7 +41,7 @@ beforeEach(() => {
   billing.onPurchaseFailure(({ cancelled }) => told.push(cancelled ? 'cancelled' : 'failed'));
 });
 
-it('settles when the store tells the purchase, and finishes it with the store’s own record', async () => {
+it('resolves when the store reports the purchase, and finishes it with the store’s own record', async () => {
   await billing.connect();
   const sale = billing.requestPurchase('cube_100', 'mia');
   await expect(billing.requestPurchase('cube_100', 'mia')).rejects.toThrow('another purchase');
@@ -58,7 +58,7 @@ it('settles when the store tells the purchase, and finishes it with the store’
   expect(store.finished).toEqual(['7']);
 });
 
-it('has sold nothing while cash is still to be paid, and tells the purchase when it is', async () => {
+it('rejects a purchase whose payment is pending, and reports it once it is paid', async () => {
   const states: string[] = [];
   billing.onPurchase(({ state }) => states.push(state));
   const sale = billing.requestPurchase('promo_1', 'mia');
@@ -73,7 +73,7 @@ it.each([
   ['user-cancelled', 'cancelled'],
   ['deferred-payment', 'cancelled'],
   ['network-error', 'failed'],
-])('tells %s once, though the store says it twice', async (code, heard) => {
+])('reports the error "%s" once as %s, though the store sends it twice', async (code, heard) => {
   const error = Object.assign(new Error(code), { code });
   store.request = async () => {
     store.fail(error);
@@ -84,7 +84,7 @@ it.each([
   expect(told).toEqual([heard]);
 });
 
-it('tells what an earlier start left open once, whatever the store repeats', async () => {
+it('reports each unfinished purchase of an earlier start once, though the store repeats it', async () => {
   store.open = [record('1'), record('2')];
   await billing.connect();
   await settle();

@@ -38,7 +38,7 @@ const press = (key: string, shiftKey = false) =>
   fireEvent.keyDown(document.activeElement ?? document, { key, shiftKey });
 const focused = () => document.activeElement?.textContent;
 
-it('hears Escape also while the cursor is in a text field that keeps its keys to itself', () => {
+it('closes with Escape even if the focused text field stops its key events', () => {
   render(
     <>
       <Shop />
@@ -51,7 +51,7 @@ it('hears Escape also while the cursor is in a text field that keeps its keys to
   expect(screen.queryByText('Buy')).toBeNull();
 });
 
-it('stacks overlays: the newest keeps the focus and takes the back button', () => {
+it('keeps the focus in the newest overlay, which Escape closes first', () => {
   render(<Shop />);
   open('Open');
   open('Buy');

@@ -17,14 +17,14 @@ function move(parent: Element) {
   return { motion, stop: moveEndlessly(element, [], {}) };
 }
 
-test('what lies below rests and moves on; what has gone meanwhile does not begin again', () => {
+test('pauses the animations below an overlay, and later resumes those that were not stopped', () => {
   const [screen, above] = [document.createElement('div'), document.createElement('div')];
   const moving = [move(screen), move(screen), move(above)];
   const states = () => moving.map(({ motion }) => motion.playState);
 
-  const moveOn = restMotions((element) => screen.contains(element));
+  const resume = restMotions((element) => screen.contains(element));
   expect(states()).toEqual(['paused', 'paused', 'running']);
   moving[1]?.stop?.();
-  moveOn();
+  resume();
   expect(states()).toEqual(['running', 'idle', 'running']);
 });

@@ -5,7 +5,7 @@ import { MotionView } from '.';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a motion tells its end after each play, and never when it was taken away or is at rest', () => {
+test('calls onEnd after each play, but not before the first play or after unmounting', () => {
   const end = vi.fn();
   const motion = (taps: number) => (
     <MotionView frames={[{}, { x: 5 }, {}]} duration={100} times={2} delay={50} play={taps} onEnd={end} />

@@ -38,7 +38,7 @@ test.each([
     ],
   ],
   [
-    'turns for ever',
+    'sways for ever',
     [{ x: -4 }, { x: 4 }],
     Infinity,
     [
@@ -57,7 +57,7 @@ test.each([
       [500, 1, 1],
     ],
   ],
-] as const)('for those who want stillness, what %s only fades', (_, frames, times, expected) => {
+] as const)('with reduced motion, shows no movement of an element that %s', (_, frames, times, expected) => {
   expect(placesAndFades(frames, times)).toEqual(expected);
   isReduced.mockReturnValue(false);
   expect(fillFrames(frames, times)).toMatchObject(frames);

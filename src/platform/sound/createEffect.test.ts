@@ -10,7 +10,7 @@ afterEach(() => {
   decode.mockClear();
 });
 
-it('fetches no sound of a screen that was left, and the next screen’s without waiting for them', async () => {
+it('skips the sounds of a closed screen, so that the next screen’s sound loads without delay', async () => {
   const left = Array.from({ length: 12 }, (_, at) => createEffect(`left-${at}`));
   left.forEach((effect) => effect.release());
   const onLoad = vi.fn();
@@ -20,7 +20,7 @@ it('fetches no sound of a screen that was left, and the next screen’s without 
   expect(onLoad.mock.calls).toEqual([[]]);
 });
 
-it('finds the sounds of the last screens ready, and forgets those of earlier ones', async () => {
+it('keeps the sounds of the last screens loaded, and frees those of earlier ones', async () => {
   const visit = async (source: string) => {
     const effect = createEffect(source);
     await vi.advanceTimersByTimeAsync(250);

@@ -4,7 +4,7 @@ import { createSprite, SpriteView } from '.';
 
 afterEach(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
 
-it('glides on from where it is seen, lets a fade leave a move alone, and stands at once where it is set', () => {
+it('starts a new glide from the visible position, and does not interrupt it with a fade', () => {
   const motions: { frames: Keyframe[]; progress: number; isCancelled: boolean }[] = [];
   Element.prototype.animate = (frames) => {
     const motion = { frames: frames as Keyframe[], progress: 0, isCancelled: false };

@@ -15,7 +15,7 @@ function createStorage() {
   };
 }
 
-it('keeps texts under its own names', async () => {
+it('stores values under its own prefix', async () => {
   const storage = createStorage();
   const store = createBrowserStore(() => storage as unknown as Storage, 'credentials.');
   await store.setItem('uidToken', 'abc');
@@ -25,7 +25,7 @@ it('keeps texts under its own names', async () => {
   expect(await store.getItem('uidToken')).toBeNull();
 });
 
-it('answers the newest text when the browser has no room for it', async () => {
+it('returns the newest value even if the browser’s storage is full', async () => {
   const storage = createStorage();
   const store = createBrowserStore(() => storage as unknown as Storage);
   await store.setItem('regionCode', 'KR');
@@ -36,7 +36,7 @@ it('answers the newest text when the browser has no room for it', async () => {
   expect(await store.getItem('regionCode')).toBeNull();
 });
 
-it('goes on without any storage', async () => {
+it('keeps values in memory if the browser allows no storage', async () => {
   const store = createBrowserStore(() => {
     throw new DOMException('no storage in this window', 'SecurityError');
   });

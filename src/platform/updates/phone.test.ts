@@ -13,15 +13,25 @@ vi.mock('expo-updates', () => ({
 }));
 
 it.each([
-  ['nothing new', { check: {} }, 'up-to-date', 0],
-  ['a new version', { check: { isAvailable: true }, fetched: { isNew: true } }, 'update-installed', 1],
+  ['reports that there is no update', { check: {} }, 'up-to-date', 0],
   [
-    'a step back',
+    'installs a new version and restarts the app',
+    { check: { isAvailable: true }, fetched: { isNew: true } },
+    'update-installed',
+    1,
+  ],
+  [
+    'installs a rollback and restarts the app',
     { check: { isRollBackToEmbedded: true }, fetched: { isRollBackToEmbedded: true } },
     'update-installed',
     1,
   ],
-  ['a broken download', { check: { isAvailable: true }, fails: true }, 'unknown-error', 0],
+  [
+    'reports an error if the download fails',
+    { check: { isAvailable: true }, fails: true },
+    'unknown-error',
+    0,
+  ],
 ])('%s', async (_name, state, last, restarts) => {
   vi.spyOn(console, 'warn').mockReturnValue(undefined);
   Object.assign(service, { fetched: {}, restarts: 0, fails: false }, state);

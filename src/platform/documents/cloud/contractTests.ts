@@ -7,7 +7,7 @@ import { CloudDocuments } from './CloudDocuments';
 calls.setLogLevel('silent');
 let apps = 0;
 
-/** An app that speaks to the cloud database's emulator as this player, or as its `owner`, whom no rule binds. */
+/** Connects to the emulator of the cloud database as this player, or as `owner`, to whom no access rules apply. */
 export function openEmulatedCloud(port: number, project: string, player: number | 'owner') {
   const app = initializeApp({ projectId: project }, `app ${(apps += 1)}`);
   const database = calls.getFirestore(app);
