@@ -6,7 +6,7 @@ import { expect, loseAnswer, test, type Tester, type World } from './world';
 const QUESTIONS = 2;
 type Side = 'O' | 'X';
 
-async function meet(world: World, enter: (tester: Tester, device: object) => Promise<Page>) {
+async function startQuiz(world: World, enter: (tester: Tester, device: object) => Promise<Page>) {
   await world.run('quizzes', 'quick');
   const [mia, leo] = (await world.run<Tester[]>('scene', 'quiz-lobby')) as [Tester, Tester];
   const device = { search: '?ads=instant' };
@@ -15,7 +15,7 @@ async function meet(world: World, enter: (tester: Tester, device: object) => Pro
   await expect(host.getByText('It takes 2 players to start.')).toBeVisible();
   await expect(host.getByRole('button', { name: 'Start the quiz' })).toBeDisabled();
   await guest.getByRole('button', { name: `@${mia.username}` }).click();
-  // The countdown is short: whoever still opens the room would miss it.
+  // Waits for the guest to be in the room: the countdown is too short to join during it.
   await expect(guest.getByText('The host can start the game.')).toBeVisible();
   await Promise.all([
     expect(guest.getByText(/The game starts in \d!/)).toBeVisible(),
@@ -24,11 +24,11 @@ async function meet(world: World, enter: (tester: Tester, device: object) => Pro
   return { mia, leo, host, guest };
 }
 
-/** Reads the question and stands on a side for the right answer, or on the other one. */
-async function answer(page: Page, isRight: boolean, last = '') {
+/** Waits for the question after `previous`, answers it correctly or wrongly, and returns it. */
+async function answer(page: Page, isRight: boolean, previous = '') {
   const read = async () => {
     const texts = await page.locator('[aria-live=polite]').allTextContents();
-    return quizQuestions.find(({ line }) => line[2] !== last && texts.includes(line[2]))?.line;
+    return quizQuestions.find(({ line }) => line[2] !== previous && texts.includes(line[2]))?.line;
   };
   let line = await read();
   await expect(async () => expect((line = await read())).toBeDefined()).toPass({ intervals: [50] });
@@ -38,16 +38,17 @@ async function answer(page: Page, isRight: boolean, last = '') {
   return question;
 }
 
-test('whoever knows it all wins, doubles it for an ad, and shares the joy with the one who fell', async ({
+test('the winner can double the prize for an ad, and a player who is out gets 50 POP for cheering', async ({
   enter,
   world,
 }) => {
-  const { host, guest } = await meet(world, enter);
-  for (const pays of ['reward', 'rewardMore']) await host.route(`**/quiz/${pays}`, loseAnswer, { times: 1 });
-  let [ofHost, ofGuest] = ['', ''];
+  const { host, guest } = await startQuiz(world, enter);
+  for (const endpoint of ['reward', 'rewardMore'])
+    await host.route(`**/quiz/${endpoint}`, loseAnswer, { times: 1 });
+  let [hostQuestion, guestQuestion] = ['', ''];
   for (let number = 1; number <= QUESTIONS; number += 1) {
-    ofHost = await answer(host, true, ofHost);
-    if (number === 1) ofGuest = await answer(guest, false, ofGuest);
+    hostQuestion = await answer(host, true, hostQuestion);
+    if (number === 1) guestQuestion = await answer(guest, false, guestQuestion);
     await expect(host.getByText(/^(The answer is|Wow!)/)).toBeVisible();
   }
   const won = host.getByRole('dialog', { name: 'You won!' });
@@ -64,10 +65,13 @@ test('whoever knows it all wins, doubles it for an ad, and shares the joy with t
   expect(await world.run('check')).toMatchObject({ faults: [] });
 });
 
-test('when all have fallen nobody wins, and everybody finds the way out', async ({ enter, world }) => {
-  const { leo, host, guest } = await meet(world, enter);
+test('a quiz in which all answer wrongly ends without a winner, and both players can leave it', async ({
+  enter,
+  world,
+}) => {
+  const { leo, host, guest } = await startQuiz(world, enter);
   await Promise.all([answer(host, false), answer(guest, false)]);
-  // What a notification has opened stays in front until the player comes back.
+  // The guest opens a screen from a notification: the result must wait until the guest comes back.
   await world.run('open', leo.username, 'BlockedUsers');
   const leave = async (page: Page) => {
     const over = page.getByRole('dialog', { name: 'Game over' });

@@ -2,7 +2,7 @@ import { press } from './hand';
 import { openChat, write } from './talk';
 import { expect, tab, test, type Tester } from './world';
 
-/** A request as another player's app sends it. */
+/** Sends a request as another player's app would. */
 const callAs = <Reply>(url: string, { token }: Tester, path: string, body: object) =>
   fetch(`${url}/api${path}`, {
     method: 'POST',
@@ -10,7 +10,7 @@ const callAs = <Reply>(url: string, { token }: Tester, path: string, body: objec
     body: JSON.stringify(body),
   }).then((reply) => reply.json() as Promise<Reply>);
 
-test('waiting rewards are told one after the other, and each button leads there', async ({
+test('notices about waiting rewards appear one after another, and each opens the right screen', async ({
   enter,
   scene,
 }) => {
@@ -25,7 +25,10 @@ test('waiting rewards are told one after the other, and each button leads there'
   await expect(page.getByRole('button', { name: /bubble/i })).toBeVisible();
 });
 
-test('two players: a friend request and a chat message knock at once', async ({ enter, world }) => {
+test('a notice appears for a friend request and a chat message, but not while that chat is open', async ({
+  enter,
+  world,
+}) => {
   const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
   const zoe = await world.run<Tester>('player', 'zoe');
   const page = await enter(mia);
@@ -42,14 +45,14 @@ test('two players: a friend request and a chat message knock at once', async ({ 
   const chat = page.getByRole('alert').filter({ hasText: 'want to trade?' });
   await chat.getByRole('button', { name: 'Start Now' }).click();
   await expect(chat).toBeHidden();
-  // Inside the room the message itself shows: no notice on top of it.
+  // In the open chat, the message appears without a notice.
   await write(friend, 'want to trade? now?');
   await expect(page.getByRole('log').getByText('want to trade? now?')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(chat).toBeHidden();
 });
 
-test('a pressed notification opens above a box, which closes; a reward stays until it has been seen', async ({
+test('a pressed notification closes an open dialog, but not a reward that the player has not confirmed', async ({
   enter,
   scene,
   world,

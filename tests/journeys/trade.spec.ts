@@ -3,11 +3,14 @@ import { press, swipe } from './hand';
 import { findInStrip, lift, sitDown, strip } from './table';
 import { expect, loseAnswer, tabBar, test, type Tester } from './world';
 
-interface Seated extends Tester {
+interface TesterInRoom extends Tester {
   route: string;
 }
 
-test('two players put, change, agree and swap', async ({ gather, world }) => {
+test('two players trade after one has changed the offer and both have agreed again', async ({
+  gather,
+  world,
+}) => {
   const [a, b] = await sitDown(world, gather, 'table');
   await lift(a, /^Mochi Pig/);
   await expect(b.getByRole('button', { name: 'Mochi Pig', exact: true })).toBeVisible();
@@ -18,7 +21,7 @@ test('two players put, change, agree and swap', async ({ gather, world }) => {
   await expect(b.getByText(/^mia\d* agrees!/)).toBeVisible();
   await press(b, 'Ask for more');
   await expect(a.getByText(/^leo\d* would like more/)).toBeVisible();
-  // What has changed must be agreed to anew.
+  // After a change, the players must agree again.
   await lift(b, /^Milk Calf/);
   await expect(a.getByText('The offer has changed')).toBeVisible();
   await expect(a.getByRole('button', { name: 'Agree', pressed: false })).toBeVisible();
@@ -28,7 +31,7 @@ test('two players put, change, agree and swap', async ({ gather, world }) => {
   for (const page of [a, b]) await expect(page.getByText('Trade has been successful!')).toBeVisible();
 });
 
-test('a finger lifts upwards, scrolls sideways, and agrees once however nervous it is', async ({
+test('swiping a fidget up offers it, swiping sideways scrolls the strip, and a double tap agrees once', async ({
   gather,
   world,
 }) => {
@@ -46,7 +49,7 @@ test('a finger lifts upwards, scrolls sideways, and agrees once however nervous 
   await expect(a.getByRole('button', { name: 'Agree', pressed: true })).toBeVisible();
 });
 
-test('each sticker reaches the other side of the table', async ({ gather, world }) => {
+test('each sticker that a player sends appears on the other player’s screen', async ({ gather, world }) => {
   const [a, b] = await sitDown(world, gather, 'table');
   for (const name of ['Hungry', 'Sleepy']) {
     await press(a, 'Stickers');
@@ -55,7 +58,10 @@ test('each sticker reaches the other side of the table', async ({ gather, world 
   }
 });
 
-test('a player puts twenty at once, and the other one leaves', async ({ gather, world }) => {
+test('a player can offer twenty fidgets at once, and is told when the other player leaves', async ({
+  gather,
+  world,
+}) => {
   const [a, b] = await sitDown(world, gather, 'table');
   await press(a, 'Find a fidget');
   await a.getByRole('dialog').getByRole('button', { name: 'Milk Calf, 25' }).click();
@@ -64,7 +70,7 @@ test('a player puts twenty at once, and the other one leaves', async ({ gather, 
   await press(a, 'Confirm');
   await expect(b.getByRole('button', { name: 'Milk Calf, 20' })).toBeVisible();
   await expect(strip(a).and(a.getByRole('button', { name: 'Milk Calf, 5' }))).toBeVisible();
-  // More than the table is wide: what came last is in sight.
+  // The offer is now wider than the table, which must scroll to the fidget that was added last.
   await press(a, 'Find a fidget');
   await a.getByRole('dialog').getByRole('button', { name: 'Cotton Ewe, 25' }).click();
   for (let more = 0; more < 5; more += 1) await press(a, 'More');
@@ -79,8 +85,8 @@ test('a player puts twenty at once, and the other one leaves', async ({ gather, 
   await expect(a.getByText('The other player has ended the trade.')).toBeVisible();
 });
 
-test('a guest whose host leaves before the trade has begun is told so', async ({ enter, world }) => {
-  const [host, guest] = await world.run<[Seated, Seated]>('scene', 'table');
+test('a guest is told when the host leaves before the trade has begun', async ({ enter, world }) => {
+  const [host, guest] = await world.run<[TesterInRoom, TesterInRoom]>('scene', 'table');
   const b = await enter({ ...guest, route: undefined });
   await b.route('**/api/trades/create', (route) => route.abort());
   const a = await enter(host);
@@ -94,7 +100,10 @@ test('a guest whose host leaves before the trade has begun is told so', async ({
   await expect(a.getByText('This room is no longer there.')).toBeHidden();
 });
 
-test('a guest sees a closed box and how likely each fidget is', async ({ gather, world }) => {
+test('the guest sees the odds of a mystery box, to which the host can add no more fidgets', async ({
+  gather,
+  world,
+}) => {
   const [a, b] = await sitDown(world, gather, 'box');
   await press(b, 'Mystery Box');
   await expect(b.getByText('33%')).toHaveCount(3);
@@ -102,7 +111,7 @@ test('a guest sees a closed box and how likely each fidget is', async ({ gather,
   await expect(a.getByText('Can not upload any more')).toBeVisible();
 });
 
-test('a mystery box gives both the same fidget, and a present waits in the Korean edition', async ({
+test('both players see the same fidget out of a mystery box, and the Korean guest can open a gift box', async ({
   gather,
   world,
 }) => {
@@ -111,10 +120,10 @@ test('a mystery box gives both the same fidget, and a present waits in the Korea
   await lift(b, /^솜뭉치 양/);
   await press(a, 'Agree');
   await press(b, 'Agree');
-  const sides = (page: Page) => page.getByRole('dialog', { name: 'Accept Trade' }).getByRole('img');
+  const fidgets = (page: Page) => page.getByRole('dialog', { name: 'Accept Trade' }).getByRole('img');
   for (const page of [a, b]) await press(page, 'Confirm');
-  const received = await sides(b).first().getAttribute('aria-label');
-  await expect(sides(a).nth(1)).toHaveAccessibleName(received ?? '');
+  const received = await fidgets(b).first().getAttribute('aria-label');
+  await expect(fidgets(a).nth(1)).toHaveAccessibleName(received ?? '');
 
   await b.route('**/trades/checkGiftBox', loseAnswer, { times: 1 });
   await press(b, 'Confirmed');
@@ -125,7 +134,7 @@ test('a mystery box gives both the same fidget, and a present waits in the Korea
   await expect(tabBar(b)).toBeVisible();
 });
 
-test('a character answers each table, and swaps what it has offered', async ({ enter, scene }) => {
+test('a character asks for a better offer, then agrees and swaps', async ({ enter, scene }) => {
   const page = await enter(await scene('traders'));
   await page.getByRole('button', { name: 'Trade', exact: true }).click();
   await page
@@ -143,7 +152,10 @@ test('a character answers each table, and swaps what it has offered', async ({ e
   await expect(tabBar(page)).toBeVisible();
 });
 
-test('the card of a character in the hub leads to its table and back', async ({ enter, scene }) => {
+test('pressing a character on the Neighbours tab starts a trade, and closing that leads back', async ({
+  enter,
+  scene,
+}) => {
   const page = await enter(await scene('traders'));
   await tabBar(page).getByRole('tab').nth(2).click();
   await page.getByRole('button', { name: /^Dodo/ }).click();
@@ -154,7 +166,7 @@ test('the card of a character in the hub leads to its table and back', async ({ 
   await expect(page.getByRole('button', { name: /^Wandering Star/ })).toBeVisible();
 });
 
-test('a link that names no table leads to the tabs', async ({ enter, scene, world }) => {
+test('a link to a trade without a room id opens the tabs', async ({ enter, scene, world }) => {
   const mia = await scene('traders');
   const page = await enter({ ...mia, route: 'RoomList' });
   await expect(page.getByRole('button', { name: 'Create room' })).toBeVisible();

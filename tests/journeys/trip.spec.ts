@@ -7,7 +7,7 @@ const bubble = (page: Page) => page.getByRole('button', { name: 'Tap the bubble'
 /** The first fidget of a new player. */
 const pig = (page: Page) => page.getByRole('button', { name: 'Mochi Pig, 2' });
 
-test('a fidget flies off, and brings something home once, even when the answer is lost', async ({
+test('a fidget comes back from its trip with one souvenir, even when the answer is lost', async ({
   enter,
   scene,
   world,
@@ -33,7 +33,10 @@ test('a fidget flies off, and brings something home once, even when the answer i
   expect(await world.run('check')).toMatchObject({ faults: [] });
 });
 
-test('a launch that fails leaves the fidget in the strip and the way out open', async ({ enter, scene }) => {
+test('a fidget whose trip cannot start stays with the player, who can close the screen', async ({
+  enter,
+  scene,
+}) => {
   const page = await enter(await scene('newcomer'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await pip(page).click();
@@ -46,7 +49,7 @@ test('a launch that fails leaves the fidget in the strip and the way out open', 
   await expect(pip(page)).toBeVisible();
 });
 
-test('whoever closes the app before the souvenir is unpacked sees it at the next visit, and only then', async ({
+test('a souvenir that the player missed by closing the app is shown once, at the next visit', async ({
   enter,
   scene,
   world,
