@@ -29,7 +29,7 @@ export interface Adventure {
   map: number;
   name: string;
   description: string;
-  /** Of `gameCovers`. */
+  /** The id of one of the `gameCovers`. */
   cover: number;
   isPublic: number;
   /** 0 until its maker has saved it for the first time, 1 after. */
@@ -47,14 +47,14 @@ export const findAdventure = (store: Store, id: number): Adventure | undefined =
 export const adventureOfMap = (store: Store, map: number): Adventure | undefined =>
   store.one<Adventure>(`SELECT ${ADVENTURE_COLUMNS} FROM adventures WHERE map = ?`, map);
 
-/** Unfinished, and with an empty map of its own. */
+/** Adds an unfinished adventure with an empty map of its own. */
 export function addAdventure(store: Store, uid: number, mapName: string): Adventure {
   const map = addMap(store, uid, mapName);
   const sql = 'INSERT INTO adventures (uid, map, created_at) VALUES (?, ?, ?)';
   return findAdventure(store, store.run(sql, uid, map, store.now()).id) as Adventure;
 }
 
-/** Others see it when it is finished and public. */
+/** Other players see an adventure only when it is finished and public. */
 export const maySee = ({ uid, status, isPublic }: Adventure, viewer: number): boolean =>
   uid === viewer || (status === 1 && isPublic === 1);
 

@@ -1,6 +1,6 @@
 import type { AnyEndpoint } from '../frame/endpoint.ts';
 
-/** What earlier apps ask, which may still be installed, and what answers them now. */
+/** Addresses that only earlier versions of the app call, each with the address whose endpoint answers there now. */
 const successors: Readonly<Record<string, string>> = {
   '/rooms/available': '/rooms/availableV3',
   '/rooms/availableV2': '/rooms/availableV3',
@@ -10,7 +10,7 @@ const successors: Readonly<Record<string, string>> = {
   '/redeem/': '/npc/receiveSecretCodeReward',
 };
 
-/** The same endpoints once more, at the addresses that they had. */
+/** Copies of the endpoints for the addresses that earlier versions of the app call. */
 export const earlierAddresses = (endpoints: readonly AnyEndpoint[]): AnyEndpoint[] =>
   Object.entries(successors).flatMap(([path, successor]) =>
     endpoints.filter((endpoint) => endpoint.path === successor).map((endpoint) => ({ ...endpoint, path })),

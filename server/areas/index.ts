@@ -94,7 +94,7 @@ const current: readonly AnyEndpoint[] = [
 /** Every endpoint of the back end. */
 export const endpoints: readonly AnyEndpoint[] = [...current, ...earlierAddresses(current)];
 
-/** The areas' tables; a table stands after those it points to. */
+/** The areas' tables, each after those that it refers to. */
 export const tables: readonly TableSteps[] = [
   playerTables,
   answerTables,

@@ -39,7 +39,7 @@ export interface Receipt {
   account: string;
 }
 
-/** What was paid for, nothing when this store did not write the receipt. */
+/** The content of a receipt; undefined if this store did not sign it. */
 export function readReceipt(store: Store, receipt: string): Receipt | undefined {
   const [storeProductId = '', transactionId = '', account = '', signature = ''] = receipt.split('.');
   const expected = Buffer.from(sign(store, [storeProductId, transactionId, account].join('.')));

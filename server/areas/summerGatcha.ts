@@ -56,7 +56,7 @@ export function summerBoards(regionCode: string, now: number): KujiInfo[] {
   ];
 }
 
-/** A first visit begins with a few coins. */
+/** Gives the player a few coins on the first visit. */
 export function welcomeToBeach({ ledger }: Store, { uid, regionCode }: Player): void {
   const give = { items: [{ itemId: waveCoinsOf(regionCode).normal, amount: firstCoins }] };
   ledger.settle(uid, { give, reason: 'capsule beach', key: 'capsule-beach' });
@@ -81,7 +81,7 @@ export const summerGatcha = [
   }),
 ];
 
-/** The coin goes and the prize comes at once, or nothing moves. */
+/** Takes the coins and gives the prize, or refuses and changes nothing. */
 function turn(
   store: Store,
   player: Player,

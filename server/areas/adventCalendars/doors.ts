@@ -28,7 +28,7 @@ export const seasonal = (name: DoorCalendarName): Seasonal => ({ name, parties: 
 
 export const calendarId = (name: DoorCalendarName) => doorCalendarNames.indexOf(name) + 1;
 
-/** How the doors stand for a player now, and whether one more that was missed may be opened today. */
+/** The calendar's doors as they are for a player now, and whether one more missed door may be opened today. */
 export function doorsOf(
   store: Store,
   player: Pick<Player, 'uid' | 'regionCode'>,

@@ -4,7 +4,7 @@ import { notifyPlayer } from '../shared/notifyPlayer.ts';
 
 const PREVIEW_LENGTH = 100;
 
-/** Tells the other member's app of a message. */
+/** Sends the other member of a chat a push for a new message. */
 export const announceChat = (
   store: Store,
   chatRoomId: number,

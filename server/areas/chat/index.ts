@@ -20,9 +20,10 @@ export const chat = [
   endpoint('POST /chat/room', {
     request: { targetUserUid: id() },
     run: ({ store, player, request: { targetUserUid } }) => {
-      // A known room stays within reach when its other member has left: a block is marked and lifted there.
-      const isWithinReach = isPresent(store, targetUserUid) || findChatRoom(store, player.uid, targetUserUid);
-      if (targetUserUid === player.uid || !isWithinReach) refuse(404);
+      // An existing room can be opened even if its other member has left the game: the app also stores and removes blocks
+      // there.
+      const canBeOpened = isPresent(store, targetUserUid) || findChatRoom(store, player.uid, targetUserUid);
+      if (targetUserUid === player.uid || !canBeOpened) refuse(404);
       const { id: room, isCreated } = findOrCreateChatRoom(store, player.uid, targetUserUid);
       return { chatRoom: { id: room }, isCreated };
     },

@@ -18,8 +18,8 @@ interface Row {
 }
 
 /**
- * Hands a design in for review, or refuses it when a picture is not the player's own upload. One upload is one design:
- * whoever goes back to the form after a lost answer, or to mend a word, corrects what waits already.
+ * Submits a design for review; false if a picture is not the player's own upload. A second submission with the same picture
+ * corrects the first: its answer may have been lost, or the player has changed a word.
  */
 export function addCustom(
   store: Store,
@@ -105,7 +105,7 @@ export const releasedCustoms = (store: Store) =>
     )
     .map(({ picture, ...custom }) => ({ ...custom, imagePath: uploadPath(picture) }));
 
-/** Releases the newest design that waits, and answers it. */
+/** Releases the newest of the player's designs that wait for review, and returns it. */
 export function releaseCustom(store: Store, uid: number): CustomSubmission | undefined {
   const next = customsOf(store, uid).find(({ status }) => status !== RELEASED);
   if (next) store.run('UPDATE customs SET status = ? WHERE id = ?', RELEASED, next.id);

@@ -10,7 +10,7 @@ import { BlockStatus, type BlockRecord } from '../../../src/api/records.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** How two players stand, seen by the first. */
+/** Whether two players are friends, or one has asked the other, as the first player sees it. */
 export function mutualFriendStatus(store: Store, uid: number, target: number): MutualFriendStatus {
   return decideFriendStatus(
     findFriendship(store, uid, target),
@@ -19,7 +19,9 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   );
 }
 
-/** Null also after a friendship has ended: its requests were deleted with it, so all that are left count. */
+/**
+ * Null also after a friendship has ended: all requests from before were deleted with it, so no date is needed to ignore them.
+ */
 function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
   const row = store.one<{ moment: number }>(
     'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',
@@ -110,7 +112,7 @@ export function blockOf(store: Store, uid: number, target: number): BlockRecord 
   return row ? { blockStatus: row.status } : null;
 }
 
-/** Whom a player does not want to hear from. */
+/** The players whom this player has blocked. */
 export const blockedBy = (store: Store, uid: number): number[] =>
   store
     .all<{ target: number }>(

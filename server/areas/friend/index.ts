@@ -29,7 +29,7 @@ import { notifyFriend, refreshFriends } from './notifyFriend.ts';
 const endpoint = endpointsOf<FriendEndpoints>();
 
 const REFUSED = 400;
-const LEFT = 404;
+const NOT_FOUND = 404;
 
 export const friend = [
   endpoint('GET /friend/list', {
@@ -106,7 +106,7 @@ export const friend = [
     request: { targetUid: id() },
     run: ({ store, player, request: { targetUid } }) => {
       const { uid } = player;
-      if (!isPresent(store, targetUid)) refuse(LEFT);
+      if (!isPresent(store, targetUid)) refuse(NOT_FOUND);
       if (targetUid === uid || isBlockedBetween(store, uid, targetUid)) refuse(REFUSED);
       const before = mutualFriendStatus(store, uid, targetUid);
       const requestStatus = askFriend(store, uid, targetUid);
@@ -121,7 +121,7 @@ export const friend = [
     request: { requestId: id() },
     run: ({ store, player, request }) => {
       const sender = awaitingSender(store, player.uid, request.requestId);
-      if (sender === undefined) refuse(LEFT);
+      if (sender === undefined) refuse(NOT_FOUND);
       if (isBlockedBetween(store, player.uid, sender)) refuse(REFUSED);
       makeFriends(store, player.uid, sender);
       notifyFriend(store, player.uid, sender, 'accepted');
@@ -132,7 +132,7 @@ export const friend = [
     request: { requestId: id() },
     run: ({ store, player, request }) => {
       const sender = awaitingSender(store, player.uid, request.requestId);
-      if (sender === undefined) refuse(LEFT);
+      if (sender === undefined) refuse(NOT_FOUND);
       store.run(
         'UPDATE friend_requests SET status = ?, updated_at = ? WHERE id = ?',
         FriendRequestStatus.REJECTED,
@@ -183,7 +183,9 @@ function friendsOf(store: Store, uid: number, after: number, most: number): Frie
   ).map((targetUser) => ({ targetUser }));
 }
 
-/** The newest first. Where one has blocked the other a request waits unseen, and is here again when that ends. */
+/**
+ * Unanswered requests to the player, the newest first. A request is hidden as long as one of the two has blocked the other.
+ */
 export function receivedRequests(
   store: Store,
   uid: number,

@@ -25,7 +25,7 @@ const list = (store: Store, rest: string, ...values: (string | number)[]) =>
 export const isUntouched = (store: Store, { id }: Adventure): boolean =>
   list(store, `id = ? AND ${UNTOUCHED}`, id).length > 0;
 
-/** Races first, then what players have built best. */
+/** The races, then the featured adventures of the player's edition. */
 export function featuredGames(store: Store, player: Player): GameInfo[] {
   const races = raceIds.flatMap((id) => gameInfo(store, id, player) ?? []);
   const adventures = list(
@@ -47,7 +47,7 @@ export function recentGames(store: Store, player: Player): GameInfo[] {
   );
 }
 
-/** Also those whose map is saved but which are still to be named. */
+/** All adventures of the player, also those whose map is saved but which have no name yet. */
 export const ownGames = (store: Store, player: Player): GameInfo[] =>
   describe(store, player, list(store, `uid = ? AND NOT (${UNTOUCHED}) ORDER BY id DESC`, player.uid));
 

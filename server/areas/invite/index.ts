@@ -28,7 +28,7 @@ export const invite = [
       const room = findRoom(store, roomId);
       const isWaiting = room?.status === RoomStatus.Ready || room?.status === RoomStatus.Opened;
       if (room?.host !== player.uid || !isWaiting || !mayChat(store, player.uid, targetUid)) refuse(REFUSED);
-      // Anew: it comes to the top of the friend's list, and an answer given before no longer counts.
+      // Replaces an earlier invitation: the new one comes to the top of the friend's list and can be answered again.
       store.run('DELETE FROM invites WHERE room = ? AND receiver = ?', roomId, targetUid);
       const sql = 'INSERT INTO invites (room, sender, receiver, created_at) VALUES (?, ?, ?, ?)';
       store.run(sql, roomId, player.uid, targetUid, store.now());

@@ -9,7 +9,7 @@ export interface LotteryTickets {
 
 interface Gift {
   amount: number;
-  /** What they are given for, such as 'votes:2025-08-01'. Nobody gets tickets for the same thing twice. */
+  /** What they are given for, such as 'votes:2025-08-01'. A player gets tickets only once for the same key. */
   key?: string;
   lastsMs?: number;
 }
@@ -42,7 +42,7 @@ export function lotteryTicketsOf(store: Store, uid: number): LotteryTickets[] {
   );
 }
 
-/** False when there is none that can be used: another player's, spent, expired. */
+/** Uses one ticket. False if the player has no such tickets, or they are used up or expired. */
 export function takeLotteryTicket(store: Store, uid: number, id: number): boolean {
   return (
     store.run(

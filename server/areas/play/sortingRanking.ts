@@ -15,8 +15,8 @@ const chance = (what: keyof typeof SPREAD, uid: number, day = 0) =>
   (uid * SPREAD[what] + day * Math.SQRT2) % 1;
 
 /**
- * What a resident has sorted on a day, if they have played by now. A few are good at it; most can be beaten, so that a
- * newcomer passes somebody with every play. Half of them play right after midnight: nobody is alone in the list.
+ * A resident's points of a day, 0 before they have played. A few are good at it; most can be beaten, so that a new player
+ * passes somebody with every play. Half of them play right after midnight, so that the list is never empty.
  */
 function pointsOf({ uid }: Resident, dayBegan: number, now: number) {
   const day = Math.floor(dayBegan / DAY);
@@ -27,7 +27,7 @@ function pointsOf({ uid }: Resident, dayBegan: number, now: number) {
   return Math.round(points / 10) * 10;
 }
 
-/** The best of a day in the viewer's edition, whoever is best first. */
+/** The best players of a day in the viewer's edition, the one with the most points first. */
 export function sortingRanking(
   store: Store,
   { uid: viewer, regionCode }: Player,

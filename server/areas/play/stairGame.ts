@@ -102,7 +102,7 @@ export const stairGame = [
 /** Whether the next play of the day still pays. */
 const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < PAID_PLAYS;
 
-/** No more than a coin on every stair that was climbed, nor than there was time for. */
+/** The most POP that a play can bring: a coin on every stair that was climbed, and no more than there was time for. */
 function mostPopOf(steps: number, lasted: number, place: number): number {
   if (place > PAID_PLAYS) return 0;
   const coinsInTime = Math.floor((lasted / 1000) * (MOST_POP_A_SECOND / COIN_POP));

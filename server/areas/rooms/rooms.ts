@@ -69,13 +69,13 @@ export function setRoomStatus(store: Store, roomId: number, status: RoomStatus):
   store.run('UPDATE rooms SET status = ? WHERE id = ?', status, roomId);
 }
 
-/** Nobody can enter or find it any more. */
+/** Ends a room: players can neither find nor enter it any more. */
 export function endRoom(store: Store, roomId: number): void {
   setRoomStatus(store, roomId, RoomStatus.LeaveAlone);
   forgetLife(store, roomId);
 }
 
-/** A guest who leaves before the trade makes room for the next one, and sees nothing of what those two do. */
+/** Removes a guest, who then sees nothing more of the room. A full room opens again for the next guest. */
 export function removeGuest(store: Store, roomId: number, uid: number): void {
   store.run('DELETE FROM room_members WHERE room = ? AND uid = ?', roomId, uid);
   liveOf(store).documents.checkFollowers(roomPaths.room(roomId));

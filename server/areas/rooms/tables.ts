@@ -19,7 +19,7 @@ export const roomTables: TableSteps = {
     'ALTER TABLE rooms ADD COLUMN is_cleared INTEGER NOT NULL DEFAULT 0',
     // When the play in it is over at the latest.
     'ALTER TABLE rooms ADD COLUMN playing_until INTEGER NOT NULL DEFAULT 0',
-    // Whoever is in that play, as JSON.
+    // The players in that play, as JSON.
     `ALTER TABLE rooms ADD COLUMN players TEXT NOT NULL DEFAULT '[]'`,
   ],
 };

@@ -34,7 +34,7 @@ export const attendance = [
     },
   }),
 
-  /** Pays the next day alone, whichever the app has named. */
+  /** Pays only the next day, and refuses any other that the app names. */
   endpoint.once('POST /secondAnniversary/receiveAttendanceReward', {
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {

@@ -22,7 +22,7 @@ const REFUSED = 400;
 const FIRST_OFFER = 1000;
 const { THIRD_ANNIVERSARY_PROFILE, THIRD_ANNIVERSARY_PROFILE_US } = EXCHANGE_ID;
 
-/** Open all year: whoever has saved keys can still use them when the party is over. */
+/** Open all year: players who have saved keys can still use them when the party is over. */
 export const exchange = [
   endpoint('GET /secondAnniversary/exchangeResource', {
     run: ({ store, player: { regionCode } }) => ({
@@ -60,15 +60,15 @@ export const exchange = [
   endpoint.once('POST /secondAnniversary/exchangeItem', {
     request: { exchangeItemId: id() },
     run: ({ store, player, request: { exchangeItemId } }) => {
-      if (exchangeItemId === KEY_SWAP) return shine(store, player);
+      if (exchangeItemId === KEY_SWAP) return swapKeys(store, player);
       buyFace(store, player, exchangeItemId - FIRST_OFFER);
       return {};
     },
   }),
 ];
 
-/** Too few worn keys are no failure: the answer then has nothing in it. */
-function shine({ ledger, random }: Store, { uid }: Player) {
+/** Swaps dull keys for magic keys. The answer to a player with too few of them is empty, not a refusal. */
+function swapKeys({ ledger, random }: Store, { uid }: Player) {
   const { price, results } = keySwap;
   const amount = results[pickPlace(results, random)]?.keys ?? 1;
   const paid = ledger.settle(uid, {

@@ -42,7 +42,7 @@ interface RedeemRow {
   amount: number;
 }
 
-/** Leaves a present that the player opens on the home tab. Of money, `ref` says how many more are to come. */
+/** Leaves a present that the player opens on the home tab. For POP, `ref` is the number of further presents still to come. */
 export function leaveRedeem(store: Store, uid: number, type: RedeemType, amount: number, ref = 0): void {
   store.run('INSERT INTO redeems (uid, type, ref, amount) VALUES (?, ?, ?, ?)', uid, type, ref, amount);
 }

@@ -34,7 +34,7 @@ export function commonAgreement(store: Store, { id }: Trade): string | undefined
   return one?.tables && one.tables === other?.tables ? one.tables : undefined;
 }
 
-/** A request can arrive after the one that took it back; then it no longer counts. */
+/** Ignores a request whose `turn` is older than the stored one: a later request has overtaken it. */
 function save(store: Store, trade: number, uid: number, tables: string | null, turn?: number): void {
   store.run(
     `INSERT INTO agreements (trade, uid, turn, tables) VALUES (?1, ?2, coalesce(?3, 0), ?4)

@@ -8,7 +8,7 @@ import type { Trade } from './trades.ts';
 
 const NO_GIFT = 200;
 
-/** Now and then somebody has left a present after a trade. Each trade is asked once, won or not. */
+/** Sometimes gives the player a present after a trade. Each trade has one chance, won or not. */
 export function openGiftBox(
   store: Store,
   player: Player,

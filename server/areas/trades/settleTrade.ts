@@ -20,10 +20,7 @@ const bonusKey = (trade: number) => `trade-bonus:${trade}`;
 export const bonusOf = (store: Store, trade: number, uid: number): number =>
   store.ledger.isSettled(uid, bonusKey(trade)) ? TRADE_BONUS : 0;
 
-/**
- * Swaps what both have agreed to, when it is what lies on the tables at this very moment. Answers whether it did;
- * nothing has moved otherwise.
- */
+/** Swaps what both have agreed to, if the tables still show exactly that. False if nothing was swapped. */
 export function settleTrade(store: Store, trade: Trade): boolean {
   const { id, host, guest } = trade;
   const room = findRoom(store, trade.room);
@@ -34,7 +31,7 @@ export function settleTrade(store: Store, trade: Trade): boolean {
   const tableOf = (uid: number) => entries.filter((entry) => entry.uid === uid);
   const [onHostsTable, fromGuest] = [tableOf(host), tableOf(guest)];
   const isRandom = trade.kind === TradeType.Random;
-  if (isRandom && !isPacked(onHostsTable, boxOf(room))) return false;
+  if (isRandom && !isWholeBox(onHostsTable, boxOf(room))) return false;
   const fromHost = isRandom ? [pickUnit(onHostsTable, store.random)] : onHostsTable;
 
   const deal = { take: { items: fromHost }, give: { items: fromGuest }, reason: 'trade', key: `trade:${id}` };
@@ -61,7 +58,7 @@ export function settleTrade(store: Store, trade: Trade): boolean {
   return true;
 }
 
-function isPacked(entries: readonly TableEntry[], box: readonly number[]): boolean {
+function isWholeBox(entries: readonly TableEntry[], box: readonly number[]): boolean {
   const uid = entries[0]?.uid ?? 0;
   return tablesText(entries) === tablesText(box.map((itemId) => ({ uid, itemId, amount: 1 })));
 }

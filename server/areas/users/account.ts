@@ -67,7 +67,8 @@ export const account = [
       if (!username.safeParse(request.username).success) refuse(WRONG_PASSWORD);
       const tries = triesOf(request.username);
       const here = countTry(store, `${tries}:${caller.address}`, TRIES.span);
-      // What is refused here counts nowhere else: one stranger must not lock the owner out.
+      // A try that is refused for its network address does not count for the account: one stranger must not lock the owner
+      // out.
       if (here > TRIES.here || countTry(store, tries, TRIES.span) > TRIES.everywhere) refuse(WRONG_PASSWORD);
       if (here > TRIES.free) await pause(1000);
       const known = findAccount(store, request.username);
@@ -103,7 +104,7 @@ export const account = [
 
 const triesOf = (name: string) => `signIn:${name}`;
 
-/** For an owner who has proved who they are in another way. */
+/** Deletes the counted sign-in tries of an owner who has proved in another way who they are. */
 export function forgetSignInTries(store: Store, name: string): void {
   forgetTries(store, triesOf(name));
   store.run('DELETE FROM tries WHERE what > ? AND what < ?', `${triesOf(name)}:`, `${triesOf(name)};`);

@@ -2,10 +2,12 @@ import type { Player } from '../../frame/Player.ts';
 import { HOUR, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** Midnight in Korea is the afternoon elsewhere: nobody's first day ends while they have only just begun. */
+/** A first day lasts at least so long: midnight in Korea is the afternoon elsewhere. */
 const AT_LEAST = 12 * HOUR;
 
-/** Whether somebody signed up today: they are spared what would ask or sell before they have played. */
+/**
+ * Whether the player signed up today: on their first day players are not asked or offered anything before they have played.
+ */
 export function isFirstDay(store: Store, { uid }: Pick<Player, 'uid'>): boolean {
   const player = store.one<{ createdAt: number }>(
     'SELECT created_at AS createdAt FROM players WHERE uid = ?',

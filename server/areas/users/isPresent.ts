@@ -1,6 +1,6 @@
 import type { Store } from '../../store/Store.ts';
 
-/** False for players who left, also while their deletion can still be taken back. */
+/** Whether the player has an account. False from the moment they delete it, though they can take that back for a week. */
 export function isPresent(store: Store, uid: number): boolean {
   return store.one('SELECT 1 FROM players WHERE uid = ? AND left_at IS NULL', uid) !== undefined;
 }

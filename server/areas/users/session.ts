@@ -174,7 +174,7 @@ function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoti
   );
   const positions = new Map(rows.map(({ pack, position }) => [pack, position]));
   const owned = new Set(store.ledger.all(uid, 'emoticonPack').map(({ ref }) => ref));
-  // What the player was given or has bought stands before what everybody has.
+  // Packs that the player has bought or been given come before those that everybody has.
   return stickerPacks
     .filter((pack) => pack.price === 0 || owned.has(pack.id))
     .sort(

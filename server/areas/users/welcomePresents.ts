@@ -9,7 +9,7 @@ export function promiseWelcomePresents(store: Store, uid: number): void {
   store.run(sql, uid, welcomePresents.count, koreanDay(store.now()));
 }
 
-/** Leaves the next one on the home tab, one a day, however many days somebody stays away. */
+/** Leaves the next welcome present on the home tab, one a day; a player who stays away for days misses none. */
 export function bringWelcomePresent(store: Store, uid: number): void {
   if (isFirstDay(store, { uid })) return;
   const today = koreanDay(store.now());

@@ -7,8 +7,8 @@ import { openReply } from './payReply.ts';
 import { drawInTime } from './raffles.ts';
 
 /**
- * Once the party is over, no way leads to a player's postcards, and the last winners are drawn just before. What came
- * with replies that nobody has opened waits on the home tab instead.
+ * When the party is over, players cannot reach their postcards any more, though the last winners were drawn only just before.
+ * So the presents of all unopened replies are left on the home tab.
  */
 export function bringRepliesHome(store: Store, player: Player): void {
   if (openEvents(store, player).includes('fourthAnniversary')) return;

@@ -29,7 +29,7 @@ interface Postcard {
 const POSTCARD = `SELECT p.id, p.uid, p.raffle_item AS raffleItem, i.item, p.number, p.message, p.at, p.is_win AS isWin,
   p.is_paid AS isPaid FROM postcards p JOIN raffle_items i ON i.id = p.raffle_item`;
 
-/** A round with what it gives away. Of the postcards only those that have won go out: the others are nobody's business. */
+/** A round and its fidgets. Of the postcards it contains only those that have won: the others stay private. */
 export function describeRaffle(store: Store, viewer: Player, { id, endsAt }: Raffle): RaffleInfo {
   const items = store.all<{ id: number; item: number; copies: number; sent: number }>(
     `SELECT id, item, copies, (SELECT count(*) FROM postcards p WHERE p.raffle_item = i.id AND p.at <= ?) AS sent

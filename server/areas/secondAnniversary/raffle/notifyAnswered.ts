@@ -7,7 +7,9 @@ const TITLE = { ko: '의 답장이 왔어요! 🎁', en: ' wrote back! 🎁' };
 const BODY = { ko: '‘내 엽서’에서 열어 보세요.', en: 'Open it in “My cards”.' };
 const URL = 'zumple://FourthAnniversary?screen=Raffle';
 
-/** Tells the sender of a postcard that the fidget has written back, while the party is there to read it at. */
+/**
+ * Tells the sender of a postcard that the fidget has written back, if the party is still on: only there replies can be read.
+ */
 export function notifyAnswered(store: Store, postcard: number): void {
   const answered = store.one<{ uid: number; item: number; region: string }>(
     `SELECT p.uid, i.item, player.region FROM postcards p

@@ -2,7 +2,7 @@ import { RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records
 import { CONSOLATION } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
 
-/** Pays what came with the reply to a postcard of one's own, once. False when there is none, or no longer. */
+/** Pays the present of the reply to one of the player's postcards. False if there is no reply, or it was paid before. */
 export function payReply(store: Store, uid: number, postcard: number): boolean {
   const reply = openReply(store, uid, postcard);
   if (!reply) return false;

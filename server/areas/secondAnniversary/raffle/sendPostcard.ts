@@ -17,7 +17,7 @@ export const hasSentToday = (store: Store, uid: number): boolean =>
     koreanDay(store.now()),
   ) !== undefined;
 
-/** Answers its number, or 0 when the round doesn't have this fidget. */
+/** Returns the postcard's id, or 0 if the round doesn't have this fidget. */
 export function sendPostcard(
   store: Store,
   uid: number,

@@ -56,7 +56,7 @@ export function answerTable(
   return move;
 }
 
-/** Swaps what was answered last, once; asked again, it says what the player got. */
+/** Swaps the player's table for the character's last offer, once; a repeated call returns what the player got then. */
 export function exchange(store: Store, uid: number, tradeId: number, shown: Tables): ItemIdAndAmount[] {
   const trade = find(store, uid, tradeId);
   if (trade?.received) return JSON.parse(trade.received) as ItemIdAndAmount[];
