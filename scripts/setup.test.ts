@@ -8,20 +8,20 @@ const started = `import { whenNpmEnds } from "${setup}";
   setTimeout(() => console.log("forgotten"), 15_000);
   console.log("started");`;
 
-// Windows tells nobody that npm has ended.
+// On Windows a process cannot notice that npm has ended.
 it.skipIf(process.platform === 'win32').each(['SIGTERM', 'SIGKILL'] as const)(
-  'what npm has started hears of its end by %s',
+  'whenNpmEnds calls back after npm was ended by %s',
   async (signal) => {
     const code = `data:text/javascript,${encodeURIComponent(started)}`;
     const npm = spawn('npm', ['exec', '-c', `node --import '${code}' -e ''`], {
       stdio: ['ignore', 'pipe', 'inherit'],
     });
-    let heard = '';
+    let output = '';
     npm.stdout.on('data', (data: Buffer) => {
-      if (heard === '') npm.kill(signal);
-      heard += data.toString();
+      if (output === '') npm.kill(signal);
+      output += data.toString();
     });
     await once(npm, 'close');
-    expect(heard).toBe('started\nended\n');
+    expect(output).toBe('started\nended\n');
   },
 );

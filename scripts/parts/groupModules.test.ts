@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { groupModules, reach, type Module } from './groupModules.ts';
 
-/** An app of 400 modules that import one another in every way, also in rings. */
+/** An app of 400 modules that import one another at random, also in circles. */
 function createApp(seed: number) {
   const random = (below: number) => (seed = (seed * 48_271) % 2_147_483_647) % below;
   const pick = (count: number) => Array.from({ length: random(count) }, () => random(400));
@@ -14,19 +14,19 @@ function createApp(seed: number) {
 }
 
 it.each([1, 2, 3, 4, 5])(
-  'a lazy import never runs without what it needs, and the start has no more (%i)',
+  'loads every module that a lazy import needs, and only the necessary ones at the start (seed %i)',
   (seed) => {
     const app = createApp(seed);
     const { start, lazy, groups } = groupModules(app, [0, 1]);
     expect(start).toEqual(reach(app, [0, 1]));
     expect(lazy.size).toBeGreaterThan(10);
     for (const user of lazy) {
-      const known = new Set(start);
-      for (const group of groups) if (group.users.has(user)) group.modules.forEach((id) => known.add(id));
-      // Whatever can be opened now without fetching anything is complete, too.
-      for (const id of [...lazy].filter((each) => known.has(each)))
-        expect([...reach(app, [id])].filter((needed) => !known.has(needed))).toEqual([]);
-      expect(known.has(user)).toBe(true);
+      const loaded = new Set(start);
+      for (const group of groups) if (group.users.has(user)) group.modules.forEach((id) => loaded.add(id));
+      // Lazy imports whose own module is already loaded fetch nothing: all their needs must be loaded, too.
+      for (const id of [...lazy].filter((each) => loaded.has(each)))
+        expect([...reach(app, [id])].filter((needed) => !loaded.has(needed))).toEqual([]);
+      expect(loaded.has(user)).toBe(true);
     }
     const fetched = groups.flatMap((group) => group.modules);
     expect(new Set(fetched)).toEqual(reach(app, [...lazy], start));

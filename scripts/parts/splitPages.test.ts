@@ -30,7 +30,7 @@ const filesLeft = () =>
     ]),
   );
 
-it('cuts what the bundler writes into a start and what screens fetch', () => {
+it('splits the bundle into a start script and scripts that screens load', () => {
   expect(split(bundle)).toBe(0);
   const { 'index.html': page, ...scripts } = filesLeft();
   const [shop, start, ...others] = Object.keys(scripts).sort();
@@ -44,7 +44,7 @@ it.each([
   ['a lazy import', 'd.paths)', 'd.files)'],
   ['the call that starts the app', '__r(1);', ''],
   ['the page', ' defer', ' async'],
-])('leaves the bundler’s files as they are when it writes %s in a new way', (_what, known, unknown) => {
+])('fails and changes no file when the bundler writes %s in an unknown way', (_what, known, unknown) => {
   const files = Object.fromEntries(
     Object.entries(bundle).map(([name, text]) => [name, text.replace(known, unknown)]),
   );
