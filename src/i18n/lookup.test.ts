@@ -10,7 +10,7 @@ test.each([
   ['fr', 'Confirm', undefined, 'Confirm'],
   // Only the English table has it.
   ['ko', 'Exchange', undefined, 'Exchange'],
-  // Empty is a text, not a missing one.
+  // An empty text is not a missing one.
   ['en', 'CountNumber', undefined, ''],
   ['ko', 'CountNumber', undefined, '개'],
   ['en', 'SummerGachaEffectTouchMessage', undefined, 'Touch the zodav!'],
@@ -49,16 +49,16 @@ test.each([
   ['en', 'MyAvailableVotesShort', { count: 2 }, '2 votes available'],
   ['en', 'Date', { month: 'March', date: 2, time: '' }, 'March 2, '],
   ['ko', 'NoSuchKey', undefined, 'NoSuchKey'],
-])('%s: %s', (locale, key, values, text) => {
+])('finds the text in language %s for the key %s', (locale, key, values, text) => {
   expect(lookUpText(tables, locale, key, values)).toBe(text);
 });
 
-test('a key in two text files stops the start', () => {
+test('refuses text files that have a key in common', () => {
   const shop = { en: { Buy: 'Buy' }, ko: { Buy: '사기' } };
   expect(() => mergeTextTables([shop, { en: {}, ko: { Buy: '구매' } }])).toThrow('"Buy"');
 });
 
-test('every text stands in both languages, unless it is the same in both', () => {
+test('every text exists in English and Korean, unless both use the English one', () => {
   const only = (one: 'en' | 'ko', other: 'en' | 'ko') =>
     Object.keys(tables[one]).filter((key) => tables[other][key] === undefined);
   expect(only('ko', 'en')).toEqual([]);
@@ -83,7 +83,7 @@ test('every text stands in both languages, unless it is the same in both', () =>
   ]);
 });
 
-test('both languages name the same values', () => {
+test('texts have the same placeholders in English and Korean', () => {
   const namesIn = (text = '') => (text.match(/%\{\w+\}/g) ?? []).sort().join();
   const different = Object.keys(tables.en).filter(
     (key) => key in tables.ko && namesIn(tables.en[key]) !== namesIn(tables.ko[key]),
@@ -103,6 +103,6 @@ test.each([
   ['500 POP', '500 POP을'],
   ['큐브 2', '큐브 2를'],
   ['🎁', '🎁을(를)'],
-])('the particle of "%s"', (word, withParticle) => {
+])('adds the right Korean particle to "%s"', (word, withParticle) => {
   expect(attachJosa(word)).toBe(withParticle);
 });

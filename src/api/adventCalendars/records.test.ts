@@ -10,6 +10,6 @@ test.each([
   [Time.Present, undefined, DoorStatus.AlreadyRewarded],
   [Time.Future, gift, DoorStatus.WillRewarded],
   ['TOMORROW' as Time, null, DoorStatus.WillRewarded],
-])('a door of the %s with %j is %s', (timeInfo, userAdventCalendarReward, status) => {
+])('a door with the time %s and the gift %j is %s', (timeInfo, userAdventCalendarReward, status) => {
   expect(getDoorStatus({ timeInfo, userAdventCalendarReward })).toBe(status);
 });

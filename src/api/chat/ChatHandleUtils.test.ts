@@ -4,7 +4,7 @@ import { ChatHandleUtils } from './ChatHandleUtils';
 import { newChatRoom } from './protocol';
 import { CHAT_ROOM_TYPE, CHAT_TYPE, FORBIDDEN_WORD_TYPE } from './records';
 
-it('writes a message once also when only the answer was lost, and the transaction begins again by itself', async () => {
+it('writes a message only once when its transaction runs a second time', async () => {
   const room = newChatRoom(5, CHAT_ROOM_TYPE.personalChat, [1, 2], 10);
   const stored = new Map<string, object>([['chatRoom/5', room]]);
   const written: string[] = [];

@@ -41,7 +41,7 @@ beforeEach(() => {
   saveLastLoggedInInfo.mockReset().mockResolvedValue({ statusCode: 200 });
 });
 
-it('makes one client token for good, also when two starts overlap', async () => {
+it('creates the client token only once, also when two calls overlap', async () => {
   const setItem = vi.spyOn(store, 'setItem');
   expect(await Promise.all([initClientToken(), initClientToken()])).toEqual([true, true]);
   expect(setItem).toHaveBeenCalledOnce();
@@ -52,14 +52,17 @@ it.each([
   ['ko', 'Europe/Paris', 'KR'],
   ['en', 'Asia/Seoul', 'KR'],
   ['en', 'Europe/Paris', 'US'],
-])('guesses the region of %s in %s: %s', async (language, timeZone, regionCode) => {
-  Object.assign(phone, { language, timeZone });
-  expect(await validateRegionCode()).toBe(regionCode);
-  Object.assign(phone, { language: 'en', timeZone: 'Asia/Tokyo' });
-  expect(await validateRegionCode()).toBe(regionCode);
-});
+])(
+  'derives the region from the language %s and the time zone %s: %s',
+  async (language, timeZone, regionCode) => {
+    Object.assign(phone, { language, timeZone });
+    expect(await validateRegionCode()).toBe(regionCode);
+    Object.assign(phone, { language: 'en', timeZone: 'Asia/Tokyo' });
+    expect(await validateRegionCode()).toBe(regionCode);
+  },
+);
 
-it('registers the device and keeps the region it is told, whatever the status', async () => {
+it('registers the device, and stores the region that the answer names even if it is a refusal', async () => {
   phone.stored.set('uidToken', 'old').set('clientToken', 'c1');
   expect(await initClientInfo(true)).toMatchObject({ statusCode: 521 });
   expect(init).toHaveBeenCalledWith({
@@ -78,14 +81,14 @@ it('registers the device and keeps the region it is told, whatever the status', 
   expect(phone.stored.get('regionCode')).toBe('KR');
 });
 
-it('registers a device that can get no messages', async () => {
+it('registers a device that cannot receive push messages', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   phone.getToken = () => Promise.reject(new Error('no service'));
   await initClientInfo(false);
   expect(JSON.stringify(init.mock.lastCall)).not.toContain('pushToken');
 });
 
-it('reports the signed-in state only for a device that is known', async () => {
+it('reports the signed-in state only if the device has a client token', async () => {
   await expect(updateLastLoggedIn(false)).rejects.toThrow('cannot find clientToken');
   expect(saveLastLoggedInInfo).not.toHaveBeenCalled();
   phone.stored.set('clientToken', 'c1');
@@ -98,6 +101,6 @@ it.each([
   ['4.6.0', '4.10.0', false],
   ['5.0.0', '4.9.9', true],
   ['4.6.0', '4.6.0', false],
-])('%s is later than %s: %s', (version, than, later) => {
-  expect(isUpdated(version, than)).toBe(later);
+])('version %s is newer than %s: %s', (version, than, isNewer) => {
+  expect(isUpdated(version, than)).toBe(isNewer);
 });

@@ -4,7 +4,7 @@ import { decideFriendStatus, FriendRequestStatus, FriendStatus } from './records
 const { REJECTED, AWAIT, DONE } = FriendRequestStatus;
 const { FRIEND, DELETED } = FriendStatus;
 const EARLY = '2024-05-01T09:00:00';
-const THEN = '2024-05-01T10:00:00';
+const ENDED_AT = '2024-05-01T10:00:00';
 const LATE = '2024-05-01T11:00:00';
 
 const request = (requestStatus: FriendRequestStatus | null, updatedAt = LATE) =>
@@ -22,15 +22,23 @@ it.each([
   [REJECTED, AWAIT, 'WaitingForYouToAccept'],
   [AWAIT, REJECTED, 'AlreadyRequested'],
   [REJECTED, REJECTED, 'CanRequest'],
-])('mine %s, theirs %s: %s', (mine, theirs, status) => {
-  expect(decideFriendStatus(null, request(mine), request(theirs))).toBe(status);
-});
+])(
+  'sent request %s, received request %s (-1 rejected, 0 waiting, 1 accepted): %s',
+  (mine, theirs, status) => {
+    expect(decideFriendStatus(null, request(mine), request(theirs))).toBe(status);
+  },
+);
 
 it.each([
-  ['friends whatever the requests say', FRIEND, request(REJECTED), 'Friend'],
-  ['a request from before the friendship ended', DELETED, request(DONE, EARLY), 'CanRequest'],
-  ['a request from the same moment', DELETED, request(DONE, THEN), 'CanRequest'],
-  ['a later request', DELETED, request(DONE, LATE), 'Friend'],
+  ['friends stay friends whatever their requests say', FRIEND, request(REJECTED), 'Friend'],
+  ['a request from before the friendship ended does not count', DELETED, request(DONE, EARLY), 'CanRequest'],
+  [
+    'a request from the moment at which the friendship ended does not count',
+    DELETED,
+    request(DONE, ENDED_AT),
+    'CanRequest',
+  ],
+  ['a request from after the friendship ended counts', DELETED, request(DONE, LATE), 'Friend'],
 ])('%s', (_, friendStatus, mine, status) => {
-  expect(decideFriendStatus({ friendStatus, updatedAt: THEN }, mine, null)).toBe(status);
+  expect(decideFriendStatus({ friendStatus, updatedAt: ENDED_AT }, mine, null)).toBe(status);
 });

@@ -15,8 +15,8 @@ const times: QuizWaitTime = {
   exitAdPercent: 0,
 };
 
-/** Every phase with the second in which it begins. */
-function story(count: number) {
+/** All phases of a quiz, each with the second in which it begins. */
+function listPhases(count: number) {
   const found: string[] = [];
   for (let half = -2; half < 80; half += 1) {
     const { name, ...rest } = phaseAt(half * 500 + 1, times, count);
@@ -27,16 +27,16 @@ function story(count: number) {
 }
 
 it('counts down, asks one question after the other, and ends', () => {
-  const told = `
+  const expected = `
     -1: waiting, 0: starting 5, 0.5: starting 4, 1.5: starting 3, 2.5: starting 2, 3.5: starting 1, 5: started,
     9: topic 1, 12: question 1, 14: countDown 1 3, 14.5: countDown 1 2, 15.5: countDown 1 1, 16.5: countDown 1 0,
     17: locked 1, 18: reveal 1,
     22: topic 2, 25: question 2, 27: countDown 2 3, 27.5: countDown 2 2, 28.5: countDown 2 1, 29.5: countDown 2 0,
     30: locked 2, 31: reveal 2, 35: over`;
-  expect(story(2)).toEqual(told.trim().split(/,\s+/));
+  expect(listPhases(2)).toEqual(expected.trim().split(/,\s+/));
 });
 
-it('judges when nobody can change sides any more, and before the answer is told', () => {
+it('judges answers after they are locked and before the right one is shown', () => {
   for (const number of [1, 2]) {
     expect(phaseAt(judgedAt(times, number), times, 2)).toEqual({ name: 'locked', number });
   }

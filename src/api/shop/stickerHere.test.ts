@@ -7,6 +7,6 @@ it.each([
   ['/cdn/stickers/1/4_en.png', 'KR', `${IMAGE_CDN_URL}/stickers/1/4_ko.png`],
   ['/cdn/stickers/5/2.png', 'KR', `${IMAGE_CDN_URL}/stickers/5/2.png`],
   ['https://elsewhere.test/hello.png', 'KR', 'https://elsewhere.test/hello.png'],
-])('shows %s in %s as %s', (sent, regionCode, shown) => {
+])('shows the sticker %s in region %s as %s', (sent, regionCode, shown) => {
   expect(stickerHere(sent, regionCode)).toBe(shown);
 });

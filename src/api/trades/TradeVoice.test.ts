@@ -4,7 +4,7 @@ import { TradeVoice, type Said } from './TradeVoice';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('shows words that are said once more for their whole time again, and others until something changes', () => {
+it('restarts the time of a repeated message, and shows a connection error without a time limit', () => {
   let said: Said<'TryAgainLater' | 'InternetError'> = { systemMessage: '', messageNumber: 0 };
   const voice = new TradeVoice<'TryAgainLater' | 'InternetError'>((now) => void (said = now));
   voice.say('TryAgainLater');

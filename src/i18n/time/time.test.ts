@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
 const zone = process.env.TZ;
 
-/** The helpers as a device in that language and time zone loads them. */
+/** Loads the time helpers as on a device with this language and time zone. */
 async function onDevice(languageCode: string, timeZone: string, clockIsAhead = 0) {
   process.env.TZ = timeZone;
   vi.resetModules();
@@ -42,7 +42,7 @@ test.each([
   expect(shiftToLocalTime(korean).valueOf()).toBe(Date.parse(`${korean.replace(' ', 'T')}+09:00`));
 });
 
-test('times and days read as the device writes them', async () => {
+test('formats times and dates in the device’s language', async () => {
   const english = await onDevice('fr', 'UTC');
   expect(
     ['00:07', '12:30', '23:59'].map((time) => english.timeStampToDateTime(`2025-07-15 ${time}`)),
@@ -62,13 +62,13 @@ test('times and days read as the device writes them', async () => {
   expect(korean.ageOf('2025-07-15T12:01:00')).toBe('몇 초 전');
 });
 
-test('a device that is two days ahead tells ages and days by the back end’s clock', async () => {
+test('uses the back end’s clock for ages and dates when the device’s clock is two days ahead', async () => {
   const fast = await onDevice('en', 'UTC', 2 * 86_400_000);
   expect(fast.ageOf('2025-07-13T11:00:00')).toBe('an hour ago');
   expect(fast.timeDifferenceFromToday('2025-07-13 02:00')).toBe('AM 2:00');
 });
 
-test('the virtual now moves on with the real one', async () => {
+test('the virtual time runs on with the real time', async () => {
   const clock = await onDevice('en', 'UTC');
   clock.setVirtualNow(clock.getFixedKstTarget());
   vi.advanceTimersByTime(60_000);

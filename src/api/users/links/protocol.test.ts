@@ -22,10 +22,10 @@ it.each([
   [Kakao, 'https://discord.gg/abc', undefined],
   [Discord, 'discord.gg/abc', 'https://discord.gg/abc'],
   [9, 'discord.gg/abc', undefined],
-])('service %s leads from %j to %s', (service, text, address) => {
+])('addressOfLink(%s, %j) is %s', (service, text, address) => {
   expect(addressOfLink(service, text)).toBe(address);
 });
 
-it('takes a lone scheme for no link', () => {
+it('treats a blank text or a bare https:// as no link', () => {
   expect(['', ' ', 'https://', 'http://', 'x'].map(isNoLink)).toEqual([true, true, true, true, false]);
 });
