@@ -61,7 +61,7 @@ const roulettes = [...Object.values(rouletteIds), ...new Set(eventWheels)].map((
   roulette: rouletteById(id),
 }));
 
-describe('what the game hands out', () => {
+describe('everything that players can receive', () => {
   const prizes = [
     ...secretCodes.flatMap(({ prize }) => prize ?? []),
     ...[maidenTrip, ...trips].flatMap((trip) => trip.prizes),
@@ -91,14 +91,14 @@ describe('what the game hands out', () => {
     ...residents.map((resident) => ({ items: shelfOf(resident) })),
   ];
 
-  it('exists', () => {
+  it('exists in the catalogue', () => {
     const missing = handouts.flatMap(toLines).filter((line) => !describeGoods(line, 'KR', NOW).name);
     expect(missing).toEqual([]);
   });
 });
 
 describe('a roulette', () => {
-  it.each(roulettes)('$id stops at the prize it pays', ({ roulette }) => {
+  it.each(roulettes)('with id $id stops at the prize that it pays', ({ roulette }) => {
     if (!roulette) throw new Error('There is no such roulette');
     const random = evenly();
     const places = new Set(Array.from({ length: 500 }, () => pickPlace(roulette.prizes, random)));
@@ -113,7 +113,7 @@ describe('a roulette', () => {
   });
 });
 
-describe('texts', () => {
+describe('texts and banners', () => {
   const said = (regionCode: string) =>
     JSON.stringify([
       homeData(regionCode, NOW, ['contest', 'fourthAnniversary']),
@@ -125,18 +125,18 @@ describe('texts', () => {
       storeProducts(regionCode),
     ]);
 
-  it('keep Korean out of the global edition', () => {
+  it('contain no Korean in the global edition', () => {
     expect(said('US')).not.toMatch(/[가-힣]/);
     expect(said('KR')).toMatch(/[가-힣]/);
   });
 
-  it('has banners for the open events alone', () => {
+  it('include banners only for open events', () => {
     expect(Object.keys(bannerBlocks(['moleGame'], 'KR', '2027-03-01'))).toEqual(['moleGame']);
     expect(homeData('KR', NOW, ['halloween']).halloween?.enabled).toBe(true);
     expect(homeData('KR', NOW).halloween?.enabled).toBe(false);
   });
 
-  it('forbids no sticker and nothing empty', () => {
+  it('have no forbidden word of one or two letters, and none that is part of a sticker’s path', () => {
     const paths = stickerPacks.flatMap((pack) =>
       REGIONS.flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => imagePath)),
     );
@@ -147,7 +147,7 @@ describe('texts', () => {
   });
 });
 
-it.each(REGIONS)('the welcome in %s comes from people who live there', (region) => {
+it.each(REGIONS)('in region %s new players are welcomed only by residents of that region', (region) => {
   const { friends, requests, chats, gift } = welcomeTo(region);
   const uids = new Set(residents.filter(({ regionCode }) => regionCode === region).map(({ uid }) => uid));
   for (const uid of [...friends, ...requests, gift.from, ...chats.map(({ from }) => from)])

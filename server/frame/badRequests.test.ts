@@ -27,7 +27,7 @@ const JUNK: readonly unknown[] = [
   [{ itemId: -1, amount: 1e9 }],
 ];
 
-/** The same numbers in each run, so that a failure can be seen again. */
+/** Random numbers that are the same in each run, so that a failure can be repeated. */
 function dice(seed: number) {
   return (below: number) => {
     seed = (seed * 1_103_515_245 + 12_345) % 2_147_483_648;
@@ -35,7 +35,7 @@ function dice(seed: number) {
   };
 }
 
-it('answers a thousand senseless requests without failing, and changes nothing', async () => {
+it('refuses a thousand invalid requests without a server error, and changes no data', async () => {
   const mia = await world.addPlayer();
   const tables = [
     'players',

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { openTestWorld } from '../world/openTestWorld.ts';
 import { serveOutbox } from './serveOutbox.ts';
 
-it('shows codes on this machine alone', async () => {
+it('shows verification codes only to browsers on this machine', async () => {
   const world = await openTestWorld();
   serveOutbox(world.server, world.store);
   await world.call('POST /verification/emailVerificationCode', { email: 'mia@zumple.example' });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { toysIn } from './toysIn.ts';
 
-test('a page shows whom it talks about, each once, and never fewer than three', () => {
+test('returns each toy that a text names once, and adds others if there are fewer than three', () => {
   expect(toysIn('The frog waits. The penguin and the frog skate; a fox looks on, an owl sleeps.')).toEqual([
     '1f438',
     '1f427',

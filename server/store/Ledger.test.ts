@@ -21,7 +21,7 @@ const holdings = (uid: number) => {
   };
 };
 
-it('takes and gives together or not at all, and once for each key', () => {
+it('settles a deal completely or not at all, and only once for each key', () => {
   const { ledger } = world.store;
   const before = holdings(mia);
   const deal = { take: { pop: 100 }, give: { items: [{ itemId: 2 }] }, reason: 'test', key: 'a' };
@@ -33,7 +33,7 @@ it('takes and gives together or not at all, and once for each key', () => {
   expect(() => ledger.settle(mia, { give: { pop: 0.5 }, reason: 'test' })).toThrow(RangeError);
 });
 
-it('needs what it takes, also when the same thing comes back', () => {
+it('refuses a deal that takes an item which the player lacks, even if it also gives that item', () => {
   const give = { items: [{ itemId: 2, amount: 3 }] };
   expect(world.store.ledger.settle(mia, { take: { items: [{ itemId: 2 }] }, give, reason: 'test' })).toBe(
     'short',
@@ -59,7 +59,7 @@ it('swaps between two players without making or losing anything', () => {
   expect(holdings(leo)).toEqual({ ...ofLeo, first: ofLeo.first + 1, second: ofLeo.second - 2 });
 });
 
-it('gives nobody a second avatar, pack or shelf, and then nothing else of the deal either', () => {
+it('refuses a whole deal that would give a player a second avatar, sticker pack or shelf', () => {
   const { ledger } = world.store;
   const own = { avatars: [40], emoticonPacks: [40], inventories: [40] };
   expect(ledger.settle(mia, { give: { avatars: [40, 40] }, reason: 'test' })).toBe('done');
@@ -80,7 +80,7 @@ it('gives nobody a second avatar, pack or shelf, and then nothing else of the de
   multiply(0.5);
 });
 
-it('notices a balance that nobody can explain', () => {
+it('checkWorld reports a balance that does not match the ledger', () => {
   const add = (pop: number) =>
     world.store.run(`UPDATE belongings SET amount = amount + ? WHERE uid = ? AND kind = 'pop'`, pop, mia);
   add(1);

@@ -13,17 +13,17 @@ it.each([
   [winter, '2027-12-31', true, '2027-11-15'],
   [winter, '2028-02-29', true, '2027-11-15'],
   [winter, '2028-03-01', false, '2027-11-15'],
-])('%o on %s: %s, since %s', (season, day, isOn, begin) => {
+])('%o on %s: isWithin is %s, beginOf is %s', (season, day, isOn, begin) => {
   expect([isWithin(season, day), beginOf(season, day)]).toEqual([isOn, begin]);
 });
 
-it.each(['KR', 'US'])('%s has one calendar of doors at a time', (regionCode) => {
+it.each(['KR', 'US'])('in region %s no two door calendars are open on the same day', (regionCode) => {
   const days = Array.from({ length: 366 }, (_, at) =>
     new Date(Date.UTC(2028, 0, 1 + at)).toISOString().slice(0, 10),
   );
-  const crowded = days.flatMap((day) => {
+  const overlaps = days.flatMap((day) => {
     const names = doorCalendarNames.filter((name) => isInSeason(name, day, regionCode));
     return names.length > 1 ? [`${day}: ${names.join()}`] : [];
   });
-  expect(crowded).toEqual([]);
+  expect(overlaps).toEqual([]);
 });

@@ -9,7 +9,7 @@ afterEach(async () => {
   await world.close();
 });
 
-it('plays again when the host begins anew at once, and goes home when the room rests', async () => {
+it('plays the next game if the host starts it at once, and otherwise leaves the room', async () => {
   world = await openTestWorld();
   vi.useFakeTimers();
   const { uid } = await world.addPlayer();

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { pickQuestions, quizQuestions, quizWaitTime, type QuizQuestion } from '../../content/index.ts';
 import { planAnswer } from './planAnswer.ts';
 
-it('is right often enough that somebody usually wins, never always, and goes there in time', () => {
+it('answers in time, and right so often that some computer player usually wins, but not always', () => {
   const rounds = 2000;
   const players = 6;
   let won = 0;

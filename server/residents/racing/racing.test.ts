@@ -9,15 +9,18 @@ import { RaceRunner, type RunnerCourse } from './RaceRunner.ts';
 
 const races = [GAME_ID.DESSERT, GAME_ID.CHRISTMAS, GAME_ID.SEASIDE];
 
-it.each(races)('leads to the goal of race %i from wherever one has fallen', (game) => {
-  const { way, start, goal } = courseOf(game) as RunnerCourse;
-  const seconds = ((way.stepsFrom(start) ?? Infinity) * STEP_MS) / 1000;
-  expect(seconds).toBeGreaterThanOrEqual((goal.x - start.x) / POINTS_A_SECOND);
-  expect(seconds).toBeLessThan(40);
-  for (let x = start.x; x < goal.x; x += 100) expect(way.stepsFrom({ x, y: 0 })).toBeLessThan(1300);
-});
+it.each(races)(
+  'finds a way to the goal of race %i from the start and from anywhere on the ground',
+  (game) => {
+    const { way, start, goal } = courseOf(game) as RunnerCourse;
+    const seconds = ((way.stepsFrom(start) ?? Infinity) * STEP_MS) / 1000;
+    expect(seconds).toBeGreaterThanOrEqual((goal.x - start.x) / POINTS_A_SECOND);
+    expect(seconds).toBeLessThan(40);
+    for (let x = start.x; x < goal.x; x += 100) expect(way.stepsFrom({ x, y: 0 })).toBeLessThan(1300);
+  },
+);
 
-it.each(worlds)('leads to the top of $name.en', ({ steps }) => {
+it.each(worlds)('finds a way to the top of the adventure $name.en', ({ steps }) => {
   const ledges = steps.map(({ x, y, width }) => ({ x, y: y + 40, width }));
   const top = ledges.reduce((highest, ledge) => (ledge.y > highest.y ? ledge : highest));
   const start = { x: worldStart.x, y: 0 };
@@ -26,11 +29,11 @@ it.each(worlds)('leads to the top of $name.en', ({ steps }) => {
   expect(way.stepsFrom(start)).toBeGreaterThan(400);
 });
 
-it('runs at green, stands at red, and wakes up at the start after a slip', () => {
+it('runs at green, stands at red, and is put back to the start if it moves at red', () => {
   const course = courseOf(GAME_ID.DESSERT) as RunnerCourse;
   const { Green, Yellow, Red } = TrafficLight;
   const lightList = [...Array<TrafficLight>(8).fill(Green), Yellow, Yellow, Red, Red, Red, Green];
-  /** `random`: 0.01 is careless at yellow, 0.5 is not. */
+  /** `random`: with 0.01 the runner is still running at red, with 0.5 it stops in time. */
   const run = (random: number) => {
     const places: Walk[] = [];
     const runner = new RaceRunner({ course, tell: () => {}, onGoal: () => {}, random: () => random });
