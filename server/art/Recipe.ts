@@ -1,6 +1,6 @@
 import type { Picture } from './kit/Picture.ts';
 
-/** Makes the drawing of a path. It gets what stood in the path's braces, in order. */
+/** Makes the drawing of a path. It gets the parts of the path that match the braces, in order. */
 export type Recipe = (...parts: string[]) => Picture | Promise<Picture>;
 
 /**

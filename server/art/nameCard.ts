@@ -11,7 +11,7 @@ const SKIES = [
   ['#A9F0D1', '#8BD6FF', '#B7B5FF'],
 ] as const;
 
-/** The picture of a path that nobody has drawn yet: a toy and the words of its name. */
+/** Stands in for a picture that has no recipe, or cannot be drawn now: a toy and the words of its file name. */
 export function nameCard(path: string): Picture {
   const words = (path.split('/').at(-1) ?? '')
     .replace(/\.\w+$/, '')

@@ -1,7 +1,7 @@
 import { nested } from './nested.ts';
 import { shade } from './shade.ts';
 
-/** Left to right, the upper row last: where the middle of each piece lies, and its size. */
+/** The middle of each piece, and its size; the pieces in front come last. */
 const PIECES = [
   [106, 112, 72],
   [194, 110, 72],

@@ -252,7 +252,7 @@ const moved = ({ x, y, on }: Point, { a, b, c, d, x: dx, y: dy }: Place): Point 
   on,
 });
 
-/** Between two control points lies an unwritten point on the line, half way. */
+/** Fonts leave out the point half way between two control points, though the outline goes through it. */
 function contourPath(points: Point[]): string {
   const first = points[0];
   if (!first) return '';

@@ -10,13 +10,13 @@ export interface Box {
 
 const PIXELS = 240;
 
-/** Where a drawing is solid. It is looked for from -`room` to `size` + `room` both ways. */
-export async function measured(drawing: string, size: number, room: number): Promise<Box> {
-  const side = size + room * 2;
+/** The box round the solid parts of a drawing. They are looked for from -`margin` to `size` + `margin` both ways. */
+export async function measured(drawing: string, size: number, margin: number): Promise<Box> {
+  const side = size + margin * 2;
   // Small plain toys have the same outline and take a third of the time.
   const outline = drawing.replace(/href="toy:([0-9a-f-]+)[\w.]*"/g, 'href="toy:$1.small"');
   const svg = await completeSvg(
-    `<g transform="translate(${room},${room})">${outline}</g>`,
+    `<g transform="translate(${margin},${margin})">${outline}</g>`,
     { width: side, height: side, frames: [] },
     PIXELS,
   );
@@ -32,6 +32,6 @@ export async function measured(drawing: string, size: number, room: number): Pro
     }
   }
   if (right <= left) return { left: 0, top: 0, right: size, bottom: size };
-  const place = (pixel: number) => (pixel * side) / PIXELS - room;
+  const place = (pixel: number) => (pixel * side) / PIXELS - margin;
   return { left: place(left), top: place(top), right: place(right), bottom: place(bottom) };
 }

@@ -31,7 +31,7 @@ export function plank(x: number, y: number, width: number, height: number, wood:
   return `<rect x="${x}" y="${y + edge}" width="${width}" height="${face}" rx="${round}" fill="${dark}"/><rect x="${x}" y="${y}" width="${width}" height="${face}" rx="${round}" fill="${shade('down', light, main)}"/><path d="${grain}" fill="none" stroke="${mix(main, dark, 0.5)}" stroke-width="${Math.max(1.5, face * 0.06)}" stroke-linecap="round" opacity=".45"/><rect x="${x + round}" y="${y + face * 0.09}" width="${width - round * 2}" height="${face * 0.1}" rx="${face * 0.05}" fill="#fff" opacity=".5"/>`;
 }
 
-/** A wall shelf: a board on two brackets, with a soft shadow below it. What stands on it ends at `y`. */
+/** A wall shelf: a board on two brackets, with a soft shadow below it. Things on it have their lower edge at `y`. */
 export function wallShelf(x: number, y: number, width: number, wood: Wood = 'honey'): string {
   const [, main, dark] = coloursOf(wood);
   const thick = Math.max(12, width * 0.06);
@@ -40,7 +40,7 @@ export function wallShelf(x: number, y: number, width: number, wood: Wood = 'hon
   return `<ellipse cx="${x + width / 2}" cy="${y + thick * 1.7}" rx="${width * 0.48}" ry="${thick * 0.8}" fill="${shade('glow', '#3B1D6E44', '#3B1D6E00')}"/>${bracket(x + width * 0.12)}${bracket(x + width * 0.88 - thick * 0.9)}${plank(x, y, width, thick, wood)}`;
 }
 
-/** A case with open boards. Gives the drawing and where things stand: the floor of each board, from above. */
+/** A case with open boards. Returns the drawing, and for each board from above the `y` of the lower edge of things on it. */
 export function bookcase(
   x: number,
   y: number,

@@ -84,7 +84,7 @@ async function book(id: string, part: string): Promise<Picture> {
   return part === 'open' && known.itemIds.length ? open(known) : waiting(known);
 }
 
-/** What lies behind the path from book to book: calm, so that it can be read over. */
+/** The background of the path from book to book: calm, so that words on it can be read. */
 const land = (): Picture =>
   still(
     780,

@@ -11,7 +11,7 @@ const GLINTS: Partial<Record<Rarity, FidgetPose['glints']>> = {
   LIMITED: 'hearts',
 };
 
-/** A fidget or a ticket by its number, in a square of `FIDGET_SIZE`; nothing when nobody knows the number. */
+/** A fidget or a ticket by its number, in a square of `FIDGET_SIZE`; an empty drawing if there is no such item. */
 export async function drawItem(itemId: number, pose?: FidgetPose): Promise<string> {
   const fidget = fidgetById(itemId);
   if (!fidget) return drawTicket(itemId, pose?.squash) ?? '';

@@ -162,7 +162,7 @@ const heading = (season: string, language: string): Picture =>
 
 const ROW = 240;
 
-/** What can be won, and how often it is. */
+/** The list of all prizes and their chances. */
 async function prizeList(season: string, language: string): Promise<Picture> {
   const [width, height] = [1170, 1989];
   const all = prizes.reduce((sum, { weight }) => sum + weight, 0);

@@ -12,7 +12,7 @@ interface Look {
   star: string;
 }
 
-/** The two photocards of the semester: no letter tells them apart, but who is on them. */
+/** The two photocards of the semester. The character on them tells them apart, no letter does. */
 export const photocards: Readonly<Record<PhotocardColour, Look>> = {
   Pink: { colours: ['#FFD9EC', '#FF7FB8', '#D8307E'], star: '1f419' },
   Blue: { colours: ['#CDEBFF', '#58AEF7', '#2566D8'], star: '1f427' },

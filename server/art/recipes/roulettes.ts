@@ -58,7 +58,7 @@ const frame = still(
   `<path d="M${MIDDLE - 44} 6H${MIDDLE + 44}Q${MIDDLE + 56} 8 ${MIDDLE + 48} 24L${MIDDLE} 112L${MIDDLE - 48} 24Q${MIDDLE - 56} 8 ${MIDDLE - 44} 6Z" fill="${shade('down', '#FFF3A0', '#FFB21F')}" stroke="#C76A00" stroke-width="7" stroke-linejoin="round"/>`,
 );
 
-/** The mascot that carries the wheel about while a spin is there, and sleeps while none is. */
+/** The mascot: it carries the wheel about while the player has a spin, and sleeps when they have none. */
 const walking = () =>
   moving(240, 240, { frames: 10, frameTime: 70 }, (progress) => {
     const step = Math.sin(progress * Math.PI * 2);

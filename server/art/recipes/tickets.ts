@@ -74,7 +74,7 @@ const TICKETS: Readonly<Record<number, string>> = {
   [expiredRideTicket]: drawRideTicket(true),
 };
 
-/** Things that events hand out. They are owned like fidgets, so their pictures lie among the fidgets'. */
+/** Things that events hand out. Players own them like fidgets, and their pictures have paths like those of fidgets. */
 export function drawTicket(id: number, squash = 0): string | undefined {
   const drawing = TICKETS[id];
   return drawing && squash

@@ -1,7 +1,7 @@
 import type { DrawingName } from '../../content/parties/contest/entries.ts';
 import { cut, face, INK, limb, line, oval, shape, squashed, type Sketch } from './Sketch.ts';
 
-/** A character of a player's own, and the same under a finger if it answers one. */
+/** A character that a player has drawn. `pressed` is how it looks under a finger, if a touch changes it. */
 interface Drawing {
   rest: Sketch;
   pressed?: Sketch;
@@ -88,7 +88,7 @@ const rainCloud = (isRaining: boolean): Sketch => [
   ...face(isRaining ? 'happy' : 'flat', 50, 42, 22),
 ];
 
-/** By somebody who is five, or says so. */
+/** Drawn as a small child would. */
 const dog: Sketch = [
   limb('#A5612A', 5, [26, 70], [24, 92]),
   limb('#A5612A', 5, [38, 72], [38, 93]),
@@ -113,7 +113,7 @@ const turtle = (isHidden: boolean): Sketch =>
         cut('#6FD0A0', [50, 44], [62, 54], [58, 70], [42, 70], [38, 54]),
         cut('#6FD0A0', [22, 64], [32, 60], [35, 76], [20, 80]),
         cut('#6FD0A0', [78, 64], [68, 60], [65, 76], [80, 80]),
-        // Somebody is still at home.
+        // Eyes that look out of the shell.
         oval('#28463C', 50, 84, 13, 5),
         oval('#FFFFFF', 46, 83, 2),
         oval('#FFFFFF', 54, 83, 2),

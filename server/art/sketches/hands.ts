@@ -10,7 +10,7 @@ type Hand = (sketch: Sketch, random: Random) => string;
 const pen = (path: string, colour: string, width: number, more = '') =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${more}/>`;
 
-/** A shape of its own for every stroke; lines get `drawLine`. */
+/** Draws each stroke by itself: shapes with `drawShape`, lines with `drawLine`. */
 const strokes =
   (
     drawShape: (stroke: Stroke & { fill: string }, random: Random, index: number) => string,
@@ -146,7 +146,7 @@ const SHEET = Array.from(
   (_, at) => `<path d="M34 ${72 + at * 32}H446" stroke="#9CC7F2" stroke-width="2"/>`,
 ).join('');
 
-/** A ball pen, in the lesson: the sheet came along. */
+/** A ball pen on a sheet from an exercise book, which is drawn, too. */
 const ballpoint: Hand = (sketch, random) => {
   const twice = (stroke: Stroke, width: number) =>
     pen(pathOf(stroke, random, 0.5), '#2B41B5', width) +
@@ -166,7 +166,7 @@ const ballpoint: Hand = (sketch, random) => {
   return `<g transform="rotate(-3 240 240)"><path d="M30 34L52 24L74 36L98 25L122 36L146 24L170 35L194 25L218 36L242 24L266 35L290 25L314 36L338 24L362 35L386 25L410 36L432 25L450 34V456H30Z" fill="#FDFDFF" stroke="#D5DAEA" stroke-width="3"/>${SHEET}<path d="M76 34V456" stroke="#FF9DB0" stroke-width="2.5"/></g><g transform="translate(24,26) scale(.9)">${drawing}</g>`;
 };
 
-/** A soft pencil, carefully shaded, with one coloured one. */
+/** A soft pencil, carefully shaded, over a little colour. */
 const pencil = strokes(
   (stroke, random, index) => {
     if (stroke.fill === INK) return `<path d="${pathOf(stroke, random, 0.2)}" fill="#3D3D46"/>`;

@@ -231,16 +231,14 @@ const photocardDoor = (language: string): Picture =>
     cardAt('Blue', 220, 268, 420, { turn: -12 }) + cardAt('Pink', 386, 262, 420, { turn: 10 }),
   );
 
-// What a board holds.
+const RARE_ONES = 4;
 
-const FINDS = 4;
-
-/** Everything on a board: large what everybody is after, with a stamp where it is gone. */
+/** All prizes of a board. The first ones, the rare ones, are large, and stamped when they are sold out. */
 async function catalogue(board: string, gone: string, language: string): Promise<Picture> {
   const prizes = newSemesterKujis.find(({ id }) => id === Number(board))?.prizes ?? [];
   const isPink = board === '30';
   const finds = await Promise.all(
-    prizes.slice(0, FINDS).map(async (prize, place) => {
+    prizes.slice(0, RARE_ONES).map(async (prize, place) => {
       const [x, y] = [164 + place * 224, 278];
       const isGone = gone.includes(String(place));
       const drawing = await drawPrize(prize, x, y, 184);
@@ -251,7 +249,7 @@ async function catalogue(board: string, gone: string, language: string): Promise
     }),
   );
   const others = await Promise.all(
-    prizes.slice(FINDS).map(async (prize, at) => {
+    prizes.slice(RARE_ONES).map(async (prize, at) => {
       const [x, y] = [125 + at * 150, 520];
       const amount = moneyOf(prize);
       return `<circle cx="${x}" cy="${y}" r="66" fill="#fff"/>${await drawPrize(prize, x, amount ? y - 12 : y, amount ? 92 : 116)}${amount ? title(String(amount), x, y + 62, { size: 48, edge: '#6A3BD1', rim: '#FFFFFF' }) : ''}`;

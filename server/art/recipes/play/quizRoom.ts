@@ -32,7 +32,7 @@ const bulbs = (places: readonly (readonly [number, number])[], r: number) =>
     )
     .join('');
 
-/** A trapdoor of candy: whoever stands on the wrong one falls. */
+/** A trapdoor of candy: players on the wrong side fall through it. */
 function stage(side: string) {
   const own = side as Side;
   const [light, main, dark] = COLOURS[own];
@@ -145,7 +145,7 @@ function count(digit: string) {
   );
 }
 
-/** Soft balls catch whoever falls. In front of them stands the desk with the buttons. */
+/** Soft balls catch the players who fall. In front of them stands the desk with the buttons. */
 function pit() {
   const [width, height] = [1170, 819];
   const ball = (x: number, y: number, r: number, at: number) =>

@@ -256,7 +256,7 @@ const table = (() => {
   );
 })();
 
-/** On both sides of whoever is eating. */
+/** Things on both sides of the table; the customer eats in the middle. */
 const tableThings = (() => {
   const sweets = (
     [

@@ -169,7 +169,7 @@ const background = still(
   cloud(380, 1620, 2.8, 0.75),
 );
 
-/** What the first step stands on; the screen shows it wider than itself. */
+/** The ground below the first step. The app shows it wider than the screen. */
 const floor = still(
   1200,
   390,

@@ -74,7 +74,7 @@ const court = [
   `<path d="M-4 1088Q390 1110 784 1088" fill="none" stroke="#5426B8" stroke-opacity=".35" stroke-width="26"/><path d="M-4 1082Q390 1104 784 1082" fill="none" stroke="#fff" stroke-width="20"/>`,
 ].join('');
 
-/** Where the thumb goes, and that it may go anywhere from there. Short phones cut off what lies lower. */
+/** Shows where to put the thumb, and that it can move in all directions. Short phones cut off what lies lower. */
 const thumbPlace = `<g transform="translate(390,1385)" opacity=".62"><ellipse rx="176" ry="112" fill="#fff" fill-opacity=".26" stroke="#fff" stroke-width="8" stroke-dasharray="24 20"/><g fill="#fff">${[
   0, 90, 180, 270,
 ]

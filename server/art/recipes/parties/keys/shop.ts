@@ -18,7 +18,7 @@ const WARES = [
   ['1f4dc', '1f511', '1f56f-fe0f', '1f52e'],
 ];
 
-/** A shop for magic. Whoever keeps it sits on the counter. */
+/** A shop for magic. The app shows its keeper, drawn below, on the counter. */
 function shop(): Picture {
   const [width, height] = [780, 1688];
   const { drawing, floors, rowHeight } = bookcase(90, 330, 600, 640, { wood: 'night' });
@@ -39,7 +39,7 @@ function shop(): Picture {
   );
 }
 
-/** Dodo keeps the shop, and a black cat the books. */
+/** Dodo, who keeps the shop, and a black cat. */
 async function keeper(): Promise<Picture> {
   const [dodo, cat] = await Promise.all([
     drawFidget({ toy: '1f9a4', extra: 'top_hat' }),

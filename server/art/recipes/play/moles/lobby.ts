@@ -96,7 +96,7 @@ const MOODS: Readonly<Record<string, { design: Partial<FidgetDesign>; pose: Fidg
   miss: { design: { face: 'wow' }, pose: { squash: 0.16, turn: -8, burst: 'drops' } },
 };
 
-/** Sends the moles, and cheers for whoever hits them all the same. */
+/** The magician sends the moles, but also cheers for players who hit them. */
 export async function magician(mood: string) {
   const { design, pose } = MOODS[mood] ?? { design: {}, pose: {} };
   const rabbit = await drawFidget({ ...MAGICIAN, ...design }, { ...pose, isAfloat: true });
