@@ -10,5 +10,5 @@ export {
 } from './messages';
 export { forgetNotices, holdNotices, showReminder, type Notice } from './notices';
 export { pressToast } from './pressToast';
-export { shownToast } from './toasts';
+export { hideUnwantedToast, shownToast } from './toasts';
 export { useMessaging } from './useMessaging';

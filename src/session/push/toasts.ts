@@ -14,6 +14,8 @@ export interface Toast {
   onPress?: () => void;
   /** Points below the safe top edge. */
   topOffset: number;
+  /** Asked when its turn comes, and whenever another screen opens. */
+  isWanted: () => boolean;
 }
 
 const TOAST_MS = 4000;
@@ -24,7 +26,7 @@ const SEEN_MS = 1800;
 export const shownToast = createValue<Toast | undefined>(undefined);
 
 let count = 0;
-const waiting: { toast: Toast; isWanted: () => boolean }[] = [];
+const waiting: Toast[] = [];
 let isFresh = false;
 
 function showNext() {
@@ -32,9 +34,9 @@ function showNext() {
   while (next && !next.isWanted()) next = waiting.shift();
   isFresh = next !== undefined;
   if (!next) return;
-  const { toast } = next;
-  shownToast.set(toast);
-  setTimeout(() => hideToast(toast.id), TOAST_MS);
+  const { id } = next;
+  shownToast.set(next);
+  setTimeout(() => hideToast(id), TOAST_MS);
   setTimeout(showNext, SEEN_MS);
 }
 
@@ -42,8 +44,12 @@ export function hideToast(id: number) {
   if (shownToast.get()?.id === id) shownToast.set(undefined);
 }
 
-/** `isWanted` is asked when its turn comes. */
-export function showToast(toast: Omit<Toast, 'id'>, isWanted = () => true) {
-  waiting.push({ toast: { ...toast, id: ++count }, isWanted });
+/** Hides a toast about what the player has just opened. */
+export function hideUnwantedToast() {
+  if (shownToast.get()?.isWanted() === false) shownToast.set(undefined);
+}
+
+export function showToast(toast: Omit<Toast, 'id' | 'isWanted'>, isWanted = () => true) {
+  waiting.push({ ...toast, id: ++count, isWanted });
   if (!isFresh) showNext();
 }
