@@ -7,14 +7,14 @@ import { MyItemList } from './MyItemList';
 interface AnimatedItemListProps extends Omit<ComponentProps<typeof MyItemList>, 'setSelectedItem'> {
   /** Slides the strip in or out, unless `animationValue` does. */
   isVisible?: boolean;
-  /** The owner moves the strip: `y` is 0 in its place and `SCREEN_HEIGHT` out of view. */
+  /** Moves the strip in place of `isVisible`: `y` is 0 in its place and `SCREEN_HEIGHT` out of view. */
   animationValue?: Sprite;
   bottomInset?: number;
 }
 
 const ignore = () => {};
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
-/** As long as texts take to appear: browsers draw some frames more for each motion that ends at a time of its own. */
+/** As long as the texts of these screens take to appear: when both end together, browsers have fewer frames to draw. */
 const SLIDE_UP_MS = 300;
 
 /** The strip of own fidgets at the foot of a screen, which slides down out of view and back. */

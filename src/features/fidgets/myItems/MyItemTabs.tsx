@@ -36,7 +36,7 @@ export function MyItemTabs({ shelves, selected, onSelect, isTransparent }: MyIte
       </PressableOpacity>
     );
   });
-  // Many players have nothing on a shelf, and a scroller costs as much as all that lies in it.
+  // Many players have no filled shelf, and a scroll view takes as long to render as all that is in it.
   if (tabs.length === 1)
     return (
       <View role="tablist" style={[styles.row, styles.across]}>

@@ -6,13 +6,13 @@ export const GAP = 8;
 export const TILE = ITEM_COMPONENT_DEFAULT_WIDTH + GAP;
 /** As many tiles as the screen is wide: with the button before them the last one lies beyond its edge. */
 const PAGE = Math.ceil(SCREEN_WIDTH / TILE);
-/** Pages to both sides of what is in sight. */
+/** How many pages are rendered on each side of the visible one. */
 const REACH = 5;
 
 /** The page that takes most of the strip's width after it was scrolled by so many points. */
 export const pageAt = (offset: number) => Math.max(0, Math.round(offset / (PAGE * TILE)));
 
-/** Which tiles are drawn, of perhaps thousands: until the strip is touched those in sight. */
+/** Which tiles are rendered, of perhaps thousands: only the visible ones until the strip is touched. */
 export function tilesAround(page: number | undefined, count: number) {
   if (page === undefined) return { first: 0, end: PAGE };
   const shown = Math.min(page, Math.floor(count / PAGE));

@@ -1,4 +1,4 @@
-/** The props that tell of every touch on a view, whoever answers it. */
+/** Props by which a view reports every touch, also one that another view handles. */
 export const touchWatch = (onStart?: () => void, onEnd?: () => void) => ({
   onTouchStart: onStart,
   onTouchEnd: onEnd,

@@ -8,5 +8,5 @@ async function loadShelves() {
   return userInventoryInfoList.filter(({ userInventoryItems }) => userInventoryItems.length > 0);
 }
 
-/** The player's display shelves on which something stands; none when they cannot be had. */
+/** The player's display shelves with fidgets on them; none until they are loaded. */
 export const useFilledShelves = () => usePageData(loadShelves, [], 'filled shelves').data ?? none;

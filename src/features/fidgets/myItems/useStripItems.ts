@@ -3,8 +3,8 @@ import { useAuth } from '@/session';
 import { itemsLeft, type ItemsAway } from './itemsLeft';
 
 /**
- * The player's fidgets without those that lie elsewhere on the screen, as the strip takes them. What is offered leaves
- * the strip at once, however often the session's list comes anew meanwhile, and is back when `away` no longer has it.
+ * The player's fidgets for the strip, without those in `away`, which are elsewhere on the screen, such as in a trade
+ * offer. This also holds when the session loads its list anew meanwhile.
  */
 export function useStripItems(away: readonly ItemsAway[]) {
   const owned = useAuth((state) => state.userItemCounts);

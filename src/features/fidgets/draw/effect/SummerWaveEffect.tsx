@@ -19,7 +19,7 @@ interface SummerWaveEffectProps {
   onConfirm: () => void;
 }
 
-/** Waves part, three pours of water open the tub, and a summer fidget climbs out. */
+/** Waves part, three taps open the box below them, and a summer fidget climbs out. */
 export function SummerWaveEffect({ item, sounds, onConfirm }: SummerWaveEffectProps) {
   const { bottom } = useSafeAreaInsets();
   const { primaryColor, secondaryColor } = useAuth((state) => state.homeData.appTheme);

@@ -15,7 +15,7 @@ export interface CardLayout {
   places: readonly { x: number; y: number }[];
 }
 
-/** Rows of cards, each row centred, as large as the area allows: one fidget is a star, ten are a party. */
+/** Lays out the cards in centred rows, as large as the area allows. */
 export function layOutCards(count: number, area: Area): CardLayout {
   const cell = { width: CARD.width + GAP, height: CARD.height + GAP };
   const largest = count === 1 ? 2.4 : 1.9;

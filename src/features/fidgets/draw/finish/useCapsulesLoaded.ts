@@ -3,7 +3,7 @@ import { pauseExecution } from '@/platform/pauseExecution';
 import { preloadPictures } from '@/ui';
 import { FILL_MS } from './revealTimes';
 
-/** On a poor connection the capsules open all the same, and the fidgets come when they can. */
+/** After this time the capsules open even if pictures are still loading. */
 const LONGEST_WAIT_MS = 3000;
 
 interface FillingPicture {

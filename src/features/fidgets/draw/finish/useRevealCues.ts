@@ -28,7 +28,7 @@ export function useRevealCues(
     haptics.trigger(RUNG_HAPTICS[Math.min(rung, RUNG_HAPTICS.length - 1)]!);
   });
   const takeOff = useEffectEvent(() => sounds.whoosh.play());
-  const wait = useEffectEvent(() => {
+  const scheduleCues = useEffectEvent(() => {
     const star = findStar(items);
     const opensAt = contentAt[star]!;
     const cues: [number, () => void][] = [
@@ -47,7 +47,7 @@ export function useRevealCues(
   useEffect(() => takeOff(), []);
   useEffect(() => {
     if (!isFilled) return;
-    const timers = wait();
+    const timers = scheduleCues();
     return () => timers.forEach(clearTimeout);
   }, [isFilled]);
 }

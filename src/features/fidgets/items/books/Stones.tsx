@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 interface StonesProps {
-  /** Points right of the middle. */
+  /** How far right of the middle the path begins and ends. */
   from: number;
   to: number;
 }

@@ -21,10 +21,10 @@ export interface BookSection {
   entries: readonly BookEntry[];
 }
 
-/** The entries of a book in all groups in which it can show them. */
+/** The entries of a book, grouped in every way in which the book can show them. */
 export type BookGroups = Record<Grouping, ReadonlyMap<number, BookEntry[]>> & { all: readonly BookEntry[] };
 
-/** The month as it is written: that of Korea, on every device. */
+/** The month of release, read from the text and not converted: the month in Korea, on every device. */
 const monthOf = ({ startedAt }: ItemInfo) => {
   const month = Number(startedAt?.slice(5, 7));
   return month >= 1 && month <= 12 ? month : 0;
@@ -59,13 +59,13 @@ const rankOf = (rarity: number) => (RARITY_ORDER_INDEX as Record<number, number 
 
 interface Order {
   by: Grouping;
-  /** Where a group stands: the lowest first. */
+  /** The groups are sorted by this number, the lowest first. */
   place: (key: number) => number;
   isNewestFirst?: boolean;
 }
 
 const orders: Record<FidgetIndexItemSortBy, Order> = {
-  // What has no month stands last, whichever way the others run.
+  // Fidgets without a month come last in both orders.
   Newest: { by: 'month', place: (month) => (month ? -month : Infinity), isNewestFirst: true },
   Oldest: { by: 'month', place: (month) => month || Infinity },
   Rarest: { by: 'rarity', place: rankOf },

@@ -16,7 +16,7 @@ const CELL = 83;
 const COLUMNS = Math.floor(SCREEN_WIDTH / CELL);
 const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
 
-/** One collection: what it is about, which of its fidgets the player has, and the way to draw from it. */
+/** One collection: what it is about, which of its fidgets the player has, and the button to draw from it. */
 export function CollectionItemList({ collectionItems }: { collectionItems: readonly CollectionItemInfo[] }) {
   const collections = useAuth((state) => state.collections);
   const inventoryMap = useWhenInSight(useAuth((state) => state.userInventoryMap));

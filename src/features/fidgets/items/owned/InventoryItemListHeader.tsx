@@ -8,7 +8,7 @@ interface InventoryItemListHeaderProps {
   onEdit: () => void;
 }
 
-/** The name of the shelf that is shown, and the way to its editor. */
+/** The name of the shelf that is shown, and the button that opens its editor. */
 export function InventoryItemListHeader({
   userInventoryInfo: { name },
   onEdit,

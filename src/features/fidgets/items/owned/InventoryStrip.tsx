@@ -15,7 +15,7 @@ interface InventoryStripProps {
 
 const TAB_WIDTH = 54;
 
-/** The tabs of the shelf: all fidgets, each display shelf, and a way to get another one. */
+/** The tabs: one for all fidgets, one for each display shelf, and a button to buy another shelf. */
 export function InventoryStrip({
   inventories,
   selectedId,

@@ -12,7 +12,7 @@ interface MovableToyProps {
   onTakeOff: (itemId: number) => void;
 }
 
-/** Drawn once: a new order of the shelf only moves it. */
+/** A toy in the shelf editor. It is rendered once: a new order of the shelf only moves it. */
 export const MovableToy = memo(function MovableToy({ item, sprite, onTakeOff }: MovableToyProps) {
   return (
     <View>

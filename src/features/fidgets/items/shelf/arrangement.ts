@@ -1,13 +1,13 @@
 import type { EditedUserItemInfo, UserInventoryInfo } from '@/api/inventories/records';
 import type { UserItemCount } from '@/api/items/records';
 
-/** One fidget of a shelf that is being arranged. Without `userInventoryItemId` it is new there. */
+/** One fidget of a shelf that is being arranged. Without `userInventoryItemId` it was not on the saved shelf. */
 export interface ShelfPlace {
   owned: UserItemCount;
   userInventoryItemId?: number;
 }
 
-/** What was taken off, or given away since the last time, stays in the list until the shelf is saved. */
+/** A fidget that was taken off, or given away since the last save, stays in the list until the shelf is saved. */
 interface TakenOff {
   owned?: UserItemCount;
   userInventoryItemId: number;

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   frame: { borderRadius: 17 },
   middle: { ...StyleSheet.absoluteFill, borderRadius: 15, backgroundColor: ThemeColors.white },
-  // An empty place, so that what the player has shines out among its neighbours.
+  // Looks like an empty place, so that the fidgets that the player has stand out.
   hollow: { backgroundColor: '#F3EFFA' },
   shape: { opacity: 0.8 },
   picture: { width: 50, height: 50 },

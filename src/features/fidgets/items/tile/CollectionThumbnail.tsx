@@ -5,7 +5,7 @@ import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 
 interface CollectionThumbnailProps {
   collection: Pick<CollectionInfo, 'name' | 'thumbnailPath'>;
-  /** Makes it a tab among others. */
+  /** If given, the button is a tab: true for the open one. */
   isSelected?: boolean;
   /** Without it this is only a picture. */
   onPressCollection?: () => void;

@@ -35,7 +35,7 @@ export interface ItemComponentProps {
   /** Fades the whole tile, for fidgets that a search does not match. */
   trensparent?: boolean;
   onPress?: () => void;
-  /** The corner button still works. */
+  /** Presses on the tile do nothing; its corner button still works. */
   disabled?: boolean;
   /** Every touch on the tile with its place on the page, for owners with gestures of their own. */
   onTouchStart?: TouchHandler;
@@ -158,7 +158,7 @@ export const ItemComponent = memo(function ItemComponent({
   );
 });
 
-/** The same white edge as a shadow: browsers then draw a long list in four fifths of the time. */
+/** In browsers the badge's white edge is a shadow, no border: a long list then renders in four fifths of the time. */
 const ring = Platform.select<TextStyle>({
   web: {
     top: -3,

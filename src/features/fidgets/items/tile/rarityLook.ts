@@ -18,7 +18,7 @@ const RIM = 2;
 /** Android rounds half points away. */
 const EXTRA = Platform.OS === 'android' ? 0.25 : 0;
 
-/** Stands out around the tile. */
+/** The place of the frame, which stands out around the tile. */
 export const placeFrame = (width: number, height: number) =>
   ({
     position: 'absolute',

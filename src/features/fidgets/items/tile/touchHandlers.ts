@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 
 export type TouchHandler = (event: GestureResponderEvent) => void;
 
-/** The props that tell a view's owner of every touch, whoever else answers it. */
+/** Props by which a view reports every touch, also one that another view handles. */
 export const touchHandlers = (onTouchStart?: TouchHandler, onTouchEnd?: TouchHandler) => ({
   onTouchStart,
   onTouchEnd,

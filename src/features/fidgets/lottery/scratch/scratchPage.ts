@@ -17,8 +17,8 @@ const PADS = [0.1166, 0.5188] as const;
 const COVER = { width: 0.3596, height: 0.3215 };
 
 /**
- * The ticket as a page of its own. It says `rub` while a cover is rubbed and `stop` once for each cover that has gone.
- * Nothing is told to the page.
+ * The ticket as a web page. It sends the message `rub` while a cover is rubbed, and `stop` once for each cover that has
+ * gone. It receives no messages.
  */
 export function scratchPage({ width, ticketImage, coverImage, halves, labels }: ScratchPage): string {
   const px = (share: number) => `${(share * width).toFixed(1)}px`;

@@ -1,4 +1,4 @@
-/** What the scratch page does. As text, because phones keep no source of a function. */
+/** The script of the scratch page. It is a text, because phones keep no source of a function. */
 export const scratchScript = `
 // A frame that has just come has no size yet, and covers of no size would hide nothing.
 const whenLaidOut = (run) => document.body.offsetWidth ? run() : requestAnimationFrame(() => whenLaidOut(run));

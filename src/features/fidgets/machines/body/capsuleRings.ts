@@ -1,4 +1,4 @@
-/** Where a capsule lies in the window: its middle, its turn in degrees, and what it lies on. */
+/** Where a capsule lies in the machine's window: its middle, its turn in degrees, its layer and its ring. */
 export interface CapsulePlace {
   x: number;
   y: number;

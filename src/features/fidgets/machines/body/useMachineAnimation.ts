@@ -5,7 +5,7 @@ import { WINDOW_HEIGHT } from '@/ui';
 import { getCapsuleListByMachineType, type MachineType } from './capsulePictures';
 import { layCapsules, stirCapsules, type CapsulePlace } from './capsuleRings';
 
-/** In points, for machines that ask for nothing else. */
+/** The sizes, in points, of a machine that has none of its own. */
 export const defaultMachineConfig = {
   containerSize: 0.37 * WINDOW_HEIGHT,
   capsuleSize: 0.09 * WINDOW_HEIGHT,

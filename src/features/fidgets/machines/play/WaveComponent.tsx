@@ -32,7 +32,7 @@ export function WaveComponent({ waveImageUri, isVisible, children }: WaveCompone
   );
 }
 
-/** They appear when the wave is up. Until then no finger, key or screen reader can spend one. */
+/** The coins appear when the wave is up. Until then no finger, key or screen reader can spend one. */
 function Coins({ children }: { children: ReactNode }) {
   const [isInSight, setIsInSight] = useState(false);
   useEffect(() => {

@@ -34,7 +34,7 @@ export const BALL_SIZE = 0.35 * SCREEN_HEIGHT;
 const lightOf = (name: 'gap' | 'glow') => `${EVENT_CDN_URL}/summerGatcha/ball_${name}.png`;
 export const BALL_LIGHTS = [lightOf('gap'), lightOf('glow')];
 const soundOf = (name: string) => `${EVENT_CDN_URL}/summerGatcha/sound/${name}.mp3`;
-/** Each tap loosens it more than the last one. */
+/** How the capsule shakes at each tap, each time harder. */
 const jolts = [0.5, 0.9, 1.4, 2].map((force) =>
   keyPoints({
     x: [0, -5 * force, 5 * force, -3 * force, 3 * force, 0],
