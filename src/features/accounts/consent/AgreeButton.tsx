@@ -6,7 +6,7 @@ interface AgreeButtonProps {
   content: string;
   isChecked: boolean;
   onPress: () => void;
-  /** One of the consents that have to be given; without it the row stands for them all. */
+  /** True for one of the required consents; otherwise the row gives all of them at once. */
   isSubAgree?: boolean;
 }
 

@@ -8,7 +8,7 @@ type Step = 'address' | 'code' | { takenBy?: string };
 
 /**
  * Proves that an address belongs to the player. Signed in, it is linked to the account; signed out, it leads to the
- * account that has forgotten its password.
+ * account whose password the player has forgotten.
  */
 export function EmailVerificationScreen() {
   const [address, setAddress] = useState('');

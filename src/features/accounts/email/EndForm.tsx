@@ -7,7 +7,7 @@ import { useAuth, useGoBack, type OnboardingParams } from '@/session';
 import { LongButton, Text } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
 
-/** The address leads no further: another account holds it, or, without a name, none does. */
+/** Says why the verified address is of no use: the account `takenBy` holds it, or, without a name, no account does. */
 export function EndForm({ takenBy }: { takenBy?: string }) {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const goBack = useGoBack();

@@ -7,7 +7,7 @@ import { LongButton, useBusy } from '@/ui';
 import { AccountPage, NewPasswordFields, useReadyButton } from '../shared';
 
 const SHORTEST = 6;
-/** Longer ones are marked, yet sent: the back end decides. */
+/** Longer passwords are marked as wrong, but can be sent all the same: the back end decides. */
 const LONGEST_ADVISED = 19;
 
 export function ResetPasswordForm({ accessToken }: { accessToken: string }) {

@@ -6,7 +6,7 @@ import { LongButton, Text } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
 
-/** The number is proved but leads no further: the screen says why. */
+/** Says why the verified number is of no use: another account holds it, or none does. */
 export function EndStage({ end }: { end: PhoneCheckEnd }) {
   const goBack = useGoBack();
   const emailAddress = useAuth((state) => supportAddress(state.regionCode));

@@ -10,10 +10,10 @@ export type PhoneCheckOutcome =
   | { kind: 'found'; username: string; accessToken: string }
   | PhoneCheckEnd;
 
-/** No code leads on from here: another account holds the number, or, signed out, none does. */
+/** The check ends here, and a new code would not help: another account holds the number, or, signed out, none does. */
 export type PhoneCheckEnd = { kind: 'taken'; username: string } | { kind: 'unknown' };
 
-/** What a checked code means for the signed-in player, or for somebody signed out (no name). */
+/** What a checked code means for the player. `username` is "" for one who is signed out. */
 export function judgePhoneCheck(
   { verified, verifiedUsername, error, accessToken }: PhoneCheckResult,
   username: string,

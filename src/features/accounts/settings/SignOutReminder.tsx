@@ -9,7 +9,7 @@ interface SignOutReminderProps {
   onCancel: () => void;
 }
 
-/** Warns a player who has no other way back into the account. */
+/** Warns a player without a verified phone number (Korea) or mail address: a forgotten password could not be reset. */
 export function SignOutReminder({ isVisible, onDismiss, onCancel }: SignOutReminderProps) {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   return (

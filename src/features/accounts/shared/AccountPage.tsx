@@ -17,7 +17,7 @@ interface AccountPageProps {
   footer?: ReactNode;
 }
 
-/** The page of the account forms: the way back, the content, what to do next. */
+/** The page of the account forms: a back arrow, the content, and the buttons that lead on. */
 export function AccountPage({ title = '', onBack, header, children, footer }: AccountPageProps) {
   useBackButtonLeaves(onBack);
   return (

@@ -12,7 +12,7 @@ interface CodeFieldProps {
   onChange?: (code: string) => void;
 }
 
-/** Takes a code of six digits. The first complete one goes off by itself, later ones with the arrow. */
+/** Takes a code of six digits. The first complete one is sent by itself, later ones with the arrow button. */
 export function CodeField({ isBusy, onSubmit, onChange }: CodeFieldProps) {
   const [code, setCode] = useState('');
   const hasSubmittedItself = useRef(false);

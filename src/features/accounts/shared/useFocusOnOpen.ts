@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { TextInput } from 'react-native';
 
-/** A keyboard that opens while the screen still slides in would make it stutter. */
+/** The time in which the screen slides in: a keyboard that opened meanwhile would make it stutter. */
 const DELAY_MS = 500;
 
-/** Focuses the field once its screen stands, unless the player has already begun elsewhere. */
+/** Focuses the field once its screen has slid in, unless the player has already begun in another field. */
 export function useFocusOnOpen() {
   const field = useRef<TextInput>(null);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { setIsLoading, setRegionCode, setUserPenalty } from '@/session';
 import { useBusy } from '@/ui';
 import { describeDevice, enterGame, showConnectionAlert } from '../shared';
 
-/** Enters the game with an account that exists; a barred one comes to the penalty gate and gets no session. */
+/** Enters the game with an existing account. A banned player sees `PenaltyScreen` and gets no session. */
 export function useSignIn(onRefused: () => void) {
   const [isBusy, run] = useBusy(showConnectionAlert);
   const signIn = (username: string, plainPassword: string) =>

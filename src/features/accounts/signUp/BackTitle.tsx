@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import { useGoBack } from '@/session';
 import { Icon, PressableOpacity, Text, ThemeColors } from '@/ui';
 
-/** The way back and the title in one. */
+/** The back arrow and the title as one button. */
 export function BackTitle({ title }: { title: string }) {
   const goBack = useGoBack();
   return (

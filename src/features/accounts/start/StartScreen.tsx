@@ -21,7 +21,7 @@ import {
 import { LegalLine } from './LegalLine';
 import { useSignOutAd } from './useSignOutAd';
 
-/** The front door: into the game with a new account or a known one. */
+/** The first screen for players who are signed out: they sign up or sign in. */
 export function StartScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));

@@ -8,7 +8,7 @@ const DELAY_MS = 200;
 /** Versions that end in 1 are built for testing. */
 const isPublished = API_URL === PRODUCTION_API_URL && device.isRelease && !device.appVersion.endsWith('1');
 
-/** Whoever has just signed out sees one ad, unless none is loaded. */
+/** Shows one ad to a player who has just signed out, if one is loaded. */
 export function useSignOutAd() {
   useEffect(() => {
     if (!auth.getState().userInfo.signOuted || !isPublished || !isInterstitialReady()) return;

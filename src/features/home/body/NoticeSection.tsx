@@ -6,7 +6,7 @@ import { openDeepLink } from '@/session';
 import { Icon, PressableOpacity, softShadow, Text, ThemeColors, useBusy } from '@/ui';
 import { HomeSectionContainer } from './HomeSectionContainer';
 
-/** News from the makers: letters open outside the app, what there is to play opens in it. */
+/** News from the makers. A link to one of the app's screens opens that screen, any other a page outside the app. */
 export function NoticeSection({ notices }: { notices: readonly HomeNotice[] }) {
   const [, run] = useBusy();
   return (

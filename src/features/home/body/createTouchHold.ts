@@ -6,8 +6,8 @@ const PRESS_MS = 50;
 const LONGEST_MS = 700;
 
 /**
- * Whether somebody is touching the list just now: `props` go to the view around it. What would push the list down waits
- * so long, else the finger lifts from another button than it touched, and nothing is pressed.
+ * Tells whether a finger is on the list; `props` go to the view around the list. New cards, which push the list down,
+ * wait until it is lifted: otherwise it would then be over another button, and the press would do nothing.
  */
 export function createTouchHold() {
   const isHeld = createValue(false);

@@ -12,7 +12,7 @@ interface IconButtonProps {
   type: keyof typeof looks;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Something new waits there. */
+  /** True when the button leads to something new. */
   showRedDot?: boolean;
 }
 

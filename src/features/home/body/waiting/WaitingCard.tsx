@@ -5,10 +5,10 @@ import { Picture, softShadow, Text, ThemeColors } from '@/ui';
 interface WaitingCardProps {
   imagePath?: string;
   isRound?: boolean;
-  /** A title, or whom it is about. */
+  /** A title, or the player whom the card is about. */
   head: ReactNode;
   text: string;
-  /** What can be done. */
+  /** The buttons. */
   children: ReactNode;
 }
 
