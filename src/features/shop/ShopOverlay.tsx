@@ -4,7 +4,7 @@ import { BusyOverlay, useLateCode } from '@/ui';
 interface ShopOverlayProps {
   isVisible: boolean;
   onClose: () => void;
-  /** The tab that shows first: the cubes, if not said. */
+  /** The tab that is shown first; the cubes by default. */
   initialItem?: number;
 }
 

@@ -6,7 +6,7 @@ export const ITEM_INVENTORY = 2;
 export const ITEM_EMOTICON = 3;
 export const ITEM_AVATAR = 4;
 
-/** The tabs by id. Shop notices name a tab by its word. */
+/** The word by which shop notices name a tab, at the index that is the tab's id. */
 export const SHOP_ITEM_LIST = ['cube', 'pop', 'inventory', 'emoticon', 'avatar'] as const;
 
 /** Where the device keeps "true" while a tab has something that the player has not looked at. */

@@ -11,7 +11,7 @@ interface FullSheetProps {
   children: ReactNode;
 }
 
-/** A page of its own over the shop, with the way back always in sight. */
+/** A page of its own over the shop, with a back button that is always in sight. */
 export function FullSheet({ label, onBackClicked, children }: FullSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

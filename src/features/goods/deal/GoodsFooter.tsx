@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { links } from '@/platform/links';
 import { PressableOpacity, Text, ThemeColors } from '@/ui';
 
-/** Invites players to make such things themselves. The guide is written in Korean only. */
+/** Invites players to design goods for the shop themselves. The guide is written in Korean only. */
 export function GoodsFooter() {
   const text = i18n.t('InventoryDiscalimer');
   if (i18n.language !== 'ko') return <Text style={styles.text}>{text}</Text>;

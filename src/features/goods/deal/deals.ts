@@ -23,7 +23,7 @@ interface Deal {
   giveAction: string;
 }
 
-/** Where buying and giving differ from good to good. */
+/** What differs between the kinds of goods when one is bought or given. */
 export const deals: Readonly<Record<ItemType, Deal>> = {
   avatar: {
     buy: ({ id, price }, key) => ShopAPI.buyAvatar({ avatarId: id, price }, key),

@@ -11,7 +11,7 @@ interface InventoryItemComponentProps {
   onPress: () => void;
 }
 
-/** A shelf on a card, three of which stand in a row. */
+/** The card of a shelf; three cards fit side by side. */
 export function InventoryItemComponent({ item, isOwned, onPress }: InventoryItemComponentProps) {
   const { name, thumbnailPath, price, fakePrice, isNew } = item;
   return (

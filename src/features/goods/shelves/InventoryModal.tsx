@@ -9,7 +9,7 @@ interface InventoryModalProps extends DealCallbacks {
   item: ShopInventory;
   isPurchasedBefore: boolean;
   onPressClose: () => void;
-  /** Without it, the creator's row leads nowhere. */
+  /** Without it, the creator's row cannot be pressed. */
   onPressCreator?: (creatorUid: number) => void;
 }
 

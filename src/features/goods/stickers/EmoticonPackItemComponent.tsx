@@ -12,7 +12,7 @@ interface EmoticonPackItemComponentProps {
   onPress: () => void;
 }
 
-/** A sticker pack across the page. */
+/** A sticker pack, as a row as wide as the page. */
 export function EmoticonPackItemComponent({ item, onPress }: EmoticonPackItemComponentProps) {
   const { id, name, nickname, thumbnailPath, price, fakePrice, isNew } = item;
   const isOwned = useAuth((state) => ownsPack(state, id));

@@ -19,7 +19,7 @@ interface EmoticonPackModalProps extends DealCallbacks {
   /** Where the creator's other packs are looked for. */
   emoticonPackList: readonly ShopEmoticonPack[];
   onBackClicked: () => void;
-  /** Without it, the creator's row leads nowhere. */
+  /** Without it, the creator's row cannot be pressed. */
   onPressCreator?: (creatorUid: number) => void;
 }
 

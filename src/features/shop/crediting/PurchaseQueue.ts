@@ -11,7 +11,7 @@ export class PurchaseQueue {
   ) {}
 
   async add(purchase: Purchase) {
-    // Android reports a payment that is still pending; it comes again when it is through.
+    // Android also reports a payment that is still pending, and again once it is paid.
     if (purchase.state !== 'purchased' || !purchase.receipt) return;
     this.waiting.set(purchase.receipt, purchase);
     if (this.isBusy) return;

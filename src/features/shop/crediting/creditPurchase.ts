@@ -30,7 +30,7 @@ async function creditPop(bought: StorePurchase, storeProductId: string) {
       ({ productSale }) =>
         productSale.shopTab === 'pop' && productSale.product.storeProductId === storeProductId,
     )?.productSale;
-  // A sale that has ended meanwhile is paid all the same: then the back end decides what it is worth.
+  // Without a sale, as when it has ended since the payment, the back end decides what the purchase is worth.
   const reply = await ShopAPI.buyPop({
     ...bought,
     popAmount: amountOf(storeProductId),

@@ -17,7 +17,7 @@ import { STAGE_WIDTH } from './stageWidth';
 
 interface PackRowProps {
   picture: PictureSource;
-  /** How much it is worth beside its neighbours: 0 for the smallest. */
+  /** The pack's place in the order of worth, 0 for the smallest: the picture grows with it. */
   rank?: number;
   name: string;
   description?: string;
