@@ -13,7 +13,7 @@ interface ContactFieldsProps {
   emailExample: string;
 }
 
-/** Who has made it, and how to reach them. */
+/** The creator's nickname, mail address and phone number. */
 export function ContactFields({
   contact,
   onChange,

@@ -9,6 +9,6 @@ export interface Contact {
 /** Numbers of every country, as people write them. */
 export const isPhoneText = (text: string) => /^[0-9 +/().-]{5,32}$/.test(text);
 
-/** Texts of blanks alone count: nothing is trimmed. */
+/** A nickname of nothing but spaces counts, too. */
 export const isContactComplete = ({ nickname, email, phone }: Contact, needsPhone: boolean) =>
   nickname !== '' && isEmailAddress(email) && (!needsPhone || isPhoneText(phone));

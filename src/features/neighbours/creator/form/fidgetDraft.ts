@@ -29,7 +29,7 @@ export const ofOtherKind = (draft: FidgetDraft, uploadFidgetType: UploadFidgetTy
   pressedImage: '',
 });
 
-/** "" takes a picture away, and leaves the other one alone. */
+/** Changes one of the two pictures; "" removes it. */
 export const withPicture = (draft: FidgetDraft, place: UploadImageType, imagePath: string): FidgetDraft =>
   place === UploadImageType.pressed
     ? { ...draft, pressedImage: imagePath }

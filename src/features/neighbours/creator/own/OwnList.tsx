@@ -8,7 +8,7 @@ import { CustomView } from './CustomView';
 
 interface OwnListProps {
   title: string;
-  /** As it was when the page was opened. */
+  /** The submissions as they were when the page was opened. */
   customs: readonly CustomSubmission[];
   onRemoved: (custom: CustomSubmission) => void;
   /** Which of them are in sight now. */
@@ -16,7 +16,7 @@ interface OwnListProps {
   children?: ReactNode;
 }
 
-/** Submissions that the opener hands over; it hears which ones the player has hidden. */
+/** Shows submissions that the screen below has loaded; `onRemoved` tells it which ones the player has hidden. */
 export function OwnList({ title, customs, onRemoved, isShown = () => true, children }: OwnListProps) {
   const [list, setList] = useState(customs);
   const [selected, setSelected] = useState<CustomSubmission>();

@@ -14,7 +14,7 @@ const loadFidgets = async () => (await CustomAPI.getCustom({ type: FIDGET_TYPE }
 const goToSubmitFidget = () => navigate('SubmitFidget');
 const showSystemBar = () => navigationBar.setColor(ThemeColors.bottomNavigationBackground);
 
-/** What the player has drawn and handed in, and the way to the next one. */
+/** The fidgets that the player has handed in, and the buttons to hand in another one. */
 export function CreatorScreen() {
   const fidgets = usePageData(loadFidgets);
   const [selected, setSelected] = useState<CustomSubmission>();

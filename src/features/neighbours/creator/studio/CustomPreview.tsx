@@ -22,7 +22,7 @@ interface CustomPreviewProps {
   setSelectedCustom: () => void;
 }
 
-/** A fidget on the studio's wall. */
+/** One of the player's fidgets in the studio. */
 export function CustomPreview({ custom, setSelectedCustom }: CustomPreviewProps) {
   if (custom.type !== FIDGET_TYPE) return null;
   return (

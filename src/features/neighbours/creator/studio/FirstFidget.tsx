@@ -5,7 +5,7 @@ import { Picture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui
 
 const WIDTH = Math.min(SCREEN_WIDTH * 0.76, 340);
 
-/** An empty studio invites to draw. */
+/** Invites a player whose studio is empty to hand in a first fidget. */
 export const FirstFidget = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.middle}>
     <Picture source={`${IMAGE_CDN_URL}/creator/easel.png`} size={WIDTH} style={styles.picture} />

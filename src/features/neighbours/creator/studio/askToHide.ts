@@ -5,7 +5,7 @@ import { alert } from '@/platform/alert';
 export const hideTitle = (type: number) =>
   i18n.t(type === FIDGET_TYPE ? 'HideFidgetsTitle' : 'HideAssetsTitle');
 
-/** What is hidden leaves the creator's lists; what players own already stays with them. */
+/** Asks whether to hide a submission. It leaves the creator's lists; players who own the fidget keep it. */
 export function askToHide(type: number, onHide: () => void) {
   if (type < FIDGET_TYPE || type > FLOOR_TYPE) return;
   alert(hideTitle(type), i18n.t(type === FIDGET_TYPE ? 'HideFidgetsGuide' : 'HideAssetsGuide'), [

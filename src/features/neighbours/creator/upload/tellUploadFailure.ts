@@ -8,6 +8,6 @@ const reasons: Readonly<Record<number, TextKey>> = {
   [UploadRefusal.NO_PICTURE]: 'FailUploadImageType',
 };
 
-/** Says why a picture was not taken, by the HTTP status of the answer; without one nobody has answered. */
+/** Says why a picture was not taken, by the HTTP status of the answer; 0 if there was none. */
 export const tellUploadFailure = (status = 0) =>
   alert(i18n.t(reasons[status] ?? 'UnknownErrorOccured'), status === 0 ? i18n.t('InternetError') : undefined);

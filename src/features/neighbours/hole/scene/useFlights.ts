@@ -8,7 +8,7 @@ interface Flight {
   hasLanded: boolean;
 }
 
-/** What is on its way into the hole, and the light that each leaves there. */
+/** The fidgets that fly into the hole, and the flash that each leaves there. */
 export function useFlights() {
   const [flights, setFlights] = useState<readonly Flight[]>([]);
   return {

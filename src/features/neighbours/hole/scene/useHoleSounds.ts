@@ -15,11 +15,11 @@ export type HoleSounds = ReturnType<typeof useHoleSounds>;
 
 interface Wanted {
   isOpen: boolean;
-  /** Something may come out. */
+  /** Something was thrown in: a reward may come out. */
   hasEaten: boolean;
 }
 
-/** Quick repeats overlap by themselves. Nothing is loaded before it may be heard. */
+/** The sounds of the hole. Each is loaded only when it may soon be heard; quick repeats overlap. */
 export function useHoleSounds({ isOpen, hasEaten }: Wanted) {
   const fail = useSound(isOpen ? SOUND_URLS.INSERT_FAIL : undefined);
   const gulp = useSound(isOpen ? SOUND_URLS.INSERT_SUCCESS : undefined);

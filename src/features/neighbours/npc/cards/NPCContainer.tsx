@@ -13,7 +13,7 @@ const IS_TABLET = SCREEN_WIDTH >= 768;
 const ASPECT = IS_TABLET ? 4 / 3 : 2 / 3;
 const WIDE_ASPECT = IS_TABLET ? 8 / 3 : 3 / 2;
 const PORTRAIT_ASPECT = 2 / 3;
-/** What is above the heads, as a part of a portrait's height: a low card begins below it and keeps every hat. */
+/** The empty space above the heads, as a part of a portrait's height: low cards cut it off, but no hats. */
 const HEADROOM = 0.235;
 
 const portraitIn = (aspect: number) => ({
@@ -22,7 +22,7 @@ const portraitIn = (aspect: number) => ({
 
 interface NPCContainerProps {
   entry: NpcCardEntry;
-  /** In place of the badge. */
+  /** The end of a countdown that is shown in place of the badge. */
   countdownTo?: ServerTime;
   /** Fills the row. */
   isWide: boolean;

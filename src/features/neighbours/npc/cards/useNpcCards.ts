@@ -3,7 +3,7 @@ import { live } from '@/platform/live';
 import { useAuth } from '@/session';
 import { cardsOf, nextChange, type NpcCardEntry } from './cardsOf';
 
-/** Timers that wait longer ring at once. */
+/** A timer with a longer delay would go off at once. */
 const LONGEST_MS = 2 ** 31 - 1;
 
 /** The characters who are there now; they come and go by the back end's clock. */

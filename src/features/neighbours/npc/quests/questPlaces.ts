@@ -19,7 +19,7 @@ const questPlaces: Record<QUEST_TYPE, { needsFidget: boolean; open: () => void }
 
 /** Answers false when the player has no fidget to do it with. */
 export function openQuestPlace(type: QUEST_TYPE): boolean {
-  // Of a kind that only a newer app knows.
+  // Nothing opens for a kind that only a newer app knows.
   if (!Object.hasOwn(questPlaces, type)) return true;
   const place = questPlaces[type];
   if (place.needsFidget && auth.getState().userItemCounts.length === 0) return false;

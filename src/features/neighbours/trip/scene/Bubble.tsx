@@ -12,7 +12,7 @@ const FIDGET = BUBBLE_SIZE * 0.52;
 const blow = [{ scale: 0.1, opacity: 0 }, { at: 0.7, scale: 1.06 }, {}];
 const burst = [{}, { scale: 1.3, opacity: 0 }];
 const still = [{}, {}];
-/** It gathers itself before a long way. */
+/** How the bubble bounces before it flies up, turns round or opens. */
 const bounce = [{}, { y: 28, scaleX: 1.05, scaleY: 0.95 }, { y: -28, scaleX: 0.96, scaleY: 1.04 }, {}];
 const breathe = [
   { scaleX: 1.012, scaleY: 0.988 },
@@ -33,12 +33,12 @@ interface BubbleProps {
   onPress: () => void;
 }
 
-/** The soap bubble with whoever sits in it. */
+/** The soap bubble with the fidget that sits in it. */
 export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
   const isOpen = phase === 'leaving' || phase === 'unpacked' || phase === 'parting';
   const isBouncing = phase === 'starting' || phase === 'turning' || phase === 'opening';
   const isBack = phase === 'landed';
-  // The first one is there when the player comes: only after a burst a new one is blown.
+  // The first bubble is there when the screen opens; a new one is blown only after one has burst.
   const [hasBurst, setHasBurst] = useState(isOpen);
   if (isOpen && !hasBurst) setHasBurst(true);
   const shell = isOpen ? burst : blow;

@@ -12,7 +12,7 @@ const drift = [{}, { x: -WIDTH }];
 
 /** Clouds that drift past without end: the picture begins again where it ends. */
 export function DriftingClouds({ top, speed = 1 }: { top: number; speed?: number }) {
-  // Another sky each time.
+  // Begins at a random place of the picture: another sky each time.
   const [start] = useState(() => -PixelRatio.roundToNearestPixel(Math.random() * WIDTH));
   return (
     <View style={[styles.sky, { top }]} pointerEvents="none">

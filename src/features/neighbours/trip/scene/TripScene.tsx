@@ -15,7 +15,7 @@ interface SceneLayerProps {
   children: ReactNode;
 }
 
-/** As tall as the way from the meadow to the stars; stands where the bubble is, and scrolls when it moves. */
+/** A layer as tall as the whole scene, from the meadow to the stars. It scrolls with the bubble. */
 export function SceneLayer({ phase, children }: SceneLayerProps) {
   const [layer] = useState(() => createSprite({ y: GROUND_Y, opacity: 0 }));
   const isKnown = useRef(false);

@@ -9,7 +9,7 @@ const LARGEST = 4096;
 export const SCENE_WIDTH = Math.min(SCREEN_WIDTH * 1.5, LARGEST / RATIO);
 export const SCENE_HEIGHT = SCENE_WIDTH * RATIO;
 
-/** Where the scene's upper edge stands: seen from the meadow, and high up. */
+/** Where the scene's upper edge is on the screen: while the bubble is on the meadow, and while it is high up. */
 export const GROUND_Y = SCREEN_HEIGHT - SCENE_HEIGHT;
 export const SKY_Y = 0;
 
