@@ -1,12 +1,12 @@
-/** Lets a few do their work at a time; the others wait in the order in which they came. */
+/** Runs only a few jobs at a time; the others wait in the order in which they came. */
 export class Turns {
   private readonly queue: (() => void)[] = [];
   private busy = 0;
 
-  constructor(private readonly seats: number) {}
+  constructor(private readonly atOnce: number) {}
 
   async take<Work>(work: () => Promise<Work>): Promise<Work> {
-    if (this.busy >= this.seats) await new Promise<void>((resolve) => this.queue.push(resolve));
+    if (this.busy >= this.atOnce) await new Promise<void>((resolve) => this.queue.push(resolve));
     else this.busy += 1;
     try {
       return await work();

@@ -4,8 +4,8 @@ import { BadRequest } from '../frame/refuse.ts';
 const PATIENCE = 60_000;
 
 /**
- * The whole of what is sent, or nothing when it is larger than `most`. Then the rest is thrown away as it comes:
- * browsers read an answer only when they have sent everything.
+ * The whole request body, or undefined if it is larger than `most`. The rest is then received and thrown away: browsers read
+ * an answer only when they have sent everything.
  */
 export function readBody(sent: Readable, most: number): Promise<Buffer | undefined> {
   return new Promise((resolve, reject) => {
@@ -30,11 +30,11 @@ export function readBody(sent: Readable, most: number): Promise<Buffer | undefin
 
 /** The file of a form, undefined when there is none or the form makes no sense. */
 export function fileOf(form: Buffer, type: string): Buffer | undefined {
-  const [, line] = /\bboundary="?([^";]+)/.exec(type) ?? [];
-  let part = line ? form.indexOf(`--${line}`) : -1;
+  const [, delimiter] = /\bboundary="?([^";]+)/.exec(type) ?? [];
+  let part = delimiter ? form.indexOf(`--${delimiter}`) : -1;
   while (part >= 0) {
     const head = form.indexOf('\r\n\r\n', part);
-    const end = form.indexOf(`\r\n--${line}`, head + 4);
+    const end = form.indexOf(`\r\n--${delimiter}`, head + 4);
     if (head < 0 || end < 0) return undefined;
     if (/\bname="?file\b/.test(form.toString('latin1', part, head))) return form.subarray(head + 4, end);
     part = end + 2;

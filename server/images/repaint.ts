@@ -1,7 +1,7 @@
 /** Widths and heights in which a picture is kept; the largest is what the app sends at most. */
 export const SIZES = [220, 480, 1500] as const;
 
-const MOST_POINTS = 25_000_000;
+const MOST_PIXELS = 25_000_000;
 
 /** How files of PNG, JPEG, GIF and WebP begin. Neither the name nor the type that comes along counts. */
 const BEGINNING = /^(89504e470d0a1a0a|ffd8ff|47494638|52494646.{8}57454250)/;
@@ -13,13 +13,13 @@ const BEGINNING = /^(89504e470d0a1a0a|ffd8ff|47494638|52494646.{8}57454250)/;
  */
 export async function repaint(file: Buffer): Promise<Buffer[] | undefined> {
   if (!BEGINNING.test(file.toString('hex', 0, 12))) return undefined;
-  // Not at the start: it takes longer to load than all the rest.
+  // Not imported with the file: it would slow down the server's start more than all the rest.
   const { default: sharp } = await import('sharp');
   try {
     const sizes: Buffer[] = [];
     let source = file;
     for (const side of SIZES.toReversed()) {
-      source = await sharp(source, { limitInputPixels: MOST_POINTS, failOn: 'error' })
+      source = await sharp(source, { limitInputPixels: MOST_PIXELS, failOn: 'error' })
         .autoOrient()
         .resize({ width: side, height: side, fit: 'inside', withoutEnlargement: true })
         .webp({ quality: 90, effort: 2 })

@@ -8,11 +8,11 @@ import { interviews } from './interviews.ts';
 
 export interface Page {
   title: Words;
-  /** Paragraphs stand on lines of their own; a line that begins with "# " is a heading. */
+  /** Each line is a paragraph; a line that begins with "# " is a heading. */
   text: Words;
 }
 
-/** "COMMON 60%, RARE 24%, …": whoever buys POP may know what it draws. */
+/** The chances of a draw, "COMMON 60%, RARE 24%, …": players who buy POP should know them. */
 const chances = Object.entries(odds)
   .flatMap(([rarity, share]) => (share > 0 ? `${rarity} ${Number((share * 100).toFixed(2))}%` : []))
   .join(', ');

@@ -1,12 +1,12 @@
 import { namedToys, usualToys } from '../content/namedToys.ts';
 
-const SEATS = 3;
+const TOYS_ON_A_PAGE = 3;
 
-/** The toys of which a text talks, in its order; the usual ones take the seats that stay empty. */
+/** The toys that a text names, in its order, filled up with the usual ones. */
 export function toysIn(english: string): string[] {
   const named = english
     .toLowerCase()
     .split(/[^a-z]+/)
     .flatMap((word) => (Object.hasOwn(namedToys, word) ? (namedToys[word] ?? []) : []));
-  return [...new Set([...named, ...usualToys])].slice(0, SEATS);
+  return [...new Set([...named, ...usualToys])].slice(0, TOYS_ON_A_PAGE);
 }

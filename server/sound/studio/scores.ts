@@ -24,7 +24,7 @@ const drums = (bars: number, hits: [number, number, number][]): Note[] =>
     hits.map(([beat, key, loudness]) => ({ at: bar * 4 + beat, length: 0.2, key, loudness })),
   ).flat();
 
-/** Music that goes round: each ends where it begins. */
+/** Music that is repeated without a gap: the end of each piece leads back to its beginning. */
 export const scores: Readonly<Record<string, Score>> = {
   ...tunes,
   /** Sunny and light: lobbies and menus. */

@@ -1,6 +1,6 @@
 export const RATE = 44_100;
 
-/** One moment of a sound: seconds since its start. */
+/** A sound: its amplitude at a moment, in seconds since its start. */
 export type Voice = (time: number) => number;
 
 const TURN = 2 * Math.PI;
