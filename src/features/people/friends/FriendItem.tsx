@@ -11,7 +11,7 @@ interface FriendItemProps {
   onPressSetFavroitFriend: (friend: BasicUserInfo) => void;
 }
 
-/** A friend, with the star of the close ones. */
+/** A friend, with the star that marks close friends. */
 export const FriendItem = memo(function FriendItem({
   friendInfo,
   onPress,

@@ -16,7 +16,7 @@ const views = [
   { id: FriendRequests, text: i18n.t('FriendRequest') },
 ] as const;
 
-/** Friends and who wants to become one. A tab, and a page of its own. */
+/** The player's friends and friend requests. Opens as a tab, or as a page of its own. */
 export function FriendsScreen() {
   const isTab = useNavigation().getState()?.type === 'tab';
   const [tab, setTab] = useFriendsTab();

@@ -4,7 +4,7 @@ const { FriendRequests, LisfOfFriend } = FriendScreenTabStatus;
 
 /** What decides which view the friends' page shows. */
 export interface TabFacts {
-  /** The player has turned to this page, and may have opened another one over it. */
+  /** The page is the selected tab or was opened by itself; another page may cover it. */
   isChosen: boolean;
   isFocused: boolean;
   /** How many requests wait. */
@@ -14,8 +14,8 @@ export interface TabFacts {
 }
 
 /**
- * Whoever comes to the page sees waiting requests first, whatever its link says. While it is open a link decides. Back
- * from a profile or the search, the player goes on where they were.
+ * When the player comes to the page, waiting requests are shown first, whatever the link says. While the page is open, a
+ * link decides. After a visit to a profile or the search, the view stays the same, unless no requests are left.
  */
 export function chooseTab(
   shown: FriendScreenTabStatus,

@@ -1,6 +1,8 @@
 import type { BasicUserInfo } from '@/api/records';
 import { navigate } from '@/session';
 
-/** Friendships and blocks can change there: `onChangeMutualStatus` renews what the player comes back to. */
+/**
+ * Opens a player's profile. A friendship or block can change there: `onChangeMutualStatus` then reloads the list below it.
+ */
 export const openProfile = ({ uid }: Pick<BasicUserInfo, 'uid'>, onChangeMutualStatus: () => Promise<void>) =>
   navigate('Profile', { uid, onChangeMutualStatus });

@@ -3,7 +3,7 @@ import { useAuth, type MainParams } from '@/session';
 import { OtherProfile } from './other/OtherProfile';
 import { MyProfile } from './own/MyProfile';
 
-/** A player's room: one's own, or somebody else's. */
+/** A player's profile: the player's own, or somebody else's. */
 export function ProfileScreen() {
   const { uid, onChangeMutualStatus } = useRoute<RouteProp<MainParams, 'Profile'>>().params ?? {};
   const ownUid = useAuth((state) => state.userInfo.uid);

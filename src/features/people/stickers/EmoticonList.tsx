@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { Picture, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 
 interface EmoticonListProps {
-  /** Nothing while the packs are on their way. */
+  /** Undefined while the packs load. */
   emoticons: readonly Emoticon[] | undefined;
   onEmoticonPress: (sticker: Emoticon) => () => void;
 }

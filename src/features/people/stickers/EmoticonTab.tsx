@@ -24,7 +24,7 @@ export function EmoticonTab({ onEmoticonPress }: EmoticonTabProps) {
         onReorder={reorder}
       />
       <EmoticonList
-        // Each pack begins at its top.
+        // Each pack has a list of its own, which begins at the top.
         key={selectedId}
         emoticons={emoticons}
         onEmoticonPress={onEmoticonPress}

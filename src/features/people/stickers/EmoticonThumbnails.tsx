@@ -15,7 +15,7 @@ interface EmoticonThumbnailsProps {
 
 const ENTRY_WIDTH = 78;
 
-/** A tab for the stickers sent last and one for each pack; a long press carries a pack to another place. */
+/** A tab for the stickers sent last and one for each pack; after a long press a pack can be dragged to another position. */
 export function EmoticonThumbnails({
   packs,
   selectedEmoticonPackId,

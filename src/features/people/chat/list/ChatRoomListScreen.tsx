@@ -17,7 +17,7 @@ function openRoom(entry: ChatRoomListEntry) {
   navigate('ChatRoom', { chatRoomId, targetUserUid: entry.userInfo?.uid });
 }
 
-/** All chats, the newest first. A tab, and a page of its own. */
+/** All chats, the newest first. Opens as a tab, or as a page of its own. */
 export function ChatRoomListScreen() {
   const isTab = useRoute().name === 'Chats';
   const list = useRoomList();

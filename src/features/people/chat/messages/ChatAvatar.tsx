@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon, Picture, ThemeColors } from '@/ui';
 
 interface ChatAvatarProps {
-  /** The empty text shows a person's outline. */
+  /** Without a path, or with an empty one, an icon of a person is shown. */
   imagePath: string | undefined;
   size?: number;
 }

@@ -19,7 +19,7 @@ import { describeRow } from './rowRules';
 
 interface ChatRenderItemProps {
   chat: ShownMessage;
-  /** Whoever wrote it, if it was not the player. */
+  /** The other player in the chat. */
   userInfo: BasicUserInfo;
   /** The next older message. */
   nextChat: ShownMessage | undefined;
@@ -28,7 +28,7 @@ interface ChatRenderItemProps {
 
 const { chatAbuse, chatCash, chatLewdness, chatAccount } = FORBIDDEN_WORD_TYPE;
 
-/** One message with all that stands around it. */
+/** One message with its sender, its time and the warnings about it. */
 export const ChatRenderItem = memo(function ChatRenderItem(props: ChatRenderItemProps) {
   const { chat, nextChat } = props;
   const isOwn = useAuth((state) => state.userInfo.uid === chat.senderUid);

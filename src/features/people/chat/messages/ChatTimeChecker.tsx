@@ -15,7 +15,7 @@ interface ChatTimeCheckerProps {
   onSendAgain?: (chat: ShownMessage) => void;
 }
 
-/** How far a message has come, or when it was written. */
+/** Whether a message is still being sent or has failed; otherwise the time when it was written. */
 export const ChatTimeChecker = memo(function ChatTimeChecker({
   messageStatus,
   chat,

@@ -30,7 +30,7 @@ const LIST_HEIGHT = SCREEN_HEIGHT - TITLE_ROW - 90;
 /** The newest message stands at the bottom; older ones load upwards. */
 export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps) {
   const messages = useConversation(conversation, (state) => state.messages) ?? [];
-  /** The newest message when the reader went back to older ones. */
+  /** The id of the message that was the newest when the player scrolled up to older ones. */
   const [leftAt, setLeftAt] = useState<string>();
   const [sendAgain] = useState(() => (chat: ShownMessage) => {
     if (conversation.maySend()) conversation.sendAgain(chat);

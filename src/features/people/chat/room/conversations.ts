@@ -36,7 +36,7 @@ const services: ConversationServices = {
   },
   async getPlayer(uid) {
     const { userInfoList } = await UsersAPI.getUserInfoList({ userUidList: [uid] });
-    // Somebody whose account is gone has no name.
+    // A player who is missing in the reply gets an empty name, like one whose account is deleted.
     return userInfoList[0] ?? { uid, username: '' };
   },
   isFriend: async (targetUid) =>
@@ -55,7 +55,7 @@ const services: ConversationServices = {
 let owner = 0;
 let known: Conversation[] = [];
 
-/** The signed-in player's talk that a route or a list names; the same one each time. */
+/** The signed-in player's chat that a route or a list names: always the same object for the same chat. */
 export function conversationWith(key: ConversationKey): Conversation {
   const { uid } = auth.getState().userInfo;
   if (uid !== owner) known = [];

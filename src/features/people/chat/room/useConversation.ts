@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import type { Conversation, ConversationKey, ConversationState } from './Conversation';
 import { conversationWith } from './conversations';
 
-/** Follows the talk for as long as the screen is open. */
+/** The chat that a route names, kept up to date while the screen is open. */
 export function useOpenConversation(key: ConversationKey): Conversation {
   const [conversation] = useState(() => conversationWith(key));
   useEffect(() => {

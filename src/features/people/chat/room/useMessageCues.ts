@@ -7,7 +7,7 @@ import type { Conversation } from './Conversation';
 
 const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
 
-/** What is written while the chat is open is heard and felt, whoever writes it. */
+/** Plays a sound and vibrates at every new message while the chat is open, also at the player's own. */
 export function useMessageCues(conversation: Conversation) {
   const uid = useAuth((state) => state.userInfo.uid);
   const sent = useSound(soundOf('sent'));

@@ -16,7 +16,7 @@ import type { InputPanel } from './useInputPanel';
 interface ChatSenderProps {
   conversation: Conversation;
   panel: InputPanel;
-  /** Called when a message stands in the list. */
+  /** Called when a new message has been added to the list. */
   onSend: () => void;
 }
 

@@ -4,7 +4,7 @@ import { SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { WarningBox } from './WarningBox';
 
 interface ChatWarningTextProps {
-  /** The advice above every chat, or what stands below a message that breaks a rule. */
+  /** `initial` is the advice above every chat; the others are warnings below a message that breaks a rule. */
   type: 'initial' | 'warning' | 'lewdness';
 }
 

@@ -28,7 +28,7 @@ const changeFriend =
         : friend,
     );
 
-/** All friends by pages, and the close ones at once: these stand in both lists. */
+/** All friends, loaded page by page, and the close friends, loaded at once. Close friends are in both lists. */
 export function useFriends() {
   const list = usePagedList<BasicUserInfo>({
     firstKey: 0,

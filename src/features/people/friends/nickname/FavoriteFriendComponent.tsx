@@ -17,7 +17,7 @@ interface FavoriteFriendComponentProps {
   onchangeFavoritFriend?: () => void;
 }
 
-/** Tells that somebody is a close friend now, and lets the player give them a name of their own. */
+/** Tells the player that somebody is a close friend now, and lets them choose a nickname for this friend. */
 export function FavoriteFriendComponent({
   userInfo,
   setIsModal,

@@ -14,7 +14,7 @@ interface NicknameEditorProps {
   onSaved: (friendId: number, nickname: string) => void;
 }
 
-/** A name that only the player sees, shown as it will look while it is typed. An empty one takes it away again. */
+/** Edits a friend's nickname, which only the player sees, with a preview. An empty text removes the nickname. */
 export function NicknameEditor({ friend, onSaved }: NicknameEditorProps) {
   const { userFriend } = friend;
   const [nickname, setNickname] = useState(userFriend?.nickname ?? '');

@@ -2,7 +2,7 @@ import { FavoriteFriend, type BasicUserInfo } from '@/api/records';
 import type { MainParams } from '@/session';
 import { PlayerRow } from '@/ui/players';
 
-/** Whom a report is about, as the page that opened it knew them. */
+/** The reported player, as described by the screen that opened the report. */
 export function ReportedPlayer(player: MainParams['Report']) {
   const { uidToReport: uid, username = '', displayName = '', nickname = '', avatarImagePath = '' } = player;
   const known: BasicUserInfo = {

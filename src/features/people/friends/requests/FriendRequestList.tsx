@@ -9,7 +9,7 @@ import { openProfile } from '../openProfile';
 import { RequestItem } from './RequestItem';
 import { useFriendRequests } from './useFriendRequests';
 
-/** Who wants to be a friend. */
+/** The friend requests that the player has received. */
 export function FriendRequestList({ isShown }: { isShown: boolean }) {
   const { list, answer } = useFriendRequests();
   const { refresh } = list;

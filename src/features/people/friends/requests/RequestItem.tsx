@@ -11,7 +11,7 @@ interface RequestItemProps {
   onAnswer: (request: RequestWithBasicUserInfo, answer: 'accept' | 'reject') => void;
 }
 
-/** Somebody who wants to be a friend. */
+/** A friend request, with buttons to accept and to reject it. */
 export const RequestItem = memo(function RequestItem({ request, onPress, onAnswer }: RequestItemProps) {
   const { requestSender } = request;
   const name = `@${requestSender.username}`;

@@ -14,7 +14,7 @@ const GONE = 404;
 const requests = { accept: FriendAPI.acceptFriendRequest, reject: FriendAPI.declineFriendRequest };
 type Answer = keyof typeof requests;
 
-/** The requests that wait for an answer. One that gets it is gone at once. */
+/** The friend requests that the player has not answered yet. An answered one leaves the list at once. */
 export function useFriendRequests() {
   const list = usePagedList<RequestWithBasicUserInfo>({
     firstKey: 0,
@@ -27,7 +27,7 @@ export function useFriendRequests() {
   });
   const { setItems, reload } = list;
 
-  // The next request moves up under the finger: the second of a double tap is not meant for it.
+  // Ignores the second tap of a double tap: the next request has moved up under the finger.
   const [press] = useState(() => createPressLock(DOUBLE_TAP_MS));
   const send = async ({ id: requestId }: RequestWithBasicUserInfo, how: Answer) => {
     const request = requests[how]({ requestId });

@@ -6,10 +6,10 @@ import { friendControl } from './FriendState';
 import type { FriendStateHandle } from './useFriendState';
 
 interface FriendStateButtonProps {
-  /** What `useFriendState` or `useKnownFriendState` answers. */
+  /** What `useFriendState` or `useKnownFriendState` returns. */
   friend: FriendStateHandle;
   username: string;
-  /** Beside a friend the button then says "Chat" and does this. */
+  /** If given, the button of a friend says "Chat" and calls this. */
   onChat?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -17,7 +17,10 @@ interface FriendStateButtonProps {
 
 const tones = { accept: 'sky', unblock: 'soft', request: 'candy', remove: 'warn', block: 'warn' } as const;
 
-/** The next step towards a player: ask, accept, unblock, or just how things stand. */
+/**
+ * The button that asks another player to be a friend, accepts their request or unblocks them; otherwise it only shows the
+ * state.
+ */
 export function FriendStateButton({
   friend,
   username,

@@ -17,7 +17,7 @@ interface OtherCardProps extends ShownPlayer {
   shouldShowPopUpButtons?: boolean;
 }
 
-/** The card of somebody else, with what the player can do about them. */
+/** Another player's card, with the buttons to make friends, block and report. */
 export function OtherCard({
   theme,
   hideModal,

@@ -11,7 +11,7 @@ import { ButtonRow } from '../sections/ButtonRow';
 import { LinkWarning } from '../sections/LinkWarning';
 import { NameArea } from '../sections/NameArea';
 
-/** The player on the card, from the records that the host already has. */
+/** The player on the card, as far as the screen that shows it knows them. */
 export interface ShownPlayer {
   uid: number;
   username?: string;
@@ -31,7 +31,7 @@ interface ProfileCardProps extends ShownPlayer {
   children?: ReactNode;
 }
 
-/** What the card shows about everybody, the player included. */
+/** The parts of the card that are the same for the player and for others. */
 export function ProfileCard({
   theme,
   uid,

@@ -22,7 +22,7 @@ interface UserProfileInfoModalProps extends CardProps {
   overlayStyle?: StyleProp<ViewStyle>;
 }
 
-/** A player on a card over whatever screen is open: rooms show it, nobody has to leave them. */
+/** A player's card over the open screen: in a game room, players can look at each other without leaving it. */
 export function UserProfileInfoModal({
   isVisible,
   onBackdropPress,

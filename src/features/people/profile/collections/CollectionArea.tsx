@@ -13,7 +13,7 @@ import { EditCollectionModal } from './EditCollectionModal';
 interface CollectionAreaProps {
   targetUid: number;
   titleTextStyle?: StyleProp<TextStyle>;
-  /** On the small card the collections are only looked at. */
+  /** Whether this is on the small profile card, where collections can be neither opened nor edited. */
   isShownInModal?: boolean;
 }
 

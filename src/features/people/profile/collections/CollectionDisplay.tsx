@@ -10,7 +10,7 @@ import { Shelf } from './Shelf';
 interface CollectionDisplayProps {
   /** Undefined while they load. */
   displayedCollections: readonly CollectionInfo[] | undefined;
-  /** Offered where the shelf is empty. */
+  /** Called when the button on an empty shelf is pressed; without this, an empty shelf is not shown. */
   onPressVoidCollectionMessage?: () => void;
   onPressCollection?: (collection: CollectionInfo) => void;
 }

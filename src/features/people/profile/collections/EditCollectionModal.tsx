@@ -25,7 +25,7 @@ interface EditCollectionModalProps {
   onConfirm: (chosen: readonly CollectionInfo[]) => void;
 }
 
-/** Where the player chooses what stands on the shelf. Every opening starts from what stands there now. */
+/** Lets the player choose the collections on their shelf. It always opens with those that are there now. */
 export const EditCollectionModal = ({
   openModal,
   setOpenModal,

@@ -8,7 +8,7 @@ interface SelectedStripProps {
   onRemove: (collection: CollectionWithActivation) => void;
 }
 
-/** What will stand on the shelf, from left to right. */
+/** The collections chosen for the shelf, from left to right. */
 export const SelectedStrip = ({ selected, onRemove }: SelectedStripProps) => (
   <View style={styles.strip}>
     {selected.length === 0 && <Text style={styles.hint}>{i18n.t('EmptySelectedCollectionMessage')}</Text>}

@@ -8,14 +8,14 @@ interface MutualFriendStatusButtonProps {
   friend: ReturnType<typeof useFriendState>;
   username: string;
   theme: ItemProfileTheme | null | undefined;
-  /** Friends then have "Chat" in place of a plain word. */
+  /** If given, the button of a friend says "Chat" and calls this. */
   onChat?: () => void;
 }
 
 const size = { minWidth: 120, minHeight: 42 };
 const outline = { backgroundColor: 'transparent', boxShadow: 'none', borderWidth: 2 };
 
-/** The next step towards this player, in the colours of their theme. */
+/** The `FriendStateButton` of a profile, in the colours of its theme. */
 export function MutualFriendStatusButton({ friend, theme, ...rest }: MutualFriendStatusButtonProps) {
   const { state, hasFailed, isLoading, reload } = friend;
   if (!state && hasFailed) {

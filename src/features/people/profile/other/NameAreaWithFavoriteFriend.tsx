@@ -27,7 +27,7 @@ export function NameAreaWithFavoriteFriend({
 }: NameAreaWithFavoriteFriendProps) {
   const { username, userProfile, userFriend } = userInfo;
   const [isSaving, run] = useBusy();
-  /** The dialog about a close friend: it offers a nickname first, or goes straight to it. */
+  /** The open dialog: `offer` asks first whether to give the close friend a nickname, `nickname` edits it at once. */
   const [dialog, setDialog] = useState<'offer' | 'nickname'>();
   const closeDialog = () => setDialog(undefined);
   const isFavorite = userFriend?.favoriteFriend === FavoriteFriend.favoriteFriend;

@@ -22,7 +22,7 @@ interface OtherProfileProps {
   onChangeMutualStatus?: () => unknown;
 }
 
-/** Somebody else's room, with everything that the player can do about them. */
+/** Another player's profile, with everything that the player can do: make friends, chat, block, report. */
 export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
   const page = usePageData(async () => (await accepted(UsersAPI.getUserInfoByUid({ uid }))).user, [uid]);
   const theme = useProfileTheme(uid, page.hasFailed);

@@ -7,7 +7,7 @@ import { useProfileTheme } from '../room/useProfileTheme';
 import { NameArea } from '../sections/NameArea';
 import { MyAvatar } from './MyAvatar';
 
-/** The player's own room. It follows every change of the player's record. */
+/** The player's own profile. It shows every change of the player's record at once. */
 export function MyProfile() {
   const { uid, username, userProfileInfo, userMeta } = useAuth((state) => state.userInfo);
   const theme = useProfileTheme(uid);

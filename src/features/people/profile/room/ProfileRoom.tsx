@@ -7,7 +7,7 @@ import { ThemeBackground } from './ThemeBackground';
 
 const partOf = (name: string) => `${IMAGE_CDN_URL}/themes/1_${name}.png`;
 
-/** Everybody's room until they choose another one. */
+/** The room behind the profile of a player who has chosen no theme. */
 const plainRoom = {
   backgroundImagePath: partOf('background'),
   roofImagePath: partOf('roof'),
@@ -21,7 +21,7 @@ interface ProfileRoomProps {
   children?: ReactNode;
 }
 
-/** The whole screen as somebody's room, with the way back. */
+/** The screen of a profile: the room of its theme as the backdrop, and a title row with a back button. */
 export const ProfileRoom = ({ title, theme, right, children }: ProfileRoomProps) => (
   <Page
     isDark={!!theme}

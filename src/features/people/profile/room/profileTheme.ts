@@ -12,10 +12,10 @@ const isSeason = () => auth.getState().homeData.halloween?.enabled;
 const costumeOf = (theme: ItemProfileTheme | undefined) =>
   theme && theme.type !== ItemProfileThemeType.DEFAULT ? theme : null;
 
-/** Undefined while nobody has asked for this player's theme yet. */
+/** Undefined if this player's theme has not been loaded yet. */
 export const knownThemeOf = (uid: number) => (isSeason() ? worn[uid] : null);
 
-/** Null for the plain room: everybody's outside the season, and that of players who chose no other. */
+/** Null means the plain room: outside the season every player has it, in the season those who have chosen no theme. */
 export async function themeOf(uid: number): Promise<ItemProfileTheme | null> {
   if (!isSeason()) return null;
   const renew = ask();

@@ -9,7 +9,7 @@ interface LinkWarningProps {
   theme: ItemProfileTheme | null | undefined;
 }
 
-/** Somebody may pass off another one's page as their own: where there are links, viewers are warned. */
+/** Warns viewers if a profile has links: they may lead to somebody else's pages. */
 export function LinkWarning({ links, theme }: LinkWarningProps) {
   if (!links?.some(({ url }) => url !== '')) return null;
   return (

@@ -14,11 +14,11 @@ type ThemeLogos = Pick<
 
 interface SocialMediaAreaProps {
   userSocialMediaList: readonly UserSocialMedia[] | undefined;
-  /** The services' signs in the style of the player's theme. */
+  /** The services' logos in the style of the player's theme. */
   itemProfileThemeSocialImage: ThemeLogos | null | undefined;
 }
 
-/** The pages that a player has elsewhere. What leads to no page of its service is left out. */
+/** Links to a player's pages on other services. A link that leads to no page of its service is left out. */
 export const SocialMediaArea = memo(function SocialMediaArea({
   userSocialMediaList = [],
   itemProfileThemeSocialImage,
