@@ -8,12 +8,12 @@ import { OtherUserProfile, UserProfile } from '@/ui/players';
 import type { useOwnerRanking } from './useOwnerRanking';
 
 interface OwnerRankingProps {
-  /** What `useOwnerRanking` answers. */
+  /** What `useOwnerRanking` returns. */
   ranking: ReturnType<typeof useOwnerRanking>;
   /** Players with equal counts stand on the same step of the podium; otherwise the list's first three have one each. */
   isPodiumShared?: boolean;
   opensOwnProfile?: boolean;
-  /** Where nobody owns it: in place of all rows. */
+  /** Shown in place of the rows if nobody owns the fidget. */
   emptyText?: string;
 }
 
@@ -123,9 +123,9 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: ThemeColors.primary, opacity: 1 },
   picture: { width: PICTURE, height: PICTURE },
-  // As high while it loads: the page below the finger stays where it is.
+  // The same height while the rows load, so that the page does not move under the finger.
   rows: { minHeight: 0.6 * SCREEN_HEIGHT, paddingTop: 12, paddingHorizontal: 12 },
-  /** Its name begins where those below begin. */
+  /** Aligns the player's name with the names in the rows below. */
   own: { gap: 5 },
   player: { marginLeft: 0, marginTop: 0, padding: 0 },
   face: { width: 42, height: 42, borderRadius: 21 },

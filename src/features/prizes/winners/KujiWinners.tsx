@@ -8,9 +8,9 @@ import { KujiBillboardModal } from './KujiBillboardModal';
 interface KujiWinnersProps {
   /** Undefined until they are known. */
   announces: readonly KujiAnnounce[] | undefined;
-  /** From so many winners on there is more to see than the strip shows. */
+  /** With at least so many winners, a press opens their list. */
   least?: number;
-  /** The strip calls them by the names that they show, not by their user names. */
+  /** The strip shows the winners' display names instead of their user names. */
   isPersonal?: boolean;
   /** The list tells when they won. */
   showsTime?: boolean;

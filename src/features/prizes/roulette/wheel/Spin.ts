@@ -2,8 +2,8 @@ const PHASE_MS = 5000;
 const WHOLE_TURNS = 5;
 
 /**
- * Where the wheel stands, in segments. It sets off slowly while the back end draws the prize, and from wherever it is
- * then it races on and comes to rest in the middle of the prize's segment.
+ * The wheel's position, in segments. It turns slowly while the back end draws the prize, then fast until it stops in the
+ * middle of the prize's segment.
  */
 export class Spin {
   readonly segments: number;
@@ -23,7 +23,7 @@ export class Spin {
     this.target = WHOLE_TURNS * this.segments + segment - 0.5;
   }
 
-  /** Answers whether the wheel has come to rest at its prize. */
+  /** Turns the wheel further. Returns whether it has stopped at its prize. */
   step(elapsed: number): boolean {
     this.time = Math.min(PHASE_MS, this.time + elapsed);
     const progress = this.time / PHASE_MS;
