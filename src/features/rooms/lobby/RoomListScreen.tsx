@@ -11,7 +11,7 @@ import { lobbyLook } from './lobbyLook';
 import { RoomList } from './rooms/RoomList';
 import { useServers } from './useServers';
 
-/** The lobby of a game: everybody who waits for somebody to play with. */
+/** The lobby of a game: the rooms in which players wait for others. */
 export function RoomListScreen() {
   const params = useRoute<RouteProp<MainParams, 'RoomList'>>().params ?? {};
   const regionCode = useAuth((state) => state.regionCode);

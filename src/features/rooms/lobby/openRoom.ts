@@ -5,7 +5,7 @@ import { navigate } from '@/session';
 export const isTradeGame = ({ rule }: Pick<GameInfo, 'rule'>) => rule === 0;
 
 const FREE_ROAM = 2;
-/** On maps that players have built everybody walks about as they like. */
+/** Whether this is a map that a player has built: there everybody walks about as they like, without a race. */
 export const isFreeRoam = ({ type, rule }: Pick<GameInfo, 'type' | 'rule'>) =>
   type === GameType.Adventure && rule === FREE_ROAM;
 

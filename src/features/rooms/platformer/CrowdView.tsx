@@ -10,7 +10,7 @@ interface CrowdViewProps {
   members: readonly RoomMember[];
   ownUid: number;
   characters: CharacterPictures;
-  /** What else belongs to a character: what it says, how it answers a press. */
+  /** Draws what else belongs to a character, such as its speech bubble or an area to press. */
   renderExtra?: (member: RoomMember) => ReactNode;
 }
 

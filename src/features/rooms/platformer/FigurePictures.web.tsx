@@ -20,7 +20,7 @@ export function FigurePictures({ frames, pictures, size, style }: FigurePictures
     let wipe: (() => void) | undefined;
     const show = (isLate = false) => {
       const image = there[frames.get()];
-      // Until a motion's picture has come, the last one is better than nobody.
+      // The previous picture stays until the one for this motion has loaded.
       if (!image) return;
       const isFirst = !wipe;
       wipe?.();

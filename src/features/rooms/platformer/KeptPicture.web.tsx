@@ -11,7 +11,7 @@ interface KeptPictureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture that stands there at once when it was seen before: an image element would fade in anew each time. */
+/** A picture that appears at once if it was shown before: an image element would fade in anew each time. */
 export const KeptPicture = ({ source, size, contentFit = 'contain', style }: KeptPictureProps) =>
   unstable_createElement('div', {
     ref: paintedWith(sizedPicture(source, size)),

@@ -10,14 +10,14 @@ import type { Stage } from './Stage';
 interface AnswerButtonsProps {
   assets: RoomAssets;
   stage: Stage;
-  /** The right one, while it is shown. */
+  /** The right answer, while it is shown. */
   right?: OxSide;
   canAnswer: boolean;
   isSmall: boolean;
   onChoose: (side: OxSide) => void;
 }
 
-/** O or X: it counts when the finger lands. */
+/** The buttons O and X. An answer counts as soon as the finger touches one. */
 export function AnswerButtons({ assets, stage, right, canAnswer, isSmall, onChoose }: AnswerButtonsProps) {
   const chosen = useSyncExternalStore(stage.standings.subscribe, stage.getSide);
   const pictures = {

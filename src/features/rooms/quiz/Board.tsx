@@ -17,7 +17,7 @@ const sizeOf = (text: string, isQuestion: boolean) => {
   return Math.max(13.5, most - Math.floor(text.length / (isQuestion ? 18 : 28)));
 };
 
-/** Asks, tells the answer, and says what comes next. */
+/** The board with the question, then its answer, and with what comes next. */
 export function Board({ assets, view, room }: BoardProps) {
   const { label, text, isQuestion = false } = boardText(view, room);
   return (

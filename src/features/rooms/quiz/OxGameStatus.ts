@@ -1,7 +1,7 @@
 export enum OxGameStatus {
   Waiting = 0,
   Playing = 1,
-  /** Everybody is out; the board tells, and a moment later it is over. */
+  /** Everybody is out. The board says so for a moment, then comes `GameOver`. */
   NobodyWon = 3,
   Won = 4,
   GameOver = 5,

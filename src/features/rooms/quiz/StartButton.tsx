@@ -12,7 +12,7 @@ interface StartButtonProps {
   look: () => Promise<void>;
 }
 
-/** The host begins when enough players have come. */
+/** The host's button that starts the quiz; it can be pressed when enough players have come. */
 export function StartButton({ room, look }: StartButtonProps) {
   const { isReady, isBusy, start } = useStartPlay({ room, look, create: QuizAPI.createQuiz });
   const button = (

@@ -17,7 +17,7 @@ export const judgedCount = ({ playQuizList }: Pick<Play, 'playQuizList'>): numbe
 export const dueCount = ({ playQuizList, waitTime }: QuizPlayInfo, elapsed: number): number =>
   playQuizList.filter((_, at) => judgedAt(waitTime, at + 1) <= elapsed).length;
 
-/** How many answers the players have seen: what the back end has told waits for its moment. */
+/** How many answers the players have seen. The back end may tell an answer before the time at which it is shown. */
 export function revealedCount(play: Play, phase: QuizPhase): number {
   const past = Math.max(0, numberOf(phase) - (phase.name === 'reveal' ? 0 : 1));
   return Math.min(phase.name === 'over' ? play.playQuizList.length : past, judgedCount(play));

@@ -19,7 +19,7 @@ interface RaceResultProps {
   onConfirm: () => void;
 }
 
-/** How it went: the place and the POP at the goal, or that the time is over. */
+/** The player's result: their place and the POP at the goal, or that the time is over. */
 export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: RaceResultProps) {
   const isWon = state === RaceState.Result;
   const title = i18n.t(isWon ? 'MissionComplete' : 'GameOver');

@@ -12,7 +12,7 @@ interface WaitingPanelProps {
   look: () => Promise<void>;
 }
 
-/** Before a race: who is still missing, and for the host the start. */
+/** Before a race: how many players are still missing, and the host's start button. */
 export function WaitingPanel({ room, isHost, look }: WaitingPanelProps) {
   const { startMemberCount = 0, memberCount = 0 } = room;
   const { isReady, isBusy, start } = useStartPlay({ room, look, create: PlaysAPI.createPlays });

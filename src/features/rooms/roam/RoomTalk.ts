@@ -6,7 +6,7 @@ import { live } from '@/platform/live';
 
 export const WORDS_LENGTH = 40;
 
-/** What is said in a room: each player's latest words, by their number, until they fade. */
+/** What is said in a room: each player's latest words, by `uid`, until they disappear. */
 export class RoomTalk {
   readonly words = new SpokenWords({ shownFor: 8000, longest: WORDS_LENGTH });
   private unfollow = () => {};

@@ -18,12 +18,12 @@ interface WorldViewProps {
   crowd: Crowd;
   members: readonly RoomMember[];
   ownUid: number;
-  /** What each player says, by their numbers. */
+  /** What each player says, by `uid`. */
   words: Readonly<Record<number, string>>;
   onSelect: (member: RoomMember) => void;
 }
 
-/** The map with everybody on it. A touch of it puts the keyboard away, one of a character shows who that is. */
+/** The map with everybody on it. A touch closes the keyboard; a press on a character opens that player's card. */
 export function WorldView({ world, camera, words, onSelect, ...players }: WorldViewProps) {
   const { backgroundImage, floorImage } = world.setting;
   const { crowd, members, ownUid } = players;

@@ -38,7 +38,7 @@ export function reportRoom(room: RoomInfo): void {
           text: i18n.t(reason),
           onPress: () => void send(reason, type),
         })),
-        // Elsewhere a press beside the question closes it, and Android would drop a fourth button.
+        // Only on iPhones: elsewhere a press beside the question closes it, and Android would drop a fourth button.
         ...(Platform.OS === 'ios' ? [{ text: i18n.t('Cancel'), style: 'cancel' as const }] : []),
       ],
       { cancelable: true },

@@ -12,7 +12,10 @@ function startTalk(roomId: number) {
   });
 }
 
-/** What is said in a room for as long as the screen is open, and each player's latest words. */
+/**
+ * Follows what is said in a room while the screen is open. Returns the talk, with which the player speaks, and the latest
+ * words of each.
+ */
 export function useRoomTalk(roomId: number) {
   const talk = useSeat(() => startTalk(roomId));
   return [talk, useValue(talk.words)] as const;

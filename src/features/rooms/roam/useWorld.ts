@@ -6,7 +6,7 @@ import { SCREEN_WIDTH, WINDOW_HEIGHT } from '@/ui';
 import type { LoadedWorld } from './loadWorld';
 
 const IS_SHORT = WINDOW_HEIGHT < 700;
-/** Below the characters there is room for the thumb and for what one writes. */
+/** The height below the characters, where the thumb and the text field need space. */
 const GROUND = IS_SHORT ? 250 : 350;
 export const JOYSTICK_BOTTOM = IS_SHORT ? 94 : 150;
 const START = 0;

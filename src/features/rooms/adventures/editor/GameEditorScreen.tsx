@@ -6,7 +6,7 @@ import { askToLeave, Page, PageContent, usePageData, useReturn, useUnsaved } fro
 import { GameForm } from './GameForm';
 import { loadGame } from './loadGame';
 
-/** What others read about an adventure, and the way to its map. */
+/** Edits what others read about an adventure, and leads to the editor of its map. */
 export function GameEditorScreen() {
   const gameId = Number(useRoute<RouteProp<MainParams, 'GameEditor'>>().params?.gameId);
   const page = usePageData(() => loadGame(gameId), [gameId]);

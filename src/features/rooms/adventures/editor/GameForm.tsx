@@ -96,7 +96,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
         <Text style={styles.guideline}>
           {`${i18n.t('CommunityGuideLineText1')} `}
           <TextLink text={i18n.t('CommunityGuideLineText2')} url={COMMUNITY_GUIDELINE} style={styles.bold} />
-          {/* Korean goes on without a blank. */}
+          {/* Korean has no space here. */}
           {`${i18n.language === 'ko' ? '' : ' '}${i18n.t('CommunityGuideLineText3')}`}
         </Text>
       </ScrollView>

@@ -7,7 +7,7 @@ export interface LoadedGame {
   covers: readonly CoverImage[];
 }
 
-/** Everything or nothing: what had not come would be saved as empty, and a private adventure as public. */
+/** Fails if anything does not load: it would be saved as empty, and a private adventure as public. */
 export async function loadGame(gameId: number): Promise<LoadedGame> {
   const [{ game }, { coverImages: covers }] = await Promise.all([
     accepted(GamesAPI.getGame({ gameId })),

@@ -9,9 +9,9 @@ import { tellUnsaved } from '../tellUnsaved';
 import type { LoadedGame } from './loadGame';
 
 export interface GameDraftOptions extends LoadedGame {
-  /** Whether there is anything to save. */
+  /** Called with whether there are unsaved changes, each time that this changes. */
   onEdit: (hasChanges: boolean) => void;
-  /** Saved or deleted. */
+  /** Called when the adventure has been saved or deleted. */
   onEnd: () => void;
 }
 

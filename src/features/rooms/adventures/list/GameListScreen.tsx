@@ -18,7 +18,7 @@ import { useGameLists } from './useGameLists';
 const close = () => returnTo('Bottom');
 const colourBar = () => navigationBar.setColor(ThemeColors.darkModeNaviBar);
 
-/** Races and the maps that players have built, and the way to a map of one's own. */
+/** Lists races and the adventures that players have built, and lets the player build one. */
 export function GameListScreen() {
   const lists = useGameLists();
   const search = useCreatorSearch();

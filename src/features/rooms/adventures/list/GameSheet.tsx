@@ -27,7 +27,7 @@ interface GameSheetProps {
   onModify: () => void;
 }
 
-/** What an adventure is about, who has built it, and the way in. */
+/** What an adventure is about and who has built it, with a button to play it. */
 export function GameSheet({ game, onClose, onPlay, onModify }: GameSheetProps) {
   const isOwn = useAuth((state) => state.userInfo.uid === game.uid);
   const [isProfileOpen, setIsProfileOpen] = useState(false);

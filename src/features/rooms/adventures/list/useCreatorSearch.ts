@@ -10,7 +10,7 @@ interface Found {
   games: readonly GameInfo[];
 }
 
-/** Finds the adventures of one player. `found` is there once an answer to the present text has come. */
+/** Finds the adventures of one player. `found` is undefined until the present text has been searched for. */
 export function useCreatorSearch() {
   const [text, setText] = useState('');
   const [found, setFound] = useState<Found>();

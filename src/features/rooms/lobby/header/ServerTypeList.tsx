@@ -10,7 +10,7 @@ import type { Servers } from '../useServers';
 const nameOf = (type: number) =>
   i18n.t(type === SERVER_TYPE_NUMBER.COMMON_TRADE ? 'TradeFidgets' : 'TradeRandomBox');
 
-/** What is traded: fidgets or mystery boxes. Other games have their name there. */
+/** Switches between trading fidgets and trading mystery boxes. For other games, the game's name is there instead. */
 export function ServerTypeList({
   page,
   servers,
@@ -23,7 +23,7 @@ export function ServerTypeList({
   if (page.data && !isTradeGame(page.data.game))
     return (
       <Text role="heading" numberOfLines={1} style={[styles.game, isDark && styles.light]}>
-        {/* Only its maker sees an adventure that has no name yet. */}
+        {/* An adventure without a name was never saved: only its maker, this player, can see it. */}
         {page.data.game.name || i18n.t('UserNameAndAdventure', { name: username })}
       </Text>
     );

@@ -24,7 +24,7 @@ interface InviteItemProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A friend waits at a table of their own and asks the player to it. */
+/** An invitation from a friend who waits in a private trade room. */
 export function InviteItem({
   inviteInfo,
   onAnswered,

@@ -17,7 +17,7 @@ interface RoomListProps {
   look: LobbyLook;
 }
 
-/** Who waits on a server, and the button for a room of one's own. */
+/** The open rooms of a server, and the button that creates one. */
 export function RoomList({ game, serverId, serverType, look }: RoomListProps) {
   const { isDark } = look;
   const { list, entering, isBusy, createRoom, enterRoom } = useRooms({ game, serverId });

@@ -4,27 +4,27 @@ import type { Point } from '@/ui/drag';
 import { keepOnMap } from './keepOnMap';
 import type { Box } from './showPiece';
 
-/** Points from the edge of the window within which a carried piece pushes the map on. */
+/** The map scrolls while a piece is held so near to the edge of the window, in points. */
 const EDGE = 56;
-/** Points a second at the very edge. */
+/** How fast the map scrolls at the very edge, in points a second. */
 const FASTEST = 900;
 
-/** A piece on its way under a finger: it stays there, also while it pushes the map on at the edge of the window. */
+/** A piece that is being dragged. It stays under the finger, also while the map scrolls at the edge of the window. */
 export class Carrying {
   private finger;
-  private readonly seen;
+  private readonly cameraAtStart;
   readonly stop = startFrameLoop((elapsed) => this.push(elapsed));
 
   constructor(
     private readonly camera: MapCamera,
     private readonly piece: Box,
     private readonly start: Point,
-    /** So much of the window's lower end lies behind a bar. */
+    /** The height of the bar that covers the lower end of the window. */
     private readonly covered: number,
     private readonly show: (place: Point) => void,
   ) {
     this.finger = start;
-    this.seen = camera.get();
+    this.cameraAtStart = camera.get();
   }
 
   moveTo(finger: Point) {
@@ -34,10 +34,10 @@ export class Carrying {
 
   /** Where on the map the piece is now. */
   find(): Point {
-    const { camera, piece, finger, start, seen } = this;
+    const { camera, piece, finger, start, cameraAtStart } = this;
     const now = camera.get();
-    const x = piece.x + finger.x - start.x - now.x + seen.x;
-    const y = piece.y - finger.y + start.y - now.y + seen.y;
+    const x = piece.x + finger.x - start.x - now.x + cameraAtStart.x;
+    const y = piece.y - finger.y + start.y - now.y + cameraAtStart.y;
     return keepOnMap({ ...piece, x, y });
   }
 

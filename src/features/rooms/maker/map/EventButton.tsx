@@ -17,7 +17,7 @@ const events = [
   { type: START, text: 'GameStartPoint' },
 ] as const;
 
-/** Below a selected thing: what happens there, and the choice. */
+/** The button below a selected thing: it shows which event happens there, and lets the player choose another one. */
 export function EventButton({ name, type, onChoose }: EventButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
   const current = events.find((event) => event.type === type) ?? events[0];

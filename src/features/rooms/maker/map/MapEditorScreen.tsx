@@ -28,7 +28,7 @@ export function MapEditorScreen() {
     returnTo('GameList', { enterPoint: 1 });
   };
   const close = () => {
-    // Out of the trial and back to the map first, not out of the map.
+    // During a trial, or with a tab open, this only goes back to the map.
     if (mode) setMode(undefined);
     else if (page.data) askToLeave(leave);
     else leave();

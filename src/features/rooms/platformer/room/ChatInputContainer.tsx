@@ -12,7 +12,7 @@ interface ChatInputContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A few words for everybody in the room. */
+/** A text field for a few words to everybody in the room. */
 export function ChatInputContainer({ longest, onSend, onFocus, onBlur, style }: ChatInputContainerProps) {
   const [text, setText] = useState('');
   const words = text.trim();

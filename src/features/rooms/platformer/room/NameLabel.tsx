@@ -5,7 +5,7 @@ import { displayNameOf } from '@/ui/players';
 
 type Named = Pick<BasicUserInfo, 'username' | 'userFriend' | 'userProfile'>;
 
-/** Who it is, above a character: the name that the player gave a friend, else their own. */
+/** The name above a character: the nickname that the player has given a friend, otherwise the name that everybody sees. */
 export function NameLabel({ member }: { member: Named }) {
   const isNickname = Boolean(member.userFriend?.nickname);
   return (

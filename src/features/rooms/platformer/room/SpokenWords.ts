@@ -1,6 +1,6 @@
 import { createValue } from '@/platform/createValue';
 
-/** What players say in a room: each one's latest words, by their number, until they fade. */
+/** What players say in a room: the latest words of each, by `uid`, until they disappear. */
 export class SpokenWords {
   private readonly latest = createValue<Readonly<Record<number, string>>>({});
   readonly get = this.latest.get;

@@ -31,7 +31,7 @@ const hearts = Array.from({ length: 8 }, (_, index) => {
   ];
 });
 
-/** Each yes is heard and felt; when both have said it, hands are shaken over the table. */
+/** Plays a sound and vibrates when either player agrees. When both have agreed, shaking hands appear over the table. */
 export function BigYes({ myOk, enemyOk }: BigYesProps) {
   const one = useSound(soundOf('agree'));
   const both = useSound(soundOf('agreed'));

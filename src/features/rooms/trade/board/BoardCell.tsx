@@ -16,7 +16,7 @@ export const cellLooks = {
 interface BoardCellProps {
   look: BoardCellLook;
   isOn: boolean;
-  /** Both or none: a button that lacks one of them is drawn plainly. */
+  /** Used only together with `pictureOn`: if either is missing, the button has its plain look. */
   picture?: string;
   pictureOn?: string;
   /** Every new number plays the hop once more. */

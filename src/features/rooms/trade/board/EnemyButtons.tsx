@@ -16,7 +16,7 @@ interface EnemyButtonsProps {
   flash?: number;
 }
 
-/** What the partner has pressed, as it looks from across the table. */
+/** The partner's buttons, upside down as if seen across a table. They show what the partner has pressed. */
 export function EnemyButtons({
   enemyOk,
   enemyCancel,

@@ -9,7 +9,7 @@ import { lineColour, tradeBoardStyles } from './boardStyles';
 
 interface MyButtonsProps {
   myOk: boolean;
-  /** Asks first. */
+  /** Asks first, then ends the trade. */
   cancelTrade: () => void;
   pressButton: (kind: 'plus' | 'ok') => void;
   tradeStatus: TradeStatus;
@@ -17,7 +17,7 @@ interface MyButtonsProps {
   blockMyButtons?: boolean;
   images?: BoardImages;
   colors?: BoardColors;
-  /** The partner has agreed and waits: the agree button invites. */
+  /** Whether the partner has agreed and waits: the agree button then hops, to invite the player. */
   isWanted?: boolean;
 }
 
@@ -85,7 +85,7 @@ interface CellProps {
   label: string;
   onPress: () => void;
   disabled: boolean;
-  /** Undefined: it is on only under a finger. */
+  /** Undefined if the button is lit only while it is pressed. */
   isOn?: boolean;
   isWanted?: boolean;
   picture?: string;

@@ -27,7 +27,7 @@ export const THEME_RESOURCES = {
 
 export type ThemeResource = keyof typeof THEME_RESOURCES;
 
-/** The same moments in every time zone, both ends included. */
+/** From when to when each edition shows the theme, both ends included, whatever the phone's time zone. */
 const DAYS: Record<string, readonly [from: number, to: number]> = {
   KR: [Date.UTC(2025, 2, 31, 15), Date.UTC(2025, 3, 1, 15)],
   US: [Date.UTC(2025, 3, 1, 0), Date.UTC(2025, 3, 2, 8)],

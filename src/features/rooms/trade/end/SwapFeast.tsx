@@ -7,7 +7,7 @@ import { IMAGE_CDN_URL } from '@/platform/settings';
 import { flat, MotionView, Picture, Text, ThemeColors, type MotionFrame } from '@/ui';
 import { playOnce, TurningLight } from '@/ui/rewards';
 
-/** What changed hands: each kind once, with how many of it. */
+/** A fidget that changed hands, and how many units of it. */
 export interface SwappedItems {
   item: ItemInfo;
   amount: number;
@@ -25,7 +25,7 @@ const FLIGHT_MS = 900;
 const LANDING = 0.62;
 const MOST_SHOWN = 3;
 
-/** Out of the other place in an arc, and down with the weight of a soft toy. */
+/** A fidget flies over from the opposite side in an arc, and lands like a soft toy. */
 const flight = (from: number, height: number): MotionFrame[] => [
   { x: from },
   { at: 0.3, x: from * 0.5, y: height, scale: 1.2, rotation: from > 0 ? -12 : 12 },

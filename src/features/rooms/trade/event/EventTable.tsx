@@ -107,7 +107,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
         isTransparent
       />
       <TableOverlays
-        // Everything closes with the table.
+        // What is open over the table closes when the trade is over.
         open={isOver ? null : open}
         onClose={() => setOpen(null)}
         myItems={myItems}

@@ -13,6 +13,6 @@ export function useEventTrade(roomEventId: number): EventTrade {
   return useTable(() => new EventTrade({ roomEventId, uid: auth.getState().userInfo.uid, services }));
 }
 
-/** One member of what the trade shows. */
+/** One value of the trade's state. */
 export const useEventState = <T>(trade: EventTrade, select: (state: EventTradeState) => T): T =>
   useStore(trade.state, select);

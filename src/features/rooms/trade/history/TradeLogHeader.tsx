@@ -3,7 +3,7 @@ import { i18n } from '@/i18n';
 import { useGoBack } from '@/session';
 import { IconButton, Text, ThemeColors } from '@/ui';
 
-/** The title of the trade history's pages, and the way out. */
+/** The title of the trade history's pages, and a close button. */
 export function TradeLogHeader({ title, isDark = false }: { title: string; isDark?: boolean }) {
   const goBack = useGoBack();
   return (

@@ -14,7 +14,7 @@ interface TradedFidgetsProps {
   onPressItem: (item: FidgetToShow) => void;
 }
 
-/** What one side laid on the table. */
+/** The fidgets that one of the two players gave. */
 export function TradedFidgets({ giver, items, way, onPressItem }: TradedFidgetsProps) {
   return (
     <View style={styles.card}>

@@ -5,16 +5,16 @@ import { ImageAssets, Picture, ThemeColors } from '@/ui';
 import { OtherUserProfile, UserProfile } from '@/ui/players';
 
 interface TraderLineProps {
-  /** Without one it is the player. */
+  /** Undefined for the player's own line. */
   partner?: BasicUserInfo;
-  /** Whoever made the room wears a crown. */
+  /** The host of the room has a crown. */
   isHost: boolean;
   onPress?: () => void;
 }
 
 const FACE = 38;
 
-/** One side of a past trade. */
+/** One of the two players of a past trade. */
 export function TraderLine({ partner, isHost, onPress }: TraderLineProps) {
   const look = {
     onPress,

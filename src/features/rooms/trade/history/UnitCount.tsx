@@ -9,7 +9,7 @@ interface UnitCountProps {
   way: 'receive' | 'give';
 }
 
-/** How many fidgets came, or went. */
+/** How many fidgets the player received or gave. */
 export function UnitCount({ items, way }: UnitCountProps) {
   const count = countUnits(items);
   const name = i18n.t(way === 'receive' ? 'ReceivedFidgets' : 'GivenFidgets');

@@ -17,7 +17,7 @@ import {
 import { amountSteps } from './amountSteps';
 
 interface AmountModalProps {
-  /** It is open while there is one. */
+  /** The chosen fidget; undefined closes the dialog. */
   selectedItem: UserItemCount | undefined;
   /** How many can be put at once, whatever the player owns. */
   most: number;
@@ -25,7 +25,7 @@ interface AmountModalProps {
   onConfirm: (entry: UserItemCount, amount: number) => void;
 }
 
-/** How many of a fidget go to the table. */
+/** Asks how many of a fidget to put on the table. */
 export function AmountModal({ selectedItem, onClose, ...rest }: AmountModalProps) {
   return (
     <Overlay

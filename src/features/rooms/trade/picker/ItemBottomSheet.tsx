@@ -20,7 +20,7 @@ interface ItemBottomSheetProps {
   myItemList: readonly UserItemCount[];
   modalVisible: boolean;
   setModalVisible: (isVisible: boolean) => void;
-  /** Up to a thousand at once, otherwise up to ten. */
+  /** Whether up to a thousand of a fidget can be put at once, and not only ten. */
   bigAmountModalSupport: boolean;
   onConfirmItemToUpload: (entry: UserItemCount, amount: number) => void;
 }

@@ -29,7 +29,7 @@ function useAgreementNews(room: TradeRoom) {
       haptics.trigger('impactMedium');
       setNews(next);
       clearTimeout(timer);
-      // Nothing goes on until the player has answered this: it stays.
+      // That the partner wants more stays until the player has reacted: the trade cannot go on before.
       if (next !== WANTS_MORE) timer = setTimeout(() => setNews(undefined), NEWS_MS);
     });
     const stopAnswers = room.state.subscribe((now, before) => {

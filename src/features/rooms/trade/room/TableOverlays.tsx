@@ -15,13 +15,16 @@ interface TableOverlaysProps {
   open: OpenOverlay;
   onClose: () => void;
   myItems: readonly UserItemCount[];
-  /** Up to a thousand at once, otherwise up to ten. */
+  /** Whether up to a thousand of a fidget can be put at once, and not only ten. */
   canPutMany: boolean;
   onPut: (entry: UserItemCount, amount: number) => void;
   onSticker: (sticker: Emoticon) => void;
 }
 
-/** With another player and with a character: a fidget's card, the stickers, the picker and the player's own card. */
+/**
+ * What can be open over every trade, also over one with a character: a fidget's card, the stickers, the picker and the
+ * player's own card.
+ */
 export function TableOverlays({ open, onClose, myItems, canPutMany, onPut, onSticker }: TableOverlaysProps) {
   const handleSticker = (sticker: Emoticon) => () => {
     onClose();

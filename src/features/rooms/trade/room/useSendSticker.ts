@@ -4,7 +4,7 @@ import type { TradeRoom } from '@/api/trades/protocol';
 import { useRecentEmoticons } from '@/features/people/stickers';
 import type { ShownSticker } from '../board';
 
-/** The player's own sticker: shown at once, and sent to whoever sits across the table. */
+/** The player's own sticker: shown at once, and sent to the partner. */
 export function useSendSticker(room: TradeRoom) {
   const [sticker, setSticker] = useState<ShownSticker | null>(null);
   const remember = useRecentEmoticons();

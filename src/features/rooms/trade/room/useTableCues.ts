@@ -7,7 +7,7 @@ import { useSound } from '@/ui';
 
 const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
 
-/** What is heard and felt at the table: somebody sits down, a fidget lands on either side. */
+/** Plays sounds and vibrates when a partner comes and when a fidget is put on either half of the table. */
 export function useTableCues(room: TradeRoom) {
   const arrival = useSound(soundOf('success'));
   const ownPut = useSound(soundOf('put_down'));

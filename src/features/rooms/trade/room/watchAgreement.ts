@@ -4,7 +4,7 @@ import { TradeStatus } from '@/api/trades/records';
 export type AgreementNews =
   'TradeNewsOfferChanged' | 'TradeNewsPartnerTookBack' | 'TradeNewsPartnerWantsMore';
 
-/** Tells what the partner has done to an agreement: what the player does needs no telling. */
+/** Calls `tell` when the partner has changed something about an agreement; the player's own changes are not reported. */
 export function watchAgreement(room: Pick<TradeRoom, 'state'>, tell: (news: AgreementNews) => void) {
   let hasJustLost = false;
   const read = (now: TradeRoomState, before: TradeRoomState) => {

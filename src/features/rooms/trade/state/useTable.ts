@@ -8,7 +8,7 @@ interface Table {
   leave: () => void;
 }
 
-/** Sits at a table, with a player or a character, for as long as the screen is there. */
+/** Takes part in a trade, with a player or a character, while the screen is open. */
 export function useTable<Kind extends Table>(create: () => Kind): Kind {
   const [table] = useState(create);
   useEffect(() => {
@@ -20,7 +20,7 @@ export function useTable<Kind extends Table>(create: () => Kind): Kind {
     return () => {
       letNoticesGo();
       table.leave();
-      // What was given away must not be offered again.
+      // Loads the player's fidgets again: those given away must not be offered again.
       if (table.state.getState().tradeStatus >= TradeStatus.Calculating) refreshBelongings();
     };
   }, [table]);

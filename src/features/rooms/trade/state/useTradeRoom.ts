@@ -22,6 +22,6 @@ export function useTradeRoom(roomId: number, roomType: RoomType): TradeRoom {
   return useTable(() => new TradeRoom({ roomId, roomType, uid: auth.getState().userInfo.uid, services }));
 }
 
-/** One member of what the room shows: `useTrade(room, (state) => state.myOk)`. */
+/** One value of the room's state: `useTrade(room, (state) => state.myOk)`. */
 export const useTrade = <T>(room: TradeRoom, select: (state: TradeRoomState) => T): T =>
   useStore(room.state, select);

@@ -6,7 +6,7 @@ import { useTrade } from '../state';
 import { TitleField } from './TitleField';
 import { useRoomTitle } from './useRoomTitle';
 
-/** What a trade room is about. Its host may say so in their own words until somebody has come. */
+/** The title of a trade room. Its host can change it until a partner has come. */
 export function TradeTitle({ room }: { room: TradeRoom }) {
   const { id, title: fetched } = useTrade(room, (state) => state.roomInfo);
   const isRandom = useTrade(room, () => room.isRandom());

@@ -23,7 +23,7 @@ interface RouletteRun {
   moments: readonly number[];
 }
 
-/** The light's way over the units of a mystery box to one of those that were chosen. */
+/** The light's way over the units of a mystery box to a unit of the chosen fidget. */
 export function planRun(
   units: readonly { itemId: number }[],
   chosenId: number,
