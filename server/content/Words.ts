@@ -14,5 +14,5 @@ export function say(words: Words, regionCode: string): string {
 /** How pictures with words on them and web pages name the language of a region. */
 export const languageOf = (regionCode: string): 'ko' | 'en' => (isKoreanEdition(regionCode) ? 'ko' : 'en');
 
-/** How pictures name the country of a region, where there is more to it than the language. */
+/** How pictures name the country of a region, if they differ by more than the language. */
 export const countryOf = (regionCode: string): 'kr' | 'us' => (isKoreanEdition(regionCode) ? 'kr' : 'us');

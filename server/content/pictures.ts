@@ -4,7 +4,7 @@ import type { StickerPack } from './people/StickerPack.ts';
 import { countryOf, languageOf } from './Words.ts';
 
 /**
- * Where pictures and sounds lie. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
+ * The paths of pictures and sounds. All paths of the catalogue are built here, so the pictures can be drawn by pattern:
  *
  *   /cdn/fidgets/<id>.png                a fidget, 400 x 400
  *   /cdn/fidgets/<id>_pressed.png        the same fidget, squeezed flat
@@ -31,7 +31,7 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
  *   /cdn/roulettes/<id>_resting.png      mascot while none is
  *   /cdn/summerGatcha/machine_<name>_<resting|glowing>_<kr|us>.png  a capsule machine with its capsules, 41 : 80
- *   /cdn/characters/<id>.png             somebody as whom players play, square; <id>_<motion>.png walks and jumps
+ *   /cdn/characters/<id>.png             a character with which players play, square; <id>_<motion>.png walks and jumps
  *   /cdn/aquarium/<part>.png             waters, swimmers and the turtle with its jewels, see summonPictures.ts
  *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
  *   /cdn/npcs/<kind>_face.png            round
@@ -42,8 +42,8 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/notices/<id>.png                shop news, square
  *   /cdn/creators/<uid>_banner.png       interview banner, 3 : 1
  *   /cdn/books/<id>_<open|waiting|progress>.png
- *   /cdn/themes/<id>_<part>.png          profile theme; the parts stand in profileThemes.ts
- *   /cdn/app_theme/<season>/<part>.png   home and draw; the parts stand in appTheme.ts
+ *   /cdn/themes/<id>_<part>.png          profile theme; profileThemes.ts lists the parts
+ *   /cdn/app_theme/<season>/<part>.png   home and draw; appTheme.ts lists the parts
  *   /cdn/advent/<part>.png               calendars of doors: place, title, board, each door in its three states, its present
  */
 export const fidgetPicture = (id: number) => `/cdn/fidgets/${id}.png`;

@@ -4,8 +4,8 @@ import type { DayGame } from './DayGame.ts';
 import { daySigns } from './daySigns.ts';
 
 /**
- * One ball to learn where it will be met, after five seconds another, and so on until five are in the air. A rally takes a
- * second and a half: three balls come by turns, every half second, and from the fourth on two come nearly at once.
+ * A play begins with one ball; after five seconds another one joins it, and so on up to five. Each ball comes back after a
+ * second and a half: three balls come by turns, every half second, but from the fourth on two come nearly at once.
  */
 export const tennisBalls: readonly TennisBallInfo[] = [
   { maxRallyCount: 16, nextBallLaunchCount: 3 },

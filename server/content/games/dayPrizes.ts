@@ -15,5 +15,8 @@ export const dayPrizes: readonly Prize[] = [
   { itemId: 131, weight: 7 },
 ];
 
-/** In milliseconds: four bites from the quickest hand, whose first one may come at once. The other two games take longer. */
+/**
+ * The shortest possible play of snack time, in milliseconds: four quick bites, the first of them at once. Plays of the other
+ * two games with these prizes take longer.
+ */
 export const SHORTEST_MEAL = 2500;

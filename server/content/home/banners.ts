@@ -16,7 +16,7 @@ interface Banner {
 
 const banners: Readonly<Record<BannerKey, Banner>> = {
   contest: { title: { ko: '토뭉이 콘테스트', en: 'Fidget Contest' }, size: 'small' },
-  // The calendar of doors that is on gives it name and picture.
+  // Its title and picture come from the calendar of doors that is on.
   adventCalendar: {
     title: doorCalendars.advent.title,
     about: { ko: '문을 열 때마다 선물이!', en: 'A gift behind every door' },
@@ -147,7 +147,7 @@ function lookOf(event: BannerKey, day: string, regionCode: string): { title: Wor
   return { title: eventTitle(event, season), picture };
 }
 
-/** The banners of the events that are on; the others stay away. */
+/** The banners of these events, which are on now. */
 export function bannerBlocks(
   events: readonly BannerKey[],
   regionCode: string,

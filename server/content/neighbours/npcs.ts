@@ -9,7 +9,7 @@ interface Npc {
   about: Words;
 }
 
-/** The server whose rooms the trading NPCs keep. */
+/** The server that lists the rooms of the trading NPCs. */
 export const NPC_TRADE_SERVER_ID = 31;
 
 /** In the order of their cards. */

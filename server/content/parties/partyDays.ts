@@ -12,7 +12,7 @@ export interface PartyDays {
   days: readonly Reward[];
 }
 
-/** Where several parties are on, the first of them has the calendar. */
+/** If several parties are on, the first of them in this list has the calendar. */
 export const partyDays: readonly PartyDays[] = [
   {
     event: 'fourthAnniversary',

@@ -1,6 +1,6 @@
 import type { SocialMediaId } from '../../../src/api/users/records.ts';
 
-/** Somebody who lives in the world from the start. */
+/** A computer player, who is there from the start. */
 export interface Resident {
   uid: number;
   username: string;
@@ -10,7 +10,7 @@ export interface Resident {
   avatar: number;
   /** Ids of the series they collect; all but the first are complete. */
   loves: readonly number[];
-  /** What their profile wears; otherwise it is plain. */
+  /** The theme of their profile; without one it is plain. */
   theme?: number;
   /** Services whose signs hang on their profile. */
   links?: readonly SocialMediaId[];

@@ -7,7 +7,7 @@ export interface TalkDay {
   lines: readonly string[];
 }
 
-/** An old friend of players who have been here for a while. */
+/** A long talk with an old friend, for players who are no longer new. */
 interface LongTalk {
   with: number;
   days: readonly TalkDay[];
@@ -211,7 +211,7 @@ const english: LongTalk = {
 
 export const longTalkOf = (regionCode: string) => (isKoreanEdition(regionCode) ? korean : english);
 
-/** What must not be said, once of each kind that the app warns of. */
+/** Messages with forbidden words, one for each kind that the app warns of. */
 export const badExamples: Readonly<Record<'KR' | 'US', { from: number; lines: readonly string[] }>> = {
   KR: {
     from: 110,

@@ -1,7 +1,7 @@
-import { moveIn, type Newcomer } from './moveIn.ts';
+import { moveIn, type ResidentEntry } from './moveIn.ts';
 import type { Resident } from './Resident.ts';
 
-const korean: readonly Newcomer[] = [
+const korean: readonly ResidentEntry[] = [
   ['kongddeok', '콩떡', '콩콩 뛰다가 떡이 됐어요', 2, [1, 5]],
   ['nuninbom', '눈인봄', '눈도 좋고 봄도 좋고', 51, [8, 7]],
   ['sosomari', '소소마리', '한 마리만 더 데려올게요', 12, [10, 2]],
@@ -28,7 +28,7 @@ const korean: readonly Newcomer[] = [
   ['hodu', '호두', '단단해 보이지만 말랑해요', 8, [9, 5]],
 ];
 
-const english: readonly Newcomer[] = [
+const english: readonly ResidentEntry[] = [
   ['pickleboat', 'Pickle Boat', 'captain of a very small pickle', 18, [3, 14]],
   ['marshmallory', 'Mallory', 'soft on the outside, also soft on the inside', 4, [6, 8]],
   ['noodlenora', 'Nora', 'slurps at her own risk', 50, [5, 4]],
@@ -55,7 +55,7 @@ const english: readonly Newcomer[] = [
   ['heartsyhana', 'Hana', 'sends hearts, wants hearts', 35, [11, 10]],
 ];
 
-/** Those who moved in later: the trade lobby is full of them. */
+/** Residents who were added later, to fill the trade lobby. */
 export const neighbours: readonly Resident[] = [
   ...korean.map((who, at) => moveIn(201 + at, 'KR', who)),
   ...english.map((who, at) => moveIn(301 + at, 'US', who)),

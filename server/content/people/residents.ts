@@ -46,7 +46,9 @@ export const residentsOf = (edition: string): readonly Resident[] =>
 
 export const isResident = (uid: number) => residentUids.has(uid);
 
-/** What a resident owns: the series they love, some of it more than once, and most of the first. */
+/**
+ * The fidgets that a resident owns: the series they love, some fidgets of it more than once. Only their first series has gaps.
+ */
 export function shelfOf({ uid, loves }: Resident): Required<ItemIdAndAmount>[] {
   return allSeries
     .filter((series) => loves.includes(series.id))

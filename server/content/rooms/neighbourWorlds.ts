@@ -44,7 +44,7 @@ const heartInTheSky: World = {
   ],
 };
 
-/** Twinkle, twinkle: how high each note stands. */
+/** The notes of “Twinkle, Twinkle, Little Star”: how high the step of each one is. */
 const TUNE = [0, 0, 4, 4, 5, 5, 4, 3, 3, 2, 2, 1, 1, 0];
 const line = (y: number, isBack: boolean) =>
   TUNE.map((note, at) => step('piano', isBack ? 1800 - at * 123 : 200 + at * 123, y + note * 32, 110));
@@ -240,7 +240,7 @@ const lighthouse: World = {
     ...way('wood', 460, 110, 600),
     step('wood', 1160, 230, 160),
     ...times(6, storey).flat(),
-    // An island to rest on, for whoever looks to the left.
+    // An island to rest on, to the left of the way up.
     ...stairs('wood', { x: 1010, y: 1540 }, { x: 790, y: 1500 }, 2, 150),
     ...way('grass', 260, 1460, 420),
     ...way('wood', 1160, 2400, 640),

@@ -4,7 +4,7 @@ import { serversOf } from './games.ts';
 import { NPC_TRADE_SERVER_ID } from '../neighbours/npcs.ts';
 import type { Words } from '../Words.ts';
 
-/** Somebody of the game who keeps a trade room. */
+/** A character of the game that has a trade room. */
 export interface TradeCharacter {
   /** The number of the room event. */
   id: number;

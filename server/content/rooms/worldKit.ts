@@ -9,7 +9,7 @@ export interface WorldPiece {
   width: number;
 }
 
-/** An adventure that somebody who lives here has built. */
+/** An adventure that a resident has built. */
 export interface World {
   /** Who built it in each edition. */
   makers: { KR: number; US: number };
@@ -20,7 +20,7 @@ export interface World {
   /** Without them, those of a new map. */
   floor?: number;
   music?: number;
-  /** Stands among the adventures that we recommend. */
+  /** Listed among the featured adventures. */
   isFeatured?: boolean;
   steps: readonly WorldPiece[];
   things: readonly WorldPiece[];
@@ -31,14 +31,17 @@ interface Place {
   y: number;
 }
 
-/** Steps are placed by their lower edge, and walked on at the upper one. Below, all heights are those one walks on. */
+/**
+ * Maps store the lower edge of a step, but characters walk on its upper one. The functions below take the height of the upper
+ * edge.
+ */
 const STEP_HEIGHT = 40;
 const WIDEST = 300;
 
 type StepName = keyof typeof stepKinds;
 type ThingName = keyof typeof thingKinds;
 
-/** A step with its middle there. */
+/** A step whose upper edge has its middle at `x`, `y`. */
 export const step = (name: StepName, x: number, y: number, width: number): WorldPiece => ({
   kind: stepKinds[name],
   x: Math.round(x - width / 2),
@@ -46,7 +49,7 @@ export const step = (name: StepName, x: number, y: number, width: number): World
   width,
 });
 
-/** A level way from its left end on, however long. */
+/** A level way of any length, from its left end. */
 export function way(name: StepName, left: number, y: number, length: number): WorldPiece[] {
   const count = Math.ceil(length / WIDEST);
   const width = length / count;
@@ -62,7 +65,7 @@ export const stairs = (name: StepName, from: Place, to: Place, count: number, wi
     return step(name, from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part, width);
   });
 
-/** Something that stands there, or hangs in the air. */
+/** A thing whose lower edge has its middle at `x`, `y`. */
 export function put(name: ThingName, x: number, y: number): WorldPiece {
   return { kind: thingKinds[name], x: Math.round(x - sizeOfThing(name) / 2), y: Math.round(y), width: 0 };
 }

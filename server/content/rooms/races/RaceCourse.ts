@@ -11,8 +11,8 @@ export const STEP_WIDTHS = { s: 130, m: 220, l: 340 } as const;
 type StepSize = keyof typeof STEP_WIDTHS;
 
 /**
- * From the end of the last step to the next one: how far, how much higher, and how wide that is. Below it may hang a
- * net for those who miss it, or a ladder for those who are down on the ground.
+ * From the end of the last step to the next one: how far, how much higher, and how wide the next one is. Below it may hang a
+ * net for players who miss it, or a ladder for those who are down on the ground.
  */
 export type Stride = readonly [gap: number, rise: number, size: StepSize, below?: 'net' | 'ladder'];
 

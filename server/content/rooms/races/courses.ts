@@ -1,6 +1,6 @@
 import { layCourse, type RaceCourse } from './RaceCourse.ts';
 
-/** Broad steps, and nearly everywhere something that catches whoever falls. */
+/** Broad steps, and nearly everywhere something that catches players who fall. */
 export const dessert = layCourse(700, [
   [0, 100, 'l'],
   [50, 100, 'l'],

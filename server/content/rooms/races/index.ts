@@ -27,7 +27,7 @@ const START_SIZE = 120;
 
 const picture = (file: string) => `/cdn/races/${file}`;
 
-/** `isShort`: testers get to the goal in a moment. */
+/** `isShort`: a very short course, for testers. */
 export const raceCourse = (gameId: number, isShort = false): RaceCourse | undefined =>
   races[gameId] && (isShort ? short : races[gameId].course);
 
