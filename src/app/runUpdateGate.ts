@@ -1,10 +1,11 @@
 import type { Updates, UpdateStatus } from '@/platform/updates';
 
+/** How long the app waits for the check before it starts without it. */
 const PATIENCE_MS = 5000;
 
 /**
- * Lets the app start once it is known whether its code is current. A check that answers in time starts a sync; one that
- * is slow or fails is no longer waited for. Answers how to end the gate early.
+ * Checks for an update before the app starts. If the check answers in time, `updates.sync` reports when the app may start;
+ * otherwise it starts after `PATIENCE_MS`. The returned function cancels the wait.
  */
 export function runUpdateGate(
   updates: Updates,

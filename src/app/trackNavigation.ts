@@ -16,7 +16,7 @@ export function handleNavigationReady() {
   lastLogged = currentRouteName();
 }
 
-/** Logs each new screen, hides its toast, and opens the notification that launched the app once the tabs are there. */
+/** Logs each new screen, hides a toast about it, and, once the tabs are there, opens the notification that launched the app. */
 export async function handleNavigationChange() {
   hideUnwantedToast();
   try {
@@ -27,7 +27,7 @@ export async function handleNavigationChange() {
     followEarlyNotification();
     if (isLaunchHandled) return;
     const launch = await push.getInitialNotification();
-    // Several changes can ask before the first answer.
+    // Several changes may have asked before the first answer came: the notification is opened only once.
     if (!launch || isLaunchHandled) return;
     isLaunchHandled = true;
     navigateWithNotification(launch.data);

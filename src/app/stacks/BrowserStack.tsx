@@ -63,8 +63,8 @@ function Cards({ screens }: { screens: Screens }) {
 }
 
 /**
- * The stack of screens in browsers: cards that lie on each other and are moved by the browser itself. The phones' one
- * draws itself several times for each screen that opens, which takes longer than most of the screens.
+ * The stack of screens in browsers: cards that lie on each other and are moved by the browser itself. The phones' stack
+ * renders several times for each screen that opens, which takes longer than rendering the screen.
  */
 function BrowserStack(props: BrowserStackProps) {
   const { state, descriptors, render } = useNavigationBuilder<

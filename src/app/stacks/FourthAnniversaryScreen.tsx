@@ -16,8 +16,8 @@ const ItemExchange = lazyScreen(() => import('@/features/neighbours/hole/ItemExc
 const expiredTickets = { restrictMode: true, costItemId: TICKET_IDS.expiredRide, unitPerInsert: 10 };
 
 /**
- * The fourth birthday: its screens lie in a stack of their own. They open each other with their own `useNavigation`: the
- * main stack has another `Exchange`.
+ * The fourth birthday, whose screens have a stack of their own. They open each other with `useNavigation`, not with the
+ * session's `navigate`: that one would open the main stack's `Exchange`, another screen.
  */
 export function FourthAnniversaryScreen() {
   return (

@@ -10,13 +10,13 @@ interface ScreenTroubleProps {
   onTryAgain: () => void;
 }
 
-/** Stands where a screen cannot be shown: says why, and leads on or back. */
+/** Shown in place of a screen that cannot be shown: says why, and offers to try again or to go back. */
 export function ScreenTrouble({ text, onTryAgain }: ScreenTroubleProps) {
   const navigation = useNavigation();
   const goBack = useGoBack();
   const { type, index } = navigation.getState() ?? {};
   const isOtherTab = type === 'tab' && index !== 0;
-  // A tab has nothing below it: its way back is home.
+  // No screen lies below a tab: its back button leads to the first tab.
   const handleBack = () => goBack({ reset: isOtherTab && !navigation.canGoBack() });
   useBackButtonLeaves(handleBack);
   return (

@@ -9,11 +9,11 @@ export interface StackScreen<Options = unknown> {
 /** What a stack draws: its screens, and for the length of a transition the one that was on top before. */
 export interface StackScene<Options = unknown> {
   screens: readonly StackScreen<Options>[];
-  /** No longer in the stack, but still in sight. */
+  /** A screen that is no longer in the stack, but still in sight. */
   gone?: StackScreen<Options>;
-  /** The screen that comes or leaves: another object for each transition. */
+  /** The screen that moves in or out: a new object for each transition. */
   moving?: { key: string };
-  /** Out of sight. */
+  /** The keys of the screens that are out of sight. */
   covered: readonly string[];
 }
 
@@ -44,7 +44,7 @@ export function followStack<Options>(
   };
 }
 
-/** From the lowest to the highest: one that is gone leaves above the screen it covered, or lies below what took its place. */
+/** The screens from the lowest to the highest. A closed one lies above the rest, a replaced one below its successor. */
 export function orderOf<Options>({ screens, gone, moving }: StackScene<Options>) {
   if (!gone) return screens;
   return moving?.key === gone.key

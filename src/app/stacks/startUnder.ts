@@ -9,7 +9,7 @@ import type { MainParams } from '@/session';
 
 type State = StackNavigationState<MainParams>;
 
-/** Lets the stack begin with one more screen on top: the first gets ready behind it, and is there when it closes. */
+/** Lets the stack begin with `top` over its first screen, which loads behind it and is ready when `top` closes. */
 export function startUnder<Action extends NavigationAction>(
   top: keyof MainParams,
   original: Router<State, Action>,

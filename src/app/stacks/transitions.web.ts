@@ -10,12 +10,10 @@ export interface BrowserTransition {
 
 const faded = { opacity: 0 };
 
-/**
- * The screen beneath stands still, and the new one rises instead of grows: a grid that is laid out on an enlarged or
- * shrunk screen takes that for its size, and its last column is cut off.
- */
 const transitions: Record<Transition, BrowserTransition> = {
   none: { from: faded, comesAtOnce: true },
+  // Rises instead of growing: a grid that is laid out while its screen is scaled measures a wrong width, and its last column
+  // is cut off.
   scaleFromCenter: { from: { opacity: 0, transform: 'translateY(48px)' } },
   slide: { from: { transform: 'translateX(100%)' } },
   scaleIn: { from: { transform: 'scale(0)' } },

@@ -34,8 +34,8 @@ type BrowserTabsProps = TabRouterOptions &
   > & { tabBar: (props: TabBarProps) => ReactNode };
 
 /**
- * The tabs in browsers. The phones' ones are drawn three times for each change, and tell the tab that comes and the one that
- * goes whether they take presses: a browser then styles all that is in both anew.
+ * The tabs in browsers. The phones' tabs render three times for each change, and set `pointerEvents` on the old and the new
+ * tab, for which a browser styles everything in both again.
  */
 function BrowserTabs({ tabBar, ...props }: BrowserTabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<

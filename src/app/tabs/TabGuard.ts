@@ -4,8 +4,8 @@ const TAB_LOCK_MS = 200;
 export const NPC_PLAY_MS = 1300;
 
 /**
- * Keeps fast repeated presses from switching tabs. The middle button waits for its own animation; the other tabs share
- * a short lock. Neither stops the other.
+ * Ignores presses that follow each other too fast: on the middle button until its animation has ended, on the other tabs for
+ * a moment after any of them was pressed.
  */
 export class TabGuard {
   private readonly pressTab = createPressLock(TAB_LOCK_MS);

@@ -6,8 +6,8 @@ import { TouchShield } from '@/platform/TouchShield';
 import { ShownTab } from './ShownTab';
 
 /**
- * Browsers neither style nor draw a tab that was left, and the Tab key passes it by. Phones put it aside themselves.
- * A tab made ready before its first showing is laid out and drawn all the same, but takes no keys.
+ * In browsers, a tab that the player has left is neither styled nor drawn, and the Tab key skips it; on phones the navigator
+ * takes care of that. A tab that is built before it is first shown is laid out and drawn, but takes no keys.
  */
 export function TabScene({ children }: { children: ReactNode }) {
   const { key } = useRoute();

@@ -12,7 +12,7 @@ interface ToastNotificationProps {
 
 const WIDTH = SCREEN_WIDTH - 30;
 
-/** One white card: a picture, two lines and the button that leads there. */
+/** One white card: a picture, two lines, and a button that opens what the toast is about. */
 export function ToastNotification({ title, body, imageUrl, onPress }: ToastNotificationProps) {
   return (
     <View style={styles.card} role="alert">
