@@ -7,12 +7,12 @@ import { navigate } from './navigation';
 
 export type PickedAvatar = Pick<AvatarInfo, 'id' | 'imagePath' | 'name'>;
 
-/** Lets the player put on a new profile picture, at first `selected` or what they wear; `goHome` leads to the tabs afterwards. */
+/** Lets the player choose a profile picture, at first `selected` or their present one. `goHome` then leads to the tabs. */
 export function openAvatarPicker({ selected, goHome }: { selected?: PickedAvatar; goHome?: boolean } = {}) {
   navigate('EditAvatar', { defaultSelectedAvatar: selected, onConfirmAvatar: finishAvatarChange, goHome });
 }
 
-/** The picker closes while its request still runs: how that ends is told here. */
+/** The picker closes while its request still runs. If that fails, an alert says so. */
 export async function finishAvatarChange(update: Promise<ReplyStatus>) {
   try {
     const { statusCode, statusMsg } = await update;

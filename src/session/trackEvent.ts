@@ -1,6 +1,6 @@
 import { attribution } from '@/platform/attribution';
 
-/** What moved: earned, spent, got or given away. */
+/** What the player has earned, spent, got or given away. */
 export type EventCategory =
   | 'Earn_Pop'
   | 'Earn_Cube'
@@ -20,7 +20,7 @@ export type EventCategory =
   | 'Get_Expired_Anniv4_Ticket'
   | 'InApp_push_notification_open';
 
-/** Reports one event; never fails and is never waited for. `action` says where it moved. */
+/** Reports one event; never fails and is never waited for. `action` says in which part of the game. */
 export function trackEvent(
   category: EventCategory,
   action?: string,

@@ -19,7 +19,7 @@ export const GoogleInterstitial = ads.createAd('interstitial', units.interstitia
 export const loadRewardedAd = () => GoogleRewarded.load();
 export const loadInterstitial = () => GoogleInterstitial.load();
 
-/** Also starts a load when none is there, so that the next try succeeds. */
+/** If no ad is loaded, also starts to load one, so that the next try succeeds. */
 export function isRewardedAdReady() {
   if (!GoogleRewarded.loaded) GoogleRewarded.load();
   return GoogleRewarded.loaded;
@@ -30,7 +30,7 @@ export function isInterstitialReady() {
   return GoogleInterstitial.loaded;
 }
 
-/** Once at start: the network first, then one ad of each kind. */
+/** Called once, when the app starts: sets up the ad network, then loads one ad of each kind. */
 export async function startAds() {
   try {
     await ads.initialize();

@@ -2,7 +2,7 @@ import { GoogleInterstitial } from './adObjects';
 import { adOnScreen } from './adOnScreen';
 import { reportInterstitialRevenue, type InterstitialSite } from './reportAdRevenue';
 
-/** Shows the loaded interstitial and goes on when it closes; without one, or when it fails, goes on at once. */
+/** Shows the loaded interstitial and calls `onDone` when it closes. If none is loaded, or it fails, calls `onDone` at once. */
 export function showInterstitial(onDone?: () => void, site?: InterstitialSite) {
   if (!GoogleInterstitial.loaded) {
     console.warn('Interstitial ad is not loaded yet. Executing callback only.');

@@ -4,7 +4,7 @@ let subscribed = '';
 
 const report = (error: unknown) => console.log('The push topic could not be changed:', error);
 
-/** News for the player's edition. Not waited for: the session works without it. */
+/** Subscribes to the push messages for the player's edition. Nothing waits for that: the session works without them. */
 export function joinPushTopic(regionCode: string) {
   if (subscribed && subscribed !== regionCode) leavePushTopic();
   subscribed = regionCode;

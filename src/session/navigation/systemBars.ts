@@ -20,7 +20,7 @@ export function useBlockBackNavigation(callback?: () => void) {
   }, []);
 }
 
-/** Hides the Android navigation bar; the screen that leaves shows it again itself. */
+/** Hides the Android navigation bar. The screen that calls this has to show it again when it closes. */
 export function useHideBottomNavBar() {
   useEffect(() => navigationBar.hide(), []);
 }

@@ -15,6 +15,6 @@ export function useBackButtonLeaves(onBack?: () => void) {
     else goBack();
     return true;
   });
-  // At once with what is drawn: a quick player presses before other effects run.
+  // A layout effect: a quick player may press before other effects run.
   useLayoutEffect(() => (isFocused ? backButton.addListener(() => handleBack()) : undefined), [isFocused]);
 }

@@ -16,7 +16,7 @@ const busyRoutes = ['Trade', 'Game', 'CustomGame', 'EventTrade'];
 
 const isChatOnScreen = (url = '') => isChatLink(url) && chatRoutes.includes(currentRouteName() ?? '');
 
-/** Opens a place that one of the app's own links names. False for any other link, which leads nowhere. */
+/** Opens the screen that a link of the app (`zumple://…`) names. For any other link, does nothing and returns false. */
 export function openDeepLink(url: string | undefined): boolean {
   const link = parseDeepLink(url);
   if (!link) return false;

@@ -14,7 +14,7 @@ export interface Toast {
   onPress?: () => void;
   /** Points below the safe top edge. */
   topOffset: number;
-  /** Asked when its turn comes, and whenever another screen opens. */
+  /** Whether the toast is still worth showing. Called when its turn comes, and whenever another screen opens. */
   isWanted: () => boolean;
 }
 

@@ -4,7 +4,7 @@ import type { RoomEvent, RoomType } from '@/api/rooms/records';
 import type { TradeLogEntry } from '@/api/trades/records';
 
 export type RoomsParams = {
-  /** From a link they may come as texts. */
+  /** In a link the ids may be texts. */
   Game: { roomId?: number | string; gameId?: number | string } | undefined;
   CustomGame: { roomId?: number | string; gameId?: number | string } | undefined;
   RoomList: { gameId?: number; gameType?: GameType; isDark?: boolean; isPink?: boolean } | undefined;
