@@ -16,7 +16,7 @@ export const copyPlace = ({ x, y }: Point): Point => ({
   y: y - DRAG_COPY_SIZE * 1.5,
 });
 
-/** `origin` is where the view that holds the copy stands on the screen. */
+/** `origin` is the place on the screen of the view that contains the copy. */
 export function moveCopy(copy: Sprite, point: Point, origin: Point) {
   const { x, y } = copyPlace(point);
   copy.set({ x: x - origin.x, y: y - origin.y, opacity: 1 });
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     zIndex: 9999,
   },
   name: {
-    // Hangs below the picture, which takes all the room.
+    // Keeps its height: the picture fills the whole copy, so that the name lies below it.
     flexShrink: 0,
     alignSelf: 'center',
     maxWidth: 150,

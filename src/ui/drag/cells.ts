@@ -14,7 +14,7 @@ export function placeOf(index: number, { width, height = 0, columns = Infinity }
   return { x: (index % columns) * width, y: Math.floor(index / columns) * height };
 }
 
-/** The cell of `count` over which an entry hangs that was carried by `way` from the cell `from`. */
+/** The cell below an entry that has been carried by `way` from the cell `from`. There are `count` cells. */
 export function cellUnder(from: number, way: Point, count: number, cells: Cells): number {
   const { width, height, columns = Infinity } = cells;
   const start = placeOf(from, cells);
@@ -23,7 +23,7 @@ export function cellUnder(from: number, way: Point, count: number, cells: Cells)
   return Math.min(count - 1, row ? row * columns + column : column);
 }
 
-/** How far the entry `index` gives way to one that hangs over the cell `to` and came from `from`. */
+/** How far the entry `index` moves aside while another one, carried from the cell `from`, is over the cell `to`. */
 export function findShift(index: number, from: number, to: number, cells: Cells): Point {
   const next = index > from && index <= to ? index - 1 : index < from && index >= to ? index + 1 : index;
   const [old, place] = [placeOf(index, cells), placeOf(next, cells)];

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 import { elementOf } from '@/platform/elementOf';
 
-/** While held, a finger that already lies on the view no longer scrolls it: the browser is told at each move. */
+/** While `isHeld` returns true, a finger on the view does not scroll it: browsers have to be told so at each move. */
 export function useHeldTouch(view: RefObject<View | null>, isHeld: () => boolean) {
   const refuse = useEffectEvent((event: TouchEvent) => {
     if (isHeld() && event.cancelable) event.preventDefault();

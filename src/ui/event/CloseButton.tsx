@@ -8,7 +8,7 @@ const SIZE = 46;
 
 interface CloseButtonProps {
   onPress: () => void;
-  /** Otherwise a cross on pink candy. */
+  /** The button's picture. Without it, a white cross on a pink button. */
   imagePath?: string;
   side?: 'left' | 'right';
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ interface ScreenMusicProps {
 
 /**
  * The music of a screen. It pauses while another screen is open above, in the background and during ads, and goes on
- * where it stopped; so a hub and its screens hand it over without knowing of each other.
+ * where it stopped. So each screen of an event can have its own music without knowing of the others.
  */
 export const ScreenMusic = (props: ScreenMusicProps) => <Piece key={props.source} {...props} />;
 

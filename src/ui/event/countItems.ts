@@ -8,8 +8,8 @@ export interface ItemCounts {
 }
 
 /**
- * Takes over the counts that changed, and answers the same record when none did. A lowered count stays while the
- * inventory still tells the old one.
+ * Takes over the counts that have changed in the inventory, or returns `known` itself if none has. So a count that
+ * `lowerCount` has changed stays until the inventory has a new one.
  */
 export function takeCounts(known: ItemCounts, fresh: Counts): ItemCounts {
   const changed = [...fresh].filter(([id, count]) => known.read.get(id) !== count);

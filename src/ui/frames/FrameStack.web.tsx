@@ -20,7 +20,7 @@ export function FrameStack({ frames, pictures, size, contentFit, style }: FrameS
   return (
     <View ref={view} style={style} pointerEvents="none">
       {pictures.map((picture, index) => (
-        // Two places may hold the same picture.
+        // The index is the key, as the same picture may be in the list twice.
         <Picture
           key={index}
           source={picture}

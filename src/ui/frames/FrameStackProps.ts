@@ -3,7 +3,7 @@ import type { PictureSource } from '../widgets';
 import type { Frames } from './createFrames';
 
 export interface FrameStackProps {
-  /** Which of them is shown; made with `createFrames`. */
+  /** Which of the pictures is shown; made with `createFrames`. */
   frames: Frames;
   /** All are loaded from the start on. */
   pictures: readonly PictureSource[];

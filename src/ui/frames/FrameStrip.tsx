@@ -14,8 +14,8 @@ interface FrameStripProps {
 }
 
 /**
- * A `FrameStack` for games that show many at once: its pictures lie side by side behind a window and are pushed along, so
- * that each change costs one move.
+ * A `FrameStack` for games that show many of them at once. Its pictures lie side by side behind a window: to show another one,
+ * only the strip is moved.
  */
 export function FrameStrip({ frames, pictures, width, height, style }: FrameStripProps) {
   const [strip] = useState(() => createSprite({ x: placeOf(frames.get(), width) }));

@@ -19,7 +19,7 @@ const READY_AT = 300;
 const GO_AT = 1300;
 const GO_MS = 500;
 
-/** Counts the player in: "Ready", "Go!", and off. */
+/** Shows "Ready" and then "Go!" before a game begins. */
 export function ReadyGo({
   onGo,
   waitFor,

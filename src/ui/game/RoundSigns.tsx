@@ -6,7 +6,7 @@ import { ReadyGo } from './ReadyGo';
 import { ResultCard, type GameResult } from './ResultCard';
 
 interface RoundSignsProps<Phase> {
-  /** Its phase 'ready' counts the player in, 'over' says that time is up; nothing shows meanwhile. */
+  /** The phase 'ready' shows "Ready" and "Go!", the phase 'over' that time is up. */
   round: { phase: ObservableValue<Phase>; begin: () => void };
   pictures: { readyImage: string; goImage: string; endImage: string; confirmImage: string };
   soundOf: (name: string) => string;
@@ -15,7 +15,7 @@ interface RoundSignsProps<Phase> {
   onLeave: () => void;
 }
 
-/** What stands over a round: "Ready", "Go!", the end, and what it brought. */
+/** What is shown over a round: "Ready" and "Go!", "Game over", and the result. */
 export function RoundSigns<Phase extends { name: string }>({
   round,
   pictures,

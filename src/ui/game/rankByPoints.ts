@@ -1,4 +1,4 @@
-/** Equal points share a place, and the next place counts them all: 1, 1, 3. The list comes with the best first. */
+/** Entries with equal points share a rank, and the next rank counts them all: 1, 1, 3. `entries` must begin with the best. */
 export function rankByPoints<Entry>(entries: readonly Entry[], pointsOf: (entry: Entry) => number) {
   let rank = 0;
   let last: number | undefined;

@@ -8,9 +8,9 @@ const LONGEST_STEP = 100;
 type Need = Pick<ObservableValue<boolean>, 'get' | 'subscribe'>;
 
 /**
- * Runs `step` before every drawn frame while the game runs and its screen is in front. `dt` is cut at 100 ms, so that
- * nothing jumps after a pause; `elapsed` is the whole time, for a clock that players must not be able to stop. The device
- * rests while `isNeeded` is false.
+ * Runs `step` before every drawn frame while the game runs and its screen is in front. `dt` is cut at 100 ms, so that nothing
+ * jumps after a pause; `elapsed` is the whole time, for a clock that players must not be able to stop. While `isNeeded` is
+ * false, `step` is not called.
  */
 export function useGameLoop(
   isRunning: boolean,
