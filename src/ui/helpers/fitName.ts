@@ -8,7 +8,7 @@ const widthOf = (letter: string) => {
   return letter === letter.toLowerCase() ? 0.54 : 0.66;
 };
 
-/** The size at which a name fits its line; what would get too small to read is shortened instead. */
+/** The font size at which `name` is at most `room` points wide, but at least `smallest`: longer names have to be cut off. */
 export function fitName(
   name: string,
   room: number,

@@ -2,10 +2,10 @@ import { PixelRatio } from 'react-native';
 
 /** Few sizes, so that a tile and a slightly larger card share one download. */
 const WIDTHS = [64, 120, 220, 330, 480, 720, 1080];
-/** Beyond two pixels a point nobody sees a difference, but every picture weighs twice as much. */
+/** More than two pixels a point make no visible difference, but files that are twice as large. */
 const SHARPEST = 2;
 
-/** The address of a picture of our own host in the size in which it is shown, given in points; others stay as they are. */
+/** Asks our own picture host for a picture in the size in which it is shown. Addresses of other hosts stay as they are. */
 export function sizedPicture(imagePath: string, points: number): string {
   const pixels = points * Math.min(PixelRatio.get(), SHARPEST);
   const width = WIDTHS.find((candidate) => candidate >= pixels);

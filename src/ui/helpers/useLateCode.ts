@@ -20,8 +20,8 @@ export function useLateCode<Code>(
   const navigation = use(NavigationContext);
   const fetch = useEffectEvent(() => {
     const take = async () => {
-      const come = await load();
-      setCode(() => come);
+      const loaded = await load();
+      setCode(() => loaded);
     };
     if (!onFailure)
       return keepTrying(take, {

@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { sound, type SoundEffect, type SoundSource } from '@/platform/sound';
 
 /**
- * One short sound for one screen, loaded at once and played on demand. It is freed with the screen or when the path
- * changes; what is still sounding then is heard to its end.
+ * One short sound for one screen, loaded at once and played on demand. It is freed when the screen closes or the path changes;
+ * if it is then playing and does not loop, it first plays to its end.
  */
 export function useSound(path: SoundSource | undefined, loops = 0, volume = 1, setCategory = true) {
   const [{ handle, hold }] = useState(createHandle);

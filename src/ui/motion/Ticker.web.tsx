@@ -24,7 +24,7 @@ export function Ticker({ children, speed = TICKER_SPEED, gap = 0, textStyle, sty
   );
 }
 
-/** Answers how to stop it. */
+/** Moves the line for as long as it does not fit into `room`. The returned function stops it. */
 function run(room: HTMLElement, speed: number, gap: number) {
   const line = room.firstElementChild as HTMLElement;
   const repetition = line.lastElementChild as HTMLElement;

@@ -9,7 +9,7 @@ interface PagedFootProps {
   color?: string;
 }
 
-/** Below the last entry: the next page is on its way, or may be asked for again. */
+/** Shown below the last entry: a spinner while the next page loads, or a button to try again if that has failed. */
 export function PagedFoot({ list, color = ThemeColors.primary }: PagedFootProps) {
   const { isLoadingMore, failed, loadMore } = list;
   return (

@@ -23,7 +23,7 @@ interface PagedListProps<Item> extends Omit<RowListProps<Item>, OwnProps> {
   isDark?: boolean;
 }
 
-/** A list that loads by pages, anew when it is pulled down, with another try for whatever failed. */
+/** A list that loads page by page. The player can reload it by pulling it down, and try again what could not be loaded. */
 export function PagedList<Item>({
   list,
   rowHeight,

@@ -29,7 +29,7 @@ export interface RowListProps<Item> extends Pick<
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
   ListEmptyComponent?: ReactElement | null;
-  /** The last row is about to come into sight: once for each length of the list. */
+  /** Called when the last row is about to come into sight, once for each length of the list. */
   onEndReached?: () => void;
   /** How far the list is from its start. */
   onScrolled?: (offset: number) => void;

@@ -15,7 +15,7 @@ interface StaleNoticeProps {
   isFullScreen?: boolean;
 }
 
-/** Above content that could not be renewed. */
+/** Shown above old content that could not be loaded again. */
 export function StaleNotice({ isOver, isBusy, onTryAgain, isFullScreen }: StaleNoticeProps) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   return (

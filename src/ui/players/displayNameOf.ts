@@ -1,6 +1,6 @@
 import type { BasicUserInfo } from '@/api/records';
 
-/** The name that the player gave a friend, else the one they gave themselves, else none. */
+/** The nickname that the player has given this friend, or else the name that the friend has chosen, or else "". */
 export const displayNameOf = ({
   userFriend,
   userProfile,

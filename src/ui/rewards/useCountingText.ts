@@ -3,7 +3,7 @@ import { createSpriteText, startFrameLoop } from '@/platform/sprite';
 
 const COUNT_MS = 900;
 
-/** A number that counts up, from `first` and to each higher value, without a redraw; to a lower one it jumps. */
+/** A number that counts up from `first` to `value`, and later to each higher one, without a redraw. To lower ones it jumps. */
 export function useCountingText(value: number, first = value) {
   const [text] = useState(() => createSpriteText(String(first)));
   const shown = useRef(first);

@@ -46,7 +46,7 @@ export function createSheetDrag({ onMove, onClose, onSpringBack }: SheetDragOpti
       if (way > 0 && speedAt(time) > FLICK) onClose();
       else onSpringBack();
     },
-    /** The system took the touch away: that is no wish to close. */
+    /** For a touch that the system has ended: the player did not want to close the sheet. */
     cancel() {
       if (start === undefined) return;
       start = undefined;

@@ -34,7 +34,7 @@ interface InteractivePreviewProps {
 
 /**
  * A toy of two pictures, before and after the tap, that answers a finger in the same moment: it changes, wobbles, pops
- * and buzzes. A hand shows once how. Another toy gets another `key`.
+ * and buzzes. At first, a hand shows how to play with it. Give each toy a `key` of its own.
  */
 export function InteractivePreview({
   label,

@@ -13,7 +13,7 @@ interface CircleButtonProps {
   label?: string;
 }
 
-/** A round button with an arrow to the right: on with the form. */
+/** A round button with an arrow to the right, for the next step of a form. */
 export function CircleButton({
   onPress,
   active = true,

@@ -12,13 +12,13 @@ interface DoubleChipViewProps extends Omit<PressableOpacityProps, 'style' | 'chi
   imageFile?: PictureSource;
   imageFile2?: PictureSource;
   onPressChip?: () => void;
-  /** Counts up what was earned. */
+  /** Lets the POP count up when the player has earned some. */
   celebrates?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Cubes, as the caller tells them, beside the player's POP, which always is the session's latest. */
+/** The player's cubes, which the caller passes as `content`, and POP, which comes from the session. */
 export function DoubleChipView({
   content,
   imageFile,

@@ -7,7 +7,7 @@ interface FontTextProps extends TextProps {
   font?: string;
 }
 
-/** Text in the hand-written font. Its ’ is as wide as a letter and would tear words apart: the straight one stands there. */
+/** Text in the hand-written font. Its ’ is as wide as a letter and would tear words apart, so it is replaced by '. */
 export function FontText({ font, style, children, ...rest }: FontTextProps) {
   const family = font ? { fontFamily: withFallback(font) } : styles.display;
   return (

@@ -30,7 +30,7 @@ export function GrowingPop({ pop, style }: GrowingPopProps) {
   }, [seen.growths]);
   return (
     <View>
-      {/* Keeps the room, so that nothing moves while it counts. */}
+      {/* Invisible: takes the space of the final number, so that nothing moves while it counts. */}
       <Text aria-hidden style={[style, styles.hidden]}>
         {seen.pop}
       </Text>

@@ -12,7 +12,7 @@ interface IconButtonProps {
   /** Of the sign, not of the button. */
   size?: number;
   color?: string;
-  /** Something new waits there. */
+  /** Shows a dot: the button leads to something new. */
   hasNews?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -8,9 +8,9 @@ import { Dimming } from './Dimming';
 export interface OverlayProps {
   isVisible: boolean;
   onBackdropPress?: () => void;
-  /** The back button and the Escape key, where they do more than a press beside the box. */
+  /** What the back button and the Escape key do, if not the same as a press beside the box. */
   onBack?: () => void;
-  /** False for one that hides by itself while another screen lies above its own. */
+  /** By default, a link to another screen closes the overlay. False for one that its owner hides while that screen is open. */
   givesWay?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { ImageAssets } from '../theme';
 import { followPull } from './followPull';
 import { Picture } from './Picture';
 
-/** How far the list stays down while it loads; a pull that ends above does nothing. */
+/** How many points the list stays down while it loads. A shorter pull does nothing. */
 const REST = 64;
 
 const easeTo = (list: HTMLElement, distance: number) => {
@@ -25,7 +25,7 @@ export function PullToRefresh({ refreshing, onRefresh, children, style }: Refres
     easeTo(getList(), isFar || refreshing ? REST : 0);
     if (isFar && !refreshing) onRefresh?.();
   });
-  // What this changes of the list's look is drawn with the list, not after it.
+  // A layout effect, as `followPull` changes a style of the list: otherwise the list would first be drawn without it.
   useLayoutEffect(() => {
     const list = getList();
     const handleRest = () => !list.style.transform && setIsPulled(false);

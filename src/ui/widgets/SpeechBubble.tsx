@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 const pop = [{ opacity: 0, scale: 0.7, y: 8 }, {}];
 
-/** What somebody says, with a tail that points down to them. Its lower end stands where `style` puts it. */
+/** What a character or player says, with a tail that points down to them. Place it by `bottom`, as its height varies. */
 export const SpeechBubble = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.place, style]} pointerEvents="none">
     <MotionView key={text} frames={pop} duration={200} easing="springy" style={styles.whole}>

@@ -4,7 +4,7 @@ import { activatedBy, noPressDelay } from '../theme/noPressDelay';
 
 interface TouchButtonProps {
   label: string;
-  /** A finger comes down. */
+  /** Called when a finger touches the button. */
   onTouch: () => void;
   onLetGo?: () => void;
   disabled?: boolean;

@@ -7,7 +7,7 @@ interface Pull {
 const SLACK = 6;
 const follow = (way: number) => 130 * (1 - Math.exp(-way / 160));
 
-/** Tells when a finger or a mouse pulls a list down at its top. Answers how to stop listening. */
+/** Tells when a finger or a mouse pulls a list down from its start. The returned function stops that. */
 export function followPull(element: HTMLElement, list: HTMLElement, { onPull, onRelease }: Pull) {
   let start: { x: number; y: number } | undefined;
   let distance = 0;
@@ -16,7 +16,7 @@ export function followPull(element: HTMLElement, list: HTMLElement, { onPull, on
     start = list.scrollTop <= 0 ? { x, y } : undefined;
     distance = 0;
   };
-  /** Answers whether the list is being pulled, so that nothing else moves. */
+  /** Returns whether the list is being pulled: the browser must not scroll then. */
   const move = (x: number, y: number) => {
     if (!start) return false;
     const way = y - start.y;
@@ -59,7 +59,7 @@ export function followPull(element: HTMLElement, list: HTMLElement, { onPull, on
 
   const controller = new AbortController();
   const { signal } = controller;
-  // The page itself would be pulled as well, and an iPhone would stretch the list besides.
+  // Otherwise the browser would pull the whole page as well, and an iPhone would also stretch the list.
   list.style.overscrollBehaviorY = 'none';
   element.addEventListener('touchstart', handleTouchStart, { signal, passive: true });
   element.addEventListener('touchmove', handleTouchMove, { signal, passive: false });
