@@ -99,7 +99,7 @@ export const markComment = (store: Store, mark: Mark, comment: number, uid: numb
   store.run(`INSERT INTO ${mark} (comment, uid) VALUES (?, ?) ON CONFLICT DO NOTHING`, comment, uid)
     .changes === 1;
 
-/** Who wrote a comment that still stands. */
+/** The writer of a comment, unless it was removed. */
 export function writerOf(store: Store, comment: number): number | undefined {
   return (
     store.one<Comment>(`${OWN} AND id = ?`, comment)?.uid ??
@@ -113,7 +113,7 @@ export function addComment(store: Store, entry: number, uid: number, text: strin
   return store.run(sql, entry, uid, oneLine(text), store.now()).id;
 }
 
-/** False when it is not the player's own. A removed one still counts against its writer if it was reported. */
+/** Removes a player's own comment; false for any other. If it was reported, it still counts towards barring its writer. */
 export const removeComment = (store: Store, comment: number, uid: number): boolean =>
   store.run(
     'UPDATE contest_comments SET removed_at = ? WHERE id = ? AND uid = ? AND removed_at IS NULL',

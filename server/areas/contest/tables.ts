@@ -21,10 +21,10 @@ export const contestTables: TableSteps = {
      CREATE TABLE contest_likes (comment INTEGER NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (comment, uid)) WITHOUT ROWID;
      CREATE TABLE contest_reports (comment INTEGER NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (comment, uid)) WITHOUT ROWID;
      INSERT INTO sqlite_sequence (name, seq) VALUES ('contest_comments', 1000000);`,
-    // Finds a creator's own words among thousands of others, too.
+    // Finds the creator's comments quickly, also among thousands of others.
     `DROP INDEX contest_comments_by_player;
      CREATE INDEX contest_comments_by_player ON contest_comments (uid, entry, id);`,
-    // Counted one by one: to count a popular entry's votes anew for everybody who looks would hold all others up.
+    // Each vote is added to a total: counting all votes of a popular entry for every viewer would delay all other requests.
     `DROP INDEX contest_votes_by_entry;
      CREATE TABLE contest_totals (entry INTEGER PRIMARY KEY, votes INTEGER NOT NULL);
      INSERT INTO contest_totals SELECT entry, count(*) FROM contest_votes GROUP BY entry;

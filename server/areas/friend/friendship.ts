@@ -19,9 +19,7 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   );
 }
 
-/**
- * Null also after a friendship has ended: all requests from before were deleted with it, so no date is needed to ignore them.
- */
+/** Null also after a friendship has ended. Its date is not needed then: all requests from before were deleted with it. */
 function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
   const row = store.one<{ moment: number }>(
     'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',

@@ -6,7 +6,7 @@ import { DAY, fromKoreanTime, koreanDay } from '../../store/Clock.ts';
 import type { GoodsLine } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** The player whose rewards they are. */
+/** The player who takes a reward. */
 type Taker = Pick<Player, 'uid' | 'regionCode'>;
 
 /**

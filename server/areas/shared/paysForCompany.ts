@@ -25,7 +25,7 @@ export function paysForCompany(
 ): boolean {
   const { withOne, inAll } = PAID_TIMES[what];
   const today = `${what}:${koreanDay(store.now())}:${uid}`;
-  // A time that does not pay because of the same other player does not count towards `inAll`.
+  // Refused repeats with the same player do not count towards `inAll`.
   const isNew = (other: number) => countTry(store, `${today}:${other}`, DAY) <= withOne;
   if (company.length > 0 && !company.some(isNew)) return false;
   return countTry(store, today, DAY) <= inAll;

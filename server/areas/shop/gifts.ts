@@ -77,7 +77,7 @@ export const gifts = [
   }),
 ];
 
-/** Leaves a gift on the receiver's home tab, and returns its id. The caller charges the sender. */
+/** Leaves a gift on the receiver's home tab, and returns its id. Whether the sender pays for it is up to the caller. */
 export function leaveGift(
   store: Store,
   sender: number,
@@ -101,7 +101,9 @@ interface GiftRow extends Omit<
   answeredAt: number | null;
 }
 
-/** Gifts that wait for the player's answer, and gifts from the player whose answer they have not yet closed. */
+/**
+ * Gifts that wait for the player's answer, and gifts from the player that were answered, until the player closes the answer.
+ */
 export function giftDataOf(store: Store, player: Player): GiftData {
   return {
     itemGiftReceived: describe(store, player, readGifts(store, 'receiver = ? AND status = 0', player.uid)),

@@ -21,7 +21,7 @@ interface SaleRow {
 
 /**
  * The player's running sale, if there is one. The first one begins when the app asks for the first time after the player's
- * first day.
+ * first day, the next ones at least `SALE_EVERY_DAYS` after the one before.
  */
 export function salesOf(store: Store, { uid, regionCode }: Player): UserProductSale[] {
   if (isFirstDay(store, { uid })) return [];

@@ -10,7 +10,7 @@ import { isGone, noteSignOfLife } from '../rooms/signsOfLife.ts';
 import { cancelTrade, tradeOfRoom } from './trades.ts';
 
 /**
- * So long a silent player keeps their place in a trade or a play: a phone sleeps while its player answers a message. The
+ * How long a silent player keeps their place in a trade or a play: a phone sleeps while its player answers a message. The
  * others can leave at any time.
  */
 const PATIENCE = 60_000;
