@@ -1,5 +1,5 @@
-/** The name of the Firebase project: Google's emulator takes any. */
+/** The id of the Firebase project: the emulator accepts any. */
 export const PROJECT = 'zumple-evening';
 
-/** Where the app lies that was built for it. */
+/** The folder of the app that is built for this project. */
 export const PAGES = '.expo/cloud';

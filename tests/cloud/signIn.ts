@@ -2,37 +2,37 @@ import { PROJECT } from './project.mjs';
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 
-/** Unsigned: the emulator believes everybody. */
-function tokenFor(uid: string, lasts: number) {
+/** Makes an unsigned token: the emulator accepts it. */
+function createIdToken(uid: string, seconds: number) {
   const now = Math.floor(Date.now() / 1000);
-  const said = {
+  const claims = {
     iss: `https://securetoken.google.com/${PROJECT}`,
     aud: PROJECT,
     sub: uid,
     user_id: uid,
     auth_time: now,
     iat: now,
-    exp: now + lasts,
+    exp: now + seconds,
     firebase: { sign_in_provider: 'custom', identities: {} },
   };
-  return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(said)}.`;
+  return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.`;
 }
 
 /**
- * What Google answers to Firebase's library about sign-ins that last so many seconds. The token of the back end, and the one
- * for the next sign-in, are the player's number.
+ * Answers requests of Firebase's library like Google's sign-in service, with sign-ins that last `seconds`. The back end's
+ * token and the refresh token are simply the player's uid.
  */
-export function signIn(address: string, asked: string, lasts: number): object {
-  const expiresIn = String(lasts);
-  if (address.includes('accounts:signInWithCustomToken')) {
-    const { token } = JSON.parse(asked) as { token: string };
-    return { idToken: tokenFor(token, lasts), refreshToken: token, expiresIn };
+export function answerSignIn(url: string, body: string, seconds: number): object {
+  const expiresIn = String(seconds);
+  if (url.includes('accounts:signInWithCustomToken')) {
+    const { token } = JSON.parse(body) as { token: string };
+    return { idToken: createIdToken(token, seconds), refreshToken: token, expiresIn };
   }
-  if (address.includes('accounts:lookup')) {
-    const { idToken } = JSON.parse(asked) as { idToken: string };
-    const said = Buffer.from(idToken.split('.')[1] ?? '', 'base64url').toString();
-    return { users: [{ localId: (JSON.parse(said) as { sub: string }).sub }] };
+  if (url.includes('accounts:lookup')) {
+    const { idToken } = JSON.parse(body) as { idToken: string };
+    const claims = Buffer.from(idToken.split('.')[1] ?? '', 'base64url').toString();
+    return { users: [{ localId: (JSON.parse(claims) as { sub: string }).sub }] };
   }
-  const uid = new URLSearchParams(asked).get('refresh_token') ?? '';
-  return { access_token: tokenFor(uid, lasts), refresh_token: uid, expires_in: expiresIn };
+  const uid = new URLSearchParams(body).get('refresh_token') ?? '';
+  return { access_token: createIdToken(uid, seconds), refresh_token: uid, expires_in: expiresIn };
 }

@@ -60,7 +60,7 @@ test('two players on a map see each other move, chat and leave, and can report e
   const [host, guest] = await gather(await world.run<[Tester, Tester]>('scene', 'roam'));
   const hostCharacter = guest.getByRole('button', { name: 'mia', exact: true }).filter({ visible: true });
   await expect(hostCharacter).toBeVisible();
-  // The guest starts beside the host, who can therefore be pressed.
+  // The guest starts beside the host, so the host's character is on the screen.
   await hostCharacter.click();
   await expect(guest.getByText('@mia').filter({ visible: true })).toBeVisible();
   await guest.keyboard.press('Escape');

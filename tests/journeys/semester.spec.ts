@@ -33,7 +33,6 @@ test('a photocard opens by a swipe and gives one prize, even when the answer is 
 
   await world.run('luck', '0.999');
   await pick(page, 'A');
-  // The first answer is lost.
   await page.route('**/kuji/drawKujiItem', loseAnswer, { times: 1 });
   await press(page, 'Open photocard');
   const ticket = page.getByRole('button', { name: guide });

@@ -1,5 +1,5 @@
 // Prints what the records mark as `@extra`, for each route: { "GET /catTennis/info": { "catTennisInfo": { "bestPoints": true } } }.
-// Lists are passed over, and a route that is extra as a whole is true.
+// A list appears as one of its entries, and a route that is extra as a whole as `true`.
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { API, SymbolFlags } from 'typescript/sync';
@@ -15,7 +15,7 @@ const [{ program, checker }] = api
 const isExtra = (property) => checker.getJsDocTagsOfSymbol(property).some(({ name }) => name === 'extra');
 const known = new Map();
 
-/** Undefined where there is nothing extra. */
+/** Returns undefined for a type without extras. */
 function extrasOf(type) {
   const whole = checker.getNonNullableType(type);
   if (!known.has(whole.id)) known.set(whole.id, findExtras(whole));
@@ -24,7 +24,7 @@ function extrasOf(type) {
 
 function findExtras(type) {
   if (type.isUnionType())
-    return gather(type.getTypes().flatMap((one) => Object.entries(extrasOf(one) ?? {})));
+    return toObject(type.getTypes().flatMap((one) => Object.entries(extrasOf(one) ?? {})));
   if (!type.isObjectType() && !type.isIntersectionType()) return undefined;
   if (checker.isArrayLikeType(type)) return extrasOf(checker.getIndexInfosOfType(type)[0].valueType);
   const parts = checker.getPropertiesOfType(type).map((property) => {
@@ -33,10 +33,10 @@ function findExtras(type) {
       throw new Error(`${property.name} is extra: make it optional`);
     return [property.name, true];
   });
-  return gather(parts.filter(([, extras]) => extras));
+  return toObject(parts.filter(([, extras]) => extras));
 }
 
-const gather = (parts) => (parts.length > 0 ? Object.fromEntries(parts) : undefined);
+const toObject = (parts) => (parts.length > 0 ? Object.fromEntries(parts) : undefined);
 
 const areas = rootFiles
   .flatMap((file) => checker.getExportsOfModule(checker.getSymbolAtLocation(program.getSourceFile(file))))

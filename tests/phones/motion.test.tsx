@@ -5,7 +5,7 @@ import { MotionView } from '@/platform/motion';
 
 const frame = () => act(() => new Promise<void>((resolve) => void setTimeout(resolve, 50)));
 
-it('a view whose motion is stopped stands as before', async () => {
+it('stopping an animation midway resets the opacity and rotation of its view', async () => {
   const motion = (play: boolean) => (
     <MotionView testID="view" frames={[{ rotation: 90, opacity: 0 }, {}]} duration={60_000} play={play} />
   );

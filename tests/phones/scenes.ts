@@ -3,9 +3,9 @@ import type { DayGameName } from '../../server/content/games/dayGames.ts';
 type Presses = readonly (string | RegExp)[];
 
 /**
- * Scenes of `npm run world` that are played on phones: the names of the buttons that are pressed there one after
- * another. A new game gets a line with a few presses, far enough that its first round runs. To play it alone, after the
- * new player who opens the app: `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
+ * Scenes of `npm run world` that the phones' tests play, with the names of the buttons to press one after another. A new
+ * game needs a line whose presses start its first round. To test one scene alone, after the test that opens the app:
+ * `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
  */
 export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
   race: ['Start'],
@@ -25,7 +25,7 @@ export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses
   semester: ['Photocard draw', 'Photocard A Ver.', 'Open photocard'],
   'party-days': [/^Day 1 Reward/, 'Daily Check-in', 'Confirm'],
   moles: ['Play', 'Hole 1', 'Hole 2'],
-  // Two answers to gifts, and a present: an avatar, which can be put on at once.
+  // Two friends have answered gifts, and a gift waits: an avatar, which the player puts on at once.
   popular: ['Confirm', 'Confirm', 'Receive', 'Confirm', 'Done', /@mia/, 'Edit profile', 'Done'],
   postcards: ['My postcards', / wrote!$/, 'Collect', 'Confirm'],
 };

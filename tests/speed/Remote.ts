@@ -8,7 +8,7 @@ interface Fiber {
   sibling?: Fiber;
 }
 
-/** Works the app's screens from within the page, where a route's functions and records can be kept. */
+/** Opens and closes the app's screens from within the page, so that a route's parameters can contain functions. */
 interface Remote {
   open(name: string, params?: object): void;
   current(): { name: string; params?: object } | undefined;
@@ -24,9 +24,9 @@ declare global {
   var remote: Remote;
 }
 
-/** Runs in the page, so it may use nothing from outside. */
+/** Runs in the page, so it may use nothing from outside of this function. */
 export function installRemote() {
-  /** React keeps the app's navigator beside its topmost elements. */
+  /** Finds the app's navigator in React's tree, where it is one of the topmost elements' refs. */
   const navigation = () => {
     const root = Object.entries(document.getElementById('root') ?? {});
     const waiting = root
@@ -42,7 +42,7 @@ export function installRemote() {
   globalThis.remote = {
     open(name, params) {
       const stack = navigation();
-      // A tab may have the same name.
+      // The target matters because a tab may have the same name as a screen.
       stack.dispatch({ type: 'NAVIGATE', payload: { name, params }, target: stack.getRootState()?.key });
     },
     current: () => navigation().getCurrentRoute(),
@@ -50,7 +50,7 @@ export function installRemote() {
       const stack = navigation();
       let state = stack.getRootState();
       const inner = state?.routes.at(-1)?.state as typeof state;
-      // The first screen of a party's own stack comes and goes with that.
+      // A tab, or a later screen of a party's own stack, is opened and closed alone; the stack's first screen with the stack.
       if (inner?.index || inner?.type === 'tab') state = inner;
       const { name = '', params } = state?.routes[state.index] ?? {};
       const otherTab = state?.type === 'tab' ? state.routeNames.find((tab) => tab !== name) : undefined;
@@ -66,7 +66,7 @@ export function installRemote() {
     },
     openAgain() {
       const { stack, target, name, params } = kept;
-      // A party's own stack follows the same record only once.
+      // A copy, because a party's own stack reacts to the same parameter object only once.
       stack.dispatch({ type: 'NAVIGATE', payload: { name, params: params && { ...params } }, target });
     },
   };

@@ -4,14 +4,14 @@ import { expect, tabBar, type Journey, type Tester, type World } from '../journe
 import { open, type Opening, type Visit } from './openings';
 import { installRemote } from './Remote';
 
-/** The browser puts a mouse into the corner of each page and looks for what lies below it after every change. Phones have none. */
-async function leaveTheMouse(page: Page) {
-  const tools = await page.context().newCDPSession(page);
-  await tools.send('Emulation.setEmitTouchEventsForMouse', { enabled: true, configuration: 'mobile' });
+/** Replaces the mouse by touches: after every change, the browser would look for what lies below the mouse. Phones have none. */
+async function emulateTouches(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setEmitTouchEventsForMouse', { enabled: true, configuration: 'mobile' });
   await page.reload();
 }
 
-/** Opens a screen for the first time. `again` closes it and runs what opens it anew. */
+/** Opens a screen for the first time. Returns `reopen`, which closes the screen and then calls a function that opens it. */
 export async function visitScreen(
   name: string,
   { scene = 'collector', hasHost, isSignedOut, reach, prepare }: Opening,
@@ -25,20 +25,20 @@ export async function visitScreen(
   const page = await enter(isSignedOut ? undefined : { ...player, route: undefined }, {
     search: '?ads=none',
   });
-  await leaveTheMouse(page);
+  await emulateTouches(page);
   await expect(isSignedOut ? page.getByRole('button').first() : tabBar(page)).toBeVisible();
   await page.evaluate(installRemote);
-  // Sounds play only for somebody who has pressed something.
+  // Browsers play no sounds before the player has pressed something.
   await page.keyboard.press('Shift');
-  // The code of all screens comes meanwhile.
+  // Gives the app time to load the code of all screens.
   await page.waitForTimeout(4000);
   const visit: Visit = {
     page,
     world,
     player,
     host,
-    async ask(path, data, who = player) {
-      const headers = { authorization: `Bearer ${who.token}`, 'idempotency-key': randomUUID() };
+    async ask(path, data, sender = player) {
+      const headers = { authorization: `Bearer ${sender.token}`, 'idempotency-key': randomUUID() };
       const method = data ? 'POST' : 'GET';
       return (await page.request.fetch(`${world.url}/api${path}`, { method, headers, data })).json();
     },
@@ -52,14 +52,14 @@ export async function visitScreen(
   expect(await current()).toBe(shown);
   await page.evaluate(() => remote.keep());
 
-  async function again<Result>(run: () => Promise<Result>) {
+  async function reopen<Result>(openAgain: () => Promise<Result>) {
     await page.evaluate(() => remote.close());
     await page.waitForTimeout(1000);
     expect(await current()).not.toBe(shown);
     await prepare?.(visit);
-    const result = await run();
+    const result = await openAgain();
     expect(await current()).toBe(shown);
     return result;
   }
-  return { page, again };
+  return { page, reopen };
 }

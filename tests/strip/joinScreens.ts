@@ -6,7 +6,7 @@ const GAP = 12;
 
 const rounded = Buffer.from(`<svg><rect width="${WIDTH}" height="${HEIGHT}" rx="24"/></svg>`);
 
-/** One picture of screens side by side, for pages of any colour. */
+/** Saves one picture of screens side by side. It is transparent between them, to fit pages of any colour. */
 export async function joinScreens(screens: Buffer[], path: string) {
   const cards = await Promise.all(
     screens.map((screen) =>

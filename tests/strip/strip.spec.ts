@@ -3,18 +3,18 @@ import { carry, middleOf, press, reach } from '../journeys/hand';
 import { expect, tab, test, type Tester } from '../journeys/world';
 import { joinScreens } from './joinScreens';
 
-/** A screen at rest: its pictures have come, and what moves in has arrived. */
-async function portray(page: Page) {
+/** Takes a screenshot once all pictures are loaded and entrance animations are over. */
+async function takeScreenshot(page: Page) {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(3000);
   return page.screenshot();
 }
 
-test('six screens for the README', async ({ enter, gather, scene, world }) => {
+test('puts six screens together into the README’s picture', async ({ enter, gather, scene, world }) => {
   const home = await enter(await scene('collector'), { search: '?ads=none' });
-  const screens = [await portray(home)];
+  const screens = [await takeScreenshot(home)];
   await tab(home, 'Fidgets').click();
-  screens.push(await portray(home));
+  screens.push(await takeScreenshot(home));
 
   await tab(home, 'Home').click();
   await world.run('draws', 'LEGENDARY', 'EPIC', 'RARE', 'COMMON', 'RARE');
@@ -22,7 +22,7 @@ test('six screens for the README', async ({ enter, gather, scene, world }) => {
   await press(home, '5');
   await press(home, 'Draw');
   await home.getByRole('button', { name: 'Confirmed' }).waitFor();
-  screens.push(await portray(home));
+  screens.push(await takeScreenshot(home));
 
   const [host, guest] = await gather(await world.run<[Tester, Tester]>('scene', 'table'));
   await expect(guest.getByRole('button', { name: '@mia' })).toBeVisible({ timeout: 15_000 });
@@ -34,14 +34,14 @@ test('six screens for the README', async ({ enter, gather, scene, world }) => {
     await carry(page, await reach(page.getByRole('button', { name: new RegExp(`^${name}, \\d`) })), {
       y: -200,
     });
-  screens.push(await portray(host));
+  screens.push(await takeScreenshot(host));
 
   const court = await enter(await scene('tennis'), { search: '?ads=none' });
   await press(court, 'Play');
   await carry(court, await middleOf(court.getByLabel('Drag anywhere to move the racket')), { y: 30 });
-  screens.push(await portray(court));
+  screens.push(await takeScreenshot(court));
 
-  screens.push(await portray(await enter(await scene('ride'), { search: '?ads=none' })));
+  screens.push(await takeScreenshot(await enter(await scene('ride'), { search: '?ads=none' })));
 
   await joinScreens(screens, 'tests/strip/strip.webp');
 });

@@ -7,7 +7,7 @@ import { startGoogle } from './startGoogle';
 
 type Google = Awaited<ReturnType<typeof startGoogle>>;
 
-/** A journey on which the live documents come from Firestore, as in a release. */
+/** A journey whose live documents are in Firestore, as in a release. */
 export const test = journey.extend<object, { google: Google }>({
   google: [
     // eslint-disable-next-line no-empty-pattern -- the runner reads the fixture's needs from this pattern
@@ -35,17 +35,17 @@ export const test = journey.extend<object, { google: Google }>({
       }),
     { scope: 'worker' },
   ],
-  // Browsers get no push messages from the cloud: the app is led from within.
+  // Browsers get no push messages from Firebase: the scene's screen is opened from within the page.
   // eslint-disable-next-line no-empty-pattern
   lead: async ({}, run) => {
     await run(async (page, tester) => {
-      const place = parseDeepLink(`zumple://${tester.route}`) as DeepLink;
+      const link = parseDeepLink(`zumple://${tester.route}`) as DeepLink;
       await page.evaluate(installRemote);
-      await page.evaluate(({ route, params }) => remote.open(route, params), place);
+      await page.evaluate(({ route, params }) => remote.open(route, params), link);
     });
   },
   enter: async ({ enter, world }, run) => {
-    // Google keeps to the real time.
+    // A journey may have put the back end's clock forward, but Firestore uses the real time.
     await world.run('clock', 'real');
     await run((tester, device) => enter(tester, { ...device, isHeard: false }));
   },
