@@ -41,8 +41,8 @@ export class WaitingCommits {
   }
 
   /**
-   * Puts the writes after the commit `written` on top of the database's state. `known` finds the content of a
-   * document that the query at hand does not hold, though another listener does.
+   * Returns a function that applies own writes later than the commit `written` to the database's state of a document.
+   * `known` finds documents that only another listener has received.
    */
   overlay(written: number, known: (path: string) => Fields | undefined): Overlay {
     const later = this.shown().filter(({ request }) => request.commit > written);

@@ -53,7 +53,7 @@ export class WatchedTarget {
     this.isComplete = true;
   }
 
-  /** Answers true when a limited query has just lost a place that only the database can fill. */
+  /** Returns true when a query with a limit has lost a document, and only the database knows which one takes its place. */
   change(documents: readonly StoredDocument[]): boolean {
     this.remember(documents);
     const wasComplete = this.isComplete;
@@ -112,7 +112,7 @@ export class WatchedTarget {
     this.confirmed.set(document.path, document);
     if (typeof this.target === 'string' || !last) return;
     if (wasInside) {
-      // It moved behind the last place: a document that this device does not know may stand there now.
+      // The document has moved behind the last one: another, which this device does not know, may now belong to the result.
       if (compareDocuments(this.target, document, last) > 0) this.isComplete = false;
       return;
     }

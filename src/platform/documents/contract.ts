@@ -51,7 +51,7 @@ export interface QueryDocumentSnapshot<T = Record<string, unknown>> extends Docu
 export interface DocumentChange<T = Record<string, unknown>> {
   readonly type: 'added' | 'modified' | 'removed';
   readonly doc: QueryDocumentSnapshot<T>;
-  /** Places in the result, counted as if the changes before this one were already made; -1 for none. */
+  /** Indexes in the result, counted as if the changes before this one were already made; -1 if the document is not in it. */
   readonly oldIndex: number;
   readonly newIndex: number;
 }
@@ -67,13 +67,13 @@ export interface QuerySnapshot<T = Record<string, unknown>> {
 
 export type Operator = '==' | '<' | '<=' | '>' | '>=' | 'in' | 'array-contains';
 
-/** A collection and what of it is wanted; made by `query`. Plain data, so it travels as it is. */
+/** Which documents of a collection are wanted; made by `query`. It is plain data, so it can be sent as it is. */
 export interface Query {
   readonly collection: string;
   readonly where: readonly { readonly field: string; readonly operator: Operator; readonly value: unknown }[];
   readonly orderBy: readonly { readonly field: string; readonly direction: 'asc' | 'desc' }[];
   readonly limit?: number;
-  /** One value for each `orderBy`, from the first on. */
+  /** Values of the `orderBy` fields, in their order; the last ones may be left out. */
   readonly startAfter?: readonly unknown[];
   readonly endBefore?: readonly unknown[];
 }
@@ -92,7 +92,7 @@ export interface WriteBatch extends Writer {
 }
 
 export interface Transaction extends Writer {
-  /** Reads come before the writes. */
+  /** All reads must come before the first write. */
   get<T = Record<string, unknown>>(path: string): Promise<DocumentSnapshot<T>>;
 }
 
@@ -102,7 +102,7 @@ export type DocumentErrorCode =
   | 'invalid-argument'
   /** A transaction met other writers too often. */
   | 'aborted'
-  /** More writes within a minute than anybody needs. */
+  /** Too many writes within a minute, or too many listeners. */
   | 'resource-exhausted'
   /** No connection for a read or a transaction. */
   | 'unavailable'
@@ -124,8 +124,8 @@ export interface Documents {
   getDocs<T = Record<string, unknown>>(query: Query): Promise<QuerySnapshot<T>>;
 
   /**
-   * Own listeners see a write at once, before the database has confirmed it; a refused write is taken back
-   * there and rejects here. Without a connection a write waits, and so does its promise.
+   * This device's listeners see a write at once, before the database has confirmed it. If the database refuses it, they see
+   * the old state again, and the promise rejects. Without a connection the write and its promise wait.
    */
   set(path: string, content: Content, options?: { merge?: boolean }): Promise<void>;
   update(path: string, changes: Changes): Promise<void>;
@@ -136,7 +136,7 @@ export interface Documents {
   newId(): string;
 
   writeBatch(): WriteBatch;
-  /** Runs `work` again when a document that it read has changed meanwhile, and gives up in the end. */
+  /** Runs `work` again when a document that it read has changed meanwhile, and gives up after many tries. */
   runTransaction<T>(work: (transaction: Transaction) => Promise<T>): Promise<T>;
 
   /** Calls `next` with the present state first, then at every change, until the returned function is called. */

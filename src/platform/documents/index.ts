@@ -10,7 +10,7 @@ export type * from './contract';
 export { DocumentError } from './contract';
 export { type Constraint, orderBy, query, where } from './query';
 
-/** Its code is fetched only where the cloud is used: browsers would load its library with the first page. */
+/** Loads the cloud's code only where it is used: otherwise browsers would load its library with the first page. */
 async function openCloud() {
   const code = await import('./cloud/openCloud').catch((error: unknown) => {
     throw new DocumentError('unavailable', String(error));

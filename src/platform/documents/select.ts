@@ -24,18 +24,18 @@ export function select<D extends Candidate>(query: StoredQuery, documents: Itera
     const keys = keysOf(query, document);
     if (keys && isInRange(query, keys) && passes(query, document)) found.push({ document, keys });
   }
-  // Sorting by keys read once: a long chat compares them tens of thousands of times.
+  // The keys were read once, above: sorting a long chat compares them tens of thousands of times.
   found.sort((a, b) => compareKeys(query, a.keys, b.keys));
   return found.slice(0, query.limit).map(({ document }) => document);
 }
 
-/** Whether a document of the query's collection fits, whatever the limit. */
+/** Whether a document of the query's collection fits the query, apart from its limit. */
 export function matches(query: StoredQuery, document: Candidate): boolean {
   const keys = keysOf(query, document);
   return keys !== undefined && isInRange(query, keys) && passes(query, document);
 }
 
-/** Sorts as the query asks; equals by their id, in the direction of the last field. */
+/** Compares two documents for the query's order. Equal ones are ordered by their ids, in the direction of the last field. */
 export function compareDocuments(query: StoredQuery, a: Candidate, b: Candidate): number {
   return compareKeys(query, keysOf(query, a) ?? [], keysOf(query, b) ?? []);
 }
@@ -43,7 +43,7 @@ export function compareDocuments(query: StoredQuery, a: Candidate, b: Candidate)
 /** The values by which a document is sorted, its id last. */
 type Keys = readonly Json[];
 
-/** Nothing when the document lacks one of the fields: then it is in no result. */
+/** Undefined if the document lacks one of the `orderBy` fields: then it belongs to no result. */
 function keysOf(query: StoredQuery, document: Candidate): Keys | undefined {
   const keys: Json[] = [];
   for (const { field } of sorting(query)) {
@@ -75,7 +75,7 @@ function passes(query: StoredQuery, document: Candidate): boolean {
   return query.where.every(({ field, operator, value }) => fits(valueOf(document, field), operator, value));
 }
 
-// A range without an order sorts by the field of the range.
+// Without `orderBy`, a query with `<` or `>` sorts by the field that these compare.
 function sorting(query: StoredQuery): Query['orderBy'] {
   if (query.orderBy.length > 0) return query.orderBy;
   const range = query.where.find(({ operator }) => /^[<>]/.test(operator));

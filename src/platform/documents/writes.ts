@@ -7,8 +7,8 @@ export type Write =
   | { readonly type: 'delete'; readonly path: string };
 
 /**
- * A document's content after a write; nothing when it does not exist. The app runs this to show a write at once,
- * the back end to carry it out.
+ * A document's content after a write; undefined if it does not exist then. The app runs this to show a write at once, the
+ * back end to carry it out.
  */
 export function applyWrite(before: Fields | undefined, write: Write): Fields | undefined {
   if (write.type === 'delete') return undefined;
@@ -33,7 +33,7 @@ function changeAt(before: Fields, [name = '', ...rest]: string[], value: Json): 
   return { ...before, [name]: rest.length > 0 ? changeAt(partAt(before, name), rest, value) : value };
 }
 
-/** The record that lies there; an empty one where there is none. */
+/** The record in the field `name`; an empty one if there is none. */
 function partAt(fields: Fields, name: string): Fields {
   const value = Object.hasOwn(fields, name) ? fields[name] : undefined;
   return isRecord(value) && !isTime(value) ? value : {};

@@ -1,6 +1,6 @@
 import type { Firestore } from 'firebase/firestore';
 
-/** The calls that the phones' library and the browser's share, name by name. */
+/** The functions that the database's libraries for phones and for browsers both have, by the same names. */
 export type CloudCalls = Pick<
   typeof import('firebase/firestore'),
   | 'collection'

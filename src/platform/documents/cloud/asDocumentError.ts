@@ -12,7 +12,7 @@ const CODES: Record<string, DocumentErrorCode> = {
   cancelled: 'cancelled',
 };
 
-/** The cloud's own errors in this app's words; what a caller threw itself stays as it is. */
+/** Turns errors of the cloud's library into `DocumentError`s; all others stay as they are. */
 export function asDocumentError(error: unknown): unknown {
   if (!(error instanceof Error) || error instanceof DocumentError) return error;
   const { code } = error as { code?: unknown };
