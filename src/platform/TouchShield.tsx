@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { createShield } from './createShield';
 
 /**
- * Lies over a screen or dialog that has just come and catches the presses that were meant for what was there before: the
- * second of a double tap, or an impatient one while the new one was still being drawn. Another `screen` raises it anew.
+ * Lies over a screen or dialog that has just appeared and catches presses that were meant for the previous one: the second
+ * tap of a double tap, or an impatient one while the new screen was still being drawn. It is raised again whenever `screen`
+ * changes.
  */
 export function TouchShield({ screen }: { screen?: string }) {
   const [shown, setShown] = useState(screen);

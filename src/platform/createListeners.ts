@@ -16,7 +16,7 @@ export function createListeners<Arguments extends unknown[]>(): Listeners<Argume
       return () => entries.delete(entry);
     },
     tell(...args) {
-      // A copy: a listener may remove others, who still hear this one.
+      // A copy of the list: if a listener removes others meanwhile, they still hear this event.
       const hearing = [...entries];
       for (const { listener } of hearing) listener(...args);
     },

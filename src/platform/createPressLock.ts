@@ -1,6 +1,6 @@
 /**
- * Lets one press through and drops those that follow within `lockMs`; so a double tap acts once. An action that
- * answers a promise also keeps the lock until it is settled.
+ * Lets one press through and drops those that follow within `lockMs`; so a double tap acts once. If the action returns a
+ * promise, the lock also stays until that is settled.
  */
 export function createPressLock(lockMs: number) {
   let locks = 0;

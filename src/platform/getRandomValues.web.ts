@@ -1,2 +1,2 @@
-/** Every browser has it; the phones' package would make the start larger. */
+/** Built into every browser; the phones' package would only make the first page load more code. */
 export const getRandomValues = (bytes: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(bytes);

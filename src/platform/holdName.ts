@@ -1,6 +1,6 @@
 /**
- * Holds a name for as long as this page is open or until it is released, so that the browser's other tabs know of it. Where
- * there are no locks, as on phones, there is no other tab or no way to tell.
+ * Holds a name until the page closes or the returned function is called; `isNameHeld` tells that to all tabs of the browser.
+ * Does nothing where there are no locks, as on phones.
  */
 export function holdName(name: string): () => void {
   let release = () => {};
@@ -11,7 +11,7 @@ export function holdName(name: string): () => void {
   return release;
 }
 
-/** Whether this tab or another holds it now. */
+/** Whether this tab or another holds the name now. */
 export const isNameHeld = async (name: string): Promise<boolean> =>
   !!(await locks()?.query().catch(report))?.held?.some((lock) => lock.name === name);
 

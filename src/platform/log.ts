@@ -1,11 +1,13 @@
-/** One call that a local stand-in took, for tests and for a look in the console: ids only, never names. */
+/**
+ * A call to one of the local stand-ins, kept for tests and for developers at the console. It contains ids only, never names.
+ */
 export interface LogEntry {
   service: 'analytics' | 'attribution' | 'crashReports' | 'haptics';
   name: string;
   data?: unknown;
 }
 
-const LONGEST = 500;
+const MOST_ENTRIES = 500;
 
 declare global {
   var __zumpleLog: LogEntry[] | undefined;
@@ -14,5 +16,5 @@ declare global {
 export function log(service: LogEntry['service'], name: string, data?: unknown) {
   const entries = (globalThis.__zumpleLog ??= []);
   entries.push({ service, name, data });
-  if (entries.length > LONGEST) entries.shift();
+  if (entries.length > MOST_ENTRIES) entries.shift();
 }

@@ -14,14 +14,14 @@ export const API_URL = process.env.EXPO_PUBLIC_API_URL ?? `${BACK_END_URL}/api`;
 export const PRODUCTION_API_URL = process.env.EXPO_PUBLIC_PRODUCTION_API_URL ?? API_URL;
 /** Pictures and sounds. */
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL ?? `${BACK_END_URL}/cdn`;
-/** Further hosts of the events' and games' pictures and sounds. They share the first one's folders unless told otherwise. */
+/** Further hosts for pictures and sounds of events and games: the same as the first, unless they are set. */
 export const IMAGE_CDN2_URL = process.env.EXPO_PUBLIC_IMAGE_CDN2_URL ?? IMAGE_CDN_URL;
 export const ASSET_CDN_URL = process.env.EXPO_PUBLIC_ASSET_CDN_URL ?? IMAGE_CDN_URL;
 export const EVENT_CDN_URL = process.env.EXPO_PUBLIC_EVENT_CDN_URL ?? IMAGE_CDN_URL;
 export const EVENT_CDN2_URL = process.env.EXPO_PUBLIC_EVENT_CDN2_URL ?? IMAGE_CDN_URL;
 /** What players and makers have uploaded. */
 export const UPLOAD_CDN_URL = process.env.EXPO_PUBLIC_UPLOAD_CDN_URL ?? IMAGE_CDN_URL;
-/** The address `cloud` brings live documents and push from Firebase instead. */
+/** With `cloud` in place of an address, live documents and push messages come from Firebase. */
 export const WANTS_CLOUD = process.env.EXPO_PUBLIC_LIVE_URL === 'cloud';
 /** Live documents and push of the back end. */
 export const LIVE_URL =

@@ -1,4 +1,4 @@
-/** The same entries in any order. */
+/** The same entries in random order. */
 export function shuffled<Entry>(list: readonly Entry[]): Entry[] {
   const rest = [...list];
   return list.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));

@@ -25,13 +25,13 @@ export interface Ad {
   /** Does nothing while the ad is loading or loaded. */
   load(): void;
   /**
-   * Settles when the ad is on screen; rejects when none is loaded. `own` hears this showing alone, so that a
-   * screen is never paid for an ad that another screen showed.
+   * Settles when the ad is on screen; rejects when none is loaded. The listeners in `own` hear only this showing, so that no
+   * screen gives a reward for an ad that another screen has shown.
    */
   show(own?: Partial<AdEvents>): Promise<void>;
-  /** Hears every showing of this ad, whichever screen asked for it. */
+  /** The listener hears every showing of this ad, whichever screen asked for it. */
   addAdEventListener<Name extends keyof AdEvents>(name: Name, listener: AdEvents[Name]): Unsubscribe;
-  /** Removes what `addAdEventListener` added; the listeners of a running showing stay. */
+  /** Removes what `addAdEventListener` added; the listeners that were passed to `show` stay. */
   removeAllListeners(): void;
 }
 

@@ -6,8 +6,8 @@ import type { AlertHostComponent } from './contract';
 import { closeAlert, queue, type ShownAlert } from './queue';
 
 /**
- * The phone draws its own alerts. Android forgets one when the next comes, and all that come while an ad, the store or another
- * app is in front: here each waits until it can be read.
+ * Shows the alerts as the phone's own dialogs, one at a time. Android drops an alert when the next one comes, or if an ad,
+ * the store or another app is in front: so each waits here until the player can see it.
  */
 export const SystemAlerts: AlertHostComponent = ({ okText }) => {
   const [next] = useValue(queue);

@@ -36,12 +36,13 @@ export interface Billing {
   /** Only the products that the store knows. */
   getProducts(storeProductIds: string[]): Promise<StoreDetails[]>;
   /**
-   * Opens the store's purchase sheet. Settles when the sheet has closed and rejects unless the player bought; what
-   * is to be credited comes to the listeners. `account`, a UUID, is kept with the purchase: phones change hands.
+   * Opens the store's purchase sheet. Resolves when the player has bought, and rejects otherwise. The purchase itself goes
+   * to the listeners of `onPurchase`. The store keeps `account`, a UUID, with the purchase: several players may use one
+   * phone.
    */
   requestPurchase(storeProductId: string, account: string): Promise<void>;
   onPurchase(listener: (purchase: Purchase) => void): Unsubscribe;
   onPurchaseFailure(listener: (failure: PurchaseFailure) => void): Unsubscribe;
-  /** After the back end has credited; the product can then be bought again. */
+  /** Call this when the back end has credited the purchase: only then can the product be bought again. */
   finishPurchase(purchase: Purchase): Promise<void>;
 }

@@ -22,7 +22,7 @@ export const device: Device = {
   async getDeviceId() {
     const id = isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync();
     if (id) return id;
-    // iOS gives none between a restart and the first unlocking.
+    // iOS gives no id between a restart of the phone and its first unlocking.
     const stored = (await storage.getItem('deviceId')) ?? createUuid();
     await storage.setItem('deviceId', stored);
     return stored;

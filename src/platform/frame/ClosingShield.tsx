@@ -10,5 +10,8 @@ export function useShieldOnClose() {
   useLayoutEffect(() => () => closings.set(closings.get() + 1), []);
 }
 
-/** Lies over a layer of the app: the second of a double tap that closes what was above it must not press what is there. */
+/**
+ * Covers a layer of the app for a moment when an overlay above it closes: the second tap of a double tap that closed the
+ * overlay must not press anything below.
+ */
 export const ClosingShield = () => <TouchShield screen={String(useValue(closings))} />;

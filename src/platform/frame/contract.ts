@@ -8,14 +8,14 @@ export interface FrameSize {
   WINDOW_HEIGHT: number;
 }
 
-/** Wraps the whole app. On a wide browser window it draws the phone in which the app stands. */
+/** Wraps the whole app. In a wide browser window it draws a phone around the app. */
 export type PhoneFrameComponent = ComponentType<{ children: ReactNode }>;
 
 export interface FrameOverlayProps {
   children: ReactNode;
-  /** The hardware back button while the overlay is open; without it the press is used up and nothing happens. */
+  /** Called for the back button while the overlay is open. Without it the button does nothing. */
   onBack?: () => void;
-  /** Closed by `onBack`, too, when a link opens a screen that it would hide. */
+  /** Whether `onBack` is also called when a link opens a screen, which the overlay would hide. */
   givesWay?: boolean;
 }
 

@@ -1,7 +1,6 @@
 /**
- * A text field keeps the page's caret when it is left, and leaves it behind when it goes away. Chromium then looks
- * through the whole page for a place where it could stand, before each frame in which anything has changed: as much
- * work as opening a screen.
+ * When a text field that has been used is removed, the page's caret stays behind without a field. Chromium then searches the
+ * whole page for a place to draw it, before each frame in which anything has changed: as much work as opening a screen.
  */
 export function forgetLostCaret() {
   document.addEventListener('focusout', () => {

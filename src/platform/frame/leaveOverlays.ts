@@ -18,7 +18,7 @@ export function useLeavableOverlay({ givesWay, onBack }: Omit<FrameOverlayProps,
   }, []);
 }
 
-/** Closes sheets and boxes as the back button does, the newest first, down to one that wants an answer. */
+/** Closes the open overlays as the back button does, the newest first, until one does not give way (see `givesWay`). */
 export function leaveOverlays() {
   if (!nativeScreen.get()) [...open].reverse().every((leave) => leave());
 }

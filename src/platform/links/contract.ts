@@ -4,6 +4,6 @@ export interface Links {
    * also come from the back end and from other players, and any other scheme could run something.
    */
   openLink(url: string): Promise<boolean>;
-  /** The app's own page in the system settings; false where there is none. */
+  /** Opens the app's own page in the system settings; answers false where there is none. */
   openAppSettings(): Promise<boolean>;
 }

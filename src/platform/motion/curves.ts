@@ -19,6 +19,9 @@ export const toHandles = (easing: MotionEasing): Handles =>
 /** The curve as styles and animations in browsers have it. */
 export const toStyle = (easing: MotionEasing) => `cubic-bezier(${toHandles(easing).join()})`;
 
-/** Where a curve from 0 to 1 is along one axis; `first` and `second` are its handles there. */
+/**
+ * The x or the y of a Bézier curve from 0 to 1 at the parameter `at`; `first` and `second` are the same coordinate of its
+ * handles.
+ */
 export const bend = (first: number, second: number, at: number) =>
   3 * (1 - at) ** 2 * at * first + 3 * (1 - at) * at ** 2 * second + at ** 3;

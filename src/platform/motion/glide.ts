@@ -32,7 +32,7 @@ interface Gliding {
   delay?: number;
   easing?: MotionEasing;
   fill?: 'backwards' | 'both';
-  /** What it changes is drawn in one frame with the motion's end; `onfinish` would come a frame later. */
+  /** What this function changes is drawn in the same frame as the motion's end; `onfinish` would come a frame later. */
   onEnd?: () => void;
 }
 

@@ -6,7 +6,10 @@ type MotionOptions = Pick<
   'frames' | 'duration' | 'delay' | 'times' | 'alternate' | 'play' | 'onEnd'
 >;
 
-/** Starts the motion when it is to play and when anything about it changes; `start` answers how to stop it. */
+/**
+ * Starts the motion as soon as `play` allows it, and again when anything about it changes; `start` returns a function that
+ * stops it.
+ */
 export function useMotion(options: MotionOptions, start: () => (() => void) | undefined) {
   const { frames, duration, delay = 0, times = 1, alternate, play = true, onEnd } = options;
   const startNow = useEffectEvent(start);

@@ -1,5 +1,5 @@
 export interface PickedImage {
-  /** Shown by an image view as it stands. */
+  /** Can be given to an image view as it is. */
   uri: string;
   width: number;
   height: number;

@@ -18,6 +18,6 @@ export interface Push {
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
   /** The player opened a notification while the app ran in the background. */
   onNotificationOpened(listener: (message: PushMessage) => void): Unsubscribe;
-  /** The notification that launched the app, given out once. */
+  /** The notification that launched the app; null from the second call on. */
   getInitialNotification(): Promise<PushMessage | null>;
 }

@@ -15,7 +15,7 @@ import type { RemoteMessage } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 import type { Push, PushMessage, PushPermission } from './contract';
 
-const PATIENCE_MS = 5000;
+const TOKEN_TIMEOUT_MS = 5000;
 /** Android asks from this API level on; before, every app may notify. */
 const ANDROID_13 = 33;
 
@@ -44,12 +44,12 @@ export function createPhonePush(): Push {
   return {
     requestPermission: async () =>
       Platform.OS === 'android' ? askAndroid() : toPermission(await requestPermission(messaging)),
-    // The player waits on the loading screen for this answer.
+    // With a time limit, as the player waits on the loading screen for this answer.
     getToken: () =>
       Promise.race([
         getToken(messaging),
         new Promise<never>((_resolve, reject) =>
-          setTimeout(() => reject(new Error('the push service does not answer')), PATIENCE_MS),
+          setTimeout(() => reject(new Error('the push service does not answer')), TOKEN_TIMEOUT_MS),
         ),
       ]),
     onTokenRefresh: (listener) => onTokenRefresh(messaging, listener),

@@ -1,6 +1,6 @@
 import type { SoundSource } from './contract';
 
-/** What plays decoded sounds: the browser's own audio, or the phone library that is made after it. */
+/** Plays decoded sounds: with the browser's own audio, or on phones with a library that has the same functions. */
 export interface SoundEngine {
   getContext(): AudioContext;
   decode(source: SoundSource): Promise<AudioBuffer>;

@@ -6,7 +6,7 @@ export interface SoundOptions {
   loops?: number;
   /** 0 to 1. */
   volume?: number;
-  /** Fetched at once: somebody waits for it. Others come when the app has a quiet moment. */
+  /** Whether the sound is loaded at once, because it is needed soon. Others are loaded when the app is idle. */
   isUrgent?: boolean;
   /** Called once: without an error when the sound can play. */
   onLoad?: (error?: Error) => void;
@@ -15,21 +15,24 @@ export interface SoundOptions {
 /** A short sound, decoded once. Every play sounds on its own, so quick repeats overlap. */
 export interface SoundEffect {
   readonly isLoaded: boolean;
-  /** Does nothing before the sound has loaded. After a pause it goes on; an endless sound never doubles. */
+  /**
+   * Does nothing before the sound has loaded. After `pause` it goes on from there. A looping sound that already plays does
+   * not start a second time.
+   */
   play(onEnd?: (finished: boolean) => void): void;
   pause(): void;
   stop(): void;
   /** Also changes what is sounding now. */
   setLoops(loops: number): void;
   setVolume(volume: number): void;
-  /** Frees the sound. A play that ends by itself is heard to its end. */
+  /** Frees the sound. If it is playing and does not loop, it first plays to its end. */
   release(): void;
 }
 
 /** One long piece, streamed. In a browser it begins to sound with the player's first tap. */
 export interface Music {
   readonly isLoaded: boolean;
-  /** Also while it waits for its file or for the first tap. */
+  /** Also true while it waits for its file or for the first tap. */
   readonly isPlaying: boolean;
   play(): void;
   pause(): void;
@@ -52,6 +55,6 @@ export interface Sound {
   createEffect(source: SoundSource, options?: SoundOptions): SoundEffect;
   /** Loops without end unless told otherwise. */
   createMusic(source: SoundSource, options?: MusicOptions): Music;
-  /** How the app's sound gets on with the silent switch and with other apps. */
+  /** Whether the app sounds in silent mode, and whether other apps' sound goes on beside it. */
   setCategory(category: SoundCategory, mixWithOthers?: boolean): void;
 }

@@ -32,11 +32,11 @@ export interface Sprite {
   /** Changes what is named and keeps the rest; before the view is mounted it sets how it will appear. */
   set(change: Partial<SpriteState>): void;
   /**
-   * Takes the view there from where it stands now, also in the middle of another glide; the device plays it by itself.
-   * Answers true on arrival, false when a later `set` or `glide` took over or the view is gone.
+   * Moves the view from its present state to the changed one, also in the middle of another glide; the device plays it by
+   * itself. Resolves to true on arrival, and to false when a later `set` or `glide` took over or the view is gone.
    */
   glide(change: Partial<SpritePlace>, how: Glide): Promise<boolean>;
-  /** Where the view stands, or is on its way to. */
+  /** The view's state; during a glide, its state at the end of it. */
   get(): Readonly<SpriteState>;
 }
 

@@ -1,4 +1,4 @@
-/** Tells whoever waits for a glide whether it arrived or was cut off on the way. */
+/** For the promise of a glide: resolves it to true when the time is over, and to false when the glide is cut short. */
 export function createArrival() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let tell: ((hasArrived: boolean) => void) | undefined;
