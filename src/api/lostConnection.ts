@@ -1,6 +1,6 @@
 import { pauseExecution } from '@/platform/pauseExecution';
 
-/** A request that counts once: with its key anybody can send it again. */
+/** A request that counts once: sent again with the same key, it is not carried out again. */
 export interface OnceRequest {
   route: string;
   input?: object;

@@ -6,8 +6,8 @@ export interface Endpoint<Input = void, Reply = object> {
 }
 
 /**
- * An endpoint that counts once however often it is asked: it charges, pays, or makes what nobody wants twice. The app
- * declares it with `onceEndpoint`, the server with `endpoint.once`; without that it does not compile.
+ * An endpoint that carries out a request only once, however often it is sent: it charges, pays, or makes what must not be
+ * made twice. The app declares it with `onceEndpoint`, the server with `endpoint.once`; without that it does not compile.
  */
 export interface Once<Input = void, Reply = object> extends Endpoint<Input, Reply> {
   countsOnce: true;
@@ -42,7 +42,10 @@ export const CHANGED_MEANWHILE = 412;
 /** Of each game that is played alone: the first is free, the others cost an ad. */
 export const PLAYS_A_DAY = 6;
 
-/** Signs that these games share. The digit: plays left for an ad, this one included. */
+/**
+ * Pictures that all these games have. The digit in a name is the number of plays that are left for an ad, the next one
+ * included.
+ */
 export interface DayGameSigns extends Record<`startAds${1 | 2 | 3 | 4 | 5}`, string> {
   /** In place of the button, when the day's plays are used up. */
   startEnd: string;

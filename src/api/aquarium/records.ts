@@ -25,7 +25,7 @@ export enum AquariumCharacterDirection {
 
 export interface AquariumCharacter {
   id: number;
-  /** The fidget whose owner sees it swim. */
+  /** The fidget that a player must own to see the character swim. */
   itemId: number;
   type: AquariumCharacterType;
   /** In percent of the screen's height. */
@@ -35,7 +35,7 @@ export interface AquariumCharacter {
   unknownImage: string;
 }
 
-/** Where a silhouette stands; lengths are fractions of the screen's height. */
+/** The place of the silhouette of a character that the player has not found; lengths are fractions of the screen's height. */
 export interface UnknownPositionInfo {
   size?: number;
   widthRatio?: number;

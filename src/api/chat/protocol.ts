@@ -53,15 +53,15 @@ export function newChatRoom(
 const CLOCKS_APART = 5000;
 
 /**
- * When a message counts as written: after what the room shows already, and after somebody has left. Else whoever left
- * a moment ago by a quicker clock would never see it.
+ * The time to store with a message: later than the room's newest message, and later than the time at which a member has
+ * left. Otherwise a member who has just left, and whose clock is ahead, would never see the message.
  */
 export function timeOfPost({ lastChat, chatRoomUsers }: ChatRoomInfo, time: number): number {
   const left = chatRoomUsers.map(({ deletedAt }) => deletedAt).filter((at) => at < time + CLOCKS_APART);
   return Math.max(time, lastChat.createdAt + 1, ...left.map((at) => at + 1));
 }
 
-/** A message brings back who has left, but undoes no block. */
+/** A message puts the room back into the list of a member who has left, but does not end a block. */
 export function afterPost(room: ChatRoomInfo, message: ChatMessage): Changes {
   const chatRoomUsers = changeMember(room, message.senderUid, { readAt: message.createdAt + READ_MARKER });
   const changes = { lastChat: message, chatRoomUsers };
@@ -74,7 +74,7 @@ export function afterPost(room: ChatRoomInfo, message: ChatMessage): Changes {
   };
 }
 
-/** A marker never goes back; without a change there is nothing to write. */
+/** The time up to which a member has read never goes back. Undefined if nothing changes. */
 export function afterReading(room: ChatRoomInfo, uid: number, createdAt: number): Changes | undefined {
   const readAt = createdAt + READ_MARKER;
   if ((memberOf(room, uid)?.readAt ?? Infinity) >= readAt) return undefined;
@@ -101,7 +101,7 @@ export function afterLeaving(room: ChatRoomInfo, uid: number, time: number): Cha
   };
 }
 
-/** The room leaves the list of whoever blocks. */
+/** The room also disappears from the list of the member who blocks. */
 export function afterBlock(room: ChatRoomInfo, targetUid: number): Changes | undefined {
   if (room.roomType !== CHAT_ROOM_TYPE.personalChat) return undefined;
   return {
@@ -110,7 +110,10 @@ export function afterBlock(room: ChatRoomInfo, targetUid: number): Changes | und
   };
 }
 
-/** The room stays out of the list of whoever blocked until somebody writes. The other's own block stands. */
+/**
+ * The room returns to the list of the member who had blocked only with the next message. If the other member has blocked
+ * this one, too, that block stays.
+ */
 export function afterUnblock(room: ChatRoomInfo, targetUid: number): Changes | undefined {
   if (room.roomType !== CHAT_ROOM_TYPE.personalChat) return undefined;
   return {

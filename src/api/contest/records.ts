@@ -7,7 +7,7 @@ export interface ContestInfo {
   title: string;
   notice: string;
   status: number;
-  /** A comment with as many reports is blinded. */
+  /** A comment with so many reports is hidden. */
   maxReportCount: number;
   /** The sign of a vote, given and not yet given. */
   iconOnImagePath: string;
@@ -33,7 +33,7 @@ export interface ContestUiResources {
 
 export interface ContestItemMotion {
   id: number;
-  /** 0 at rest; any other is shown under the finger. */
+  /** 0: the picture at rest. Any other: the picture while a finger presses it. */
   orderIndex: number;
   imagePath: string;
   soundPath: string;
@@ -52,7 +52,7 @@ export interface ContestItemInfo {
   thumbnailImagePath: string;
   /** -1 keeps it secret. */
   voteCount: number;
-  /** What was handed in; the contest shows fidgets alone. */
+  /** What was handed in; the contest shows only fidgets. */
   type: number;
   /** Empty for a still entry. */
   contestItemMotions: ContestItemMotion[];
@@ -80,7 +80,7 @@ export interface ContestItemComment {
 
 interface CommentPage {
   contestItemId: number;
-  /** 0 asks for the first page, which the creator's newest comment leads. */
+  /** 0 asks for the first page, which begins with the newest comment of the entry's creator. */
   lastCommentId: number;
   limit: number;
   creatorUid: number;

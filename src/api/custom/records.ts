@@ -31,7 +31,7 @@ export enum CUSTOM_MOTION_TYPE {
   COMMON = 0,
 }
 
-/** The `status` of a submission that is out; every other value means that it waits. */
+/** The `status` of a submission that was published; every other value means that it still waits. */
 export const RELEASED = 1;
 
 export interface SubmissionRequest {

@@ -4,7 +4,7 @@ import type { Endpoint } from '../records';
 export enum FidgetIndexStatus {
   /** Not announced yet. */
   Off = 0,
-  /** Announced. */
+  /** Announced, but not open yet. */
   Ready = 1,
   On = 2,
 }
@@ -18,10 +18,10 @@ export interface FidgetIndexInfo {
   seasonYearColor: string;
   status: FidgetIndexStatus;
   thumbnailImage: string;
-  /** While the book is not open. */
+  /** Shown while the book is not open. */
   readyThumbnailImage: string;
   primaryColor: string;
-  /** Rides the end of the progress bar. */
+  /** The picture at the end of the filled part of the progress bar. */
   progressImage: string;
   /** None until the book is open. */
   fidgetIndexItems: { itemId: number }[];

@@ -20,7 +20,7 @@ export interface AttendanceDay {
   userAttendances?: object | null;
 }
 
-/** Somebody got something for their keys. */
+/** The news that a player has got something for their keys. */
 export interface ExchangeAnnounce {
   id: number;
   uid: number;
@@ -29,7 +29,7 @@ export interface ExchangeAnnounce {
   exchangeGroup: { exchangeItems: { name: string; imagePath: string }[] };
 }
 
-/** What the party's exchange takes and gives. Each group is one thing to choose, or to win. */
+/** What the party's exchange costs, or what it can give. Each group is one choice, or one prize. */
 export interface ExchangeMission {
   exchanges: { exchangeGroups: { exchangeItems: ExchangeItem[] }[] }[];
 }
@@ -87,7 +87,7 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
   /** The wheel of the player's own edition. 200: there is a spin left today. */
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
-  /** The Korean wheel, the same way. */
+  /** The Korean wheel; 200 means the same. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   'POST /firstAnniversary/secondTicketRoulette': Once<void, { roulette?: TicketRouletteResult }>;
 }

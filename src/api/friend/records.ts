@@ -62,7 +62,7 @@ export interface FriendEndpoints {
     { lastRequestId: number; limit: number },
     { requestWithBasicUserInfoList: RequestWithBasicUserInfo[] }
   >;
-  /** 201: sent, or already friends when `requestStatus` is `DONE`; 400: blocked; 404: the player left. */
+  /** 201: sent, or already friends when `requestStatus` is `DONE`; 400: blocked; 404: the player has left the game. */
   'POST /friend/request': Endpoint<{ targetUid: number }, { friendRequest?: FriendRequestRecord }>;
   'PATCH /friend/request/accept': Endpoint<{ requestId: number }>;
   'PATCH /friend/request/decline': Endpoint<{ requestId: number }>;
@@ -74,7 +74,10 @@ export interface FriendEndpoints {
   >;
 }
 
-/** How the player stands to another one: `mine` is the latest request the player sent, `theirs` the latest received. */
+/**
+ * Whether the player and another one are friends, or who has asked whom: `mine` is the latest request the player sent,
+ * `theirs` the latest received.
+ */
 export function decideFriendStatus(
   friend: FriendRecord | null,
   mine: FriendRequestRecord | null,
@@ -93,7 +96,7 @@ function decideFriendStatusWithRecentRequest(
 ): MutualFriendStatus {
   const { AWAIT, DONE } = FriendRequestStatus;
   if (mine?.requestStatus === DONE || theirs?.requestStatus === DONE) return MutualFriendStatus.Friend;
-  // When both wait for each other, a press accepts rather than asks again.
+  // If each has asked the other, a press accepts the other's request instead of asking again.
   if (theirs?.requestStatus === AWAIT) return MutualFriendStatus.WaitingForYouToAccept;
   if (mine?.requestStatus === AWAIT) return MutualFriendStatus.AlreadyRequested;
   return MutualFriendStatus.CanRequest;

@@ -47,7 +47,7 @@ export interface GameInfo {
   /** 1 public, 0 private. A record without it is public. */
   isPublic?: number;
   mapSettings?: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];
-  /** 0 until the game has been made. */
+  /** 0 until the player who makes the game has first saved it. */
   status: number;
   canFeature: boolean;
   /** The player who made it. */
@@ -79,7 +79,7 @@ export interface UpdateGameInput {
 
 export interface GamesEndpoints {
   'GET /games/characters': Endpoint<{ gameId: number }, { gameCharacterInfos: GameCharacterInfo[] }>;
-  /** 200 or 201: take `gameUser`. */
+  /** Both 200 and 201 mean that `gameUser` is there. */
   'POST /games/gameUser': Endpoint<{ gameId: number }, { gameUser?: GameUser }>;
   'POST /games/gameUser/updateCharacter': Endpoint<{ characterId: number; gameId: number }>;
   'GET /games/characters/motions': Endpoint<
@@ -94,7 +94,7 @@ export interface GamesEndpoints {
   'GET /games/myGames': Endpoint<void, { games: GameInfo[] }>;
   'GET /games/recent': Endpoint<void, { games: GameInfo[] }>;
   'GET /games/featured': Endpoint<void, { games: GameInfo[] }>;
-  /** Without `user` nobody has that name. */
+  /** `user` is missing if no player has that name. */
   'GET /games/recentByUsername': Endpoint<{ username: string }, { user?: BasicUserInfo; games?: GameInfo[] }>;
   'GET /games/coverImages': Endpoint<void, { coverImages: CoverImage[] }>;
 }

@@ -5,7 +5,7 @@ export const SHELF_NAME_LENGTH = 15;
 export interface ShelfProduct {
   id: number;
   thumbnailPath: string;
-  /** @extra The shelf from close by, to be put together from as many boards as it needs. */
+  /** @extra For the enlarged shelf: a top, as many boards as it needs, and a foot. */
   topImagePath?: string;
   /** @extra */
   boardImagePath?: string;
@@ -48,10 +48,10 @@ export interface InventoriesEndpoints {
     editedUserItemInfoList: EditedUserItemInfo[];
     /** @extra What the shelf's `version` becomes. */
     version?: string;
-    /** @extra The versions that may be replaced: where another one stands, `CHANGED_MEANWHILE` is the answer. */
+    /** @extra The versions that may be replaced: if the shelf has another one, the answer is `CHANGED_MEANWHILE`. */
     replaces?: string[];
   }>;
-  /** Names the shelves by their products; the highest `orderIndex` stands first. */
+  /** `inventoryId` is that of the shelf's product; the shelf with the highest `orderIndex` comes first. */
   'POST /inventories/reorderInventory': Endpoint<{
     editedUserInventoryList: { inventoryId: number; orderIndex: number }[];
   }>;

@@ -8,14 +8,14 @@ interface Run {
 
 const SECOND = 1000;
 
-/** The light that is on, and the time that is left in seconds: it stands still while nobody may move. */
+/** The light that is on, and the seconds that are left: they are not counted while the light is red. */
 export function lightsAt({ startedAt, lightList }: Run, timeover: number, now: number) {
   const second = Math.max(0, Math.floor((now - startedAt) / SECOND));
   const counted = lightList.slice(0, second).filter((light) => light !== TrafficLight.Red).length;
   return { light: lightList[second], remaining: timeover - counted };
 }
 
-/** How long one could have walked so far, in milliseconds. */
+/** How long players could walk so far, in milliseconds: the time without red lights. */
 export function walkingTime({ startedAt, lightList }: Run, now: number): number {
   const time = Math.max(0, now - startedAt);
   const red = lightList.reduce(

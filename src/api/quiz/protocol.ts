@@ -23,8 +23,8 @@ const firstQuestion = ({ startCountDown, showStartMessage }: QuizWaitTime) =>
 const countFrom = (seconds: number, passed: number) => seconds - Math.floor(passed + 0.5);
 
 /**
- * Where a quiz stands so many milliseconds after its start. Nothing but the time counts: whoever was away comes back
- * into the question that the others see.
+ * What a quiz shows so many milliseconds after its start. It depends only on the time, so a player who comes back after an
+ * absence sees the same question as the others.
  */
 export function phaseAt(elapsed: number, times: QuizWaitTime, count: number): QuizPhase {
   const time = elapsed / SECOND;

@@ -14,20 +14,21 @@ export interface Quiz {
 export interface QuizWaitTime {
   startCountDown: number;
   showStartMessage: number;
-  /** From here on for each question: its topic is told, */
+  /** For each question: how long only its topic is shown. */
   topicTime: number;
-  /** it can be read, */
+  /** How long the question can then be read before the countdown. */
   noCountDownTime: number;
-  /** the last seconds are counted, */
+  /** The countdown of the last seconds. */
   countDownTime: number;
-  /** nobody can change sides any more, */
+  /** How long the answer is then kept secret, while players can no longer change sides. */
   delayTime: number;
-  /** and those who were wrong fall. */
+  /** How long the answer is shown, while those who were wrong fall. */
   failTime: number;
   /** How many times the reward a winner has after an ad. */
   rewardMore: number;
-  /** Chances of an ad, from 0 to 1: after the cheering reward, and when somebody leaves. */
+  /** The chance of an ad after the reward for cheering, from 0 to 1. */
   rewardMoreAdPercent: number;
+  /** The chance of an ad when the player leaves the quiz, from 0 to 1. */
   exitAdPercent: number;
 }
 
@@ -43,7 +44,7 @@ export interface QuizPlayInfo {
   /** On the back end's clock; everything else follows from it. */
   startedAt: number;
   playQuizList: { quiz: Quiz }[];
-  /** @extra Without them the phones themselves see who was right. */
+  /** @extra Without them, the phones themselves decide who was right. */
   playUsers?: QuizPlayer[];
   waitTime: QuizWaitTime;
 }
@@ -53,7 +54,7 @@ export const QUIZ_CLAIM = { won: 2, cheered: 6 } as const;
 export type QuizClaim = (typeof QUIZ_CLAIM)[keyof typeof QUIZ_CLAIM];
 
 export interface QuizEndpoints {
-  /** No `playInfo`: the player is in no quiz there. */
+  /** `playInfo` is missing if the player takes part in no quiz there. */
   'GET /quiz/infoByRoomIdOX': Endpoint<{ roomId: number }, { playInfo?: QuizPlayInfo }>;
   'POST /quiz/createQuiz': Once<{ roomId: number }, { play?: { id: number } }>;
   /** 201: granted. Asked again, it answers the same. `coinAmount` is 0 when the day's rewards have been paid. */

@@ -107,7 +107,7 @@ export interface RoomEvent {
   id: number;
   profileImage: string;
   profileBorderColor: string;
-  /** The NPC on whose card the room opens. */
+  /** The NPC whose card opens the room. */
   npcId: number;
 }
 
@@ -116,7 +116,7 @@ export interface RoomEventAction {
   emoticonAction?: { imagePath: string };
   /** The delays are in milliseconds, from the arrival of the move. */
   buttonAction?: { type: ButtonActionType; fireDelay: number[] };
-  /** Its whole table. */
+  /** Everything that it has on its table from now on. */
   uploadItemAction?: { rewardItems: { itemId: number; amount?: number; item: ItemInfo }[] };
 }
 

@@ -22,7 +22,7 @@ export enum ShopRefusal {
   /** The price is another one than the player has agreed to. */
   NEW_PRICE = 409,
   SALE_OVER = 410,
-  /** This receipt has been paid out. */
+  /** The purchase with this receipt was credited before. */
   CREDITED_BEFORE = 521,
   /** The same gift still waits for the friend's answer. */
   SENT_BEFORE = 522,
@@ -188,7 +188,7 @@ export interface GiveGiftInput {
   targetItemId: number;
 }
 
-/** `price` as the player saw it: the shop never takes another one. */
+/** `price` as the player saw it: the shop refuses to sell if its price is another one. */
 type Purchase<Target> = Once<Target & { price?: number }>;
 
 export interface ShopEndpoints {

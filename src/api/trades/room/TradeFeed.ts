@@ -68,7 +68,7 @@ export class TradeFeed {
     if (this.tradeId > 0) this.write(roomPaths.tradeActions(this.roomId, this.tradeId, this.uid), [action]);
   }
 
-  /** Partners with an old app get every unit by itself. */
+  /** Stores what the player has put on the table. A partner with an old app gets each unit as an entry of its own. */
   lay(entries: readonly TradeTableItem[], isAmountKnown: boolean): void {
     const collection = roomPaths.tradeItems(this.roomId, this.tradeId, this.uid);
     this.write(collection, isAmountKnown ? entries : splitEntries(entries));

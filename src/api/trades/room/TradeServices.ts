@@ -3,7 +3,10 @@ import type { RoomDocuments } from '../../rooms/protocol';
 import type { RoomsAPIHandler } from '../../rooms/RoomsAPI';
 import type { TradesAPIHandler } from '../TradesAPI';
 
-/** What a trade room needs of the world. The app, residents of the back end and tests each bring their own. */
+/**
+ * Everything outside of a trade room that it uses. The app, the back end's computer players and the tests each pass their
+ * own.
+ */
 export interface TradeServices {
   rooms: Pick<RoomsAPIHandler, 'getRoomsInfo' | 'enterRoom' | 'openRoom' | 'saveRoomItems' | 'leaveRoom'>;
   trades: Pick<

@@ -35,7 +35,7 @@ export const unitsOf = (table: readonly TradeTableItem[], itemId: number) =>
 export const tableEntries = (table: readonly TradeTableItem[]): TableEntry[] =>
   table.map(({ uid, itemId, amount }) => ({ uid, itemId, amount }));
 
-/** Whether the same things lie there; how they are drawn may differ. */
+/** Whether both tables have the same entries. Other details of the items, such as their pictures, may differ. */
 export const isSameTable = (one: readonly TradeTableItem[], other: readonly TradeTableItem[]) =>
   one.length === other.length &&
   one.every(({ id, itemId, amount }, at) => {
