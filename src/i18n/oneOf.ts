@@ -6,7 +6,7 @@ export interface Lines {
   en: readonly string[];
 }
 
-/** Any of the lines in the player's language. */
+/** A random one of the lines, in the player's language. */
 export function oneOf(lines: Lines): string {
   const spoken = i18n.language === 'ko' ? lines.ko : lines.en;
   return anyOf(spoken) ?? '';

@@ -1,4 +1,4 @@
-/** The words of what stands in for outside services: alerts in a browser, ads, the phone's store. */
+/** The texts of the local stand-ins for outside services: alerts in a browser, ads, the phone's store. */
 export const standInsTexts = {
   en: {
     AlertOk: 'OK',

@@ -4,14 +4,14 @@ import { dayjs, type TimeInput } from './dayjs';
 const KOREAN_OFFSET_HOURS = 9;
 
 /**
- * The device's hours from UTC less Korea's: 0 in Seoul, -9 at UTC. Give the time that is shown: across a change
- * to summer time its offset is not today's.
+ * How many hours the device's clock is ahead of Korea's: 0 in Seoul, -9 at UTC. Pass the time that is shown: because of
+ * summer time, its difference may not be today's.
  */
 export function timeOffSet(shown?: TimeInput): number {
   return dayjs(shown).utcOffset() / 60 - KOREAN_OFFSET_HOURS;
 }
 
-/** A time of the back end, written as Korea's clocks show it, as the device's clock shows the same moment. */
+/** Turns a time of the back end, which is written in Korean time, into the device's local time. */
 export function shiftToLocalTime(time: TimeInput): dayjs.Dayjs {
   // Read as a local time, a text could name an hour that the device's clock skips in spring.
   const koreanClock = typeof time === 'string' ? dayjs.utc(time) : dayjs(time).utc(true);
