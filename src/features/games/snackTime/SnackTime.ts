@@ -43,7 +43,7 @@ function another<Entry>(list: readonly Entry[], last?: Entry) {
 }
 const nextFood = (last?: FoodResource) => another(foodResourceList, last) ?? foodResourceList[0];
 
-/** Dish after dish, from the first bite to the pouch that is opened. It moves views and draws them anew only between steps. */
+/** Dish after dish, each from the first bite to the opened pouch. What a finger carries moves without a redraw. */
 export class SnackTime {
   readonly meal = createValue<Meal>({ phase: 'eating', bites: 0, food: nextFood() });
   readonly saying = createValue<Saying | undefined>(undefined);
@@ -134,7 +134,7 @@ export class SnackTime {
     });
   }
 
-  /** Lays the table for the next play. */
+  /** Brings the dish of the next play. */
   serve() {
     this.clock.clear();
     this.dish.set(0);

@@ -1,6 +1,6 @@
 /**
- * `levelled(points, unit)`: a stroke as the board draws it. Nobody's line is quite level, and the recogniser takes a
- * slanting one for a roof: what is straight and nearly level or upright is laid straight, as along a ruler.
+ * `levelled(points, unit)` makes a straight stroke exactly horizontal or vertical if it nearly is: the recogniser would take
+ * a slanting one for a roof. Other strokes stay as they are. The board draws the result.
  */
 export const levelScript = `
 const levelled = (points, unit) => {

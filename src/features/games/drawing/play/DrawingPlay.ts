@@ -59,7 +59,7 @@ export class DrawingPlay {
   readonly state = createValue<DrawingState>({ status: DrawingGameStatus.SET, turn: 0 });
   readonly events = createListeners<[DrawingEvent]>();
   readonly clock = createGameClock();
-  /** How much of a customer's time has passed. */
+  /** How many of the `TICKS` of a customer's time have passed. */
   readonly timer = createFrames(0);
   readonly seats: readonly Seat[];
   private served = 0;

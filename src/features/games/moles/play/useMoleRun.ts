@@ -15,7 +15,7 @@ export interface MoleRoundProps {
   onLeave: () => void;
 }
 
-/** The round for as long as it is shown. */
+/** Creates the round and runs it while it is shown. */
 export function useMoleRun({ info, start, onLeave }: MoleRoundProps): MoleRun {
   const [run] = useState(() => {
     const pay = async (totals: MoleTotals) => {

@@ -7,7 +7,7 @@ export enum HoleStatus {
   CATCHED = 'catched',
 }
 
-/** A hole and whoever looks out of it. */
+/** A hole and the character that looks out of it. */
 export interface Hole {
   readonly index: number;
   status: HoleStatus;

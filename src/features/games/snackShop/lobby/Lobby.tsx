@@ -48,7 +48,7 @@ export const Cook = ({ imagePath, isLeaving }: { imagePath: string; isLeaving: b
   </MotionView>
 );
 
-/** In the middle of the screen. */
+/** The place of a picture in the middle of the screen. `shape` is its height by its width. */
 const part = (top: number, width: number, shape: number) =>
   centred({ top: top * SCREEN_HEIGHT, width, height: width * shape });
 const TITLE = part(0.09, Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), 0.5);

@@ -3,7 +3,7 @@ import type { TycoonGameInfo } from '@/api/tycoonGame';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { TABLE_HEIGHT } from './layout';
 
-/** Hides the feet of the customers, and carries what stands along its edge. */
+/** The table that hides the feet of the customers, with the decorations along its edge. */
 export const Counter = ({ gameInfo }: { gameInfo: TycoonGameInfo }) => (
   <>
     <Picture source={gameInfo.tableImage} size={SCREEN_WIDTH} contentFit="fill" style={styles.table} />

@@ -14,7 +14,7 @@ interface OrderBubbleProps {
 
 const nod = [{}, { y: 6 }];
 
-/** What somebody wants, one food after another: an arrow shows the next one. */
+/** What a customer orders, one food beside the other. An arrow points at the next one to serve. */
 export function OrderBubble({ bubble, menu, ui }: OrderBubbleProps) {
   const icons = menu.map(({ tycoonGameFoodIcon }) => tycoonGameFoodIcon);
   const foods = [

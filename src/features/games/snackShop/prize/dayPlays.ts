@@ -12,8 +12,8 @@ export interface DayPlays {
 }
 
 /**
- * An ad that was watched also holds for a later visit, until a play has used it up: ads lead out of the app, and the
- * phone may end it meanwhile.
+ * Where the device remembers that the player has watched an ad and not had their play yet. An ad leads out of the app, and
+ * the phone may end the app meanwhile.
  */
 const PAID = 'paid_day_play';
 const stampOf = (played: number) => `${auth.getState().userInfo.uid}:${played}`;

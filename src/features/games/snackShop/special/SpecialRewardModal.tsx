@@ -32,7 +32,7 @@ const TAPS = 5;
 const SHAKE_MS = 150;
 const shake = keyPoints({ x: [0, -10, 10, -10, 10, -10, 10, -10, 10, -10, 0] });
 
-/** What a special guest leaves: a box that opens after five taps. The back end has paid before. */
+/** What a special guest leaves: a box that opens after five taps. It appears when the back end has paid its content. */
 export function SpecialRewardModal({ gameInfo, character, onPressConfirmReward }: SpecialRewardModalProps) {
   const { specialRewardBox, specialRewardTitle, touchBoxText, confirmButton } = gameInfo.imageResources;
   const box = specialRewardBox.find(({ customerId }) => customerId === character.id);
