@@ -5,7 +5,7 @@ import { boxOf, layoutCombo } from './layoutCombo';
 
 const PULSE_MS = 500;
 
-/** "128 COMBO" out of digits that are there from the start. */
+/** "128 COMBO". Its four digits are there from the start, so that a new number needs no redraw. */
 export class ComboCounter {
   readonly place = createSprite({ opacity: 0, scale: 1.1 });
   readonly pulse = createSprite();

@@ -11,7 +11,7 @@ interface ComboViewProps {
   word: string;
 }
 
-/** How many were right in a row. */
+/** How many characters were sorted in a row without a mistake or a pause. */
 export const ComboView = ({ combo, numbers, word }: ComboViewProps) => (
   <SpriteView sprite={combo.place} style={styles.place} pointerEvents="none">
     <SpriteView sprite={combo.pulse} style={styles.pulse}>

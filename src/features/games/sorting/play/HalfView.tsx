@@ -19,7 +19,7 @@ interface HalfViewProps {
   guestImagePath: string;
 }
 
-/** One half of the screen to tap on, with those who belong there. */
+/** One half of the screen to tap on, with samples of the characters that belong there. */
 export function HalfView({ half, side, onDown, buttons, characters, guestImagePath }: HalfViewProps) {
   const [first, second] = characters;
   const handleDown = () => {

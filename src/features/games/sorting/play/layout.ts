@@ -4,7 +4,7 @@ import { sizeFootBar } from '@/ui/game';
 const scoopHeight = 0.12 * SCREEN_HEIGHT;
 const scoopWidth = 2.4609 * scoopHeight;
 
-/** A little left of the middle: its bowl is where the characters come out. It waits above the screen. */
+/** A little left of the middle, so that the characters come out of its bowl. It waits above the screen. */
 export const SCOOP = {
   width: scoopWidth,
   height: scoopHeight,
@@ -14,7 +14,7 @@ export const SCOOP = {
 /** The strip with the time at the lower edge. */
 export const TIMER = sizeFootBar(0.07 * SCREEN_HEIGHT);
 
-/** The button of a half, and who belongs there. */
+/** Sizes and places in one half of the screen: its button, and the samples of the characters that belong there. */
 export const HALF = {
   button: 0.12 * SCREEN_HEIGHT,
   buttonBottom: 0.2 * SCREEN_HEIGHT,

@@ -16,14 +16,14 @@ const SLIM_GAP = 1;
 const widthOf = (digit: number) => (DIGITS[digit] ?? 0) * COMBO_HEIGHT;
 
 export interface ComboLayout {
-  /** Of each digit, the one it is and where it begins. */
+  /** Each digit, and where it begins. */
   digits: readonly { digit: number; left: number }[];
   /** Where the word begins. */
   word: number;
   width: number;
 }
 
-/** How "128 COMBO" stands side by side; nothing for more digits than there is room for. */
+/** Where each part of "128 COMBO" begins; undefined for a number of more than four digits. */
 export function layoutCombo(count: number): ComboLayout | undefined {
   const text = String(count);
   if (text.length > 4) return;
@@ -38,6 +38,6 @@ export function layoutCombo(count: number): ComboLayout | undefined {
   return { digits, word, width: word + COMBO_WORD };
 }
 
-/** A digit stands in the middle of a box that has room for the widest. */
+/** Where the box of a digit begins. It is as wide as the widest digit, and the digit is in its middle. */
 export const boxOf = ({ digit, left }: ComboLayout['digits'][number]) =>
   left - (WIDEST_DIGIT - widthOf(digit)) / 2;

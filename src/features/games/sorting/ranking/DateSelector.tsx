@@ -11,7 +11,7 @@ interface DateSelectorProps {
   onMove: (days: number) => void;
 }
 
-/** The day of the ranking between its neighbours, which lead there. */
+/** The day of the ranking, between the buttons for the day before and the day after. */
 export function DateSelector({ now, daysBack, isLoading, onMove }: DateSelectorProps) {
   const isToday = daysBack === 0;
   const side = (days: 1 | -1, isThere: boolean) => {

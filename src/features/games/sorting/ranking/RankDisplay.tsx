@@ -15,7 +15,7 @@ interface RankDisplayProps {
 
 const scoreOf = (totalPoints: number) => `${totalPoints} P`;
 
-/** The player's own place, and below it everybody's. */
+/** The player's own rank, and below it the list of the best players. */
 export function RankDisplay({ categorizeGameRankInfo, onPressRankUser }: RankDisplayProps) {
   const uid = useAuth((state) => state.userInfo.uid);
   const { rows, own } = rankingRows(categorizeGameRankInfo, uid);

@@ -11,7 +11,7 @@ export interface RankingDay {
   text: string;
 }
 
-/** So many days before `now`, on the calendar by which the back end counts: Korea's, whatever the phone's zone is. */
+/** The day `daysBack` days before `now`, in Korean time as on the back end, whatever the phone's time zone is. */
 export function rankingDay(now: number, daysBack: number): RankingDay {
   const day = dayjs.utc(now - daysBack * DAY).add(9, 'hour');
   return { targetDate: daysBack === 0 ? 'today' : day.format('YYYY-MM-DD'), text: day.format('MM/DD') };

@@ -7,7 +7,7 @@ interface Ranking {
   own?: { rank: number | string; totalPoints: number };
 }
 
-/** The list with its places, and where the player stands. Who is not on it stands somewhere behind: "30+". */
+/** The list with its ranks, and the player's own rank: "30+" for a player who is not among the 30 on the list. */
 export function rankingRows({ rankUsers, myPlayRecords }: CategorizeGameRankInfo, uid: number): Ranking {
   const rows = rankByPoints(rankUsers, ({ totalPoints }) => totalPoints);
   if (myPlayRecords.length === 0) return { rows };

@@ -9,5 +9,5 @@ export const ENTRY_Y = 1.5 * CHARACTER;
 /** Where the head of the line waits to be sorted. */
 export const SORTING_Y = 0.6 * SCREEN_HEIGHT;
 
-/** Points a millisecond. */
+/** How fast characters fall, in points a millisecond. */
 export const FALL = (0.9 * SCREEN_HEIGHT) / 1000;

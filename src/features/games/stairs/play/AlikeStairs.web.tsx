@@ -6,7 +6,7 @@ import { sizedPicture } from '@/ui';
 import type { AlikeStairsProps } from './AlikeStairsProps';
 import { STAIR } from './layout';
 
-/** One element for each, with a style that all share: there are some seventy of them. */
+/** Each stair is a single element, and all share one style: there are some seventy of them. */
 export function AlikeStairs({ views, ...picture }: AlikeStairsProps) {
   const sprites = useValue(views.sprites);
   const [{ stair }] = useState(() => StyleSheet.create({ stair: styleOf(picture) }));

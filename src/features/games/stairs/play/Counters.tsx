@@ -11,7 +11,7 @@ interface CountersProps {
   bonusImagePath: string;
 }
 
-/** How far it went, and what it brought. */
+/** The steps climbed so far and the best record; the POP that was found, and the bonus coin. */
 export function Counters({ scene, bestRecord, bonusImagePath }: CountersProps) {
   const top = { top: useSafeAreaInsets().top + 15 };
   return (

@@ -6,7 +6,7 @@ import { FrameStack } from '@/ui/frames';
 import { HERO } from './layout';
 import { HERO_TOP, POSES, type StairScene } from './StairScene';
 
-/** Keeps its place on the screen while the world passes by. */
+/** The character. It keeps its place on the screen while the stairs move past it. */
 export const Hero = ({ scene, motions }: { scene: StairScene; motions: StairCharacterMotions }) => (
   <SpriteView sprite={scene.hero} style={styles.hero} pointerEvents="none">
     <FrameStack

@@ -33,7 +33,7 @@ const WAKING = [
 ] as const;
 const JUMP_OUT = [0.43, 0.75, 0.31, 0.71] as const;
 
-/** The first fall need not be the last: an ad brings the character back, as long as the seconds run. */
+/** Offers to go on after the first fall: an ad brings the character back, if the player accepts before the time is up. */
 export function ReviveOffer({ run, stairGame, stairCharacterInfo, uiResources }: ReviveOfferProps) {
   const { stun, idle, down, up } = stairCharacterInfo.motions;
   const [count, setCount] = useState(SECONDS);

@@ -6,8 +6,8 @@ import { StairPlay, type Direction, type StairEvent } from '../rules/StairPlay';
 import { StairScene } from './StairScene';
 
 /**
- * `offer`: one life more for an ad, which leads over `returning` to `resting`. `paying`: the back end is told how far it
- * went. `over`: it has paid so many POP.
+ * `offer`: one life more for an ad, which leads over `returning` to `resting`. `paying`: the back end is told the number of
+ * steps. `over`: it has paid so many POP.
  */
 export type StairPhase =
   | { name: 'ready' | 'climbing' | 'falling' | 'offer' | 'returning' | 'resting' | 'paying' }
@@ -29,7 +29,7 @@ export class StairRun {
   readonly play: StairPlay;
   private revivals = 1;
 
-  /** `pay` answers what the play has brought, or nothing when the player has been led out already. */
+  /** `pay` answers the paid POP; nothing if the player has been brought back to the lobby meanwhile. */
   constructor(
     option: StairGameOption,
     private readonly pay: (result: StairResult) => Promise<number | undefined>,

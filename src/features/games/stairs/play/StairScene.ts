@@ -13,7 +13,7 @@ import { StairViews } from './StairViews';
 export const POSES = ['idle', 'up', 'down', 'dead'] as const;
 type Pose = (typeof POSES)[number];
 
-/** Something that falls to pieces, or a coin on its way: there from the start, shown where it is needed. */
+/** A stair that falls apart, or a coin that was taken. Its view is there from the start, and shown where it is needed. */
 export interface Trace {
   sprite: Sprite;
   frames: Frames;
@@ -52,7 +52,7 @@ export class StairScene {
   readonly stairs = new StairViews();
   readonly crumbs = [createTrace(), createTrace()] as const;
   readonly vapour = createTrace();
-  /** Coin and bonus coin. */
+  /** The coin or the bonus coin that was taken last. */
   readonly found = createTrace();
 
   private landedAt = -Infinity;

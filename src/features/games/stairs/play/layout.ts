@@ -7,7 +7,7 @@ const stairWidth = 0.22 * SCREEN_WIDTH;
 /** Sizes of the play in points. */
 export const STAIR = { width: stairWidth, height: 0.3 * stairWidth } as const;
 
-/** From one row to the next, and half the way from one stair to its neighbour: a jump. */
+/** How far a jump goes: to the next row, and half the way from a stair to its neighbour. */
 export const JUMP = {
   x: (stairWidth + 0.03 * SCREEN_WIDTH) / 2,
   y: STAIR.height + 2 * marginVertical,
@@ -21,7 +21,7 @@ export const placeOf = ({ row, column }: { row: number; column: number }) => ({
 
 export const HERO = 0.8 * stairWidth;
 
-/** Where the stair under the character begins, from the second row on. */
+/** The upper edge of the stair under the character, from the second row on. */
 export const GROUND = 4 * JUMP.y + marginVertical;
 
 /** The strip with the life at the lower edge. */

@@ -9,7 +9,7 @@ import { forgetFall, holdClimb, rememberFall } from '../lastFall';
 import { unplayed } from '../unplayed';
 import { StairRun } from './StairRun';
 
-/** The play for as long as its screen is open. */
+/** Creates a play, and runs it while its screen is open. */
 export function useStairRun({
   stairGameOption,
   userStairGamePlay,

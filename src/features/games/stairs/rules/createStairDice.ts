@@ -23,7 +23,7 @@ const killOf = (odds: KillStairOdds, value: number): StairType => {
   return value < odds.spiky ? 'Spiky' : 'Void';
 };
 
-/** Draws what a stair is. What has been taken already becomes rarer. */
+/** Draws the types of stairs. The odds change at the limit of POP, and when a bonus coin has been taken. */
 export function createStairDice(probability: StairProbability, random: Random) {
   const { randomStair, viableStair, killStair } = probability.initialProbability;
   let viable = viableStair;

@@ -6,7 +6,7 @@ import { useDrag } from '@/ui/drag';
 import { GameObjectView } from '@/ui/game';
 import type { TennisMatch } from './TennisMatch';
 
-/** The whole court takes the finger: it need not cover the racket, nor the ball. */
+/** The finger may move anywhere on the court, so that it need not cover the racket or the ball. */
 export function RacketView({ match, imagePath }: { match: TennisMatch; imagePath: string }) {
   const { racket } = match.play;
   const release = () => racket.releaseRacket();

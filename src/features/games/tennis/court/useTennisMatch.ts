@@ -17,7 +17,7 @@ export interface TennisCourtProps {
   onLeave: () => void;
 }
 
-/** The match for as long as its court is open. */
+/** Creates a match, and runs it while its court is open. */
 export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): TennisMatch {
   const [match] = useState(() => {
     const { isGoldenBallRound, catTennisGamePlayId } = start;
