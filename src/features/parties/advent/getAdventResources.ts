@@ -19,7 +19,7 @@ const others = {
   xButton: `${folder}/back_btn.png`,
 };
 
-/** Each edition dresses its calendar in its own way. */
+/** The music and the pictures of an edition's calendar. */
 export const getAdventResources = (regionCode: string) => ({
   ...(isKoreanEdition(regionCode) ? korean : others),
 });

@@ -4,23 +4,23 @@ import { DoorStatus, getDoorStatus, type AdventCalendarInfo } from '@/api/advent
 const GREETING_MS = 5000;
 
 /**
- * The greeting is there from the beginning, and again when the doors have changed; not whenever the player comes back to
- * the same ones. It goes by itself when a door waits, else with a tap.
+ * Shows the greeting when the calendar opens. It closes after `GREETING_MS`, and returns when the doors have changed. But if
+ * the calendar has begun and no door can be opened today, it waits for a tap and does not return.
  */
 export function useGreeting(calendar: AdventCalendarInfo | undefined, hasStarted: boolean) {
   const [isGreeting, setIsGreeting] = useState(true);
   const [greeted, setGreeted] = useState<string>();
   const doors = calendar?.adventCalendarDays.map(getDoorStatus);
   const look = doors?.join();
-  const isShort = !!doors && (!hasStarted || doors.includes(DoorStatus.CanRewarded));
+  const closesItself = !!doors && (!hasStarted || doors.includes(DoorStatus.CanRewarded));
   if (look !== greeted) {
     setGreeted(look);
-    if (isShort) setIsGreeting(true);
+    if (closesItself) setIsGreeting(true);
   }
   useEffect(() => {
-    if (!isShort) return;
+    if (!closesItself) return;
     const timer = setTimeout(() => setIsGreeting(false), GREETING_MS);
     return () => clearTimeout(timer);
-  }, [look, isShort]);
+  }, [look, closesItself]);
   return [isGreeting, () => setIsGreeting(false)] as const;
 }

@@ -2,7 +2,7 @@ import type { SecondAttendanceDay, SecondAttendanceInfo } from '@/api/secondAnni
 
 export type DayState = 'taken' | 'today' | 'later';
 
-/** The days in their order: the one after the last taken is today's, once the back end says that there is one. */
+/** The days with their states. The one after the last taken is today's, if the back end says that one can be taken. */
 export function dayStates({
   modifiedInfoes,
   canReceive,

@@ -1,7 +1,7 @@
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { BusyOverlay, useLateCode } from '@/ui';
 
-/** The party's daily mission over whatever screen opens it. Its code comes only then. */
+/** The party's daily mission, over the screen that opens it. Its code is only loaded then. */
 export function BirthdayCheckIn({ onClose }: { onClose: () => void }) {
   const modal = useLateCode(
     () => import('./checkIn/FirstAnniversaryAttendanceModal'),

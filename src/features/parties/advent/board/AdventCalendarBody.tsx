@@ -21,7 +21,7 @@ import { fitBoard } from './fitBoard';
 interface AdventCalendarBodyProps {
   adventCalendarInfo: AdventCalendarInfo;
   isVerified: boolean;
-  /** Asks the back end anew how the doors stand. */
+  /** Loads the state of the doors again. */
   getInitialState: () => Promise<void>;
 }
 

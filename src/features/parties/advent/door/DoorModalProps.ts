@@ -2,7 +2,7 @@ import type { AdventCalendarDay } from '@/api/adventCalendars';
 
 export interface DoorModalProps {
   adventCalendarDay: AdventCalendarDay;
-  /** Refused while the modal is locked. */
+  /** Does nothing while the modal is locked. */
   closeAdventCalendarDayModal: () => void;
   setShouldLockCloseModal: (isLocked: boolean) => void;
   getInitialState: () => Promise<void>;

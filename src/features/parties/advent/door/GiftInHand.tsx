@@ -10,7 +10,7 @@ interface GiftInHandProps {
 
 const below = { y: 16 };
 
-/** What the gift is, below its picture, and the way back to the doors. */
+/** The name of the gift, below its picture, and the button that leads back to the doors. */
 export const GiftInHand = ({ words, onConfirm }: GiftInHandProps) => (
   <>
     <SlideIn from={below} duration={300} style={styles.line}>

@@ -22,7 +22,7 @@ interface PresentProps {
 }
 
 const shake = keyPoints({ x: [0, -5, 5, -5, 5, -5, 5, -5, 5, -5, 0] });
-/** A nudge now and then: something moves in there. */
+/** The closed present moves a little now and then, as if its gift wanted to get out. */
 const nudge = [
   {},
   { at: 0.06, rotation: -4 },

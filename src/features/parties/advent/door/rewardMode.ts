@@ -6,7 +6,7 @@ export enum AdventCalendarRewardMode {
   CanNotReward = 'CAN NOT REWARD',
 }
 
-/** How a door that still has its gift gives it. */
+/** Whether a door that still has its gift gives it free, for an ad, or not at all. */
 export function rewardModeOf(day: AdventCalendarDay, adAvailableStatus: unknown): AdventCalendarRewardMode {
   if (getDoorStatus(day) === DoorStatus.CanRewarded) return AdventCalendarRewardMode.CanReward;
   return adAvailableStatus === true

@@ -8,7 +8,7 @@ export function createSummon() {
   const draw = createRetry((_: void, requestKey) => accepted(KujiAPI.postDrawItem(undefined, requestKey)));
   return async (): Promise<AquariumDrawResult> => {
     const { drawItemResult } = await draw();
-    // A back end that answers without a prize would leave the player before an empty stage.
+    // An answer without a prize counts as a failure: the player would see nothing appear.
     if (!(drawItemResult as AquariumDrawResult | undefined)) throw new Error('The turtle called nobody');
     return drawItemResult;
   };

@@ -14,7 +14,7 @@ export interface PetalConfig {
   opacity: number;
   /** From the left, in percent of the screen. */
   xPosition: number;
-  /** Milliseconds, as all that follows but the last two. */
+  /** In milliseconds, like the three durations. */
   fallDelay: number;
   fallDuration: number;
   rotationDuration: number;

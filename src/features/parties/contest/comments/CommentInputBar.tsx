@@ -24,7 +24,7 @@ export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubm
     if (onTouch) onTouch();
     else if (words.trim() !== '')
       onSubmit(words, () => {
-        // The next one may be begun by then, perhaps below another entry.
+        // The player may have begun the next comment by then, perhaps below another entry.
         if (draft.get() === words) draft.set('');
       });
   };

@@ -15,7 +15,7 @@ interface CommentModalProps {
   item: ContestItemInfo;
   contest: ContestInfo;
   actions: CommentActions;
-  /** Whose menu is open, 0 for none. */
+  /** The id of the comment whose menu is open, or 0. */
   menu: ObservableValue<number>;
   onUnverified: () => void;
 }

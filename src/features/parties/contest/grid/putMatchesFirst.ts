@@ -3,7 +3,7 @@ import { foundFirst } from '@/platform/foundFirst';
 
 export interface ShownEntry {
   item: ContestItemInfo;
-  /** It has what the player looks for. */
+  /** The search has found it. */
   isMatch: boolean;
 }
 

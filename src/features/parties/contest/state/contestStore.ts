@@ -17,7 +17,7 @@ export interface Contest {
 interface ContestState extends ContestVoteInfo {
   /** Whose votes these are. */
   uid: number;
-  /** What was seen last; it shows at once while the latest is on its way. */
+  /** The contest as it was last loaded. It is shown at once, while it loads again. */
   current: Contest | undefined;
   notice: string;
   /** Undefined until the back end has said it. */
@@ -37,7 +37,7 @@ const NOTHING: ContestState = {
 /** What the contest and its entries show in common: a vote given here is seen there. */
 export const contestStore = createStore<ContestState>()(() => NOTHING);
 
-/** What was said about each entry when the player left it. */
+/** The comments on each entry, as they were when the player left it. */
 export const seenComments = new Map<number, readonly ContestItemComment[]>();
 
 /** Another player on this device begins with nothing. */

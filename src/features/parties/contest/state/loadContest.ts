@@ -2,7 +2,7 @@ import { ContestAPI } from '@/api/contest';
 import { VerificationAPI } from '@/api/verification';
 import { ask } from './contestStore';
 
-/** What the screen cannot do without. The rest comes by itself and may fail alone. */
+/** Loads the contest and its entries. The notice and the player's votes load at the same time, and may fail. */
 export async function loadContest() {
   void refreshVoter();
   void logged(loadNotice());

@@ -13,7 +13,7 @@ import { usePaidPress } from '@/ui/rewards';
 
 const GRANTED = 201;
 
-/** The presents of the party's days, and today's for whoever may have it. */
+/** The presents of the party's days, and `claim`, which takes today's. */
 export function useBirthdayCheckIn() {
   const page = usePageData(async () => {
     const [{ attendances }, { canReward }, isVerified] = await Promise.all([
@@ -42,7 +42,7 @@ export function useBirthdayCheckIn() {
   return { page, claim, isBusy, reward, closeReward: () => setReward(undefined) };
 }
 
-/** In Korea a present takes a verified phone. */
+/** In Korea only players with a verified phone number get presents. */
 async function mayTakePart() {
   const { regionCode, isVerify } = auth.getState();
   return !isKoreanEdition(regionCode) || isVerify || !!(await VerificationAPI.checkVerified()).verified;

@@ -31,6 +31,6 @@ export async function loadOwners(itemId = choice()) {
   const ranked = itemId ?? items[0]?.id;
   if (ranked === undefined) return { itemId: ranked, items, owners: [] };
   const { rank } = await accepted(FirstAnniversaryAPI.getItemRanks({ itemId: ranked }));
-  // Without the time of the answer: the same ranking is not drawn again.
+  // Leaves out the time of the answer, so that an unchanged ranking is not rendered again.
   return { itemId: ranked, items, owners: rank.map(({ user, count }) => ({ user, count })) };
 }

@@ -162,7 +162,7 @@ function Machine({ kuji, machine }: MachineProps) {
 const countdown = [...birthdayArt.digits].reverse();
 const blink = [{ opacity: 0.15 }, {}];
 
-/** The picture of the machine is 1000 wide and 1560 high; everything on it has its place there. */
+/** The picture of the machine is 1000 wide and 1560 high; `at` converts these units into points. */
 const WIDTH = Math.min(SCREEN_WIDTH, 700, (SCREEN_HEIGHT - 70) / 1.56);
 const HEIGHT = 1.56 * WIDTH;
 const at = (units: number) => (units / 1000) * WIDTH;

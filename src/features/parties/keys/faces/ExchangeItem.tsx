@@ -11,7 +11,7 @@ interface ExchangeItemProps {
 
 const hop = [{}, { y: -0.006 * SCREEN_HEIGHT }];
 
-/** A face in a ring; those that the player has lie in the shadow. */
+/** A profile picture on offer. A ring marks the selected one; those that the player owns already are darker. */
 export function ExchangeItem({ item, isSelect, arrowPath, onPress }: ExchangeItemProps) {
   return (
     <PressableOpacity

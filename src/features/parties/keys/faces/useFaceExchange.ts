@@ -9,7 +9,7 @@ import { auth, refreshBelongings } from '@/session';
 import { usePageData } from '@/ui/page';
 import { usePaidPress } from '@/ui/rewards';
 
-/** The faces on offer, which of them is chosen, and the one that the player has just got. */
+/** The profile pictures on offer, which of them is chosen, and the one that the player has just got. */
 export function useFaceExchange() {
   const [picked, setPicked] = useState<number>();
   const [received, setReceived] = useState<ExchangeOffer>();
@@ -34,7 +34,7 @@ export function useFaceExchange() {
     if (canExchange) setPicked(id);
     else alert(i18n.t('FaceOwned'));
   };
-  /** Until the question is answered. */
+  /** True until the player has answered the question. */
   const isAsking = useRef(false);
   const endAsking = () => {
     isAsking.current = false;
@@ -54,7 +54,7 @@ export function useFaceExchange() {
           refresh();
         },
         onFailure(error) {
-          // Paid from another device, or owned by now.
+          // Another device has spent the keys, or got this picture.
           if (error instanceof Refusal) alert(i18n.t('FaceRefused'));
           else showUnknownErrorAlert(error);
           refresh();

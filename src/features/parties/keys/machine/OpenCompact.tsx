@@ -96,7 +96,7 @@ interface HalfProps {
   children: ReactNode;
 }
 
-/** Shows only this half of what lies in it. */
+/** Shows only the left or the right half of its children. */
 const Half = ({ at, width, style, children }: HalfProps) => (
   <View style={[styles.half, style, { left: MIDDLE - (at === 0 ? width / 2 : 0), width: width / 2 }]}>
     <View style={at === 1 && { marginLeft: -width / 2 }}>{children}</View>

@@ -117,7 +117,7 @@ function Counter({ resources, onReceive }: CounterProps) {
   );
 }
 
-/** The background fills the screen from its middle, and its counter lies 236 of 1688 below that. */
+/** The edge of the counter in the background, a picture of 780 by 1688 that covers the screen: 236 below its middle. */
 const COUNTER = SCREEN_HEIGHT / 2 + 236 * Math.max(SCREEN_WIDTH / 780, SCREEN_HEIGHT / 1688);
 const KEEPER = { width: Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), shape: 0.8 };
 const KEEPER_TOP = COUNTER - KEEPER.shape * KEEPER.width + 0.015 * SCREEN_HEIGHT;

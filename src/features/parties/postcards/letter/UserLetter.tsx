@@ -23,7 +23,7 @@ interface UserLetterProps {
   isFromItem?: boolean;
   onPressButton?: () => void;
   isBusy?: boolean;
-  /** The sender sees the stamp, everybody else who the sender was. */
+  /** Where the postcard is shown: `raffleWin`, which all players see, shows the sender, the others show the stamp. */
   parentComponent?: 'userRaffle' | 'sendRaffle' | 'raffleWin';
 }
 

@@ -4,7 +4,7 @@ import { navigate } from '@/session';
 import { Picture, PressableOpacity, Text } from '@/ui';
 import { onCard, SENDER } from './letterSize';
 
-/** Who wrote a postcard, below its number. A press leads to them: to a new friend, or to block and report. */
+/** Who wrote a postcard, below its number. A press opens their profile, to befriend, block or report them. */
 export function UserProfileComponent({ user }: Pick<UserRaffle, 'user'>) {
   const { uid, username, userAvatar, userProfile } = user;
   return (

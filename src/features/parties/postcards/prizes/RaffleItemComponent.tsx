@@ -18,7 +18,7 @@ interface RaffleItemComponentProps {
   setSelectItem?: (item: RaffleItem['item']) => void;
 }
 
-/** What a round gives away, side by side, with how many want it. */
+/** The fidgets that can be won in a round, side by side, each with the number of postcards that ask for it. */
 export function RaffleItemComponent({
   raffleInfo: { raffleItems },
   top,

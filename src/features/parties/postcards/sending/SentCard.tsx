@@ -15,7 +15,7 @@ import { MAILBOX } from './sendingPlaces';
 import { WaitingMailbox } from './WaitingMailbox';
 
 const SHOWN_MS = 3000;
-const SWALLOWED_MS = 0.74 * SHOWN_MS;
+const FLIES_AFTER_MS = 0.74 * SHOWN_MS;
 const FADE_MS = 600;
 const WHOOSH = `${EVENT_CDN2_URL}/wendlemoor/fourth/whoosh.mp3`;
 
@@ -42,7 +42,7 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
     loadInterstitial();
     haptics.trigger('impactMedium');
     const timers = [
-      setTimeout(() => playOnce(WHOOSH), SWALLOWED_MS),
+      setTimeout(() => playOnce(WHOOSH), FLIES_AFTER_MS),
       setTimeout(() => goOnByItself(), SHOWN_MS),
     ];
     return () => timers.forEach(clearTimeout);
@@ -83,7 +83,7 @@ const fadeIn = [{ opacity: 0 }, {}];
 const CARD_TOP = 0.27 * SCREEN_HEIGHT;
 /** Where the slot of the mailbox is, from the middle of the postcard. */
 const TO_SLOT = SCREEN_HEIGHT - MAILBOX.bottom - MAILBOX.height * 0.62 - CARD_TOP - CARD.height / 2;
-/** It rests, takes a run, and the box swallows it. */
+/** The postcard rests, takes a run, and flies into the mailbox. */
 const flight = [
   { scale: 1.06, rotation: -2 },
   { at: 0.08 },

@@ -4,7 +4,7 @@ import { raffleArt } from '../raffleArt';
 import { MAILBOX } from './sendingPlaces';
 
 interface WaitingMailboxProps {
-  /** How it takes a postcard; otherwise it stands still. */
+  /** The motion with which it takes a postcard. Without it the mailbox stands still. */
   frames?: readonly MotionFrame[];
   duration?: number;
 }

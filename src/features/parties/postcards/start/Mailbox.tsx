@@ -7,7 +7,7 @@ const WIDTH = (HEIGHT * 555) / 868;
 const ENVELOPE = 0.06 * SCREEN_HEIGHT;
 const FLIGHT_MS = 5200;
 
-/** Somebody's letters come flying, and the box swallows them. */
+/** Letters fly in from both sides, and the mailbox swallows them. */
 export const Mailbox = () => (
   <View pointerEvents="none" style={styles.place}>
     <MotionView frames={gulp} duration={FLIGHT_MS / 2} times={Infinity} style={styles.box}>

@@ -19,7 +19,7 @@ interface RaffleDeafultComponentProps {
   onRoundEnd: () => void;
 }
 
-/** How long until the winners are drawn, what there is to win, and the ways on. */
+/** How long until the winners are drawn, what there is to win, and the buttons to everything else. */
 export function RaffleDeafultComponent({
   raffleInfo,
   onPressNavigationButton,

@@ -3,7 +3,7 @@ import { centred, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 const H = SCREEN_HEIGHT;
 const isWide = SCREEN_WIDTH > 700;
 
-/** In the middle between the screen's sides; most of these reach beyond them. */
+/** A box in the middle between the sides of the screen. Some are wider than the screen. */
 const box = (width: number, height: number, top: number) => centred({ width, height, top });
 
 const TRAIN_HEIGHT = 0.62 * H;

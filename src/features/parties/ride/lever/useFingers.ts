@@ -14,7 +14,7 @@ interface FingersOptions<Thing> {
 
 /**
  * The props of a view on which each finger drags something of its own. Two views with `useDrag` can't do that: while a finger
- * holds the one, the other hears of none.
+ * holds one of them, the other is told of no touches.
  */
 export function useFingers<Thing>({ onDown, onMove, onUp }: FingersOptions<Thing>) {
   const [held] = useState(() => new Map<string, { thing: Thing; start: Point }>());

@@ -8,7 +8,7 @@ import { CommonOverlay, Picture, PressableOpacity, SCREEN_WIDTH, softShadow, Tex
 import { photocardOf } from '../photocardOf';
 import { boardArt } from '../semesterArt';
 
-/** What a board holds, to be looked at from close by, and how many of its photocards the player has. */
+/** The prizes of a board, which a press shows larger, and how many of its photocards the player has. */
 export function KujiContainer({ kuji }: { kuji: KujiInfo }) {
   const owned = useAuth((state) => state.userInventoryMap.get(kuji.costItemId));
   const [isOpen, setIsOpen] = useState(false);

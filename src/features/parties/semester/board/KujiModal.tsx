@@ -16,7 +16,7 @@ import { photocardOf } from '../photocardOf';
 interface KujiModalProps {
   /** Without one it is closed. */
   selectedKuji: KujiInfo | undefined;
-  /** The photocard is being paid: there is no way back. */
+  /** The photocard is being used up: the question can no longer be closed. */
   isBusy: boolean;
   onDraw: (kuji: KujiInfo) => void;
   onClose: () => void;

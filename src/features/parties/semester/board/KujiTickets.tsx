@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // It cuts the plate off at the screen's edges: a browser would move the whole page to a focused ticket.
+  // Cuts the plate off at the screen's edges: otherwise a browser would scroll the whole page to a focused ticket.
   table: {
     position: 'absolute',
     width: '100%',

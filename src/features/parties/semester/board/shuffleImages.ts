@@ -17,7 +17,7 @@ interface Plate {
   isRow: boolean;
 }
 
-/** Of the plate's width: how far neighbours lie apart, how far each may slip, and how far out a ticket lies whole. */
+/** Shares of the plate's width: from one ticket to the next, how far each may slip, and how far from the middle it may lie. */
 const GAP = 0.07;
 const SLIP = 0.5;
 const EDGE = 0.27;

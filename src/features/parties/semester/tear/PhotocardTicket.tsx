@@ -10,11 +10,11 @@ import type { Opening } from './Opening';
 interface PhotocardTicketProps {
   opening: Opening;
   colour: 'Pink' | 'Blue';
-  /** What shines out of it. */
+  /** The picture of the light that shines out of it. */
   light: string;
 }
 
-/** The pocket of a photocard, and its upper edge from closed to off. */
+/** The pocket of a photocard, and then the pictures of its upper edge, from closed to torn off. */
 const tearPictures = (colour: 'Pink' | 'Blue') =>
   Array.from({ length: 10 }, (_, i) => boardArt(`${colour}_0${i}`));
 

@@ -3,7 +3,7 @@ export const TORN = 8;
 
 /** How far a finger has torn a ticket open, from 0 to `TORN`; to the left it closes again. */
 export class Tear {
-  /** In notches; it goes on beyond both ends, so that the edge is found again where it was left. */
+  /** In notches. It also counts beyond both ends: a finger that went too far has to come back before the edge moves again. */
   private way = 0;
   private last?: number;
 

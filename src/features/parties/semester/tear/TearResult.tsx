@@ -14,7 +14,7 @@ interface TearResultProps {
   isReady: boolean;
 }
 
-/** What it is, and the way on: an avatar is put on at once, everything else leads back to the boards. */
+/** The name of the prize, and a button: for an avatar it opens the choice of avatars, else it leads back to the boards. */
 export function TearResult({ prize, isReady }: TearResultProps) {
   const handleConfirm = () => {
     if (prize.type === 'avatar') return openAvatarPicker({ goHome: true });
