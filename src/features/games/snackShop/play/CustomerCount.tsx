@@ -11,7 +11,7 @@ interface CustomerCountProps {
 
 const hop = [{ scale: 1.35 }, {}];
 
-/** How many customers have had their turn. A special guest counts beyond `all`, in gold. */
+/** How many customers have had their turn; in gold beyond `all`, as after a special guest in the snack shop. */
 export const CustomerCount = ({ ui, gone, all }: CustomerCountProps) => (
   <View style={[styles.place, { top: Math.max(0.03 * H, useSafeAreaInsets().top) }]} pointerEvents="none">
     <Picture source={ui.customerCountImage} size={WIDTH} style={styles.plate} />
