@@ -13,7 +13,7 @@ export interface Tester {
   password: string;
   token: string;
   regionCode: string;
-  /** What `world open` must open to bring them into the scene. */
+  /** The screen on which the scene begins, for `npm run world -- open <player> <route>`. */
   route?: string;
 }
 
@@ -41,7 +41,7 @@ export function letDayPass(store: Store, uid: number): void {
   store.run('UPDATE players SET created_at = created_at - ? WHERE uid = ?', DAY, uid);
 }
 
-/** Somebody in the background: nobody signs in as them. */
+/** A player in the background of a scene: one cannot sign in as them. */
 export function addExtra(store: Store, name: string, regionCode: string): number {
   return createPlayer(store, {
     username: freeUsername(store, name),

@@ -13,7 +13,7 @@ import { answerOf, residents, type Resident } from '../content/index.ts';
 import { liveOf } from '../live/index.ts';
 import type { Store } from '../store/Store.ts';
 
-/** How long it takes to look at the phone, and to write a letter. */
+/** How long a resident needs to read a message, and to write one letter of the answer. */
 const LOOK_MS = 1200;
 const LETTER_MS = 60;
 

@@ -3,7 +3,7 @@ import { isFromForeignPage, isFromThisMachine } from '../frame/ownMachine.ts';
 import type { Store } from '../store/Store.ts';
 import { runCommand } from './commands.ts';
 
-/** POST /test/world with ["scene", "traders"]: the same words as on the command line, for journeys in a browser. */
+/** POST /test/world with ["scene", "traders"] runs the same command as `npm run world -- scene traders`, for tests. */
 export function serveScenes(server: FastifyInstance, store: Store, dataDir: string): void {
   server.post('/test/world', async (request, reply) => {
     // Any site that the tester has open could send this too.

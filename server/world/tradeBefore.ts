@@ -14,7 +14,7 @@ const titles = [
   { ko: '아무거나 환영!', en: 'anything goes!' },
 ];
 
-/** Writes trades of the past days into the books, as if the two had met: the newest an hour ago. */
+/** Adds finished trades of the past days to the ledger and the trade history: one every five hours, the newest five hours ago. */
 export function tradeBefore(
   store: Store,
   uid: number,
@@ -56,6 +56,6 @@ export function tradeBefore(
       key: `trade:${id}`,
     };
     if (store.ledger.swap(host, guest, deal) !== 'done')
-      throw new Error('the scene gives too little to trade');
+      throw new Error('The players of this scene have too few fidgets for their earlier trades.');
   }
 }

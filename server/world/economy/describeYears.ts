@@ -9,8 +9,16 @@ export const describeYears = () =>
     Object.entries(habits).map(([name, habit]) => {
       const editions = ['KR', 'US'].map((regionCode) => {
         const days = playYear(habit, regionCode);
-        const drawsOverTheYear = Number(drawsADay(days).toFixed(1));
-        return [regionCode, { drawsOverTheYear, 'on a day with a visit': monthsOf(days) }];
+        return [
+          regionCode,
+          {
+            'draws a day that the earned POP pays for, over the whole year': Number(
+              drawsADay(days).toFixed(1),
+            ),
+            'average of a day with a visit, by month: draws, cubes and fidgets, then the worth of each source in POP':
+              monthsOf(days),
+          },
+        ];
       });
       return [name, { about: habit.about, ...Object.fromEntries(editions) }];
     }),

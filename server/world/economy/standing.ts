@@ -21,7 +21,7 @@ import type { Deed, GameDay } from './Deed.ts';
 import { average, biteGain, gainOf, nothing, sum, times, type Gain } from './gains.ts';
 import { MINUTES, QUEST_MINUTES } from './measured.ts';
 
-/** What there is every day of the year. */
+/** What a player can do on every day of the year, whatever events are open. */
 export const standingDeeds = (day: GameDay): Deed[] => [
   { source: 'check-in', minutes: MINUTES.arrival, gain: { ...nothing, pop: attendancePop(day.streak) } },
   ...[rouletteIds.afterAttendance, rouletteIds.mascot].map((id) => ({

@@ -8,11 +8,11 @@ import { giftBox, QUIZ_PRIZE, quizWaitTime, rouletteIds } from '../../content/in
 import { gainOf, sum, worthOf } from './gains.ts';
 import { wheelGain } from './standing.ts';
 
-/** Quests that take somebody else. */
+/** Quests that need another player. */
 const COMPANY: readonly QUEST_TYPE[] = ['TRADE', 'PROFILE', 'FRIEND_REQUEST'];
 
-/** What two accounts of one person bring each other in a day, in POP; somebody who knows every answer of the quiz. */
-export function playBothSides(): Record<string, number> {
+/** The POP that two accounts of one person earn from each other in a day, if that person knows every answer of the quiz. */
+export function gainsOfTwoAccounts(): Record<string, number> {
   const both = 2;
   const trades = both * PAID_TIMES['trade-bonus'].withOne;
   const quests = dailyQuests.filter(({ type }) => COMPANY.includes(type));

@@ -19,11 +19,12 @@ async function seatPlayers(store: Store, regionCode: string, gameId: number, rou
 
 export const roomScenes: Readonly<Record<string, Scene>> = {
   race: {
-    about: 'two players in the room of a race: open both routes, and the first can start it',
+    about:
+      'two players in one room of a race: when both have opened their route, the first can start the race',
     set: (store, regionCode) => seatPlayers(store, regionCode, GAME_ID.DESSERT, 'Game'),
   },
   roam: {
-    about: 'two players in one room of an adventure, on a map with a house on the clouds',
+    about: 'two players together in the adventure “The House on the Clouds”',
     set: (store, regionCode) => {
       const sql = 'SELECT id FROM adventures WHERE uid = ? ORDER BY id LIMIT 1';
       const maker = worlds[0]?.makers[isKoreanEdition(regionCode) ? 'KR' : 'US'] ?? 0;
@@ -31,16 +32,17 @@ export const roomScenes: Readonly<Record<string, Scene>> = {
     },
   },
   'race-lobby': {
-    about: 'two players in front of the rooms of a race',
+    about: 'two players at the list of rooms for a race',
     route: `RoomList?gameId=${GAME_ID.DESSERT}&gameType=${GameType.Adventure}&isDark=true`,
     set: pair(),
   },
   quiz: {
-    about: 'two players in the room of a quiz: open both routes, and the first can start it',
+    about:
+      'two players in one room of a quiz: when both have opened their route, the first can start the quiz',
     set: (store, regionCode) => seatPlayers(store, regionCode, GAME_ID.QUIZ, 'OxGame'),
   },
   'quiz-lobby': {
-    about: 'two players in front of the rooms of the quiz',
+    about: 'two players at the list of rooms for the quiz',
     route: `RoomList?gameId=${GAME_ID.QUIZ}&gameType=${GameType.Quiz}&isPink=true`,
     set: pair(),
   },
