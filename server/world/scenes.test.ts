@@ -11,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => world.close());
 
 it.each(Object.keys(scenes))(
-  'sets the scene %s with players who can start the app',
+  'the scene %s adds players who can start the app',
   async (name) => {
     const players = (await runCommand(world.store, world.dataDir, ['scene', name, 'KR'])) as Tester[];
     expect(players[0]).toMatchObject({ regionCode: 'KR' });
@@ -28,7 +28,7 @@ it.each(Object.keys(scenes))(
   30_000,
 );
 
-it('shows 5000 different fidgets', async () => {
+it('the player of the scene collector has 5000 different fidgets', async () => {
   const [collector] = (await runCommand(world.store, world.dataDir, ['scene', 'collector'])) as [Tester];
   const shelf = (await world.call('GET /items/userItemCountsV3', {}, collector)).body.userItemCounts as {
     count: number;

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { openTestWorld } from './openTestWorld.ts';
 import { serveScenes } from './serveScenes.ts';
 
-it('obeys tools and own pages, and no other site that the tester has open', async () => {
+it('refuses commands from other web sites', async () => {
   const world = await openTestWorld();
   serveScenes(world.server, world.store, '');
   const send = async (headers: Record<string, string>) => {

@@ -4,39 +4,43 @@ import { collections, drawFrom, odds, outcomes, type Flavour } from '../../conte
 import { POP_FOR_A_CUBE, worthOf } from './gains.ts';
 import { habits } from './habits.ts';
 import { drawsADay, gainOfAll, playYear, type PlayedDay } from './playYear.ts';
-import { playBothSides } from './twoAccounts.ts';
+import { gainsOfTwoAccounts } from './twoAccounts.ts';
 
 const worthOfADay = (days: readonly PlayedDay[]) =>
   worthOf(gainOfAll(days.flatMap(({ deeds }) => deeds))) / days.length;
 
 it.each(
   Object.entries(habits).flatMap(([name, habit]) => ['KR', 'US'].map((region) => ({ name, habit, region }))),
-)(
-  'lets a $name player in $region draw 10 to 20 fidgets a day for nothing, over the year',
-  ({ habit, region }) => {
-    const draws = drawsADay(playYear(habit, region));
-    expect(draws).toBeGreaterThan(10);
-    expect(draws).toBeLessThan(20);
+)('a $name player in $region can draw 10 to 20 fidgets a day without paying', ({ habit, region }) => {
+  const draws = drawsADay(playYear(habit, region));
+  expect(draws).toBeGreaterThan(10);
+  expect(draws).toBeLessThan(20);
+});
+
+it.each(['KR', 'US'])(
+  'in %s no game or party brings more than a third of what a player earns in a day',
+  (region) => {
+    const days = playYear(habits.daily, region);
+    const extras = days.flatMap((day) => day.extras);
+    const sources = [...new Set(extras.map(({ source }) => source))];
+    expect(sources).toEqual(
+      expect.arrayContaining(['stairs', 'moles', 'postcards', 'advent', 'newSemester']),
+    );
+    const tooMuch = sources.filter((source) => {
+      const isOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
+      return (
+        worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / isOn > worthOfADay(days) / 3
+      );
+    });
+    expect(tooMuch).toEqual([]);
   },
 );
 
-it.each(['KR', 'US'])('has no game or party in %s that is worth more than a third of a day', (region) => {
-  const days = playYear(habits.daily, region);
-  const extras = days.flatMap((day) => day.extras);
-  const sources = [...new Set(extras.map(({ source }) => source))];
-  expect(sources).toEqual(expect.arrayContaining(['stairs', 'moles', 'postcards', 'advent', 'newSemester']));
-  const tooMuch = sources.filter((source) => {
-    const isOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
-    return worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / isOn > worthOfADay(days) / 3;
-  });
-  expect(tooMuch).toEqual([]);
+it('two accounts of one person earn less from each other than one earns in 20 minutes a day', () => {
+  expect(gainsOfTwoAccounts().all).toBeLessThan(worthOfADay(playYear(habits.daily, 'KR')));
 });
 
-it('makes two accounts of one person bring each other less than one of them earns by a short visit', () => {
-  expect(playBothSides().all).toBeLessThan(worthOfADay(playYear(habits.daily, 'KR')));
-});
-
-it('brings less POP out of the black hole than any draw costs, whatever is thrown in again', () => {
+it('the black hole gives less POP for drawn fidgets than any draw costs', () => {
   const worth = new Map<string, number>();
   const rarestFirst: Flavour[] = ['FAIRY', 'LEGENDARY', 'UNIQUE', 'EPIC', 'RARE', 'COMMON'];
   for (const flavour of rarestFirst) {
