@@ -25,7 +25,7 @@ const TYPES: Record<string, string> = {
   '.ogg': 'audio/ogg',
 };
 const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.map', '.txt', '.svg', '.ttf', '.wasm']);
-/** The export names these files after their content, so a browser may keep them for good. */
+/** Names that hold a hash of the file's content: a browser may keep such files for good. */
 const NAMED_BY_CONTENT = /[.-][0-9a-f]{20,}\.\w+$/;
 
 interface AppFile {
@@ -45,13 +45,13 @@ export interface FileAnswer {
 const shrinkGzip = promisify(gzip);
 const shrinkBrotli = promisify(brotliCompress);
 
-/** The exported web app, kept in memory as it is sent. A new export is noticed by its time stamps. */
+/** The files of the exported web app, kept in memory. A file that has changed on the disk is read again. */
 export class AppFiles {
   private readonly kept = new Map<string, Promise<AppFile>>();
 
   constructor(private readonly dir: string) {}
 
-  /** The file at a path; every path that names none is a screen, which index.html opens. */
+  /** The file at a path. A path without an extension that names no file is one of the app's screens: index.html opens it. */
   async answer(path: string, accepts = '', knownTag = ''): Promise<FileAnswer | undefined> {
     const file =
       (await this.find(path)) ?? (extname(path) === '' ? await this.find('/index.html') : undefined);

@@ -5,7 +5,7 @@ export interface Player {
   uid: number;
   username: string;
   regionCode: string;
-  /** The session in use; ending others spares this one. */
+  /** The session of this request. It goes on when the player's other sessions are ended. */
   sessionId: number;
 }
 

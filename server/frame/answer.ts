@@ -9,7 +9,7 @@ export function originOf(headers: IncomingHttpHeaders): string {
   return `${headers['x-forwarded-proto'] === 'https' ? 'https' : 'http'}://${host}`;
 }
 
-/** Pictures, sounds and pages are written as paths, some joined by commas; a phone needs the whole address. */
+/** Puts `origin` before the paths of pictures, sounds and pages, also in lists with commas: phones need whole addresses. */
 export function addOrigin(json: string, origin: string): string {
   return json
     .replaceAll('"/cdn/', `"${origin}/cdn/`)
@@ -22,8 +22,8 @@ class ReadyJson {
 }
 
 /**
- * A member of a reply that writes its own JSON, for lists so long that building them anew is felt. `write` gets the
- * origin for its paths.
+ * A member of a reply whose JSON text `write` makes by itself: for long lists this is faster. `write` must put the origin
+ * before paths.
  */
 export function readyJson<T>(write: (origin: string) => Buffer): T {
   return new ReadyJson(write) as T;

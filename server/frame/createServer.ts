@@ -25,7 +25,7 @@ export function createServer(
     routerOptions: { maxParamLength: 500 },
     forceCloseConnections: true,
   });
-  // Clients send an empty body with a JSON type where an endpoint takes none.
+  // Requests without a body may still say that it is JSON: the usual parser would refuse them.
   server.removeAllContentTypeParsers();
   server.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => {
     try {
@@ -44,7 +44,7 @@ export function createServer(
   }
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
     const status = error instanceof BadRequest ? error.status : (error.statusCode ?? 500);
-    // Neither the request nor its headers: they hold passwords and tokens.
+    // Logs neither the input nor the headers: they hold passwords and tokens.
     if (status >= 500) console.error(`${request.method} ${request.url.split('?')[0]} failed`, error);
     const message = status >= 500 ? 'the server failed' : error.message;
     return reply

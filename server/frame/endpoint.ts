@@ -9,7 +9,7 @@ type InputOf<E> = E extends Endpoint<infer Input, infer _Reply> ? Input : never;
 type ReplyOf<E> = E extends Endpoint<infer _Input, infer Reply> ? Reply : never;
 /** Also the keys that only some members of a union have. */
 type KeysOf<T> = T extends unknown ? keyof T : never;
-/** What `run` may return: the reply, with a status when it is not 200; nothing where nobody reads the reply. */
+/** What `run` may return: the reply, with a status if it is not 200; nothing if the app reads nothing of the reply. */
 type Answer<Reply> = object extends Reply
   ? object | void
   : Reply extends readonly unknown[] | null
@@ -19,7 +19,7 @@ type Answer<Reply> = object extends Reply
 interface Call<Request, Prepared, Who> {
   /** The signed-in player, as the session says; never a uid from the request. */
   player: Who;
-  /** What the schema let through. Claims about prices, owners or results are not in it. */
+  /** The checked input: only the fields that the schema names. */
   request: Request;
   store: Store;
   prepared: Prepared;
@@ -35,8 +35,8 @@ export interface Caller {
 
 interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'player' | 'anyone' | 'barred'> {
   /**
-   * 'player' (when not given): signed in and not barred. 'barred': signed in. 'anyone': a session is not needed,
-   * `player` is undefined without one.
+   * 'player' (when not given): signed in and not barred. 'barred': signed in, barred or not. 'anyone': a session is not
+   * needed, `player` is undefined without one.
    */
   access?: Access;
   request?: S &
@@ -54,7 +54,7 @@ interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'pl
 export interface AnyEndpoint {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
-  /** A request whose key has come before gets the first answer again. */
+  /** Whether a request whose `Idempotency-Key` was used before gets the first answer again. */
   countsOnce: boolean;
   access: 'player' | 'anyone' | 'barred';
   shape: Shape;
@@ -86,7 +86,7 @@ export function endpointsOf<Endpoints>() {
       const [method, path] = route.split(' ') as [AnyEndpoint['method'], string];
       return { method, path, countsOnce, access, shape, request: z.object(shape), prepare, run };
     };
-  // The frame hands every endpoint the call that its own schema and access ask for.
+  // The cast is safe: `answerCall` gives each endpoint a request and a player that fit its own schema and access.
   return Object.assign(maker(false), { once: maker(true) }) as Maker<Endpoints, PlainRoute<Endpoints>> & {
     once: Maker<Endpoints, OnceRoute<Endpoints>>;
   };

@@ -12,7 +12,7 @@ export async function hashPassword(password: string): Promise<string> {
   return `${salt.toString('base64')}:${(await derive(password, salt)).toString('base64')}`;
 }
 
-/** Takes as long for an account that does not exist, so that the time tells nobody which names do. */
+/** Takes as long when `stored` is undefined: the time must not tell whether an account exists. */
 export async function isPassword(password: string, stored: string | undefined): Promise<boolean> {
   const [salt = '', key = ''] = (stored ?? '').split(':');
   const derived = await derive(password, Buffer.from(salt, 'base64'));

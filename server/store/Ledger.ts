@@ -49,12 +49,12 @@ export class Ledger {
       if (!this.has(uid, deal.take ?? {})) return 'short';
       const lines = netOf(deal);
       if (!this.hasRoom(uid, lines)) return 'owned';
-      this.write(this.open(uid, null, deal), uid, lines);
+      this.write(this.addDeal(uid, null, deal), uid, lines);
       return 'done';
     });
   }
 
-  /** Moves goods from one player to another; `take` leaves the first, `give` comes back from the second. */
+  /** Lets two players exchange goods: `uid` gives `take` to the partner and gets `give` from them. */
   swap(uid: number, partner: number, deal: Deal): Outcome {
     return this.db.transact(() => {
       if (this.isSettled(uid, deal.key)) return 'repeat';
@@ -63,7 +63,7 @@ export class Ledger {
       const lines = netOf(deal);
       const partnersLines = lines.map((line) => ({ ...line, amount: -line.amount }));
       if (!this.hasRoom(uid, lines) || !this.hasRoom(partner, partnersLines)) return 'owned';
-      const id = this.open(uid, partner, deal);
+      const id = this.addDeal(uid, partner, deal);
       this.write(id, uid, lines);
       this.write(id, partner, partnersLines);
       return 'done';
@@ -96,7 +96,7 @@ export class Ledger {
     return toLines(goods).every((line) => this.amount(uid, line.kind, line.ref) >= line.amount);
   }
 
-  /** Whether the player could be given this: of avatars, sticker packs and shelves one is all that anybody has. */
+  /** Whether the player can be given these goods: nobody can have an avatar, a sticker pack or a shelf twice. */
   canReceive(uid: number, goods: Goods): boolean {
     return this.hasRoom(uid, toLines(goods));
   }
@@ -115,7 +115,7 @@ export class Ledger {
     );
   }
 
-  private open(uid: number, partner: number | null, deal: Deal): number {
+  private addDeal(uid: number, partner: number | null, deal: Deal): number {
     const sql = 'INSERT INTO deals (uid, partner, reason, deal_key, at) VALUES (?, ?, ?, ?, ?)';
     return this.db.run(sql, uid, partner, deal.reason, deal.key ?? null, this.now()).id;
   }
@@ -152,7 +152,7 @@ export class Ledger {
   }
 }
 
-/** What changes for the player: one line for each thing, below 0 for what leaves. */
+/** What changes for the player: one line for each thing, with a negative amount if they have less of it afterwards. */
 function netOf({ take = {}, give = {} }: Deal): GoodsLine[] {
   const lines = new Map(
     toLines(take).map((line) => [`${line.kind}${line.ref}`, { ...line, amount: -line.amount }]),
