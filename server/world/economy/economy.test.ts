@@ -17,24 +17,17 @@ it.each(
   expect(draws).toBeLessThan(20);
 });
 
-it.each(['KR', 'US'])(
-  'in %s no game or party brings more than a third of what a player earns in a day',
-  (region) => {
-    const days = playYear(habits.daily, region);
-    const extras = days.flatMap((day) => day.extras);
-    const sources = [...new Set(extras.map(({ source }) => source))];
-    expect(sources).toEqual(
-      expect.arrayContaining(['stairs', 'moles', 'postcards', 'advent', 'newSemester']),
-    );
-    const tooMuch = sources.filter((source) => {
-      const isOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
-      return (
-        worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / isOn > worthOfADay(days) / 3
-      );
-    });
-    expect(tooMuch).toEqual([]);
-  },
-);
+it.each(['KR', 'US'])('in %s no game or party brings more than a third of a day’s earnings', (region) => {
+  const days = playYear(habits.daily, region);
+  const extras = days.flatMap((day) => day.extras);
+  const sources = [...new Set(extras.map(({ source }) => source))];
+  expect(sources).toEqual(expect.arrayContaining(['stairs', 'moles', 'postcards', 'advent', 'newSemester']));
+  const tooMuch = sources.filter((source) => {
+    const isOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
+    return worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / isOn > worthOfADay(days) / 3;
+  });
+  expect(tooMuch).toEqual([]);
+});
 
 it('two accounts of one person earn less from each other than one earns in 20 minutes a day', () => {
   expect(gainsOfTwoAccounts().all).toBeLessThan(worthOfADay(playYear(habits.daily, 'KR')));
