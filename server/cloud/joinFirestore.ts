@@ -3,12 +3,12 @@ import type { Store } from '../store/Store.ts';
 import { openEmulatedCloud } from '../../src/platform/documents/cloud/contractTests.ts';
 import { compareValues, encodeFields, type Fields } from '../../src/platform/documents/protocol.ts';
 
-/** What the back end reads of all that apps write: the chats, the tables of trades, where players stand. */
+/** The collections that the back end reads in Firestore: chats, fidgets on trade tables, players in rooms. */
 const GROUPS = ['chatRoom', 'item', 'player'];
 
 /**
- * The live documents lie in Firestore, and the back end works on a copy: `read` renews it, `write` sends what the back end
- * has written there, and the facts for the access rules.
+ * Lets the back end work on a copy of the live documents in Firestore. `read` brings the copy up to date; `write` sends
+ * Firestore what the back end has changed in it, and the facts for the access rules.
  */
 export function joinFirestore(
   store: Store,
@@ -39,7 +39,7 @@ export function joinFirestore(
     }
   }
   let writing: Promise<unknown> = Promise.resolve();
-  function write(path: string, content: object) {
+  function send(path: string, content: object) {
     const fields = encodeFields(content);
     if (isKnown(path, fields)) return;
     known.set(path, fields);
@@ -47,14 +47,14 @@ export function joinFirestore(
   }
   return {
     /**
-     * One after the other: an earlier answer that comes late would bring back what was. All who ask before it begins share the
-     * next one.
+     * Reads one after the other: an older answer that arrives late would undo newer changes. Calls that wait for the same
+     * reading share it.
      */
     read: () => (next ??= reading = reading.then(renew, renew)),
     write() {
-      for (const [path, fields] of own) write(path, fields);
+      for (const [path, fields] of own) send(path, fields);
       own.clear();
-      for (const [name, fact] of Object.entries(factsOf())) write(`facts/${name}`, fact);
+      for (const [name, fact] of Object.entries(factsOf())) send(`facts/${name}`, fact);
       return writing;
     },
   };

@@ -1,4 +1,4 @@
-// The local back end beside Firestore, where a release keeps its live documents. Only tests start it.
+// The local back end with its live documents in Firestore, as in a release. Only tests start it.
 import { subscribe } from 'node:diagnostics_channel';
 import { resolve } from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';

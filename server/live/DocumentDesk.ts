@@ -24,11 +24,11 @@ export interface DeskOptions {
   host: string;
   send: (frame: Buffer) => void;
   isAwake: () => boolean;
-  /** Called when the player writes too much: takes nothing more for a moment. */
+  /** Called when the player writes too much: the connection should then take no messages for a moment. */
   throttle?: () => void;
 }
 
-/** Answers what one connection asks of the live documents, within what its player may. */
+/** Answers one connection's requests for live documents, as far as the access rules allow them to its player. */
 export class DocumentDesk implements Follower {
   writer = '';
   readonly uid: number | null;

@@ -1,6 +1,5 @@
 /**
- * What the access rules must know of the rest of the back end. A fact that nobody provides counts as "no", so a
- * tree stays closed until the area that owns its rooms has joined in.
+ * What the access rules must know of the rest of the back end. Without a fact, the rules refuse what depends on it.
  */
 export interface LiveFacts {
   /** The host and everybody who entered the room and has not left it; the trade that runs there. */

@@ -11,7 +11,7 @@ export interface LiveServices {
   access: Access;
   listeners: Listeners;
   facts: LiveFacts;
-  /** The player for whom a session token speaks. */
+  /** The player to whom a session token belongs. */
   sessionOf(token: string): { uid: number } | null | undefined;
   now: () => number;
 }

@@ -14,7 +14,7 @@ import { rules as appRules } from './rules.ts';
 
 export interface LiveOptions {
   store: Store;
-  /** The player for whom a session token speaks, while it is valid. */
+  /** The player to whom a session token belongs, while it is valid. */
   sessionOf: LiveServices['sessionOf'];
   facts?: LiveFacts;
   rules?: readonly Rule[];
@@ -22,7 +22,7 @@ export interface LiveOptions {
 
 const LOOK_ROUND_EVERY = 1_000;
 
-/** Serves live documents and push on /live. Answers how to end it. */
+/** Serves live documents and push messages on /live, until the returned function is called. */
 export function attachLive(
   server: Server,
   { store, sessionOf, facts = {}, rules = appRules }: LiveOptions,

@@ -15,7 +15,7 @@ export function isInRoom({ uid }: Asker, room: Fields | undefined): boolean {
   return uidsOf(room).includes(uid);
 }
 
-/** Whether the room is in the member's list. */
+/** Whether the member's list of chats shows the room. */
 export function isListed(room: Fields, member: Fields | undefined): boolean {
   const listed = room.chatRoomUserUids;
   return Array.isArray(listed) && (listed as readonly unknown[]).includes(member?.uid);

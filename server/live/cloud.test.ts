@@ -120,11 +120,11 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
     }
     const refusal = { code: 'permission-denied' };
 
-    it.each(allowedWrites)('allow %s', async (_name, attempt) => {
+    it.each(allowedWrites)('allow: %s', async (_name, attempt) => {
       expect(await write(attempt)).toEqual(attempt.after);
     });
     it.each([...refusedWrites, ...corrected.map(([name, attempt]) => [name, attempt] as const)])(
-      'refuse %s',
+      'refuse: %s',
       async (_name, attempt) => {
         await expect(write(attempt)).rejects.toMatchObject(refusal);
       },

@@ -2,12 +2,12 @@ import { isRecord } from '../../src/platform/documents/protocol.ts';
 import { countValues } from './countValues.ts';
 
 /**
- * What one commit may put into one document, at any depth: to look at hundreds of thousands would hold everybody else up.
- * A fidget on a trade table has thirty. The cloud takes more, and so may other back ends: apps do not ask.
+ * How many values one commit may put into one document, at any depth: to check hundreds of thousands would hold everybody
+ * else up. A fidget on a trade table has thirty. Only this back end has the limit: Firestore takes more.
  */
 const MOST_VALUES = 100;
 
-/** What is too much for this back end in writes that came from outside, or nothing. */
+/** The reason why an app's writes are too much for this back end; undefined if they are not. */
 export function findExcess(writes: readonly unknown[]): string | undefined {
   const sizes = new Map<unknown, number>();
   for (const write of writes) {

@@ -10,8 +10,8 @@ export const ownChatsIndex = `CREATE INDEX documents_by_chat_member ON documents
   CREATE INDEX documents_by_other_chat_member ON documents (${other}) WHERE ${IS_ROOM};`;
 
 /**
- * The chats that list a player, of whom no chat has more than two: to look through everybody's would hold everybody up.
- * Any other query gets no answer here.
+ * The chats that list a player, found through the indexes: to look through the chats of all players would hold everybody up.
+ * Undefined for any other query.
  */
 export function findOwnChats(
   database: Database,

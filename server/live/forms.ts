@@ -1,6 +1,6 @@
 import { type Fields, isRecord, isTime, type Json } from '../../src/platform/documents/protocol.ts';
 
-/** What a field may hold. Other players' apps read it as it stands. */
+/** Whether a field may hold this value. Other players' apps read it unchecked. */
 export type Form = (value: Json) => boolean;
 export type Forms = Readonly<Record<string, Form>>;
 
@@ -13,7 +13,7 @@ export const hasAllForms = (fields: Fields, forms: Forms): boolean =>
   Object.keys(forms).every((name) => name in fields) && hasForms(fields, forms);
 
 export const aNumber: Form = (value) => Number.isFinite(value);
-/** An id, an amount or a moment in milliseconds. */
+/** An id or an amount. */
 export const aCount: Form = (value) => Number.isSafeInteger(value) && Number(value) >= 0;
 export const aMoment: Form = (value) => isTime(value);
 export const aFlag: Form = (value) => typeof value === 'boolean';
@@ -26,6 +26,6 @@ export const oneOf =
   (...values: readonly Json[]): Form =>
   (value) =>
     values.includes(value);
-/** What came out of a mystery box, as the back end tells it: it may describe the fidget. */
+/** The fidget that came out of a mystery box, with all that the back end has answered about it. */
 export const aUnit: Form = (value) =>
   isRecord(value) && aCount(value.itemId ?? null) && JSON.stringify(value).length <= 10_000;

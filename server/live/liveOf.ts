@@ -14,7 +14,7 @@ export interface LiveStores {
 
 const made = new WeakMap<Store, LiveStores>();
 
-/** What the areas of the back end use of the live side. */
+/** The live documents, push messages and listeners that belong to a store. */
 export function liveOf(store: Store): LiveStores {
   let stores = made.get(store);
   if (!stores) {

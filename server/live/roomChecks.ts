@@ -20,7 +20,7 @@ export function isOwnSignal(asker: Asker, ids: Ids, after: Fields): boolean {
   return after.type !== 'playStart' || room?.hostUid === asker.uid;
 }
 
-/** A picture of one's own stickers, by its path or by the address that the player's app knows. */
+/** Whether the player has the sticker with this picture, given as a path or as the whole address that the app knows. */
 export function isOwnSticker({ uid, facts, host }: Asker, address: Json | undefined): boolean {
   if (typeof address !== 'string') return false;
   const server = [`http://${host}/`, `https://${host}/`].find((one) => address.startsWith(one));

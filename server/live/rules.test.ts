@@ -59,7 +59,7 @@ describe('writes that players may make', () => {
     expect(write(attempt)).toEqual(attempt.after);
   });
 
-  it.each(corrected)('corrects %s', (_name, attempt, stored) => {
+  it.each(corrected)('corrected: %s', (_name, attempt, stored) => {
     expect(write(attempt)).toEqual(stored);
   });
 });

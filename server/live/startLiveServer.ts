@@ -11,7 +11,7 @@ import { Store } from '../store/Store.ts';
 import { attachLive, type LiveOptions } from './attachLive.ts';
 import { liveOf } from './liveOf.ts';
 
-/** A live back end on a free port, in which the token `7` speaks for player 7. */
+/** A live back end on a free port, in which the token `7` belongs to player 7. */
 export async function startLiveServer(options: Partial<LiveOptions> = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'live-'));
   const apps: ReturnType<typeof openLiveApp>[] = [];
@@ -43,12 +43,12 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
     start,
     /** Cuts every connection without a word, as a killed process does. */
     kill: () => stop(),
-    /** Loses the connections, but not the process. */
+    /** Breaks the connections, while the server goes on. */
     cut: () => sockets.forEach((socket) => socket.destroy()),
     connections: () => sockets.size,
     store: () => store,
     stores: () => liveOf(store),
-    /** The same data by a connection of its own, as the tools in server/world have it. */
+    /** Opens the same data once more, as another process does, for example the tools in server/world. */
     openOtherProcess: () => liveOf(new Store(folder)),
     openApp(uid: number | null, device?: string) {
       const app = openLiveApp(`ws://127.0.0.1:${port}/live`, (url) => new WebSocket(url), device);
