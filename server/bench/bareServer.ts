@@ -1,4 +1,4 @@
-// The floor: a server that only reads and writes one row in a transaction. What ours adds is measured against it.
+// A server that only reads and writes one row in a transaction: `npm run bench` compares the speed of ours with it.
 import { createServer } from 'node:http';
 import { join } from 'node:path';
 import Database from 'libsql';

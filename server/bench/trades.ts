@@ -12,9 +12,9 @@ import { playTrade, type Outcome } from './playTrade.ts';
 import { SimulatedPlayer } from './SimulatedPlayer.ts';
 
 /**
- * Many players trade at once, lose their lines and change their minds, while the back end is killed again and again:
- * `npm run bench:trades -- [trades] [kills]`. Fails when a fidget was made, lost or swapped unseen, or when somebody
- * stood before a dead screen for too long.
+ * Many players trade at once, lose their connections and change their minds, while the back end is killed again and again:
+ * `npm run bench:trades -- [trades] [kills]`. Fails if a fidget was made, lost or swapped unseen, or if a player could
+ * neither act nor leave for too long.
  */
 const TRADES = Number(process.argv[2] ?? 1000);
 const KILLS = Number(process.argv[3] ?? 10);
@@ -42,8 +42,8 @@ const killer = setInterval(() => {
   void start().then((next) => (server = next));
 }, 500);
 
-/** One of the tables: takes any two who are free, again and again. */
-async function keepTable(): Promise<void> {
+/** Lets any two free players trade, again and again until there were enough trades. */
+async function keepTrading(): Promise<void> {
   while (started < TRADES) {
     started += 1;
     const [host, guest] = [takeFree(), takeFree()];
@@ -64,7 +64,7 @@ function takeFree(): SimulatedPlayer {
   return player;
 }
 
-await Promise.all(Array.from({ length: PLAYERS / 2 }, keepTable));
+await Promise.all(Array.from({ length: PLAYERS / 2 }, keepTrading));
 clearInterval(killer);
 for (const player of players) player.close();
 server.kill('SIGKILL');

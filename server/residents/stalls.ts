@@ -84,10 +84,10 @@ const titles: Readonly<Record<'swap' | 'box', Readonly<Record<'KR' | 'US', reado
   },
 };
 
-/** Every newcomer has these. */
+/** Whether every new player has the fidget: then no guest would want it. */
 const isEverywhere = (toy: number) => starterGoods.items?.some(({ itemId }) => itemId === toy) ?? false;
 
-/** What a resident brings today, and the title that tells of it. */
+/** The title for a resident's trade room, the fidget that it promises, and the content of the mystery box. */
 export function prepareStall(store: Store, { resident, isBox, place }: Stall) {
   const { uid, regionCode, loves } = resident;
   const left = store.ledger.all(uid, 'item').map(({ ref, amount }) => ({ itemId: ref, amount }));

@@ -19,7 +19,7 @@ export interface World {
   close: () => void;
 }
 
-/** `size`: how many players there are besides. */
+/** `size`: how many players there are besides the `testers`. */
 export async function openWorld(size: number, testers: number): Promise<World> {
   const dataDir = mkdtempSync(join(tmpdir(), 'zumple-'));
   const store = new Store(dataDir);

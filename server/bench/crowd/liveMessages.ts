@@ -2,7 +2,7 @@ import type { Store } from '../../store/Store.ts';
 
 const DOCUMENTS = 'documents';
 
-/** The largest messages that the live connection takes, each as its text. */
+/** The texts of the largest messages that the live connection accepts, by their names. */
 export function liveMessages(store: Store, uid: number): Record<string, string> {
   const { chat = 0 } =
     store.one<{ chat: number }>('SELECT min(id) AS chat FROM chat_rooms WHERE one = ?', uid) ?? {};

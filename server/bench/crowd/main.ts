@@ -3,7 +3,7 @@ import { compareWorlds } from './compareWorlds.ts';
 import { watchWaits } from './watchWaits.ts';
 import { openWorld } from './World.ts';
 
-/** `npm run bench:crowd -- contest` asks only what has this in its name. */
+/** `npm run bench:crowd -- contest` tries only endpoints and live messages with this in their name. */
 const wanted = process.argv[2] ?? '';
 const [first, second] = [
   [0, 1, 2, 3, 4],

@@ -8,19 +8,19 @@ const LAST_MOMENT = 400;
 
 interface Step {
   side: OxSide;
-  /** Milliseconds from the moment in which the topic is told. */
+  /** In milliseconds from the moment at which the question's topic appears. */
   at: number;
 }
 
 export const otherSide = (side: OxSide): OxSide => (side === 'O' ? 'X' : 'O');
 
-/** Where a resident goes at a question: in its own time, and now and then there and back. */
+/** When a resident goes to which side at a question. Some first go to the other side, and then change their minds. */
 export function planAnswer({ line, level }: QuizQuestion, times: QuizWaitTime, random: () => number): Step[] {
   const [right] = line;
   const side = random() < KNOWS[level] ? right : otherSide(right);
   const shown = times.topicTime * 1000;
   const toThink = (times.noCountDownTime + times.countDownTime) * 1000 - LAST_MOMENT;
-  // Most know at once, some need every second.
+  // Most residents choose early, some at the last moment.
   const at = shown + 500 + random() ** 1.6 * (toThink - 500);
   if (random() >= CHANGES_MIND) return [{ side, at }];
   return [
