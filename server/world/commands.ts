@@ -320,7 +320,7 @@ function lineFrom(word: string, first: number, amount: number): GoodsLine {
 
 function leftoversOf(words: readonly string[]): PlainReward[] {
   const leftovers: PlainReward[] = [];
-  for (let at = 0; at + 1 < words.length; at += 2) {
+  for (let at = 0; at < words.length; at += 2) {
     const { kind, ref, amount } = lineFrom(words[at] ?? '', wholeOf(words[at + 1] ?? ''), 1);
     if (kind === 'pop') leftovers.push({ pop: amount });
     else if (kind === 'cube') leftovers.push({ cube: amount });
