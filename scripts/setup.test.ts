@@ -5,7 +5,7 @@ import { expect, it } from 'vitest';
 const setup = new URL('setup.mjs', import.meta.url).href;
 const started = `import { whenNpmEnds } from "${setup}";
   whenNpmEnds(() => process.exit(console.log("ended")));
-  setTimeout(() => console.log("forgotten"), 15_000);
+  setTimeout(() => console.log("forgotten"), 60_000);
   console.log("started");`;
 
 // On Windows a process cannot notice that npm has ended.
@@ -24,4 +24,6 @@ it.skipIf(process.platform === 'win32').each(['SIGTERM', 'SIGKILL'] as const)(
     await once(npm, 'close');
     expect(output).toBe('started\nended\n');
   },
+  // npm alone can take many seconds to start on a busy machine.
+  90_000,
 );
