@@ -41,7 +41,7 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
 
   return {
     start,
-    /** Cuts every connection without a word, as a killed process does. */
+    /** Ends the server and breaks all connections, as if its process were killed. */
     kill: () => stop(),
     /** Breaks the connections, while the server goes on. */
     cut: () => sockets.forEach((socket) => socket.destroy()),

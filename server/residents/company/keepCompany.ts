@@ -8,7 +8,7 @@ import type { Store } from '../../store/Store.ts';
 import { callsOf, type CallBackEnd } from '../callAs.ts';
 
 interface Company {
-  /** Who comes, and how many of them into one room. */
+  /** The residents who may come, and how many of them join one room. */
   uids: readonly number[];
   most: number;
   plays: (game: number) => boolean;
