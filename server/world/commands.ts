@@ -224,7 +224,7 @@ const commands: Readonly<Record<string, Command>> = {
       'black-hole [pop 300 cube 2 item 17 … | nothing | luck]: fixes what the black hole gives each time that it gets fidgets; luck: chance decides again',
     run: (store, words) => {
       const isLuck = words.length === 0 || words[0] === 'luck';
-      const prizes = words[0] === 'nothing' ? [] : leftoversOf(words);
+      const prizes = isLuck || words[0] === 'nothing' ? [] : leftoversOf(words);
       store.setSetting('black-hole', isLuck ? null : JSON.stringify(prizes));
       return { prizes: isLuck ? 'chance' : prizes };
     },
