@@ -37,7 +37,7 @@ export const test = journey.extend<object, { google: Google }>({
   ],
   // Browsers get no push messages from Firebase: the scene's screen is opened from within the page.
   // eslint-disable-next-line no-empty-pattern
-  lead: async ({}, run) => {
+  openScene: async ({}, run) => {
     await run(async (page, tester) => {
       const link = parseDeepLink(`zumple://${tester.route}`) as DeepLink;
       await page.evaluate(installRemote);
@@ -47,6 +47,6 @@ export const test = journey.extend<object, { google: Google }>({
   enter: async ({ enter, world }, run) => {
     // A journey may have put the back end's clock forward, but Firestore uses the real time.
     await world.run('clock', 'real');
-    await run((tester, device) => enter(tester, { ...device, isHeard: false }));
+    await run((tester, device) => enter(tester, { ...device, waitsForPush: false }));
   },
 });

@@ -7,7 +7,7 @@ const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 test("today's door pays its present once, even when the answer is lost", async ({ enter, scene, world }) => {
   const mia = await scene('advent');
   await world.run('luck', '0');
-  const { pop: before } = await world.purseOf(mia);
+  const { pop: before } = await world.balanceOf(mia);
   const page = await enter({ ...mia, route: undefined });
   await page.getByRole('button', { name: 'Semester Calendar' }).click();
   await greeting(page).click();
@@ -19,7 +19,7 @@ test("today's door pays its present once, even when the answer is lost", async (
   await press(page, 'Confirm');
   await press(page, 'Door 8: opened');
   await expect(page.getByText('Received Gift: 300 POP')).toBeVisible();
-  expect((await world.purseOf(mia)).pop - before).toBe(300);
+  expect((await world.balanceOf(mia)).pop - before).toBe(300);
 });
 
 test('ads open three missed doors a day; a fourth one and the doors of later days stay closed', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { carry, press, reach } from './hand';
+import { drag, press, waitUntilStill } from './hand';
 import { expect, test, type Tester } from './world';
 
 const visibleButton = (page: Page, name: string) =>
@@ -23,9 +23,9 @@ test('a player builds an adventure and plays it, and a friend finds it and joins
 
   await add(maker, 'Step', 'Rainbow');
   const step = maker.getByRole('button', { name: 'Rainbow', exact: true });
-  await carry(maker, await reach(step), { x: 20, y: -60 });
+  await drag(maker, await waitUntilStill(step), { x: 20, y: -60 });
   const { width = 0 } = (await step.boundingBox()) ?? {};
-  await carry(maker, await reach(maker.getByRole('slider', { name: 'Width' })), { x: -100 });
+  await drag(maker, await waitUntilStill(maker.getByRole('slider', { name: 'Width' })), { x: -100 });
   await expect.poll(async () => (await step.boundingBox())?.width).toBeLessThan(width - 90);
   await add(maker, 'Object', 'Flag');
   // The arrow key moves the flag down to the ground.

@@ -121,7 +121,7 @@ test('a bonus whose answer was lost is paid once, and the balance is right after
 }) => {
   const mia = await scene('newcomer');
   const page = await enter(mia, { search: '?ads=instant' });
-  const { pop } = await world.purseOf(mia);
+  const { pop } = await world.balanceOf(mia);
   await expect(purse(page, pop)).toBeVisible();
   const losePost = (route: Route) =>
     route.request().method() === 'POST' ? loseAnswer(route) : route.continue();

@@ -88,7 +88,7 @@ test('a draw is paid once, however often its answer is lost', async ({ openMachi
   await expect(cards(page)).toHaveCount(1);
   await confirm(page).click();
   await expect(page.getByRole('button', { name: '0 cubes, 400 POP' })).toBeVisible();
-  expect(await world.purseOf(player)).toMatchObject({ pop: 400 });
+  expect(await world.balanceOf(player)).toMatchObject({ pop: 400 });
 });
 
 test('in August, a summer fidget appears after the player has poured three times', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press, reach, swipe } from './hand';
+import { press, swipe, waitUntilStill } from './hand';
 import { changeReply, expect, loseAnswer, test } from './world';
 
 const board = (page: Page) => page.getByRole('img', { name: 'Drawing board' });
@@ -27,7 +27,7 @@ const round = Array.from({ length: 25 }, (_, i) => {
 
 async function draw(page: Page, shape: string) {
   await expect(board(page)).toBeVisible();
-  const { x, y } = await reach(board(page));
+  const { x, y } = await waitUntilStill(board(page));
   const [first, ...others] = (strokes[shape] ?? round).map(([right, down]) => [x + right, y + down] as const);
   if (first) await page.mouse.move(...first);
   await page.mouse.down();
@@ -42,7 +42,7 @@ test('the guest’s gift and the prize after the game are each paid once, even w
 }) => {
   const mia = await scene('drawing');
   await world.run('luck', '0');
-  const { pop: before } = await world.purseOf(mia);
+  const { pop: before } = await world.balanceOf(mia);
   const page = await enter({ ...mia, route: undefined }, { hasTouch: true });
   // Only one customer and the guest. So early the back end refuses the guest's gift: its clock is put forward below.
   await page.route(
@@ -58,7 +58,7 @@ test('the guest’s gift and the prize after the game are each paid once, even w
 
   await expect(page.getByRole('img', { name: 'Draw to start!' })).toBeVisible();
   await world.run('clock', '+1h');
-  await swipe(page, await reach(board(page)), { x: 100 });
+  await swipe(page, await waitUntilStill(board(page)), { x: 100 });
   const order = page.getByRole('img', { name: /^Draw: / });
   const gift = page.getByRole('button', { name: "The guest's gift: tap it" });
   await expect(async () => {
@@ -79,7 +79,7 @@ test('the guest’s gift and the prize after the game are each paid once, even w
   await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  expect((await world.purseOf(mia)).pop - before).toBe(180);
+  expect((await world.balanceOf(mia)).pop - before).toBe(180);
 
   await page.unroute('**/_expo/**');
   // A link to the prize screen must not give a prize without a game.

@@ -43,7 +43,7 @@ test('the app shows maintenance and a refused start, and goes on by itself when 
 
 test('a suspended player sees that, and can go back to the start page', async ({ enter, scene }) => {
   const suspended = await scene('barred');
-  const page = await enter(suspended, { isHeard: false });
+  const page = await enter(suspended, { waitsForPush: false });
   await expect(page.getByText('Account Suspended')).toBeVisible();
   await expect(page.getByText(`@${suspended.username}`)).toBeVisible();
   await page.getByRole('button', { name: 'Go to first stage' }).click();

@@ -124,7 +124,7 @@ test('a purchase that did not reach the back end is made after the app restarts,
   await expect(page.getByText('Your purchase is on its way')).toBeVisible({ timeout: 15_000 });
   await page.unroute('**/shop/buyEmoticonPack');
   await page.reload();
-  await expect.poll(async () => (await world.purseOf(mia)).cube, { timeout: 20_000 }).toBe(10);
+  await expect.poll(async () => (await world.balanceOf(mia)).cube, { timeout: 20_000 }).toBe(10);
   await page.reload();
   await press(page, /^Shop/);
   await hasCubes(page, 10);

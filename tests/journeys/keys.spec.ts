@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { button, carry, middleOf, press } from './hand';
+import { button, drag, middleOf, press } from './hand';
 import { expect, loseAnswer, test } from './world';
 
 /** Drags the floating key up. Wherever it is dropped, the compact opens. */
 async function unlock(page: Page) {
   const start = button(page, 'Start for a key');
   await expect(async () => {
-    await carry(page, await middleOf(page.getByLabel(/^Magic Key, /)), { y: -200 });
+    await drag(page, await middleOf(page.getByLabel(/^Magic Key, /)), { y: -200 });
     await expect(start).toBeVisible({ timeout: 5000 });
   }).toPass({ timeout: 30_000 });
 }

@@ -32,7 +32,7 @@ test('two moles hit at the same moment both count, and the round is paid once, e
   await fillHoles(page);
   await expect(tabBar(page)).toBeVisible();
   await world.run('open', mia.username, 'MoleGame');
-  const { pop: before } = await world.purseOf(mia);
+  const { pop: before } = await world.balanceOf(mia);
   await page.clock.install();
   await press(page, 'Play');
   await expect(page.getByRole('button', { name: 'Hole 8' })).toBeVisible();
@@ -57,7 +57,7 @@ test('two moles hit at the same moment both count, and the round is paid once, e
   }).toPass({ timeout: 30_000 });
   await expect(result.getByText('POPPING TIME')).toBeVisible({ timeout: 20_000 });
   // 25 POP for the round, 50 for the pumpkin.
-  expect((await world.purseOf(mia)).pop - before).toBe(25 + 50);
+  expect((await world.balanceOf(mia)).pop - before).toBe(25 + 50);
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
 });

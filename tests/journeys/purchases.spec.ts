@@ -120,7 +120,7 @@ test('a player gets all paid cubes, even when the connection breaks or the app i
   await expect(alertText(page, 'Purchased')).toBeVisible({ timeout: 20_000 });
   await press(page, 'OK');
   await expect(balance(page, 620, 3000)).toBeVisible();
-  expect(await world.purseOf(mia)).toMatchObject({ cube: 620 });
+  expect(await world.balanceOf(mia)).toMatchObject({ cube: 620 });
 });
 
 test('an announcement of the shop that the player has closed stays hidden after a reload', async ({

@@ -36,7 +36,7 @@ test('the special guest’s gift and the day’s prize are each paid once, even 
   world,
 }) => {
   await world.run('luck', '0');
-  const { cube, pop: before } = await world.purseOf(mia);
+  const { cube, pop: before } = await world.balanceOf(mia);
   await page.route('**/tycoonGame/rewardSpecialGuest', loseAnswer, { times: 1 });
   await page.route('**/kuji/drawAttendance', loseAnswer, { times: 1 });
   await open();
@@ -60,7 +60,7 @@ test('the special guest’s gift and the day’s prize are each paid once, even 
   await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
-  expect((await world.purseOf(mia)).pop - before).toBe(180);
+  expect((await world.balanceOf(mia)).pop - before).toBe(180);
   await press(page, 'Close');
   await expect(tabBar(page)).toBeVisible();
 });

@@ -16,7 +16,7 @@ test('four bites win one prize, even when the answer is lost, and an ad allows a
 }) => {
   const mia = await scene('snacks');
   await world.run('luck', '0');
-  const { cube, pop: before } = await world.purseOf(mia);
+  const { cube, pop: before } = await world.balanceOf(mia);
   const page = await enter(mia, { search: '?ads=instant', hasTouch: true });
   await expect(page.getByRole('img', { name: /Drag the food|Will you feed me/ })).toBeVisible();
 
@@ -34,7 +34,7 @@ test('four bites win one prize, even when the answer is lost, and an ad allows a
   await pouch.click();
   await expect(page.getByRole('dialog', { name: 'You Won 30 POP!' })).toBeVisible({ timeout: 10_000 });
   await press(page, 'Confirm');
-  expect((await world.purseOf(mia)).pop - before).toBe(30);
+  expect((await world.balanceOf(mia)).pop - before).toBe(30);
 
   await press(page, 'Watch an ad and play (5)');
   await expect(dish(page)).toBeVisible();

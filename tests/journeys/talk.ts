@@ -7,7 +7,7 @@ export const openChat = async (page: Page, friend: Tester) => {
   await page.getByRole('button', { name: `Chat, @${friend.username}` }).click();
 };
 
-export const write = async (page: Page, text: string) => {
+export const sendMessage = async (page: Page, text: string) => {
   await page.getByRole('textbox').fill(text);
   await page.getByRole('button', { name: 'Send the message' }).click();
 };

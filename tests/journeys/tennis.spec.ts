@@ -20,7 +20,7 @@ test('the first match of the day is free and is paid once, even when the answer 
   const page = await enter(mia, { search: '?ads=instant' });
   await shorten(page);
   await press(page, /^Cat Tennis\. /);
-  const { pop: before } = await world.purseOf(mia);
+  const { pop: before } = await world.balanceOf(mia);
   // Prevents a golden ball, which would pay more.
   await world.run('luck', '0.5');
   await press(page, 'Play');
@@ -38,8 +38,8 @@ test('the first match of the day is free and is paid once, even when the answer 
   const end = page.getByRole('dialog', { name: 'Game Over' });
   await expect(end.getByText('+10')).toBeVisible({ timeout: 40_000 });
   await page.mouse.up();
-  expect((await world.purseOf(mia)).pop - before).toBeGreaterThanOrEqual(10);
-  expect((await world.purseOf(mia)).pop - before).toBeLessThan(14);
+  expect((await world.balanceOf(mia)).pop - before).toBeGreaterThanOrEqual(10);
+  expect((await world.balanceOf(mia)).pop - before).toBeLessThan(14);
   await press(page, 'Confirm');
   await press(page, 'Watch an ad and play (5)');
   await expect(court).toBeVisible();

@@ -56,21 +56,21 @@ export interface World {
   /** Runs a command of `npm run world -- …`: `world.run('scene', 'traders')` returns the players. */
   run<Answer = unknown>(...words: string[]): Promise<Answer>;
   /** The player's POP and cubes. */
-  purseOf(player: { username: string }): Promise<{ pop: number; cube: number }>;
+  balanceOf(player: { username: string }): Promise<{ pop: number; cube: number }>;
   /** The newest verification code for an email address or a phone number, read from the outbox page. */
   readCode(to: string): Promise<string>;
 }
 
 export interface Journey {
   /** Opens the scene's screen in the running app, as a pressed notification does. */
-  lead: (page: Page, tester: Tester) => Promise<unknown>;
+  openScene: (page: Page, tester: Tester) => Promise<unknown>;
   /**
-   * Opens the app on a new device: signed in and on the scene's screen, or signed out if there is no tester. With `isHeard`,
+   * Opens the app on a new device: signed in and on the scene's screen, or signed out if there is no tester. With `waitsForPush`,
    * waits until push messages can reach the device.
    */
   enter: (
     tester?: Tester,
-    device?: BrowserContextOptions & { search?: string; isHeard?: boolean },
+    device?: BrowserContextOptions & { search?: string; waitsForPush?: boolean },
   ) => Promise<Page>;
   /**
    * Opens the app for two players, then their shared room for both at once: the first player in the room would take the
@@ -118,7 +118,7 @@ export async function openWorld(
 
 const worldAt = (url: string): World => ({
   url,
-  purseOf({ username }) {
+  balanceOf({ username }) {
     return this.run('give', username, 'pop', '0');
   },
   async run<Answer>(...words: string[]) {
@@ -166,13 +166,13 @@ export const test = base.extend<Journey, { world: World }>({
     ({}, run) => openWorld(run),
     { scope: 'worker' },
   ],
-  lead: async ({ world }, run) => {
+  openScene: async ({ world }, run) => {
     await run((_page, { username, route = '' }) => world.run('open', username, route));
   },
-  enter: async ({ browser, contextOptions, lead, world }, run) => {
+  enter: async ({ browser, contextOptions, openScene, world }, run) => {
     const devices: BrowserContext[] = [];
     if (isDayEnding()) await world.run('clock', '+2h');
-    await run(async (tester, { search = '', isHeard = !!tester, ...device } = {}) => {
+    await run(async (tester, { search = '', waitsForPush = !!tester, ...device } = {}) => {
       // Skips the question about notifications that the app asks on a new device.
       const localStorage = tester
         ? [
@@ -187,12 +187,12 @@ export const test = base.extend<Journey, { world: World }>({
       });
       devices.push(context);
       const page = await context.newPage();
-      const registration = isHeard && waitForRegistration(page);
+      const registration = waitsForPush && waitForRegistration(page);
       await page.goto(`${world.url}/${search}`);
       await registration;
       if (tester?.route) {
         await expect(tabBar(page)).toBeVisible({ timeout: 60_000 });
-        await lead(page, tester);
+        await openScene(page, tester);
       }
       return page;
     });
@@ -204,7 +204,7 @@ export const test = base.extend<Journey, { world: World }>({
     for (const words of [['clock', 'real'], ['luck'], ['black-hole', 'luck'], ['events', 'season']])
       await world.run(...words);
   },
-  gather: async ({ enter, lead }, run) => {
+  gather: async ({ enter, openScene }, run) => {
     await run(async (testers) => {
       const [first, second] = testers;
       const pages: [Page, Page] = [
@@ -212,7 +212,7 @@ export const test = base.extend<Journey, { world: World }>({
         await enter({ ...second, route: undefined }),
       ];
       for (const page of pages) await expect(tabBar(page)).toBeVisible({ timeout: 60_000 });
-      await Promise.all([lead(pages[0], first), lead(pages[1], second)]);
+      await Promise.all([openScene(pages[0], first), openScene(pages[1], second)]);
       return pages;
     });
   },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { carry, middleOf, press, reach } from '../journeys/hand';
+import { drag, middleOf, press, waitUntilStill } from '../journeys/hand';
 import { expect, tab, test, type Tester } from '../journeys/world';
 import { joinScreens } from './joinScreens';
 
@@ -31,14 +31,14 @@ test('puts six screens together into the README’s picture', async ({ enter, ga
     [host, 'Cotton Ewe'],
     [guest, 'Milk Calf'],
   ] as const)
-    await carry(page, await reach(page.getByRole('button', { name: new RegExp(`^${name}, \\d`) })), {
+    await drag(page, await waitUntilStill(page.getByRole('button', { name: new RegExp(`^${name}, \\d`) })), {
       y: -200,
     });
   screens.push(await takeScreenshot(host));
 
   const court = await enter(await scene('tennis'), { search: '?ads=none' });
   await press(court, 'Play');
-  await carry(court, await middleOf(court.getByLabel('Drag anywhere to move the racket')), { y: 30 });
+  await drag(court, await middleOf(court.getByLabel('Drag anywhere to move the racket')), { y: 30 });
   screens.push(await takeScreenshot(court));
 
   screens.push(await takeScreenshot(await enter(await scene('ride'), { search: '?ads=none' })));
