@@ -45,7 +45,7 @@ export const test = journey.extend<object, { google: Google }>({
     });
   },
   enter: async ({ enter, world }, run) => {
-    // A journey may have put the back end's clock forward, but Firestore uses the real time.
+    // Shortly before midnight, the original `enter` puts the back end's clock forward, but Firestore uses the real time.
     await world.run('clock', 'real');
     await run((tester, device) => enter(tester, { ...device, waitsForPush: false }));
   },

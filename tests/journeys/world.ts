@@ -143,8 +143,8 @@ const worldAt = (url: string): World => ({
 });
 
 /**
- * Resolves once the back end knows the signed-in player's device: earlier push messages reach nobody. Any token counts, as an
- * old session gets a new one at the start.
+ * Resolves once the back end knows that the player has signed in on this device: earlier push messages would be lost. Any
+ * session token counts, because the app may have renewed the tester's.
  */
 const waitForRegistration = (page: Page) =>
   new Promise<void>((resolve) => {

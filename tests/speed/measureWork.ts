@@ -37,5 +37,5 @@ const showRows = `
 /** What `showRows` cost on the machine for which the limits were set, while it did nothing else. */
 const ROWS_MS = 60;
 
-/** How many times as long work takes at this moment: even on the same machine that varies by half within an hour. */
+/** How slow this machine is now: 2 if work takes twice as long as the limits assume. It varies by half within an hour. */
 export const measureSlowness = async (page: Page) => (await measureWork(page, showRows, 500)) / ROWS_MS;

@@ -72,7 +72,7 @@ async function playLongEnough(visit: Visit) {
   await visit.page.waitForTimeout(2500);
 }
 
-/** The screens with the player's own submissions, which no button opens: they get the list and a listener as parameters. */
+/** A screen with the player's own submissions. No button opens it: its list and its listener are passed from here. */
 const submissionList = (name: string, list: string, listener: string, path: string): Opening => ({
   scene: 'artist',
   async reach({ page, ask }) {

@@ -35,7 +35,7 @@ export const itemsTexts = {
     CardNumber: 'No. %{number}',
     CreatedBy: 'Created by',
     CommonRarity: 'COMMON',
-    // Times are written as the edition wants it, not the language.
+    // The player's edition decides which of the two is used, not the language.
     TimeLeftKorean: '%{hours}시간 %{minutes}분 %{seconds}초 후',
     TimeLeftGlobal: '%{hours}H %{minutes}M %{seconds}S',
   },

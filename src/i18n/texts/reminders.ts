@@ -1,4 +1,4 @@
-/** A reminder's two lines. One of a list is chosen by chance, and the list by the player's edition, not by language. */
+/** A reminder's two lines. The player's edition decides which list is used, not the language. Chance picks an entry. */
 export interface ReminderText {
   title: string;
   body: string;

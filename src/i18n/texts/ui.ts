@@ -1,4 +1,4 @@
-/** What the widgets of `src/ui` say, also to screen readers, and what several games and events say alike. */
+/** The texts of the widgets in `src/ui`, also those for screen readers, and texts that several games and events share. */
 export const uiTexts = {
   en: {
     poppingTimeTouchMessage: 'Keep tapping to open!',
