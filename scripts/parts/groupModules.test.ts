@@ -23,7 +23,7 @@ it.each([1, 2, 3, 4, 5])(
     for (const user of lazy) {
       const loaded = new Set(start);
       for (const group of groups) if (group.users.has(user)) group.modules.forEach((id) => loaded.add(id));
-      // Lazy imports whose own module is already loaded fetch nothing: all their needs must be loaded, too.
+      // A lazy import of a module that is already loaded fetches nothing: all that this module needs must be loaded, too.
       for (const id of [...lazy].filter((each) => loaded.has(each)))
         expect([...reach(app, [id])].filter((needed) => !loaded.has(needed))).toEqual([]);
       expect(loaded.has(user)).toBe(true);

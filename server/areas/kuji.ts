@@ -39,18 +39,18 @@ export const kuji = [
         welcome(store, player, board);
         const name = itemById(ticket, regionCode, store.now())?.name ?? '';
         const imagePath = fidgetPicture(ticket);
-        const gone = board.isLot ? soldOut(store, board, regionCode) : undefined;
+        const soldOutPlaces = board.isLot ? soldOut(store, board, regionCode) : undefined;
         return {
           id: board.id,
           name: board.name ?? name,
           costItemId: ticket,
-          catalogImagePath: gone ? boardPicture(board.id, gone, regionCode) : imagePath,
-          ticketImagePath: gone ? boardTicketPicture(board.id) : imagePath,
+          catalogImagePath: soldOutPlaces ? boardPicture(board.id, soldOutPlaces, regionCode) : imagePath,
+          ticketImagePath: soldOutPlaces ? boardTicketPicture(board.id) : imagePath,
           kujiItems: board.prizes.map((prize) => ({ imagePath: pictureOf(prize) })),
           kujiCostItems: [{ item: { id: ticket, name, imagePath } }],
         };
       });
-      // The machines come first: an app that names no event shows the first four in its capsule room.
+      // The machines come first: an app that names no event shows the first four on its screen of capsule machines.
       return { kujiList: [...machines, ...boards] };
     },
   }),

@@ -22,8 +22,8 @@ class ReadyJson {
 }
 
 /**
- * A member of a reply whose JSON text `write` makes by itself: for long lists this is faster. `write` must put the origin
- * before paths.
+ * A member of a reply whose JSON text `write` makes, not `JSON.stringify`: for long lists this is faster. `write` must put the
+ * origin before paths.
  */
 export function readyJson<T>(write: (origin: string) => Buffer): T {
   return new ReadyJson(write) as T;

@@ -30,7 +30,7 @@ export function runDue(overdue?: Job) {
 }
 
 /**
- * Calls `run` after `ms`, or up to `slack` ms later together with other changes of the page: each change by itself costs a
+ * Calls `run` after `ms`, or up to `slack` ms later together with other changes of the page: each separate change costs a
  * whole frame, however small it is. The returned function cancels the call.
  */
 export function setLooseTimeout(run: () => void, ms: number, slack = 0) {

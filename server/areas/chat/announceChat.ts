@@ -14,7 +14,7 @@ export const announceChat = (
   notifyPlayer(store, {
     to,
     from,
-    wish: 'chatPush',
+    setting: 'chatPush',
     title: { ko: '%{name}', en: '%{name}' },
     body: type === CHAT_TYPE.message ? content.slice(0, PREVIEW_LENGTH) : { ko: '이모티콘', en: 'Emoticon' },
     url: `zumple://ChatRoom?chatRoomId=${chatRoomId}&targetUserUid=${from}`,

@@ -16,6 +16,7 @@ let world: TestWorld;
 beforeEach(async () => void (world = await openTestWorld()));
 afterEach(() => world.close());
 
+/** The id of a resident’s entry, a ghost with very many comments. */
 const GHOST = 1;
 const contestId = CONTEST_ID;
 
@@ -45,7 +46,7 @@ async function votesShown(by: Tester, entry: number) {
   return (body.contestItems as ContestItemInfo[]).find(({ id }) => id === entry)?.voteCount;
 }
 
-it('counts two votes a day for two entries, and rewards the second', async () => {
+it('accepts two votes a day, for different entries, and gives lottery tickets for the second vote', async () => {
   const mia = await addVerified('mia');
   const before = (await votesShown(mia, GHOST)) ?? 0;
   expect((await vote(mia, GHOST)).body).toEqual({ statusCode: 201, voteCount: before + 1 });
@@ -121,7 +122,7 @@ const say = async (by: Tester, contestItemId: number, description: string) =>
 const send = async (what: string, by: Tester, contestItemCommentId: number) =>
   (await world.call(`POST /contest/${what}`, { contestItemCommentId }, by)).body.statusCode;
 
-it('pages comments without a gap: the creator’s newest, then all others from the newest on', async () => {
+it('lists every comment once over all pages: the creator’s newest first, then the others from new to old', async () => {
   const mia = await addVerified('mia');
   expect(await say(mia, GHOST, ' <b>boo</b> ')).toBe(201);
   const pages = [await read(mia, GHOST)];

@@ -101,7 +101,7 @@ it('sends a push for each friend request, without text if it is repeated or the 
   expect(newPushes()).toEqual(['undefined zumple://Friends?tabStatus=0']);
 });
 
-it('pages requests, friends and blocks without a gap, the newest first', async () => {
+it('lists every request, friend and block once over all pages, the newest first', async () => {
   const crowd = Array.from({ length: 5 }, (_, at) => addExtra(world.store, `fan${at}`, 'US'));
   for (const fan of crowd) {
     makeFriends(world.store, mia.uid, fan);

@@ -24,7 +24,7 @@ interface Spot {
 
 /**
  * Changes a spot's colours in place. No material is see-through: otherwise faces would show in the silhouettes of fidgets that
- * a player has not met yet.
+ * a player has never owned.
  */
 type Material = (spot: Spot) => void;
 

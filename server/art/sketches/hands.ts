@@ -10,7 +10,7 @@ type Hand = (sketch: Sketch, random: Random) => string;
 const pen = (path: string, colour: string, width: number, more = '') =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${more}/>`;
 
-/** Draws each stroke by itself: shapes with `drawShape`, lines with `drawLine`. */
+/** Draws each stroke separately: shapes with `drawShape`, lines with `drawLine`. */
 const strokes =
   (
     drawShape: (stroke: Stroke & { fill: string }, random: Random, index: number) => string,

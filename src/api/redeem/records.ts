@@ -1,6 +1,6 @@
 import type { NpcEndpoints } from '../npc/records';
 
 export interface RedeemEndpoints {
-  /** A secret code, as the hub of the characters takes it. */
+  /** Redeems a secret code. Only earlier versions of the app use this address; `/npc/receiveSecretCodeReward` has replaced it. */
   'POST /redeem/': NpcEndpoints['POST /npc/receiveSecretCodeReward'];
 }

@@ -20,7 +20,7 @@ const askToStart = createRetry((_: void, requestKey) =>
   accepted(CategorizeGameAPI.startCategorizeGame(undefined, requestKey)),
 );
 
-/** The lobby, and behind its button the play, which ends by itself. */
+/** The lobby, and the play that its button starts. The player cannot leave a play before its end. */
 export function CategorizeGameScreen() {
   const { page, play, isStarting, start, leave } = useDayGame({
     load,

@@ -20,7 +20,7 @@ const askToStart = createRetry((_: void, requestKey) =>
   accepted(CatTennisAPI.startCatTennis(undefined, requestKey)),
 );
 
-/** The lobby, and behind its button the court. A match is played to its end. */
+/** The lobby, and the match that its button starts. The player cannot leave a match before its end. */
 export function CatTennisScreen() {
   const {
     page,

@@ -3,8 +3,8 @@ import { chooseTab, type TabFacts } from './chooseTab';
 import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 
 const { FriendRequests: REQUESTS, LisfOfFriend: FRIENDS } = FriendScreenTabStatus;
-const facts = (isFocused: boolean, count: number, params?: TabFacts['params'], isChosen = isFocused) => ({
-  isChosen,
+const facts = (isFocused: boolean, count: number, params?: TabFacts['params'], isOpen = isFocused) => ({
+  isOpen,
   isFocused,
   count,
   params,

@@ -4,8 +4,8 @@ const { FriendRequests, LisfOfFriend } = FriendScreenTabStatus;
 
 /** What decides which view the friends' page shows. */
 export interface TabFacts {
-  /** The page is the selected tab or was opened by itself; another page may cover it. */
-  isChosen: boolean;
+  /** The page is the selected tab, or a screen outside the tabs. Another screen may cover it. */
+  isOpen: boolean;
   isFocused: boolean;
   /** How many requests wait. */
   count: number;
@@ -22,8 +22,8 @@ export function chooseTab(
   before: TabFacts,
   now: TabFacts,
 ): FriendScreenTabStatus {
-  const { isChosen, isFocused, count, params } = now;
-  const isComing = isChosen && !before.isChosen;
+  const { isOpen, isFocused, count, params } = now;
+  const isComing = isOpen && !before.isOpen;
   const isReturning = isFocused && !before.isFocused;
   if (isComing || (isFocused && !isReturning && count !== before.count))
     return count > 0 ? FriendRequests : LisfOfFriend;

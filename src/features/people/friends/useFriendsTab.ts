@@ -7,19 +7,19 @@ import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 /** Which view of the friends' page is shown, and how to choose the other one. */
 export function useFriendsTab() {
   const { key, params } = useRoute<RouteProp<TabParams, 'Friends'>>();
-  const isChosen = useNavigationState(
+  const isOpen = useNavigationState(
     ({ type, routes, index }) => type !== 'tab' || routes[index]?.key === key,
   );
   const isFocused = useIsFocused();
   const count = useAuth((state) => state.friendRequestCount);
   const [tab, setTab] = useState(FriendScreenTabStatus.LisfOfFriend);
   const [before, setBefore] = useState<TabFacts>({
-    isChosen: false,
+    isOpen: false,
     isFocused: false,
     count,
     params: undefined,
   });
-  const now = { isChosen, isFocused, count, params };
+  const now = { isOpen, isFocused, count, params };
   if (Object.entries(now).some(([name, value]) => before[name as keyof TabFacts] !== value)) {
     setBefore(now);
     setTab(chooseTab(tab, before, now));

@@ -17,7 +17,7 @@ import type { MoleRun } from './MoleRun';
 import { useMoleRun, type MoleRoundProps } from './useMoleRun';
 import { useMoleSounds } from './useMoleSounds';
 
-/** One round: it ends by itself. */
+/** One round. The player cannot leave it before its end. */
 export function InGame(props: MoleRoundProps) {
   const run = useMoleRun(props);
   useMoleSounds(run);

@@ -7,14 +7,14 @@ import { useSound } from '@/ui';
 import { UnknownCharacter } from './UnknownCharacter';
 
 interface UnknownAquaCharacterAreaProps {
-  /** `show` is false for those who swim already. */
+  /** `show` is false for characters that already swim here. */
   characters: readonly (AquariumCharacter & { show: boolean })[];
   displayResources: AquariumDisplayResources;
 }
 
 const NOWHERE: UnknownPositionInfo = {};
 
-/** The outlines of those whom the player has yet to meet. */
+/** The outlines of the characters that the player does not own yet. */
 export function UnknownAquaCharacterArea({ characters, displayResources }: UnknownAquaCharacterAreaProps) {
   const { pickSound, unknownPositionInfo } = displayResources;
   const sound = useSound(pickSound);

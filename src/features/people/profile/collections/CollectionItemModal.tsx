@@ -20,7 +20,7 @@ interface CollectionItemModalProps {
   onClose: () => void;
 }
 
-/** The fidgets of a collection that somebody shows. */
+/** The fidgets of a collection that a player shows on their profile. */
 export const CollectionItemModal = ({ collection, onClose }: CollectionItemModalProps) => (
   <CommonCenterModal isModal={!!collection} onBackdropPress={onClose} label={collection?.name}>
     {collection && <Members collection={collection} onClose={onClose} />}

@@ -90,7 +90,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
         />
         <MyButtons
           myOk={state.myOk}
-          isWanted={state.enemyOk && !state.myOk}
+          isPartnerWaiting={state.enemyOk && !state.myOk}
           tradeStatus={state.tradeStatus}
           blockMyButtons={state.isWaiting}
           cancelTrade={cancelTrade}
