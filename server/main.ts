@@ -34,7 +34,7 @@ export const store = openStore();
 const server = createServer(store, endpoints, settings.appDir);
 const detachLive = attachLive(server.server, {
   store,
-  sessionOf: (token) => findUnbarredPlayer(store, token),
+  playerOf: (token) => findUnbarredPlayer(store, token),
   facts: liveFacts(store),
 });
 

@@ -21,7 +21,7 @@ function lettersOf(font: Buffer) {
   return letters;
 }
 
-/** Without the last syllable, U+D7A3: the code uses it only as the end of the range. */
+/** All Korean syllables but the last, U+D7A3: it is in no text, only in patterns that match any syllable. */
 const SYLLABLES = /[\uAC00-\uD7A2]/g;
 const texts = ['src', 'server/content']
   .flatMap((folder) =>
@@ -38,7 +38,7 @@ it.each(Object.entries(fonts))('the font %s has every Korean syllable of the gam
 });
 
 it.each(Object.entries(fonts))(
-  'public/fonts has %s as it is in the font’s installed package',
+  'the Latin letters of %s in public/fonts are those of the font’s installed package',
   async (name, font) => {
     const cut = readFileSync(`public/fonts/${name}-latin.woff2`);
     expect(cut.equals(await cutLetters(font, 'latin')), 'run `npm run fonts`').toBe(true);

@@ -1,4 +1,4 @@
-/** Node's threads read files and answer passwords too: painters that took them all would hold up every page. */
+/** The size of Node's thread pool. It also reads files and hashes passwords, so pictures may take only half of it. */
 const THREADS = Number(process.env.UV_THREADPOOL_SIZE ?? 4);
 const MOST_AT_ONCE = Math.max(1, Math.floor(THREADS / 2));
 

@@ -12,6 +12,6 @@ export interface LiveServices {
   listeners: Listeners;
   facts: LiveFacts;
   /** The player to whom a session token belongs. */
-  sessionOf(token: string): { uid: number } | null | undefined;
+  playerOf(token: string): { uid: number } | null | undefined;
   now: () => number;
 }

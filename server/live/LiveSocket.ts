@@ -150,7 +150,7 @@ export class LiveSocket implements PushDevice {
   }
 
   private findUid(): number | null {
-    return (this.token && this.services.sessionOf(this.token)?.uid) || null;
+    return (this.token && this.services.playerOf(this.token)?.uid) || null;
   }
 
   private handlePush(body: unknown): void {

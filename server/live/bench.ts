@@ -25,7 +25,7 @@ export async function benchLive(): Promise<{ median: number; p95: number }> {
   const server = createServer();
   const detach = attachLive(server, {
     store,
-    sessionOf: (token) => ({ uid: Number(token) }),
+    playerOf: (token) => ({ uid: Number(token) }),
     rules: [{ path, get: () => true, create: () => true, update: () => true }],
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));

@@ -79,7 +79,7 @@ it('refuses a forbidden write, and removes it from the writer’s own listener',
 it('refuses writes of a player whose session has ended', async () => {
   server.close();
   let uid: number | null = 7;
-  server = await startLiveServer({ facts, sessionOf: () => (uid === null ? null : { uid }) });
+  server = await startLiveServer({ facts, playerOf: () => (uid === null ? null : { uid }) });
   const app = server.openApp(7);
   await app.documents.set('room/1/action/a', { type: 'memberEnter', uid: 7 });
   uid = null;

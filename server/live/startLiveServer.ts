@@ -28,7 +28,7 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
       sockets.add(socket);
       socket.on('close', () => sockets.delete(socket));
     });
-    const detach = attachLive(server, { store, sessionOf: (token) => ({ uid: Number(token) }), ...options });
+    const detach = attachLive(server, { store, playerOf: (token) => ({ uid: Number(token) }), ...options });
     await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));
     ({ port } = server.address() as AddressInfo);
     stop = () => {

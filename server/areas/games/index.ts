@@ -31,9 +31,10 @@ export const gameTables: TableSteps = {
 const endpoint = endpointsOf<GamesEndpoints>();
 
 const [REFUSED, NO_GAME] = [400, 404];
-/** Longer than the app's field: the name that it suggests has the player's own name in it. */
+/** More than players can type: the name that the app suggests contains the player's name, and may be longer. */
 const LONGEST_NAME = 30;
 const MOST_LINES = 6;
+/** `DISCARDED`: the player has left the map of a new adventure without saving it. */
 const [DELETED, DISCARDED] = [1, -1];
 
 export const games = [
@@ -102,7 +103,7 @@ export const games = [
       // An earlier request has deleted it already, but its answer was lost.
       if (!adventure) return;
       if (adventure.uid !== uid) refuse(NO_GAME);
-      // Another device may have saved its map meanwhile.
+      // Another device may have saved the adventure meanwhile: it then stays.
       if (status === DISCARDED && !isUntouched(store, adventure)) return;
       store.run('DELETE FROM maps WHERE id = ?', adventure.map);
     },

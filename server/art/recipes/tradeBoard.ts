@@ -6,14 +6,14 @@ import type { Recipes } from '../Recipe.ts';
 
 type Colours = readonly [light: string, main: string, dark: string];
 
-/** A third of the board wide: a fool's toy holds up what the button says. */
-function boardButton(fool: string, sign: string, bright: Colours, pale: Colours) {
+/** A button, a third of the board wide: a toy, and beside it a sign such as a check mark. */
+function boardButton(toyCode: string, sign: string, bright: Colours, pale: Colours) {
   const draw = (colours: Colours, ink: string, isOn: boolean) =>
     still(
       366,
       165,
       plate(8, 8, 350, 146, { colours }),
-      toy(fool, 92, 78, { size: isOn ? 116 : 100, turn: isOn ? -12 : 0, squash: isOn ? 0.1 : 0 }),
+      toy(toyCode, 92, 78, { size: isOn ? 116 : 100, turn: isOn ? -12 : 0, squash: isOn ? 0.1 : 0 }),
       `<path d="${sign}" transform="translate(196 20)" fill="none" stroke="${ink}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/>`,
       isOn ? sparkle(330, 40, 34, '#FFF3B0') : '',
     );
@@ -55,8 +55,8 @@ function festiveHalf(top: string, bottom: string, guest: string): Picture {
   );
 }
 
-const roundSign = (fool: string, colours: Colours): Picture =>
-  still(120, 120, plate(5, 4, 110, 112, { colours }), toy(fool, 60, 58, { size: 84 }));
+const roundSign = (toyCode: string, colours: Colours): Picture =>
+  still(120, 120, plate(5, 4, 110, 112, { colours }), toy(toyCode, 60, 58, { size: 84 }));
 
 export const tradeBoardRecipes: Recipes = {
   // What flies over the table when both have agreed.

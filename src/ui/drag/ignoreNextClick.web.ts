@@ -1,4 +1,4 @@
-/** A mouse that lets a dragged thing go would also press what lies beneath. */
+/** To be called when a drag ends: browsers then also send a click to what lies below the mouse. */
 export function ignoreNextClick() {
   const refuse = (event: MouseEvent) => {
     event.preventDefault();

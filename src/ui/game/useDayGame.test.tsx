@@ -4,7 +4,7 @@ import { BaseAPI } from '@/api/BaseAPI';
 import { LostConnection } from '@/api/lostConnection';
 import { createRetry } from '@/api/createRetry';
 import { comeBackToApp, createTestScreen } from '../page/testScreen';
-import { latePay } from './latePay';
+import { lateReward } from './lateReward';
 import { useDayGame } from './useDayGame';
 
 /** A back end that counts a play, but whose answer gets lost. After this play, the day has `left` more. */
@@ -77,6 +77,6 @@ it('reloads the lobby when a play is paid late, after a lost connection', async 
   visit();
   await act(async () => {});
   load.mockClear();
-  await act(async () => latePay.tell());
+  await act(async () => lateReward.tell());
   expect(load).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,7 @@
 import { auth, navigate, showInterstitial } from '@/session';
 import { routeOf, type RouteKind } from './homeRoutes';
 
-/** What a button of the home tab can be about. */
+/** What a button of the home tab can open. */
 export type HomeKind = RouteKind | 'shop' | 'coin' | 'googlePlay';
 
 interface Openers {
@@ -9,7 +9,7 @@ interface Openers {
   openAnniversaryCheckIn: () => void;
 }
 
-/** Makes the press handler of a home button from its kind: no part of the tab knows a route by name. */
+/** Returns a function that takes what a button opens and makes the button's press handler. */
 export const createHomeRouting =
   ({ openShop, openAnniversaryCheckIn }: Openers) =>
   (kind: HomeKind, params?: object) =>

@@ -23,14 +23,14 @@ interface MoleRunOptions {
   isPoppingTime: boolean;
   openBonus: () => void;
   /** Answers what the back end has paid; nothing if the player has been brought back to the lobby meanwhile. */
-  pay: (totals: MoleTotals) => Promise<MoleGameResult | undefined>;
+  claimReward: (totals: MoleTotals) => Promise<MoleGameResult | undefined>;
 }
 
 const PLAY_DELAY_MS = 300;
 const END_MS = 1000;
 const PUMPKIN_MS = 2000;
 
-/** A round from "Ready" to its pay: rules, clock and picture together. */
+/** A round from "Ready" to its reward: rules, clock and picture together. */
 export class MoleRun {
   readonly phase = createValue<MolePhase>({ name: 'ready' });
   readonly events = createListeners<[MoleEvent]>();
@@ -73,7 +73,7 @@ export class MoleRun {
     if (this.phase.get().name === 'paying' || this.phase.get().name === 'over') return;
     this.phase.set({ name: 'paying' });
     const { points, pop } = this.round;
-    const result = await this.options.pay({ totalPoints: points, totalPop: pop });
+    const result = await this.options.claimReward({ totalPoints: points, totalPop: pop });
     if (result) this.phase.set({ name: 'over', result });
   }
 

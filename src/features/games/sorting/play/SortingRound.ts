@@ -5,21 +5,21 @@ import { createGameClock } from '@/ui/game';
 import { SortingPlay, type SortingEvent } from '../rules/SortingPlay';
 import { SortingScene } from './SortingScene';
 
-/** `over`: the player sees that the play is over, and the back end is asked for the pay. `paid`: it has answered. */
+/** `over`: the player sees that the play is over, and the back end is asked for the reward. `paid`: it has answered. */
 export type SortingPhase =
   { name: 'ready' | 'sorting' | 'over' } | { name: 'paid'; result: CategorizeGameResult };
 
 interface SortingRoundOptions {
   isPoppingTimePlay: boolean;
   /** Answers what the back end has paid; nothing if the player has been brought back to the lobby meanwhile. */
-  pay: (totalPoints: number) => Promise<CategorizeGameResult | undefined>;
+  claimReward: (totalPoints: number) => Promise<CategorizeGameResult | undefined>;
 }
 
 /** The moment of "Go!", at which the scoop comes down. */
 const SCOOP_AT_MS = 1300;
 const END_SIGN_MS = 800;
 
-/** A play from the count-in to its pay: rules, clock and picture together. */
+/** A play from the count-in to its reward: rules, clock and picture together. */
 export class SortingRound {
   readonly phase = createValue<SortingPhase>({ name: 'ready' });
   readonly events = createListeners<[SortingEvent]>();
@@ -62,7 +62,7 @@ export class SortingRound {
   private async end() {
     this.phase.set({ name: 'over' });
     await this.clock.wait(END_SIGN_MS);
-    const result = await this.options.pay(this.play.totalPoints);
+    const result = await this.options.claimReward(this.play.totalPoints);
     if (result) this.phase.set({ name: 'paid', result });
   }
 }

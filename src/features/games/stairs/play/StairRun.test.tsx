@@ -28,8 +28,8 @@ function advance(run: StairRun, seconds: number) {
 }
 
 it('offers one revival, and after the second fall is paid once and shows the amount', async () => {
-  const pay = vi.fn(async ({ coinAmount }: { coinAmount: number }) => coinAmount + 7);
-  const run = new StairRun(option, pay);
+  const claimReward = vi.fn(async ({ coinAmount }: { coinAmount: number }) => coinAmount + 7);
+  const run = new StairRun(option, claimReward);
   const phase = () => run.phase.get().name;
   run.press('left');
   expect(phase()).toBe('climbing');
@@ -50,7 +50,7 @@ it('offers one revival, and after the second fall is paid once and shows the amo
   void run.end();
   await vi.advanceTimersByTimeAsync(0);
   expect(run.phase.get()).toEqual({ name: 'over', steps: 2, paid: 7, hasBonus: false });
-  expect(pay).toHaveBeenCalledTimes(1);
+  expect(claimReward).toHaveBeenCalledTimes(1);
 });
 
 it('shows the character on the spikes that end the climb, and takes a second to bring it back', async () => {

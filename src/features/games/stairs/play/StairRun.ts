@@ -29,10 +29,10 @@ export class StairRun {
   readonly play: StairPlay;
   private revivals = 1;
 
-  /** `pay` answers the paid POP; nothing if the player has been brought back to the lobby meanwhile. */
+  /** `claimReward` answers the paid POP; nothing if the player has been brought back to the lobby meanwhile. */
   constructor(
     option: StairGameOption,
-    private readonly pay: (result: StairResult) => Promise<number | undefined>,
+    private readonly claimReward: (result: StairResult) => Promise<number | undefined>,
   ) {
     this.play = new StairPlay(option, (event) => this.handle(event));
     this.scene.place(this.play);
@@ -63,7 +63,7 @@ export class StairRun {
     if (this.phase.get().name === 'paying') return;
     this.phase.set({ name: 'paying' });
     const { steps, coins, bonusCoins } = this.play;
-    const paid = await this.pay({ stepCount: steps, coinAmount: coins });
+    const paid = await this.claimReward({ stepCount: steps, coinAmount: coins });
     if (paid !== undefined) this.phase.set({ name: 'over', steps, paid, hasBonus: bonusCoins > 0 });
   }
 

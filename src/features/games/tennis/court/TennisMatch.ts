@@ -21,7 +21,7 @@ export interface TennisScore {
 interface TennisMatchOptions
   extends Pick<CatTennisInfo, 'ballInfoList'>, Pick<CatTennisStart, 'isGoldenBallRound'> {
   /** Answers what the back end has paid; nothing if the player has been brought back to the lobby meanwhile. */
-  pay: (score: TennisScore) => Promise<CatTennisResult | undefined>;
+  claimReward: (score: TennisScore) => Promise<CatTennisResult | undefined>;
 }
 
 export const CAT = { size: 0.17 * SCREEN_HEIGHT, x: 0.5 * SCREEN_WIDTH, y: 0.55 * SCREEN_HEIGHT };
@@ -31,7 +31,7 @@ const HOP_MS = 220;
 const SIGN_AFTER_MS = 300;
 const ASK_AFTER_MS = 500;
 
-/** A play from the count-in to its pay, and what the court shows of it. It moves views without a redraw. */
+/** A play from the count-in to its reward, and what the court shows of it. It moves views without a redraw. */
 export class TennisMatch {
   readonly phase = createValue<TennisPhase>({ name: 'ready' });
   readonly meetings = createListeners<[Judgement]>();
@@ -97,7 +97,7 @@ export class TennisMatch {
     this.phase.set({ name: 'over' });
     await this.clock.wait(ASK_AFTER_MS);
     const score = { points: this.play.totalScore, isGoldenBallEarned: this.play.isGoldenBallEarned };
-    const gameResult = await this.options.pay(score);
+    const gameResult = await this.options.claimReward(score);
     if (gameResult) this.phase.set({ name: 'paid', ...score, gameResult });
   }
 }
