@@ -3,7 +3,7 @@ import type { CategorizeGameEndpoints } from '../../../src/api/categorizeGame/re
 import { sortingGame, sortingInfo } from '../../content/games/categorizeGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { id } from '../../frame/request.ts';
+import { count, id } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import { beginPlay, bestPointsOf, playsToday, pointsOfDay } from '../shared/dayPlays.ts';
 import { payPlay } from './payPlay.ts';
@@ -32,7 +32,7 @@ export const categorizeGame = [
   }),
 
   endpoint.once('POST /categorizeGame/endGame', {
-    request: { categorizeGamePlayId: id(), totalPoints: id() },
+    request: { categorizeGamePlayId: id(), totalPoints: count() },
     run: ({ store, player: { uid }, request: { categorizeGamePlayId, totalPoints } }) => {
       const end = { id: categorizeGamePlayId, points: totalPoints };
       const paid = payPlay(store, uid, GAME, end);

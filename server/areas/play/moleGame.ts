@@ -2,7 +2,7 @@ import type { MoleGameEndpoints } from '../../../src/api/moleGame/records.ts';
 import { moleGame as game, moleGameInfo } from '../../content/games/moleGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { id } from '../../frame/request.ts';
+import { count, id } from '../../frame/request.ts';
 import { beginPlay, bestPointsOf, hasPlayed, playsToday } from '../shared/dayPlays.ts';
 import { payPlay } from './payPlay.ts';
 
@@ -26,7 +26,7 @@ export const moleGame = [
   }),
 
   endpoint.once('POST /moleGame/end', {
-    request: { moleGamePlayId: id(), totalPoints: id(), totalPop: id() },
+    request: { moleGamePlayId: id(), totalPoints: count(), totalPop: count() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
       const end = { id: moleGamePlayId, points: totalPoints, caught: totalPop };
       const { points, bonuses } = payPlay(store, uid, GAME, end) ?? refuse(REFUSED);

@@ -13,7 +13,7 @@ import {
 } from '../../content/games/stairGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { id } from '../../frame/request.ts';
+import { count, id } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
 import {
@@ -68,7 +68,7 @@ export const stairGame = [
   }),
 
   endpoint.once('POST /stairGame/endGame', {
-    request: { userStairGamePlayId: id(), coinAmount: id(), stepCount: id() },
+    request: { userStairGamePlayId: id(), coinAmount: count(), stepCount: count() },
     run: ({ store, player: { uid }, request }) => {
       const claim = { id: request.userStairGamePlayId, points: request.stepCount };
       const rules = { shortest: 0, mostPointsASecond: MOST_STEPS_A_SECOND };

@@ -2,7 +2,7 @@ import { ShopRefusal, type ShopEndpoints } from '../../../src/api/shop/records.t
 import { popPacks } from '../../content/shop/storeProducts.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
-import { id } from '../../frame/request.ts';
+import { count, id } from '../../frame/request.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
@@ -13,7 +13,7 @@ export const pops = [
   }),
 
   endpoint.once('POST /shop/buyPopV2', {
-    request: { popId: id(), price: id().optional() },
+    request: { popId: id(), price: count().optional() },
     run: ({ store, player, request }) => {
       const pack =
         popPacks(player.regionCode).find((one) => one.id === request.popId) ?? refuse(ShopRefusal.NOT_SOLD);
