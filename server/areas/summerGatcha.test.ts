@@ -10,7 +10,7 @@ const TURN = 'POST /kuji/summerGatcha';
 const prizeIn = (body: object) => (body as { drawKujiItem?: SummerGatchaPrize }).drawKujiItem;
 
 it.each(['KR', 'US'])(
-  'takes a coin only if it gives a prize, and once for a repeated request: %s',
+  'takes a coin only for a prize, and only one for a repeated request: %s',
   async (region) => {
     world = await openTestWorld();
     const mia = await world.addPlayer('mia', region);

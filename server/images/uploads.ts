@@ -10,7 +10,7 @@ import { SIZES } from './repaint.ts';
 export const uploadTables: TableSteps = {
   name: 'uploads',
   steps: [
-    // Without a player until it is part of something that the player has handed in.
+    // `uid` is null until the player hands in something that contains the picture.
     `CREATE TABLE uploads (
        name TEXT PRIMARY KEY, uid INTEGER REFERENCES players (uid) ON DELETE SET NULL, at INTEGER NOT NULL
      ) WITHOUT ROWID`,
@@ -26,7 +26,7 @@ const fileFor = (dataDir: string, name: string, side: number) =>
 /** The path under which players see an uploaded picture. */
 export const uploadPath = (name: string) => (name ? `/cdn/uploads/${name}.webp` : '');
 
-/** Keeps a picture in all its sizes and answers its name, which nobody can guess. */
+/** Stores a picture in all its sizes and returns its name, which nobody can guess. */
 export async function keepUpload(store: Store, dataDir: string, sizes: readonly Buffer[]): Promise<string> {
   const name = randomBytes(16).toString('hex');
   // First the entry: a picture without one would never be cleared away.

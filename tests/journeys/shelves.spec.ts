@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { drag, waitUntilStill } from './hand';
 import { changeReply, expect, loseAnswer, tab, test } from './world';
 
-const editor = (page: Page) => page.getByRole('button', { name: 'Done' });
+const saveButton = (page: Page) => page.getByRole('button', { name: 'Done' });
 const picker = (page: Page) => page.getByRole('dialog', { name: 'Add Fidget' });
 const toys = (page: Page) =>
   page.getByRole('listitem').evaluateAll((entries) => entries.map((entry) => entry.ariaLabel));
@@ -28,7 +28,7 @@ async function finishPicking(page: Page) {
 /** Saves without a connection, and closes the alert which says that the shelf will be saved later. */
 async function saveOffline(page: Page) {
   await page.route(/userInventoryItems/, (route) => route.abort());
-  await editor(page).click();
+  await saveButton(page).click();
   const notice = page.getByRole('alertdialog', { name: 'The connection was lost' });
   await notice.getByRole('button').click({ timeout: 20_000 });
 }
@@ -39,7 +39,7 @@ test('a player fills, arranges and renames a shelf, and finds it unchanged after
 }) => {
   const page = await enter(await scene('traders'));
   await openEmptyShelf(page);
-  await expect(editor(page)).toBeDisabled();
+  await expect(saveButton(page)).toBeDisabled();
   await pick(page, 'Mochi Pig', 'Milk Calf', 'Butterchick');
   await finishPicking(page);
   await expect(page.getByRole('button', { name: /^Add Fidget/ })).toContainText('(3/5)');
@@ -72,7 +72,7 @@ test('a player fills, arranges and renames a shelf, and finds it unchanged after
   await page.getByRole('button', { name: 'First Wooden Shelf, Edit' }).click();
   await page.getByRole('textbox', { name: 'First Wooden Shelf' }).fill('The quiet corner of mine');
   await page.keyboard.press('Enter');
-  await editor(page).click();
+  await saveButton(page).click();
 
   // Milk Calf stays removed, although the others were put in another order afterwards.
   const names = page.getByRole('button', { name: /^(Mochi Pig|Milk Calf|Butterchick|Cotton Ewe|Tag Pup)$/ });
@@ -92,7 +92,7 @@ test('the shelf editor keeps the player’s changes when saving fails', async ({
   await page.route(/userInventoryItems/, (route) => route.fulfill({ json: { statusCode: 400 } }), {
     times: 1,
   });
-  await editor(page).click();
+  await saveButton(page).click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('listitem', { name: 'Mochi Pig' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
@@ -100,7 +100,7 @@ test('the shelf editor keeps the player’s changes when saving fails', async ({
 
   // The back end saves the shelf, but all answers are lost for a while.
   await page.route(/userInventoryItems/, loseAnswer);
-  await editor(page).click();
+  await saveButton(page).click();
   const notice = page.getByRole('alertdialog', { name: 'The connection was lost' });
   await notice.getByRole('button').click({ timeout: 20_000 });
   await expect(page.getByRole('listitem', { name: 'Mochi Pig' })).toBeVisible();
@@ -119,7 +119,7 @@ test('a shelf that is saved late does not open if the player has left its editor
   await finishPicking(page);
   await saveOffline(page);
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(editor(page)).toHaveCount(0);
+  await expect(saveButton(page)).toHaveCount(0);
   const search = page.getByRole('textbox', { name: 'Search Fidgets' });
   await search.fill('Milk');
 
@@ -147,7 +147,7 @@ test('a shelf that is saved late does not overwrite what was saved on another de
   await openEmptyShelf(tablet);
   await pick(tablet, 'Milk Calf');
   await finishPicking(tablet);
-  await editor(tablet).click();
+  await saveButton(tablet).click();
   await expect(tablet.getByRole('button', { name: 'Milk Calf' })).toBeVisible();
 
   await phone.unroute(/userInventoryItems/);
@@ -157,7 +157,7 @@ test('a shelf that is saved late does not overwrite what was saved on another de
   await expect(phone.getByRole('button', { name: 'Mochi Pig' })).toBeHidden();
 });
 
-test('fidget books show how complete they are, what is missing, and which book is only announced', async ({
+test('fidget books show the player’s progress, and an announced book does not open yet', async ({
   enter,
   scene,
 }) => {

@@ -5,7 +5,7 @@ import { foxMakesADeal } from '../people/stickers/foxMakesADeal.ts';
 export type Remark =
   'Trade?' | 'Deal!' | 'Hmm...' | 'One more!' | 'Too much' | 'No deal' | 'For you' | 'Next time' | 'Trust me';
 
-/** The fox has a sticker for everything that one needs to say while trading. */
+/** The sticker that says `remark`, from the fox's pack. */
 export function foxSticker(remark: Remark, regionCode: string) {
   const at = foxMakesADeal.stickers.findIndex(({ name }) => name.en === remark);
   const name = foxMakesADeal.stickers[at]?.name ?? { ko: remark, en: remark };

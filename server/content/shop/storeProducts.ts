@@ -18,7 +18,7 @@ interface Product {
   about: Words;
 }
 
-/** The phone's store must know them too; its stand-in has them in `src/platform/billing/describeProduct.ts`. */
+/** The phone's store must know these products, too; its stand-in has them in `src/platform/billing/describeProduct.ts`. */
 const products: readonly Product[] = [
   {
     id: 1,
@@ -91,7 +91,7 @@ export const promoProductIds: readonly number[] = products
   .filter(({ storeId }) => storeId in promotions)
   .map(({ id }) => id);
 
-/** A player's next sale begins so long after the last one did. */
+/** How many days after the start of a player's sale the next one begins. */
 export const SALE_EVERY_DAYS = 7;
 
 /** The sale of POP. It begins for each player at another time, and its duration counts from then. */

@@ -25,7 +25,7 @@ export interface RunnerCourse {
 
 interface RunnerOptions {
   course: RunnerCourse;
-  /** Shows the others how it walks. */
+  /** Shows the other players how the runner walks. */
   tell: (walk: Walk) => void;
   onGoal: () => void;
   random?: () => number;
@@ -36,13 +36,13 @@ interface Lights {
   lightList: readonly TrafficLight[];
 }
 
-/** How many milliseconds after it moved at red a runner slips. */
+/** A runner who moves at red slips so many milliseconds later. */
 const SLIPS_AFTER = 500;
-/** How many milliseconds it then lies there, before it is back at the start. */
+/** How many milliseconds a runner who has slipped lies there, before starting again. */
 const LIES_FOR = 1500;
 /** The longest time for which a runner hesitates before a jump. */
 const DAWDLES = 1300;
-/** How long a careless runner goes on after yellow: it is then still running at red. */
+/** How many milliseconds a careless runner goes on after yellow: long enough to be caught at red. */
 const CARELESS = 2400;
 
 /** Decides how a resident runs a race, by the same rules as players and with human mistakes. */
@@ -53,11 +53,11 @@ export class RaceRunner {
   private lights: Lights | undefined;
   private timeover = 0;
   private light: TrafficLight | undefined;
-  /** The `time` until which it stands still. */
+  /** The `time` until which the runner stands still. */
   private restsUntil = 0;
   /** How many milliseconds `advance` has played so far. */
   private time = 0;
-  /** The `time` until which it goes on running after the light has turned yellow. */
+  /** The `time` until which the runner goes on after the light has turned yellow. */
   private runsUntil = 0;
   private slipsAt = Infinity;
   private isDown = false;
@@ -124,7 +124,7 @@ export class RaceRunner {
     if (!this.lights || this.isDone) return this.passTime();
     if (!mayRun || this.time < this.restsUntil) return this.turn(0);
     const move = options.course.way.moveAt(walk);
-    // `findWay` knows no move for this point: it simply goes on.
+    // `findWay` knows no move for this point: the runner simply goes on.
     if (!move) return this.turn(walk.direction === 'left' ? -1 : 1);
     if (move.isJump && this.random() < 0.08 + 0.2 * this.slowness) {
       this.restFor(this.random() * DAWDLES);
@@ -134,7 +134,7 @@ export class RaceRunner {
     if (move.isJump && jump(walk, options.course.ledges)) this.signals.tellNow();
   }
 
-  /** What it does before the start and after the goal: steps to the side, and jumps for joy. */
+  /** What the runner does before the start and after the goal: steps to the side, and jumps for joy. */
   private passTime(): void {
     if (this.time < this.restsUntil) return;
     if (this.walk.xSpeed !== 0) {

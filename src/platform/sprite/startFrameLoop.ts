@@ -9,8 +9,7 @@ export function startFrameLoop(step: (elapsed: number, now: number) => void): ()
     // Asked for first, so that a step that stops the loop also cancels this request.
     request = requestAnimationFrame(run);
     step(elapsed, now);
-    // A `setLooseTimeout` that is due may remove a closed screen: otherwise the browser computes its styles in each of these
-    // frames.
+    // Due timeouts may remove a closed screen, whose styles the browser would otherwise compute again in every frame.
     runDue();
   });
   return () => cancelAnimationFrame(request);

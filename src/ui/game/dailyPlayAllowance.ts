@@ -1,6 +1,6 @@
 import { PLAYS_A_DAY } from '@/api/records';
 
-/** What the next play costs when `played` are counted today, and how many are left for an ad, this one included. */
+/** What the next play costs after `played` plays today, and how many plays the player can still get by watching an ad. */
 export function dailyPlayAllowance(played: number, limit = PLAYS_A_DAY) {
   const adsLeft = Math.max(0, Math.min(limit - 1, limit - played));
   if (played <= 0) return { cost: 'free', adsLeft } as const;

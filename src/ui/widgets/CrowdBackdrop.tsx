@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { gradient, SCREEN_HEIGHT } from '../theme';
 import { CrowdPicture } from './CrowdPicture';
 
-/** The crowd of the start screen, shining through from below. */
+/** The crowd of the start screen behind a mist, which is thinnest at the bottom. */
 export function CrowdBackdrop() {
   return (
     <>

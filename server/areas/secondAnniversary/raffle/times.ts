@@ -10,7 +10,7 @@ const PAUSE = 5 * HOUR;
 export const nextDraw = (now: number): number => A_DRAW + (Math.floor((now - A_DRAW) / WEEK) + 1) * WEEK;
 
 /**
- * Whether no postcards are accepted: after the draw on Saturday, the new round begins on Sunday. The app closes an hour before
- * the draw already, but a player who was writing by then can still send.
+ * Whether no postcards are accepted: from the draw on Saturday until the new round begins on Sunday. The app opens no new
+ * postcard in the hour before the draw, but one that was begun earlier can still be sent.
  */
 export const isPostClosed = (now: number): boolean => now - (nextDraw(now) - WEEK) < PAUSE;

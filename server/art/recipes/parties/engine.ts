@@ -65,7 +65,7 @@ export function drawDesk(): Picture {
   );
 }
 
-/** Where the ticket goes in; white while it is being read. Its lower end is free: the ticket lies there. */
+/** The slot for the ticket, white while the ticket is being read. The lower end is left empty: the ticket lies there. */
 export function drawSlot(isLit: boolean): Picture {
   const colours = isLit ? (['#FFFFFF', '#FFFBE6', '#FFE9A8'] as const) : PLATES.yellow;
   return still(

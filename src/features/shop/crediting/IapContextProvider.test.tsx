@@ -83,7 +83,7 @@ it.each([
   await act(async () => screen.queryByRole('button', { name: 'OK' })?.click());
 });
 
-it('says that a purchase will follow, not that it has failed, when its answer is lost', async () => {
+it('says that a purchase will follow, not that it has failed, when the back end’s answer is lost', async () => {
   const { asked, finish, report } = start(521);
   asked.cube.mockRejectedValueOnce(new LostConnection('no answer'));
   vi.useFakeTimers({ shouldAdvanceTime: true });

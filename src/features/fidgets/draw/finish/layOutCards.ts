@@ -11,7 +11,7 @@ export interface CardLayout {
   /** How much larger than its own size every card is drawn. */
   zoom: number;
   height: number;
-  /** Upper left corner of each card, counted from that of the whole. */
+  /** The upper left corner of each card within the layout. */
   places: readonly { x: number; y: number }[];
 }
 

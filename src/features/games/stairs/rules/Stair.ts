@@ -21,7 +21,7 @@ export interface Stair {
   /** In half stairs to the right: a jump changes row and column by one each. */
   column: number;
   type: StairType;
-  /** Blinking stairs do so in one of two rhythms, each from a moment of its own. */
+  /** In which of two rhythms a blinking stair blinks, and since when. */
   blink?: { mode: 1 | 2; since: number };
 }
 

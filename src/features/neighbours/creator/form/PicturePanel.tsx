@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { softShadow, Text, ThemeColors } from '@/ui';
 
-/** The card of a form that takes its pictures. */
+/** The card in a form where the player adds pictures. */
 export const PicturePanel = ({
   title,
   right,

@@ -18,13 +18,13 @@ interface SceneLayerProps {
 /** A layer as tall as the whole scene, from the meadow to the stars. It scrolls with the bubble. */
 export function SceneLayer({ phase, children }: SceneLayerProps) {
   const [layer] = useState(() => createSprite({ y: GROUND_Y, opacity: 0 }));
-  const isKnown = useRef(false);
+  const isPlaced = useRef(false);
   useEffect(() => {
     // Until it is known where the fidget is, the scene stays where it was.
     if (phase === 'loading') return;
     const y = isHighUp(phase) ? SKY_Y : GROUND_Y;
-    const isFirst = !isKnown.current;
-    isKnown.current = true;
+    const isFirst = !isPlaced.current;
+    isPlaced.current = true;
     if (phase === 'rising' || phase === 'sinking') void layer.glide({ y }, { duration: PHASE_MS[phase] });
     else if (isFirst || layer.get().y !== y) layer.set({ y, opacity: 1 });
   }, [layer, phase]);
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     height: SCENE_HEIGHT,
   },
   picture: { position: 'absolute', width: SCENE_WIDTH, height: SCENE_HEIGHT },
-  /** Until the picture has come. */
+  /** Shown until the picture has loaded. */
   draft: {
     position: 'absolute',
     width: SCENE_WIDTH,

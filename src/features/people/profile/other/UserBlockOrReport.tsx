@@ -5,7 +5,7 @@ import { PressableOpacity, Text, ThemeColors } from '@/ui';
 import { askYesNo } from '@/ui/page';
 
 interface UserBlockOrReportProps {
-  /** Undefined until it is known: then there is only the report. */
+  /** Undefined while it loads: meanwhile, the player can only report. */
   state: FriendState | undefined;
   onAct: (action: FriendAction) => unknown;
   onReport: () => void;
