@@ -24,7 +24,7 @@ interface Stall {
   place: number;
 }
 
-/** Who waits where: the residents of an edition share its servers. */
+/** Which resident waits on which server. The Korean and the other edition have different residents and servers. */
 export const stalls: readonly Stall[] = [GAME_ID.TRADE_MAIN, GAME_ID.TRADE_GLOBAL].flatMap((game) => {
   const servers = serversOf(game);
   const regionCode = game === GAME_ID.TRADE_MAIN ? 'KR' : 'US';

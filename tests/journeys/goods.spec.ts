@@ -3,10 +3,10 @@ import { press, pressInFront } from './hand';
 import { expect, loseAnswer, tabBar, test, type Tester } from './world';
 
 const shopTab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last().click();
-const hasCubes = (page: Page, cubes: number) =>
+const expectCubes = (page: Page, cubes: number) =>
   expect(page.getByLabel(new RegExp(`^${cubes} cubes`, 'i')).last()).toBeVisible();
 
-/** Sends the shelf that the shop shows to a friend. */
+/** Sends a friend the shelf that is open in the shop. */
 async function give(page: Page, { username }: Tester) {
   await press(page, /^Send a gift/);
   await press(page, `Send, @${username}`);
@@ -35,7 +35,7 @@ test('a friend is told of a gift at once, and rejecting it returns the cubes to 
   await Promise.all([expectNotice(other, 'A gift for you!'), give(page, leo)]);
   await expect(page.getByText('You sent the inventory as a gift successfully.')).toBeVisible();
   await press(page, 'Confirm');
-  await hasCubes(page, 980);
+  await expectCubes(page, 980);
 
   await expect(other.getByText(`@${mia.username} sent inventory, 'Cloud Bunk' to you.`)).toBeVisible();
   await press(other, 'Reject');
@@ -46,7 +46,7 @@ test('a friend is told of a gift at once, and rejecting it returns the cubes to 
   await expect(
     page.getByText(/didn't receive inventory,'Cloud Bunk', so 40 cubes have refunded/),
   ).toBeVisible();
-  await hasCubes(page, 1020);
+  await expectCubes(page, 1020);
 });
 
 test('a gift is received once although the answer was lost, and cannot be sent a second time', async ({
@@ -74,12 +74,12 @@ test('a gift is received once although the answer was lost, and cannot be sent a
   await pressInFront(page, 'Close');
   await press(page, 'Close');
   await expect(page.getByText(/received your inventory gift, 'Cloud Bunk'!/)).toBeVisible();
-  await hasCubes(page, 980);
+  await expectCubes(page, 980);
   await press(page, 'Confirm');
   await expect(page.getByRole('heading', { name: /^Gift/ })).toBeHidden();
 });
 
-test('stickers are paid once when the answer is lost, and too few cubes open the tab that sells cubes', async ({
+test('stickers are paid once when the answer is lost, and with too few cubes, the tab that sells them opens', async ({
   enter,
   scene,
   world,
@@ -96,7 +96,7 @@ test('stickers are paid once when the answer is lost, and too few cubes open the
   await expect(page.getByText('You purchased the stickers successfully.')).toBeVisible();
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'In possession', exact: true })).toBeDisabled();
-  await hasCubes(page, 10);
+  await expectCubes(page, 10);
 
   await press(page, 'Back');
   await shopTab(page, /^Profile/);
@@ -127,10 +127,10 @@ test('a purchase that did not reach the back end is made after the app restarts,
   await expect.poll(async () => (await world.balanceOf(mia)).cube, { timeout: 20_000 }).toBe(10);
   await page.reload();
   await press(page, /^Shop/);
-  await hasCubes(page, 10);
+  await expectCubes(page, 10);
 });
 
-test('a profile picture bought without a connection arrives when it is back, and can be put on', async ({
+test('a profile picture bought without a connection arrives when the connection is back, and can be put on', async ({
   enter,
   world,
 }) => {

@@ -3,8 +3,8 @@ import { prizeGoods, type Prize } from '../../content/Prize.ts';
 import type { Store } from '../../store/Store.ts';
 
 /**
- * Draws from a list: the index of the prize, or -1 when nothing is left. An avatar, shelf or sticker pack that the player has
- * already is never drawn.
+ * Draws a prize from a list and returns its index, or -1 when nothing is left. An avatar, shelf or sticker pack that
+ * the player has already is never drawn.
  */
 export function drawPlace(
   { ledger, random }: Pick<Store, 'ledger' | 'random'>,

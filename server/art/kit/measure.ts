@@ -10,7 +10,7 @@ export interface Box {
 
 const PIXELS = 240;
 
-/** The box round the solid parts of a drawing. They are looked for from -`margin` to `size` + `margin` both ways. */
+/** The box round the solid parts of a drawing, including what sticks out by up to `margin` on any side. */
 export async function measured(drawing: string, size: number, margin: number): Promise<Box> {
   const side = size + margin * 2;
   // Small plain toys have the same outline and take a third of the time.

@@ -5,7 +5,7 @@ import { aquariumPicture } from '../pictures.ts';
 const numbered = (name: string, count: number, ending = '') =>
   Array.from({ length: count }, (_, i) => aquariumPicture(`${name}_${i}${ending}`));
 
-/** What the app draws while the turtle is given its jewels and calls a friend. */
+/** The pictures that the app shows while the turtle is given its jewels and calls a friend. */
 export const summonPictures: AquariumDrawResources = {
   AquariumDrawAsset: {
     BG: aquariumPicture('lagoon_background'),

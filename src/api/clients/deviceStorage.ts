@@ -1,7 +1,7 @@
 import { credentials } from '@/platform/credentials';
 import { storage } from '@/platform/storage';
 
-/** Each answers "" when nothing is stored. */
+/** Each returns "" when nothing is stored. */
 export const loadUidTokenFromStorage = async () => (await credentials.getItem('uidToken')) ?? '';
 export const loadClientTokenFromStorage = async () => (await storage.getItem('clientToken')) ?? '';
 export const loadRegionCodeFromStorage = async () => (await storage.getItem('regionCode')) ?? '';

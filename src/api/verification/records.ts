@@ -21,9 +21,9 @@ export interface UserEmail {
   user: { username: string };
 }
 
-/** Why a code from a mail has not helped. */
+/** Why the back end refuses a code from an e-mail. */
 export enum EmailRefusal {
-  /** Another account has verified the address; for somebody signed out: no account has. */
+  /** For a signed-in player: another account has verified the address. For one who is signed out: no account has. */
   OTHER_HOLDER = 501,
   WRONG_CODE = 502,
 }

@@ -3,7 +3,7 @@ import { toy } from '../../kit/toys.ts';
 
 interface Ground {
   width: number;
-  /** Where the ground begins below its top, and where it ends. */
+  /** The heights between which the lumps and toys are drawn, counted down from the top of the picture. */
   from: number;
   to: number;
   /** Light and dark colour of the lumps in it. */
@@ -15,7 +15,7 @@ interface Ground {
 /** Side of the square that each lump or thing has to itself. */
 const ROOM = 142;
 
-/** What is baked into the ground or buried in it. Its sides fit together: what crosses one comes in again at the other. */
+/** What is baked into the ground or buried in it. The picture can be repeated sideways without a seam. */
 export function buried({ width, from, to, lumps, things }: Ground): string {
   const columns = Math.round(width / ROOM);
   const rows = Math.floor((to - from) / ROOM);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text, ThemeColors } from '@/ui';
 
-/** Stands over a field. Screen readers get the same words from the field itself. */
+/** The words above a field. Screen readers get the same words from the field itself. */
 export const FieldLabel = ({ text, isSmall }: { text: string; isSmall?: boolean }) => (
   <Text aria-hidden style={[styles.label, isSmall && styles.small]}>
     {text}

@@ -1,6 +1,6 @@
 import type { Purchase } from '@/platform/billing';
 
-/** Handles purchases one after another. The store may report one again while it waits: it still counts once. */
+/** Handles purchases one after another. One that the store reports again while it waits is handled only once. */
 export class PurchaseQueue {
   private readonly waiting = new Map<string, Purchase>();
   private isBusy = false;

@@ -70,7 +70,7 @@ export class SortingPlay {
     this.random = options.random ?? Math.random;
   }
 
-  /** A finger has come down on one half of the screen. */
+  /** Called when a finger touches one half of the screen. */
   packCharacter(direction: SortingSide) {
     const head = this.line[0];
     if (this.isLocked || !head?.kind || head.y <= ENTRY_Y + CHARACTER) return;

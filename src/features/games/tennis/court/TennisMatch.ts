@@ -20,7 +20,7 @@ export interface TennisScore {
 
 interface TennisMatchOptions
   extends Pick<CatTennisInfo, 'ballInfoList'>, Pick<CatTennisStart, 'isGoldenBallRound'> {
-  /** Answers what the back end has paid; nothing if the player has been brought back to the lobby meanwhile. */
+  /** Returns the reward; undefined if the player has been brought back to the lobby meanwhile. */
   claimReward: (score: TennisScore) => Promise<CatTennisResult | undefined>;
 }
 
@@ -34,7 +34,7 @@ const ASK_AFTER_MS = 500;
 /** A play from the count-in to its reward, and what the court shows of it. It moves views without a redraw. */
 export class TennisMatch {
   readonly phase = createValue<TennisPhase>({ name: 'ready' });
-  readonly meetings = createListeners<[Judgement]>();
+  readonly judged = createListeners<[Judgement]>();
   readonly clock = createGameClock();
   readonly play: TennisPlay;
   readonly cat = new GameObject(CAT.x, CAT.y, CAT.size);
@@ -88,7 +88,7 @@ export class TennisMatch {
       this.strings.set({ scale: judgement === 'perfect' ? 1.3 : 1.1 });
       void this.strings.glide({ scale: 1 }, { duration: 2 * POP_MS, easing: 'springy' });
     }
-    this.meetings.tell(judgement);
+    this.judged.tell(judgement);
   }
 
   private async end() {

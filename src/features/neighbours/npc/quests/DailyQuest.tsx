@@ -12,7 +12,7 @@ import { useQuestReward } from './useQuestReward';
 const GAP = 12;
 const IN_SIGHT = Math.ceil(SCREEN_WIDTH / (QUEST_CARD_WIDTH + GAP));
 
-/** The day's quests side by side: each leads to where it is done, and pays when it is. */
+/** The day's quests side by side. A press opens the screen where a quest is done, or takes the reward of a finished one. */
 export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void }) {
   const quests = openQuests(useAuth((state) => state.userQuestList));
   const { claim, busyId, won, endReveal } = useQuestReward();

@@ -27,7 +27,7 @@ export function useCreatorSearch() {
     run(async () => {
       const username = current.current;
       const { user, games = [] } = await accepted(GamesAPI.getGamesByUsername({ username }));
-      // The player has typed on meanwhile.
+      // Drops the result if the player has typed on meanwhile.
       if (current.current === username) setFound({ user, games });
     });
   return { text, type, search, found, isBusy };

@@ -7,7 +7,7 @@ export const countUnits = (items: readonly TradeLogItem[]) =>
 
 export const titleOf = ({ room }: TradeLogEntry) => room.title || i18n.t('DefaultTradeTitle');
 
-/** When it was, by the clock of the device. */
+/** When the trade took place, in the time zone of the device. */
 export function tradeTime({ tradeDate }: TradeLogEntry, key: 'Date' | 'DateWithYear'): string {
   const shown = dayjs(shiftToLocalTime(tradeDate));
   return i18n.t(key, {
