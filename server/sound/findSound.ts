@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 
-/** Words in a path that say what a place sounds like; the first that fits counts. */
+/** Words in a path, and the sound that fits them; the first match counts. */
 const meanings: [RegExp, string][] = [
   [/offline.*bgm/i, 'bubbles'],
   [/offline.*insert1/i, 'bubble_in'],

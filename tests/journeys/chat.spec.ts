@@ -26,7 +26,7 @@ test('two friends chat live, and a player who has left the chat sees only newer 
   await sendMessage(b, 'hello you');
   await expect(log(a).getByText('hello you')).toBeVisible();
 
-  // The list shows the new chat even when it cannot be loaded.
+  // Even without a connection, the list shows the new chat.
   await a.context().setOffline(true);
   await press(a, 'Back');
   await a.getByRole('button', { name: /@leo/ }).click();

@@ -36,7 +36,7 @@ it('allows six plays a day', async () => {
   expect(await played()).toBe(0);
 });
 
-it('pays a play once, only to its player, never too early, and limits impossible scores', async () => {
+it('rewards a game once, only its own player and not too early, and limits impossible scores', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second] = [await start(), await start()];
@@ -56,7 +56,7 @@ it('pays a play once, only to its player, never too early, and limits impossible
   });
 });
 
-it('pays a golden ball only in a round that had one', async () => {
+it('gives a bonus for the golden ball only in a round that had one', async () => {
   const [plain, golden] = [await start(1), await start(0)];
   expect([plain.isGoldenBallRound, golden.isGoldenBallRound]).toEqual([false, true]);
   world.pass(30_000);

@@ -1,6 +1,9 @@
 import type { TableSteps } from '../../store/Database.ts';
 
-/** What each side gave, and what each agreed to, is JSON. A taken-back agreement keeps its turn. */
+/**
+ * What each side gave, and what each agreed to, is JSON. An agreement that was taken back keeps its `turn`, by which late
+ * requests are recognised.
+ */
 export const tradeTables: TableSteps = {
   name: 'trades',
   steps: [

@@ -144,8 +144,8 @@ function field(valueAt: (x: number, y: number) => number): (spot: Spot) => numbe
   };
 }
 
-/** Eyes, noses and fine lines are darker than the rest and stay as they are. */
-const isBody = ({ light }: Spot) => between(0.12, 0.3, light);
+/** 1 on the body, 0 on its eyes, nose and fine lines, which are darker. */
+const bodyShare = ({ light }: Spot) => between(0.12, 0.3, light);
 
 function metal(colours: readonly string[]): Material {
   const colour = ramp(...colours);
@@ -153,7 +153,7 @@ function metal(colours: readonly string[]): Material {
     const { light, rim, down } = spot;
     const outline = 0.24 * between(0.72, 1, rim) * between(0.5, -0.3, down);
     colour((mirrored(spot) - outline) * (0.3 + 0.7 * light) + 0.12 * light, spot);
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     lighten(spot, (0.98 * lamp(spot, 0.17) + 0.5 * between(0.75, 1, rim) * between(0.35, 0.8, down)) * body);
     lighten(spot, 0.3 * lamp(spot, 0.42));
   };
@@ -209,9 +209,9 @@ function painted(
   pattern: (x: number, y: number) => number,
   colour: readonly [number, number, number],
 ): Material {
-  const isPainted = field(pattern);
+  const paintedShare = field(pattern);
   return (spot) => {
-    const share = isPainted(spot) * isBody(spot) * 0.9;
+    const share = paintedShare(spot) * bodyShare(spot) * 0.9;
     const shade = 0.72 + 0.28 * spot.light;
     tint(spot, colour[0] * shade, colour[1] * shade, colour[2] * shade, share);
     lighten(spot, 0.4 * lamp(spot, 0.22));
@@ -238,7 +238,7 @@ const MATERIALS: Record<FidgetFinish, Material> = {
   },
   galaxy: (spot) => {
     const { light, rim, down } = spot;
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     night(light * 0.66 + mist(spot) * 0.4 - 0.14, spot);
     tint(spot, 0.2, 0.75, 1, 0.5 * nebula(spot) * body);
     tint(spot, 0.55, 0.9, 1, 0.75 * between(0.6, 1, rim) * between(-0.1, 0.7, down));
@@ -252,7 +252,7 @@ const MATERIALS: Record<FidgetFinish, Material> = {
     spot.red = clamp(grey + (spot.red - grey) * 1.5 + 0.04);
     spot.green = clamp(grey + (spot.green - grey) * 1.5 + 0.04);
     spot.blue = clamp(grey + (spot.blue - grey) * 1.5 + 0.04);
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     const bubble = bubbles(spot) * body;
     // Light goes through and gathers on the far side; the skin is seen best where one looks along it.
     const through = between(-0.1, 0.8, right * 0.5 + down * 0.85);
@@ -274,19 +274,20 @@ const MATERIALS: Record<FidgetFinish, Material> = {
     tint(spot, 0.62, 0.72, 1, 0.55 * between(0.55, 1, rim));
     lighten(spot, 0.7 * lamp(spot, 0.24));
     const density =
-      (0.72 + 0.28 * between(0.5, 1, rim) + 0.3 * (1 - isBody(spot))) * (1 - 0.55 * between(0.72, 0.98, y));
+      (0.72 + 0.28 * between(0.5, 1, rim) + 0.3 * (1 - bodyShare(spot))) *
+      (1 - 0.55 * between(0.72, 0.98, y));
     lighten(spot, 1 - density);
   },
   ice: (spot) => {
     const { light, rim, down, right } = spot;
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     frozen(light * 0.7 + 0.12 + (facets(spot) - 0.5) * 0.2 * body - 0.16 * down, spot);
     lighten(spot, 0.22 * cracks(spot) * body + 0.5 * between(0.7, 1, rim) * between(-0.4, 0.6, down + right));
     lighten(spot, 0.95 * lamp(spot, 0.2) + 0.2 * lamp(spot, 0.5));
   },
   lava: (spot) => {
     const { light, rim, down } = spot;
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     molten(light * 0.8 - 0.04 - 0.14 * down, spot);
     tint(spot, 1, 0.8, 0.22, 0.85 * glowing(spot) * body);
     tint(spot, 1, 0.62, 0.12, 0.75 * between(0.62, 1, rim) * between(-0.2, 0.6, down));
@@ -296,12 +297,12 @@ const MATERIALS: Record<FidgetFinish, Material> = {
   sparkle: (spot) => {
     const { x, right, down, rim, red, green, blue } = spot;
     rainbow((((right * 0.6 + down * 0.5 + x * 0.5) % 1) + 1) % 1, spot);
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     tint(spot, red, green, blue, 1 - 0.32 * between(0.4, 1, rim) * body);
     lighten(spot, glitter(spot) * body + 0.85 * lamp(spot, 0.2) + 0.2 * lamp(spot, 0.5));
   },
   pastel: (spot) => {
-    const body = isBody(spot);
+    const body = bodyShare(spot);
     lighten(spot, 0.42 * body);
     tint(spot, 1, 0.86, 0.95, 0.16 * body);
     tint(spot, 0.8, 0.72, 1, 0.3 * between(0.1, 0.9, spot.down) * body);
@@ -379,7 +380,7 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
   };
   const dark = Math.min(shareAt(0.06), 0.62);
   const span = Math.max(0.22, shareAt(0.96) - dark);
-  // Eyes stay below the body's darkest parts.
+  // The light of the body's darkest parts: only eyes are darker.
   const lowest = 0.3;
   for (let i = 0; i < count; i++) {
     const stretched = lowest + (((own[i] ?? 0) - dark) / span) * (1 - lowest);
@@ -392,7 +393,7 @@ export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
     Float32Array,
     Float32Array,
   ];
-  // The pictures of toys are packed with loss; shining materials would show every trace of that.
+  // Blurs the flaws of the toys' compressed pictures: shining materials would show each of them.
   const inked = own.map((light, i) => light * (solid[i] ?? 0));
   const around = blurred(inked, 8);
   const smooth = blurred(inked, 1);

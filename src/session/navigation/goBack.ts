@@ -21,8 +21,8 @@ type PlainRoute = {
 }[keyof MainParams];
 
 /**
- * Leads back to a screen below. If that is not open, as after a link, it replaces the screen in front. It never opens above
- * it: two screens that lead back to each other would never let the player out.
+ * Leads back to a screen below. If that is not open, as after a link, it replaces the screen in front instead of opening
+ * above it: two screens that lead back to each other would never let the player out.
  */
 export function returnTo<Name extends PlainRoute>(name: Name, params?: MainParams[Name]) {
   if (!navigationRef.isReady()) return;

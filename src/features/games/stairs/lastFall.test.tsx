@@ -3,7 +3,7 @@ import { LostConnection } from '@/api/lostConnection';
 import { StairGameAPI } from '@/api/stairGame';
 import { payLastFall, rememberFall } from './lastFall';
 
-it('pays a climb that was left at the revival offer only once, even if the connection is lost', async () => {
+it('claims the reward once if the player has left at the revival offer, even if the connection is lost', async () => {
   vi.useFakeTimers();
   const endGame = vi.spyOn(StairGameAPI, 'endGame');
   endGame.mockRejectedValueOnce(new LostConnection()).mockResolvedValue({ statusCode: 200 });

@@ -16,10 +16,10 @@ interface FigurePicturesProps {
 export function FigurePictures({ frames, pictures, size, style }: FigurePicturesProps) {
   const attach = (element: HTMLElement | null) => {
     if (!element) return undefined;
-    const there: (HTMLImageElement | undefined)[] = [];
+    const loaded: (HTMLImageElement | undefined)[] = [];
     let wipe: (() => void) | undefined;
     const show = (isLate = false) => {
-      const image = there[frames.get()];
+      const image = loaded[frames.get()];
       // The previous picture stays until the one for this motion has loaded.
       if (!image) return;
       const isFirst = !wipe;
@@ -28,7 +28,7 @@ export function FigurePictures({ frames, pictures, size, style }: FigurePictures
     };
     const awaitFrame = (address: string, at: number) =>
       awaitPicture(address, (image, isLate) => {
-        there[at] = image;
+        loaded[at] = image;
         if (frames.get() === at) show(isLate);
       });
     const forgets = pictures.map((picture, at) => picture && awaitFrame(sizedPicture(picture, size), at));

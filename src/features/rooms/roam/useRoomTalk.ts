@@ -13,8 +13,8 @@ function startTalk(roomId: number) {
 }
 
 /**
- * Follows what is said in a room while the screen is open. Returns the talk, with which the player speaks, and the latest
- * words of each.
+ * Follows what is said in a room while the screen is open. Returns the talk, with which the player speaks, and every
+ * player's latest words.
  */
 export function useRoomTalk(roomId: number) {
   const talk = useSeat(() => startTalk(roomId));

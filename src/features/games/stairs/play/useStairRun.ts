@@ -9,7 +9,7 @@ import { forgetFall, holdClimb, rememberFall } from '../lastFall';
 import { unplayed } from '../unplayed';
 import { StairRun } from './StairRun';
 
-/** Creates a play, and runs it while its screen is open. */
+/** Creates the game, and runs it while its screen is open. */
 export function useStairRun({
   stairGameOption,
   userStairGamePlay,
@@ -26,6 +26,7 @@ export function useStairRun({
       }),
   );
   useGameLoop(true, (dt) => run.step(dt));
+  // Until the first jump, the player's next start would get this game again.
   useEffect(() => run.events.add(() => (unplayed.key = undefined)), [run]);
   useEffect(() => {
     const { play, events } = run;

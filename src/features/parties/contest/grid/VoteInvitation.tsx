@@ -5,7 +5,7 @@ import { LongButton } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
 import { useContest } from '../state/contestStore';
 
-/** For players without a verified number: why they cannot vote yet, and the way there. */
+/** Asks players without a verified number to verify it: only then can they vote. */
 export function VoteInvitation({ color }: { color: string }) {
   const isUnverified = useContest((state) => state.verified === false);
   const [isAsking, setIsAsking] = useState(false);

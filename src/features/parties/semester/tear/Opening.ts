@@ -5,9 +5,9 @@ import { createFrames } from '@/ui/frames';
 import { Tear, TORN } from './Tear';
 
 interface OpeningEvents {
-  /** The photocard has torn further, to this picture. */
+  /** Called when the photocard has torn further; `frame` is its new picture. */
   onNotch: (frame: number) => void;
-  /** The prize is out and stands in front of everything. */
+  /** Called when the prize has come out, in front of everything. */
   onRisen: () => void;
 }
 
