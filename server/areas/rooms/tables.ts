@@ -17,9 +17,9 @@ export const roomTables: TableSteps = {
      ) WITHOUT ROWID;
      CREATE INDEX room_members_by_player ON room_members (uid, room);`,
     'ALTER TABLE rooms ADD COLUMN is_cleared INTEGER NOT NULL DEFAULT 0',
-    // When the play in it is over at the latest.
+    // When the game that runs in the room ends at the latest.
     'ALTER TABLE rooms ADD COLUMN playing_until INTEGER NOT NULL DEFAULT 0',
-    // The players in that play, as JSON.
+    // The players of that game, as JSON.
     `ALTER TABLE rooms ADD COLUMN players TEXT NOT NULL DEFAULT '[]'`,
   ],
 };

@@ -70,13 +70,13 @@ async function easel() {
   const sheet = `<rect x="96" y="90" width="408" height="372" rx="26" fill="${wood}"/><rect x="114" y="108" width="372" height="336" rx="14" fill="#FFFEFA"/>`;
   const dashes =
     'fill="none" stroke="#E7A9DC" stroke-width="10" stroke-linecap="round" stroke-dasharray="22 20"';
-  const wish = `<path d="M300 148C384 148 428 214 420 290C414 366 366 402 300 402S186 366 180 290C172 214 216 148 300 148Z" ${dashes}/>`;
+  const outline = `<path d="M300 148C384 148 428 214 420 290C414 366 366 402 300 402S186 366 180 290C172 214 216 148 300 148Z" ${dashes}/>`;
   const face = `<g fill="#E7A9DC"><circle cx="258" cy="268" r="13"/><circle cx="342" cy="268" r="13"/></g><path d="M276 306Q300 330 324 306" fill="none" stroke="#E7A9DC" stroke-width="10" stroke-linecap="round"/>`;
   return still(
     840,
     680,
     `<ellipse cx="430" cy="648" rx="370" ry="24" fill="#7A3FD0" opacity=".14"/>`,
-    legs + sheet + wish + face,
+    legs + sheet + outline + face,
     `<rect x="80" y="452" width="440" height="30" rx="15" fill="${wood}"/>`,
     toy('1f3a8', 150, 570, { size: 150, turn: -8 }),
     nested(painter, { x: 440, y: 290, scale: 0.78 }),

@@ -1,6 +1,6 @@
 import type { Point, Stroke } from './Sketch.ts';
 
-/** Sketches are drawn in a square of 100, pictures in one of this side. */
+/** The side of a sketch's picture; the points of a sketch lie in a square of 100. */
 export const PAPER = 480;
 const SCALE = PAPER / 100;
 

@@ -1,6 +1,6 @@
 import { returnFocus } from '@/platform/frame/returnFocus';
 
-/** The keyboard and screen readers go on in `card`: where the player last was in it, else from its beginning. */
+/** Moves the focus into a screen's `card`: to `last`, where it was before, or else to the card itself. */
 export function takeFocus(card: HTMLElement, last: Element | null) {
   const { activeElement } = document;
   const isLost = activeElement === document.body || card.parentElement?.contains(activeElement);

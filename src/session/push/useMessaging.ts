@@ -3,7 +3,7 @@ import { push } from '@/platform/push';
 import { getFriendRequestCount } from '../auth';
 import { handleForegroundMessage, handleOpenedNotification, onFriendNews, updatePushToken } from './messages';
 
-/** Shows and follows push messages for the life of the app's root. */
+/** Handles push messages for as long as the app's root is mounted. */
 export function useMessaging() {
   useEffect(() => {
     const endings = [

@@ -15,7 +15,7 @@ interface PrizeRevealProps {
   onNext?: () => void;
 }
 
-/** What a board, a machine or a game has drawn. */
+/** Shows the prize that a board, a machine or a game has given. */
 export function PrizeReveal({ prize, text, sound, onClose, offer, onNext }: PrizeRevealProps) {
   const type = prize.type === 'coin' ? 'pop' : prize.type;
   const goOn = () => {

@@ -11,7 +11,7 @@ export const STEP_WIDTHS = { s: 130, m: 220, l: 340 } as const;
 type StepSize = keyof typeof STEP_WIDTHS;
 
 /**
- * From the end of the last step to the next one: how far, how much higher, and how wide the next one is. Below it may hang a
+ * From the end of one step to the next: how far, how much higher, and how wide the next one is. Below it may hang a
  * net for players who miss it, or a ladder for those who are down on the ground.
  */
 export type Stride = readonly [gap: number, rise: number, size: StepSize, below?: 'net' | 'ladder'];
@@ -36,15 +36,15 @@ const SKY = 900;
 export function layCourse(firstStep: number, strides: readonly Stride[]): RaceCourse {
   const steps: CourseStep[] = [];
   let [end, y] = [firstStep, 0];
-  let last = 0;
+  let left = 0;
   for (const [gap, rise, size, below] of strides) {
     if (below === 'net')
       steps.push({ x: end + gap / 2 - STEP_WIDTHS.m / 2, y: Math.max(0, y - NET_BELOW), size: 'm' });
-    last = end + gap;
+    left = end + gap;
     y += rise;
-    end = last + STEP_WIDTHS[size];
-    if (below === 'ladder') steps.push(...ladder(last, y));
-    steps.push({ x: last, y, size });
+    end = left + STEP_WIDTHS[size];
+    if (below === 'ladder') steps.push(...ladder(left, y));
+    steps.push({ x: left, y, size });
   }
   return {
     width: end + CHARACTER_WIDTH,

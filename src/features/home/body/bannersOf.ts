@@ -51,7 +51,7 @@ const rows: Readonly<Record<BannerKey, BannerRow>> = {
   newSemester2025US: { kind: 'newSemester', isAlwaysBig: true },
 };
 
-/** The banners that a player sees now, each with its own block and nothing of another's. */
+/** The banners that a player sees now, each with its own part of the home data. */
 export const bannersOf = (homeData: HomeData, regionCode: string) =>
   (Object.keys(rows) as BannerKey[]).flatMap((key) => {
     const row = rows[key];

@@ -30,7 +30,7 @@ const dark: LobbyLook = {
   accent: ThemeColors.oxGameBtnColor,
 };
 
-/** Trades meet in a light lobby, adventures in a dark one, quizzes in a pink one. */
+/** Trades have a light lobby, adventures a dark one, quizzes a pink one. */
 export function lobbyLook({ isDark, isPink }: { isDark?: boolean; isPink?: boolean }): LobbyLook {
   if (isDark) return dark;
   return isPink ? pink : plain();

@@ -15,7 +15,7 @@ export const FILL_MS = 100;
 export interface RevealPlan {
   /** When each card shows its fidget, counted from the start of the reveal. */
   contentAt: readonly number[];
-  /** When the last card has shown. */
+  /** When the last card has shown its fidget. */
   doneAt: number;
 }
 

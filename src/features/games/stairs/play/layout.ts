@@ -4,7 +4,7 @@ import { sizeFootBar } from '@/ui/game';
 const marginVertical = 0.06 * SCREEN_HEIGHT;
 const stairWidth = 0.22 * SCREEN_WIDTH;
 
-/** Sizes of the play in points. */
+/** Sizes on the game's screen, in points. */
 export const STAIR = { width: stairWidth, height: 0.3 * stairWidth } as const;
 
 /** How far a jump goes: to the next row, and half the way from a stair to its neighbour. */
@@ -21,8 +21,8 @@ export const placeOf = ({ row, column }: { row: number; column: number }) => ({
 
 export const HERO = 0.8 * stairWidth;
 
-/** The upper edge of the stair under the character, from the second row on. */
+/** Where on the screen the character stands; only on the first stair it stands one row lower. */
 export const GROUND = 4 * JUMP.y + marginVertical;
 
-/** The strip with the life at the lower edge. */
+/** The strip at the lower edge that shows how much life is left. */
 export const HEALTH = sizeFootBar(0.09 * SCREEN_HEIGHT, { picture: 0.7, bar: 0.6 });

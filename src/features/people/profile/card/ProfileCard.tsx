@@ -11,7 +11,7 @@ import { ButtonRow } from '../sections/ButtonRow';
 import { LinkWarning } from '../sections/LinkWarning';
 import { NameArea } from '../sections/NameArea';
 
-/** The player on the card, as far as the screen that shows it knows them. */
+/** The player on the card. Some screens know only a part of this. */
 export interface ShownPlayer {
   uid: number;
   username?: string;
@@ -31,7 +31,7 @@ interface ProfileCardProps extends ShownPlayer {
   children?: ReactNode;
 }
 
-/** The parts of the card that are the same for the player and for others. */
+/** What the player's own card and the cards of other players have in common. */
 export function ProfileCard({
   theme,
   uid,

@@ -44,7 +44,7 @@ it.each([
   expect(accept).not.toHaveBeenCalled();
 });
 
-it('keeps the seat if an invitation is accepted at home and again in the list', async () => {
+it('keeps the seat if an invitation is accepted on the home tab and again in the list', async () => {
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(false);
   vi.spyOn(RoomsAPI, 'enterRoom').mockResolvedValue({ statusCode: 201 });
   vi.spyOn(InviteAPI, 'acceptInvite').mockResolvedValue({ statusCode: 201 });

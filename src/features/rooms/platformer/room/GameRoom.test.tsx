@@ -66,7 +66,7 @@ it('loads the members again when one comes or leaves, but not for chat or the pl
 it.each([
   ['loads the members again if a player came during the first request', ['memberEnter'], 2],
   [
-    'does not load the members again for a player who came and left before',
+    'does not load the members again for a player who has already left again',
     ['memberLeave', 'memberEnter'],
     1,
   ],

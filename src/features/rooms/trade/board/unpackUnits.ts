@@ -1,6 +1,6 @@
 import type { TradeTableItem } from '@/api/rooms/protocol';
 
-/** Every unit of a mystery box on its own, and the whole percents with which each may come out. */
+/** The units of a mystery box one by one, and the chance of each to come out, in whole percents. */
 export function unpackUnits(packed: readonly TradeTableItem[]) {
   const units = packed.flatMap((entry) =>
     Array.from({ length: Math.max(entry.amount ?? 1, 0) }, () => ({ ...entry, amount: 1 })),
