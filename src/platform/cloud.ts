@@ -1,7 +1,7 @@
 import { firebase } from './firebase';
 import { WANTS_CLOUD } from './settings';
 
-/** Whether Firebase keeps the live documents and sends the push messages, rather than the back end itself. */
+/** The setting that lets Firebase, not the back end, keep the live documents and send the push messages. */
 export const cloud = WANTS_CLOUD
   ? { name: firebase.name, isSet: firebase.isSet }
   : { name: 'EXPO_PUBLIC_LIVE_URL=cloud', isSet: false };

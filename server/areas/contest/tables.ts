@@ -21,7 +21,7 @@ export const contestTables: TableSteps = {
      CREATE TABLE contest_likes (comment INTEGER NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (comment, uid)) WITHOUT ROWID;
      CREATE TABLE contest_reports (comment INTEGER NOT NULL, uid INTEGER NOT NULL, PRIMARY KEY (comment, uid)) WITHOUT ROWID;
      INSERT INTO sqlite_sequence (name, seq) VALUES ('contest_comments', 1000000);`,
-    // Finds the creator's comments quickly, also among thousands of others.
+    // Finds the comments of an entry's creator quickly, also among thousands of others.
     `DROP INDEX contest_comments_by_player;
      CREATE INDEX contest_comments_by_player ON contest_comments (uid, entry, id);`,
     // Each vote is added to a total: counting all votes of a popular entry for every viewer would delay all other requests.

@@ -24,7 +24,7 @@ const swap = async (exchangeItemId: number) =>
     itemInfo?: { amount: number };
   };
 
-it('turns ten dull keys into one magic key, rarely into ten, and refuses fewer', async () => {
+it('turns ten dull keys into one magic key, rarely into ten magic keys, and refuses fewer than ten', async () => {
   const [magic = 0] = keys();
   give(DULL_KEY, 29);
   world.store.setSetting('luck', '0');

@@ -42,7 +42,7 @@ export function drawSticker(
   );
 }
 
-/** The words as large as they fit, leaning to one side and then to the other. */
+/** The words as large as they fit, tilted to the left or right by turns from sticker to sticker. */
 function lettering(words: string, colours: StickerPack['lettering'], number: number): string {
   if (!words || !colours) return '';
   const [light, main, edge] = colours;
@@ -83,7 +83,7 @@ const SKIES = [
   ['#FFD0C4', '#FF7F7F'],
 ] as const;
 
-/** Three of its stickers, the first in front. */
+/** The picture of a pack: three of its stickers, the first in front. */
 export async function drawStickerPack(id: string): Promise<Picture> {
   const designs = (stickerPackById(Number(id))?.stickers ?? []).slice(0, 3);
   const drawings = await Promise.all(designs.map(({ design, pose }) => drawFidget(design, pose)));

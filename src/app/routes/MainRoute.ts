@@ -7,7 +7,7 @@ export interface MainRoute {
   transition?: Transition;
   backSwipe?: BackSwipe;
   /** Without these parameters the route leads to the tabs: `withRecords` says how they are written. */
-  records?: readonly string[];
+  requiredParams?: readonly string[];
 }
 
 /** The routes of one wing. */

@@ -14,12 +14,12 @@ export const fidgetsRoutes = {
     screen: lazyScreen(() => import('@/features/fidgets/machines/GachaMachine')),
     transition: 'fadeFromBottom',
     backSwipe: 'off',
-    records: ['kujiInfo'],
+    requiredParams: ['kujiInfo'],
   },
   CoinExchange: {
     screen: lazyScreen(() => import('@/features/fidgets/machines/CoinExchangeScreen')),
     backSwipe: 'off',
-    records: ['kujiInfo'],
+    requiredParams: ['kujiInfo'],
   },
   Lottery: {
     screen: lazyScreen(() => import('@/features/fidgets/lottery/LotteryScreen')),
@@ -29,7 +29,7 @@ export const fidgetsRoutes = {
     screen: lazyScreen(() => import('@/features/fidgets/items/shelf/EditInventoryScreen'), true),
     transition: 'slide',
     backSwipe: 'off',
-    records: ['userInventoryId?'],
+    requiredParams: ['userInventoryId?'],
   },
   FidgetIndex: {
     screen: lazyScreen(() => import('@/features/fidgets/items/books/FidgetIndexScreen')),
@@ -40,6 +40,6 @@ export const fidgetsRoutes = {
     screen: lazyScreen(() => import('@/features/fidgets/items/books/FidgetIndexItemsScreen')),
     transition: 'slide',
     backSwipe: 'on',
-    records: ['fidgetIndexId?'],
+    requiredParams: ['fidgetIndexId?'],
   },
 } satisfies RouteTable;

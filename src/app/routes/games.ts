@@ -9,13 +9,13 @@ export const gamesRoutes = {
     screen: lazyScreen(() => import('@/features/games/stairs/play/StairGameScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
-    records: ['stairGame', 'stairGameOption', 'userStairGamePlay'],
+    requiredParams: ['stairGame', 'stairGameOption', 'userStairGamePlay'],
   },
   PoppingTime: {
     screen: lazyScreen(() => import('@/features/games/stairs/bonus/PoppingTimeScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
-    records: ['poppingTimeResources'],
+    requiredParams: ['poppingTimeResources'],
   },
   CatTennis: {
     screen: lazyScreen(() => import('@/features/games/tennis/CatTennisScreen')),
@@ -32,7 +32,7 @@ export const gamesRoutes = {
   MoleGamePoppingTime: {
     screen: lazyScreen(() => import('@/features/games/moles/bonus/MoleGamePoppingTimeScreen')),
     backSwipe: 'off',
-    records: ['moleGameInfo', 'onEndPoppingTime'],
+    requiredParams: ['moleGameInfo', 'onEndPoppingTime'],
   },
   Attendance: {
     screen: lazyScreen(() => import('@/features/games/snackTime/AttendanceScreen')),
@@ -50,6 +50,6 @@ export const gamesRoutes = {
     screen: lazyScreen(() => import('@/features/games/snackShop/prize/TycoonGameRewardScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
-    records: ['onEndReward'],
+    requiredParams: ['onEndReward'],
   },
 } satisfies RouteTable;

@@ -22,11 +22,11 @@ export const neighboursRoutes = {
   },
   CheckMyFidget: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/own/CheckMyFidgetScreen')),
-    records: ['fidgets', 'onFidgetRemoved'],
+    requiredParams: ['fidgets', 'onFidgetRemoved'],
   },
   Disclaimer: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/disclaimer/DisclaimerScreen')),
-    records: ['originalImage?'],
+    requiredParams: ['originalImage?'],
   },
   SubmissionComplete: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/disclaimer/SubmissionCompleteScreen')),
@@ -36,6 +36,6 @@ export const neighboursRoutes = {
   },
   CheckMyAsset: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/own/CheckMyAssetScreen')),
-    records: ['assets', 'onAssetRemoved'],
+    requiredParams: ['assets', 'onAssetRemoved'],
   },
 } satisfies RouteTable;

@@ -17,7 +17,7 @@ export const peopleRoutes = {
   Report: {
     screen: lazyScreen(() => import('@/features/people/friends/report/ReportScreen')),
     transition: 'slide',
-    records: ['uidToReport?'],
+    requiredParams: ['uidToReport?'],
   },
   Profile: {
     screen: lazyScreen(() => import('@/features/people/profile/ProfileScreen'), true),

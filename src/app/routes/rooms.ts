@@ -5,12 +5,12 @@ export const roomsRoutes = {
   Game: {
     screen: lazyScreen(() => import('@/features/rooms/race/GameScreen')),
     backSwipe: 'off',
-    records: ['roomId?', 'gameId?'],
+    requiredParams: ['roomId?', 'gameId?'],
   },
   CustomGame: {
     screen: lazyScreen(() => import('@/features/rooms/roam/CustomGameScreen')),
     backSwipe: 'off',
-    records: ['roomId?', 'gameId?'],
+    requiredParams: ['roomId?', 'gameId?'],
   },
   RoomList: {
     screen: lazyScreen(() => import('@/features/rooms/lobby/RoomListScreen'), true),
@@ -18,7 +18,7 @@ export const roomsRoutes = {
   OxGame: {
     screen: lazyScreen(() => import('@/features/rooms/quiz/OxGameScreen')),
     backSwipe: 'off',
-    records: ['roomId?', 'gameId?'],
+    requiredParams: ['roomId?', 'gameId?'],
   },
   GameList: {
     screen: lazyScreen(() => import('@/features/rooms/adventures/list/GameListScreen')),
@@ -27,12 +27,12 @@ export const roomsRoutes = {
   MapEditor: {
     screen: lazyScreen(() => import('@/features/rooms/maker/map/MapEditorScreen')),
     backSwipe: 'off',
-    records: ['mapId?'],
+    requiredParams: ['mapId?'],
   },
   GameEditor: {
     screen: lazyScreen(() => import('@/features/rooms/adventures/editor/GameEditorScreen')),
     backSwipe: 'off',
-    records: ['gameId?'],
+    requiredParams: ['gameId?'],
   },
   InviteList: {
     screen: lazyScreen(() => import('@/features/rooms/lobby/invites/InviteListScreen')),
@@ -41,18 +41,18 @@ export const roomsRoutes = {
   Trade: {
     screen: lazyScreen(() => import('@/features/rooms/trade/room/TradeScreen')),
     backSwipe: 'off',
-    records: ['tradeRoomId?'],
+    requiredParams: ['tradeRoomId?'],
   },
   TradeLog: {
     screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogScreen')),
   },
   TradeLogDetail: {
     screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogDetailScreen')),
-    records: ['log'],
+    requiredParams: ['log'],
   },
   EventTrade: {
     screen: lazyScreen(() => import('@/features/rooms/trade/event/EventTradeScreen')),
     backSwipe: 'off',
-    records: ['roomEvent'],
+    requiredParams: ['roomEvent'],
   },
 } satisfies RouteTable;

@@ -14,7 +14,7 @@ const Stack = createStack<MainParams>();
 const routes = (Object.entries(mainRoutes) as [keyof MainParams, MainRoute][]).map(([name, route]) => ({
   name,
   // Made once: a new component at each drawing would build the screen anew.
-  component: route.records ? withRecords(route.screen, route.records) : route.screen,
+  component: route.requiredParams ? withRecords(route.screen, route.requiredParams) : route.screen,
   options: optionsOf(route.transition, route.backSwipe),
 }));
 

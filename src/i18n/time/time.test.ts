@@ -3,11 +3,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 const zone = process.env.TZ;
 
 /** Loads the time helpers as on a device with this language and time zone. */
-async function onDevice(languageCode: string, timeZone: string, clockIsAhead = 0) {
+async function onDevice(languageCode: string, timeZone: string, msAhead = 0) {
   process.env.TZ = timeZone;
   vi.resetModules();
   vi.doMock('@/platform/locale', () => ({ locale: { getLocales: () => [{ languageCode }] } }));
-  vi.doMock('@/platform/live', () => ({ live: { now: () => Date.now() - clockIsAhead } }));
+  vi.doMock('@/platform/live', () => ({ live: { now: () => Date.now() - msAhead } }));
   return import('./index');
 }
 

@@ -3,8 +3,8 @@ export interface AppPage {
   /** Starts the app anew. */
   reload(): void;
   /**
-   * Reloads the page if the server has a newer build: the files of the running one may be gone. Leaves each build only once,
-   * and answers whether it reloads.
+   * Reloads the page if the server has a newer build: the files of the running one may be gone. Does so only once for each
+   * build. Resolves to whether it reloads.
    */
   reloadIfOutdated(): Promise<boolean>;
 }

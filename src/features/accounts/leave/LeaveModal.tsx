@@ -24,7 +24,7 @@ interface LeaveModalProps {
   navigation: { goBack(): void };
 }
 
-/** The farewell. It asks twice before the account goes. */
+/** The farewell dialog. It asks twice before the account is deleted. */
 export function LeaveModal({ isModalVisible, setIsModalVisible, navigation }: LeaveModalProps) {
   const username = useAuth((state) => state.userInfo.username);
   const [isLeaving, run] = useBusy();

@@ -9,7 +9,7 @@ import { SEND } from './sendingPlaces';
 
 interface SendButtonProps {
   message: ObservableValue<string>;
-  /** A fidget is chosen. */
+  /** Whether the player has chosen the fidget that gets the postcard. */
   isAddressed: boolean;
   isBusy: boolean;
   onPress: () => void;

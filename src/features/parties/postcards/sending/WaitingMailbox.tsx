@@ -4,7 +4,7 @@ import { raffleArt } from '../raffleArt';
 import { MAILBOX } from './sendingPlaces';
 
 interface WaitingMailboxProps {
-  /** The motion with which it takes a postcard. Without it the mailbox stands still. */
+  /** How the mailbox moves when it takes a postcard. Without frames it does not move. */
   frames?: readonly MotionFrame[];
   duration?: number;
 }

@@ -3,7 +3,10 @@ import { auth } from '@/session';
 import { GameRoom, type GameRoomState } from './GameRoom';
 import { useSeat } from './useSeat';
 
-/** Keeps the player's seat in the room of a game while the screen is open, and follows who is there and who is the host. */
+/**
+ * Keeps the player in the room of a game while the screen is open, and follows who is there and who is the host. `look` asks
+ * the back end for that at once.
+ */
 export function useRoomMembers(roomId: number): GameRoomState & { look: () => Promise<void> } {
   const gameRoom = useSeat(() => new GameRoom(roomId, auth.getState().userInfo.uid));
   const state = useValue(gameRoom.state);
