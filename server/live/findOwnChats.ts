@@ -10,7 +10,7 @@ export const ownChatsIndex = `CREATE INDEX documents_by_chat_member ON documents
   CREATE INDEX documents_by_other_chat_member ON documents (${other}) WHERE ${IS_ROOM};`;
 
 /**
- * The chats that list a player, found through the indexes: to look through the chats of all players would hold everybody up.
+ * Answers a query for one player's chats through the indexes: reading the chats of all players would delay every request.
  * Undefined for any other query.
  */
 export function findOwnChats(

@@ -86,7 +86,7 @@ test('two players who write at once see the same chat, even after a lost connect
   }).toPass({ timeout: 30_000 });
 });
 
-test('a player on a map sees the other chat and walk again after a lost connection', async ({
+test('after a lost connection, a player on a map sees what the other one writes and how they walk', async ({
   gather,
   google,
   world,

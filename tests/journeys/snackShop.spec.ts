@@ -31,7 +31,7 @@ async function serveUntil(page: Page, end: ReturnType<Page['getByRole']>) {
   }).toPass({ timeout: 60_000, intervals: [20] });
 }
 
-test('the special guest’s gift and the day’s prize are each paid once, even when the answers are lost', async ({
+test('the special guest’s gift and the day’s prize are each credited once, even when the replies are lost', async ({
   shop: { mia, page, open },
   world,
 }) => {
@@ -54,7 +54,7 @@ test('the special guest’s gift and the day’s prize are each paid once, even 
   await press(page, 'Confirm');
   const box = page.getByRole('button', { name: 'Box 2' });
   await box.click({ trial: true, timeout: 20_000 });
-  // The prize is already paid, but the balance must not show it before the player opens a box.
+  // The player already has the prize, but the balance must not show it before a box is opened.
   await expect(page.getByRole('img', { name: `${cube} cubes, ${before + 150} POP` })).toBeVisible();
   await box.click();
   await expect(page.getByRole('dialog', { name: "You've got 30 POP" })).toBeVisible();

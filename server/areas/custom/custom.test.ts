@@ -154,7 +154,7 @@ it('refuses designs whose picture was not uploaded here or belongs to another pl
     expect((await submitDesign(mia, { originalImage })).status).toBe(400);
 });
 
-it('deletes uploaded pictures that are in no design after some days', async () => {
+it('deletes an uploaded picture after some days unless a design uses it', async () => {
   const picture = await blank(40).png().toBuffer();
   const [unused, used] = [(await upload(picture)).url, (await upload(picture)).url];
   await submitDesign(leo, { originalImage: used });

@@ -96,7 +96,7 @@ export const releasedFidgetsOf = (store: Store, uid: number) =>
       pressedPicture: pressed && uploadPath(pressed),
     }));
 
-/** The players' pictures that belong to the game now, also those that their makers list no more. */
+/** The players' pictures that belong to the game now, also those that their makers have hidden from their own lists. */
 export const releasedCustoms = (store: Store) =>
   store
     .all<Pick<Row, 'id' | 'type' | 'name' | 'picture'>>(

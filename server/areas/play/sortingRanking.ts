@@ -9,7 +9,7 @@ import { basicUserInfos } from '../users/describePlayers.ts';
 const SHOWN = 100;
 const [LEAST, MOST] = [900, 24_000];
 
-/** Factors for numbers that look random, one for each decision. They are spread evenly over residents and days. */
+/** A factor for each decision: with it `chance` returns numbers that look random but are spread evenly. */
 const SPREAD = { time: 0.618034, rest: 0.754878, luck: 0.56984, skill: 0.819173 } as const;
 const chance = (what: keyof typeof SPREAD, uid: number, day = 0) =>
   (uid * SPREAD[what] + day * Math.SQRT2) % 1;

@@ -8,7 +8,7 @@ import { saveVerified } from '../verification/verified.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays only the next reward in order, once a day, and only to verified players', async () => {
+it('gives a verified player the next reward in order, once a day', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['fourthAnniversary']);
   const mia = await world.addPlayer('mia');

@@ -19,6 +19,7 @@ import { partyPicture, wordedPartyPicture } from './partyPictures.ts';
 const endpoint = endpointsOf<SecondAnniversaryEndpoints>();
 
 const REFUSED = 400;
+/** An offer's id is this plus the id of its profile picture, so none is equal to `KEY_SWAP`. */
 const FIRST_OFFER = 1000;
 const { THIRD_ANNIVERSARY_PROFILE, THIRD_ANNIVERSARY_PROFILE_US } = EXCHANGE_ID;
 

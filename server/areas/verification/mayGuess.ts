@@ -7,8 +7,8 @@ import type { Store } from '../../store/Store.ts';
 const TRIES = { span: HOUR, free: 10, most: 60 };
 
 /**
- * Each code takes few tries, but somebody could have codes sent to many addresses and guess at all of them: after a
- * while every try has to wait, and in the end (false) there are no more for an hour.
+ * Whether the caller may try a code. Each code allows few tries, but an attacker could have codes sent to many addresses:
+ * after `free` tries in an hour each one waits a second, after `most` they are refused.
  */
 export async function mayGuess({ store, caller }: { store: Store; caller: Caller }): Promise<boolean> {
   const tries = countTry(store, `guess:${caller.address}`, TRIES.span);

@@ -39,7 +39,7 @@ const reject = boardButton(
   ['#FFF5F7', '#FFE0E7', '#F0B2C0'],
 );
 
-/** Streamers and hearts at the edges; the middle stays calm, for toys and names. */
+/** One player’s half of the board: streamers at the edges; the middle stays calm, for toys and names. */
 function festiveHalf(top: string, bottom: string, guest: string): Picture {
   const streamers = Array.from({ length: 26 }, (_, i) => {
     const x = 20 + ((i * 173) % 1070);

@@ -16,7 +16,7 @@ export const tennisBalls: readonly TennisBallInfo[] = [
 ];
 
 const POINTS_FOR_A_POP = 150;
-const MOST_POINT_POP = 30;
+const MOST_POP_FOR_POINTS = 30;
 
 export const tennisGame = {
   route: 'CatTennis',
@@ -34,7 +34,7 @@ export const tennisGame = {
   bonusChance: 0.25,
   bonusesOf: ({ points, hasBonus }) => ({
     resultBasicPopBonus: 10,
-    resultPointPopBonus: Math.min(MOST_POINT_POP, Math.floor(points / POINTS_FOR_A_POP)),
+    resultPointPopBonus: Math.min(MOST_POP_FOR_POINTS, Math.floor(points / POINTS_FOR_A_POP)),
     resultGoldenBallPopBonus: hasBonus ? 15 : 0,
   }),
   ordinary: { minutes: 0.7, points: 2500 },

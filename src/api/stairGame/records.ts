@@ -10,7 +10,7 @@ export interface UserGameHeartInfo {
 export interface UserStairGame {
   /** The most steps of one play. */
   bestRecord: number;
-  /** @extra False once the day's paid plays are used up: further plays count only for the record. */
+  /** @extra False once the day's plays with coins are used up: further plays count only for the record. */
   hasCoins?: boolean;
 }
 
@@ -43,7 +43,7 @@ export interface StairProbability {
     viableStair: ViableStairOdds;
     killStair: KillStairOdds;
   };
-  /** In force once the play has brought `popLimit`. */
+  /** In force once the player has collected `popLimit` POP. */
   deleteCoinStairProbability: ViableStairOdds;
   /** In force once a bonus coin has been taken. */
   deleteCoinBonusProbability: ViableStairOdds;
@@ -111,7 +111,7 @@ export interface PoppingTimeResources {
   titleImage: string;
   boxImage: string;
   popImage: string;
-  /** What the bonus pays. */
+  /** The POP that the bonus gives. */
   maxPop: number;
   resultModalBoxImage: string;
 }
@@ -139,7 +139,7 @@ export interface UserStairGamePlay {
   id: number;
 }
 
-/** What the app reports about a play. The back end pays for no more steps and coins than a player could reach. */
+/** What the app reports about a play. The back end counts no more steps and coins than a player could reach. */
 export interface EndOfStairGame {
   userStairGamePlayId: number;
   coinAmount: number;
@@ -147,7 +147,7 @@ export interface EndOfStairGame {
 }
 
 interface PaidClimb {
-  /** @extra What has been paid, if it is not what the app has reported. */
+  /** @extra The POP that the player has received, if it is not what the app has reported. */
   coinAmount?: number;
 }
 

@@ -4,8 +4,8 @@ import { backButton } from '@/platform/backButton';
 import { useGoBack } from './goBack';
 
 /**
- * Lets the hardware back button leave the screen, as its own arrow does, while nothing is open above it. With
- * `onBack` it does that instead.
+ * Lets the hardware back button leave the screen, as the arrow in its header does, while nothing is open above it. With
+ * `onBack` the button calls that instead.
  */
 export function useBackButtonLeaves(onBack?: () => void) {
   const goBack = useGoBack();

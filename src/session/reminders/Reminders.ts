@@ -12,6 +12,7 @@ import { anyOf } from '@/platform/anyOf';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import type { Notice } from '../push';
 
+/** The shortest time between two reminders of the same kind. */
 const SAME_KIND_MS = 3000;
 const TRIP_PAUSE_MS = 10_000;
 const CHECK_DELAY_MS = 2000;

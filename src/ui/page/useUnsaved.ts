@@ -8,9 +8,9 @@ import { askToLeave } from './askToLeave';
  */
 export function useUnsaved(hasChanges: () => boolean): () => void {
   const navigation = useNavigation();
-  const isFree = useRef(false);
+  const mayClose = useRef(false);
   const check = useEffectEvent((stay: () => void, goOn: () => void) => {
-    if (isFree.current || !hasChanges()) return;
+    if (mayClose.current || !hasChanges()) return;
     stay();
     askToLeave(goOn);
   });
@@ -24,5 +24,5 @@ export function useUnsaved(hasChanges: () => boolean): () => void {
       ),
     [navigation],
   );
-  return () => void (isFree.current = true);
+  return () => void (mayClose.current = true);
 }

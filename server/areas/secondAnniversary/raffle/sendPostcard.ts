@@ -4,6 +4,7 @@ import type { Store } from '../../../store/Store.ts';
 interface NewPostcard {
   raffle: number;
   raffleItem: number;
+  /** The postal number on the card. */
   number: number;
   message: string;
   /** When it was sent, for scenes; otherwise now. */
@@ -17,7 +18,7 @@ export const hasSentToday = (store: Store, uid: number): boolean =>
     koreanDay(store.now()),
   ) !== undefined;
 
-/** Returns the postcard's id, or 0 if the round doesn't have this fidget. */
+/** Returns the postcard's id, or 0 if the raffle doesn't have this fidget. */
 export function sendPostcard(
   store: Store,
   uid: number,

@@ -1,4 +1,4 @@
-/** A mouse sends no touches, and may let go far from where it was pressed. */
+/** Props by which a view reports a press and its end, even outside the view. A mouse sends no touch events. */
 export const touchWatch = (onStart?: () => void, onEnd?: () => void): object => ({
   onPointerDown() {
     onStart?.();

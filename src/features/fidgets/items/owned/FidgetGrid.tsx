@@ -22,7 +22,7 @@ interface FidgetGridProps {
 const CELL = 85;
 const COLUMNS = Math.floor(SCREEN_WIDTH / CELL);
 const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
-/** When the player changes the order, the list would otherwise scroll to where the first fidget has gone. */
+/** Otherwise the list would scroll to where its first fidget has gone when the player changes the order. */
 const OFF = { disabled: true };
 
 export function FidgetGrid({ fidgets, search, onPressFidget, pickedIds, whenEmpty, ref }: FidgetGridProps) {

@@ -60,7 +60,7 @@ function Picker({ shelf, standing, onPressDone }: PickerProps) {
   const { fidgets, search, grid, controls } = useFidgetSearch(owned, ItemSortBy.Oldest, 200);
   const [picked, setPicked] = useState<ReadonlySet<number>>(new Set());
 
-  // The sheet rises at once; its toys come while it does.
+  // The sheet opens at once; its many fidgets are drawn while it rises.
   const [isFilled, setIsFilled] = useState(false);
   useEffect(() => startTransition(() => setIsFilled(true)), []);
 

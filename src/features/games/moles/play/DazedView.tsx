@@ -6,7 +6,7 @@ import { FrameStack } from '@/ui/frames';
 import { MESSAGE, STARS } from './layout';
 import type { MoleScene } from './MoleScene';
 
-/** Stars round the head of a friend who was hit, and what it says. */
+/** Stars round the head of a friend who was hit, and above them the friend's words. */
 export const DazedView = ({ scene, pictures }: { scene: MoleScene; pictures: MoleUiResources }) => (
   <SpriteView sprite={scene.dazed} style={styles.place} pointerEvents="none">
     <View style={styles.ring}>

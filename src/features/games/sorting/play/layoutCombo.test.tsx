@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { COMBO_HEIGHT, layoutCombo } from './layoutCombo';
 
-it('puts the digits side by side, slim ones closer, and returns nothing for five digits', () => {
+it('lays out up to four digits, each with its own width', () => {
   const { digits = [], word = 0 } = layoutCombo(217) ?? {};
   const [two = 0, one = 0, seven = 0] = [0.79, 0.58, 0.72].map((width) => width * COMBO_HEIGHT);
   expect(digits.map(({ left }) => left)).toEqual([0, two + 1, two + one + 2]);

@@ -27,7 +27,7 @@ function advance(run: StairRun, seconds: number) {
   for (let frame = 0; frame < seconds * 20; frame += 1) run.step(50);
 }
 
-it('offers one revival, and after the second fall is paid once and shows the amount', async () => {
+it('offers one revival, and claims the reward only after the second fall', async () => {
   const claimReward = vi.fn(async ({ coinAmount }: { coinAmount: number }) => coinAmount + 7);
   const run = new StairRun(option, claimReward);
   const phase = () => run.phase.get().name;

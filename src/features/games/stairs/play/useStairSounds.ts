@@ -18,16 +18,16 @@ function useHops() {
     useSound(soundOf('stair_hop_6')),
   ];
   const note = useRef(2);
-  return (isUpwards: boolean) => {
+  return (isHigher: boolean) => {
     const last = hops.length - 1;
-    const next = note.current + (isUpwards ? 1 : -1);
+    const next = note.current + (isHigher ? 1 : -1);
     // At either end the tune turns back.
     note.current = next < 0 ? 1 : next > last ? last - 1 : next;
     hops[note.current]?.play();
   };
 }
 
-/** What a play sounds and feels like. */
+/** Plays a sound and vibrates at each event of the climb. */
 export function useStairSounds({ events, play }: StairRun) {
   const hop = useHops();
   const coin = useSound(soundOf('pop_eat_volume'));

@@ -5,9 +5,10 @@ import { GameObject } from '@/ui/game';
 /** Just above the cat. */
 const SERVE = { x: 0.5 * SCREEN_WIDTH, y: 0.45 * SCREEN_HEIGHT };
 const SERVED_SIZE = 50;
+/** The size of a ball when it reaches the player. */
 export const MET_SIZE = 100;
 
-/** The speed of a quick serve, in points a millisecond. A slow one has the share `SLOW` of it, and drops before the cat. */
+/** The speed of a quick serve, in points a millisecond. A slow one has the share `SLOW` of it, and arrives lower down. */
 const LAUNCH_SPEED = 1.15;
 const SLOW = 0.6;
 /** What a millisecond takes from the speed, and adds to the size. */

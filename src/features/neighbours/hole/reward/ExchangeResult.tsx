@@ -9,6 +9,7 @@ import { refreshPlayer } from '@/session';
 import { MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, StrokeText } from '@/ui';
 import { BalanceChip, GetMoney, type Balance } from '@/ui/rewards';
 import { IMAGE_URLS } from '../scene/pictures';
+import { NAMED_MS } from '../scene/Scene';
 import type { HoleSounds } from '../scene/useHoleSounds';
 import { balanceWith } from './balanceWith';
 
@@ -21,10 +22,10 @@ interface ExchangeResultProps {
   onClaimReward: () => void;
 }
 
-const STRIP_GONE_MS = 300;
+/** When the strip of fidgets has slid away. */
+const OPEN_SOUND_MS = 300;
 const APPEAR_MS = 1800;
-const SOUND_MS = 2400;
-const NAMED_MS = 2800;
+const APPEAR_SOUND_MS = 2400;
 const CLAIMABLE_MS = 3300;
 const HALO = Math.min(0.5 * SCREEN_HEIGHT, SCREEN_WIDTH * 1.15);
 const PICTURE = 0.3 * SCREEN_HEIGHT;
@@ -36,7 +37,7 @@ const pulse = [{}, { scale: 1.1 }];
 
 type Step = 'coming' | 'named' | 'claimable' | 'claimed' | 'showering';
 
-/** One reward out of the hole: it grows in, tells its name, and is the player's with a tap. */
+/** One reward out of the hole: it grows, then shows its name, and the player taps to claim it. */
 export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: ExchangeResultProps) {
   const { type, name, amount, imagePath } = rewardItem;
   const { top } = useSafeAreaInsets();
@@ -45,8 +46,8 @@ export function ExchangeResult({ rewardItem, balance, sounds, onClaimReward }: E
   const claim = useEffectEvent(onClaimReward);
   useEffect(() => {
     const timers = [
-      setTimeout(() => play('open'), STRIP_GONE_MS),
-      setTimeout(() => play('appear'), SOUND_MS),
+      setTimeout(() => play('open'), OPEN_SOUND_MS),
+      setTimeout(() => play('appear'), APPEAR_SOUND_MS),
       setTimeout(() => {
         haptics.trigger('impactHeavy');
         setStep('named');

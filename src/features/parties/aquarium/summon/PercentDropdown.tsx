@@ -8,7 +8,7 @@ interface PercentDropdownProps {
   setIsDropdownVisible: (isVisible: boolean) => void;
 }
 
-/** How likely a secret friend is. A press puts the note away. */
+/** A note with the chance that the turtle calls a secret friend. A press closes it. */
 export const PercentDropdown = ({ top, percent, setIsDropdownVisible }: PercentDropdownProps) => (
   <PressableOpacity
     activeOpacity={0.8}

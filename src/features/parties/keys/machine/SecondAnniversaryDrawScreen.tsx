@@ -17,6 +17,7 @@ import { OPEN_COMPACT, OpenCompact } from './OpenCompact';
 import { useKeyPlay } from './useKeyPlay';
 
 const KUJI = 29;
+/** Players who have used their last magic key see the promotions, once. */
 const LAST_KEY = { itemId: MAGIC_KEY.id, seenKey: 'hasSeenPromoScreen' };
 
 async function loadPrizes() {
@@ -35,7 +36,7 @@ export function SecondAnniversaryDrawScreen() {
   const chip = useRef<ItemCountChipHandle>(null);
   const { play, state, start, isLate } = useKeyPlay(() => goBack());
   const [isOpen, setIsOpen] = useState(false);
-  const [isSeen, setIsSeen] = useState(false);
+  const [isPrizeSeen, setIsPrizeSeen] = useState(false);
   const { step, prize } = state;
 
   const handleStart = () => {
@@ -47,7 +48,7 @@ export function SecondAnniversaryDrawScreen() {
       return false;
     });
   const handleDullKey = async () => {
-    setIsSeen(true);
+    setIsPrizeSeen(true);
     if (!(await offer())) goBack();
   };
   return (
@@ -71,12 +72,12 @@ export function SecondAnniversaryDrawScreen() {
       <ItemCountChip ref={chip} items={[MAGIC_KEY]} style={[styles.chip, { top: top + 14 }]} />
       {step === 'revealed' &&
         prize &&
-        !isSeen &&
+        !isPrizeSeen &&
         (isWin(prize) ? (
           <PrizeReveal
             prize={prize.drawResult}
             offer={offer}
-            onClose={() => setIsSeen(true)}
+            onClose={() => setIsPrizeSeen(true)}
             onNext={() => goBack()}
           />
         ) : (
