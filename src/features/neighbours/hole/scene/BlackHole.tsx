@@ -14,7 +14,7 @@ interface BlackHoleProps {
   isChewing: boolean;
   /** It opens wide for a reward. */
   isWide: boolean;
-  /** It has come out of the depth and takes fidgets. */
+  /** Called when the hole has come out of the depth: it takes fidgets from now on. */
   onArrive: () => void;
 }
 

@@ -8,7 +8,8 @@ interface SceneProps {
   children: ReactNode;
 }
 
-const NAMED_MS = 2800;
+/** When a single reward shows its name, counted from its first appearance. */
+export const NAMED_MS = 2800;
 
 /** The black hole and Gulp, the hamster whose tummy it is. */
 export function Scene({ isLeaving, children }: SceneProps) {
