@@ -77,7 +77,7 @@ type Maker<Endpoints, Routes extends keyof Endpoints & string> = <
 
 /**
  * The endpoint maker of one area, bound to the area's records: `const endpoint = endpointsOf<ItemsEndpoints>()`. Request
- * and reply are then checked by the compiler. `endpoint.once` makes those that charge or pay.
+ * and reply are then checked by the compiler. `endpoint.once` makes those that carry out a repeated request only once.
  */
 export function endpointsOf<Endpoints>() {
   const maker =

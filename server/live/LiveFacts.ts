@@ -18,6 +18,6 @@ export interface LiveFacts {
   hasSticker?(uid: number, path: string): boolean;
   /** How others know the player. */
   names?(uid: number): { username: string; displayName: string } | undefined;
-  /** What a chat message warns its reader of, -1 for nothing. */
+  /** Which `FORBIDDEN_WORD_TYPE` a chat message contains: its reader is warned. -1 for none. */
   warningOf?(text: string): number;
 }

@@ -5,7 +5,7 @@ const MOST_KEPT = 10_000;
 export class WritePace {
   private readonly minutes = new Map<string, { began: number; writes: number }>();
 
-  /** Counts one more, and answers whether that is within `most`. */
+  /** Counts one more write, and returns whether the player is still within `most`. */
   allows(key: string, most: number): boolean {
     const now = Date.now();
     let minute = this.minutes.get(key);

@@ -3,7 +3,7 @@ import type { TableSteps } from '../../store/Database.ts';
 export const customTables: TableSteps = {
   name: 'customs',
   steps: [
-    // Pictures are names of uploads; `pressed` is '' where a touch changes nothing.
+    // `picture` and `pressed` are names of uploads. `pressed` is shown during a touch, '' if a touch changes nothing.
     `CREATE TABLE customs (
        id INTEGER PRIMARY KEY AUTOINCREMENT, uid INTEGER NOT NULL REFERENCES players (uid) ON DELETE CASCADE,
        type INTEGER NOT NULL, name TEXT NOT NULL, story TEXT NOT NULL, picture TEXT NOT NULL, pressed TEXT NOT NULL,

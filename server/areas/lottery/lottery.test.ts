@@ -16,7 +16,7 @@ afterEach(() => world.close());
 const ticketsOf = async (player: { token: string }) =>
   (await world.call('GET /kuji/getLotteryList', {}, player)).body.lotteryList as LotteryTicket[];
 
-it('takes one ticket and pays one prize for a draw, also when the request is repeated', async () => {
+it('takes one ticket and gives one prize for a draw, even if the request is repeated', async () => {
   const mia = await world.addPlayer('mia');
   const { store } = world;
   expect(giveLotteryTickets(store, mia.uid, { amount: 40, key: 'votes' })).toBe(true);
@@ -45,7 +45,7 @@ it('takes one ticket and pays one prize for a draw, also when the request is rep
   expect(await winsOf()).toBe(wins);
 });
 
-it('refuses spent, expired and other players’ tickets and pays nothing', async () => {
+it('refuses spent, expired and other players’ tickets and gives nothing', async () => {
   const [mia, leo] = [await world.addPlayer('mia'), await world.addPlayer('leo')];
   giveLotteryTickets(world.store, mia.uid, { amount: 1 });
   giveLotteryTickets(world.store, mia.uid, { amount: 1, lastsMs: -HOUR });

@@ -29,7 +29,7 @@ const RARE_UP_TO = 2;
 export const isRarePrize = ({ weight }: Prize) => weight <= RARE_UP_TO;
 
 const RESIDENT_COMES_EVERY = 40 * MINUTE;
-/** How many tickets residents draw when a board opens, and at most when nobody has looked at it for long. */
+/** Residents draw so many tickets when a board opens, and at most so many when a player looks at it after a long time. */
 const VISITS_AT_ONCE = 12;
 const FIRST_WINNERS = 6;
 

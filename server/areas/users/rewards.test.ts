@@ -8,7 +8,7 @@ beforeEach(async () => {
 });
 afterEach(() => world.close());
 
-it('pays the check-in once a day, and only to verified players', async () => {
+it('gives the check-in’s reward once a day, and only to verified players', async () => {
   const mia = await world.addPlayer('mia');
   const checkIn = async () => (await world.call('POST /users/reward/attendance', {}, mia)).body.statusCode;
   const before = world.store.ledger.amount(mia.uid, 'pop');

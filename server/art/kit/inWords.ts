@@ -1,2 +1,2 @@
-/** For pictures that carry words: `language` is the part of their path that names it, 'ko' or 'en'. */
+/** The words for a picture in the `language` that its path names, 'ko' or 'en'. */
 export const inWords = (language: string, ko: string, en: string): string => (language === 'ko' ? ko : en);

@@ -1,6 +1,6 @@
 import type { Prize } from '../Prize.ts';
 
-/** What the halves of a lottery ticket hide, the best first: place 0 is the first prize. Each day of votes brings five tickets. */
+/** What the halves of a lottery ticket hide, the best first. Players who use all their votes of a day get five tickets. */
 export const lotteryPrizes: readonly Prize[] = [
   { itemId: 266, weight: 1 },
   { itemId: 267, weight: 3 },

@@ -38,8 +38,8 @@ async function askAndroid(): Promise<PushPermission> {
 
 export function createPhonePush(): Push {
   const messaging = getMessaging();
-  let isLaunchTold = false;
-  // The system shows what arrives in the background; the library wants to hear that nothing else is to be done.
+  let hasReturnedLaunchMessage = false;
+  // The system shows messages that arrive in the background; without a handler the library would warn about each.
   setBackgroundMessageHandler(messaging, async () => undefined);
   return {
     requestPermission: async () =>
@@ -59,9 +59,9 @@ export function createPhonePush(): Push {
     onNotificationOpened: (listener) =>
       onNotificationOpenedApp(messaging, (message) => listener(toMessage(message))),
     async getInitialNotification() {
-      const message = isLaunchTold ? null : await getInitialNotification(messaging);
+      const message = hasReturnedLaunchMessage ? null : await getInitialNotification(messaging);
       if (!message) return null;
-      isLaunchTold = true;
+      hasReturnedLaunchMessage = true;
       return toMessage(message);
     },
   };

@@ -27,12 +27,12 @@ export const shownToast = createValue<Toast | undefined>(undefined);
 
 let count = 0;
 const waiting: Toast[] = [];
-let isFresh = false;
+let isTooNewToReplace = false;
 
 function showNext() {
   let next = waiting.shift();
   while (next && !next.isWanted()) next = waiting.shift();
-  isFresh = next !== undefined;
+  isTooNewToReplace = next !== undefined;
   if (!next) return;
   const { id } = next;
   shownToast.set(next);
@@ -51,5 +51,5 @@ export function hideUnwantedToast() {
 
 export function showToast(toast: Omit<Toast, 'id' | 'isWanted'>, isWanted = () => true) {
   waiting.push({ ...toast, id: ++count, isWanted });
-  if (!isFresh) showNext();
+  if (!isTooNewToReplace) showNext();
 }

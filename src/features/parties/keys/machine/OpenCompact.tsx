@@ -28,7 +28,7 @@ const appear = [{ opacity: 0, scale: 0.86 }, { at: 0.6, scale: 1.03 }, {}];
 const beat = [{}, { scale: 1.06 }];
 const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 1.5 }];
 
-/** Two halves of a picture run in its mirror, and the button stops them. */
+/** A draw machine in the shape of an open compact: in its mirror run two halves of a picture, which the button stops. */
 export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
   const [halves] = useState(() => new Halves(pictures));
   const { step, stopped, prize, left } = state;
@@ -67,7 +67,7 @@ export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompac
         </View>
       )}
       <Picture source={OPEN_COMPACT} size={0.8 * H} isReady style={styles.body} />
-      {/* Dark before the start and after the last second. */}
+      {/* The clock is dark before the start and after the last second. */}
       <ChangingPicture
         pictures={DIGITS}
         at={step === 'ready' ? -1 : left - 1}

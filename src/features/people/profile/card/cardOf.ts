@@ -1,6 +1,6 @@
 import type { BasicUserInfo } from '@/api/records';
 
-/** What a card shows of a player, from what every list knows of them. */
+/** What a player's card shows, taken from the record that every list of players has. */
 export const cardOf = ({ uid, username, userFriend, userProfile, userMeta, userAvatar }: BasicUserInfo) => ({
   uid,
   username,
