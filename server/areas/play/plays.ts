@@ -14,7 +14,7 @@ import { liveOf } from '../../live/index.ts';
 import { DAY } from '../../store/Clock.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { paysForCompany } from '../shared/paysForCompany.ts';
+import { mayEarnWithOthers } from '../shared/mayEarnWithOthers.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 import { makeLights } from './makeLights.ts';
@@ -173,8 +173,8 @@ function finishRace(store: Store, raceId: number, uid: number) {
 
 function prizeFor(store: Store, uid: number, racers: readonly PlayUser[], rank: number): number {
   const others = racers.map((racer) => racer.uid).filter((other) => other !== uid && !isResident(other));
-  if (paysForCompany(store, 'race', uid, others)) return RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
-  return paysForCompany(store, 'later-race', uid, others) ? LATER_RACE_PRIZE : 0;
+  if (mayEarnWithOthers(store, 'race', uid, others)) return RACE_PRIZES[rank - 1] ?? PRIZE_FOR_ALL;
+  return mayEarnWithOthers(store, 'later-race', uid, others) ? LATER_RACE_PRIZE : 0;
 }
 
 /** The shortest time in which a player gets from one place to the other, however well they jump. */

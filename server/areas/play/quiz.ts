@@ -25,7 +25,7 @@ import { id, integer } from '../../frame/request.ts';
 import { liveOf } from '../../live/index.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
-import { paysForCompany } from '../shared/paysForCompany.ts';
+import { mayEarnWithOthers } from '../shared/mayEarnWithOthers.ts';
 import { beginPlaying, readyPlayers } from '../rooms/playing.ts';
 import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 
@@ -236,7 +236,7 @@ function payFor(store: Store, play: number, uid: number, result: keyof typeof QU
     .map((player) => player.uid)
     .filter((other) => other !== uid && !isResident(other));
   // Only the first few quizzes of a day bring POP, and fewer with the same players.
-  const pop = paysForCompany(store, `quiz-${result}`, uid, others) ? QUIZ_PRIZE[result] : 0;
+  const pop = mayEarnWithOthers(store, `quiz-${result}`, uid, others) ? QUIZ_PRIZE[result] : 0;
   store.run('UPDATE quiz_players SET pop = ? WHERE quiz = ? AND uid = ?', pop, play, uid);
   store.ledger.settle(uid, { give: { pop }, reason: 'quiz', key: `quiz:${play}` });
   return pop;

@@ -3,7 +3,7 @@ import { DAY, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
 /** How often a day a player gets each reward: for playing with the same other player, and in all. */
-export const PAID_TIMES = {
+export const REWARDS_A_DAY = {
   'trade-bonus': { withOne: 2, inAll: 10 },
   'gift-box': { withOne: 2, inAll: 10 },
   race: { withOne: 1, inAll: 2 },
@@ -17,13 +17,13 @@ export const PAID_TIMES = {
  * earn endlessly with two accounts. Each reward counts for one of the other players, `company`, so that a group of friends
  * earns more than a pair. Leave out residents who only keep a lonely player company: they are no second accounts.
  */
-export function paysForCompany(
+export function mayEarnWithOthers(
   store: Store,
-  what: keyof typeof PAID_TIMES,
+  what: keyof typeof REWARDS_A_DAY,
   uid: number,
   company: readonly number[],
 ): boolean {
-  const { withOne, inAll } = PAID_TIMES[what];
+  const { withOne, inAll } = REWARDS_A_DAY[what];
   const today = `${what}:${koreanDay(store.now())}:${uid}`;
   // Refused repeats with the same player do not count towards `inAll`.
   const isNew = (other: number) => countTry(store, `${today}:${other}`, DAY) <= withOne;
