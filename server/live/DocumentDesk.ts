@@ -155,7 +155,7 @@ export class DocumentDesk implements Follower {
     }
   }
 
-  // With the uid, so that nobody can pass as another player's app and count its commits as done.
+  // Contains the uid: otherwise a player could use another app's name and have that app's next commits taken for repeats.
   private writerKey(writer: string): string {
     return `${this.uid}:${writer}`;
   }

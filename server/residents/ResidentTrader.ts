@@ -135,8 +135,8 @@ export class ResidentTrader {
     const left = this.store.ledger
       .all(uid, 'item')
       .map(({ ref, amount }) => ({ itemId: ref, amount: amount - unitsOf(myTableItems, ref) }));
-    const hasGuest = (id: number) => this.store.ledger.amount(enemy.uid, 'item', id) > 0;
-    const giving = { left, most, promised: this.promised, hasGuest };
+    const guestHas = (id: number) => this.store.ledger.amount(enemy.uid, 'item', id) > 0;
+    const giving = { left, most, promised: this.promised, guestHas };
     const itemId = pickSpare(this.resident, giving, Math.random);
     const item = itemId === undefined ? undefined : itemById(itemId, regionCode, this.store.now());
     return item !== undefined && worthOf(item.id) > 0 && this.room.put({ item });

@@ -148,7 +148,7 @@ it('gives away fidgets that the guest lacks, first the one that the room promise
   if (!resident) throw new Error('nobody lives here');
   const [owned, lacking, promised] = fidgets.filter(({ rarity }) => rarity === 'RARE').map(({ id }) => id);
   const left = [owned, lacking, promised].map((itemId = 0) => ({ itemId, amount: 2 }));
-  const giving = { left, most: 3, hasGuest: (id: number) => id === owned };
+  const giving = { left, most: 3, guestHas: (id: number) => id === owned };
   const plain = { ...resident, loves: [] };
   const given = Array.from({ length: 10 }, (_, at) => pickSpare(plain, giving, () => at / 10));
   expect(new Set(given)).toEqual(new Set([lacking, promised]));

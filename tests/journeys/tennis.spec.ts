@@ -11,7 +11,7 @@ const shorten = (page: Page) =>
     }),
   );
 
-test('the first match of the day is free and is paid once, even when the answer is lost', async ({
+test('the first match of the day is free and gives its POP once, even when the answer is lost', async ({
   enter,
   scene,
   world,
@@ -21,7 +21,7 @@ test('the first match of the day is free and is paid once, even when the answer 
   await shorten(page);
   await press(page, /^Cat Tennis\. /);
   const { pop: before } = await world.balanceOf(mia);
-  // Prevents a golden ball, which would pay more.
+  // Prevents a golden ball, which would give more POP.
   await world.run('luck', '0.5');
   await press(page, 'Play');
 
@@ -32,7 +32,7 @@ test('the first match of the day is free and is paid once, even when the answer 
   await page.mouse.move(middle.x, middle.y + 30);
   await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
   await page.route('**/catTennis/endGame', loseAnswer, { times: 1 });
-  // The back end pays nothing for a match that ends sooner than a real one can.
+  // The back end gives nothing for a match that ends sooner than a real one can.
   await world.run('clock', '+1h');
 
   const end = page.getByRole('dialog', { name: 'Game Over' });

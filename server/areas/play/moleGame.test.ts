@@ -40,7 +40,7 @@ it('allows six rounds a day, and gives the first one the pumpkin bonus', async (
   expect((await info()).currentPlayCount).toBe(6);
 });
 
-it('pays a round once, to its player, and not before its time is up', async () => {
+it('gives the POP of a round once, only to its player, and only when the round is over', async () => {
   const leo = await world.addPlayer('leo');
   const [first, second] = [await begin(), await begin()];
   const before = pop();
@@ -67,9 +67,9 @@ it('pays a round once, to its player, and not before its time is up', async () =
 });
 
 it('limits points and POP to what a player can hit, also when the round ends an hour later', async () => {
-  const [{ id }, odd] = [await begin(), await begin()];
+  const [{ id }, lowScore] = [await begin(), await begin()];
   world.pass(3_600_000);
-  expect((await end(odd.id, 130, 40)).result.resultCatchPopBonus).toBe(5);
+  expect((await end(lowScore.id, 130, 40)).result.resultCatchPopBonus).toBe(5);
   const { result } = await end(id, 10_000_000, 10_000_000);
   expect(result).toMatchObject({ resultCatchPopBonus: 40, resultPointsPopBonus: 60 });
   expect(result.totalPoints).toBeLessThan(40_000);

@@ -13,7 +13,7 @@ export interface Room {
   title: string;
   type: RoomType;
   status: RoomStatus;
-  /** The units in a mystery box, as JSON. */
+  /** The ids of the fidgets in a mystery box, one for each unit, as JSON. */
   box: string | null;
   createdAt: number;
   playingUntil: number;

@@ -86,7 +86,7 @@ it('gives a gift once, and only to its receiver', async () => {
   expect([shelves(leo), cubes(mia)]).toEqual([1, 60]);
   expect(await give(leo)).toBe(ShopRefusal.OWNED);
 
-  // Only the giver can close the notice of the answer.
+  // Only the giver can close the notice that the gift was accepted.
   await send('POST /shop/closeNoti', { itemGift }, leo);
   expect((await giftsOf(mia)).itemGiftSent).toHaveLength(1);
   await send('POST /shop/closeNoti', { itemGift }, mia);
@@ -131,7 +131,7 @@ it('refuses to hand over a gift that its receiver has bought meanwhile, and keep
   expect((await giftsOf(leo)).itemGiftReceived).toHaveLength(1);
 });
 
-it('pays a waiting reward once, and only to its owner', async () => {
+it('gives a waiting reward once, and only to its owner', async () => {
   leaveRedeem(world.store, mia.uid, 'cube', 5);
   const reply = await world.call('GET /users/notifications', {}, mia);
   const [reward] = reply.body.redeemRewardReceived as UserRedeemInfo[];

@@ -10,7 +10,7 @@ import { saveVerified } from '../verification/verified.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays once a day, and only for the wheel of a running event in the player’s edition', async () => {
+it('gives one prize a day, and only for the wheel of a running event in the player’s edition', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer('mia', 'KR');
   const spin = async (rouletteId: number) =>

@@ -18,7 +18,7 @@ export const photocards: Readonly<Record<PhotocardColour, Look>> = {
   Blue: { colours: ['#CDEBFF', '#58AEF7', '#2566D8'], star: '1f427' },
 };
 
-/** Pinked edges, as bags of foil have them. */
+/** A shape with zigzag edges, like a bag of foil. */
 function foil(width: number, height: number): string {
   const teeth = 11;
   const tooth = width / teeth;

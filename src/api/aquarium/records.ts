@@ -17,7 +17,7 @@ export enum AquariumCharacterType {
   Ad = 2,
 }
 
-/** The side it swims towards at first. */
+/** The side towards which a character swims at first. */
 export enum AquariumCharacterDirection {
   right = 1,
   left = -1,

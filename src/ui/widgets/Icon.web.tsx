@@ -9,7 +9,7 @@ export type { IconName } from './IconProps';
 
 loadAsync({ icons: font }).catch((error: unknown) => console.log('The signs are late:', error));
 
-/** One letter in one element: the phones' one is five components, and searches the page's fonts each time. */
+/** One letter in one element: the phones' `Icon` would be five components here, and search the page's fonts each time. */
 export const Icon = ({ name, size, color, style }: IconProps) =>
   unstable_createElement('span', {
     'aria-hidden': true,

@@ -120,7 +120,7 @@ const board = () => {
   );
 };
 
-/** A small balloon each second; at zero it has burst. */
+/** One balloon for each second of the countdown; at zero it has burst. */
 function count(digit: string) {
   const number = Number(digit);
   const colours = [PLATES.red, PLATES.orange, PLATES.yellow, PLATES.green, PLATES.blue, PLATES.violet];

@@ -8,7 +8,7 @@ import { KeyboardAvoider } from '@/ui/page/KeyboardAvoider';
 
 interface AccountPageProps {
   title?: string;
-  /** Without it the arrow leads to the screen below. */
+  /** Without it the arrow leads to the previous screen. */
   onBack?: () => void;
   /** In place of the title row. */
   header?: ReactNode;

@@ -66,6 +66,7 @@ function OpenRoom({ roomId, gameId }: { roomId: number; gameId: number }) {
 
 interface RunningRaceProps {
   room: RoomInfo;
+  /** `look` asks the back end at once who is in the room. */
   gameRoom: GameRoomState & { look: () => Promise<void> };
   crowd: Crowd;
   loaded: LoadedRace;

@@ -27,7 +27,7 @@ const WON_MS = 1500;
 const LOST_MS = 1000;
 const soundOf = (name: string) => `${IMAGE_CDN_URL}/lottery/${name}.mp3`;
 
-/** A drawn ticket under its two covers. What it brought has been paid already. */
+/** A drawn ticket under its two covers. The player has its prize already. */
 export const ScratchModal = memo(function ScratchModal({ drawResult, balance, onEnd }: ScratchModalProps) {
   const { top } = useSafeAreaInsets();
   const { firstDrawImage, secondDrawImage } = drawResult;
@@ -42,10 +42,10 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
     }),
   );
   const [gone, setGone] = useState(0);
-  const [isShown, setIsShown] = useState(false);
+  const [isResultShown, setIsResultShown] = useState(false);
   useEffect(() => {
     if (gone < COVERS) return;
-    const timer = setTimeout(() => setIsShown(true), isWin ? WON_MS : LOST_MS);
+    const timer = setTimeout(() => setIsResultShown(true), isWin ? WON_MS : LOST_MS);
     return () => clearTimeout(timer);
   }, [gone, isWin]);
 
@@ -59,12 +59,12 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
   return (
     <>
       <WebPage html={html} title={i18n.t('LotteryRub')} onMessage={handleMessage} style={styles.page} />
-      <BalanceChip shown={isShown ? undefined : balance} style={[styles.balance, { top: top + 25 }]} />
-      <View style={[styles.guide, (isShown || gone === COVERS) && invisible]} pointerEvents="box-none">
+      <BalanceChip shown={isResultShown ? undefined : balance} style={[styles.balance, { top: top + 25 }]} />
+      <View style={[styles.guide, (isResultShown || gone === COVERS) && invisible]} pointerEvents="box-none">
         <StrokeText text={i18n.t('LotteryRub')} fontSize={24} strokeColor="#C31874" strokeWidth={6} />
-        <PillButton text={i18n.t('LotteryShowResult')} tone="soft" onPress={() => setIsShown(true)} />
+        <PillButton text={i18n.t('LotteryShowResult')} tone="soft" onPress={() => setIsResultShown(true)} />
       </View>
-      {isShown && <ResultModal result={drawResult.drawResult} isWin={isWin} onConfirm={onEnd} />}
+      {isResultShown && <ResultModal result={drawResult.drawResult} isWin={isWin} onConfirm={onEnd} />}
     </>
   );
 });

@@ -51,7 +51,7 @@ export class StairTower {
     this.rows.delete(row - BELOW - 1);
   }
 
-  /** Puts a stair that holds in this place, and makes sure that there is a way on from it. */
+  /** Puts a common stair in this place, and makes sure that there is a way on from it. */
   makeCommon(row: number, column: number): Stair {
     const stair = this.put({
       ...(this.at(row, column) ?? this.build(row, column, 'Common', 0)),

@@ -52,7 +52,7 @@ export class TennisMatch {
     this.play = new TennisPlay({
       ...options,
       clock: this.clock,
-      onMeeting: (judgement) => this.show(judgement),
+      onJudgement: (judgement) => this.show(judgement),
       onServe: () => this.serve(),
       onEnd: () => void this.end(),
     });

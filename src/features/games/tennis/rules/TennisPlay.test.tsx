@@ -14,7 +14,7 @@ interface Trial {
 /** Plays to the end, or for a minute. */
 function playTennis({ balls, isGolden = false, frame = 16, beforeFrame }: Trial) {
   const clock = createGameClock();
-  const meetings: { judgement: Judgement; at: number }[] = [];
+  const judged: { judgement: Judgement; at: number }[] = [];
   let endedAt: number | undefined;
   const play: TennisPlay = new TennisPlay({
     ballInfoList: balls.map(([maxRallyCount, nextBallLaunchCount]) => ({
@@ -23,7 +23,7 @@ function playTennis({ balls, isGolden = false, frame = 16, beforeFrame }: Trial)
     })),
     isGoldenBallRound: isGolden,
     clock,
-    onMeeting: (judgement) => meetings.push({ judgement, at: clock.now() }),
+    onJudgement: (judgement) => judged.push({ judgement, at: clock.now() }),
     onServe: () => undefined,
     onEnd: () => void (endedAt = clock.now()),
   });
@@ -33,7 +33,7 @@ function playTennis({ balls, isGolden = false, frame = 16, beforeFrame }: Trial)
     beforeFrame?.(play);
     play.step(frame);
   }
-  return { play, meetings, endedAt };
+  return { play, judged, endedAt };
 }
 
 const follow =
@@ -53,8 +53,8 @@ it.each([
   ['resting', 45, 'good', 50],
   ['resting', 111, 'miss', 10],
 ] as const)('judges a %s racket %i points away from the ball as "%s"', (how, off, judgement, points) => {
-  const { play, meetings } = playTennis({ balls: [[1, 1]], beforeFrame: follow(off, how === 'held') });
-  expect(meetings.map((meeting) => meeting.judgement)).toEqual([judgement]);
+  const { play, judged } = playTennis({ balls: [[1, 1]], beforeFrame: follow(off, how === 'held') });
+  expect(judged.map((one) => one.judgement)).toEqual([judgement]);
   expect(play.totalScore).toBe(points);
 });
 
@@ -76,19 +76,19 @@ it.each([
     3,
   ],
 ] as const)('serves one ball after another and ends after the last, %s', (_, balls, rallies) => {
-  const { meetings, endedAt } = playTennis({ balls });
-  expect(meetings).toHaveLength(rallies);
+  const { judged, endedAt } = playTennis({ balls });
+  expect(judged).toHaveLength(rallies);
   expect(endedAt).toBeLessThan(10_000);
 });
 
 it('lets a player reach every ball with the keyboard', () => {
   const towards = (way: number) => (Math.abs(way) < 10 ? 0 : Math.sign(way));
-  const { meetings } = playTennis({
+  const { judged } = playTennis({
     balls: [[12, 12]],
     beforeFrame: ({ racket, balls: [ball] }) =>
       ball && racket.steer(towards(ball.x - racket.x), towards(ball.y - racket.y)),
   });
-  expect(meetings.map(({ judgement }) => judgement)).not.toContain('miss');
+  expect(judged.map(({ judgement }) => judgement)).not.toContain('miss');
 });
 
 it('lasts as long on a slow phone as on a fast one', () => {
@@ -107,9 +107,7 @@ it('keeps a golden ball on the screen, and awards it when it is hit', () => {
     expect(Math.min(x, SCREEN_WIDTH - x)).toBeGreaterThan(0);
     expect(Math.min(y, SCREEN_HEIGHT - y)).toBeGreaterThan(0);
   }
-  expect(unmoved.play.isGoldenBallEarned).toBe(
-    unmoved.meetings.some(({ judgement }) => judgement !== 'miss'),
-  );
+  expect(unmoved.play.isGoldenBallEarned).toBe(unmoved.judged.some(({ judgement }) => judgement !== 'miss'));
   expect(
     playTennis({ balls: [[1, 1]], isGolden: true, beforeFrame: follow(0) }).play.isGoldenBallEarned,
   ).toBe(true);

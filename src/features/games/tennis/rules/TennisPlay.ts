@@ -18,7 +18,7 @@ interface TennisPlayOptions {
   isGoldenBallRound: boolean;
   clock: Pick<GameClock, 'after'>;
   /** Called when a ball has come to the player, who has hit or missed it. */
-  onMeeting: (judgement: Judgement) => void;
+  onJudgement: (judgement: Judgement) => void;
   /** The cat sends a ball off, for the first time or again. */
   onServe: () => void;
   /** The last ball has stopped. */
@@ -68,7 +68,7 @@ export class TennisPlay {
     const judgement = distance < touching * PERFECT_SHARE ? 'perfect' : distance < touching ? 'good' : 'miss';
     this.totalScore += POINTS[judgement];
     if (ball.isGolden && judgement !== 'miss') this.isGoldenBallEarned = true;
-    this.options.onMeeting(judgement);
+    this.options.onJudgement(judgement);
   }
 
   private takeBack(ball: TennisBall, next: TennisBall | undefined) {

@@ -5,13 +5,13 @@ import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './
 const filled = { ...emptyFidgetDraft('mia'), name: 'Bun', story: ' ', email: 'mia@zumple.example' };
 const { original, pressed } = UploadImageType;
 
-it('requires both pictures of a tappie fidget, and removes pictures when the kind changes', () => {
+it('requires both pictures of an interactive fidget, and removes pictures when the kind changes', () => {
   const common = withPicture(filled, original, 'a');
   expect(isFidgetComplete(filled, false)).toBe(false);
   expect(isFidgetComplete(common, false)).toBe(true);
-  const tappie = ofOtherKind(common, UploadFidgetType.INTERACTIVE);
-  expect(isFidgetComplete(withPicture(tappie, pressed, 'b'), false)).toBe(false);
-  const both = withPicture(withPicture(tappie, pressed, 'b'), original, 'a');
+  const interactive = ofOtherKind(common, UploadFidgetType.INTERACTIVE);
+  expect(isFidgetComplete(withPicture(interactive, pressed, 'b'), false)).toBe(false);
+  const both = withPicture(withPicture(interactive, pressed, 'b'), original, 'a');
   expect(isFidgetComplete(both, false)).toBe(true);
   // A failed upload removes only its own picture.
   expect(withPicture(both, pressed, '')).toMatchObject({ originalImage: 'a', pressedImage: '' });

@@ -132,7 +132,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
                 key={jewel.id}
                 item={jewel}
                 itemImagePath={isThere ? (AquariumCostDAsset[i] ?? jewel.imagePath) : disabledCostItem[i]}
-                // What lies on the turtle is not to be taken from the card a second time.
+                // A jewel that lies on the turtle cannot be taken from its card again.
                 userItemCount={{ count: isPlaced ? 0 : count }}
                 customStyle={{ fixedCount: isPlaced ? count - 1 : count }}
                 customPosition={{ left: GAP + i * (CARD + GAP), top: 0 }}

@@ -39,7 +39,7 @@ export function AttendanceField({ attendanceProgress, today }: AttendanceFieldPr
                 ].join(', ')}
                 style={styles.reward}
               >
-                <Bobbing isBobbing={day === today} height={5} speed={700}>
+                <Bobbing isBobbing={day === today} height={5} duration={700}>
                   <Picture
                     source={reward.imagePath}
                     size={PICTURE}

@@ -15,7 +15,7 @@ const DESK_WIDTH = DESK_HEIGHT * 1.66270783847981;
 export const TRAIN = box(TRAIN_WIDTH, TRAIN_HEIGHT, 0);
 export const WINDOW = box(0.244 * H, 0.244 * H, 0.175 * H);
 export const GLOW = box(0.4 * H, 0.3 * H, 0.1 * H);
-export const PUNCHED = box(0.3 * H, 0.15 * H, 0.2 * H);
+export const PUNCHED_TICKET = box(0.3 * H, 0.15 * H, 0.2 * H);
 export const GUIDE = box(0.6 * TRAIN_WIDTH, 0.6 * TRAIN_HEIGHT, 0.1 * H);
 export const CLOCK = box(0.05 * H, 0.05 * H, 0.076 * H);
 

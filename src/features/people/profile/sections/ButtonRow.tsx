@@ -7,7 +7,7 @@ import { WithCharm } from './WithCharm';
 interface ButtonRowProps {
   theme: ItemProfileTheme | null | undefined;
   friendCount: number | undefined;
-  /** What the viewer can do about the player. */
+  /** For example the one that sends a friend request. */
   button?: ReactNode;
 }
 

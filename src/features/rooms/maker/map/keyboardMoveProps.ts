@@ -15,11 +15,11 @@ interface MoveActions {
   /** `way` is in points of the map; y grows upwards. */
   onStep: (way: Point) => void;
   onRemove?: () => void;
-  onPutDown?: () => void;
+  onUnselect?: () => void;
 }
 
 /** The props that let something be moved without a finger on it: by keyboard, or by a phone's screen reader. */
-export function keyboardMoveProps({ onStep, onRemove, onPutDown }: MoveActions): object {
+export function keyboardMoveProps({ onStep, onRemove, onUnselect }: MoveActions): object {
   if (Platform.OS !== 'web')
     return {
       accessible: true,
@@ -42,8 +42,8 @@ export function keyboardMoveProps({ onStep, onRemove, onPutDown }: MoveActions):
       const others: Record<string, (() => void) | undefined> = {
         Delete: onRemove,
         Backspace: onRemove,
-        Escape: onPutDown,
-        Enter: onPutDown,
+        Escape: onUnselect,
+        Enter: onUnselect,
       };
       const act = way ? () => onStep({ x: way.x * length, y: way.y * length }) : others[event.key];
       if (!act) return;
