@@ -36,6 +36,14 @@ it('takes the fidgets and gives the prizes once, and answers a repeated request 
   expect(quest?.currentProgress).toBe(3);
 });
 
+it('fixes the prizes only if each has its number, until chance decides again', () => {
+  const set = (...words: string[]) => runCommand(world.store, '', ['black-hole', ...words]);
+  set('pop', '300');
+  expect(() => set('pop', '500', 'cube')).toThrow('A number is missing.');
+  expect(world.store.setting('black-hole')).toBe('[{"pop":300}]');
+  expect(set('luck')).toEqual({ prizes: 'chance' });
+});
+
 it('takes no fidgets with a request that it refuses', async () => {
   const mia = await world.addPlayer('mia');
   const limited = fidgets.find(({ rarity }) => rarity === 'LIMITED')?.id ?? 0;
