@@ -1,8 +1,8 @@
 import type { ItemIdAndAmount } from '../../../src/api/items/records.ts';
 import { SocialMediaId } from '../../../src/api/users/records.ts';
 import { allSeries } from '../fidgets/fidgets.ts';
+import { laterResidents } from './laterResidents.ts';
 import { moveIn } from './moveIn.ts';
-import { neighbours } from './neighbours.ts';
 import type { Resident } from './Resident.ts';
 
 /** Some of them are creators too: creators.ts. */
@@ -36,7 +36,7 @@ export const residents: readonly Resident[] = [
   moveIn(114, 'US', ['napqueen', 'Nap Queen', 'replies after 3 pm', 10, [8, 2]], { theme: 3 }),
   moveIn(115, 'US', ['cloverzoe', 'Zoe', 'lucky since last tuesday 🍀', 7, [7, 11]]),
   moveIn(116, 'US', ['benbroccoli', 'Ben', 'eat your greens, then hug them', 14, [14, 15]]),
-  ...neighbours,
+  ...laterResidents,
 ];
 
 const residentUids = new Set(residents.map(({ uid }) => uid));

@@ -1,4 +1,4 @@
-import { neighbourWorlds } from './neighbourWorlds.ts';
+import { residentWorlds } from './residentWorlds.ts';
 import { put, row, stairs, step, way, type World, type WorldPiece } from './worldKit.ts';
 
 /** Over clouds and rainbows to a house at the very top. */
@@ -119,4 +119,4 @@ const candyNight: World = {
 /** Where every world begins. */
 export const worldStart: WorldPiece = put('flag', 285, 0);
 
-export const worlds: readonly World[] = [skyGarden, blossomTower, candyNight, ...neighbourWorlds];
+export const worlds: readonly World[] = [skyGarden, blossomTower, candyNight, ...residentWorlds];

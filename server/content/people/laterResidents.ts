@@ -56,7 +56,7 @@ const english: readonly ResidentEntry[] = [
 ];
 
 /** Residents who were added later, to fill the trade lobby. */
-export const neighbours: readonly Resident[] = [
+export const laterResidents: readonly Resident[] = [
   ...korean.map((who, at) => moveIn(201 + at, 'KR', who)),
   ...english.map((who, at) => moveIn(301 + at, 'US', who)),
 ];

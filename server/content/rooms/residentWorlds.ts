@@ -353,8 +353,8 @@ const snowMountain: World = {
   ],
 };
 
-/** What the neighbours have built, the oldest first. */
-export const neighbourWorlds: readonly World[] = [
+/** What residents have built, the oldest first. */
+export const residentWorlds: readonly World[] = [
   blockHouse,
   lighthouse,
   snowMountain,
