@@ -48,7 +48,7 @@ import {
 const NOW = Date.parse('2026-05-20T03:00:00Z');
 const REGIONS = ['KR', 'US'];
 
-function evenly(): () => number {
+function createEvenRandom(): () => number {
   let seed = 0;
   return () => (seed = (seed + 0.618033988749895) % 1);
 }
@@ -98,9 +98,9 @@ describe('everything that players can receive', () => {
 });
 
 describe('a roulette', () => {
-  it.each(roulettes)('with id $id stops at the prize that it pays', ({ roulette }) => {
+  it.each(roulettes)('with id $id stops at the prize that it gives', ({ roulette }) => {
     if (!roulette) throw new Error('There is no such roulette');
-    const random = evenly();
+    const random = createEvenRandom();
     const places = new Set(Array.from({ length: 500 }, () => pickPlace(roulette.prizes, random)));
     expect([...places].sort((a, b) => a - b)).toEqual(roulette.prizes.map((_, at) => at));
     for (const at of places) {
@@ -113,7 +113,7 @@ describe('a roulette', () => {
   });
 });
 
-describe('texts and banners', () => {
+describe('the content', () => {
   const said = (regionCode: string) =>
     JSON.stringify([
       homeData(regionCode, NOW, ['contest', 'fourthAnniversary']),
@@ -125,18 +125,18 @@ describe('texts and banners', () => {
       storeProducts(regionCode),
     ]);
 
-  it('contain no Korean in the global edition', () => {
+  it('contains no Korean in the global edition', () => {
     expect(said('US')).not.toMatch(/[가-힣]/);
     expect(said('KR')).toMatch(/[가-힣]/);
   });
 
-  it('include banners only for open events', () => {
+  it('includes banners only for open events', () => {
     expect(Object.keys(bannerBlocks(['moleGame'], 'KR', '2027-03-01'))).toEqual(['moleGame']);
     expect(homeData('KR', NOW, ['halloween']).halloween?.enabled).toBe(true);
     expect(homeData('KR', NOW).halloween?.enabled).toBe(false);
   });
 
-  it('have no forbidden word of one or two letters, and none that is part of a sticker’s path', () => {
+  it('forbids no word of one or two letters, and none that is part of a sticker’s path', () => {
     const paths = stickerPacks.flatMap((pack) =>
       REGIONS.flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => imagePath)),
     );

@@ -1,6 +1,6 @@
 /**
- * Holds a name until the page closes or the returned function is called; `isNameHeld` tells that to all tabs of the browser.
- * Does nothing where there are no locks, as on phones.
+ * Holds a name until the page closes or the returned function is called. All tabs of the browser can ask `isNameHeld`. Does
+ * nothing where there are no locks, as on phones.
  */
 export function holdName(name: string): () => void {
   let release = () => {};

@@ -4,7 +4,7 @@ import { expect, loseAnswer, test, type Tester } from './world';
 
 const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 
-test("today's door pays its present once, even when the answer is lost", async ({ enter, scene, world }) => {
+test("today's door gives its present once, even when the answer is lost", async ({ enter, scene, world }) => {
   const mia = await scene('advent');
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);

@@ -33,7 +33,7 @@ it('sends the other member a push under the sender’s real name, whatever the r
   const { body } = await world.call('POST /chat/room', { targetUserUid: leo.uid }, mia);
   const { id } = body.chatRoom as { id: number };
   makeFriends(world.store, mia.uid, leo.uid);
-  const write = async (by: Tester, to: Tester) =>
+  const askForPush = async (by: Tester, to: Tester) =>
     (
       await world.call(
         'POST /chat/chatPushNotification',
@@ -46,15 +46,17 @@ it('sends the other member a push under the sender’s real name, whatever the r
       )
     ).body.statusCode;
   writeChat(world.store, mia.uid, leo.uid, ['hello']);
-  expect([await write(mia, leo), await write(zoe, leo), await write(mia, zoe)]).toEqual([200, 404, 404]);
+  expect([await askForPush(mia, leo), await askForPush(zoe, leo), await askForPush(mia, zoe)]).toEqual([
+    200, 404, 404,
+  ]);
   // No push: no message was written since.
-  expect([await write(mia, leo), await write(leo, mia)]).toEqual([200, 200]);
+  expect([await askForPush(mia, leo), await askForPush(leo, mia)]).toEqual([200, 200]);
   expect(received).toMatchObject([
     { title: 'mia', body: 'hello', url: `zumple://ChatRoom?chatRoomId=${id}&targetUserUid=${mia.uid}` },
   ]);
   await world.call('POST /users/userSetting', { friendPush: 1, invitePush: 1, chatPush: 0 }, leo);
   writeChat(world.store, mia.uid, leo.uid, ['hello', 'still there?']);
-  await write(mia, leo);
+  await askForPush(mia, leo);
   expect(received).toHaveLength(2);
   expect(received[1]).not.toHaveProperty('title');
 });

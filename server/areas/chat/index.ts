@@ -20,8 +20,8 @@ export const chat = [
   endpoint('POST /chat/room', {
     request: { targetUserUid: id() },
     run: ({ store, player, request: { targetUserUid } }) => {
-      // An existing room can be opened even if its other member has left the game: the app also stores and removes blocks
-      // there.
+      // An existing room can be opened even if its other member has left the game: the app needs it to block and unblock
+      // them.
       const canBeOpened = isPresent(store, targetUserUid) || findChatRoom(store, player.uid, targetUserUid);
       if (targetUserUid === player.uid || !canBeOpened) refuse(404);
       const { id: room, isCreated } = findOrCreateChatRoom(store, player.uid, targetUserUid);

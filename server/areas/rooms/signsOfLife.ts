@@ -2,7 +2,7 @@ import { roomPaths } from '../../../src/api/rooms/protocol.ts';
 import { liveOf } from '../../live/index.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** Apps ask for their room or trade every few seconds while its screen is open. */
+/** A member is gone after so long without a request: apps send one every few seconds while a room or trade is open. */
 const GONE_AFTER = 10_000;
 
 const heard = new WeakMap<Store, Map<string, number>>();

@@ -62,7 +62,7 @@ const LOOKS: Readonly<Record<number, Look>> = {
 
 const lookOf = (id: string): Look => LOOKS[Number(id)] ?? [WOODS.honey, ['1f331', '1f4da', '1f33b']];
 
-/** Three pixels for each point of a case for four toys side by side. */
+/** A case holds four toys side by side. Its picture has three pixels for each point. */
 const WIDTH = 1020;
 const POST = 42;
 const ROW = 306;

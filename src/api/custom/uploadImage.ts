@@ -12,7 +12,7 @@ export class UploadFailure extends Error {
 const TIMEOUT_MS = 60_000;
 
 /**
- * The token lets the back end's own image service count the pictures of each player: a whole school may share one address.
+ * The token lets the back end's own image service count the pictures of each player: a whole school may share one IP address.
  * An image service elsewhere must not get the token.
  */
 async function getHeaders(): Promise<Record<string, string>> {
@@ -20,7 +20,7 @@ async function getHeaders(): Promise<Record<string, string>> {
   return token ? { Authorization: `Bearer ${token}` } : {};
 }
 
-/** Sends a picked photo to the image service and answers the address under which it is kept. */
+/** Sends a picked photo to the image service and returns the address of the stored picture. */
 export async function uploadImage(image: PickedImage): Promise<string> {
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), TIMEOUT_MS);

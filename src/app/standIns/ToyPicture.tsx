@@ -5,7 +5,7 @@ const SIZE = 190;
 const JUMP = 90;
 const jumping = { duration: 420, times: Infinity, alternate: true } as const;
 
-/** A round creature that jumps, long in the air and flat on the ground. */
+/** A round creature that jumps: stretched in the air, flattened on the ground. */
 export function ToyPicture({ color, shade }: { color: string; shade: string }) {
   return (
     <View style={styles.stage}>

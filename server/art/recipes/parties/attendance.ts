@@ -16,7 +16,7 @@ const LOOKS = {
   taken: { colours: ['#A6F2B4', '#35C274', '#168A4C'], inside: ['#FFFFFF', '#DDF8E4'] },
 } as const;
 
-/** A day of a party's calendar: a boarding pass with what it brings. */
+/** A day of a party's calendar: a boarding pass with the day's prize. */
 async function day(id: string, state: string, language: string): Promise<Picture> {
   const number = Number(id) % 100;
   const reward = partyDays.find(({ idsFrom }) => idsFrom === Number(id) - number)?.days[number - 1] ?? {
@@ -52,7 +52,7 @@ async function day(id: string, state: string, language: string): Promise<Picture
   );
 }
 
-/** Night, planets, and a rail into the distance. */
+/** The night sky with planets, a rocket and the moon. */
 function space(): Picture {
   const [width, height] = [780, 1688];
   return still(

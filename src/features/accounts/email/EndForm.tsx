@@ -7,7 +7,7 @@ import { useAuth, useGoBack, type OnboardingParams } from '@/session';
 import { LongButton, Text } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
 
-/** Says why the verified address is of no use: the account `takenBy` holds it, or, without a name, no account does. */
+/** Says that the verified address belongs to the account `takenBy`, or, if that is undefined, to no account. */
 export function EndForm({ takenBy }: { takenBy?: string }) {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const goBack = useGoBack();

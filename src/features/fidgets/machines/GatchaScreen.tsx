@@ -12,7 +12,7 @@ import { navigate, recountItems, useAuth } from '@/session';
 import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH, useSound } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { EmptyState, PageContent, usePageData } from '@/ui/page';
-import { datedPicture, isOpen, type DatedPicture } from './datedPicture';
+import { datedPicture, isWithinDates, type DatedPicture } from './datedPicture';
 import { MachineWrapper } from './room/MachineWrapper';
 import { useBounces } from './room/useBounces';
 
@@ -73,7 +73,7 @@ function Machines({ machines }: { machines: readonly KujiInfo[] }) {
   const bounce = useBounces(machines.length);
   const selectSound = useSound(`${folder}/machine_select.MP3`);
   const [press] = useState(() => createPressLock(1000));
-  const isGlowTime = GLOWS.some((window) => isOpen(window, regionCode));
+  const isGlowTime = GLOWS.some((window) => isWithinDates(window, regionCode));
   const handlePress = (kujiInfo: KujiInfo) =>
     press(() => {
       navigate(EXCHANGES.includes(kujiInfo.id) ? 'CoinExchange' : 'GatchaMachine', { kujiInfo });

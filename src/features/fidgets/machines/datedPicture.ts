@@ -9,8 +9,8 @@ export interface DatedPicture {
   path: string;
 }
 
-/** Korean time, both ends included. */
-export const isOpen = ({ edition, from, to }: Omit<DatedPicture, 'path'>, regionCode: string) =>
+/** Whether now is a time from `from` to `to`, both in Korean time, and the player has that edition. */
+export const isWithinDates = ({ edition, from, to }: Omit<DatedPicture, 'path'>, regionCode: string) =>
   (edition === 'KR' ? isSpecialTimeKR : isSpecialTimeUS)(
     Date.parse(`${from}+09:00`),
     Date.parse(`${to}+09:00`),
@@ -18,6 +18,6 @@ export const isOpen = ({ edition, from, to }: Omit<DatedPicture, 'path'>, region
   );
 
 export function datedPicture(pictures: readonly DatedPicture[], regionCode: string): string | undefined {
-  const picture = pictures.find((one) => isOpen(one, regionCode));
+  const picture = pictures.find((one) => isWithinDates(one, regionCode));
   return picture && `${EVENT_CDN2_URL}/${picture.path}`;
 }

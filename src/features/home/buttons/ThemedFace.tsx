@@ -9,7 +9,7 @@ interface ThemedFaceProps extends FaceProps {
 
 const PICTURE = { width: 140, height: 70 };
 
-/** The button with the season's picture on it. */
+/** A main button of the home tab with the season's picture on it. */
 export function ThemedFace({ imagePath, isPink, isPressed, disabled }: ThemedFaceProps) {
   // The button's colour until its picture is there; pressed, the picture darkens.
   const backgroundColor = isPressed ? ThemeColors.black : ThemeColors[isPink ? 'primary' : 'skyBlue'];

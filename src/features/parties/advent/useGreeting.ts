@@ -9,18 +9,18 @@ const GREETING_MS = 5000;
  */
 export function useGreeting(calendar: AdventCalendarInfo | undefined, hasStarted: boolean) {
   const [isGreeting, setIsGreeting] = useState(true);
-  const [greeted, setGreeted] = useState<string>();
+  const [greetedStates, setGreetedStates] = useState<string>();
   const doors = calendar?.adventCalendarDays.map(getDoorStatus);
-  const look = doors?.join();
+  const doorStates = doors?.join();
   const closesItself = !!doors && (!hasStarted || doors.includes(DoorStatus.CanRewarded));
-  if (look !== greeted) {
-    setGreeted(look);
+  if (doorStates !== greetedStates) {
+    setGreetedStates(doorStates);
     if (closesItself) setIsGreeting(true);
   }
   useEffect(() => {
     if (!closesItself) return;
     const timer = setTimeout(() => setIsGreeting(false), GREETING_MS);
     return () => clearTimeout(timer);
-  }, [look, closesItself]);
+  }, [doorStates, closesItself]);
   return [isGreeting, () => setIsGreeting(false)] as const;
 }

@@ -12,7 +12,7 @@ import { SalePopItem } from './SalePopItem';
 import { useBuyPop } from './useBuyPop';
 import { useBuySale } from './useBuySale';
 
-/** POP: the player's own sale from the phone's store, and packs for cubes. */
+/** Sells POP: in the player's own sales, paid in the phone's store, and in packs that cost cubes. */
 export function PopListView({ isShown, onCubeNotEnough }: ShopPageProps) {
   const page = usePageData(async () => (await ShopAPI.getPopList()).popList);
   useShownAgain(isShown, page.reload);

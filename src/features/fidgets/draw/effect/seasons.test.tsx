@@ -9,7 +9,7 @@ const unknown = { gachaEffect: 99 };
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** Events begin and end for everybody at once, whatever zone a device is in. */
+/** Events begin and end by Korean time, whatever time zone a device is in. */
 const setKoreanClock = (time: string) => vi.setSystemTime(Date.parse(`${time}+09:00`));
 
 it.each([

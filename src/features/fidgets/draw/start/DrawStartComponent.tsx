@@ -39,7 +39,7 @@ interface DrawStartComponentProps {
   price: number;
 }
 
-const IGNORED_MS = 1000;
+const BACKDROP_IGNORED_MS = 1000;
 
 /** The panel on which the player chooses how many fidgets to draw. */
 export function DrawStartComponent({
@@ -93,7 +93,7 @@ export function DrawStartComponent({
       <Pressable
         style={StyleSheet.absoluteFill}
         // Ignored at first: on a slow phone a second press on the button that led here would close the screen again.
-        onPress={() => Date.now() - openedAt > IGNORED_MS && goBack()}
+        onPress={() => Date.now() - openedAt > BACKDROP_IGNORED_MS && goBack()}
         disabled={isDrawing}
         aria-hidden
         tabIndex={-1}

@@ -23,7 +23,7 @@ test('removes fidgets that the player no longer owns, and sends them as deleted 
   expect(toRequest(opened)[0]).toEqual({ userInventoryItemId: 101, orderIndex: 0, deleted: true });
 });
 
-test('sends removed fidgets after reordering, too, and one that was put back as new', () => {
+test('also sends removed fidgets after reordering, and counts a fidget as new if it was put back', () => {
   const taken = putOn(takeOff(openArrangement(stored(5, 7), owned), 5), [own(9), own(5)]);
   const reordered = rearrange(taken, standingOn(taken).toReversed());
   expect(toRequest(reordered).map(({ itemId, isNew, deleted }) => [itemId, isNew, deleted])).toEqual([

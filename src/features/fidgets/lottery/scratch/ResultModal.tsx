@@ -18,7 +18,7 @@ const STEP_MS = 500;
 const rise = [{ opacity: 0, y: 0.05 * SCREEN_WIDTH }, {}];
 const land = [{ opacity: 0, scale: 1.3, y: -30 }, {}];
 
-/** Whether the halves were the same, and what the ticket has brought. */
+/** Says whether the two halves of the ticket matched, and shows the prize. */
 export function ResultModal({ result, isWin, onConfirm }: ResultModalProps) {
   useEffect(() => {
     haptics.trigger(isWin ? 'impactHeavy' : 'impactLight');

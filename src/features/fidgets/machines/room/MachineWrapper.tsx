@@ -6,7 +6,7 @@ import { fullSize, MotionView, Picture, PressableOpacity, SCREEN_HEIGHT, SCREEN_
 interface MachineWrapperProps {
   kuji: KujiInfo;
   isGlowing: boolean;
-  /** Each new number makes it hop. */
+  /** Each new number makes the machine hop. */
   bounce: number;
   onPress: () => void;
 }

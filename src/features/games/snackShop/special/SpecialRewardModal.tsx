@@ -32,7 +32,7 @@ const TAPS = 5;
 const SHAKE_MS = 150;
 const shake = keyPoints({ x: [0, -10, 10, -10, 10, -10, 10, -10, 10, -10, 0] });
 
-/** What a special guest leaves: a box that opens after five taps. It appears when the back end has paid its content. */
+/** What a special guest leaves: a box that opens after five taps. It appears when the back end has credited its content. */
 export function SpecialRewardModal({ gameInfo, character, onPressConfirmReward }: SpecialRewardModalProps) {
   const { specialRewardBox, specialRewardTitle, touchBoxText, confirmButton } = gameInfo.imageResources;
   const box = specialRewardBox.find(({ customerId }) => customerId === character.id);
@@ -42,10 +42,10 @@ export function SpecialRewardModal({ gameInfo, character, onPressConfirmReward }
   const [frames] = useState(() => createFrames());
   const [content] = useState(() => createSprite());
 
-  const leadOn = useEffectEvent(onPressConfirmReward);
+  const goOn = useEffectEvent(onPressConfirmReward);
   useEffect(() => {
     const ask = (requestKey: string) => TycoonGameAPI.rewardSpecialGuest(undefined, requestKey);
-    void askForReward(ask, () => leadOn()).then((reply) => reply && setReward(reply.specialReward ?? {}));
+    void askForReward(ask, () => goOn()).then((reply) => reply && setReward(reply.specialReward ?? {}));
   }, []);
 
   const handleTap = () => {

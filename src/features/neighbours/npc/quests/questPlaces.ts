@@ -17,7 +17,7 @@ const questPlaces: Record<QUEST_TYPE, { needsFidget: boolean; open: () => void }
   INVENTORY: { needsFidget: false, open: () => navigate('Bottom', { screen: 'Item' }) },
 };
 
-/** Answers false when the player has no fidget to do it with. */
+/** Returns false when the player has no fidget for the quest. */
 export function openQuestPlace(type: QUEST_TYPE): boolean {
   // Nothing opens for a kind that only a newer app knows.
   if (!Object.hasOwn(questPlaces, type)) return true;

@@ -30,7 +30,7 @@ async function drawPrize(requestKey: string) {
   };
 }
 
-/** The party's own wheel of the day, for POP and what the exchange takes. */
+/** The party's own daily wheel. Its prizes are POP, and the items that the party's exchange takes. */
 export function AdButton() {
   const wheel = useWheel(useRoulette(askForWheel, 'birthday wheel'), {
     drawPrize,

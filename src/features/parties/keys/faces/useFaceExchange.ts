@@ -34,7 +34,7 @@ export function useFaceExchange() {
     if (canExchange) setPicked(id);
     else alert(i18n.t('FaceOwned'));
   };
-  /** True until the player has answered the question. */
+  /** True while the player is asked to confirm the exchange. */
   const isAsking = useRef(false);
   const endAsking = () => {
     isAsking.current = false;

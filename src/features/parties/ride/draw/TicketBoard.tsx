@@ -13,7 +13,7 @@ interface TicketBoardProps {
   onInserted: () => void;
 }
 
-/** The train's slot with the player's ticket before it, which goes in wherever it is let go. */
+/** The train's slot, and the player's ticket in front of it. Wherever the ticket is dropped, it is inserted. */
 export function TicketBoard({ item, userItemCount, onInserted }: TicketBoardProps) {
   const [isInserted, setIsInserted] = useState(false);
   const handleDragEnd = () => {

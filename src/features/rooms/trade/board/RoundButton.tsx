@@ -4,7 +4,7 @@ import { Icon, Picture, PressableOpacity, softShadow, ThemeColors, type IconName
 
 interface RoundButtonProps {
   onPress: () => void;
-  /** Fills the button in place of its sign. */
+  /** Shown instead of the icon, over the whole button. */
   buttonImage?: string;
 }
 
