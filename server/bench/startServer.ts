@@ -2,7 +2,7 @@ import { spawn, type ChildProcess } from 'node:child_process';
 
 const servers: ChildProcess[] = [];
 
-/** Starts a server on a free port and answers its address. */
+/** Starts a server on a free port and returns its address. */
 export function startServer(file: string, dataDir: string): Promise<string> {
   const env = { ...process.env, PORT: '0', DATA_DIR: dataDir, ZUMPLE_TEST: '1' };
   const server = spawn(process.execPath, ['--import', 'tsx', file], {

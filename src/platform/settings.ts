@@ -1,4 +1,4 @@
-/** Every address below can be given at build time; without it the app talks to the back end that served it. */
+/** The server from which a browser has loaded the app: used for every address below that is not set at build time. */
 const served =
   typeof window !== 'undefined' &&
   typeof window.location?.origin === 'string' &&

@@ -19,7 +19,7 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   );
 }
 
-/** Null also after a friendship has ended. Its date is not needed then: all requests from before were deleted with it. */
+/** Null also after a friendship has ended. Only older requests would make its date matter, and these were deleted with it. */
 function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
   const row = store.one<{ moment: number }>(
     'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',
@@ -39,7 +39,7 @@ function findRequest(store: Store, sender: number, receiver: number): FriendRequ
   return row ? { requestStatus: row.status, updatedAt: koreanTime(row.moment) } : null;
 }
 
-/** Asks for friendship, or completes it when the other has asked before. */
+/** Sends a friend request, or makes the two players friends if the target has sent one before. */
 export function askFriend(store: Store, uid: number, target: number): FriendRequestStatus {
   const status = mutualFriendStatus(store, uid, target);
   if (status === 'Friend') return FriendRequestStatus.DONE;

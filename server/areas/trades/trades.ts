@@ -18,7 +18,7 @@ export interface Trade {
 const COLUMNS =
   'id, room, game, kind, host, guest, status, ended_by AS endedBy, host_gave AS hostGave, guest_gave AS guestGave';
 
-/** Undefined if the player is not one of the trade's two. */
+/** Undefined if the player takes no part in the trade. */
 export function findTrade(store: Store, id: number, uid: number): Trade | undefined {
   return store.one<Trade>(`SELECT ${COLUMNS} FROM trades WHERE id = ? AND ? IN (host, guest)`, id, uid);
 }

@@ -71,7 +71,7 @@ interface Sender {
   clientToken?: string;
 }
 
-/** Answers what is wrong with the code, nothing when it is right. A right code is used up, a wrong try counts. */
+/** Returns what is wrong with the code, nothing when it is right. A right code is used up, a wrong try counts. */
 export function checkCode(
   store: Store,
   kind: AddressKind,

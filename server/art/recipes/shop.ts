@@ -14,9 +14,9 @@ import type { Recipes } from '../Recipe.ts';
 
 const SIDE = 360;
 
-const coin = (x: number, y: number, size: number, turn = 0) => pile(popCoin, x, y, size, turn);
-const block = (x: number, y: number, size: number, turn = 0) => pile(cube, x, y, size, turn);
-const pile = (drawing: string, x: number, y: number, size: number, turn: number) =>
+const coin = (x: number, y: number, size: number, turn = 0) => placed(popCoin, x, y, size, turn);
+const block = (x: number, y: number, size: number, turn = 0) => placed(cube, x, y, size, turn);
+const placed = (drawing: string, x: number, y: number, size: number, turn: number) =>
   `<g transform="translate(${x},${y}) rotate(${turn}) scale(${size / 200}) translate(-100,-100)">${drawing}</g>`;
 
 type Place = readonly [x: number, y: number, size: number, turn?: number];
@@ -159,7 +159,7 @@ function interview(uid: string): Picture {
   );
 }
 
-/** The full-screen offer. Its pictures carry their words, in a way that both editions can read. */
+/** The full-screen offer. Its text is part of the picture, in English that Korean players understand, too. */
 const promoText = still(
   780,
   1200,

@@ -12,6 +12,6 @@ export interface Resident {
   loves: readonly number[];
   /** The theme of their profile; without one it is plain. */
   theme?: number;
-  /** Services whose signs hang on their profile. */
+  /** Services to which their profile has links. */
   links?: readonly SocialMediaId[];
 }

@@ -1,7 +1,7 @@
 import type { CoverImage } from '../../../src/api/games/records.ts';
 import { say, type Words } from '../Words.ts';
 
-/** The position in this list is the id: append, never insert. A new adventure begins with the first. */
+/** The position in this list is the id: append, never insert. A new adventure has the first cover. */
 const covers: readonly { file: string; name: Words }[] = [
   { file: 'dessert', name: { ko: '디저트', en: 'Dessert' } },
   { file: 'snow', name: { ko: '눈 나라', en: 'Snow' } },

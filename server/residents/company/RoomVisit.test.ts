@@ -9,7 +9,7 @@ afterEach(async () => {
   await world.close();
 });
 
-it('plays the next game if the host starts it at once, and otherwise leaves the room', async () => {
+it('a resident plays the next game if the host starts it at once, and otherwise leaves the room', async () => {
   world = await openTestWorld();
   vi.useFakeTimers();
   const { uid } = await world.addPlayer();

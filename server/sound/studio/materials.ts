@@ -30,7 +30,7 @@ const squeak = (pitches: readonly [number, number, number], seconds: number): Vo
   return swell(sing(pitchAt, [1, 0.75, 0.6, 0.5, 0.32, 0.2, 0.12]), seconds, 0.012, 0.6);
 };
 
-/** A loose little bell inside, hit a few times. */
+/** A loose little bell inside a toy, hit a few times. */
 const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], seconds: number): Voice =>
   together(
     ...hits.flatMap(([delay, loudness]) =>
@@ -41,7 +41,7 @@ const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], s
     ),
   );
 
-/** How a toy answers the finger, and how it springs back when the finger lifts. */
+/** How a toy sounds when a finger presses it, and when it springs back. */
 export const materials: Readonly<Record<Material, { press: Effect; release: Effect }>> = {
   // A long sigh, and a slow breath in.
   foam: {

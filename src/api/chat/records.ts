@@ -71,7 +71,7 @@ export interface ForbiddenWord {
 
 export interface ChatEndpoints {
   'POST /chat/room': Endpoint<{ targetUserUid: number }, { chatRoom: { id: number }; isCreated: boolean }>;
-  /** The receiver's phone shows the newest message as it is stored; `chat` is for older back ends. */
+  /** The notification shows the newest stored message; only older back ends show `chat`. */
   'POST /chat/chatPushNotification': Endpoint<{
     targetUserUid: number;
     requestSenderUsername: string;

@@ -32,7 +32,7 @@ export interface KujiPrize {
 }
 
 export interface SummerGatchaPrize extends KujiPrize {
-  /** A prize without it is a failure. */
+  /** Missing if the draw has failed. */
   id: number;
   itemId: number | null;
   amount: number;

@@ -18,7 +18,7 @@ const AT_REST = { x: 0, y: 0, scale: 1, zIndex: 0 };
 
 /**
  * Moves the entries of a list while one of them is carried: that one follows the finger, and those between its old and its
- * new place move aside. Nothing is drawn anew meanwhile.
+ * new place move aside. No entry is rendered again meanwhile.
  */
 export function useReorder<T>(
   entries: readonly T[],
@@ -35,9 +35,9 @@ export function useReorder<T>(
   const [isCarrying, setIsCarrying] = useState(false);
   const carried = useRef<Carried>(undefined);
   /** The entry that was let go, and how far it then is from its new place. */
-  const dropped = useRef<{ entry: T | undefined; sprite: Sprite | undefined; way: Point }>(undefined);
+  const dropped = useRef<{ entry: T | undefined; sprite: Sprite | undefined; offset: Point }>(undefined);
 
-  const wayOf = ({ start, finger, scrolled }: Carried): Point => ({
+  const offsetOf = ({ start, finger, scrolled }: Carried): Point => ({
     x: finger.x - start.x + scrolled.x,
     y: cells.columns ? finger.y - start.y + scrolled.y : 0,
   });
@@ -53,21 +53,21 @@ export function useReorder<T>(
   const follow = (change: Partial<Carried>) => {
     const moved = carried.current && { ...carried.current, ...change };
     if (!moved) return;
-    const way = wayOf(moved);
-    const to = cellUnder(moved.from, way, entries.length, cells);
+    const offset = offsetOf(moved);
+    const to = cellUnder(moved.from, offset, entries.length, cells);
     if (to !== moved.to) makeRoom(moved.from, to);
-    spriteAt(moved.from)?.set(way);
+    spriteAt(moved.from)?.set(offset);
     carried.current = { ...moved, to };
   };
   const end = (isDropped: boolean) => {
     const last = carried.current;
     if (!last) return;
     const [old, place] = [placeOf(last.from, cells), placeOf(isDropped ? last.to : last.from, cells)];
-    const way = wayOf(last);
+    const offset = offsetOf(last);
     dropped.current = {
       entry: entries[last.from],
       sprite: spriteAt(last.from),
-      way: { x: way.x + old.x - place.x, y: way.y + old.y - place.y },
+      offset: { x: offset.x + old.x - place.x, y: offset.y + old.y - place.y },
     };
     carried.current = undefined;
     setIsCarrying(false);
@@ -92,8 +92,8 @@ export function useReorder<T>(
       if (sprite !== last?.sprite && (x || y || scale !== 1)) sprite.set(AT_REST);
     }
     if (!last?.sprite) return;
-    const { entry, sprite, way } = last;
-    sprite.set(way);
+    const { entry, sprite, offset } = last;
+    sprite.set(offset);
     void sprite.glide({ x: 0, y: 0, scale: 1 }, GIVE_WAY).then((hasArrived) => {
       if (!hasArrived) return;
       sprite.set(AT_REST);

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import type signs from '@/assets/icons.json';
 
-/** Only these are in the app. `npm run icons` adds any other one of Ionicons that the code names. */
+/** The icons in the app's font. To use another one of Ionicons, name it in the code and run `npm run icons`. */
 export type IconName = keyof typeof signs;
 
 export interface IconProps {

@@ -4,11 +4,12 @@ import { CodeForm } from './CodeForm';
 import { EndForm } from './EndForm';
 import { useCodeMail } from './useCodeMail';
 
+/** At the end, `takenBy` is the other account that has the address; undefined if no account has it. */
 type Step = 'address' | 'code' | { takenBy?: string };
 
 /**
- * Proves that an address belongs to the player. Signed in, it is linked to the account; signed out, it leads to the
- * account whose password the player has forgotten.
+ * Proves that an email address belongs to the player. If they are signed in, it is linked to their account. If they are signed
+ * out, it finds the account whose password they have forgotten.
  */
 export function EmailVerificationScreen() {
   const [address, setAddress] = useState('');

@@ -62,7 +62,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
   const [taps, setTaps] = useState(0);
   const [isShown, setIsShown] = useState(false);
   const tapSound = useSound(soundOf('touch_box'));
-  const rung = useSound(`${IMAGE_CDN_URL}/sounds/rung_${Math.min(taps + 1, TAPS - 1)}.mp3`);
+  const risingSound = useSound(`${IMAGE_CDN_URL}/sounds/rung_${Math.min(taps + 1, TAPS - 1)}.mp3`);
   const openSound = useSound(soundOf('box_open2'));
   const isOpen = taps >= TAPS;
   const handleTap = () => {
@@ -71,7 +71,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
     haptics.trigger('impactHeavy');
     if (taps + 1 < TAPS) {
       tapSound.play();
-      rung.play();
+      risingSound.play();
       return;
     }
     openSound.play();

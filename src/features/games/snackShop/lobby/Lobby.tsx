@@ -23,7 +23,7 @@ export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
       style={TITLE}
     />
     <PlayButton
-      // A play that is open already costs nothing.
+      // If the next play is open already, it needs no further ad.
       played={plays.isOpen ? 0 : plays.played}
       limit={plays.limit}
       site="Ad_TycoonGame"

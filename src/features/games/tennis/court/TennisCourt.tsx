@@ -11,7 +11,7 @@ import { soundOf, useTennisMatch, type TennisCourtProps } from './useTennisMatch
 
 const turn = [{ rotation: 0 }, { rotation: 360 }];
 
-/** One play: balls come flying, and the racket should be where they are largest. */
+/** One game: balls come flying, and the racket should be where they are largest. */
 export function TennisCourt(props: TennisCourtProps) {
   const match = useTennisMatch(props);
   const { catImage, perfectImage, goodImage, missImage, ballImage, goldenBallImage, racketImage } =

@@ -11,7 +11,7 @@ interface ImageUploadViewProps {
   onChange: (imagePath: string) => void;
 }
 
-/** Takes the picture of an asset, in the shape that its kind has on a map. */
+/** Lets the player upload the picture of an asset, in the shape that this kind of asset has on a map. */
 export function ImageUploadView({ typeId, imagePath, onChange }: ImageUploadViewProps) {
   const { imageTitle, guides, place } = assetTypeOf(typeId);
   const isWide = place.width > 2 * place.height;

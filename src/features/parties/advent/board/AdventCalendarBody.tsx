@@ -67,10 +67,12 @@ export function AdventCalendarBody({
   const rows = Array.from({ length: ROWS }, (_, row) =>
     adventCalendarDays.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
   );
-  const today = rows.findIndex((days) => days.some((day) => getDoorStatus(day) === DoorStatus.CanRewarded));
+  const todaysRow = rows.findIndex((days) =>
+    days.some((day) => getDoorStatus(day) === DoorStatus.CanRewarded),
+  );
   const list = useRef<ScrollView>(null);
   const [start] = useState(() => {
-    const row = today - ROWS_IN_SIGHT + 2;
+    const row = todaysRow - ROWS_IN_SIGHT + 2;
     return { x: 0, y: row > 0 ? board.height * 0.03 + (height + gap) * row : 0 };
   });
   // Browsers know no `contentOffset`.

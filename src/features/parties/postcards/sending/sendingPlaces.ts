@@ -8,5 +8,5 @@ export const LETTER_TOP = PRIZES_TOP + PANEL_HEIGHT + 0.012 * SCREEN_HEIGHT;
 export const SEND = { width: onCard(0.56), height: onCard(0.19) };
 
 const BOTTOM = 0.015 * SCREEN_HEIGHT;
-const LEFT = SCREEN_HEIGHT - LETTER_TOP - CARD.height - SEND.height - 0.05 * SCREEN_HEIGHT;
-export const MAILBOX = { height: Math.min(0.26 * SCREEN_HEIGHT, LEFT), bottom: BOTTOM };
+const REST = SCREEN_HEIGHT - LETTER_TOP - CARD.height - SEND.height - 0.05 * SCREEN_HEIGHT;
+export const MAILBOX = { height: Math.min(0.26 * SCREEN_HEIGHT, REST), bottom: BOTTOM };

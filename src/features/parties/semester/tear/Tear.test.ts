@@ -29,7 +29,7 @@ it('reports each move that tears the ticket further, and none that closes it', (
   ]);
 });
 
-it('goes on from the same picture when a finger touches another place, and tears the rest by itself', () => {
+it('goes on from the same picture when a finger touches another place, and tears the rest without a finger', () => {
   const tear = new Tear(10);
   drag(tear, 0, 25);
   expect(drag(tear, 95, 105).at(-1)).toEqual([true, 3]);

@@ -16,7 +16,7 @@ export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, ene
   return enemyOk ? 'TradeStepYourTurn' : 'TradeStepAgree';
 }
 
-/** The same with a character, who answers each table at once: one that still gives nothing wants more. */
+/** The same for a trade with a character. Characters make an offer at once: one whose table stays empty wants more. */
 export function nextStepWithCharacter(state: Seen & { isWaiting: boolean; enemyCancel: boolean }) {
   if (state.isWaiting || state.enemyCancel) return undefined;
   const step = nextStep(state);
