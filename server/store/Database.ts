@@ -23,7 +23,7 @@ export class NewerData extends Error {}
 export class Database {
   private readonly sqlite: Sqlite.Database;
   private readonly prepared = new Map<string, Sqlite.Statement>();
-  /** The statements of `one`. They read raw rows, since `get()` adds a member to others; `all()` is several times slower. */
+  /** The statements of `one`. They read raw rows: `get()` adds a property to objects, and `all()` is much slower. */
   private readonly singles = new Map<string, { statement: Sqlite.Statement; names: string[] }>();
   private depth = 0;
   private afterCommit: (() => void)[] = [];

@@ -1,6 +1,6 @@
 import type { TableSteps } from '../../store/Database.ts';
 
-/** One row for each time that tickets were given: they are used up or expire together. */
+/** One row for each gift of tickets: `amount` is how many are left. They expire together. */
 export const lotteryTables: TableSteps = {
   name: 'lottery',
   steps: [

@@ -34,7 +34,7 @@ export const attendance = [
     },
   }),
 
-  /** Pays only the next day, and refuses any other that the app names. */
+  /** Gives the reward of the first day that is not taken yet, and refuses any other. */
   endpoint.once('POST /secondAnniversary/receiveAttendanceReward', {
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {

@@ -108,7 +108,7 @@ async function face(kind: string): Promise<Picture> {
   );
 }
 
-/** Behind a trade: pale, so that dark words can be read on it. */
+/** The background of a trade: pale, so that dark words can be read on it. */
 function stall(kind: string): Picture {
   const { scenery: place, things } = npcOf(kind);
   const [width, height] = [780, 1688];

@@ -34,9 +34,9 @@ export function liveMessages(store: Store, uid: number): Record<string, string> 
   });
   const write = (path: string, fields: object) => ({ type: 'set', path, fields });
   const table = `room/${room}/trade/${trade}/user/${uid}/item`;
-  const lay = () =>
+  const putFidgets = () =>
     commit(items.map(({ ref: itemId }, at) => write(`${table}/i${at}`, { id: at, uid, itemId, amount: 1 })));
-  const place = () =>
+  const sendSignals = () =>
     commit(times(500, (at) => write(`room/${room}/action/a${number}-${at}`, { type: 'x', uid })));
   const wanted = times(30, (at) => 'See you tomorrow at the lake' + at);
   const hard = {
@@ -63,9 +63,9 @@ export function liveMessages(store: Store, uid: number): Record<string, string> 
       where: [{ field: 'chatRoomUserUids', operator: 'array-contains', value: uid }],
       orderBy: [{ field: 'lastChat.createdAt', direction: 'desc' }],
     }),
-    '500 signals': place(),
-    '500 signals, 14 times': times(14, place),
-    '500 things on the table': lay(),
+    '500 signals': sendSignals(),
+    '500 signals, 14 times': times(14, sendSignals),
+    '500 things on the table': putFidgets(),
     'a transaction on 500 documents': commit(
       [write(`room/${room}/player/${uid}`, { x: 1 })],
       times(500, (at) => ({ path: `${messages}/${String(at).padStart(8, '0')}`, version: at + 1 })),

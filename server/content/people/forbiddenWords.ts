@@ -10,7 +10,7 @@ export interface ForbiddenWord {
 }
 
 /**
- * A message is marked when it contains one of these, in any case and also within a word: keep them long enough
+ * A message is marked when it contains one of these, in upper or lower case and also within a word: keep them long enough
  * not to hit harmless words, and never part of a sticker's path.
  */
 export const forbiddenWords: readonly ForbiddenWord[] = [

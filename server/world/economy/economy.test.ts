@@ -29,7 +29,7 @@ it.each(['KR', 'US'])('in %s no game or party brings more than a third of a dayâ
   expect(tooMuch).toEqual([]);
 });
 
-it('two accounts of one person earn less from each other than one earns in 20 minutes a day', () => {
+it('two accounts of one person earn less from each other than 20 minutes of play bring', () => {
   expect(gainsOfTwoAccounts().all).toBeLessThan(worthOfADay(playYear(habits.daily, 'KR')));
 });
 
@@ -38,14 +38,14 @@ it('the black hole gives less POP for drawn fidgets than any draw costs', () => 
   const rarestFirst: Flavour[] = ['FAIRY', 'LEGENDARY', 'UNIQUE', 'EPIC', 'RARE', 'COMMON'];
   for (const flavour of rarestFirst) {
     const all = outcomes[flavour].reduce((sum, { weight }) => sum + weight, 0);
-    const [paid, again] = outcomes[flavour].reduce(
+    const [total, repeats] = outcomes[flavour].reduce(
       ([sum, same], { weight, pop = 0, cube = 0, fidget }) =>
         fidget === flavour
           ? [sum, same + weight]
           : [sum + weight * (pop + cube * POP_FOR_A_CUBE + (worth.get(fidget ?? '') ?? 0)), same],
       [0, 0],
     );
-    worth.set(flavour, paid / (all - again));
+    worth.set(flavour, total / (all - repeats));
   }
   const ordinary = rarestFirst.reduce((sum, flavour) => sum + odds[flavour] * (worth.get(flavour) ?? 0), 0);
   expect(ordinary).toBeLessThan(ORDINARY_DRAW.price);

@@ -5,7 +5,7 @@ import type { StrokeTextProps } from './StrokeTextProps';
 
 const AROUND = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4);
 
-/** Letters with an outline, which phones lack: copies in its colour stand around the letters, behind them. */
+/** Letters with an outline. Phones cannot draw one: copies in its colour, shifted to all sides, lie behind the letters. */
 export function StrokeText({
   text,
   color = '#FFFFFF',

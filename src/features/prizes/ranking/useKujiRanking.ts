@@ -4,7 +4,7 @@ import type { KujiEvent } from '@/api/kuji/records';
 import { findOwnRow } from './rankOwners';
 import { useOwnerRanking } from './useOwnerRanking';
 
-/** Who owns most of an event's prizes. `above`: see `useOwnerRanking`. */
+/** Who owns most of an event's prizes. `above`: the height of the content above the ranking, without the winners. */
 export const useKujiRanking = (event: KujiEvent, above: number) =>
   useOwnerRanking({
     keptAs: `owners ${event}`,

@@ -9,9 +9,10 @@ interface GleamProps {
 }
 
 const EVERY_MS = 2800;
+/** The share of that time in which the light crosses. */
 const CROSSING = 0.36;
 
-/** Light that runs over something complete, again and again. It lies on top of its parent, which cuts it off. */
+/** Light that runs over a complete book again and again. It lies on top of its parent, which cuts it off. */
 export function Gleam({ width, delay = 0 }: GleamProps) {
   const streak = width * 0.4;
   const before = { x: -streak * 1.4 };

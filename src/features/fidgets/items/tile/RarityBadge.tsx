@@ -4,7 +4,7 @@ import { Picture } from '@/ui';
 
 interface RarityBadgeProps {
   item: Pick<ItemInfo, 'rarityInfoId' | 'rarityInfo'>;
-  /** Where it stands; the image styles say how large it is. */
+  /** The badge's position; the image styles set its size. */
   containerStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   /** Only for the one-letter form. */

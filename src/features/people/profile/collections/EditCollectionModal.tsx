@@ -25,7 +25,7 @@ interface EditCollectionModalProps {
   onConfirm: (chosen: readonly CollectionInfo[]) => void;
 }
 
-/** Lets the player choose the collections on their shelf. It always opens with those that are there now. */
+/** Lets the player choose the collections on their shelf. Each time it opens, those on display are selected. */
 export const EditCollectionModal = ({
   openModal,
   setOpenModal,
