@@ -9,7 +9,7 @@ export type DayGameName = keyof typeof games;
 export type BonusesOf = { [Name in DayGameName]: ReturnType<(typeof games)[Name]['bonusesOf']> };
 
 /**
- * The games with a limited number of plays a day. Home's links to them, what they pay, the simulated economy and the scenes
+ * The games with a limited number of plays a day. Home's links to them, their rewards, the simulated economy and the scenes
  * for trying them are all made from this list.
  */
 export const dayGames: { readonly [Name in DayGameName]: DayGame<BonusesOf[Name]> } = games;

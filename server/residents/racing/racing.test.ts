@@ -29,7 +29,7 @@ it.each(worlds)('finds a way to the top of the adventure $name.en', ({ steps }) 
   expect(way.stepsFrom(start)).toBeGreaterThan(400);
 });
 
-it('runs at green, stands at red, and is put back to the start if it moves at red', () => {
+it('makes a runner stop at red, and puts it back to the start if it stops too late', () => {
   const course = courseOf(GAME_ID.DESSERT) as RunnerCourse;
   const { Green, Yellow, Red } = TrafficLight;
   const lightList = [...Array<TrafficLight>(8).fill(Green), Yellow, Yellow, Red, Red, Red, Green];

@@ -1,6 +1,6 @@
 import type { DayGameSigns, Endpoint, Once } from '../records';
 
-/** How long a ball plays. */
+/** How long a ball is in play. */
 export interface TennisBallInfo {
   /** It stops after so many rallies. */
   maxRallyCount: number;
@@ -43,14 +43,14 @@ export interface CatTennisStart {
   catTennisGamePlayId: number;
 }
 
-/** What the app reports about a play. The back end pays for no more points than a player could make. */
+/** What the app reports about a play. The back end rewards no more points than a player could make. */
 export interface EndOfCatTennis {
   catTennisGamePlayId: number;
   isGoldenBallEarned: boolean;
   points: number;
 }
 
-/** POP that has been paid. */
+/** The POP that the player has received. */
 export interface CatTennisResult {
   resultBasicPopBonus: number;
   resultPointPopBonus: number;

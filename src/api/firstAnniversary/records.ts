@@ -62,7 +62,7 @@ export interface TicketRouletteResult {
 export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/attendanceProgress': Endpoint<void, { attendances: AttendanceDay[] }>;
   'GET /firstAnniversary/canRewardAttendanceUS': Endpoint<void, { canReward: boolean; day: number }>;
-  /** 201: today's reward is paid. */
+  /** 201: the player has received today's reward. */
   'POST /firstAnniversary/attendanceUS': Once<
     void,
     { attendanceReward?: Pick<AttendanceReward, 'item' | 'name' | 'imagePath'>; day: number }

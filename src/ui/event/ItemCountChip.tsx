@@ -17,7 +17,7 @@ interface ItemCountChipProps {
   ref?: Ref<ItemCountChipHandle>;
 }
 
-/** How many of a few fidgets the player owns. */
+/** Shows how many the player owns of each of the `items`. */
 export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps) {
   const inventory = useAuth((state) => state.userInventoryMap);
   const fresh = new Map(items.map(({ id }) => [id, inventory.get(id)?.count ?? 0]));
@@ -47,7 +47,7 @@ export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps
           label={inventory.get(id)?.item.name}
           style={[chipStyles.picture, i > 0 && styles.next]}
         />,
-        // Only what the player has comes with a name: a bare number would say nothing to a screen reader.
+        // If the player owns none, the picture has no name, and a screen reader would read a bare 0.
         <Text key={id} aria-hidden={!inventory.has(id)} style={[chipStyles.text, styles.count]}>
           {counts.shown.get(id)}
         </Text>,

@@ -6,7 +6,7 @@ import { liveOf } from '../../../live/index.ts';
 import { openTestWorld, type TestWorld } from '../../../world/openTestWorld.ts';
 import { chooseEvents } from '../../shared/openEvents.ts';
 import { saveVerified } from '../../verification/verified.ts';
-import { closeRaffle, drawInTime, runningRaffle } from './raffles.ts';
+import { closeRaffle, drawDueRaffle, runningRaffle } from './raffles.ts';
 import { isPostClosed, nextDraw } from './times.ts';
 
 let world: TestWorld;
@@ -155,11 +155,11 @@ it('draws the winners as soon as the round ends, and sends each writer one push'
   await send(mia);
   const { id, raffleItems } = await roundOf(mia);
   setClock('2026-09-12T18:59');
-  drawInTime(world.store);
+  drawDueRaffle(world.store);
   expect(pushes).toEqual([]);
   setClock('2026-09-12T19:00');
-  drawInTime(world.store);
-  drawInTime(world.store);
+  drawDueRaffle(world.store);
+  drawDueRaffle(world.store);
   expect(pushes).toEqual([
     `${raffleItems[0]?.item.name} wrote back! 🎁 zumple://FourthAnniversary?screen=Raffle`,
   ]);

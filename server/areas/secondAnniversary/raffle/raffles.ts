@@ -32,7 +32,7 @@ export function runningRaffle(store: Store): Raffle {
  * Draws the winners of a round that is over if a player has written in it: they get their replies on the evening of the draw,
  * even if no app asks.
  */
-export function drawInTime(store: Store): void {
+export function drawDueRaffle(store: Store): void {
   const isAwaited = store.one(
     `SELECT 1 FROM raffles r JOIN raffle_items i ON i.raffle = r.id JOIN postcards p ON p.raffle_item = i.id
      WHERE r.id = (SELECT max(id) FROM raffles) AND r.ends_at <= ? AND p.message IS NOT NULL`,

@@ -195,7 +195,7 @@ function space(): Picture {
   );
 }
 
-/** The train in the station, whose lamps glitter. It covers the stars until the train leaves. */
+/** The station with its glittering lamps. It hides the stars until the train leaves. */
 const station = () =>
   moving(800, 648, { frames: 3, frameTime: 320 }, (progress) => {
     const lamps = [90, 210, 590, 710].map((x, i) => {
@@ -258,7 +258,7 @@ const punched = (language: string): Picture =>
     sparkle(80, 70, 90) + sparkle(690, 330, 80),
   );
 
-/** What the train's window says before a ride. Its dark pane lies in the middle of this picture. */
+/** The size of the pictures for the train's window before a ride. The window's dark pane is behind their middle. */
 const GUIDE = [1000, 810] as const;
 const MIDDLE = 500;
 const guideLine = (words: string, y: number, size: number, colours?: [string, string]) =>

@@ -8,7 +8,7 @@ import { eaterFaces } from './snackPictures';
 import type { SnackTime } from './SnackTime';
 
 /** The octopus behind the table. It is soft: each bite makes it wobble. */
-export function Eater({ time: { events, face } }: { time: SnackTime }) {
+export function Eater({ snackTime: { events, face } }: { snackTime: SnackTime }) {
   const [body] = useState(() => createSprite());
   useEffect(() => {
     let stop = () => {};

@@ -7,9 +7,9 @@ import type { SnackTime } from './SnackTime';
 
 const pop = [{ opacity: 0, scale: 0.8, y: 10 }, {}];
 
-/** What the eater says. */
-export function TextImage({ time }: { time: SnackTime }) {
-  const saying = useValue(time.saying);
+/** What the octopus says. */
+export function TextImage({ snackTime }: { snackTime: SnackTime }) {
+  const saying = useValue(snackTime.saying);
   return (
     <View style={places.bubble} pointerEvents="none" aria-live="polite">
       {saying && (

@@ -11,7 +11,7 @@ interface TicketPileProps {
   onLetGo: (start: Point) => void;
 }
 
-/** Ten old tickets at once: all that the hole takes at the party. */
+/** Ten expired ride tickets at once: when the fourth birthday opens the black hole, it takes nothing else. */
 export function TicketPile({ entry, onLift, onLetGo }: TicketPileProps) {
   const name = i18n.t('TenOldTickets');
   return (

@@ -9,7 +9,7 @@ const STRIP_MS = 500;
 
 /** Music, and what is heard and felt when a phase begins. */
 export function TripSounds({ phase }: { phase: TripPhase }) {
-  // On the ground nobody needs these yet, and the first fidget takes seconds to fly off.
+  // Loaded only when a fidget has boarded the bubble: it flies off seconds later.
   const inFlight = (name: string) => (phase === 'ready' ? undefined : tripSound(name));
   const list = useSound(tripSound('listup.MP3'));
   const plop = useSound(tripSound('insert1.mp3'));

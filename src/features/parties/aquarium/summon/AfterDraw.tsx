@@ -20,7 +20,7 @@ export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
   const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
   const [frames] = useState(() => createFrames());
   const [isShipMoveEnd, setIsShipMoveEnd] = useState(false);
-  const eatingSound = useSound(BUBBLE_SOUND);
+  const bubbleSound = useSound(BUBBLE_SOUND);
   const count = BubbleAsset.length;
   useEffect(() => {
     let step = 0;
@@ -29,12 +29,12 @@ export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
         clearInterval(timer);
         return setIsShipMoveEnd(true);
       }
-      if (step > 0) eatingSound.play();
+      if (step > 0) bubbleSound.play();
       frames.set(step);
       step += 1;
     }, STEP_MS);
     return () => clearInterval(timer);
-  }, [count, eatingSound, frames]);
+  }, [count, bubbleSound, frames]);
   return (
     <>
       <MotionView

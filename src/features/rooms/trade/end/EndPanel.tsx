@@ -9,7 +9,7 @@ interface EndPanelProps {
   isCompleted: boolean;
   enemyCancel: boolean;
   myCancel: boolean;
-  /** It ended while the player was away, not by a press. */
+  /** The trade ended while the player was away, not by a press. */
   wasSilent?: boolean;
   received: readonly SwappedItems[];
   given: readonly SwappedItems[];

@@ -1,7 +1,7 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** Settles when the last check-in has been paid or has failed: the player may have closed its box long before. */
-export const whenCheckInPaid = () => last;
+/** Settles when the latest check-in has brought its reward or failed: the player may have closed the dialog before. */
+export const whenCheckInEnds = () => last;
 
 export function noteCheckIn(checkIn: Promise<void>) {
   last = checkIn.catch(() => undefined);
