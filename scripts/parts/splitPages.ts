@@ -8,7 +8,7 @@ import { groupModules, type Module } from './groupModules.ts';
 
 interface WrittenModule extends Module {
   text: string;
-  /** The name of the bundler's file that contained the module, without its hash. Screens' files are named after them. */
+  /** The bundler's file that contained the module, without the hash: the new file of a screen is named after it. */
   origin: string;
 }
 

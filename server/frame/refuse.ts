@@ -1,4 +1,4 @@
-/** A refusal that the app expects: HTTP 200 with another `statusCode`. */
+/** A refusal that the app expects: HTTP 200, with the reason as `statusCode` in the body. */
 export class Refusal extends Error {
   constructor(
     readonly answer: { statusCode: number } & Record<string, unknown>,

@@ -32,7 +32,7 @@ const pop = (by: Tester) => world.store.ledger.amount(by.uid, 'pop');
 const stand = ({ uid }: Tester, answer: 'O' | 'X') =>
   liveOf(world.store).documents.set(roomPaths.player(roomId, uid), { uid, answer });
 
-it('hides answers until the time is up, ignores late changes, and pays each player once', async () => {
+it('shows and judges answers only when the time is up, and rewards each player once', async () => {
   expect((await post('createQuiz', { roomId }, leo)).statusCode).toBe(404);
   const { id: playId } = (await post('createQuiz', { roomId }, mia)).play as { id: number };
   expect((await post('createQuiz', { roomId }, mia)).statusCode).toBe(400);
@@ -45,7 +45,7 @@ it('hides answers until the time is up, ignores late changes, and pays each play
     ({ quiz }) => quizQuestions.find(({ line }) => line[2] === quiz.question)?.line[0] ?? 'O',
   );
   const before = [pop(mia), pop(leo)] as const;
-  const moveTo = (time: number) =>
+  const setElapsed = (time: number) =>
     world.store.run('UPDATE quizzes SET started_at = ? WHERE id = ?', world.store.now() - time, playId);
   for (const [at, answer] of answers.entries()) {
     expect((await post('reward', { playId, status: WON }, mia)).statusCode).toBe(400);
@@ -53,9 +53,9 @@ it('hides answers until the time is up, ignores late changes, and pays each play
     stand(mia, answer);
     stand(leo, at === 2 ? wrong : answer);
     // Two seconds early, so that the answer is not due yet when a slow machine asks for it.
-    moveTo(judgedAt(waitTime, at + 1) - 2000);
+    setElapsed(judgedAt(waitTime, at + 1) - 2000);
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe('');
-    moveTo(judgedAt(waitTime, at + 1) + 10);
+    setElapsed(judgedAt(waitTime, at + 1) + 10);
     judgeQuizzes(world.store);
     stand(mia, wrong);
     expect((await seenBy(mia)).playQuizList[at]?.quiz.answer).toBe(answer);
@@ -85,7 +85,7 @@ it('hides answers until the time is up, ignores late changes, and pays each play
   expect((await post('reward', { playId, status: CHEERED }, zoe)).statusCode).toBe(400);
 });
 
-it('pays for another win on the same day only against a new opponent', async () => {
+it('gives POP for another win on the same day only against a new opponent', async () => {
   const { store } = world;
   const winWith = async (...opponents: Tester[]) => {
     const { id: playId } = store.run(

@@ -2,7 +2,7 @@ import { PenaltyType, type Penalty } from '../../../src/api/users/records.ts';
 import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** The account's penalties, the latest last; only that one can be in force. */
+/** The account's penalties, oldest first. Only the newest can be in force. */
 export function penaltiesOf(store: Store, uid: number): Penalty[] {
   return store
     .all<{ until: number; description: string }>(

@@ -39,7 +39,7 @@ function drawGrade(place: number, language: string, x: number, y: number, size: 
 
 const prizeAt = (place: string) => prizes[Number(place)] ?? lotteryConsolation;
 
-/** What lies under a cover: the prize, and how much of it. */
+/** What is under one of a scratch ticket's two covers: the prize, and how much of it. */
 async function half(place: string): Promise<Picture> {
   const prize = prizeAt(place);
   const amount = moneyOf(prize);
@@ -74,7 +74,7 @@ const stripes = (width: number, height: number) =>
     (_, i) => `<path d="M${i * 90} -10L${i * 90 - height} ${height}h44L${i * 90 + 44} -10Z"/>`,
   ).join('');
 
-/** Where the two covers lie, as the scratch page has them: left edge and top, then width and height. */
+/** Left edge and top of the two covers, then their width and height: the app puts them there, too. */
 const PADS = [
   [110, 198],
   [592, 198],
@@ -117,7 +117,7 @@ const cover = (): Picture =>
     sparkle(70, 76, 50) + sparkle(366, 316, 56) + sparkle(360, 66, 34) + sparkle(74, 320, 34),
   );
 
-/** A ticket of the list: words stand on its pale middle, the button at its right end. */
+/** A ticket in the player's list: the app writes on its pale middle, and puts a button at its right end. */
 function slot(season: string): Picture {
   const { colour, plants, trade } = lookOf(season);
   const [light, main, dark] = PLATES[colour];
@@ -191,7 +191,7 @@ async function prizeList(season: string, language: string): Promise<Picture> {
   );
 }
 
-/** The card of the result. Its verdict is written on the ribbon, the prize comes below. */
+/** The card of the result: the app writes the verdict on its ribbon, and shows the prize below. */
 function verdict(colour: PlateColour, ...layers: string[]): Picture {
   const [light, main, dark] = PLATES[colour];
   return still(

@@ -19,10 +19,7 @@ const quest = (
   en: string,
 ): DailyQuest => ({ id, type, target, reward, name: { ko, en } });
 
-/**
- * The same every day, one for each thing that can be done. `npm run world -- economy` tells how much players draw for
- * what they earn here and elsewhere.
- */
+/** The same every day, one of each type. `npm run world -- economy` shows how much players earn in a year. */
 export const dailyQuests: readonly DailyQuest[] = [
   quest(1, 'DRAW', 5, { pop: 80 }, '토뭉이 5개 뽑기', 'Draw 5 fidgets'),
   quest(2, 'TRADE', 1, { pop: 100 }, '다른 친구와 거래하기', 'Trade with another player'),

@@ -55,13 +55,13 @@ export interface CategorizeGameStart {
   isPoppingTime: boolean;
 }
 
-/** What the app reports about a play. The back end pays for no more points than a player could make. */
+/** What the app reports about a play. The back end gives POP for no more points than a player could make. */
 export interface EndOfCategorizeGame {
   categorizeGamePlayId: number;
   totalPoints: number;
 }
 
-/** POP that has been paid. */
+/** The POP that the player has received. */
 export interface CategorizeGameResult {
   totalPoints: number;
   resultBasicPopBonus: number;
@@ -72,7 +72,7 @@ export interface CategorizeGameResult {
 export type CategorizeRankUser = BasicUserInfo & { totalPoints: number };
 
 export interface CategorizeGameRankInfo {
-  /** Milliseconds; the days of the ranking are counted from here. */
+  /** In milliseconds. The app counts the ranking's days back from this moment. */
   currentTime: number;
   /** The player's own plays of that day. */
   myPlayRecords: readonly { totalPoints: number }[];

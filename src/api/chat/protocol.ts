@@ -11,8 +11,8 @@ import {
 } from './records';
 
 /**
- * What each event does to a chat room's document. Both members write it at any time, so every step takes the document
- * as it stands now, and answers only the fields that it changes.
+ * What each event does to a chat room's document. Both members write it at any time, so every function takes the
+ * latest document, and returns only the fields that it changes.
  */
 type Changes = Partial<Pick<ChatRoomInfo, 'lastChat' | 'chatRoomUsers' | 'chatRoomUserUids'>>;
 
@@ -111,7 +111,7 @@ export function afterBlock(room: ChatRoomInfo, targetUid: number): Changes | und
 }
 
 /**
- * The room returns to the list of the member who had blocked only with the next message. If the other member has blocked
+ * Only the next message puts the room back into the list of the member who had blocked. If the other member has blocked
  * this one, too, that block stays.
  */
 export function afterUnblock(room: ChatRoomInfo, targetUid: number): Changes | undefined {

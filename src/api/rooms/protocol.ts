@@ -51,7 +51,7 @@ export type RoomAction =
 /** A signal of one trade partner to the other. */
 export type TradeAction =
   | { type: 'plus' | 'ok' | 'cancelOk' | 'cancel' | 'agreeBoth' | 'notSameTime' }
-  /** `body`: what the guest gets out of the box. */
+  /** `body`: what the guest gets out of the host's mystery box. */
   | { type: 'showRandomTradeResult'; body: { itemId: number } };
 
 /** An entry on a trade table. */

@@ -1,9 +1,9 @@
 import type { FramePlace } from './measureFrame';
 
 /**
- * A drawn phone is moved and scaled within the page, but everything in the app (drags, gestures, lists that measure
- * their rows) reckons in the phone's own units. So the page's answers about positions are turned into those units
- * here, once, for the app and its libraries alike.
+ * The app may be moved and scaled within the page, but everything in it (drags, gestures, lists that measure their rows)
+ * expects positions in the app's own units. So the positions that the browser reports are converted here, once, for the
+ * app and its libraries alike.
  */
 let place: Pick<FramePlace, 'left' | 'top' | 'scale'> = { left: 0, top: 0, scale: 1 };
 let isConverting = false;
@@ -24,7 +24,7 @@ function convertPositions() {
   convert(MouseEvent.prototype, ['clientX', 'pageX', 'x'], toX);
   convert(MouseEvent.prototype, ['clientY', 'pageY', 'y'], toY);
   convert(MouseEvent.prototype, ['movementX', 'movementY'], toLength);
-  // Some browsers know touches only on devices that have them.
+  // Some browsers define `Touch` only on devices with a touch screen.
   if (typeof Touch !== 'undefined') {
     convert(Touch.prototype, ['clientX', 'pageX'], toX);
     convert(Touch.prototype, ['clientY', 'pageY'], toY);

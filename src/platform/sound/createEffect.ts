@@ -22,7 +22,7 @@ let lastTurn = Promise.resolve();
 
 /**
  * Screens ask for a dozen sounds in the moment in which they are drawn, and each costs a slow phone up to two frames: they
- * are loaded one by one when the screen is drawn. Those that no screen wants any more are skipped.
+ * are loaded one by one after the screen is drawn. Those that no screen wants any more are skipped.
  */
 async function decodeLater(source: SoundSource, isWanted: () => boolean) {
   const turn = lastTurn.then(() => (isWanted() ? idleMoment(LONGEST_WAIT_MS) : undefined));

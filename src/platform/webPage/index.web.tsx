@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebPageComponent } from './contract';
 
-/** Gives the page the same way to send as in a phone's web view. */
+/** Lets the page send messages as it does in a phone's web view. */
 const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), "*") }</script>';
 
-/** Put inside `<head>` or at the top, never before the doctype: that would switch the page to old layout rules. */
+/** Puts the bridge at the top, but after the doctype: otherwise the browser would use old layout rules. */
 const addBridge = (html: string) => html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + BRIDGE);
 
 export const WebPage: WebPageComponent = ({ html, title, onMessage, style, ref }) => {

@@ -7,7 +7,7 @@ import type { Recipes } from '../../Recipe.ts';
 
 const [WIDTH, HEIGHT] = [400, 600];
 
-/** Where it plays, who runs there, and what stands around: behind on the left, on the right, and in front. */
+/** The covers of adventures: scenery, hero, and what is around the hero: on the left, on the right, and in front. */
 const COVERS: Record<string, [SceneryName, hero: string, ...things: [string, string, string]]> = {
   dessert: ['candy', '1f437', '1f370', '1f9c1', '1f353'],
   snow: ['snow', '1f43b', '1f384', '26c4', '1f381'],

@@ -15,7 +15,7 @@ const looks = {
   off: ['#8a8a8a', '#9b9b9b', ThemeColors.gray],
 } as const;
 
-/** The button without a picture: three layers in its colour. Pressed, the face darkens and the rim grows light. */
+/** A main button for which the theme has no picture. Pressed, the face darkens and the rim grows light. */
 export function PlainFace({ isPink, isPressed, disabled }: FaceProps) {
   const [dark, middle, light] = looks[disabled ? 'off' : isPink ? 'pink' : 'blue'];
   const isDown = isPressed && !disabled;

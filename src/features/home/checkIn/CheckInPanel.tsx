@@ -14,9 +14,9 @@ import { CoinBurst } from './CoinBurst';
 import { DayRow, STAMP_LANDS_MS } from './DayRow';
 import { noteCheckIn } from './whenCheckInEnds';
 
-const PAID: readonly number[] = [200, 201];
+const REWARDED: readonly number[] = [200, 201];
 
-/** The daily check-in: opening it is enough to be paid, once a day. */
+/** The daily check-in: opening it is enough to get the day's POP. */
 export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
   const [login, setLogin] = useState<LoginInformation>();
   const [isRewarded, setIsRewarded] = useState(false);
@@ -27,7 +27,7 @@ export function CheckInPanel({ onDismiss }: { onDismiss: () => void }) {
     setLogin(latest);
     if (latest.rewarded) return;
     const { statusCode } = await UsersAPI.rewardAttendance();
-    if (!PAID.includes(statusCode)) return;
+    if (!REWARDED.includes(statusCode)) return;
     setIsRewarded(true);
     trackEvent('Earn_Pop', 'Attendance_Home', undefined, popOfDay(findToday(latest)));
     refreshPlayer();

@@ -16,7 +16,7 @@ export const kindOf = (reward: NpcReward | QuestReward) =>
 /** "200 POP", "3 Wave Coins"; a single fidget or avatar goes by its name alone. */
 export function rewardName(reward: NpcReward | QuestReward) {
   const { amount, name } = reward;
-  // Not every back end names what a quest brings.
+  // Some back ends send a quest's reward without a name.
   if (name === undefined) {
     const written = 'type' in reward ? reward.type : reward.rewardType;
     return `${amount} ${written === 'ITEM' ? 'COIN' : written}`;

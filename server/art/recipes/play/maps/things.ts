@@ -2,7 +2,7 @@ import { still } from '../../../kit/Picture.ts';
 import { plank } from '../../../kit/wood.ts';
 import { toy } from '../../../kit/toys.ts';
 
-/** Toys by the names under which the catalogue of maps has them. */
+/** Which toy is painted for each thing that map makers can place. */
 const TOYS: Record<string, string> = {
   flag: '1f6a9',
   tree: '1f333',

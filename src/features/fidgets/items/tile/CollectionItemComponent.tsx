@@ -18,7 +18,7 @@ interface CollectionItemComponentProps {
   color?: string;
 }
 
-const standing: Record<UserCollectionItemStatus, TextKey> = {
+const statusTexts: Record<UserCollectionItemStatus, TextKey> = {
   [UserCollectionItemStatus.UNKNOWN]: 'NotYetOwned',
   [UserCollectionItemStatus.NOT_OWNED]: 'PreviouslyOwned',
   [UserCollectionItemStatus.OWNED]: 'CurrentyOwned',
@@ -34,7 +34,7 @@ export const CollectionItemComponent = memo(function CollectionItemComponent({
   const isUnknown = userCollectionItemStatus === UserCollectionItemStatus.UNKNOWN;
   return (
     <PressableOpacity
-      aria-label={sayFidget(item, i18n.t(standing[userCollectionItemStatus]))}
+      aria-label={sayFidget(item, i18n.t(statusTexts[userCollectionItemStatus]))}
       activeOpacity={0.6}
       disabled={!onPress}
       onPress={onPress}

@@ -48,7 +48,7 @@ it('reports a lost connection when a comment cannot be sent, and keeps its text'
   expect(onWritten).not.toHaveBeenCalled();
 });
 
-it('counts a like once when an older request is answered and already contains it', async () => {
+it('counts a like only once if the answer to an earlier reload already contains it', async () => {
   const commentOf = (likeCount: number) => ({ id: 7, uid: 2, likeCount }) as ContestItemComment;
   const load = vi.spyOn(ContestAPI, 'getComments');
   load.mockResolvedValueOnce({ statusCode: 201, contestItemComments: [commentOf(3)] });

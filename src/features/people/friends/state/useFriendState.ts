@@ -8,9 +8,9 @@ import type { FriendAction, FriendState } from './FriendState';
 import { takeFriendAction } from './takeFriendAction';
 
 export interface FriendStateHandle {
-  /** Undefined until it has come. */
+  /** Undefined until it is loaded. */
   state: FriendState | undefined;
-  /** An action is under way: others wait for it. */
+  /** True while an action is under way: `act` then does nothing. */
   isBusy: boolean;
   act: (action: FriendAction) => Promise<void>;
 }

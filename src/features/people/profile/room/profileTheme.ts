@@ -7,17 +7,17 @@ import { auth } from '@/session';
 let worn: Readonly<Record<number, ItemProfileTheme | null>> = {};
 const { beginLoad, change } = createRenewals<typeof worn>((update) => (worn = update(worn)));
 
-const isSeason = () => auth.getState().homeData.halloween?.enabled;
+const isHalloween = () => auth.getState().homeData.halloween?.enabled;
 
 const costumeOf = (theme: ItemProfileTheme | undefined) =>
   theme && theme.type !== ItemProfileThemeType.DEFAULT ? theme : null;
 
 /** Undefined if this player's theme has not been loaded yet. */
-export const knownThemeOf = (uid: number) => (isSeason() ? worn[uid] : null);
+export const knownThemeOf = (uid: number) => (isHalloween() ? worn[uid] : null);
 
-/** Null means the plain room: outside the season every player has it, in the season those who have chosen no theme. */
+/** Null means the plain room: at Halloween for players who have chosen no theme, at other times for all. */
 export async function themeOf(uid: number): Promise<ItemProfileTheme | null> {
-  if (!isSeason()) return null;
+  if (!isHalloween()) return null;
   const renew = beginLoad();
   const { userItemProfileTheme } = await UsersAPI.getUserItemProfileTheme({ targetUid: uid });
   renew({ [uid]: costumeOf(userItemProfileTheme?.itemProfileTheme) });

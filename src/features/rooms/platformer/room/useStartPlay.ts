@@ -21,7 +21,7 @@ export function useStartPlay({ room, look, create }: StartOptions) {
     run(async () => {
       const { play } = await accepted(create({ roomId }));
       const action: RoomAction = { type: 'playStart', playId: play?.id ?? 0, uid };
-      // The others also find out by themselves, a little later.
+      // If this signal is lost, the others see the start when their apps next ask about the room.
       roomDocuments.add(roomPaths.actions(roomId), [action]).catch(() => undefined);
       await look();
     });
