@@ -94,7 +94,7 @@ function findByOldToken(store: Store, hashed: string, lasts = OLD_TOKEN_LASTS): 
   return store.one<Session>(sql, hashed, store.now() - lasts);
 }
 
-/** The session whose previous token this is, however old: a device that comes back late gets the current token with it. */
+/** The session whose previous token this is, however old: a device that was off for long then gets the current token. */
 export function findRenewedSession(store: Store, token: string): Session | undefined {
   return findByOldToken(store, hash(token), store.now());
 }

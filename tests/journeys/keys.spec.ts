@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, drag, middleOf, press } from './hand';
 import { expect, loseAnswer, test } from './world';
 
-/** Drags the floating key up. Wherever it is dropped, the compact opens. */
+/** Drags the floating key up. Wherever it is dropped, the key machine opens. */
 async function unlock(page: Page) {
   const start = button(page, 'Start for a key');
   await expect(async () => {
@@ -11,7 +11,7 @@ async function unlock(page: Page) {
   }).toPass({ timeout: 30_000 });
 }
 
-test('a draw costs one key and pays its prize once, even when the answer is lost', async ({
+test('a draw takes one key and gives one prize, even when the answer is lost', async ({
   enter,
   scene,
   world,

@@ -15,7 +15,7 @@ import { koreanTime } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { countQuest } from '../npc/quests.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
-import { isPresent } from '../users/isPresent.ts';
+import { hasAccount } from '../users/hasAccount.ts';
 import {
   askFriend,
   blockOf,
@@ -106,7 +106,7 @@ export const friend = [
     request: { targetUid: id() },
     run: ({ store, player, request: { targetUid } }) => {
       const { uid } = player;
-      if (!isPresent(store, targetUid)) refuse(NOT_FOUND);
+      if (!hasAccount(store, targetUid)) refuse(NOT_FOUND);
       if (targetUid === uid || isBlockedBetween(store, uid, targetUid)) refuse(REFUSED);
       const before = mutualFriendStatus(store, uid, targetUid);
       const requestStatus = askFriend(store, uid, targetUid);

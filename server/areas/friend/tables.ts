@@ -1,6 +1,6 @@
 import type { TableSteps } from '../../store/Database.ts';
 
-/** Each friendship has two rows, one as each of the two sees it. A block and a request have one. */
+/** A friendship has a row for each of the two players. A block or a request has only one row. */
 export const friendTables: TableSteps = {
   name: 'friends',
   steps: [

@@ -47,12 +47,12 @@ export const stairGame = [
   endpoint.once('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
-      const isPaid = hasCoins(store, player.uid);
+      const canWinCoins = hasCoins(store, player.uid);
       const isLucky = !hasPlayed(store, player.uid, GAME) || store.random() < poppingTime.chance;
-      const hasBonus = isPaid && isLucky;
+      const hasBonus = canWinCoins && isLucky;
       const play = beginPlay(store, player.uid, GAME, { hasBonus, limit: Infinity });
       return {
-        stairGameOption: stairGameOption(hasBonus, isPaid),
+        stairGameOption: stairGameOption(hasBonus, canWinCoins),
         userStairGamePlay: { id: play?.id ?? refuse(REFUSED) },
       };
     },
@@ -99,7 +99,7 @@ export const stairGame = [
   }),
 ];
 
-/** Whether the next play of the day still pays. */
+/** Whether the player can still win coins in the next play of the day. */
 const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < PAID_PLAYS;
 
 /** The most POP that a play can bring: a coin on every stair that was climbed, and no more than there was time for. */

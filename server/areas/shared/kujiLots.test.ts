@@ -28,7 +28,7 @@ it('gives out a rare prize once for all players of an edition, until the board i
   expect(rareWins).toBeLessThanOrEqual(11);
 });
 
-it('takes one photocard of the board’s own kind for a prize, and lets computer players draw meanwhile', async () => {
+it('takes one photocard of the board’s kind for each draw, and lets computer players draw on later days', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['newSemester2025']);
   const mia = await world.addPlayer('mia');

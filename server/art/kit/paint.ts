@@ -6,7 +6,7 @@ import { SMALL, toyData } from './toyData.ts';
 // Many small pictures are asked for at once: each on one thread is faster than one after the other on all.
 sharp.concurrency(1);
 
-/** Turns a drawing into SVG of the asked width that needs nothing else. */
+/** Turns a drawing into SVG of the asked width that contains all its pictures. */
 export async function completeSvg(frame: string, picture: Picture, width = picture.width): Promise<Buffer> {
   const codes = new Set(frame.match(/(?<=href="toy:)[\w.-]+(?=")/g));
   const data = new Map(
@@ -17,7 +17,7 @@ export async function completeSvg(frame: string, picture: Picture, width = pictu
       ),
     ),
   );
-  // A toy that is drawn more than once is carried only once.
+  // A toy that is drawn more than once is embedded only once.
   const toys = Array.from(
     data,
     ([code, address]) => `<image id="toy-${code}" width="1" height="1" href="${address}"/>`,

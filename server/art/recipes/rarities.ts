@@ -9,7 +9,7 @@ import type { Recipes } from '../Recipe.ts';
 const rarityOf = (id: string) =>
   Object.values(rarities).find((rarity) => rarity.id === Number(id)) ?? rarities.COMMON;
 
-/** Second colours of the grandest rarities; the others shine in one. */
+/** The grandest rarities have several colours, the others only shades of one. */
 const GLEAM: Readonly<Record<string, readonly string[]>> = {
   LEGENDARY: ['#FFF0A0', '#FFC21A', '#FF8A1F', '#FFE14D'],
   LIMITED: ['#FFB0C0', '#FF5A7A', '#B44DFF', '#FF7AC0'],

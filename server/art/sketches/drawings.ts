@@ -51,7 +51,7 @@ const crab = (isProud: boolean): Sketch => [
   ]),
   shape('#FF7657', [18, 64], [30, 50], [50, 47], [70, 50], [82, 64], [70, 82], [50, 86], [30, 82]),
   ...[-1, 1].flatMap((side) => [oval('#FFFFFF', 50 + side * 9, 37, 6.5), oval(INK, 50 + side * 8, 37, 2.8)]),
-  // A moustache that took years.
+  // The moustache.
   ...[-1, 1].map((side) =>
     limb('#6A3A28', 4.4, [50 + side, 65], [50 + side * 11, 63], [50 + side * 20, 69], [50 + side * 26, 62]),
   ),

@@ -11,7 +11,7 @@ export interface Inventory {
   creator: number;
   /** How many fidgets it holds. */
   size: number;
-  /** In cubes; everybody has those that cost nothing. */
+  /** In cubes; everybody has the shelves whose price is 0. */
   price: number;
   /** Shown struck out. */
   formerPrice?: number;

@@ -23,7 +23,7 @@ const fanfare: Effect = {
   ),
 };
 
-/** A drawn capsule takes the colour of the next higher rarity; each such sound is higher than the one before. */
+/** For a capsule that changes its colour to that of the next rarity: the note rises with each change. */
 const rung = (note: string, loudness: number): Effect => ({
   seconds: 0.32,
   voice: together(

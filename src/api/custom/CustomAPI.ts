@@ -4,7 +4,7 @@ import type { CustomEndpoints } from './records';
 export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
   readonly URL = '/custom';
 
-  /** Costs and pays nothing, but a submission that is sent again after a lost answer must not be stored twice. */
+  /** A submission that is sent again after a lost answer is stored only once. */
   createCustom = this.onceEndpoint('POST /custom/createCustom');
   getCustom = this.endpoint('GET /custom/getCustom');
   getAsset = this.endpoint('GET /custom/asset');

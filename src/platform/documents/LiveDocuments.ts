@@ -270,7 +270,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
     return [...this.watched.values()].filter((watched) => writes.some(({ path }) => watched.concerns(path)));
   }
 
-  // Not within the call that writes or subscribes: its caller is not ready for its own snapshot yet.
+  // Waits until the call that writes or subscribes has returned: its caller is not ready for a snapshot earlier.
   private refreshSoon(targets: readonly WatchedTarget[]): void {
     if (this.refreshing.size === 0) {
       queueMicrotask(() => {

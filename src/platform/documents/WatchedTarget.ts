@@ -22,7 +22,7 @@ export class WatchedTarget {
   readonly watchers = new Set<Watcher>();
   readonly target: Target;
   readonly key: string;
-  /** The newest own commit that the database's state below already holds. */
+  /** The number of this device's newest commit that `confirmed` already contains. */
   written = 0;
   /** Of a single document: its state as the database told it last. */
   latest: StoredDocument | undefined;

@@ -11,7 +11,7 @@ const MAINTENANCE_PAUSE_MS = 10_000;
 /** Waits while the back end is under maintenance; the loading screen shows its notice. */
 async function waitForMaintenance() {
   for (;;) {
-    // If this fails, the last known state holds, which is no maintenance at first: the failure alone keeps no player out.
+    // If this fails, the last known state counts, at first "no maintenance": a failure alone must not keep players out.
     const maintenance = await AppAPI.getMaintenance().catch(() => auth.getState().maintenance);
     auth.setState({ maintenance });
     if (!maintenance.isMaintenance) return;
@@ -28,7 +28,7 @@ async function register(launchFirstTime: boolean) {
   else if (hasEnded(registration)) leaveEndedSession();
   else {
     auth.setState({ regionCode });
-    // A new token starts the load by itself. When this step is repeated, it may be the same as before: then this starts it.
+    // `AuthContextProvider` loads the session of a new token. If a repeated try brings the same token again, this does.
     if (auth.getState().uidToken === uidToken) await loadSession(uidToken);
     else auth.setState({ uidToken });
   }

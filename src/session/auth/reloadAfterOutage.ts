@@ -17,7 +17,7 @@ async function reload() {
 }
 
 /**
- * Loads the player and the shelf anew as soon as the back end answers. When an answer was lost, its request may have been
+ * Loads the player and their fidgets anew as soon as the back end answers. When an answer was lost, its request may have been
  * carried out all the same: a bonus paid, a fidget drawn.
  */
 export function reloadSoon() {
@@ -28,7 +28,7 @@ export function reloadSoon() {
 }
 
 /**
- * Loads the player and the shelf anew when the live connection or the player comes back: the app is not told of gifts that
+ * Loads the player and their fidgets anew when the live connection or the player comes back: the app is not told of gifts that
  * came meanwhile, nor of what was done on another device.
  */
 export function reloadAfterOutages() {

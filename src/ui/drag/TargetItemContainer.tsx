@@ -100,7 +100,7 @@ export function TargetItemContainer({
         role="button"
         isBobbing={enableFloating && !disabled}
         height={floatingIntensity}
-        speed={floatingSpeed}
+        duration={floatingSpeed}
         aria-label={`${itemName}, ${customStyle?.fixedCount ?? count}`}
         aria-disabled={isInert}
         {...drag}

@@ -9,7 +9,7 @@ interface ViewSwitchProps<Id> {
   onSelect: (id: Id) => void;
 }
 
-/** The names of a tab's views as its title: the shown one stands out. `KeptView` holds what each shows. */
+/** A title with the names of several views, to switch between them. `KeptView` shows their content. */
 export function ViewSwitch<Id extends string | number>({ views, selected, onSelect }: ViewSwitchProps<Id>) {
   return (
     <View style={styles.row} role="tablist">

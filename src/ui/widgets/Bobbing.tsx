@@ -6,16 +6,16 @@ interface BobbingProps extends ViewProps {
   /** Points. */
   height: number;
   /** Milliseconds for the way up, and again for the way down. */
-  speed: number;
+  duration: number;
 }
 
 /** A view that floats up and down. */
-export function Bobbing({ isBobbing, height, speed, ...rest }: BobbingProps) {
+export function Bobbing({ isBobbing, height, duration, ...rest }: BobbingProps) {
   return (
     <MotionView
       {...rest}
       frames={[{}, { y: -height }]}
-      duration={speed}
+      duration={duration}
       times={Infinity}
       alternate
       play={isBobbing}

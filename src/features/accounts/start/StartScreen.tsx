@@ -33,7 +33,7 @@ export function StartScreen() {
       <View style={[styles.cover, styles.shade]} />
       <SafeAreaView style={styles.fill}>
         <View style={styles.top}>
-          <Bobbing isBobbing height={8} speed={1800} style={styles.logo}>
+          <Bobbing isBobbing height={8} duration={1800} style={styles.logo}>
             <Picture
               source={isKorean ? ImageAssets.logo : ImageAssets.logo_en}
               label={i18n.t(isKorean ? 'LogoKorean' : 'LogoGlobal')}

@@ -10,7 +10,7 @@ interface MainButtonProps {
   title: string;
   onPress: () => void;
   disabled?: boolean;
-  /** The look of Trade; false is that of Draw. */
+  /** Pink like the Trade button; otherwise the button looks like Draw. */
   isPink?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -73,7 +73,7 @@ export function MainButton({
         <Bobbing
           isBobbing={!disabled}
           height={isPink ? 3 : 6}
-          speed={900}
+          duration={900}
           pointerEvents="none"
           style={isPink ? styles.tradeFriend : styles.drawFriend}
         >

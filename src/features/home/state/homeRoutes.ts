@@ -1,7 +1,7 @@
 import { GAME_ID, GameType, tradeGameOf } from '@/api/games/records';
 import type { MainParams } from '@/session';
 
-/** Kinds that open the same screen for everybody. */
+/** The buttons that open the same screen for everybody. */
 const routes = {
   draw: ['DrawItem'],
   adventure: ['GameList', { enterPoint: 0 }],

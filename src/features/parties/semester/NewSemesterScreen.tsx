@@ -71,7 +71,7 @@ interface HubButtonProps {
 
 const HubButton = ({ label, imagePath, onPress }: HubButtonProps) => (
   <PressableOpacity activeOpacity={0.8} onPress={onPress} aria-label={label}>
-    <Bobbing isBobbing height={5} speed={1400} style={styles.button}>
+    <Bobbing isBobbing height={5} duration={1400} style={styles.button}>
       <Picture source={imagePath} size={BUTTON} style={styles.picture} />
     </Bobbing>
   </PressableOpacity>

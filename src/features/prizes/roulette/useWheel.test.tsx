@@ -97,7 +97,7 @@ it('shows the cached button at once, but opens no wheel whose spin was used mean
   expect(result.current.wheel).toBeFalsy();
 });
 
-it('asks again about an old offer, and opens no wheel whose spin was used on another device', async () => {
+it('asks after ten minutes whether the spin is still left, and opens no wheel if it was used elsewhere', async () => {
   const status = { ...emptyRouletteStatus, rouletteImagePath: '/wheel.png' };
   const ask = vi.fn().mockResolvedValueOnce({ ...status, statusCode: 200 });
   ask.mockResolvedValue({ ...status, statusCode: 400 });

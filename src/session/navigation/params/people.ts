@@ -24,7 +24,7 @@ export type PeopleParams = {
         defaultSelectedAvatar?: Pick<AvatarInfo, 'id' | 'imagePath' | 'name'>;
         /** Gets the request that saves the choice, and refreshes the player's record after it. */
         onConfirmAvatar?: (saving: Promise<ReplyStatus>) => unknown;
-        /** Leaving then leads back to the tabs. */
+        /** Whether leaving the screen leads to the tabs, not to the previous screen. */
         goHome?: boolean;
       }
     | undefined;

@@ -43,7 +43,7 @@ function body({ fur: [light, main, dark], hat }: MoleLook, face: string): string
   return `<path d="M54 372V196C54 96 108 44 180 44S306 96 306 196V372Z" fill="${dark}"/><path d="M60 372V194C60 98 112 48 180 48S300 98 300 194V372Z" fill="${shade('down', light, main, main)}"/><ellipse cx="118" cy="160" rx="22" ry="52" fill="#fff" opacity=".16" transform="rotate(18 118 160)"/><ellipse cx="180" cy="320" rx="74" ry="82" fill="#FFEBD6" opacity=".55"/><ellipse cx="180" cy="206" rx="64" ry="46" fill="#FFEFE0"/>${face}<path d="M168 232V254Q168 260 174 260H179V232ZM181 232V260H186Q192 260 192 254V232Z" fill="#fff" stroke="#D9C2B4" stroke-width="2"/><ellipse cx="180" cy="186" rx="31" ry="23" fill="#C2325F"/><ellipse cx="180" cy="183" rx="31" ry="22" fill="${shade('down', '#FF9EBB', '#FF4F86')}"/><ellipse cx="170" cy="175" rx="10" ry="6" fill="#fff" opacity=".9"/><g stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".7"><path d="M104 206L70 198M104 220L72 226M256 206L290 198M256 220L288 226"/></g>${hat}`;
 }
 
-/** `up`, with a coin that it has stolen (`pop`), or after the hammer (`hit`). */
+/** A mole in one of three states: `up`, `pop` (up, with a stolen coin) or `hit` (by the hammer). */
 export function drawMole(name: string, state: string): string {
   const look = LOOKS[name];
   if (!look) throw new Error(`There is no mole ${name}`);

@@ -45,7 +45,7 @@ export const lobbyTitle = (language: string) =>
     }),
   );
 
-/** One of them must not be hit: the lobby says so without words. */
+/** Shows without words whom to hit: moles have a tick, the octopus has a cross. */
 export const lobbyCharacter = still(
   724,
   906,
@@ -56,7 +56,7 @@ export const lobbyCharacter = still(
   inHole(drawMole('miner', 'pop'), 362, 862, 470),
 );
 
-/** A hole to press, in a box of 1.263 : 1. What stands above the word says what it costs. */
+/** A start button, 1.263 times as wide as high. The drawing above its text shows what a round costs. */
 function start(words: string, colour: PlateColour, above: string) {
   const [, , edge] = PLATES[colour];
   return still(

@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { WaveComponent } from './WaveComponent';
 
-it('hides its coins until the wave is up, in every play', () => {
+it('hides its coins until the wave is up, also the second time', () => {
   vi.useFakeTimers();
   const wave = (isVisible: boolean) => (
     <WaveComponent waveImageUri="wave" isVisible={isVisible}>

@@ -18,7 +18,7 @@ export enum TycoonGameStatus {
   InGame,
   /** Enough customers have been served; a special guest may still come. */
   CommonCustomerEnd,
-  /** The special guest's present. */
+  /** The special guest was served, and the player opens the guest's present. */
   SpecialCustomerEnd,
   GameEnd,
 }
@@ -49,7 +49,7 @@ type Shop = Pick<TycoonGameInfo, 'customerLimit' | 'tycoonGameCustomers' | 'tyco
   imageResources: Pick<TycoonGameInfo['imageResources'], 'timerImages'>;
 };
 
-/** One after another the customers say what they want, and lose their patience if it takes too long or is wrong. */
+/** One after another the customers say what they want, and lose their patience if the food is late or wrong. */
 export class ShopPlay {
   readonly status = createValue(TycoonGameStatus.Ready);
   readonly events = createListeners<[ShopEvent]>();

@@ -28,7 +28,7 @@ export function NewFidgetCarouselItem({ item, isInMiddle, onPress }: NewFidgetCa
       style={[styles.page, snapped, !isInMiddle && styles.aside]}
     >
       <View style={[styles.light, { backgroundColor: isRare ? rarityInfo.color : ThemeColors.secondary }]} />
-      <Bobbing isBobbing={isInMiddle} height={6} speed={1100}>
+      <Bobbing isBobbing={isInMiddle} height={6} duration={1100}>
         <Picture
           source={imagePath}
           size={PAGE_HEIGHT}

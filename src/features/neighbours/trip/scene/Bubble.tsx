@@ -51,7 +51,7 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
         onPress={onPress}
         aria-label={i18n.t(isBack ? 'touchBubble' : 'LabelBubble')}
       >
-        <Bobbing isBobbing height={14} speed={2000}>
+        <Bobbing isBobbing height={14} duration={2000}>
           <MotionView
             frames={isBouncing ? bounce : still}
             duration={1000}

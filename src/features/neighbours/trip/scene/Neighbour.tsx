@@ -62,7 +62,7 @@ export function Neighbour({ name, picture, sound, lines, side, style }: Neighbou
         </MotionView>
       )}
       <PressableOpacity activeOpacity={0.9} onPress={handlePress} aria-label={name}>
-        <Bobbing isBobbing height={8} speed={side === 'left' ? 1350 : 1200}>
+        <Bobbing isBobbing height={8} duration={side === 'left' ? 1350 : 1200}>
           <MotionView frames={wiggle} duration={320} play={taps}>
             <Picture source={picture} size={NEIGHBOUR_SIZE} style={styles.picture} />
           </MotionView>

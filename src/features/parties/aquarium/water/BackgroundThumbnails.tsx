@@ -7,12 +7,13 @@ interface BackgroundThumbnailsProps {
   thumbnails: readonly string[];
   selected: number;
   onSelect: (index: number) => void;
+  /** Slides the buttons out of sight, for a photo. */
   isAway: boolean;
 }
 
 const SIZE = 0.14 * SCREEN_WIDTH;
 
-/** One round button for each water. */
+/** One round button for each background of the aquarium. */
 export const BackgroundThumbnails = ({
   thumbnails,
   selected,

@@ -30,7 +30,7 @@ export function ButtonArea({ info: { uiResources }, onPressOf }: ButtonAreaProps
             onPress={onPressOf(key)}
             aria-label={i18n.t(label)}
           >
-            <Bobbing isBobbing height={5} speed={1700 + at * 230}>
+            <Bobbing isBobbing height={5} duration={1700 + at * 230}>
               <Picture source={uiResources[picture]} size={SIDE} style={styles.button} />
             </Bobbing>
           </PressableOpacity>

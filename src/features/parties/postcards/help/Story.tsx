@@ -13,7 +13,7 @@ export function Story() {
       <Picture source={raffleArt('QLetter2')} size={SIZE} contentFit="fill" style={styles.paper} />
       <View style={styles.fidgets}>
         {fidgets.map((fidget, place) => (
-          <Bobbing key={fidget} isBobbing height={8} speed={1900 + place * 500}>
+          <Bobbing key={fidget} isBobbing height={8} duration={1900 + place * 500}>
             <Picture source={fidget} size={FIDGET} style={styles.fidget} />
           </Bobbing>
         ))}

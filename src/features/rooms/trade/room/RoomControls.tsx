@@ -53,7 +53,7 @@ export function RoomControls({ room, onInvite }: RoomControlsProps) {
   const isPrivate = roomType === RoomType.Private;
   return (
     <View style={styles.middle}>
-      <Bobbing isBobbing height={4} speed={1000}>
+      <Bobbing isBobbing height={4} duration={1000}>
         <Picture source={ImageAssets.loadingRiriro} style={styles.box} />
       </Bobbing>
       <Text style={styles.text}>{i18n.t(isPrivate ? 'WaitingFriend' : 'WaitingPlayer')}</Text>
