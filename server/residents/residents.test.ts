@@ -39,8 +39,8 @@ function enter(roomId: number, roomType: RoomType) {
   room.enter();
   return room;
 }
-const until = (isSo: (state: TradeRoomState) => boolean) =>
-  vi.waitFor(() => expect(room && isSo(room.state.getState())).toBe(true), { timeout: 20_000 });
+const until = (isReached: (state: TradeRoomState) => boolean) =>
+  vi.waitFor(() => expect(room && isReached(room.state.getState())).toBe(true), { timeout: 20_000 });
 
 async function trade(itemId: number) {
   await until(({ tradeStatus }) => tradeStatus === TradeStatus.Trading);

@@ -1,7 +1,7 @@
 import { residents, shelfOf } from '../content/index.ts';
 import type { Store } from '../store/Store.ts';
 import { buildWorlds } from './buildWorlds.ts';
-import { furnishRoom } from './furnishRoom.ts';
+import { decorateProfile } from './decorateProfile.ts';
 import { makeFriends } from '../areas/friend/friendship.ts';
 import { letResidentsCollect } from './letResidentsCollect.ts';
 import { letResidentsWin } from './letResidentsWin.ts';
@@ -32,7 +32,7 @@ export function moveInResidents(store: Store): void {
       );
       const give = { pop: 20_000, cube: 500, avatars: [avatar], items: shelfOf(resident) };
       store.ledger.settle(uid, { give, reason: 'welcome', key: 'welcome' });
-      furnishRoom(store, resident);
+      decorateProfile(store, resident);
     }
     for (const { uid, regionCode } of newcomers) {
       const before = residents.filter((other) => other.uid < uid && other.regionCode === regionCode);

@@ -1,4 +1,4 @@
 import { getApps } from '@react-native-firebase/app';
 
-/** The phone starts Firebase by itself when the app was built with the project's file. */
+/** Firebase starts automatically if the app was built with the configuration file of a Firebase project. */
 export const firebase = { name: 'FIREBASE_ANDROID or FIREBASE_IOS', isSet: getApps().length > 0 };

@@ -130,11 +130,11 @@ test('the comments keep their scroll position when older ones load', async ({ en
     const reply = (await response.json()) as { contestItemComments: object[] };
     const older = Number(new URL(route.request().url()).searchParams.get('lastCommentId'));
     pinned ??= reply.contestItemComments[0];
-    const words = Array.from({ length: older ? 50 : 49 }, (_, at) => {
+    const comments = Array.from({ length: older ? 50 : 49 }, (_, at) => {
       const id = (older || 151) - 1 - at;
       return { ...pinned, id, uid: 0, description: `word ${id}` };
     });
-    reply.contestItemComments = older ? words.filter(({ id }) => id > 0) : [pinned as object, ...words];
+    reply.contestItemComments = older ? comments.filter(({ id }) => id > 0) : [pinned as object, ...comments];
     await route.fulfill({ response, json: reply });
   });
   await button(page, 'Pocket Pig').first().click();

@@ -51,7 +51,7 @@ async function open(player: Tester, day: number, claims = {}): Promise<AdventCal
   return body.adventCalendarReward as AdventCalendarReward | null;
 }
 
-const count = (player: Tester) =>
+const countGifts = (player: Tester) =>
   world.store.one<{ count: number }>(
     `SELECT count(*) AS count FROM deals WHERE uid = ? AND reason = 'advent'`,
     player.uid,
@@ -69,7 +69,7 @@ it('opens today’s door and three missed ones a day, each once, whatever the ap
   // From two devices at once.
   const both = await Promise.all([open(mia, 5), open(mia, 5, { isAdReward: true })]);
   expect(both.filter(Boolean)).toHaveLength(1);
-  expect(count(mia)).toBe(1);
+  expect(countGifts(mia)).toBe(1);
 
   // Three missed doors may be opened a day, with or without an ad. Today's door is not one of them.
   const missed = [];

@@ -16,7 +16,7 @@ import { addCustom, customsOf } from './customs.ts';
 
 const endpoint = endpointsOf<CustomEndpoints>();
 
-const MOST_A_DAY = 50;
+const DESIGNS_A_DAY = 50;
 
 const sectionsFor = (regionCode: string): DisclaimerSection[] =>
   disclaimer.map(({ title, description }) => ({
@@ -40,7 +40,7 @@ export const custom = [
       phone: text(CUSTOM_LENGTH.phone).regex(/^([0-9 +/().-]{5,})?$/, 'is no phone number'),
     },
     run: ({ store, player, request }) => {
-      if (countTry(store, `customs:${player.uid}`, DAY) > MOST_A_DAY)
+      if (countTry(store, `customs:${player.uid}`, DAY) > DESIGNS_A_DAY)
         throw new BadRequest(429, 'that was enough for today');
       const isAdded = addCustom(store, player.uid, request);
       if (!isAdded) throw new BadRequest(400, 'this picture was not uploaded here');

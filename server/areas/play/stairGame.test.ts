@@ -58,7 +58,7 @@ it('takes a heart for each play, and restores one every 20 minutes or all for an
   expect(await ask('GET watchAd')).toMatchObject({ remainAdCount: 3, maxAdCount: 3 });
 });
 
-it('pays a play once, only to its player, and limits impossible scores', async () => {
+it('gives a play’s coins only once and only to its player, and limits impossible scores', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second, third] = [await begin(), await begin(), await begin()];
@@ -74,7 +74,7 @@ it('pays a play once, only to its player, and limits impossible scores', async (
   expect(bestRecord).toBeLessThan(400);
 });
 
-it('pays only for the time played, whatever the app claims, and only for a day’s first plays', async () => {
+it('gives no more coins than the time played allows, and none after a day’s first plays', async () => {
   const before = pop();
   const endBonusRound = async (userStairGamePlayId: number) =>
     (await ask('POST endPoppingtime', { userStairGamePlayId })).statusCode;
@@ -97,7 +97,7 @@ it('pays only for the time played, whatever the app claims, and only for a day�
   expect([(await end(late, 200, 100)).coinAmount, await endBonusRound(late)]).toEqual([0, 400]);
 });
 
-it('pays the bonus round once, after a play that had a bonus coin', async () => {
+it('gives the POP of the bonus round once, after a play that had a bonus coin', async () => {
   const [first, plain, lucky] = [await begin(1), await begin(1), await begin(0)];
   world.pass(30_000);
   const endBonusRound = async (userStairGamePlayId: number) =>

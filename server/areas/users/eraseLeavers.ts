@@ -3,14 +3,14 @@ import type { Store } from '../../store/Store.ts';
 import { returnGiftsTo } from '../shop/gifts.ts';
 
 /** For so long, a player can get a deleted account back by signing in. */
-export const LEAVING_TAKES = 7 * DAY;
+export const DELETION_TAKES = 7 * DAY;
 
 /** Completes the deletions asked for a week ago: nothing is left but a nameless entry for old chats and trades. */
 export function eraseLeavers(store: Store): void {
   store.transact(() => {
     const gone = store.all<{ uid: number }>(
       'SELECT uid FROM players WHERE username IS NOT NULL AND left_at <= ?',
-      store.now() - LEAVING_TAKES,
+      store.now() - DELETION_TAKES,
     );
     for (const { uid } of gone) {
       returnGiftsTo(store, uid);

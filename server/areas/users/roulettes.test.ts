@@ -3,7 +3,7 @@ import { PARTY_OVER } from '../../../src/api/records.ts';
 import { fidgets } from '../../content/index.ts';
 import { rouletteIds } from '../../content/prizes/roulettes.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
-import { tradeBefore } from '../../world/tradeBefore.ts';
+import { addPastTrades } from '../../world/addPastTrades.ts';
 import { chooseEvents } from '../shared/openEvents.ts';
 import { saveVerified } from '../verification/verified.ts';
 
@@ -67,6 +67,6 @@ it('offers the check-in’s wheel only after a check-in, and the trade’s wheel
   expect([await offered(0), await spin(afterAttendance)]).toEqual([200, 200]);
 
   expect([await offered(1), await spin(afterTrade)]).toEqual([400, 400]);
-  tradeBefore(store, mia.uid, [leo.uid], { count: 1, regionCode: 'US' });
+  addPastTrades(store, mia.uid, [leo.uid], { count: 1, regionCode: 'US' });
   expect([await offered(1), await spin(afterTrade)]).toEqual([200, 200]);
 });

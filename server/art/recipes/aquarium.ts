@@ -130,7 +130,7 @@ const SLOTS = [
 const jewel = async (n: string): Promise<Picture> =>
   still(240, 240, nested(await drawItem(JEWELS[Number(n)] ?? 6501), { x: 0, y: 0, scale: 0.5 }));
 
-const lostJewel = async (n: string): Promise<Picture> =>
+const missingJewel = async (n: string): Promise<Picture> =>
   still(
     240,
     240,
@@ -199,8 +199,8 @@ const bubbles = (step: string): Picture => {
 };
 
 /**
- * The ice in which the drawn fidget comes up; the second one is about to burst. It fills the upper part: below it the
- * turtle sits.
+ * The ice in which the summoned fidget rises; in the second picture it is about to burst. It fills the upper part: below it
+ * the turtle sits.
  */
 const ice = (state: string): Picture =>
   still(
@@ -265,7 +265,7 @@ export const aquariumRecipes: Recipes = {
   'aquarium/turtle_{0|1|2}.png': turtle,
   'aquarium/slot_{0|1|2|3|4|5|6|7|8}.png': slot,
   'aquarium/jewel_{0|1|2}.png': jewel,
-  'aquarium/jewel_{0|1|2}_gone.png': lostJewel,
+  'aquarium/jewel_{0|1|2}_gone.png': missingJewel,
   'aquarium/bubbles_{0|1|2|3}.png': bubbles,
   'aquarium/ice_{0|1}.png': ice,
   'aquarium/swimmer_{}.png': swimmer,

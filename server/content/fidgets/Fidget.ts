@@ -19,9 +19,9 @@ export interface Fidget {
   design: FidgetDesign;
   /** What it sounds like when it is squeezed and let go. */
   material: Material;
-  /** A summer wave washes it ashore when it is drawn. */
+  /** Whether a summer wave washes it ashore when a player wins it in a draw. */
   summerWave?: boolean;
-  /** When the present round of a limited fidget ends; without it there is no end. */
+  /** Until when a limited fidget is offered: always the end of the current day or month. Others have no end. */
   leaves?: 'tonight' | 'thisMonth';
   /** The uid of the creator who designed it. */
   creator?: number;
@@ -35,7 +35,7 @@ export interface FidgetSeries {
   about: Words;
   /** A Korean day. Without one the series has only just come out. */
   releasedOn?: string;
-  /** POP for each fidget of a draw from this series alone; without it there is none. */
+  /** The price in POP for each fidget of a draw from this series alone. If undefined, there is no such draw. */
   drawCost?: number;
   /** A former price, shown crossed out. */
   formerDrawCost?: number;

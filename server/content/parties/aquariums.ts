@@ -20,7 +20,7 @@ export interface Aquarium {
   type: AquariumType;
   /** Open while one of these is on. */
   events: readonly BannerKey[];
-  /** In the order in which they are shown. */
+  /** The names of the backgrounds, in the order in which they are shown. */
   waters: readonly string[];
   swimmers: readonly Swimmer[];
 }

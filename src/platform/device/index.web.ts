@@ -6,10 +6,10 @@ import type { Device, DeviceOs } from './contract';
 
 export type { Device } from './contract';
 
-/** The newest Android asks for every permission, so the browser shows those screens too. */
+/** Browsers count as an Android that asks for permissions, so they show the screens for these, too. */
 const ANDROID_API_LEVEL = 35;
 
-/** `?platform=ios` or the setting shows the other phone's variants; a computer counts as an Android phone. */
+/** `?platform=ios` or `EXPO_PUBLIC_PLATFORM` shows the other phone's variants; a computer counts as an Android phone. */
 function readOs(): DeviceOs {
   const wanted = getParameter('platform') ?? process.env.EXPO_PUBLIC_PLATFORM;
   if (wanted === 'android' || wanted === 'ios') return wanted;

@@ -6,5 +6,5 @@ const subscribe = (onChange: () => void) => {
   return () => subscription.remove();
 };
 
-/** "active" in the foreground; the element is drawn again at every change. */
+/** "active" in the foreground; the component renders again at every change. */
 export const useAppState = (): AppStateStatus => useSyncExternalStore(subscribe, () => AppState.currentState);

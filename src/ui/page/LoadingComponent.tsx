@@ -21,9 +21,9 @@ export function LoadingComponent({
   titleTextStyle,
   descriptionTextStyle,
 }: LoadingComponentProps) {
-  const isLong = useWaitsLong();
+  const waitsLong = useWaitsLong();
   const label = title ?? i18n.t('LabelLoading');
-  if (!isLong) return <View role="status" aria-label={label} style={[styles.page, containerStyle]} />;
+  if (!waitsLong) return <View role="status" aria-label={label} style={[styles.page, containerStyle]} />;
   return (
     <MotionView
       frames={[{ opacity: 0 }, {}]}

@@ -16,10 +16,10 @@ interface InteractivePreviewProps {
   /** What a screen reader calls the toy. */
   label: string;
   defaultImagePath: string;
-  /** Shown while a finger is on the toy; without one the first picture is squeezed itself. */
+  /** Shown while a finger is on the toy. If undefined, `defaultImagePath` is squeezed instead. */
   pressedImagePath?: string;
   size: number;
-  /** A size in which the first picture has been seen already. */
+  /** A size in which `defaultImagePath` was shown before: it stands in until the large picture has loaded. */
   draftSize?: number;
   soundPath?: string;
   releaseSoundPath?: string;

@@ -30,16 +30,16 @@ function show(
   image: HTMLImageElement | null,
   address: string | number,
   draft: string | number | null | undefined,
-  isAwaited: boolean,
+  needsLoadEvent: boolean,
 ) {
   if (!image || asked.get(image) === address) return;
   asked.set(image, address);
   image.src = String(address);
-  const hasCome = image.complete && image.naturalWidth > 0;
-  if (hasCome && !isAwaited) quiet.add(image);
+  const isLoaded = image.complete && image.naturalWidth > 0;
+  if (isLoaded && !needsLoadEvent) quiet.add(image);
   else quiet.delete(image);
-  image.style.clipPath = hasCome || draft ? '' : HIDDEN;
-  image.style.background = hasCome || !draft ? '' : `url("${draft}") center / contain no-repeat`;
+  image.style.clipPath = isLoaded || draft ? '' : HIDDEN;
+  image.style.background = isLoaded || !draft ? '' : `url("${draft}") center / contain no-repeat`;
 }
 
 function reveal(image: HTMLImageElement, isAtOnce = false) {

@@ -4,7 +4,7 @@ export interface StrokeTextProps {
   text: string;
   color?: string;
   strokeColor?: string;
-  /** The whole pen: half of it shows outside the letters. */
+  /** Twice the visible width of the outline: its inner half is behind the letters. */
   strokeWidth?: number;
   fontSize?: number;
   fontFamily?: string;

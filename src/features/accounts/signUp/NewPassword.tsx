@@ -15,8 +15,8 @@ export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswo
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const isLongEnough = isPasswordValid(password);
-  const isUsername = password !== '' && password === username;
-  const isComplete = isLongEnough && !isUsername && password === repeated;
+  const isSameAsUsername = password !== '' && password === username;
+  const isComplete = isLongEnough && !isSameAsUsername && password === repeated;
   const button = useReadyButton(isComplete);
   return (
     <>
@@ -25,7 +25,7 @@ export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswo
         password={password}
         onChangePassword={setPassword}
         isWrong={!isLongEnough}
-        fault={isUsername ? i18n.t('UsernamePasswordEqualErrorText') : undefined}
+        fault={isSameAsUsername ? i18n.t('UsernamePasswordEqualErrorText') : undefined}
         repeated={repeated}
         onChangeRepeated={setRepeated}
         difference={i18n.t('PasswordErrorMessage')}

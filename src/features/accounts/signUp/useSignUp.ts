@@ -17,12 +17,12 @@ const { NAME_TAKEN, TOO_MANY_ACCOUNTS } = SignInRefusal;
 export function useSignUp(onNameTaken: (username: string) => void) {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const [isBusy, run] = useBusy(showConnectionAlert);
-  const askedBefore = useRef('');
-  const [, signIn] = useSignIn(() => onNameTaken(askedBefore.current));
+  const requestedName = useRef('');
+  const [, signIn] = useSignIn(() => onNameTaken(requestedName.current));
   const signUp = (username: string, plainPassword: string) =>
     run(async () => {
-      const isRepeated = askedBefore.current === username;
-      askedBefore.current = username;
+      const isRepeated = requestedName.current === username;
+      requestedName.current = username;
       const { statusCode, user, loginToken } = await UsersAPI.signUp({
         username,
         plainPassword,

@@ -7,14 +7,14 @@ import { MyItemList } from './MyItemList';
 interface AnimatedItemListProps extends Omit<ComponentProps<typeof MyItemList>, 'setSelectedItem'> {
   /** Slides the strip in or out, unless `animationValue` does. */
   isVisible?: boolean;
-  /** Moves the strip in place of `isVisible`: `y` is 0 in its place and `SCREEN_HEIGHT` out of view. */
+  /** Moves the strip instead of `isVisible`: `y` is 0 when it is shown, and `SCREEN_HEIGHT` when it is out of view. */
   animationValue?: Sprite;
   bottomInset?: number;
 }
 
 const ignore = () => {};
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
-/** As long as the texts of these screens take to appear: when both end together, browsers have fewer frames to draw. */
+/** The same as for the texts above the strip: when all end together, browsers have fewer frames to draw. */
 const SLIDE_UP_MS = 300;
 
 /** The strip of own fidgets at the foot of a screen, which slides down out of view and back. */

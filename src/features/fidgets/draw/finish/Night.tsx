@@ -15,7 +15,7 @@ import {
 
 const RAYS = Math.hypot(SCREEN_WIDTH, SCREEN_HEIGHT) * 1.05;
 const TURN_MS = 60_000;
-const FALL_MS = 350;
+const DARKEN_MS = 350;
 
 interface NightProps {
   rarityInfo: RarityInfo;
@@ -32,7 +32,7 @@ export function Night({ rarityInfo, burstsIn, middle, titleTop }: NightProps) {
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="none">
       <StatusBar style="light" />
-      <MotionView frames={fall} duration={FALL_MS} delay={burstsIn - FALL_MS} style={styles.night} />
+      <MotionView frames={darken} duration={DARKEN_MS} delay={burstsIn - DARKEN_MS} style={styles.night} />
       {!isMotionReduced() && (
         <MotionView
           frames={spread}
@@ -72,7 +72,7 @@ export function Night({ rarityInfo, burstsIn, middle, titleTop }: NightProps) {
   );
 }
 
-const fall = [{ opacity: 0 }, {}];
+const darken = [{ opacity: 0 }, {}];
 const spread = [{ opacity: 0, scale: 0.15 }, { at: 0.3 }, {}];
 const turn = [{}, { rotation: 360 }];
 const popUp = [{ opacity: 0, scale: 0.3 }, {}];

@@ -13,8 +13,8 @@ interface ShelfToyProps {
   sprite?: Sprite;
 }
 
-const NAME_SIDE = 5;
-const NAME_ROOM = PLACE_WIDTH - 4 - 2 * NAME_SIDE;
+const NAME_PADDING = 5;
+const NAME_WIDTH = PLACE_WIDTH - 4 - 2 * NAME_PADDING;
 const NAME_SIZE = { largest: 11 };
 
 /** A fidget that stands on a board, its name on the edge below. */
@@ -27,7 +27,7 @@ export function ShelfToy({ item, sprite }: ShelfToyProps) {
         <Picture source={item.imagePath} size={TOY_SIZE} style={styles.picture} />
       </SpriteView>
       <RarityBadge item={item} containerStyle={styles.rarity} />
-      <Text numberOfLines={1} style={[styles.name, { fontSize: fitName(item.name, NAME_ROOM, NAME_SIZE) }]}>
+      <Text numberOfLines={1} style={[styles.name, { fontSize: fitName(item.name, NAME_WIDTH, NAME_SIZE) }]}>
         {item.name}
       </Text>
     </View>
@@ -50,8 +50,8 @@ const styles = StyleSheet.create({
   name: {
     position: 'absolute',
     top: FLOOR + 4,
-    maxWidth: NAME_ROOM + 2 * NAME_SIDE,
-    paddingHorizontal: NAME_SIDE,
+    maxWidth: NAME_WIDTH + 2 * NAME_PADDING,
+    paddingHorizontal: NAME_PADDING,
     borderRadius: 7,
     overflow: 'hidden',
     lineHeight: 15,

@@ -8,7 +8,7 @@ export interface AssetType {
   icon: IconName;
   imageTitle: TextKey;
   guides: readonly [TextKey, TextKey];
-  /** The room for its picture in the form. */
+  /** The size of the field for its picture in the form. */
   place: { width: number; height: number };
 }
 

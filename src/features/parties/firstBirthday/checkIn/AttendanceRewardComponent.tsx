@@ -9,7 +9,7 @@ interface AttendanceRewardComponentProps {
   closeModal: () => void;
 }
 
-/** A present that the player looks at, taken or not. */
+/** Shows the present of one day in large, whether or not the player has got it yet. */
 export function AttendanceRewardComponent({ day, reward, closeModal }: AttendanceRewardComponentProps) {
   const title = i18n.t('BonusOfDay', { day });
   return (

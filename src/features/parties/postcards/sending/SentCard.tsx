@@ -25,7 +25,7 @@ interface SentCardProps {
   onEnd: () => void;
 }
 
-/** The postcard has gone: it shows once more and flies into the mailbox. */
+/** Shown when a postcard has been sent: the card appears once more and flies into the mailbox. */
 export function SentCard({ userRaffle, onEnd }: SentCardProps) {
   const [date] = useState(formatCurrentDateTime);
   const [isReady, setIsReady] = useState(false);
@@ -37,13 +37,13 @@ export function SentCard({ userRaffle, onEnd }: SentCardProps) {
     if (isAdDue) showInterstitial(onEnd);
     else onEnd();
   };
-  const goOnByItself = useEffectEvent(goOn);
+  const goOnAfterTimeout = useEffectEvent(goOn);
   useEffect(() => {
     loadInterstitial();
     haptics.trigger('impactMedium');
     const timers = [
       setTimeout(() => playOnce(WHOOSH), FLIES_AFTER_MS),
-      setTimeout(() => goOnByItself(), SHOWN_MS),
+      setTimeout(() => goOnAfterTimeout(), SHOWN_MS),
     ];
     return () => timers.forEach(clearTimeout);
   }, []);

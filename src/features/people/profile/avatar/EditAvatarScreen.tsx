@@ -44,7 +44,7 @@ function firstRowsOf(avatars: readonly AvatarEntry[]) {
   );
 }
 
-/** The wardrobe: choose a picture of one's own, or buy another one on the spot. */
+/** The wardrobe: players choose one of their avatars, or buy another one on the spot. */
 export function EditAvatarScreen() {
   const {
     defaultSelectedAvatar,

@@ -1,6 +1,6 @@
 import { RouletteRewardType, type RouletteResult } from '@/api/users/records';
 import { i18n } from '@/i18n';
-import type { PaidReward } from '@/ui/rewards';
+import type { ReceivedReward } from '@/ui/rewards';
 
 const kinds = {
   [RouletteRewardType.COIN]: 'pop',
@@ -15,7 +15,7 @@ export function describePrize({
   rewardItemName = '',
   rewardImagePath,
 }: RouletteResult): {
-  reward: PaidReward;
+  reward: ReceivedReward;
   text: string;
 } {
   const type = kinds[rewardType] ?? 'item';

@@ -13,7 +13,7 @@ const pages: Readonly<Record<SocialMediaId, string>> = {
 };
 
 /** Makes a resident's profile worth a visit: complete collections on the shelf, a costume, links. */
-export function furnishRoom(store: Store, { uid, regionCode, loves, theme, links = [] }: Resident): void {
+export function decorateProfile(store: Store, { uid, regionCode, loves, theme, links = [] }: Resident): void {
   const costume = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
   const items = [...(starterGoods.items ?? []), ...(costume ? [{ itemId: costume.itemId }] : [])];
   store.ledger.settle(uid, { give: { items }, reason: 'welcome', key: 'room' });

@@ -15,7 +15,7 @@ const titles = [
 ];
 
 /** Adds finished trades of the past days to the ledger and the trade history: one every five hours, the newest five hours ago. */
-export function tradeBefore(
+export function addPastTrades(
   store: Store,
   uid: number,
   partners: readonly number[],
