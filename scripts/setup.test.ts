@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { expect, it } from 'vitest';
 
 const setup = new URL('setup.mjs', import.meta.url).href;
-const started = `import { whenNpmEnds } from "${setup}";
+const program = `import { whenNpmEnds } from "${setup}";
   whenNpmEnds(() => process.exit(console.log("ended")));
   setTimeout(() => console.log("forgotten"), 60_000);
   console.log("started");`;
@@ -12,7 +12,7 @@ const started = `import { whenNpmEnds } from "${setup}";
 it.skipIf(process.platform === 'win32').each(['SIGTERM', 'SIGKILL'] as const)(
   'whenNpmEnds calls back after npm was ended by %s',
   async (signal) => {
-    const code = `data:text/javascript,${encodeURIComponent(started)}`;
+    const code = `data:text/javascript,${encodeURIComponent(program)}`;
     const npm = spawn('npm', ['exec', '-c', `node --import '${code}' -e ''`], {
       stdio: ['ignore', 'pipe', 'inherit'],
     });

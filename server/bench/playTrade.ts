@@ -12,9 +12,9 @@ import type { SimulatedPlayer } from './SimulatedPlayer.ts';
 
 export interface Outcome {
   tradeId: number;
-  /** How each of the two saw it end. */
+  /** How the trade ended in the app of each player. */
   ends: ('done' | 'cancelled' | 'never began')[];
-  /** What the guest saw on the host's table when it was done, and the other way round. */
+  /** What host and guest gave, each as the partner's screen showed it. */
   seen?: { host: string; guest: string };
   /** The longest time in milliseconds in which one of them was online and could not leave, or was alone in the trade. */
   deadFor: number;

@@ -5,7 +5,7 @@ import { expect, loseAnswer, test } from './world';
 /** Makes all waiting characters belong to the left. */
 const sendAllLeft = (page: Page) => page.evaluate(() => void (Math.random = () => 0.9));
 
-test('a round is paid once, even when the answer is lost, and its points appear in today’s ranking', async ({
+test('a round brings its POP only once, even when the answer is lost, and its points appear in today’s ranking', async ({
   enter,
   scene,
   world,

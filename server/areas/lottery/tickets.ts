@@ -9,7 +9,7 @@ export interface LotteryTickets {
 
 interface Gift {
   amount: number;
-  /** What they are given for, such as 'votes:2025-08-01'. A player gets tickets only once for the same key. */
+  /** What the tickets are given for, such as 'votes:2025-08-01'. A player gets tickets only once for the same key. */
   key?: string;
   lastsMs?: number;
 }

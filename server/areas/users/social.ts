@@ -10,7 +10,7 @@ import { id, integer, limit, optionalId, text } from '../../frame/request.ts';
 import { blockOf, mutualFriendStatus, setBlock } from '../friend/friendship.ts';
 import { basicUserInfos } from './describePlayers.ts';
 import { likelyFriends, playersNamed } from './findPlayers.ts';
-import { isPresent } from './isPresent.ts';
+import { hasAccount } from './hasAccount.ts';
 
 const endpoint = endpointsOf<UsersEndpoints>();
 
@@ -21,7 +21,7 @@ export const social = [
   endpoint('POST /users/block', {
     request: { blockGetterUid: id() },
     run: ({ store, player: { uid }, request: { blockGetterUid } }) => {
-      if (blockGetterUid === uid || !isPresent(store, blockGetterUid)) refuse(REFUSED, { block: null });
+      if (blockGetterUid === uid || !hasAccount(store, blockGetterUid)) refuse(REFUSED, { block: null });
       return { block: setBlock(store, uid, blockGetterUid, BlockStatus.BLOCKED) };
     },
   }),
@@ -82,7 +82,7 @@ export const social = [
       reason: text(REPORT_REASON.most).min(REPORT_REASON.least),
     },
     run: ({ store, player: { uid }, request: { reportGetterUid, reportType, reason } }) => {
-      if (!isPresent(store, reportGetterUid)) refuse(NOT_FOUND);
+      if (!hasAccount(store, reportGetterUid)) refuse(NOT_FOUND);
       if (reportGetterUid === uid) refuse(REFUSED);
       const sql = 'INSERT INTO reports (uid, target, type, reason, at) VALUES (?, ?, ?, ?, ?)';
       store.run(sql, uid, reportGetterUid, reportType, reason, store.now());

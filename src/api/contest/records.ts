@@ -52,7 +52,7 @@ export interface ContestItemInfo {
   thumbnailImagePath: string;
   /** -1 keeps it secret. */
   voteCount: number;
-  /** What was handed in; the contest shows only fidgets. */
+  /** Always `FIDGET_TYPE`: the contest shows only fidgets. */
   type: number;
   /** Empty for a still entry. */
   contestItemMotions: ContestItemMotion[];
@@ -96,7 +96,7 @@ export const CONTEST_STATUS = {
   VOTED_TODAY: 521,
   /** POST comment: too many in a short time. */
   TOO_QUICK: 520,
-  /** POST report: the player has reported it before. */
+  /** POST report: the player has reported the comment before. */
   REPORTED_BEFORE: 520,
 } as const;
 

@@ -13,7 +13,7 @@ const tabs: Record<keyof TabParams, true> = {
   Chats: true,
 };
 
-/** If the player returns to a screen without handlers in its parameters, it keeps those with which it was opened. */
+/** A screen to which the player returns keeps the handlers in its old parameters, unless the new ones replace them. */
 function keepHandlers(before: State, after: State): State {
   const route = after.routes[after.index ?? -1];
   const known = before.routes.find(({ key }) => key === route?.key);

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
-/** Lets a browser ease a press in and out of its squeeze. Phones ignore these names. */
+/** Makes browsers animate how a pressed control shrinks and springs back. */
 const eased =
   Platform.OS === 'web'
     ? {

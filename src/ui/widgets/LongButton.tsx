@@ -15,7 +15,7 @@ interface LongButtonProps {
   text?: string;
   onPress?: () => void;
   active?: boolean;
-  /** What it started is under way: it takes no presses and shows that it works. */
+  /** While a press is being handled: the button takes no further presses and shows a spinner. */
   isBusy?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

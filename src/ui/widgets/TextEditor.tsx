@@ -46,7 +46,7 @@ export function TextEditor({
     );
   }
 
-  // Pressing the button also takes the focus from the field: the answer is given once.
+  // Closes the field at once: a press on the button, which also takes the focus from the field, submits only once.
   const submit = () => {
     setDraft(undefined);
     onSubmit(draft.trim() || defaultText);

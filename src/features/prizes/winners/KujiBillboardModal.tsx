@@ -12,7 +12,7 @@ interface KujiBillboardModalProps {
   setIsBillboardModalVisible: (isVisible: boolean) => void;
 }
 
-/** The list of the strip's winners; a press on one opens their profile. */
+/** The list that opens from the strip of winners; a press on a winner opens their profile. */
 export function KujiBillboardModal({
   announces,
   showsTime,

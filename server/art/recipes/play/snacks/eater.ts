@@ -13,13 +13,13 @@ const bib = `<path d="M196 352Q300 408 404 352Q422 470 300 486Q178 470 196 352Z"
 const wideOpen = (size: number) =>
   `<g transform="translate(300,296) scale(${size.toFixed(3)})"><ellipse rx="64" ry="58" fill="#4A1D33"/><path d="M-44 34Q0 -6 44 34Q0 70 -44 34Z" fill="#FF7A9C"/><path d="M-40 -38Q0 -52 40 -38L36 -26Q0 -36 -36 -26Z" fill="#fff"/></g>`;
 
-/** Cheeks that go up and down in turn, with something behind them. */
+/** Cheeks full of food that swell in turn, and the chewing mouth. */
 const chewing = (side: number) =>
   `<g fill="#FF9A6E" stroke="#F5784F" stroke-width="4"><ellipse cx="${192 - side * 6}" cy="290" rx="${44 + side * 9}" ry="${38 + side * 8}"/><ellipse cx="${408 - side * 6}" cy="290" rx="${44 - side * 9}" ry="${38 - side * 8}"/></g><path d="M276 ${300 + side * 4}Q288 ${314 - side * 8} 300 ${300 + side * 4}T324 ${300 + side * 4}" fill="none" stroke="#4A1D33" stroke-width="9" stroke-linecap="round"/>`;
 
 /**
- * The octopus at the table. It stands on the lower edge and is as flat as `squash` says. Its face sits low: a finger feeds
- * it from the middle of the picture on.
+ * The octopus at the table. It stands on the lower edge and is as flat as `squash` says. Its face sits low: only
+ * the lower half of the picture takes food.
  */
 const octopus = (squash: number, face: string, more = '') =>
   `<g transform="translate(300,594) scale(${(0.95 * (1 + squash * 0.5)).toFixed(4)},${(0.88 * (1 - squash)).toFixed(4)}) translate(-300,-570)">${toy('1f419', 300, 310, { size: 540, isBlind: true })}<g transform="translate(0,16)">${bib}</g><g transform="translate(0,40)">${face}</g></g>${more}`;

@@ -9,7 +9,7 @@ const burst = [{ scale: 0.72 }, {}];
 
 interface RarityLightProps {
   item: Pick<ItemInfo, 'rarityInfoId'>;
-  /** Milliseconds until its colour is known, and until the fidget shows. */
+  /** Milliseconds until the capsule has its last colour, and until the fidget shows. */
   gathersIn: number;
   opensIn: number;
   zoom: number;

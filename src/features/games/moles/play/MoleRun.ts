@@ -8,7 +8,7 @@ import { castPictures } from './pictures';
 
 /**
  * `timeUp`: the last characters go down. `pumpkin`: a pumpkin comes up, which the player then bursts on a screen of its own
- * (`bonus`). `paying`: the back end is told what was hit. `over`: it has paid.
+ * (`bonus`). `paying`: the back end is told what was hit. `over`: the player has the reward.
  */
 export type MolePhase =
   | { name: 'ready' | 'playing' | 'timeUp' | 'pumpkin' | 'bonus' | 'paying' }
@@ -22,7 +22,7 @@ export interface MoleTotals {
 interface MoleRunOptions {
   isPoppingTime: boolean;
   openBonus: () => void;
-  /** Answers what the back end has paid; nothing if the player has been brought back to the lobby meanwhile. */
+  /** Returns what the player has received; nothing if they have been brought back to the lobby meanwhile. */
   claimReward: (totals: MoleTotals) => Promise<MoleGameResult | undefined>;
 }
 
@@ -68,7 +68,7 @@ export class MoleRun {
     this.scene.drawTime(this.round);
   }
 
-  /** Has the round paid, but only once: called when the pumpkin bursts, and when the player returns from its screen. */
+  /** Claims the reward, but only once: called when the pumpkin bursts, and when the player returns from its screen. */
   async end() {
     if (this.phase.get().name === 'paying' || this.phase.get().name === 'over') return;
     this.phase.set({ name: 'paying' });

@@ -4,7 +4,7 @@ interface Blink {
   isDead: boolean;
 }
 
-/** Milliseconds of one pass and the opacity from then on. */
+/** Pairs of milliseconds since a blink cycle began and the opacity from then on. */
 const RHYTHMS = {
   1: [
     [0, 0],
@@ -30,7 +30,7 @@ const RHYTHMS = {
   ],
 } as const;
 
-/** How a blinking stair looks so many milliseconds after its first pass began. */
+/** How a blinking stair looks so many milliseconds after its first cycle began. */
 export function blinkAt(mode: keyof typeof RHYTHMS, age: number): Blink {
   const rhythm = RHYTHMS[mode];
   const [length] = rhythm[rhythm.length - 1] ?? [1];

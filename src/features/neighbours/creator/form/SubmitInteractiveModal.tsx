@@ -13,7 +13,7 @@ interface SubmitInteractiveModalProps {
   onPressConfirm: () => void;
 }
 
-/** Shows what a fidget of two pictures does, on one that can be tapped. */
+/** Lets players tap a sample of a fidget with two pictures, and choose whether to make one. */
 export const SubmitInteractiveModal = ({
   isVisible,
   onPressCancel,

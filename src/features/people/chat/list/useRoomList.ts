@@ -16,7 +16,7 @@ import { newestFirst, withFirstPage, withRoom } from './roomOrder';
 
 const report = (error: unknown) => console.log('The chats are not up to date:', error);
 
-/** A message that arrives later than this after it was written was held up by a lost connection. */
+/** A message that took longer than this to arrive was delayed by a lost connection. */
 const LATE_MS = 3000;
 
 /** The player's chat rooms, sorted by their newest message. The list follows all changes while it is in sight. */

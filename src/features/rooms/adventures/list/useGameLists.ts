@@ -16,7 +16,7 @@ export function useGameLists() {
     [],
     'adventures',
   );
-  // An editor may have changed them, or a lobby may have shown that one is gone.
+  // The player may have edited an adventure, or found in a lobby that one is gone.
   useRefresh(page.reload);
   return page;
 }

@@ -14,7 +14,7 @@ interface TestPlayProps {
   camera: MapCamera;
   /** The character; it goes on from where it stopped last. */
   figure: Figure;
-  /** A tap on the map or on the joystick ends it. */
+  /** Called by a tap on the map or on the joystick. */
   onStop: () => void;
 }
 
