@@ -1,6 +1,6 @@
 /** The script of the scratch page. It is a text, because phones keep no source of a function. */
 export const scratchScript = `
-// A frame that has just come has no size yet, and covers of no size would hide nothing.
+// A new frame has no size at first: its covers would be drawn without one and hide nothing.
 const whenLaidOut = (run) => document.body.offsetWidth ? run() : requestAnimationFrame(() => whenLaidOut(run));
 whenLaidOut(() => {
   const REACH = 20;
@@ -47,7 +47,7 @@ whenLaidOut(() => {
       });
   };
 
-  // All at once, but no picture is waited for without end.
+  // Shows the page once the ticket's picture has loaded or failed, at the latest after 2.5 seconds.
   const paper = document.querySelector('.paper');
   const show = () => document.body.classList.add('ready');
   if (paper.complete) show();
@@ -58,7 +58,7 @@ whenLaidOut(() => {
   for (const cover of document.querySelectorAll('.cover')) {
     const pen = sheet(cover);
     let finger, last, isGone = false, isRubbed = false;
-    // Until the picture has come, and when it never comes, nothing may show through.
+    // Hides the prize while the cover's picture loads, and if it fails.
     pen.fillStyle = '#C3C9E4';
     pen.fillRect(0, 0, cover.offsetWidth, cover.offsetHeight);
     const picture = new Image();
@@ -71,7 +71,7 @@ whenLaidOut(() => {
 
     const rub = (event) => {
       const box = cover.getBoundingClientRect();
-      // A finger hides what lies below it, so it clears a little higher.
+      // Clears a little above a finger, as the finger hides what is below it.
       const next = [event.clientX - box.left, event.clientY - box.top - (event.pointerType === 'touch' ? REACH : 0)];
       const [x, y] = last || next;
       pen.globalCompositeOperation = 'destination-out';
@@ -110,9 +110,9 @@ whenLaidOut(() => {
     });
     cover.addEventListener('pointermove', (event) => event.pointerId === finger && rub(event));
     cover.addEventListener('pointerup', (event) => event.pointerId === finger && uncover());
-    // The system has taken the finger away: the player can go on.
+    // The system has interrupted the touch, for example by a call: the cover stays, and the player can go on.
     cover.addEventListener('pointercancel', () => (finger = undefined));
-    // Screen readers and keyboards.
+    // For screen readers and keyboards.
     cover.addEventListener('click', uncover);
     cover.addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ') && uncover());
   }
