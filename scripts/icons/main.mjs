@@ -13,4 +13,4 @@ const icons = Object.entries(allIcons).filter(([name]) => words.has(name));
 
 writeFileSync('src/assets/icons.json', `${JSON.stringify(Object.fromEntries(icons), null, 2)}\n`);
 writeFileSync('src/assets/icons.ttf', await cutFont(icons.map(([, code]) => code)));
-console.log(`${icons.length} signs: ${icons.map(([name]) => name).join(', ')}`);
+console.log(`${icons.length} icons: ${icons.map(([name]) => name).join(', ')}`);
