@@ -34,6 +34,7 @@ export class ResidentTrader {
     private readonly resident: Resident,
     call: CallBackEnd,
     roomId: number,
+    /** The fidget that the room’s title names. */
     private readonly promised?: number,
   ) {
     const services = residentServices(store, resident.uid, call);

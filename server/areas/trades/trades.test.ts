@@ -107,7 +107,7 @@ async function startTrade(changeGuest?: (services: TradeServices) => void) {
 }
 
 describe('a trade between two players', () => {
-  it('exchanges the fidgets on the table, pays both players a bonus, and appears in the history', async () => {
+  it('exchanges the fidgets on the table, and gives both players a bonus', async () => {
     const { host, guest } = await startTrade();
     host.put(record(BREAD), 12);
     guest.put(record(FROG));
@@ -132,7 +132,7 @@ describe('a trade between two players', () => {
     expect([host, guest].map((room) => room.state.getState().bonus)).toEqual([50, 50]);
   });
 
-  it('pays a bonus only twice a day with the same partner', async () => {
+  it('gives a bonus only twice a day with the same partner', async () => {
     const shown: number[] = [];
     for (let times = 0; times < 4; times++) {
       const { host, guest } = await startTrade();

@@ -38,6 +38,7 @@ function cover(colour: string, window: string): string {
   return `<ellipse cx="184" cy="338" rx="146" ry="14" fill="${shade('glow', '#3B1D6E66', '#3B1D6E00')}"/><rect x="54" y="40" width="262" height="298" rx="24" fill="${dark}"/><rect x="62" y="40" width="246" height="286" rx="14" fill="#FFFFFF"/><path d="M66 312H306M66 319H306" stroke="#D8CDEB" stroke-width="2"/><rect x="54" y="22" width="250" height="284" rx="24" fill="${shade('across', pale, colour)}"/><path d="M78 22H84V306H78Q54 306 54 282V46Q54 22 78 22Z" fill="${dark}" opacity=".38"/><path d="M91 26V302" stroke="#FFFFFF" stroke-width="3" opacity=".4"/>${corner(304, 22, 90)}${corner(304, 306, 180)}<circle cx="194" cy="158" r="96" fill="${gold}"/><circle cx="194" cy="158" r="86" fill="${window}"/>`;
 }
 
+/** A book that players can already open, with its three rarest fidgets. */
 async function open(book: Cover): Promise<Picture> {
   const [hero = 1, left = 1, right = 1] = findHeroes(book);
   const [middle, ...sides] = await Promise.all([hero, left, right].map((id) => drawItem(id)));

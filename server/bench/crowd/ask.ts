@@ -13,7 +13,7 @@ const LAST = [
   /leaveRequest$/,
 ];
 
-/** Every endpoint whose address holds `wanted`, those that only read first. */
+/** Every endpoint whose address contains `wanted`: first those that only read. */
 export function endpointsInOrder(wanted: string): AnyEndpoint[] {
   const place = ({ method, path }: AnyEndpoint) =>
     2 * (LAST.findIndex((end) => end.test(path)) + 1) + Number(method !== 'GET');

@@ -8,8 +8,8 @@ const SPARES = 4_700;
 
 /**
  * Adds the data of years of a popular game in half a minute: 50,000 players with 3.3 million fidgets, 200,000 chats and so
- * on. Fewer players have as much each. The players `uids` have more of everything than almost anybody. The ledger does not
- * tell where it all comes from: `world check` would complain.
+ * on. With fewer players, each has just as much. The players `uids` have more of everything than almost anybody. The
+ * ledger does not tell where it all comes from: `world check` would complain.
  */
 export function fillWorld(store: Store, players: number, uids: readonly number[]): void {
   // Much faster. A crash can destroy the data, but the next run makes it anew.

@@ -37,7 +37,7 @@ const cardAt = (
 ) =>
   `<g transform="translate(${x},${y}) rotate(${turn})">${nested(photocard(colour, side), { x: -size / 2, y: -size / 2, scale: size / 480 })}</g>`;
 
-// The bag that is torn open, in a picture of 1000 x 800; its edge has pictures of its own, which move and stay small.
+// The bag that is torn open, in a picture of 1000 x 800. Its edge has pictures of its own, `EDGE_HEIGHT` high.
 const BAG = { left: 80, right: 920, top: 170, tear: 300, bottom: 740 };
 const EDGE_HEIGHT = 320;
 const LENGTH = BAG.right - BAG.left;
@@ -205,7 +205,8 @@ function banner(language: string): Picture {
   );
 }
 
-const door = (words: string, colour: PlateColour, drawing: string): Picture => {
+/** A button of the hub. */
+const hubButton = (words: string, colour: PlateColour, drawing: string): Picture => {
   const [light, main, dark] = PLATES[colour];
   return still(
     600,
@@ -217,15 +218,15 @@ const door = (words: string, colour: PlateColour, drawing: string): Picture => {
   );
 };
 
-const calendarDoor = (language: string): Picture =>
-  door(
+const calendarButton = (language: string): Picture =>
+  hubButton(
     inWords(language, '두근두근 달력', 'Calendar'),
     'green',
     toy('1f4c5', 300, 262, { size: 370 }) + toy('1f425', 436, 372, { size: 150 }),
   );
 
-const photocardDoor = (language: string): Picture =>
-  door(
+const photocardButton = (language: string): Picture =>
+  hubButton(
     inWords(language, '포카 뽑기', 'Photocards'),
     'violet',
     cardAt('Blue', 220, 268, 420, { turn: -12 }) + cardAt('Pink', 386, 262, 420, { turn: 10 }),
@@ -273,8 +274,8 @@ async function catalogue(board: string, gone: string, language: string): Promise
 export const semesterRecipes: Recipes = {
   'wendlemoor/newSemester2025/home/close.png': () => signButton(SIGNS.close, 'pink'),
   'wendlemoor/newSemester2025/home/banner_{ko|en}.png': banner,
-  'wendlemoor/newSemester2025/home/calendar_{ko|en}.png': calendarDoor,
-  'wendlemoor/newSemester2025/home/photocards_{ko|en}.png': photocardDoor,
+  'wendlemoor/newSemester2025/home/calendar_{ko|en}.png': calendarButton,
+  'wendlemoor/newSemester2025/home/photocards_{ko|en}.png': photocardButton,
   'wendlemoor/newSemester2025/kuji/background2.png': notebook,
   'wendlemoor/newSemester2025/kuji/back_btn.png': () => signButton(SIGNS.back, 'pink'),
   'wendlemoor/newSemester2025/kuji/ticketPlate.png': tray,

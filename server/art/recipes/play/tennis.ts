@@ -100,7 +100,7 @@ const introBackground = still(
   ball(470, 96, 50),
 );
 
-const green: Pick<TitleStyle, 'edge' | 'rim'> = { edge: '#6A1FB0', rim: '#FFFFFF' };
+const outlines: Pick<TitleStyle, 'edge' | 'rim'> = { edge: '#6A1FB0', rim: '#FFFFFF' };
 
 const lobbyTitle = (language: string) => {
   const [first, second] = language === 'ko' ? ['고양이', '테니스'] : ['CAT', 'TENNIS'];
@@ -109,8 +109,8 @@ const lobbyTitle = (language: string) => {
     500,
     racket(876, 150, 170, 38),
     ball(150, 140, 132),
-    title(first, 510, 222, { ...green, size: 210, colours: ['#FFF6B0', '#FFB21F'], maxWidth: 560 }),
-    title(second, 525, 438, { ...green, size: 220, colours: ['#FFFFFF', '#FFC3E6'], maxWidth: 900 }),
+    title(first, 510, 222, { ...outlines, size: 210, colours: ['#FFF6B0', '#FFB21F'], maxWidth: 560 }),
+    title(second, 525, 438, { ...outlines, size: 220, colours: ['#FFFFFF', '#FFC3E6'], maxWidth: 900 }),
   );
 };
 

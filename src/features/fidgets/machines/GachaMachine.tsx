@@ -11,7 +11,7 @@ import { CapsuleMachine } from './play/CapsuleMachine';
 import type { MachineCoin } from './play/CoinCards';
 import { prizeOf } from './play/prizeOf';
 
-/** One machine of the capsule beach: a wave coin or, for better luck, a golden one. */
+/** One machine of the capsule beach. It takes a wave coin or, for better luck, a golden one. */
 export function GachaMachine() {
   const kujiInfo = useRoute<RouteProp<MainParams, 'GatchaMachine'>>().params?.kujiInfo;
   const regionCode = useAuth((state) => state.regionCode);

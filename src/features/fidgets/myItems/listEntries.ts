@@ -1,7 +1,7 @@
 import type { UserInventoryInfo } from '@/api/inventories';
 import type { UserItemCount } from '@/api/items/records';
 
-/** What the strip shows: all in their order or the other way round, or what is left of one display shelf. */
+/** The fidgets that the strip shows: all, in order or reversed, or those of one display shelf that the player still owns. */
 export function listEntries(
   myItems: readonly UserItemCount[],
   shelf: UserInventoryInfo | undefined,

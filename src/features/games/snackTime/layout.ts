@@ -3,7 +3,7 @@ import type { Point } from '@/ui/drag';
 
 const box = (width: number, height: number, top: number) => centred({ width, height, top });
 
-const BOTTOM = 0.68 * SCREEN_HEIGHT;
+const DISH_TOP = 0.68 * SCREEN_HEIGHT;
 const EATER = 0.28 * SCREEN_HEIGHT;
 const EATER_TOP = 0.38 * SCREEN_HEIGHT;
 const BUBBLE = 0.3 * SCREEN_HEIGHT;
@@ -13,10 +13,10 @@ const AGAIN = 0.16 * SCREEN_HEIGHT;
 export const places = {
   eater: box(EATER, EATER, EATER_TOP),
   bubble: box(BUBBLE, BUBBLE, 0.13 * SCREEN_HEIGHT),
-  dish: box(DISH, DISH, BOTTOM),
+  dish: box(DISH, DISH, DISH_TOP),
   table: box(0.8 * SCREEN_HEIGHT, 0.36 * SCREEN_HEIGHT, 0.64 * SCREEN_HEIGHT),
-  again: box(Math.min(AGAIN / 0.344, SCREEN_WIDTH), AGAIN, BOTTOM + 0.065 * SCREEN_HEIGHT),
-  pouches: box(0.9 * SCREEN_WIDTH, 0.6 * SCREEN_WIDTH, BOTTOM),
+  again: box(Math.min(AGAIN / 0.344, SCREEN_WIDTH), AGAIN, DISH_TOP + 0.065 * SCREEN_HEIGHT),
+  pouches: box(0.9 * SCREEN_WIDTH, 0.6 * SCREEN_WIDTH, DISH_TOP),
 };
 
 export const POUCH = 0.28 * SCREEN_WIDTH;

@@ -24,7 +24,10 @@ const HELP_WIDTH = Math.min(0.45 * SCREEN_HEIGHT, SCREEN_WIDTH - 32);
 const HELP = { width: HELP_WIDTH, height: (HELP_WIDTH * 56) / 45, borderRadius: 15 };
 const fadeAway = [{}, { opacity: 0 }];
 
-/** The black hole: fidgets are thrown in, and sometimes something comes out. At the party it takes old tickets alone. */
+/**
+ * The black hole: fidgets are thrown in, and sometimes something comes out. Opened from the fourth birthday, it takes only
+ * expired tickets.
+ */
 export function ItemExchangeScreen() {
   const { params = {} } = useRoute<RouteProp<MainParams, 'ItemExchange'>>();
   const { bottom, top } = useSafeAreaInsets();

@@ -12,7 +12,7 @@ import { dayStates } from './dayStates';
 import { DayTile } from './DayTile';
 import { useAttendance } from './useAttendance';
 
-/** A party's calendar: one reward a day, in their order. */
+/** A party's calendar: each day the player can take the next reward. */
 export function SecondAttendanceScreen() {
   const { page, checkIn, isBusy, reward, closeReward } = useAttendance();
   const [openId, setOpenId] = useState<number>();

@@ -11,7 +11,7 @@ interface BoardProps {
   room: RoomInfo;
 }
 
-/** Long texts in smaller letters; Korean ones are short and wide. */
+/** The longer the text, the smaller its letters. */
 const sizeOf = (text: string, isQuestion: boolean) => {
   const most = isQuestion ? 21 : 17;
   return Math.max(13.5, most - Math.floor(text.length / (isQuestion ? 18 : 28)));

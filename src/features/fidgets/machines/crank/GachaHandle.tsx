@@ -29,7 +29,7 @@ const FINISH_MS = 300;
 const sway = [{}, { rotation: 10 }];
 const coinFalls = [{ opacity: 0, y: -0.1 * WINDOW_HEIGHT }, { at: 0.3, y: -0.07 * WINDOW_HEIGHT }, {}];
 
-/** The crank of a machine, for one play. A coin drops into it; then the finger turns it, click by click. */
+/** The crank of a machine, new for each capsule. A coin drops into it; then the finger turns it, click by click. */
 export function GachaHandle({
   handleImagePath,
   coinImagePath,

@@ -7,7 +7,7 @@ import { keyPoints } from '@/ui/motion';
 
 const SIZE = 0.12 * WINDOW_HEIGHT;
 const HIGH = -0.07 * WINDOW_HEIGHT;
-/** It is heavy: it lands flat, jumps once and settles. */
+/** The capsule is heavy: it lands flat, jumps once and settles. */
 const fall = [
   { y: HIGH, opacity: 0 },
   { at: 0.2, y: HIGH * 0.8 },

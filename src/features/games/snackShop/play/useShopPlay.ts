@@ -5,7 +5,7 @@ import { useSound } from '@/ui';
 import { useGameClock } from '@/ui/game';
 import { ShopPlay, type ShopEvent } from './ShopPlay';
 
-/** Creates a play, runs its clock unless `isPaused`, and adds sounds and vibrations. */
+/** Creates a `ShopPlay`, runs its clock unless `isPaused`, and adds sounds and vibrations. */
 export function useShopPlay(gameInfo: TycoonGameInfo, isPaused: boolean, onOver: () => void): ShopPlay {
   const [play] = useState(() => new ShopPlay(gameInfo));
   useGameClock(!isPaused, play.clock);

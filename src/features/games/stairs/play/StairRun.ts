@@ -6,8 +6,8 @@ import { StairPlay, type Direction, type StairEvent } from '../rules/StairPlay';
 import { StairScene } from './StairScene';
 
 /**
- * `offer`: one life more for an ad, which leads over `returning` to `resting`. `paying`: the back end is told the number of
- * steps. `over`: it has paid so many POP.
+ * `offer`: an ad can bring the character back; then follow `returning`, and `resting` until the next jump. `paying`: the back
+ * end is asked for the reward. `over`: the player has received `paid` POP.
  */
 export type StairPhase =
   | { name: 'ready' | 'climbing' | 'falling' | 'offer' | 'returning' | 'resting' | 'paying' }
@@ -20,7 +20,7 @@ interface StairResult {
   coinAmount: number;
 }
 
-/** A play from its first press to its end: rules, clock and picture together. */
+/** One climb: rules, clock and picture together. */
 export class StairRun {
   readonly phase = createValue<StairPhase>({ name: 'ready' });
   readonly events = createListeners<[StairEvent]>();
@@ -29,7 +29,7 @@ export class StairRun {
   readonly play: StairPlay;
   private revivals = 1;
 
-  /** `claimReward` answers the paid POP; nothing if the player has been brought back to the lobby meanwhile. */
+  /** `claimReward` resolves to the POP received; to undefined if the player has been sent back to the lobby meanwhile. */
   constructor(
     option: StairGameOption,
     private readonly claimReward: (result: StairResult) => Promise<number | undefined>,

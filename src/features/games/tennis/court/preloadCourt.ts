@@ -1,7 +1,7 @@
 import type { CatTennisInfo } from '@/api/catTennis';
 import { SCREEN_WIDTH } from '@/ui';
 import { preloadBySize } from '@/ui/game';
-import { MET_SIZE } from '../rules/TennisBall';
+import { SIZE_AT_PLAYER } from '../rules/TennisBall';
 import { HELD_SIZE } from '../rules/TennisRacket';
 import { LABEL } from './TennisCourt';
 import { CAT } from './TennisMatch';
@@ -11,7 +11,7 @@ export function preloadCourt({ uiResources: ui }: CatTennisInfo): Promise<unknow
   return preloadBySize([
     [SCREEN_WIDTH, [ui.backgroundImage]],
     [CAT.size, [ui.catImage]],
-    [MET_SIZE, [ui.ballImage, ui.goldenBallImage]],
+    [SIZE_AT_PLAYER, [ui.ballImage, ui.goldenBallImage]],
     [HELD_SIZE, [ui.racketImage]],
     [LABEL.width, [ui.perfectImage, ui.goodImage, ui.missImage]],
   ]);

@@ -6,7 +6,7 @@ import { GameObject } from '@/ui/game';
 const SERVE = { x: 0.5 * SCREEN_WIDTH, y: 0.45 * SCREEN_HEIGHT };
 const SERVED_SIZE = 50;
 /** The size of a ball when it reaches the player. */
-export const MET_SIZE = 100;
+export const SIZE_AT_PLAYER = 100;
 
 /** The speed of a quick serve, in points a millisecond. A slow one has the share `SLOW` of it, and arrives lower down. */
 const LAUNCH_SPEED = 1.15;
@@ -37,7 +37,7 @@ export class TennisBall extends GameObject {
     readonly info: TennisBallInfo,
     readonly isGolden = false,
   ) {
-    super(SERVE.x, SERVE.y, MET_SIZE);
+    super(SERVE.x, SERVE.y, SIZE_AT_PLAYER);
     this.scaleSpeed = isGolden ? GOLDEN.growth : GROWTH;
     this.decelerator = isGolden ? GOLDEN.slowing : SLOWING;
     this.size = SERVED_SIZE;
@@ -72,7 +72,7 @@ export class TennisBall extends GameObject {
   }
 
   private turn(dt: number): TennisBallEvent | undefined {
-    if (this.zDirection === 'back' && this.size >= MET_SIZE) {
+    if (this.zDirection === 'back' && this.size >= SIZE_AT_PLAYER) {
       this.zDirection = 'forward';
       this.size -= this.scaleSpeed * dt;
       // It flies home the way that it has come.

@@ -12,12 +12,12 @@ import { FormPage } from './FormPage';
 import { ImageSubmitComponent } from './ImageSubmitComponent';
 import { SubmitInteractiveModal } from './SubmitInteractiveModal';
 
-/** Everything about a fidget of one's own. It is sent after the disclaimer. */
+/** The form for a fidget that the player has drawn. It is sent after the disclaimer. */
 export function SubmitFidgetScreen() {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const username = useAuth((state) => state.userInfo.username);
   const [draft, setDraft] = useState(() => emptyFidgetDraft(username));
-  const [isExplained, , closeExplanation, explain] = useToggle(false);
+  const [isInteractiveExplained, , closeExplanation, explain] = useToggle(false);
   const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
   const changeKind = (kind: UploadFidgetType) => setDraft((before) => ofOtherKind(before, kind));
 
@@ -63,7 +63,7 @@ export function SubmitFidgetScreen() {
         emailExample={CS_EMAIL_KR}
       />
       <SubmitInteractiveModal
-        isVisible={isExplained}
+        isVisible={isInteractiveExplained}
         onPressCancel={closeExplanation}
         onPressConfirm={() => {
           changeKind(UploadFidgetType.INTERACTIVE);

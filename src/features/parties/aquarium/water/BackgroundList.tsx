@@ -10,7 +10,7 @@ interface BackgroundListProps {
 
 const MOVE_MS = 300;
 
-/** Waters side by side, one of them in sight. */
+/** The aquarium’s backgrounds side by side, one of them in sight. */
 export function BackgroundList({ backgrounds, selected }: BackgroundListProps) {
   const [strip] = useState(() => createSprite({ x: -selected * SCREEN_WIDTH }));
   useEffect(() => {

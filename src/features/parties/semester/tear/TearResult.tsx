@@ -31,7 +31,7 @@ export function TearResult({ prize, isReady }: TearResultProps) {
       <PictureButton
         picture={wordedArt('ok')}
         label={i18n.t('Confirm')}
-        size={OK}
+        size={OK_BUTTON}
         disabled={!isReady}
         onPress={handleConfirm}
       />
@@ -39,7 +39,7 @@ export function TearResult({ prize, isReady }: TearResultProps) {
   );
 }
 
-export const OK = { width: 0.45 * SCREEN_WIDTH, height: 0.23 * SCREEN_WIDTH };
+export const OK_BUTTON = { width: 0.45 * SCREEN_WIDTH, height: 0.23 * SCREEN_WIDTH };
 
 const styles = StyleSheet.create({
   box: {

@@ -97,7 +97,7 @@ test('shows all new chats after a bad connection, and ignores late answers', asy
   vi.useRealTimers();
 });
 
-test('keeps new messages and removed chats when an older request is answered late', async () => {
+test('loses no new message, and shows no removed chat again, when an older request is answered late', async () => {
   const { backEnd, load, screen, shown } = openList([room(3, 95), room(2, 90), room(1, 85)]);
   await act(async () => {});
   let answerLate = (_rooms: ChatRoomListEntry[]) => {};
