@@ -27,5 +27,5 @@ export const oneOf =
   (value) =>
     values.includes(value);
 /** The fidget that came out of a mystery box, with all that the back end has answered about it. */
-export const aUnit: Form = (value) =>
+export const aWonFidget: Form = (value) =>
   isRecord(value) && aCount(value.itemId ?? null) && JSON.stringify(value).length <= 10_000;

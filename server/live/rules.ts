@@ -2,7 +2,7 @@ import { CHAT_LENGTH } from '../../src/api/chat/records.ts';
 import { TABLE_ENTRIES } from '../../src/api/trades/records.ts';
 import { MESSAGES_A_MINUTE, MOST_AHEAD } from './chatMessages.ts';
 import { chatMessageRule, chatRoomRule } from './chatRules.ts';
-import { aCount, aFlag, aMoment, aNumber, aRecord, aText, aUnit, type Forms, oneOf } from './forms.ts';
+import { aCount, aFlag, aMoment, aNumber, aRecord, aText, aWonFidget, type Forms, oneOf } from './forms.ts';
 import type { Asker, Ids, Rule } from './Rule.ts';
 import {
   isMember,
@@ -95,7 +95,7 @@ export const rules: readonly Rule[] = [
   },
   {
     path: 'room/{roomId}/trade/{tradeId}/user/{uid}/action/{id}',
-    fields: { type: aWord, body: aUnit },
+    fields: { type: aWord, body: aWonFidget },
     ...readByMembers,
     create: isOwnAsMember,
   },

@@ -61,7 +61,7 @@ test('fidgets thrown in together are traded in at once, and the player gets the 
     await expect(page.getByText('Limited? No can do!')).toBeVisible({ timeout: 1000 });
   }).toPass();
 
-  // A player who leaves before that second is over keeps the fidget that was thrown in last.
+  // A player who leaves within a second after throwing a fidget in keeps it.
   await stopClock(page);
   await feed(page, 'Milk Calf');
   await expect(tile(page, 'Milk Calf')).toHaveAccessibleName('Milk Calf');

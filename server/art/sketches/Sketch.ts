@@ -75,7 +75,7 @@ export function face(look: Look, x: number, y: number, size = 18): Stroke[] {
   return [...cheeks, eye(-1), eye(1), mouths[look]];
 }
 
-/** Pressed flat on the ground, and as much wider. */
+/** Pressed flat on the ground, and a little wider. */
 export const squashed = (sketch: Sketch, by = 0.28, ground = 92): Sketch =>
   sketch.map((stroke) => ({
     ...stroke,

@@ -1,6 +1,6 @@
 import type { DayGameSigns } from '../../../src/api/records.ts';
 
-/** `worded` gives the path of a game's own picture, in the player's language. */
+/** The signs that every daily game shows. `worded` gives the path of the game's own picture in the player's language. */
 export const daySigns = (worded: (name: string) => string): DayGameSigns => ({
   startAds1: worded('start_ads_1'),
   startAds2: worded('start_ads_2'),

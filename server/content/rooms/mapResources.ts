@@ -44,7 +44,7 @@ const steps = {
   blocks: ['장난감 블록', 'Toy blocks'],
   jelly: ['젤리', 'Jelly'],
 } as const;
-/** With the length of their sides. */
+/** The first value of each is the length of its sides. */
 const things = {
   flag: [90, '깃발', 'Flag'],
   tree: [200, '나무', 'Tree'],

@@ -18,7 +18,7 @@ export function glide(from: number, to: number, seconds: number, shape: 'sine' |
   };
 }
 
-/** A pitch that moves as it likes, with the loudness of its overtones from the ground tone up. */
+/** A tone whose pitch follows `pitchAt`. `overtones`: how loud each of them is, the ground tone first. */
 export function sing(pitchAt: (time: number) => number, overtones: readonly number[] = [1]): Voice {
   let phase = 0;
   return (time) => {

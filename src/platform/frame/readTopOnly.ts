@@ -1,6 +1,6 @@
 /**
- * Lets screen readers find only the newest overlay in `host`, and the app beside it once there is none: many of them
- * take no notice of `aria-modal` and would read on in what lies below.
+ * Lets screen readers find only the newest overlay in `host`, or the app if no overlay is open. Many ignore `aria-modal`
+ * and would also read what the overlay covers.
  */
 export function readTopOnly(host: HTMLElement | null) {
   const top = host?.lastElementChild;

@@ -3,7 +3,7 @@ import { DISPLAY_FONT, wholeWords, withFallback } from '../theme/fontFamilies';
 import { ThemeColors } from '../theme';
 
 interface FontTextProps extends TextProps {
-  /** The only way to another family: one in `style` has no effect. */
+  /** Another font family. A `fontFamily` in `style` has no effect. */
   font?: string;
 }
 

@@ -170,10 +170,10 @@ const button =
 
 const SMALL = { width: 418, height: 152 };
 const LARGE = { width: 860, height: 240 };
-const BELOW = { width: 620, height: 210 };
+const MEDIUM = { width: 620, height: 210 };
 const write = { en: 'Write a postcard', ko: '엽서 쓰러 가기', icon: '1f48c', ...LARGE };
 
-/** The night sky on which the story stands in white. */
+/** The night sky behind the story, whose text is white. */
 const story = (): Picture =>
   still(
     1000,
@@ -183,7 +183,7 @@ const story = (): Picture =>
     sparkle(120, 130, 56, '#FFE98A') + sparkle(170, 1060, 44) + sparkle(90, 640, 34, '#FF9AD6'),
   );
 
-const lost = async (id: string): Promise<Picture> =>
+const lostFidget = async (id: string): Promise<Picture> =>
   still(FIDGET_SIZE, FIDGET_SIZE, await drawItem(Number(id), { isAfloat: true }));
 
 export const postcardsRecipes: Recipes = {
@@ -221,22 +221,22 @@ export const postcardsRecipes: Recipes = {
     ko: '보내기',
     colour: 'pink',
     icon: '1f680',
-    ...BELOW,
+    ...MEDIUM,
   }),
   'wendlemoor/fourth/gray_button_{ko|en}.png': button({
     en: 'Send',
     ko: '보내기',
     colour: 'grey',
     icon: '1f680',
-    ...BELOW,
+    ...MEDIUM,
   }),
-  'wendlemoor/fourth/okay_{ko|en}.png': button({ en: 'OK', ko: '확인', colour: 'blue', ...BELOW }),
+  'wendlemoor/fourth/okay_{ko|en}.png': button({ en: 'OK', ko: '확인', colour: 'blue', ...MEDIUM }),
   'wendlemoor/fourth/get_{ko|en}.png': button({
     en: 'Collect',
     ko: '받기',
     colour: 'pink',
     icon: '1f381',
-    ...BELOW,
+    ...MEDIUM,
   }),
-  'old_images/zumple/{}.png': lost,
+  'old_images/zumple/{}.png': lostFidget,
 };

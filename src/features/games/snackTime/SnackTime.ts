@@ -51,6 +51,7 @@ export class SnackTime {
   readonly clock = createGameClock();
   readonly face = createFrames(FACE.normal);
   readonly dish = createFrames(0);
+  /** The piece in the player's fingers: its picture, its place (`held`), and how it grows when it is taken (`grown`). */
   readonly piece = createFrames(-1);
   readonly held = createSprite();
   readonly grown = createSprite({ scale: 0 });

@@ -3,7 +3,7 @@ import type { Emoticon } from '@/api/shop/records';
 import { auth } from '@/session';
 import { recordRecentEmoticons } from './recordRecentEmoticons';
 
-/** Remembers the stickers that a screen sends, one after another; sending waits for nothing. */
+/** Remembers the stickers that a screen sends, one after another. Sending does not wait for this. */
 export function useRecentEmoticons() {
   const recent = useRef<Promise<readonly string[]>>(Promise.resolve([]));
   return (sticker: Emoticon) => {

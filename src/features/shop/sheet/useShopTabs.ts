@@ -15,8 +15,8 @@ export function useShopTabs(initialItem: number) {
   const [news, setNews] = useState<readonly number[]>([]);
   useEffect(() => {
     const look = async () => {
-      const word = SHOP_ITEM_LIST[selected];
-      if (word) await storage.setItem(shopNewsKey(word), 'false');
+      const tabWord = SHOP_ITEM_LIST[selected];
+      if (tabWord) await storage.setItem(shopNewsKey(tabWord), 'false');
       setNews(await readShopNews(pages.map(({ id }) => id)));
     };
     look().catch((error: unknown) => console.log('The news of the shop could not be read:', error));

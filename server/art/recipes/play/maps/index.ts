@@ -29,7 +29,7 @@ function tune(name: string) {
   );
 }
 
-/** Cards on home. */
+/** A card for the news on the home tab. */
 const news = (...things: string[]) =>
   still(
     360,

@@ -63,7 +63,7 @@ function Info({ item, showCount = true, containerStyle }: ItemAndCountInfoProps 
   );
 }
 
-/** The moving pictures of an owned fidget; until they come, and without them, the still one shows. */
+/** The moving pictures of an owned fidget. Undefined while they load or if there are none: the still one is shown. */
 function useItemMotions({ id, type, count }: FidgetToShow) {
   const [itemMotions, setItemMotions] = useState<readonly ItemMotion[]>();
   const canMove = type === ITEM_TYPE.MOTION && count > 0;

@@ -81,7 +81,7 @@ interface PassengerProps {
   isLeaving: boolean;
 }
 
-/** Flies in from the finger, sways a little, and hops out into the strip. */
+/** The fidget: flies in from the finger, sways a little, and hops out into the strip of fidgets. */
 function Passenger({ traveller: { itemId, imagePath }, from, isLeaving }: PassengerProps) {
   const flyIn = from
     ? [

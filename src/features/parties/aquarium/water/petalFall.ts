@@ -59,7 +59,7 @@ export function petalFall(petal: PetalConfig, height: number): MotionFrame[] {
   });
 }
 
-/** From the middle to one side, then evenly from side to side. */
+/** How far a petal is to the side, from -1 to 1, after so many half swings. It begins in the middle. */
 function swingAt(halves: number): number {
   if (halves < 1) return -halves;
   const way = (halves - 1) % 2;

@@ -107,7 +107,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
         isTransparent
       />
       <TableOverlays
-        // What is open over the table closes when the trade is over.
+        // An open overlay closes when the trade ends.
         open={isOver ? null : open}
         onClose={() => setOpen(null)}
         myItems={myItems}

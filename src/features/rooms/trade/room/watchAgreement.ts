@@ -6,16 +6,16 @@ export type AgreementNews =
 
 /** Calls `tell` when the partner has changed something about an agreement; the player's own changes are not reported. */
 export function watchAgreement(room: Pick<TradeRoom, 'state'>, tell: (news: AgreementNews) => void) {
-  let hasJustLost = false;
+  let hasJustLostOk = false;
   const read = (now: TradeRoomState, before: TradeRoomState) => {
     if (before.myOk && !now.myOk) {
-      // A changed offer takes the player's agreement back first, and then arrives in the same moment.
-      hasJustLost = true;
-      queueMicrotask(() => (hasJustLost = false));
+      // When the partner changes the offer, `myOk` ends first; the new offer follows in the same moment.
+      hasJustLostOk = true;
+      queueMicrotask(() => (hasJustLostOk = false));
     }
     if (now.tradeStatus !== TradeStatus.Trading) return;
     if (now.enemyPlus !== before.enemyPlus) tell('TradeNewsPartnerWantsMore');
-    else if (now.enemyTableItems !== before.enemyTableItems && hasJustLost) tell('TradeNewsOfferChanged');
+    else if (now.enemyTableItems !== before.enemyTableItems && hasJustLostOk) tell('TradeNewsOfferChanged');
     else if (before.enemyOk && !now.enemyOk && now.myTableItems === before.myTableItems)
       tell('TradeNewsPartnerTookBack');
   };

@@ -13,7 +13,7 @@ type State = Pick<TradeRoomState, 'myTableItems' | 'tradeStatus'>;
 const own = (count: number) => auth.setState({ userItemCounts: [{ itemId: 7, count } as UserItemCount] });
 const table = (amount: number) => [{ itemId: 7, amount } as TradeTableItem];
 
-test('subtracts swapped fidgets only once, even if the new list comes before the trade ends', () => {
+test('subtracts swapped fidgets only once, even if the new counts arrive before the trade ends', () => {
   own(25);
   const state = createStore<State>(() => ({ myTableItems: table(2), tradeStatus: TradeStatus.Trading }));
   const { result } = renderHook(() => useItemsLeft({ state }));
