@@ -12,11 +12,11 @@ export interface CachedDocument {
 const MOST_COLLECTIONS = 300;
 /**
  * Only so many documents of a collection are read, the newest ones: ids begin with the time. Rooms need no more, and chats
- * are read in pages. Reading all that a player can write in a day would hold everybody up.
+ * are read in pages. Reading all that a player can write in a day would keep all players waiting.
  */
 const MOST_DOCUMENTS = 3_000;
 
-/** Keeps collections in memory as last committed: reading a long one from the database each time would hold everybody up. */
+/** Keeps collections in memory as last committed: reading long ones from the database would keep all players waiting. */
 export class CollectionCache {
   private readonly database: Database;
   private readonly collections = new Map<string, Map<string, CachedDocument>>();

@@ -39,12 +39,12 @@ export const PARTY_OVER = 410;
 /** The status with which a change is refused that comes too late: another device has made a newer one. */
 export const CHANGED_MEANWHILE = 412;
 
-/** Of each game that is played alone: the first is free, the others cost an ad. */
+/** How often a day most single-player games can be played: the first play is free, the others cost an ad. */
 export const PLAYS_A_DAY = 6;
 
 /**
- * Pictures that all these games have. The digit in a name is the number of plays that are left for an ad, the next one
- * included.
+ * Pictures that games with `PLAYS_A_DAY` have. The digit in a name is the number of plays that are left for an ad, the next
+ * one included.
  */
 export interface DayGameSigns extends Record<`startAds${1 | 2 | 3 | 4 | 5}`, string> {
   /** In place of the button, when the day's plays are used up. */

@@ -29,7 +29,7 @@ test('four bites win one prize, even when the answer is lost, and an ad allows a
   await feed(page, 1);
   const pouch = page.getByRole('button', { name: 'Pouch 2' });
   await pouch.click({ trial: true, timeout: 15_000 });
-  // The prize is already paid, but the balance must not show it before the player opens a pouch.
+  // The player already owns the prize, but the balance must not show it before the player opens a pouch.
   await expect(page.getByRole('img', { name: `${cube} cubes, ${before} POP` })).toBeVisible();
   await pouch.click();
   await expect(page.getByRole('dialog', { name: 'You Won 30 POP!' })).toBeVisible({ timeout: 10_000 });

@@ -22,7 +22,7 @@ export function votesOf(store: Store, uid: number): ContestVoteInfo {
   };
 }
 
-/** Counts one of today's votes; the last one pays in lottery tickets. */
+/** Counts one of today's votes; for the last one the player gets lottery tickets. */
 export function vote(store: Store, uid: number, entry: number): 'counted' | 'again' | 'used up' {
   const today = votedToday(store, uid);
   if (today.includes(entry)) return 'again';

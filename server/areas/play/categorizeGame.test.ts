@@ -37,7 +37,7 @@ const end = async (categorizeGamePlayId: number, totalPoints: number, player = m
 const rank = async (targetDate = 'today', player = mia) =>
   (await ask('GET rank', { targetDate }, player)) as unknown as CategorizeGameRankInfo;
 
-it('has other characters in each of the six plays of a day, two for each side', async () => {
+it('has different characters in each of the six plays of a day, two for each side', async () => {
   const seen = new Set<string>();
   for (let play = 0; play < 6; play += 1) {
     const info = (await ask('GET info')).categorizeGameInfo as CategorizeGameInfo;
@@ -51,7 +51,7 @@ it('has other characters in each of the six plays of a day, two for each side', 
   expect((await ask('POST startGame')).statusCode).toBe(400);
 });
 
-it('pays a play once, only to its player, never too early, and limits impossible scores', async () => {
+it('rewards a play once, only for its own player and not before it can be over, and caps impossible scores', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [plain, lucky] = [await start(1), await start(0)];

@@ -79,7 +79,7 @@ export const BACKS: Readonly<Record<string, WearPlace>> = {
   '1f41a': [0.5, 0.5, 0.7], // shell
 };
 
-/** Where a friend stands, for toys that have something at their lower right. */
+/** Where the small second toy (`friend`) is drawn, for toys that have something at their lower right. */
 export const FRIENDS: Readonly<Record<string, readonly [x: number, y: number]>> = {
   '1f3a9': [0.92, 0.26], // top hat: a wand above the brim
 };

@@ -9,7 +9,7 @@ it.each([
   ['coin', 'POP', 0],
   ['inventory', 'Cloud Bunk', 0],
   ['avatar', 'Sleepy Frog', 1],
-] as const)('names a prize of type %s, and opens the next screen after "Confirm"', (type, name, pickers) => {
+] as const)('names the prize (%s), then opens the next screen or avatar picker', (type, name, pickers) => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ key: 'main', routeNames: [] } as never);

@@ -8,8 +8,9 @@ import { BonusAdRemainTime } from './BonusAdRemainTime';
 import { useBonusAd } from './useBonusAd';
 
 interface SelectBonusMethodModalProps {
-  /** Milliseconds until the next ad pays. */
+  /** Milliseconds until the next ad brings POP. */
   wait: number;
+  /** Sets `wait` anew, and stores it for the next start of the app. */
   keepWait: (milliseconds: number) => void;
   onDismiss: () => void;
   showCheckIn: () => void;

@@ -2,7 +2,7 @@ import type { SecondAttendanceDay, SecondAttendanceInfo } from '@/api/secondAnni
 
 export type DayState = 'taken' | 'today' | 'later';
 
-/** The days with their states. The one after the last taken is today's, if the back end says that one can be taken. */
+/** The days with their states. If `canReceive`, the first day that is not taken yet is today's. */
 export function dayStates({
   modifiedInfoes,
   canReceive,

@@ -41,8 +41,8 @@ async function creditPop(bought: StorePurchase, storeProductId: string) {
 }
 
 /**
- * Has the back end credit a purchase of the phone's store. Answers whether it was credited now or before; throws when it
- * was not: the purchase then stays open and comes again.
+ * Has the back end credit a purchase of the phone's store. Returns whether it was credited now or before; throws when it
+ * was not: the store then reports the purchase again later.
  */
 export async function creditPurchase(purchase: Purchase): Promise<'now' | 'before'> {
   const { storeProductId, receipt, transactionId = '', transactionDate } = purchase;

@@ -5,7 +5,7 @@ import { navigate } from '@/session';
 import { glossy, letterRim, PressableOpacity, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { CollectionThumbnail } from '../tile/CollectionThumbnail';
 
-/** Floats over the members of a collection that can be drawn from. */
+/** Opens the draw from a collection; floats over the list of its fidgets. */
 export function DrawButton({ collection }: { collection: CollectionInfo }) {
   return (
     <PressableOpacity

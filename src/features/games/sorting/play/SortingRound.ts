@@ -11,7 +11,7 @@ export type SortingPhase =
 
 interface SortingRoundOptions {
   isPoppingTimePlay: boolean;
-  /** Answers what the back end has paid; nothing if the player has been brought back to the lobby meanwhile. */
+  /** Returns the reward, or nothing if the player has been brought back to the lobby meanwhile. */
   claimReward: (totalPoints: number) => Promise<CategorizeGameResult | undefined>;
 }
 

@@ -5,5 +5,6 @@ export interface DoorModalProps {
   /** Does nothing while the modal is locked. */
   closeAdventCalendarDayModal: () => void;
   setShouldLockCloseModal: (isLocked: boolean) => void;
+  /** Loads the calendar again. */
   getInitialState: () => Promise<void>;
 }

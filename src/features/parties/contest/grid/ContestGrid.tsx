@@ -10,7 +10,7 @@ import { putMatchesFirst } from './putMatchesFirst';
 
 const COLUMNS = Math.floor(SCREEN_WIDTH / TILE_ROOM);
 const SEARCH_DELAY_MS = 300;
-/** Not in the component: React's compiler skips those with an `import()`, and each answer would render the whole grid. */
+/** Not in the component: React's compiler does not optimise one with an `import()`, and the grid would render more often. */
 const prepareEntry = () => void import('../entry/ContestItemScreen').catch(() => {});
 
 /** All entries of the contest. Those that a search finds come to the top, the others fade. */

@@ -14,7 +14,7 @@ import {
 import { photocardOf } from '../photocardOf';
 
 interface KujiModalProps {
-  /** Without one it is closed. */
+  /** While this is undefined, the modal is closed. */
   selectedKuji: KujiInfo | undefined;
   /** The photocard is being used up: the question can no longer be closed. */
   isBusy: boolean;
