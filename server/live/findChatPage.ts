@@ -10,7 +10,7 @@ export const chatPageIndex = `CREATE INDEX documents_by_chat_time ON documents (
 
 /**
  * A page of a chat's messages, the newest first. Chats grow for years: reading a whole one for its last page would
- * hold everybody up. Undefined for any other query. The access rules make sure that the times are numbers.
+ * delay the requests of all players. Undefined for any other query. The access rules make sure that the times are numbers.
  */
 export function findChatPage(database: Database, query: StoredQuery): CachedDocument[] | undefined {
   const { collection, where, orderBy, limit, startAfter = [], endBefore = [] } = query;

@@ -1,6 +1,6 @@
 import { expect, loseAnswer, tab, test } from './world';
 
-test('a finished quest is paid once, even when answers are lost, and an open one leads to its screen', async ({
+test('a finished quest gives its reward once, even when answers are lost; an unfinished one leads to its screen', async ({
   enter,
   scene,
 }) => {

@@ -123,7 +123,7 @@ test('a player gets all paid cubes, even when the connection breaks or the app i
   expect(await world.balanceOf(mia)).toMatchObject({ cube: 620 });
 });
 
-test('an announcement of the shop that the player has closed stays hidden after a reload', async ({
+test('a shop announcement that the player has closed stays hidden after a reload', async ({
   enter,
   scene,
 }) => {

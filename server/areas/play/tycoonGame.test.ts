@@ -4,7 +4,7 @@ import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays once for a special guest, and only if one was announced and there was time to serve it', async () => {
+it('gives one reward for a special guest, and only if the guest was announced long enough ago to be served', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer();
   const isGuest = async () => (await world.call('GET /tycoonGame/isSpecialGuest', {}, mia)).body.result;
@@ -28,7 +28,7 @@ it('pays once for a special guest, and only if one was announced and there was t
   expect(await isGuest()).toBe(false);
 });
 
-it('pays for a special guest also after the play’s prize was drawn', async () => {
+it('gives the reward for a special guest even after the day’s prize was drawn', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer();
   world.store.setSetting('luck', '0');

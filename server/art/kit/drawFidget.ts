@@ -33,7 +33,7 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
 
   const fit = FILL / Math.max(box.right - box.left, box.bottom - box.top);
   const [width, height] = [(box.right - box.left) * fit, (box.bottom - box.top) * fit];
-  // A press makes it as wide as the picture allows.
+  // A pressed fidget grows wider, but never wider than the picture.
   const wide = Math.min(1 + squash * 0.55, (FIDGET_SIZE - FREE * 2) / width);
   const tall = 1 - squash;
   const leaning = turned(width * wide, height * tall, turn);
@@ -76,17 +76,17 @@ async function dressed(design: FidgetDesign, pressed?: 'squeezed'): Promise<stri
   const shape = await toyShape(design.toy);
   const mood: Mood | undefined = pressed ?? design.face;
   const eyes = code === design.toy ? EYES[code] : undefined;
-  const hasEyes = mood !== undefined && eyes !== undefined;
+  const getsNewEyes = mood !== undefined && eyes !== undefined;
   const half = BODY / 2;
   const body = toy(code, half, half, {
     size: BODY,
     finish,
-    isBlind: hasEyes || (design.face !== undefined && COVERED[code] !== undefined),
+    isBlind: getsNewEyes || (design.face !== undefined && COVERED[code] !== undefined),
     filter: design.hue ? 'hue' : undefined,
   });
   const face = !mood
     ? ''
-    : hasEyes && !(design.face && FACE_PLACES[code])
+    : getsNewEyes && !(design.face && FACE_PLACES[code])
       ? drawEyes(mood, eyes, { toy: code, size: BODY, finish })
       : design.face
         ? drawFace(mood, { toy: code, shape, size: BODY, finish })

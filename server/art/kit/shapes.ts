@@ -74,7 +74,7 @@ export function plate(
   return `<rect x="${x}" y="${y + edge}" width="${width}" height="${face}" rx="${round}" fill="${dark}"/><rect x="${x}" y="${y}" width="${width}" height="${face}" rx="${round}" fill="${shade('down', light, main)}"/><rect x="${x + inset}" y="${y + face * 0.08}" width="${width - inset * 2}" height="${shine}" rx="${shine / 2}" fill="#fff" opacity=".34"/>`;
 }
 
-/** Colours for plates, by mood. */
+/** Ready-made colours for plates. */
 export const PLATES = {
   pink: ['#FF9AD6', '#FF3E9D', '#C31874'],
   blue: ['#8FDBFF', '#2F9BFF', '#1A66C8'],

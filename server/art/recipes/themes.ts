@@ -17,7 +17,7 @@ const BUTTONS: Readonly<Record<string, readonly [PlateColour, string]>> = {
   bonus: ['violet', '1f4fa'],
 };
 
-/** It fills the button to its edges; the app rounds the corners. */
+/** The picture fills the button to its edges; the app rounds the corners. */
 function button(season: string, kind: string): Picture {
   const [colour] = BUTTONS[kind] ?? ['pink'];
   const [light, main, dark] = PLATES[colour];

@@ -42,8 +42,8 @@ const LISTEN_AGAIN_MS = 1000;
 
 /**
  * Calls `next` for each document of a room's collection: first for those that exist, then at every change. A player who has
- * lost the seat by silence may not read them. As soon as they have it again, this begins anew, with what `wanted` returns by
- * then.
+ * lost their seat in the room may not read them: this tries again, with the present result of `wanted`, until they have it
+ * back.
  */
 export function followChanges<T>(
   collection: string,

@@ -130,7 +130,7 @@ export interface Documents {
   set(path: string, content: Content, options?: { merge?: boolean }): Promise<void>;
   update(path: string, changes: Changes): Promise<void>;
   delete(path: string): Promise<void>;
-  /** Adds a document and answers its id. */
+  /** Adds a document and returns its id. */
   add(collection: string, content: Content): Promise<string>;
   /** A fresh document id for `set`. Ids of one device sort in the order in which they were made. */
   newId(): string;

@@ -4,8 +4,8 @@ import type { Sprite } from '@/platform/sprite';
 export interface SpritePictureProps {
   sprite: Sprite;
   source: string | undefined;
-  /** Its longer side on screen, in points. */
+  /** The picture's longer side on screen, in points. */
   size: number;
-  /** Gives it its place and size. */
+  /** Sets the picture's place and size. */
   style: StyleProp<ViewStyle>;
 }

@@ -7,7 +7,7 @@ import { PressableOpacity } from './PressableOpacity';
 interface CircleButtonProps {
   onPress?: () => void;
   active?: boolean;
-  /** What it started is under way: an indicator stands in its place. */
+  /** Whether the step that the button started is still running: an indicator then replaces the button. */
   isBusy?: boolean;
   /** What pressing it does, for screen readers. */
   label?: string;

@@ -10,7 +10,7 @@ export interface OverlayProps {
   onBackdropPress?: () => void;
   /** What the back button and the Escape key do, if not the same as a press beside the box. */
   onBack?: () => void;
-  /** By default, a link to another screen closes the overlay. False for one that its owner hides while that screen is open. */
+  /** Whether a link to another screen closes the overlay. False if the caller only hides it while that screen is open. */
   givesWay?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;

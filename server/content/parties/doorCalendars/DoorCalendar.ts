@@ -7,14 +7,14 @@ import type { Words } from '../../Words.ts';
 export type DoorGift = Weighted & (PlainReward | { rarity: 'RARE' | 'EPIC' | 'UNIQUE' });
 
 interface Door {
-  /** Who lives behind it, by code point. */
+  /** The code point of the toy that lives behind the door. */
   friend: string;
   /** The day's song. */
   song: Words;
   gifts: readonly DoorGift[];
 }
 
-/** Two things that fit the party, by code point: one to the left, one to the right. */
+/** The code points of two toys that fit the party: the left one and the right one. */
 type Toys = readonly [string, string];
 
 export interface DoorCalendar {
@@ -23,7 +23,7 @@ export interface DoorCalendar {
   banner: Toys;
   /** Where the cupboard with the doors stands. */
   place: (regionCode: string) => { scenery: SceneryName; toys: Toys };
-  /** One a day; the last one waits for all others. The cupboard has room for 18. */
+  /** One a day; the last one opens only after all others. The cupboard has room for 18. */
   doors: readonly Door[];
 }
 

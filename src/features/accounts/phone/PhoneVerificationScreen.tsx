@@ -7,8 +7,8 @@ import { NumberStage } from './NumberStage';
 type Stage = { kind: 'number' } | { kind: 'code' } | PhoneCheckEnd;
 
 /**
- * Proves that the player holds a Korean mobile number. Signed in, the number then secures the account; signed out, it
- * leads to the account that holds it.
+ * Proves that the player has a Korean mobile number. It then secures the account of a player who is signed in; one who is
+ * signed out can set a new password for the account with this number.
  */
 export function PhoneVerificationScreen() {
   const [stage, setStage] = useState<Stage>({ kind: 'number' });

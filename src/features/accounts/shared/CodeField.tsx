@@ -12,10 +12,10 @@ interface CodeFieldProps {
   onChange?: (code: string) => void;
 }
 
-/** Takes a code of six digits. The first complete one is sent by itself, later ones with the arrow button. */
+/** Takes a code of six digits. The first complete one is sent automatically, later ones with the arrow button. */
 export function CodeField({ isBusy, onSubmit, onChange }: CodeFieldProps) {
   const [code, setCode] = useState('');
-  const hasSubmittedItself = useRef(false);
+  const wasSentAutomatically = useRef(false);
   const isComplete = code.length === CODE_LENGTH;
 
   const handleChange = (typed: string) => {
@@ -23,8 +23,8 @@ export function CodeField({ isBusy, onSubmit, onChange }: CodeFieldProps) {
     const next = typed.replace(/\D/g, '').slice(0, CODE_LENGTH);
     setCode(next);
     onChange?.(next);
-    if (next.length < CODE_LENGTH || hasSubmittedItself.current) return;
-    hasSubmittedItself.current = true;
+    if (next.length < CODE_LENGTH || wasSentAutomatically.current) return;
+    wasSentAutomatically.current = true;
     onSubmit(next);
   };
   const handleSubmit = () => {

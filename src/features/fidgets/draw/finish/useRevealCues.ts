@@ -6,11 +6,11 @@ import type { DrawSounds } from '../useDrawSounds';
 import { findStar, isGrand, planClimb } from './climb';
 import { FILL_MS, type RevealPlan } from './revealTimes';
 
-/** Each rung is felt more than the one before. */
+/** For each colour that a capsule climbs to (see `planClimb`): stronger each time. */
 const RUNG_HAPTICS: HapticPattern[] = ['effectTick', 'impactLight', 'impactMedium', 'impactHeavy'];
 const GRAND_BEATS = [110, 360, 500, 640];
 
-/** Lets the climb of the rarest capsule and the opening of each be heard and felt. */
+/** Plays sounds and vibrations while the rarest capsule climbs from colour to colour, and when each capsule opens. */
 export function useRevealCues(
   items: readonly DrawnItem[],
   { contentAt }: RevealPlan,

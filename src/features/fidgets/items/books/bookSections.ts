@@ -53,7 +53,7 @@ export function groupBook(
 }
 
 const { UNKNOWN, NOT_OWNED, OWNED } = UserCollectionItemStatus;
-const fromMissing = [UNKNOWN, NOT_OWNED, OWNED];
+const missingFirst = [UNKNOWN, NOT_OWNED, OWNED];
 /** A rarity that this version does not know yet counts as common. */
 const rankOf = (rarity: number) => (RARITY_ORDER_INDEX as Record<number, number | undefined>)[rarity] ?? 6;
 
@@ -70,8 +70,8 @@ const orders: Record<FidgetIndexItemSortBy, Order> = {
   Oldest: { by: 'month', place: (month) => month || Infinity },
   Rarest: { by: 'rarity', place: rankOf },
   MostCommon: { by: 'rarity', place: (rarity) => -rankOf(rarity) },
-  Owned: { by: 'standing', place: (standing) => -fromMissing.indexOf(standing) },
-  NotOwned: { by: 'standing', place: (standing) => fromMissing.indexOf(standing) },
+  Owned: { by: 'standing', place: (standing) => -missingFirst.indexOf(standing) },
+  NotOwned: { by: 'standing', place: (standing) => missingFirst.indexOf(standing) },
 };
 
 export function sortBook(groups: BookGroups, sortBy: FidgetIndexItemSortBy): BookSection[] {

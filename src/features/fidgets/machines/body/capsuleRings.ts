@@ -10,7 +10,7 @@ export interface CapsulePlace {
 type Random = () => number;
 
 const TURN = Math.PI / 6;
-const TOP = 20;
+const LAYERS = 20;
 
 /** Two rings that overlap, for a window of this size. */
 function ringsOf(size: number) {
@@ -38,7 +38,7 @@ export function layCapsules(count: number, size: number, random: Random): Capsul
       x: centres[ring].x + Math.cos(angle) * radius + (random() - 0.5) * jitter,
       y: centres[ring].y + Math.sin(angle) * radius + (random() - 0.5) * jitter,
       rotation: random() * 360,
-      zIndex: Math.floor(random() * TOP) + 1,
+      zIndex: Math.floor(random() * LAYERS) + 1,
       ring,
     };
   });
@@ -56,7 +56,7 @@ export function stirCapsules(places: readonly CapsulePlace[], size: number, rand
       x: centre.x + distance * Math.cos(angle),
       y: centre.y + distance * Math.sin(angle),
       rotation: rotation + roll,
-      zIndex: Math.min(TOP, Math.max(1, zIndex + Math.floor(random() * 6) - 3)),
+      zIndex: Math.min(LAYERS, Math.max(1, zIndex + Math.floor(random() * 6) - 3)),
       ring,
     };
   });

@@ -19,7 +19,7 @@ interface SortingFieldProps {
   onLeave: () => void;
 }
 
-/** One play: each touch on a half of the screen sends the head of the line to that side. */
+/** One run of the game: each touch on a half of the screen sends the first character in the queue to that side. */
 export function SortingField({ info, start, onLeave }: SortingFieldProps) {
   const round = useSortingRound(start, onLeave);
   const { scene } = round;

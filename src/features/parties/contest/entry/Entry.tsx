@@ -31,7 +31,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const list = useRef<RowListHandle>(null);
   const headTop = useRef(0);
   const offset = useRef(0);
-  const askForNumber = useCallback(() => setAsked('comment'), []);
+  const askToVerify = useCallback(() => setAsked('comment'), []);
   const { listed = [], pinned } = comments;
   // At least one, even if it is out of sight: a list that has measured no row renders more only in an idle moment.
   const firstCount = Math.max(1, FIRST_COMMENTS - (pinned ? 1 : 0));
@@ -66,7 +66,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
                 draft={draft}
                 onFocus={() => list.current?.scrollToOffset({ offset: headTop.current - 60, animated: true })}
                 menu={menu}
-                onUnverified={askForNumber}
+                onUnverified={askToVerify}
               />
             </View>
           </>
@@ -78,7 +78,7 @@ export function Entry({ item, contest, uiResources, draft }: EntryProps) {
             contest={contest}
             actions={comments.actions}
             menu={menu}
-            onUnverified={askForNumber}
+            onUnverified={askToVerify}
           />
         )}
         ListEmptyComponent={<CommentsEnd comments={comments} />}

@@ -33,7 +33,7 @@ export class Tear {
     return this.frame === this.way && this.frame < TORN ? (x / this.notch) % 1 : 0;
   }
 
-  /** One notch by itself; false when the edge is off. */
+  /** Tears one notch without a finger; false if the edge is off already. */
   tearOn(): boolean {
     if (this.frame === TORN) return false;
     this.way = this.frame + 1;

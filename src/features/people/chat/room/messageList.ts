@@ -4,7 +4,7 @@ import type { ChatStatus } from '@/api/chat/records';
 export interface ShownMessage extends StoredMessage {
   /** Only own messages have one, until they come back from the database. */
   status?: ChatStatus;
-  /** Whether the message waits for a connection; it is then sent by itself. */
+  /** Whether the message will be sent as soon as there is a connection. */
   isWaiting?: boolean;
 }
 
@@ -14,7 +14,7 @@ type Messages = readonly ShownMessage[];
 const compare = (a: StoredMessage, b: StoredMessage) =>
   b.createdAt - a.createdAt || (a.id < b.id ? 1 : a.id > b.id ? -1 : 0);
 
-/** With the message added, or in the place of its earlier state. */
+/** Adds the message, or replaces its earlier state. */
 export const withMessage = (messages: Messages, message: ShownMessage): Messages =>
   [message, ...messages.filter(({ id }) => id !== message.id)].sort(compare);
 

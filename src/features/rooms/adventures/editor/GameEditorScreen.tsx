@@ -10,7 +10,7 @@ import { loadGame } from './loadGame';
 export function GameEditorScreen() {
   const gameId = Number(useRoute<RouteProp<MainParams, 'GameEditor'>>().params?.gameId);
   const page = usePageData(() => loadGame(gameId), [gameId]);
-  // Its map may have been saved meanwhile. What is typed here stays.
+  // The map may have been saved in its own editor meanwhile. What is typed here stays.
   useReturn(page.reload);
   const isNew = page.data?.game.status === 0;
   const isEdited = useRef(false);

@@ -66,7 +66,7 @@ export function InviteItem({
           otherUserInfo={requestSender}
           nameMinWidth={0}
           defaultProfileSize={FACE}
-          defaultAvatarStyle={styles.nobody}
+          defaultAvatarStyle={styles.defaultAvatar}
           containerStyle={styles.player}
           nameContainerStyle={styles.names}
           profileImageStyle={styles.face}
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   age: { fontSize: 12, color: ThemeColors.lightblueGray },
   player: { flex: 1, marginTop: 0, marginLeft: 0, padding: 0 },
   names: { flexShrink: 1 },
-  nobody: { color: ThemeColors.primaryLight },
+  defaultAvatar: { color: ThemeColors.primaryLight },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   name: { fontSize: 14, color: ThemeColors.titleActive },
   username: { fontSize: 12, color: ThemeColors.lightblueGray },
