@@ -165,13 +165,13 @@ test('refreshes all entries that are shown, and then loads the page after them',
   expect(list.items()).toEqual([10, 9, 7, 6, 5, 4]);
 
   people = [10];
-  await list.refresh();
+  expect(await list.refresh()).toBe(true);
   expect(list.items()).toEqual([10]);
   load.mockClear();
   await list.loadMore();
   expect(load).not.toHaveBeenCalled();
   load.mockRejectedValueOnce(new Error('offline'));
-  await list.refresh();
+  expect(await list.refresh()).toBe(false);
   expect(list.state()).toMatchObject({ items: [10], failed: undefined });
 });
 

@@ -4,5 +4,5 @@ import { navigate } from '@/session';
 /**
  * Opens a player's profile. A friendship or block can change there: `onChangeMutualStatus` then reloads the list below it.
  */
-export const openProfile = ({ uid }: Pick<BasicUserInfo, 'uid'>, onChangeMutualStatus: () => Promise<void>) =>
+export const openProfile = ({ uid }: Pick<BasicUserInfo, 'uid'>, onChangeMutualStatus: () => unknown) =>
   navigate('Profile', { uid, onChangeMutualStatus });
