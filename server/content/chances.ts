@@ -1,4 +1,4 @@
-/** Something that comes up as often as its weight says compared with the others. */
+/** Something that is picked at random: twice as often with twice the weight. */
 export interface Weighted {
   weight: number;
 }

@@ -1,6 +1,6 @@
 import type { Database } from '../store/Database.ts';
 
-/** Notices that another process wrote into the data: the tools in server/world do while the server runs. */
+/** Notices when another process has changed the database, as the tools in server/world do while the server runs. */
 export class ForeignWrites {
   private readonly database: Database;
   private seen: number;

@@ -82,7 +82,7 @@ export const chatRoomRule: Rule = {
     room.roomType === 'personalChat' &&
     isWithoutChat(room) &&
     isSameSet(uidsOf(room), asker.facts.chatRoomUids?.(Number(chatRoomId)) ?? []) &&
-    // Nothing is hidden from the other one: neither the room nor what will be written in it.
+    // The new room must be in the partner's list, too.
     isListed(room, otherEntry(asker, room)) &&
     membersOf(room).every(
       ({ readAt, deletedAt }) => Number(readAt) <= asker.now + MOST_AHEAD && deletedAt === 0,

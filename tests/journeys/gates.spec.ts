@@ -25,7 +25,7 @@ test('the app starts with less than 1.8 MB of code', async ({ enter, scene }) =>
   expect(bytes).toBeLessThan(1_800_000);
 });
 
-test('the app shows maintenance and a refused start, and goes on by itself when maintenance ends', async ({
+test('the app waits for the end of maintenance, and shows an error if the back end refuses it', async ({
   enter,
   world,
 }) => {
@@ -41,7 +41,7 @@ test('the app shows maintenance and a refused start, and goes on by itself when 
   await world.run('refuse-clients', 'off');
 });
 
-test('a suspended player sees that, and can go back to the start page', async ({ enter, scene }) => {
+test('a suspended player is told so, and can go back to the start page', async ({ enter, scene }) => {
   const suspended = await scene('barred');
   const page = await enter(suspended, { waitsForPush: false });
   await expect(page.getByText('Account Suspended')).toBeVisible();

@@ -38,7 +38,7 @@ async function climb(page: Page, jumps: string) {
   }
 }
 
-test('a climb costs one heart and is paid once, even when the answer is lost', async ({
+test('a climb costs one heart and earns its POP once, even when the answer is lost', async ({
   enter,
   scene,
   world,

@@ -30,7 +30,7 @@ beforeAll(async () => {
 });
 afterAll(() => backEnd.stop());
 
-/** Counts everything that the player can pay with or win. */
+/** Counts everything that the player can spend or win. */
 async function countBelongings({ ItemsAPI, KujiAPI, ShopAPI, UsersAPI }: Apis) {
   const { user } = await UsersAPI.getUserInfo();
   const { userItemCounts } = await ItemsAPI.getUserItemCounts();
@@ -51,13 +51,13 @@ async function countBelongings({ ItemsAPI, KujiAPI, ShopAPI, UsersAPI }: Apis) {
 }
 type Belonging = keyof Awaited<ReturnType<typeof countBelongings>>;
 
-interface Payment {
+interface Transaction {
   /** What the request always changes; luck may change more. */
   changes: Belonging[];
   /** A part of the request's address. */
   route: string;
   scene?: string;
-  pay: (api: Apis, players: Player[]) => Promise<unknown>;
+  send: (api: Apis, players: Player[]) => Promise<unknown>;
 }
 
 async function buyInStore({ ShopAPI }: Apis, { uid }: Player, storeProductId: string, kind: 'cube' | 'pop') {
@@ -76,31 +76,31 @@ async function buyInStore({ ShopAPI }: Apis, { uid }: Player, storeProductId: st
     : ShopAPI.buyPop({ ...purchase, popAmount: 0, productSaleId: 0 });
 }
 
-const payments: Record<string, Payment> = {
+const transactions: Record<string, Transaction> = {
   'drawing fidgets': {
     changes: ['pop', 'fidgets'],
     route: 'drawV2',
-    pay: ({ ItemsAPI }) => ItemsAPI.drawItems({ amount: 5 }),
+    send: ({ ItemsAPI }) => ItemsAPI.drawItems({ amount: 5 }),
   },
   'buying cubes in the phone’s store': {
     changes: ['cubes'],
     route: 'buyCube',
-    pay: (all, [player]) => buyInStore(all, player!, 'cube_500', 'cube'),
+    send: (all, [player]) => buyInStore(all, player!, 'cube_500', 'cube'),
   },
   'buying POP in the phone’s store': {
     changes: ['pop'],
     route: 'buyPop',
-    pay: (all, [player]) => buyInStore(all, player!, 'pop_5000', 'pop'),
+    send: (all, [player]) => buyInStore(all, player!, 'pop_5000', 'pop'),
   },
   'buying POP for cubes': {
     changes: ['pop', 'cubes'],
     route: 'buyPopV2',
-    pay: async ({ ShopAPI }) => ShopAPI.buyPopV2({ popId: (await ShopAPI.getPopList()).popList[0]!.id }),
+    send: async ({ ShopAPI }) => ShopAPI.buyPopV2({ popId: (await ShopAPI.getPopList()).popList[0]!.id }),
   },
   'buying a shelf': {
     changes: ['cubes', 'shelves'],
     route: 'buyInventory',
-    pay: async ({ ShopAPI }) => {
+    send: async ({ ShopAPI }) => {
       const { inventories, existing } = await ShopAPI.getInventoryList();
       return ShopAPI.buyInventory({ targetId: inventories.find(({ id }) => !existing.includes(id))!.id });
     },
@@ -108,7 +108,7 @@ const payments: Record<string, Payment> = {
   'buying an avatar': {
     changes: ['cubes', 'avatars'],
     route: 'buyAvatar',
-    pay: async ({ ShopAPI }) => {
+    send: async ({ ShopAPI }) => {
       const { avatarList, existing } = await ShopAPI.getAvatarList();
       return ShopAPI.buyAvatar({ avatarId: avatarList.find(({ id }) => !existing.includes(id))!.id });
     },
@@ -116,13 +116,13 @@ const payments: Record<string, Payment> = {
   'buying stickers': {
     changes: ['cubes', 'stickers'],
     route: 'buyEmoticonPack',
-    pay: async ({ ShopAPI }) =>
+    send: async ({ ShopAPI }) =>
       ShopAPI.buyEmoticonPack({ targetId: (await ShopAPI.getEmoticonPackListV2()).emoticonPacks[0]!.id }),
   },
   'sending a gift': {
     changes: ['cubes'],
     route: 'giveGift',
-    pay: async ({ ShopAPI }, [, friend]) => {
+    send: async ({ ShopAPI }, [, friend]) => {
       const { id, price } = (await ShopAPI.getAvatarList()).avatarList[0]!;
       return ShopAPI.giveGift({
         cubePaid: price,
@@ -136,31 +136,31 @@ const payments: Record<string, Payment> = {
     changes: ['tickets'],
     route: 'summerGatcha',
     scene: 'beach',
-    pay: ({ KujiAPI }) => KujiAPI.drawSummerGatcha({ gatchaType: 1, isOptional: true }),
+    send: ({ KujiAPI }) => KujiAPI.drawSummerGatcha({ gatchaType: 1, isOptional: true }),
   },
   'using a lottery ticket': {
     changes: ['lots'],
     route: 'drawLottery',
     scene: 'lottery',
-    pay: async ({ KujiAPI }) =>
+    send: async ({ KujiAPI }) =>
       KujiAPI.postLotteryDraw({ lotteryId: (await KujiAPI.getLotteryList()).lotteryList[0]!.id }),
   },
   'using a birthday ticket': {
     changes: ['tickets'],
     route: 'drawKujiItem',
     scene: 'birthday',
-    pay: ({ KujiAPI }) => KujiAPI.drawKujiItem({ kujiId: 3 }),
+    send: ({ KujiAPI }) => KujiAPI.drawKujiItem({ kujiId: 3 }),
   },
   'collecting the birthday present': {
     changes: ['pop'],
     route: 'attendanceUS',
     scene: 'birthday',
-    pay: ({ FirstAnniversaryAPI }) => FirstAnniversaryAPI.postAttendance(),
+    send: ({ FirstAnniversaryAPI }) => FirstAnniversaryAPI.postAttendance(),
   },
   'throwing fidgets into the black hole': {
     changes: ['pop', 'fidgets'],
     route: 'tradeInItem',
-    pay: async ({ ItemsAPI, NpcAPI }) => {
+    send: async ({ ItemsAPI, NpcAPI }) => {
       const { itemId, item } = (await ItemsAPI.getUserItemCounts()).userItemCounts[0]!;
       return NpcAPI.postTradeIn({ tradeItemList: [{ itemId, count: 10, rarityInfoId: item.rarityInfoId }] });
     },
@@ -170,7 +170,7 @@ const payments: Record<string, Payment> = {
     changes: [],
     route: 'receiveOfflineReward',
     scene: 'returning',
-    pay: async ({ NpcAPI }) => {
+    send: async ({ NpcAPI }) => {
       const shown = await NpcAPI.receiveOfflineReward();
       const { souvenir } = await NpcAPI.checkOfflineReward();
       expect(shown).toMatchObject({ ...souvenir });
@@ -181,20 +181,20 @@ const payments: Record<string, Payment> = {
     changes: ['pop'],
     route: 'receiveQuestReward',
     scene: 'returning',
-    pay: ({ NpcAPI }) => NpcAPI.receiveQuestReward({ questId: 1 }),
+    send: ({ NpcAPI }) => NpcAPI.receiveQuestReward({ questId: 1 }),
   },
   'entering a secret code': {
     changes: ['pop'],
     route: 'receiveSecretCodeReward',
-    pay: ({ NpcAPI }) => NpcAPI.receiveSecretCodeReward({ code: 'HELLOZUMPLE' }),
+    send: ({ NpcAPI }) => NpcAPI.receiveSecretCodeReward({ code: 'HELLOZUMPLE' }),
   },
   'ending a climb': {
     changes: ['pop'],
     route: 'stairGame/endGame',
     scene: 'stairs',
-    pay: async ({ StairGameAPI }) => {
+    send: async ({ StairGameAPI }) => {
       const { userStairGamePlay } = await StairGameAPI.startGame();
-      // The back end pays only as many coins as a player can collect in the time of the climb.
+      // The back end counts only as many coins as a player can collect in the time of the climb.
       await backEnd.run('clock', '+1h');
       return StairGameAPI.endGame({
         userStairGamePlayId: userStairGamePlay.id,
@@ -207,7 +207,7 @@ const payments: Record<string, Payment> = {
     changes: ['pop'],
     route: 'endPoppingtime',
     scene: 'stairs',
-    pay: async ({ StairGameAPI }) => {
+    send: async ({ StairGameAPI }) => {
       // The first climb has a bonus coin.
       const { id: userStairGamePlayId } = (await StairGameAPI.startGame()).userStairGamePlay;
       await backEnd.run('clock', '+1h');
@@ -219,7 +219,7 @@ const payments: Record<string, Payment> = {
     changes: [],
     route: 'stairGame/watchAd',
     scene: 'heartless',
-    pay: async ({ StairGameAPI }) => {
+    send: async ({ StairGameAPI }) => {
       const reply = await StairGameAPI.watchAd();
       expect(reply.remainAdCount).toBe(reply.maxAdCount - 1);
       return reply;
@@ -228,7 +228,7 @@ const payments: Record<string, Payment> = {
   'starting a tennis match': {
     changes: [],
     route: 'catTennis/start',
-    pay: async ({ CatTennisAPI }) => {
+    send: async ({ CatTennisAPI }) => {
       const reply = await CatTennisAPI.startCatTennis();
       expect((await CatTennisAPI.getCatTennisInfo()).catTennisInfo.currentPlayNum).toBe(1);
       return reply;
@@ -237,7 +237,7 @@ const payments: Record<string, Payment> = {
   'ending a tennis match': {
     changes: ['pop'],
     route: 'catTennis/endGame',
-    pay: async ({ CatTennisAPI }) => {
+    send: async ({ CatTennisAPI }) => {
       const { catTennisGamePlayId } = await CatTennisAPI.startCatTennis();
       await backEnd.run('clock', '+1h');
       return CatTennisAPI.endGame({ catTennisGamePlayId, points: 3000, isGoldenBallEarned: false });
@@ -246,7 +246,7 @@ const payments: Record<string, Payment> = {
   'ending a round of sorting': {
     changes: ['pop'],
     route: 'categorizeGame/endGame',
-    pay: async ({ CategorizeGameAPI }) => {
+    send: async ({ CategorizeGameAPI }) => {
       await backEnd.run('luck', '0.999');
       const { categorizeGamePlay } = await CategorizeGameAPI.startCategorizeGame();
       await backEnd.run('luck');
@@ -260,7 +260,7 @@ const payments: Record<string, Payment> = {
   'ending a round of moles': {
     changes: ['pop'],
     route: 'moleGame/end',
-    pay: async ({ MoleGameAPI }) => {
+    send: async ({ MoleGameAPI }) => {
       const { moleGamePlay } = await MoleGameAPI.startMoleGame();
       await backEnd.run('clock', '+1h');
       return MoleGameAPI.endMoleGame({ moleGamePlayId: moleGamePlay.id, totalPoints: 7000, totalPop: 10 });
@@ -269,7 +269,7 @@ const payments: Record<string, Payment> = {
   'collecting the special guest’s gift': {
     changes: ['pop'],
     route: 'rewardSpecialGuest',
-    pay: async ({ TycoonGameAPI }) => {
+    send: async ({ TycoonGameAPI }) => {
       await backEnd.run('luck', '0');
       await TycoonGameAPI.getIsSpecialGuest();
       await backEnd.run('luck');
@@ -280,7 +280,7 @@ const payments: Record<string, Payment> = {
   'drawing the day’s prize': {
     changes: ['pop'],
     route: 'drawAttendance',
-    pay: async ({ KujiAPI }) => {
+    send: async ({ KujiAPI }) => {
       await KujiAPI.getAttendanceCountV2();
       await backEnd.run('clock', '+1h');
       await backEnd.run('luck', '0');
@@ -292,19 +292,19 @@ const payments: Record<string, Payment> = {
   'collecting the reward for an ad': {
     changes: ['pop'],
     route: 'reward/ad',
-    pay: ({ UsersAPI }) => UsersAPI.rewardRewardAd(),
+    send: ({ UsersAPI }) => UsersAPI.rewardRewardAd(),
   },
   'checking in': {
     changes: ['pop'],
     route: 'reward/attendance',
     scene: 'morning',
-    pay: ({ UsersAPI }) => UsersAPI.rewardAttendance(),
+    send: ({ UsersAPI }) => UsersAPI.rewardAttendance(),
   },
 };
 
-it.each(Object.entries(payments))(
+it.each(Object.entries(transactions))(
   '%s counts exactly once when the answer is lost',
-  async (_, { changes, route, scene = 'traders', pay }) => {
+  async (_, { changes, route, scene = 'traders', send }) => {
     const { credentials } = require('@/platform/credentials') as typeof import('@/platform/credentials');
     const results = [];
     for (const lostRoute of [undefined, route]) {
@@ -312,7 +312,7 @@ it.each(Object.entries(payments))(
       await credentials.setItem('uidToken', players[0]!.token);
       const before = await countBelongings(api);
       phoneConnection.losesNext = lostRoute;
-      const reply = (await pay(api, players)) as { statusCode?: number };
+      const reply = (await send(api, players)) as { statusCode?: number };
       expect(phoneConnection.losesNext).toBeUndefined();
       const after = await countBelongings(api);
       results.push({

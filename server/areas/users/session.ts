@@ -37,7 +37,7 @@ const UNMOVED = Number.MAX_SAFE_INTEGER;
 /** What the app asks for at its start, and again whenever something has changed. */
 export const session = [
   endpoint('GET /users/getInfo', {
-    // The penalty gate reads its reason here.
+    // Also for suspended players: their app shows the reason.
     access: 'barred',
     run: ({ store, player }) => ({
       user: userInfoOf(store, player.uid),

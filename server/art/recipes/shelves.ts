@@ -9,17 +9,17 @@ import type { Recipes } from '../Recipe.ts';
 
 const SIDE = 360;
 
-/** Where fidgets sit: the floor they stand on, from where to where, and how large they are. */
+/** A row of fidgets: the height of the board below them, the row's left and right end, their size and their number. */
 type Seats = readonly [floor: number, left: number, right: number, size: number, count: number];
 
-/** A piece of furniture: what stands behind its lodgers, where they sit, and what is in front. */
+/** A piece of furniture: what is painted behind its fidgets, where they sit, and what is painted in front of them. */
 interface Furniture {
   back: string;
   seats: readonly Seats[];
   front?: string;
 }
 
-const LODGERS = ['1f437', '1f438', '1f425', '1f9f8', '1f419', '1f430', '1f43c', '1f433', '1f431', '1f436'];
+const FIDGETS = ['1f437', '1f438', '1f425', '1f9f8', '1f419', '1f430', '1f43c', '1f433', '1f431', '1f436'];
 
 const rect = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"${more}/>`;
@@ -286,13 +286,13 @@ export function drawShelf(id: string): Picture {
   const { back, seats, front = '' } = (FURNITURE[number] ?? firstShelf)();
   const shine = (inventoryById(number)?.price ?? 0) >= 150 ? rays(180, 180, 174, 14, '#FFD23F40') : '';
   let next = number * 3;
-  const lodgers = seats.flatMap(([floor, left, right, size, count]) =>
+  const fidgets = seats.flatMap(([floor, left, right, size, count]) =>
     Array.from({ length: count }, (_, i) => {
       const x = left + ((right - left) * (i + 0.5)) / count;
-      return toy(LODGERS[next++ % LODGERS.length] ?? '1f437', x, floor - size * 0.47, { size });
+      return toy(FIDGETS[next++ % FIDGETS.length] ?? '1f437', x, floor - size * 0.47, { size });
     }),
   );
-  return still(SIDE, SIDE, shine, back, ...lodgers, front);
+  return still(SIDE, SIDE, shine, back, ...fidgets, front);
 }
 
 export const shelfRecipes: Recipes = {

@@ -14,7 +14,7 @@ export interface StickerPack {
   isNew?: boolean;
   /** Light, main and edge colour of the words beside each character. Without them the stickers are wordless. */
   lettering?: readonly [light: string, main: string, edge: string];
-  /** A new sticker goes to the end: players find their recent ones by place. */
+  /** Add new stickers at the end: a sticker's place here is part of its id, by which apps remember recent ones. */
   stickers: readonly Sticker[];
 }
 

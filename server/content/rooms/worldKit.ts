@@ -17,7 +17,7 @@ export interface World {
   description: Words;
   cover: number;
   background: number;
-  /** Without them, those of a new map. */
+  /** If `floor` or `music` is missing, the map has that of a new one. */
   floor?: number;
   music?: number;
   /** Listed among the featured adventures. */
@@ -58,7 +58,7 @@ export function way(name: StepName, left: number, y: number, length: number): Wo
   );
 }
 
-/** Steps evenly spread from one place to another, both ends with it. */
+/** Steps evenly spread from one place to another, with one step at each end. */
 export const stairs = (name: StepName, from: Place, to: Place, count: number, width: number): WorldPiece[] =>
   Array.from({ length: count }, (_, at) => {
     const part = count > 1 ? at / (count - 1) : 0;

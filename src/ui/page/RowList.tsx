@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { useFirstTouch } from '../helpers/useFirstTouch';
 import type { RowListProps } from './RowListProps';
 
-/** A long list or grid. Until the player touches it, no more of it is drawn than is in sight. */
+/** A long list or grid. Until the player touches it, only the rows in sight are rendered. */
 export function RowList<Item>({ ref, firstRows, onScrolled, ...rest }: RowListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const { isTouched, touches } = useFirstTouch();

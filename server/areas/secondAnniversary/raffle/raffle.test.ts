@@ -112,7 +112,7 @@ it('refuses postcards by unverified players, with invalid fields or for a round 
   expect(await postcardsOf(mia)).toEqual([]);
 });
 
-it('answers one postcard per player and round, and pays each reply’s reward once, to its owner', async () => {
+it('replies to one postcard per player and round, and gives the reward once, only to the writer', async () => {
   const [mia, leo] = [await addWriter('mia'), await addWriter('leo')];
   for (const day of ['09', '10', '11']) {
     setClock(`2026-09-${day}T12:00`);
@@ -166,7 +166,7 @@ it('draws the winners as soon as the round ends, and sends each writer one push'
   expect((await roundOf(mia)).id).toBe(id + 1);
 });
 
-it('puts the rewards of unopened replies on the home tab after the party, even if drawn only then', async () => {
+it('puts the rewards of unopened replies on the home tab after the party, also of replies written only then', async () => {
   const [mia, leo] = [await addWriter('mia'), await addWriter('leo')];
   const presents = async (player: Writer) =>
     (await world.call('GET /users/notifications', {}, player)).body.redeemRewardReceived as UserRedeemInfo[];

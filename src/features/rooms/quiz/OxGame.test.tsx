@@ -101,7 +101,7 @@ it('says that nobody has won three seconds after the last players have fallen', 
   expect(claim).not.toHaveBeenCalled();
 });
 
-it('continues with the current question after the phone slept, and can answer it', async () => {
+it('continues with the current question after the phone slept, and accepts an answer', async () => {
   await run(2);
   now = 15_200;
   await run(0.3);

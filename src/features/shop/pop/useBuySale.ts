@@ -8,7 +8,7 @@ import { useStorePurchase } from '../useStorePurchase';
 
 const MAY_BUY = 200;
 
-/** Whether a sale is being bought, and how: the back end is asked first, then the phone's store sells it. */
+/** Whether a sale is being bought, and a function that buys one: it asks the back end first, then the phone's store. */
 export function useBuySale() {
   const [isChecking, run] = useBusy();
   const [isBuying, buyInStore] = useStorePurchase();

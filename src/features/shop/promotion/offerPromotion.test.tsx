@@ -19,7 +19,7 @@ const offer = (count?: number, bought: number[] = [], products = [bundle]) => {
   return offerPromotion({ itemId: 7, seenKey: 'seen' });
 };
 
-it('opens once, after the last ticket was spent, if there are offers and none was bought', async () => {
+it('shows the offers once, after the last ticket was spent, if the player has bought none', async () => {
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const open = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();
   await storage.removeItem('seen');

@@ -17,12 +17,12 @@ const SUMMER_END = { KR: Date.parse('2025-08-28T00:00+09:00'), others: Date.pars
 
 export const isSeasonal = ({ gachaEffect }: Seasonal) => effects.includes(gachaEffect);
 
-/** Whether a draw may begin with the sequence of a season. */
+/** Whether a draw may begin with a season's animation. */
 export const hasDueEffect = (items: readonly Seasonal[], regionCode: string) =>
   items.some(isSeasonal) &&
   eventNow() > (isKoreanEdition(regionCode) ? SUMMER_START.KR : SUMMER_START.others);
 
-/** The summer wave is the one season with a sequence of its own. */
+/** The summer wave is the only season with an animation of its own. */
 export const isSummerWaveOn = (regionCode: string) =>
   isSpecialTimeKR(0, SUMMER_END.KR, regionCode) || isSpecialTimeUS(0, SUMMER_END.others, regionCode);
 

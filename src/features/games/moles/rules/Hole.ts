@@ -3,7 +3,7 @@ import type { MoleGameCharacterInfo } from '@/api/moleGame/records';
 export enum HoleStatus {
   READY = 'ready',
   UP = 'up',
-  /** Hit: it stays in sight for a moment. */
+  /** The character was hit, and stays in sight for a moment. */
   CATCHED = 'catched',
 }
 

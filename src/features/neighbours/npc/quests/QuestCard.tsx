@@ -15,7 +15,7 @@ interface QuestCardProps {
   onPress: () => void;
 }
 
-/** A quest: what it pays, how far it is, and the next step. */
+/** A quest: its reward, its progress, and the button for the next step. */
 export function QuestCard({ quest, isBusy, onPress }: QuestCardProps) {
   const { name, rewards } = quest.quest;
   const [reward] = rewards;
@@ -27,7 +27,7 @@ export function QuestCard({ quest, isBusy, onPress }: QuestCardProps) {
       <View style={styles.row}>
         <View style={styles.words}>
           {reward && (
-            // Hand-written letters are thin: a line in their own colour makes them read as a prize.
+            // The handwritten letters are thin: an outline in their own colour makes them bolder.
             <StrokeText
               text={rewardName(reward)}
               numberOfLines={1}

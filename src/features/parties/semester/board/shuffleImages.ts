@@ -13,7 +13,7 @@ export interface BoardTicket {
 
 interface Plate {
   width: number;
-  /** Otherwise they lie in a column. */
+  /** Whether the tickets lie in a row; otherwise in a column. */
   isRow: boolean;
 }
 

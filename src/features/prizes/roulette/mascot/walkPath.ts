@@ -11,8 +11,8 @@ function valueAt(track: Track, at: number) {
 }
 
 /**
- * In from the left edge with a pause on the way, a hop in the middle, out over the right edge, and back again looking
- * the other way.
+ * The mascot comes in from the left edge with a pause on the way, hops in the middle, leaves over the right edge, and
+ * walks back facing the other way.
  */
 export function walkPath(width: number): MotionFrame[] {
   const across: Track = [

@@ -7,7 +7,7 @@ import { BottomSheet } from '@/ui/sheet';
 import { OwnProfile } from '../board';
 import { ItemBottomSheet } from '../picker';
 
-/** What lies over a table; one thing at a time. */
+/** The overlay that is open over a trade, if any. */
 export type OpenOverlay =
   'stickers' | 'picker' | 'own' | 'partner' | 'invite' | { item: FidgetToShow } | null;
 
