@@ -1,8 +1,3 @@
-/** POP for a check-in: every fifth day in a row brings more. */
-export function attendancePop(continuity: number): number {
-  return continuity % 5 === 4 ? 2000 : 500;
-}
-
 /** The bonus ad: its reward, and the wait until the next one can be watched. */
 export const bonusAd = { pop: 30, waitMilliseconds: 10 * 60_000 };
 
