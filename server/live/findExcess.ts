@@ -2,8 +2,8 @@ import { isRecord } from '../../src/platform/documents/protocol.ts';
 import { countValues } from './countValues.ts';
 
 /**
- * How many values one commit may put into one document, at any depth: to check hundreds of thousands would hold everybody
- * else up. A fidget on a trade table has thirty. Only this back end has the limit: Firestore takes more.
+ * How many values one commit may put into one document, at any depth: checking hundreds of thousands would delay all other
+ * requests. A fidget on a trade table has thirty. Only this back end has the limit: Firestore takes more.
  */
 const MOST_VALUES = 100;
 

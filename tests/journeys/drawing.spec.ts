@@ -35,7 +35,7 @@ async function draw(page: Page, shape: string) {
   await page.mouse.up();
 }
 
-test('the guest’s gift and the prize after the game are each paid once, even when answers are lost', async ({
+test('the guest’s gift and the prize after the game are each given once, even when answers are lost', async ({
   enter,
   scene,
   world,
@@ -44,7 +44,7 @@ test('the guest’s gift and the prize after the game are each paid once, even w
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);
   const page = await enter({ ...mia, route: undefined }, { hasTouch: true });
-  // Only one customer and the guest. So early the back end refuses the guest's gift: its clock is put forward below.
+  // Only one customer and the guest: the game is so short that the back end's clock must be put forward for the guest's gift.
   await page.route(
     '**/tycoonGame/info',
     changeReply(({ tycoonGameInfo }: { tycoonGameInfo: { tycoonGameCustomers: object[] } }) => {

@@ -21,7 +21,7 @@ async function hitTwo(page: Page, ...holes: readonly [number, number]) {
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-test('two moles hit at the same moment both count, and the round is paid once, even when the answer is lost', async ({
+test('two moles hit at the same moment both count, and the round’s POP are given once, even when the answer is lost', async ({
   enter,
   scene,
   world,

@@ -14,7 +14,7 @@ async function push(page: Page, x: number) {
   await page.mouse.move(middle.x + x, middle.y);
 }
 
-test('two players race: the first at the goal is paid, and the other slips at a red light', async ({
+test('two players race: the first at the goal gets POP, and the other slips at a red light', async ({
   enter,
   world,
 }) => {

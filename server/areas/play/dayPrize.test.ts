@@ -5,7 +5,7 @@ import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 let world: TestWorld;
 afterEach(() => world.close());
 
-it('pays six plays a day, each once also after a lost answer, and none that ended too early', async () => {
+it('gives six prizes a day: one for each play, and none for a play that was too short', async () => {
   world = await openTestWorld();
   const mia = await world.addPlayer();
   world.store.setSetting('luck', '0');

@@ -123,8 +123,8 @@ export function takeGift(store: Store, giftId: number, receiver: number): void {
   else receive(store, gift);
 }
 
-/** Returns the cubes that were paid for gifts which a leaving player has not answered. */
-export function returnGiftsTo(store: Store, leaver: number): void {
+/** Gives the senders back their cubes for gifts that a leaving player has not answered. */
+export function refundUnansweredGifts(store: Store, leaver: number): void {
   for (const gift of readGifts(store, 'receiver = ? AND status = 0', leaver)) sendBack(store, gift);
 }
 

@@ -1,6 +1,6 @@
 import { DAY } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { returnGiftsTo } from '../shop/gifts.ts';
+import { refundUnansweredGifts } from '../shop/gifts.ts';
 
 /** For so long, a player can get a deleted account back by signing in. */
 export const DELETION_TAKES = 7 * DAY;
@@ -13,7 +13,7 @@ export function eraseLeavers(store: Store): void {
       store.now() - DELETION_TAKES,
     );
     for (const { uid } of gone) {
-      returnGiftsTo(store, uid);
+      refundUnansweredGifts(store, uid);
       for (const table of ['codes', 'outbox']) {
         store.run(
           `DELETE FROM ${table} WHERE (kind, address) IN (SELECT kind, address FROM verified WHERE uid = ?)`,

@@ -6,7 +6,7 @@ const folder = path.join(
   'assets',
 );
 
-/** The path of a toy's picture. */
+/** The path of a toy's picture. `code` is the code point of its emoji. */
 export function toyFile(code: string): string {
   if (!/^[0-9a-f]{2,6}(-[0-9a-f]{2,6})*$/.test(code)) throw new Error(`No toy is called ${code}`);
   return path.join(folder, `${code}.webp`);

@@ -1,8 +1,8 @@
 import type { Prize } from '../Prize.ts';
 
 /**
- * Worth some 70 POP on average, half of it in cubes and fidgets. A day has six, most of them after an ad: together
- * with what special guests leave, no more than a third of what a day brings otherwise.
+ * A prize is worth some 70 POP on average, half of it in cubes and fidgets. Players get up to six a day, most of them after
+ * an ad. With the POP of special guests, that is at most a third of what they get otherwise in a day.
  */
 export const dayPrizes: readonly Prize[] = [
   { pop: 30, weight: 34 },

@@ -4,7 +4,7 @@ import { crashReports } from '@/platform/crashReports';
 import { ScreenPause } from './ScreenPause';
 import { ScreenTrouble } from './ScreenTrouble';
 
-/** Keeps what breaks in one screen from taking the whole app with it. */
+/** Catches the errors of one screen, so that the rest of the app keeps working. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {
   state = { isBroken: false };
 

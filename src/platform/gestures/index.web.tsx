@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** A browser's gestures need no root; the library comes with the first screen that uses one. */
+/** Browsers need no root view for gestures: their library is loaded with the first screen that uses it. */
 export const GestureRoot = View;

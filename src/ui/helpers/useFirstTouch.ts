@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 /**
  * Until the player touches a long list, or comes to it by keyboard, no more of it needs to be drawn than is in sight.
- * `touches` goes to the list.
+ * Give the list the props `touches`.
  */
 export function useFirstTouch() {
   const [isTouched, setIsTouched] = useState(false);

@@ -30,7 +30,7 @@ function find(store: Store, uid: number, tradeId: number): CharacterTrade | unde
   return store.one<CharacterTrade>(sql, uid, tradeId);
 }
 
-/** The character's answer to the player's whole table. It holds until the next one. */
+/** The character's answer to the player's whole table. It replaces the previous answer. */
 export function answerTable(
   store: Store,
   uid: number,
@@ -60,7 +60,7 @@ export function answerTable(
 export function exchange(store: Store, uid: number, tradeId: number, shown: Tables): ItemIdAndAmount[] {
   const trade = find(store, uid, tradeId);
   if (trade?.received) return JSON.parse(trade.received) as ItemIdAndAmount[];
-  // A table to which the character never answered, or another one than the player sees.
+  // The character has not answered this table, or the player sees another offer.
   if (!trade || trade.given !== textOf(shown.given) || trade.offered !== textOf(shown.offered))
     throw new BadRequest(409, 'this was not agreed');
   const [given, offered] = [trade.given, trade.offered].map((text) => JSON.parse(text) as ItemIdAndAmount[]);

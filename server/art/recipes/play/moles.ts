@@ -55,12 +55,12 @@ export const moleRecipes: Recipes = {
   'mole_game/result_popping.png': () => pumpkin.resultPopping,
   'mole_game/confirm_{ko|en}.png': say('확인', 'OK', (words) => wordButton(words, 'pink', 480, 182)),
 
-  'mole_game/pumpkin.png': () => pumpkin.boxed('happy'),
+  'mole_game/pumpkin.png': () => pumpkin.picture('happy'),
   'mole_game/popping_background.png': () => pumpkin.poppingBackground,
   'mole_game/popping_title_{ko|en}.png': pumpkin.poppingTitle,
-  'mole_game/box_normal.png': () => pumpkin.boxed('happy'),
-  'mole_game/box_hit.png': () => pumpkin.boxed('squeezed'),
-  'mole_game/box_final.png': () => pumpkin.boxed('starry', true),
+  'mole_game/box_normal.png': () => pumpkin.picture('happy'),
+  'mole_game/box_hit.png': () => pumpkin.picture('squeezed'),
+  'mole_game/box_final.png': () => pumpkin.picture('starry', true),
   'mole_game/candy_{1|2|3}.png': pumpkin.candy,
   'mole_game/touch_{ko|en}.png': say('호박을 마구 두드려요!', 'TAP, TAP, TAP!', (words) =>
     pumpkin.line(words, ['#FFFFFF', '#FFC3E6']),

@@ -20,7 +20,7 @@ const colours = {
 
 export type Toy = keyof typeof colours;
 
-/** A toy on its candy tile, in front of a line of a menu. */
+/** A little picture on its coloured tile, at the beginning of a menu line. */
 export function ToyTile({ toy }: { toy: Toy }) {
   return (
     <View style={[styles.tile, { backgroundColor: colours[toy] }]}>

@@ -23,7 +23,7 @@ export function GetItemScreen() {
   const regionCode = useAuth((state) => state.regionCode);
   const [drawStatus, setDrawStatus] = useState(DRAW_STATUS.notStart);
   const [resultItems, setResultItems] = useState<DrawnItem[]>([]);
-  const [hasStartLeft, setHasStartLeft] = useState(false);
+  const [isStartGone, setIsStartGone] = useState(false);
   const sounds = useDrawSounds();
   const goBack = useGoBack();
   const backgroundColor = collection ? ThemeColors.lightSkyBlueBackground : ThemeColors.lightPinkBackground;
@@ -57,12 +57,12 @@ export function GetItemScreen() {
       {picture !== '' && (
         <Picture source={picture} size={SCREEN_HEIGHT / 2} contentFit="cover" style={styles.background} />
       )}
-      {!hasStartLeft && (
+      {!isStartGone && (
         <MotionView
           frames={sinkAway}
           duration={350}
           play={isDrawn}
-          onEnd={() => setHasStartLeft(true)}
+          onEnd={() => setIsStartGone(true)}
           aria-hidden={isDrawn}
           pointerEvents={isDrawn ? 'none' : 'auto'}
           style={StyleSheet.absoluteFill}

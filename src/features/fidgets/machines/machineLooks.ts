@@ -27,6 +27,7 @@ const NAMES = {
 } as const;
 
 const folder = `${EVENT_CDN_URL}/summerGatcha`;
+/** When the machines have an "x2" on them. */
 const DOUBLE_KR = { edition: 'KR', from: '2025-08-27T00:00', to: '2025-08-27T21:00' } as const;
 const DOUBLE_OTHERS = { edition: 'others', from: '2025-08-27T17:00', to: '2025-08-28T11:00' } as const;
 
@@ -49,7 +50,8 @@ export function themedLooks(machine: ThemedMachine, regionCode: string): Machine
   };
 }
 
-const CHEAP: readonly DatedPicture[] = [
+/** The exchange machine with an "x2" on it. */
+const DOUBLE_EXCHANGE: readonly DatedPicture[] = [
   {
     edition: 'KR',
     from: '2025-08-17T00:00',
@@ -67,7 +69,7 @@ const CHEAP: readonly DatedPicture[] = [
 export const exchangeLooks = (regionCode: string): MachineLooks => ({
   background: `${folder}/BG_2.png`,
   body:
-    datedPicture(CHEAP, regionCode) ??
+    datedPicture(DOUBLE_EXCHANGE, regionCode) ??
     `${folder}/Gatcha_Starcrest${isKoreanEdition(regionCode) ? '_KR' : ''}.png`,
   crank: `${folder}/Gatcha_lever_2_starcrest.png`,
   infoButton: `${folder}/Button_Starcrest.png`,

@@ -5,7 +5,7 @@ export interface ItemsAway {
   amount: number;
 }
 
-/** What is left in the strip while `away` holds the rest. */
+/** The player's fidgets without those in `away`, which are elsewhere on the screen, such as in a trade offer. */
 export function itemsLeft(
   owned: readonly UserItemCount[],
   away: readonly ItemsAway[],

@@ -9,7 +9,7 @@ import { eaterFaces, pouchPictures } from './snackPictures';
 import { SnackTime } from './SnackTime';
 import { useSnackSounds } from './useSnackSounds';
 
-/** The meals of one visit, and what the back end says about them. */
+/** Runs snack time: its dishes, the plays that are left today, and the prize after each dish. */
 export function useSnackTime() {
   const [snackTime] = useState(() => new SnackTime());
   const meal = useValue(snackTime.meal);

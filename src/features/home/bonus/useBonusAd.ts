@@ -8,6 +8,7 @@ import { useRewardedAd } from '@/ui/rewards';
 const PAID = 200;
 
 interface BonusAdOptions {
+  /** Called with the time until the next bonus. */
   keepWait: (milliseconds: number) => void;
   onDismiss: () => void;
 }

@@ -21,7 +21,7 @@ const open = keyPoints({
   scaleY: [1, 0.8, 0.8],
 });
 
-/** One of the boxes. When it is picked, it squashes and shakes until it bursts open. */
+/** One of the boxes of which the player picks one. When it is picked, it squashes and shakes until it bursts open. */
 export function RewardBox({ box, index, isPicked, isDisabled, onPick }: RewardBoxProps) {
   const [isOpen, setIsOpen] = useState(false);
   const handlePress = () => {

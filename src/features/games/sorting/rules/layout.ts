@@ -6,7 +6,7 @@ export const CHARACTER = 0.08 * SCREEN_HEIGHT;
 /** Just below the scoop. */
 export const ENTRY_Y = 1.5 * CHARACTER;
 
-/** Where the head of the line waits to be sorted. */
+/** Where the first character of the line waits to be sorted. */
 export const SORTING_Y = 0.6 * SCREEN_HEIGHT;
 
 /** How fast characters fall, in points a millisecond. */

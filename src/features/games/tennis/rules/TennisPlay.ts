@@ -25,7 +25,7 @@ interface TennisPlayOptions {
   onEnd: () => void;
 }
 
-/** Balls that come one after another, more and more at once, and the racket that meets them. */
+/** One game of tennis: balls that come one after another, more and more at once, and the racket that hits them. */
 export class TennisPlay {
   readonly racket = new TennisRacket();
   readonly balls: readonly TennisBall[];
@@ -73,7 +73,7 @@ export class TennisPlay {
 
   private takeBack(ball: TennisBall, next: TennisBall | undefined) {
     const { maxRallyCount, nextBallLaunchCount } = ball.info;
-    // A ball never stops without having called the next one.
+    // A ball that stops before `nextBallLaunchCount` is reached launches the next one with its last rally.
     if (next && ball.currentRallyCount === Math.min(nextBallLaunchCount, maxRallyCount))
       this.options.clock.after(NEXT_BALL_MS, () => this.serve(next));
     if (ball.currentRallyCount < maxRallyCount) return this.options.onServe();

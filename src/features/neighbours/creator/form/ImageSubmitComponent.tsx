@@ -18,7 +18,7 @@ interface ImageSubmitComponentProps {
   onMakeCommon: () => void;
 }
 
-/** The picture of a fidget, or both of one that changes when it is tapped. */
+/** Takes the picture of a fidget, or the two pictures of a fidget that changes when it is tapped. */
 export function ImageSubmitComponent({
   draft,
   onUpload,

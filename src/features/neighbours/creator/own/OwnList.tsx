@@ -11,7 +11,7 @@ interface OwnListProps {
   /** The submissions as they were when the page was opened. */
   customs: readonly CustomSubmission[];
   onRemoved: (custom: CustomSubmission) => void;
-  /** Which of them are in sight now. */
+  /** Which submissions to show; without it, all are shown. */
   isShown?: (custom: CustomSubmission) => boolean;
   children?: ReactNode;
 }

@@ -62,7 +62,7 @@ it('sends fidgets together after a pause of one second, and takes no more until 
   feeding.takeStock();
   expect(feeding.get().away).toEqual([{ itemId: 5, amount: 1 }]);
 
-  // If the session's list comes during the request, these fidgets may be missing from it already.
+  // If the player's list of fidgets is loaded during the request, those sent may be missing from it already.
   await pass(QUIET_MS);
   feeding.takeStock();
   await answer(nothing);

@@ -29,7 +29,7 @@ it('shows characters from their start to their end in Korean time, both included
   expect(nextChange(npcs, end)).toBe(end + 1);
 });
 
-it('puts guests before residents, and the newest guest first', () => {
+it('shows the characters of events before the permanent ones, and the newest event first', () => {
   const always = (id: number) => npc(undefined, undefined, id);
   const npcs = { SecretCode: always(9), EventNpcTrade: [always(7), always(12)] };
   const cards = cardsOf(npcs, 0);

@@ -34,7 +34,7 @@ const nudge = [
 const fadeOut = [{}, { opacity: 0 }];
 const growIn = [{ opacity: 0, scale: 0.5 }, {}];
 
-/** The door from close by: closed, then open with light, then with its gift. */
+/** The present of a calendar's door: closed, then open with light, then with the gift inside. */
 export function Present({
   closedPicture,
   openingPicture,

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { returnTo, type MainParams } from '@/session';
 import { TearScene } from './TearScene';
 
-/** A photocard that has been paid, to be torn open. */
+/** A photocard for the player to tear open; the back end has already drawn its prize. */
 export function KujiDrawScreen() {
   const { kuji, drawKujiItem, isBadge } = useRoute<RouteProp<MainParams, 'KujiDraw'>>().params ?? {};
   const isLost = !kuji || !drawKujiItem;

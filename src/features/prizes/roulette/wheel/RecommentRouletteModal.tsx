@@ -23,7 +23,7 @@ import { describePrize } from './describePrize';
 import { reportSpin, wheelNames } from './reportSpin';
 import { Wheel } from './Wheel';
 
-/** How the player left the wheel; after all but "declined", ask for the status of the day's roulette again. */
+/** How the player left the wheel. Unless it is "declined", ask for the status of the day's roulette again. */
 export type RouletteOutcome = 'declined' | 'won' | 'refused';
 
 type SpinReply = Partial<RouletteResult> & { statusCode: number };
@@ -54,7 +54,7 @@ export interface RouletteProps {
 }
 
 interface RecommentRouletteModalProps extends RouletteProps {
-  /** True while the wheel turns: keep the box open. */
+  /** Called with true when the wheel begins to turn: keep the dialog open until the call with false. */
   onLock?: (isLocked: boolean) => void;
 }
 

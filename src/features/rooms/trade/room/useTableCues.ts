@@ -15,9 +15,9 @@ export function useTableCues(room: TradeRoom) {
   useEffect(
     () =>
       room.state.subscribe((now, before) => {
-        const hasCome =
+        const hasPartnerCome =
           before.tradeStatus === TradeStatus.NotStart && now.tradeStatus === TradeStatus.Trading;
-        if (hasCome && room.isHost()) {
+        if (hasPartnerCome && room.isHost()) {
           haptics.trigger('impactMedium');
           arrival.play();
         }
