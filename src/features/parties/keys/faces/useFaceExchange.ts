@@ -7,7 +7,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { auth, refreshBelongings } from '@/session';
 import { usePageData } from '@/ui/page';
-import { usePaidPress } from '@/ui/rewards';
+import { useSendOnce } from '@/ui/rewards';
 
 /** The profile pictures on offer, which of them is chosen, and the one that the player has just got. */
 export function useFaceExchange() {
@@ -24,7 +24,7 @@ export function useFaceExchange() {
   );
   const open = page.data?.offers.filter(({ canExchange }) => canExchange) ?? [];
   const offer = open.find(({ id }) => id === picked) ?? open[0];
-  const [isBusy, pay] = usePaidPress('face');
+  const [isBusy, sendOnce] = useSendOnce('face');
   const refresh = () => {
     refreshBelongings();
     void page.reload();
@@ -47,7 +47,7 @@ export function useFaceExchange() {
       endAsking();
       const owned = auth.getState().userInventoryMap.get(cost.itemId)?.count ?? 0;
       if (owned < cost.amount) return alert(i18n.t('FaceTooFewKeys'));
-      pay({
+      sendOnce({
         ask: (key) => accepted(SecondAnniversaryAPI.postExchangeItem({ exchangeItemId: offer.id }, key)),
         onReply() {
           setReceived(offer);
