@@ -29,8 +29,8 @@ function readModule(source: string, origin: string): [number, WrittenModule] {
   const ids = Object.values(dependencies);
   const lazy = new Set([...code.matchAll(LAZY_IMPORT)].map((match) => Number(match[2])));
   if (paths && lazy.size === 0) throw new Error(`Unknown form of a lazy import in module ${number}`);
-  const isThere = (id: number | null) => id !== null;
-  const opens = ids.filter((_id, index) => lazy.has(index)).filter(isThere);
+  const isIncluded = (id: number | null) => id !== null;
+  const opens = ids.filter((_id, index) => lazy.has(index)).filter(isIncluded);
   // For a lazy import, loadParts.js gets the module's value in `paths`: here simply the module's number.
   const links = opens.length
     ? { ...dependencies, paths: Object.fromEntries(opens.map((id) => [id, id])) }
@@ -40,7 +40,7 @@ function readModule(source: string, origin: string): [number, WrittenModule] {
     {
       origin,
       size: source.length,
-      needs: ids.filter((_id, index) => !lazy.has(index)).filter(isThere),
+      needs: ids.filter((_id, index) => !lazy.has(index)).filter(isIncluded),
       opens,
       text: `${code},${number},${JSON.stringify(links)});`,
     },

@@ -1,7 +1,7 @@
 import type { Readable } from 'node:stream';
 import { BadRequest } from '../frame/refuse.ts';
 
-const PATIENCE = 60_000;
+const LONGEST_UPLOAD_MS = 60_000;
 
 /**
  * The whole request body, or undefined if it is larger than `most`. The rest is then received and thrown away: browsers read
@@ -11,7 +11,7 @@ export function readBody(sent: Readable, most: number): Promise<Buffer | undefin
   return new Promise((resolve, reject) => {
     const giveUp = () => reject(new BadRequest(400, 'the sender has left'));
     if (sent.destroyed) return giveUp();
-    const timer = setTimeout(() => sent.destroy(), PATIENCE);
+    const timer = setTimeout(() => sent.destroy(), LONGEST_UPLOAD_MS);
     let chunks: Buffer[] = [];
     let size = 0;
     sent.on('data', (chunk: Buffer) => {

@@ -1,11 +1,11 @@
 import type { Updates, UpdateStatus } from '@/platform/updates';
 
 /** How long the app waits for the check before it starts without it. */
-const PATIENCE_MS = 5000;
+const LONGEST_WAIT_MS = 5000;
 
 /**
  * Checks for an update before the app starts. If the check answers in time, `updates.sync` reports when the app may start;
- * otherwise it starts after `PATIENCE_MS`. The returned function cancels the wait.
+ * otherwise it starts after `LONGEST_WAIT_MS`. The returned function cancels the wait.
  */
 export function runUpdateGate(
   updates: Updates,
@@ -21,7 +21,7 @@ export function runUpdateGate(
     isOpen = true;
     onStatus(status);
   };
-  const timer = setTimeout(() => open('up-to-date'), PATIENCE_MS);
+  const timer = setTimeout(() => open('up-to-date'), LONGEST_WAIT_MS);
   updates.checkForUpdate().then(
     () => {
       if (isOpen) return;

@@ -20,18 +20,18 @@ export function keepTrying(
   step: () => Promise<unknown>,
   { firstPause = 2000, longestPause = 15_000, onFailure }: TryOptions = {},
 ): KeptTrying {
-  let isWanted = true;
+  let mayGoOn = true;
   let endPause = () => {};
 
   async function run() {
-    for (let tries = 1, pause = firstPause; isWanted; tries++, pause = Math.min(pause * 2, longestPause)) {
+    for (let tries = 1, pause = firstPause; mayGoOn; tries++, pause = Math.min(pause * 2, longestPause)) {
       try {
         await step();
         return;
       } catch (error) {
-        if (isWanted) onFailure?.(error, tries);
+        if (mayGoOn) onFailure?.(error, tries);
       }
-      if (isWanted) await waitFor(pause);
+      if (mayGoOn) await waitFor(pause);
     }
   }
 
@@ -51,7 +51,7 @@ export function keepTrying(
     done: run(),
     tryNow: () => endPause(),
     stop() {
-      isWanted = false;
+      mayGoOn = false;
       endPause();
     },
   };

@@ -123,15 +123,15 @@ function progress(season: string, used: string): Picture {
   const { width, height } = BAR;
   const [, main, dark] = coloursOf(lookOf(season).wood);
   const count = Number(used);
-  const room = (width - 24) / VOTES_A_DAY;
+  const slotWidth = (width - 24) / VOTES_A_DAY;
   const places = Array.from({ length: VOTES_A_DAY }, (_, at) => {
-    const x = 12 + at * room + 8;
+    const x = 12 + at * slotWidth + 8;
     const isUsed = at < count;
-    const middle = x + (room - 16) / 2;
+    const middle = x + (slotWidth - 16) / 2;
     const run = isUsed
       ? shade('down', '#FFB3C8', '#F0527A')
       : shade('down', '#FFFFFF', mix(main, '#FFFFFF', 0.72));
-    return `<rect x="${x}" y="18" width="${room - 16}" height="${height - 40}" rx="46" fill="${run}"/>${star(middle, 66, 74, isUsed ? '#FFF3A6' : mix(main, '#FFFFFF', 0.4))}`;
+    return `<rect x="${x}" y="18" width="${slotWidth - 16}" height="${height - 40}" rx="46" fill="${run}"/>${star(middle, 66, 74, isUsed ? '#FFF3A6' : mix(main, '#FFFFFF', 0.4))}`;
   });
   return still(
     width,

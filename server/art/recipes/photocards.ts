@@ -22,10 +22,10 @@ export const photocards: Readonly<Record<PhotocardColour, Look>> = {
 function foil(width: number, height: number): string {
   const teeth = 11;
   const tooth = width / teeth;
-  const edge = (y: number, way: 1 | -1) =>
+  const edge = (y: number, direction: 1 | -1) =>
     Array.from({ length: teeth }, (_, i) => {
-      const x = way > 0 ? i * tooth : width - i * tooth;
-      return `L${(x + (way * tooth) / 2).toFixed(1)} ${y - way * 9}L${(x + way * tooth).toFixed(1)} ${y}`;
+      const x = direction > 0 ? i * tooth : width - i * tooth;
+      return `L${(x + (direction * tooth) / 2).toFixed(1)} ${y - direction * 9}L${(x + direction * tooth).toFixed(1)} ${y}`;
     }).join('');
   return `M0 0${edge(0, 1)}V${height}${edge(height, -1)}Z`;
 }

@@ -47,19 +47,19 @@ export function pathOf({ points, fill, isSharp }: Stroke, random: Random, trembl
 /** One long scribble over a shape, from one corner to the other, as children fill a surface. */
 export function scribble(points: readonly Point[], gap: number, random: Random): string {
   const sums = points.map(([x, y]) => x + y);
-  const ways = points.map(([x, y]) => x - y);
+  const differences = points.map(([x, y]) => x - y);
   const [low, high, left, right] = [
     Math.min(...sums),
     Math.max(...sums),
-    Math.min(...ways),
-    Math.max(...ways),
+    Math.min(...differences),
+    Math.max(...differences),
   ];
   let path = '';
   let isBack = false;
   for (let sum = low; sum <= high + gap; sum += gap * (0.7 + random() * 0.6)) {
     const ends = [left - random() * 4, right + random() * 4];
-    for (const way of isBack ? ends.reverse() : ends) {
-      path += `${path ? 'L' : 'M'}${fixed(((sum + way) / 2) * SCALE)} ${fixed(((sum - way) / 2) * SCALE)}`;
+    for (const difference of isBack ? ends.reverse() : ends) {
+      path += `${path ? 'L' : 'M'}${fixed(((sum + difference) / 2) * SCALE)} ${fixed(((sum - difference) / 2) * SCALE)}`;
     }
     isBack = !isBack;
   }

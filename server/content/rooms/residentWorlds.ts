@@ -1,4 +1,4 @@
-import { put, row, stairs, step, way, type World, type WorldPiece } from './worldKit.ts';
+import { put, row, stairs, step, walkway, type World, type WorldPiece } from './worldKit.ts';
 
 const times = <Result>(count: number, make: (at: number) => Result) =>
   Array.from({ length: count }, (_, at) => make(at));
@@ -27,7 +27,7 @@ const heartInTheSky: World = {
     ...stairs('jelly', { x: 640, y: 130 }, { x: 1700, y: 530 }, 7, 160),
     ...stairs('jelly', { x: 1540, y: 670 }, { x: 1000, y: 1010 }, 4, 170),
     ...heart(1000, 1900, 45, 36),
-    ...way('rainbow', 850, 2150, 300),
+    ...walkway('rainbow', 850, 2150, 300),
   ],
   things: [
     put('cake', 1000, 2150),
@@ -70,7 +70,7 @@ const pianoStairs: World = {
     ...line(1560, true),
     ...stairs('wood', { x: 120, y: 1700 }, { x: 120, y: 1940 }, 3, 120),
     ...stairs('rainbow', { x: 330, y: 2060 }, { x: 700, y: 2380 }, 4, 150),
-    ...way('candycane', 800, 2480, 600),
+    ...walkway('candycane', 800, 2480, 600),
   ],
   things: [
     put('trophy', 1100, 2480),
@@ -89,7 +89,7 @@ const pianoStairs: World = {
 
 const FLOOR_HEIGHT = 330;
 const flat = (at: number) => [
-  ...way('blocks', 500, at * FLOOR_HEIGHT, 1000),
+  ...walkway('blocks', 500, at * FLOOR_HEIGHT, 1000),
   step('wood', at % 2 ? 640 : 1360, at * FLOOR_HEIGHT + 165, 200),
 ];
 
@@ -107,7 +107,7 @@ const blockHouse: World = {
   steps: [
     ...stairs('blocks', { x: 420, y: 120 }, { x: 420, y: 230 }, 2, 150),
     ...times(7, (at) => flat(at + 1)).flat(),
-    ...way('blocks', 500, 8 * FLOOR_HEIGHT, 1000),
+    ...walkway('blocks', 500, 8 * FLOOR_HEIGHT, 1000),
   ],
   things: [
     put('house', 1200, 0),
@@ -159,7 +159,7 @@ const fair: World = {
     ...stairs('candycane', { x: 1180, y: 1430 }, { x: 860, y: 1430 }, 2, 200),
     ...wheel(640, 1900, 400, 18, 130),
     ...stairs('rainbow', { x: 820, y: 2400 }, { x: 1260, y: 2520 }, 3, 150),
-    ...way('rainbow', 1360, 2620, 600),
+    ...walkway('rainbow', 1360, 2620, 600),
   ],
   things: [
     put('wheel', 1400, 740),
@@ -196,7 +196,9 @@ const countdown: World = {
   floor: 7,
   music: 6,
   steps: [
-    ...times(COUNTDOWN, (at) => way('ice', middleOf(at) - lengthOf(at) / 2, stage(at), lengthOf(at))).flat(),
+    ...times(COUNTDOWN, (at) =>
+      walkway('ice', middleOf(at) - lengthOf(at) / 2, stage(at), lengthOf(at)),
+    ).flat(),
     ...times(COUNTDOWN - 1, (at) =>
       step('cloud', middleOf(at) + (at % 2 ? -1 : 1) * (lengthOf(at + 1) / 2 + 40), stage(at) + 125, 120),
     ),
@@ -220,7 +222,7 @@ function storey(at: number): WorldPiece[] {
   const side = at % 2 ? -1 : 1;
   const band = at % 2 ? 'snow' : 'candycane';
   return [
-    ...way(band, 1480 - length / 2, y, length),
+    ...walkway(band, 1480 - length / 2, y, length),
     step('wood', 1480 + side * (length / 2 - 60), y + 170, 120),
   ];
 }
@@ -237,14 +239,14 @@ const lighthouse: World = {
   floor: 4,
   music: 3,
   steps: [
-    ...way('wood', 460, 110, 600),
+    ...walkway('wood', 460, 110, 600),
     step('wood', 1160, 230, 160),
     ...times(6, storey).flat(),
     // An island to rest on, to the left of the way up.
     ...stairs('wood', { x: 1010, y: 1540 }, { x: 790, y: 1500 }, 2, 150),
-    ...way('grass', 260, 1460, 420),
-    ...way('wood', 1160, 2400, 640),
-    ...way('snow', 1330, 2540, 300),
+    ...walkway('grass', 260, 1460, 420),
+    ...walkway('wood', 1160, 2400, 640),
+    ...walkway('snow', 1330, 2540, 300),
   ],
   things: [
     put('sun', 1480, 2540),
@@ -272,22 +274,22 @@ const butterflyTrail: World = {
   music: 2,
   steps: [
     ...stairs('honey', { x: 700, y: 130 }, { x: 920, y: 260 }, 2, 180),
-    ...way('grass', 1000, 390, 500),
+    ...walkway('grass', 1000, 390, 500),
     // To the right sits a duck who does not know the way either.
     ...stairs('honey', { x: 1640, y: 520 }, { x: 1640, y: 650 }, 2, 150),
-    ...way('choco', 1700, 780, 260),
+    ...walkway('choco', 1700, 780, 260),
     ...stairs('honey', { x: 900, y: 530 }, { x: 480, y: 800 }, 3, 150),
-    ...way('grass', 60, 930, 500),
+    ...walkway('grass', 60, 930, 500),
     ...stairs('honey', { x: 110, y: 1070 }, { x: 110, y: 1330 }, 3, 140),
-    ...way('choco', 40, 1460, 260),
+    ...walkway('choco', 40, 1460, 260),
     ...stairs('honey', { x: 680, y: 1060 }, { x: 1100, y: 1320 }, 3, 150),
-    ...way('grass', 1220, 1450, 500),
+    ...walkway('grass', 1220, 1450, 500),
     ...stairs('honey', { x: 1800, y: 1590 }, { x: 1860, y: 1850 }, 3, 140),
-    ...way('choco', 1680, 1980, 260),
+    ...walkway('choco', 1680, 1980, 260),
     ...stairs('honey', { x: 1140, y: 1590 }, { x: 720, y: 1980 }, 4, 140),
-    ...way('grass', 300, 2110, 360),
+    ...walkway('grass', 300, 2110, 360),
     ...stairs('honey', { x: 760, y: 2240 }, { x: 900, y: 2370 }, 2, 140),
-    ...way('rainbow', 960, 2500, 500),
+    ...walkway('rainbow', 960, 2500, 500),
   ],
   things: [
     put('sign_right', 1400, 390),
@@ -318,7 +320,7 @@ function layer(at: number): WorldPiece[] {
   const [y, length] = [150 + at * 300, 1500 - at * 165];
   const side = at % 2 ? -1 : 1;
   return [
-    ...way('snow', 1080 - length / 2, y, length),
+    ...walkway('snow', 1080 - length / 2, y, length),
     step('ice', 1080 + side * (length / 2 - 70), y + 150, 140),
   ];
 }
@@ -334,7 +336,7 @@ const snowMountain: World = {
   background: 7,
   floor: 3,
   music: 4,
-  steps: [...times(8, layer).flat(), ...way('snow', 960, 2550, 260)],
+  steps: [...times(8, layer).flat(), ...walkway('snow', 960, 2550, 260)],
   things: [
     put('snowman', 600, 150),
     ...row('fir', [900, 1060], 150),

@@ -50,7 +50,7 @@ export const step = (name: StepName, x: number, y: number, width: number): World
 });
 
 /** A level way of any length, from its left end. */
-export function way(name: StepName, left: number, y: number, length: number): WorldPiece[] {
+export function walkway(name: StepName, left: number, y: number, length: number): WorldPiece[] {
   const count = Math.ceil(length / WIDEST);
   const width = length / count;
   return Array.from({ length: count }, (_, at) =>

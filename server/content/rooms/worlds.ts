@@ -1,5 +1,5 @@
 import { residentWorlds } from './residentWorlds.ts';
-import { put, row, stairs, step, way, type World, type WorldPiece } from './worldKit.ts';
+import { put, row, stairs, step, walkway, type World, type WorldPiece } from './worldKit.ts';
 
 /** Over clouds and rainbows to a house at the very top. */
 const skyGarden: World = {
@@ -14,14 +14,14 @@ const skyGarden: World = {
   background: 2,
   steps: [
     ...stairs('mint', { x: 520, y: 130 }, { x: 1480, y: 510 }, 5, 200),
-    ...way('strawberry', 1400, 630, 600),
+    ...walkway('strawberry', 1400, 630, 600),
     ...stairs('mint', { x: 1270, y: 760 }, { x: 510, y: 1120 }, 4, 180),
-    ...way('strawberry', 0, 1230, 300),
-    ...way('strawberry', 300, 1230, 300),
+    ...walkway('strawberry', 0, 1230, 300),
+    ...walkway('strawberry', 300, 1230, 300),
     ...stairs('blueberry', { x: 755, y: 1350 }, { x: 1555, y: 1770 }, 5, 150),
-    ...way('strawberry', 1650, 1900, 300),
+    ...walkway('strawberry', 1650, 1900, 300),
     ...stairs('blueberry', { x: 1495, y: 2040 }, { x: 945, y: 2350 }, 4, 130),
-    ...way('honey', 250, 2480, 600),
+    ...walkway('honey', 250, 2480, 600),
   ],
   things: [
     put('tree', 120, 0),
@@ -62,12 +62,12 @@ const blossomTower: World = {
     ...stairs('choco', { x: 1775, y: 500 }, { x: 1555, y: 680 }, 2, 110),
     ...stairs('choco', { x: 1775, y: 850 }, { x: 1555, y: 1020 }, 2, 110),
     step('choco', 1355, 1160, 110),
-    ...way('mint', 700, 1310, 600),
+    ...walkway('mint', 700, 1310, 600),
     ...stairs('blueberry', { x: 620, y: 1450 }, { x: 380, y: 1610 }, 2, 160),
     ...stairs('blueberry', { x: 640, y: 1750 }, { x: 870, y: 1880 }, 2, 160),
     ...stairs('blueberry', { x: 1090, y: 2010 }, { x: 1320, y: 2150 }, 2, 160),
     step('blueberry', 1090, 2300, 160),
-    ...way('honey', 500, 2470, 600),
+    ...walkway('honey', 500, 2470, 600),
   ],
   things: [
     put('tree', 980, 0),
@@ -98,12 +98,12 @@ const candyNight: World = {
     ...stairs('blueberry', { x: 585, y: 140 }, { x: 1765, y: 540 }, 6, 130),
     step('honey', 1605, 700, 90),
     ...stairs('choco', { x: 1405, y: 840 }, { x: 625, y: 1130 }, 5, 130),
-    ...way('strawberry', 180, 1240, 300),
+    ...walkway('strawberry', 180, 1240, 300),
     ...stairs('honey', { x: 85, y: 1400 }, { x: 225, y: 1550 }, 2, 90),
     ...stairs('blueberry', { x: 395, y: 1670 }, { x: 1365, y: 2010 }, 6, 110),
-    ...way('strawberry', 1500, 2120, 300),
+    ...walkway('strawberry', 1500, 2120, 300),
     ...stairs('honey', { x: 1395, y: 2260 }, { x: 1125, y: 2460 }, 3, 90),
-    ...way('mint', 700, 2570, 300),
+    ...walkway('mint', 700, 2570, 300),
   ],
   things: [
     ...row('lollipop', [115, 1005], 0),

@@ -18,10 +18,10 @@ interface Company {
 
 const LOOK_ROUND_EVERY = 1_500;
 /** Residents join only rooms that are so many milliseconds old: a friend may be on the way. */
-const WAITS = 3_000;
+const LEAST_ROOM_AGE = 3_000;
 
 /** Residents join players who wait alone in the room of a game. Returns a function that ends this and makes them leave. */
-export function keepCompany(store: Store, isWanted: () => boolean, company: Company): () => void {
+export function keepCompany(store: Store, areResidentsOn: () => boolean, company: Company): () => void {
   const guests = new Map<number, ReturnType<Company['sit']>>();
   const callOf = callsOf(store);
 
@@ -47,12 +47,12 @@ export function keepCompany(store: Store, isWanted: () => boolean, company: Comp
 
   const lookRound = async () => {
     for (const [uid, guest] of guests) {
-      if (!isWanted()) guest.leave();
+      if (!areResidentsOn()) guest.leave();
       if (guest.isGone) guests.delete(uid);
     }
-    if (!isWanted()) return;
+    if (!areResidentsOn()) return;
     const sql = `SELECT ${ROOM_COLUMNS} FROM rooms WHERE status = ? AND created_at < ?`;
-    const open = store.all<Room>(sql, RoomStatus.Opened, store.now() - WAITS);
+    const open = store.all<Room>(sql, RoomStatus.Opened, store.now() - LEAST_ROOM_AGE);
     for (const room of open) if (company.plays(room.game)) await join(room);
   };
 

@@ -130,7 +130,7 @@ export class RaceRunner {
       this.restFor(this.random() * DAWDLES);
       return this.turn(0);
     }
-    this.turn(move.way);
+    this.turn(move.direction);
     if (move.isJump && jump(walk, options.course.ledges)) this.signals.tellNow();
   }
 
@@ -149,8 +149,8 @@ export class RaceRunner {
     this.restFor(200 + this.random() * 500);
   }
 
-  private turn(way: -1 | 0 | 1): void {
-    if (steer(this.walk, way)) this.signals.tellSoon();
+  private turn(direction: -1 | 0 | 1): void {
+    if (steer(this.walk, direction)) this.signals.tellSoon();
   }
 
   private restFor(time: number): void {

@@ -19,7 +19,7 @@ export interface Course {
 
 /** What a character does next: walks that way, or jumps that way. */
 export interface Move {
-  way: -1 | 0 | 1;
+  direction: -1 | 0 | 1;
   isJump: boolean;
 }
 
@@ -31,17 +31,17 @@ const LONGEST_FALL = 200;
 const keyOf = ({ x, y }: Pick<Walk, 'x' | 'y'>) => `${Math.round(x / GRID)}:${y}`;
 
 const MOVES: readonly Move[] = [
-  { way: 1, isJump: true },
-  { way: 1, isJump: false },
-  { way: -1, isJump: true },
-  { way: -1, isJump: false },
-  { way: 0, isJump: true },
+  { direction: 1, isJump: true },
+  { direction: 1, isJump: false },
+  { direction: -1, isJump: true },
+  { direction: -1, isJump: false },
+  { direction: 0, isJump: true },
 ];
 
 /** Tries a move from a place until the character stands again. Returns where that is, and after how many steps. */
-function tryOut({ ledges, farthest }: Course, from: Pick<Walk, 'x' | 'y'>, { way, isJump }: Move) {
+function tryOut({ ledges, farthest }: Course, from: Pick<Walk, 'x' | 'y'>, { direction, isJump }: Move) {
   const walk = { ...newWalk(from.x, from.y), jumpState: 'stop' as Walk['jumpState'] };
-  steer(walk, way);
+  steer(walk, direction);
   if (isJump) jump(walk, ledges);
   let steps = 0;
   do {

@@ -13,7 +13,7 @@ export const MINUTES = {
   /** To tear, pull or open one thing at an event. */
   turn: 0.25,
   /** From home to a game or an event, and back. */
-  way: 0.3,
+  visit: 0.3,
   code: 0.5,
   /** To choose a contest entry, look at it and vote. */
   vote: 0.2,

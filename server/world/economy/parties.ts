@@ -42,7 +42,11 @@ function wheelDeeds({ regionCode, events }: GameDay): Deed[] {
   const wheels = KUJI_EVENTS.map((event) => ({ event, id: eventRoomRouletteId(regionCode, event) }));
   return wheels.flatMap(({ event, id }) =>
     offeredRoulette(id, regionCode, events)
-      ? { source: event, minutes: MINUTES.way + MINUTES.spin + MINUTES.turn, gain: wheelGain(id, regionCode) }
+      ? {
+          source: event,
+          minutes: MINUTES.visit + MINUTES.spin + MINUTES.turn,
+          gain: wheelGain(id, regionCode),
+        }
       : [],
   );
 }
@@ -130,7 +134,7 @@ function contestDeeds({ regionCode, events }: GameDay): Deed[] {
   return [
     {
       source: 'contest',
-      minutes: MINUTES.way + VOTES_A_DAY * MINUTES.vote + TICKETS_FOR_ALL_VOTES * MINUTES.turn,
+      minutes: MINUTES.visit + VOTES_A_DAY * MINUTES.vote + TICKETS_FOR_ALL_VOTES * MINUTES.turn,
       gain: times(average([...lotteryPrizes, lotteryConsolation], regionCode), TICKETS_FOR_ALL_VOTES),
     },
   ];

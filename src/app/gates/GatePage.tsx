@@ -35,16 +35,16 @@ const LONGEST_WAIT_MS = 300;
 
 /** The crowd of the start screen. It appears only when the app is idle, so that it does not delay the start. */
 function Crowd() {
-  const [isThere, setIsThere] = useState(false);
+  const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     let isOpen = true;
-    void idleMoment(LONGEST_WAIT_MS).then(() => isOpen && setIsThere(true));
+    void idleMoment(LONGEST_WAIT_MS).then(() => isOpen && setIsShown(true));
     return () => {
       isOpen = false;
     };
   }, []);
   return (
-    isThere && (
+    isShown && (
       <MotionView
         frames={rise}
         duration={500}

@@ -23,18 +23,18 @@ const START_FIRST_MS = 1500;
 /** The navigator of the signed-out app. */
 export function SynopsisStack() {
   useEffect(() => {
-    let isWanted = true;
+    let isOpen = true;
     const makeReady = async () => {
       for (const screen of inOrder) {
         await idleMoment();
-        if (!isWanted) return;
+        if (!isOpen) return;
         // Without a connection the screen is fetched when it is opened.
         await screen.prepare().catch(() => {});
       }
     };
     const timer = setTimeout(() => void makeReady(), START_FIRST_MS);
     return () => {
-      isWanted = false;
+      isOpen = false;
       clearTimeout(timer);
     };
   }, []);

@@ -24,11 +24,11 @@ let lastTurn = Promise.resolve();
  * Screens ask for a dozen sounds in the moment in which they are drawn, and each costs a slow phone up to two frames: they
  * are loaded one by one after the screen is drawn. Those that no screen wants any more are skipped.
  */
-async function decodeLater(source: SoundSource, isWanted: () => boolean) {
-  const turn = lastTurn.then(() => (isWanted() ? idleMoment(LONGEST_WAIT_MS) : undefined));
+async function decodeLater(source: SoundSource, isStillUsed: () => boolean) {
+  const turn = lastTurn.then(() => (isStillUsed() ? idleMoment(LONGEST_WAIT_MS) : undefined));
   lastTurn = turn;
   await turn;
-  if (!isWanted()) throw new Error('nobody plays it any more');
+  if (!isStillUsed()) throw new Error('nobody plays it any more');
   return engine.decode(source);
 }
 

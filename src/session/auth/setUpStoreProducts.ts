@@ -6,7 +6,7 @@ import { pauseExecution } from '@/platform/pauseExecution';
 import { auth } from './store';
 
 /** How long the login load waits for the phone's store, which may never answer. */
-const STORE_PATIENCE_MS = 8000;
+const LONGEST_STORE_WAIT_MS = 8000;
 
 async function askStore(products: StoreProduct[]) {
   if (device.isIos) billing.clearCaches().catch(() => {});
@@ -33,7 +33,7 @@ export async function setUpStoreProducts(products: StoreProduct[]) {
   const asked = askStore(products).catch((error: unknown) =>
     console.log("The store's products could not be set up:", error),
   );
-  await Promise.race([asked, pauseExecution(STORE_PATIENCE_MS)]);
+  await Promise.race([asked, pauseExecution(LONGEST_STORE_WAIT_MS)]);
 }
 
 /** Asks the store again, for a player who finds the shop empty because the store had not answered. */

@@ -14,12 +14,12 @@ export function placeOf(index: number, { width, height = 0, columns = Infinity }
   return { x: (index % columns) * width, y: Math.floor(index / columns) * height };
 }
 
-/** The cell below an entry that has been carried by `way` from the cell `from`. There are `count` cells. */
-export function cellUnder(from: number, way: Point, count: number, cells: Cells): number {
+/** The cell below an entry that has been carried by `offset` from the cell `from`. There are `count` cells. */
+export function cellUnder(from: number, offset: Point, count: number, cells: Cells): number {
   const { width, height, columns = Infinity } = cells;
   const start = placeOf(from, cells);
-  const column = Math.min(columns - 1, Math.max(0, Math.round((start.x + way.x) / width)));
-  const row = height ? Math.max(0, Math.round((start.y + way.y) / height)) : 0;
+  const column = Math.min(columns - 1, Math.max(0, Math.round((start.x + offset.x) / width)));
+  const row = height ? Math.max(0, Math.round((start.y + offset.y) / height)) : 0;
   return Math.min(count - 1, row ? row * columns + column : column);
 }
 

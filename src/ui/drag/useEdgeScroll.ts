@@ -8,7 +8,7 @@ interface EdgeScrollOptions {
   frame: RefObject<View | null>;
   isSideways: boolean;
   isCarrying: boolean;
-  onScroll: (way: Point) => void;
+  onScroll: (distance: Point) => void;
 }
 
 /** Points from the edge within which a carried thing makes the list scroll. */
@@ -30,11 +30,11 @@ export function useEdgeScroll({ frame, isSideways, isCarrying, onScroll }: EdgeS
     const speed = (Math.max(-EDGE, Math.min(EDGE, nearness)) / EDGE) * FASTEST;
     const last = Math.max(0, content.current - length);
     const next = Math.max(0, Math.min(last, offset.current + (speed * elapsed) / 1000));
-    const way = next - offset.current;
-    if (!way) return;
+    const distance = next - offset.current;
+    if (!distance) return;
     offset.current = next;
     scroller.current?.scrollTo({ [isSideways ? 'x' : 'y']: next, animated: false });
-    onScroll(isSideways ? { x: way, y: 0 } : { x: 0, y: way });
+    onScroll(isSideways ? { x: distance, y: 0 } : { x: 0, y: distance });
   });
   useEffect(() => {
     if (!isCarrying) return;

@@ -13,7 +13,7 @@ interface Carried {
   scrolled: Point;
 }
 
-const GIVE_WAY = { duration: 160 };
+const GLIDE = { duration: 160 };
 const AT_REST = { x: 0, y: 0, scale: 1, zIndex: 0 };
 
 /**
@@ -47,7 +47,7 @@ export function useReorder<T>(
       const shift = findShift(index, from, to, cells);
       if (!sprite || index === from) continue;
       const { x, y } = sprite.get();
-      if (x !== shift.x || y !== shift.y) void sprite.glide(shift, GIVE_WAY);
+      if (x !== shift.x || y !== shift.y) void sprite.glide(shift, GLIDE);
     }
   };
   const follow = (change: Partial<Carried>) => {
@@ -94,7 +94,7 @@ export function useReorder<T>(
     if (!last?.sprite) return;
     const { entry, sprite, offset } = last;
     sprite.set(offset);
-    void sprite.glide({ x: 0, y: 0, scale: 1 }, GIVE_WAY).then((hasArrived) => {
+    void sprite.glide({ x: 0, y: 0, scale: 1 }, GLIDE).then((hasArrived) => {
       if (!hasArrived) return;
       sprite.set(AT_REST);
       tellSetDown(entry);

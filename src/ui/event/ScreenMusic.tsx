@@ -22,20 +22,20 @@ export const ScreenMusic = (props: ScreenMusicProps) => <Piece key={props.source
 function Piece({ source, isPaused = false, isOnce = false, playsBelow = false }: ScreenMusicProps) {
   const slot = useRef<Music>(null);
   const isFocused = useIsFocused();
-  const isWanted = !isPaused && (isFocused || playsBelow);
+  const shouldPlay = !isPaused && (isFocused || playsBelow);
   const { playBgm, pauseBgm } = useBgMusic({
     bgmRef: slot,
     fileName: source,
-    defaultPlay: isWanted,
+    defaultPlay: shouldPlay,
     restartOnPlay: isOnce,
     isOnce,
   });
-  const wasWanted = useRef(isWanted);
+  const shouldHavePlayed = useRef(shouldPlay);
   useEffect(() => {
-    if (wasWanted.current === isWanted) return;
-    wasWanted.current = isWanted;
-    if (isWanted) void playBgm();
+    if (shouldHavePlayed.current === shouldPlay) return;
+    shouldHavePlayed.current = shouldPlay;
+    if (shouldPlay) void playBgm();
     else pauseBgm();
-  }, [isWanted, playBgm, pauseBgm]);
+  }, [shouldPlay, playBgm, pauseBgm]);
   return null;
 }

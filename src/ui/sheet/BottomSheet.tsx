@@ -44,8 +44,8 @@ function OpenSheet({
   const { bottom } = useSafeAreaInsets();
   const { keyboardHeight } = useKeyboardState('Will');
   const { height = HEIGHT } = StyleSheet.flatten(bottomSheetContainerStyle) ?? {};
-  const way = (typeof height === 'number' ? height : HEIGHT * 2) + bottom;
-  const { sheet, dimming, handle, close } = useSheetSlide(way, () => setModalVisible(false));
+  const fullHeight = (typeof height === 'number' ? height : HEIGHT * 2) + bottom;
+  const { sheet, dimming, handle, close } = useSheetSlide(fullHeight, () => setModalVisible(false));
   return (
     <FrameOverlay givesWay onBack={close}>
       <SpriteView sprite={dimming} style={StyleSheet.absoluteFill}>

@@ -41,9 +41,9 @@ export function createSheetDrag({ onMove, onClose, onSpringBack }: SheetDragOpti
     },
     release(time: number) {
       if (start === undefined) return;
-      const way = (trail.at(-1)?.y ?? start) - start;
+      const distance = (trail.at(-1)?.y ?? start) - start;
       start = undefined;
-      if (way > 0 && speedAt(time) > FLICK) onClose();
+      if (distance > 0 && speedAt(time) > FLICK) onClose();
       else onSpringBack();
     },
     /** For a touch that the system has ended: the player did not want to close the sheet. */

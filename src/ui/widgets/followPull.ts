@@ -5,7 +5,7 @@ interface Pull {
 }
 
 const SLACK = 6;
-const follow = (way: number) => 130 * (1 - Math.exp(-way / 160));
+const follow = (pulled: number) => 130 * (1 - Math.exp(-pulled / 160));
 
 /** Tells when a finger or a mouse pulls a list down from its start. The returned function stops that. */
 export function followPull(element: HTMLElement, list: HTMLElement, { onPull, onRelease }: Pull) {
@@ -19,16 +19,16 @@ export function followPull(element: HTMLElement, list: HTMLElement, { onPull, on
   /** Returns whether the list is being pulled: the browser must not scroll then. */
   const move = (x: number, y: number) => {
     if (!start) return false;
-    const way = y - start.y;
-    if (distance === 0 && way < SLACK) {
-      if (way < 0 || Math.abs(x - start.x) > SLACK) start = undefined;
+    const pulled = y - start.y;
+    if (distance === 0 && pulled < SLACK) {
+      if (pulled < 0 || Math.abs(x - start.x) > SLACK) start = undefined;
       return false;
     }
-    if (distance === 0 && Math.abs(x - start.x) > way) {
+    if (distance === 0 && Math.abs(x - start.x) > pulled) {
       start = undefined;
       return false;
     }
-    distance = Math.max(0.1, follow(way));
+    distance = Math.max(0.1, follow(pulled));
     onPull(distance);
     return true;
   };

@@ -10,7 +10,7 @@ export interface Move {
 }
 
 /** After so many offers of the player a greedy character cancels the trade. */
-const PATIENCE = 12;
+const MOST_OFFERS = 12;
 const GOOD_DEAL = 8;
 
 /**
@@ -38,7 +38,7 @@ export function nextMove(
         : { offer: layOut(1), button: { type: 'ok', fireDelay: [900] }, remark: 'For you' };
     case 'greedy': {
       const offer = layOut(0.5);
-      if (turn > PATIENCE)
+      if (turn > MOST_OFFERS)
         return { offer, button: { type: 'cancel', fireDelay: [1500] }, remark: 'Next time' };
       if (offer.length === 0) return { offer, button: { type: 'plus', fireDelay: [700] }, remark: 'No deal' };
       return worth < GOOD_DEAL && turn < 4

@@ -154,16 +154,16 @@ interface Button {
 const button =
   ({ en, ko, colour, icon, width, height }: Button) =>
   (language: string) => {
-    const room = icon ? height * 0.74 : 0;
+    const iconWidth = icon ? height * 0.74 : 0;
     return still(
       width,
       height,
       plate(6, 6, width - 12, height - 12, { colours: PLATES[colour] }),
       icon ? toy(icon, height * 0.56, height * 0.46, { size: height * 0.72 }) : '',
-      title(language === 'ko' ? ko : en, (width + room) / 2, height * 0.61, {
+      title(language === 'ko' ? ko : en, (width + iconWidth) / 2, height * 0.61, {
         size: height * 0.4,
         edge: colour === 'yellow' ? '#B05A00' : PLATES[colour][2],
-        maxWidth: width * 0.86 - room,
+        maxWidth: width * 0.86 - iconWidth,
       }),
     );
   };

@@ -83,11 +83,11 @@ const chevron = (x: number, y: number, half: number, turn: number) =>
 function market({ sky, belt, awning }: Market, light = '') {
   const slide = (side: 1 | -1) => {
     const [bright, strong, dark] = PLATES[side < 0 ? 'pink' : 'blue'];
-    const way = `M390 1030L${390 + side * 420} 1757`;
+    const line = `M390 1030L${390 + side * 420} 1757`;
     const marks = [150, 290, 430, 570].map((along) =>
       chevron(390 + side * along * 0.5, 1030 + along * 0.866, 62, side * -30),
     );
-    return `<g fill="none" stroke-linecap="round"><path d="${way}" stroke="#3B1A8C" stroke-opacity=".16" stroke-width="262" transform="translate(0,16)"/><path d="${way}" stroke="${dark}" stroke-width="256"/><path d="${way}" stroke="#fff" stroke-width="238"/><path d="${way}" stroke="${strong}" stroke-width="206"/><path d="${way}" stroke="${bright}" stroke-width="170" stroke-opacity=".75"/></g>${marks.join('')}`;
+    return `<g fill="none" stroke-linecap="round"><path d="${line}" stroke="#3B1A8C" stroke-opacity=".16" stroke-width="262" transform="translate(0,16)"/><path d="${line}" stroke="${dark}" stroke-width="256"/><path d="${line}" stroke="#fff" stroke-width="238"/><path d="${line}" stroke="${strong}" stroke-width="206"/><path d="${line}" stroke="${bright}" stroke-width="170" stroke-opacity=".75"/></g>${marks.join('')}`;
   };
   const cloth = Array.from({ length: 8 }, (_, at) => {
     const [x, width] = [at * 97.5, 97.5];

@@ -26,14 +26,14 @@ export function awaitPicture(address: string, onThere: (image: HTMLImageElement,
     onThere(image, false);
     return () => {};
   }
-  let isWanted = true;
+  let isAwaited = true;
   const tries = keepTrying(async () => {
     const picture = keepPicture(address);
     if (!(await picture.ready)) throw new Error(`There is no ${address}`);
-    if (isWanted) onThere(picture.image, true);
+    if (isAwaited) onThere(picture.image, true);
   });
   return () => {
-    isWanted = false;
+    isAwaited = false;
     tries.stop();
   };
 }

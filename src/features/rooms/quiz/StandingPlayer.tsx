@@ -42,7 +42,7 @@ export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayer
       </Text>
       {said && (
         <View
-          style={[styles.bubble, bubbleSpan(standing.answer === 'X' ? HALF_WAY + place.left : place.left)]}
+          style={[styles.bubble, bubbleSpan(standing.answer === 'X' ? HALF_WIDTH + place.left : place.left)]}
         >
           <SpeechBubble text={said} style={styles.whole} />
         </View>
@@ -51,7 +51,7 @@ export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayer
   );
 });
 
-const HALF_WAY = PLAY_WIDTH / 2;
+const HALF_WIDTH = PLAY_WIDTH / 2;
 const BUBBLE = 150;
 const hop = [{ y: -20, opacity: 0 }, {}];
 const gladHops = [{}, { y: -14 }, {}];

@@ -31,7 +31,7 @@ export function RaceTrack({ map: { mapPoints }, crowd, members, ownUid, characte
   const ownLast = [...members].sort((one, other) => Number(isOwn(one)) - Number(isOwn(other)));
   return (
     <View style={styles.track} role="img" aria-label={i18n.t('RaceProgress')} pointerEvents="none">
-      <View style={styles.way} />
+      <View style={styles.line} />
       <Picture source={goal.point.imagePath} size={GOAL} style={styles.goal} />
       {ownLast.map((member) => (
         <Head
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     marginRight: GOAL - 10,
     justifyContent: 'center',
   },
-  way: {
+  line: {
     height: 8,
     borderRadius: 4,
     backgroundColor: 'rgba(30, 14, 70, 0.55)',

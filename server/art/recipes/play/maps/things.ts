@@ -43,8 +43,8 @@ const TOYS: Record<string, string> = {
 /** Which way the arrow of a signpost turns. */
 const ARROWS: Record<string, number> = { right: 0, left: 180, up: -90 };
 
-function signpost(way: string) {
-  const arrow = `<g transform="translate(300 190) rotate(${ARROWS[way] ?? 0})"><path d="M-120 0H90M20 -74L104 0L20 74" fill="none" stroke="#7E4A22" stroke-width="46" stroke-linecap="round" stroke-linejoin="round"/><path d="M-120 0H90M20 -74L104 0L20 74" fill="none" stroke="#FFFFFF" stroke-width="26" stroke-linecap="round" stroke-linejoin="round"/></g>`;
+function signpost(direction: string) {
+  const arrow = `<g transform="translate(300 190) rotate(${ARROWS[direction] ?? 0})"><path d="M-120 0H90M20 -74L104 0L20 74" fill="none" stroke="#7E4A22" stroke-width="46" stroke-linecap="round" stroke-linejoin="round"/><path d="M-120 0H90M20 -74L104 0L20 74" fill="none" stroke="#FFFFFF" stroke-width="26" stroke-linecap="round" stroke-linejoin="round"/></g>`;
   return still(
     600,
     600,
@@ -54,7 +54,10 @@ function signpost(way: string) {
   );
 }
 
-export const THING_NAMES = [...Object.keys(TOYS), ...Object.keys(ARROWS).map((way) => `sign_${way}`)];
+export const THING_NAMES = [
+  ...Object.keys(TOYS),
+  ...Object.keys(ARROWS).map((direction) => `sign_${direction}`),
+];
 
 export const drawThing = (name: string) =>
   name.startsWith('sign_')

@@ -42,10 +42,10 @@ interface DrawFinishComponentProps {
 }
 
 /** Room for the confirm button, and for scrolling every card clear of it. */
-const BUTTON_ROOM = 120;
-const SCROLL_ROOM = 250;
+const BUTTON_SPACE = 120;
+const SCROLL_SPACE = 250;
 /** Above the cards, for the name of a grand rarity. */
-const TITLE_ROOM = 74;
+const TITLE_SPACE = 74;
 
 /** The fidgets of one draw: their capsules fly out, the common ones open at once, the rarer ones keep you waiting. */
 export function DrawFinishComponent({ goBack, resultItems, collection, sounds }: DrawFinishComponentProps) {
@@ -54,7 +54,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
   const [drawState, setDrawState] = useState(DRAW_STATE.DRAWING);
 
-  const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_ROOM - 30 };
+  const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_SPACE - 30 };
   const { zoom, height, places } = layOutCards(resultItems.length, area);
   const plan = planReveal(resultItems);
   const cards = resultItems.map((item, index) => {
@@ -96,12 +96,12 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
           rarityInfo={celebrated.rarityInfo}
           burstsIn={burstsIn}
           middle={middle}
-          titleTop={above - top > TITLE_ROOM + 10 ? above - TITLE_ROOM : undefined}
+          titleTop={above - top > TITLE_SPACE + 10 ? above - TITLE_SPACE : undefined}
         />
       )}
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingTop: above, paddingBottom: SCROLL_ROOM }}
+        contentContainerStyle={{ paddingTop: above, paddingBottom: SCROLL_SPACE }}
       >
         <View style={[styles.cards, { width: area.width, height }]}>
           {cards.map(

@@ -13,7 +13,7 @@ export const STONES_HEIGHT = COUNT * STEP + 2 * MARGIN;
 
 /** Stepping stones that lead from one book to the next. */
 export const Stones = ({ from, to }: StonesProps) => (
-  <View style={styles.way} aria-hidden>
+  <View style={styles.path} aria-hidden>
     {Array.from({ length: COUNT }, (_, at) => {
       const share = (at + 0.5) / COUNT;
       // Leaves and arrives straight, and crosses in between.
@@ -25,7 +25,7 @@ export const Stones = ({ from, to }: StonesProps) => (
 );
 
 const styles = StyleSheet.create({
-  way: { alignSelf: 'center', width: 26, height: COUNT * STEP, marginVertical: MARGIN },
+  path: { alignSelf: 'center', width: 26, height: COUNT * STEP, marginVertical: MARGIN },
   stone: {
     position: 'absolute',
     width: 26,

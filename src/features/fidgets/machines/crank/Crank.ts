@@ -36,10 +36,10 @@ export class Crank {
   move({ x, y }: Point): CrankStep | undefined {
     if (!this.grabbedAt || this.angle === FULL) return undefined;
     const distance = Math.hypot(x - this.grabbedAt.x, y - this.grabbedAt.y);
-    const way = Math.abs(distance - this.distance);
-    if (way <= TREMBLE) return undefined;
+    const moved = Math.abs(distance - this.distance);
+    if (moved <= TREMBLE) return undefined;
     this.distance = distance;
-    return this.turnTo(this.angle + way);
+    return this.turnTo(this.angle + moved);
   }
 
   /** Returns the last step if the crank completes its turn automatically. */

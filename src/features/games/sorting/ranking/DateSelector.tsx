@@ -14,17 +14,17 @@ interface DateSelectorProps {
 /** The day of the ranking, between the buttons for the day before and the day after. */
 export function DateSelector({ now, daysBack, isLoading, onMove }: DateSelectorProps) {
   const isToday = daysBack === 0;
-  const side = (days: 1 | -1, isThere: boolean) => {
+  const side = (days: 1 | -1, hasDay: boolean) => {
     const { text } = rankingDay(now, daysBack + days);
     return (
       <PressableOpacity
         activeOpacity={0.5}
         hitSlop={10}
-        disabled={!isThere || isLoading}
+        disabled={!hasDay || isLoading}
         aria-label={i18n.t('LabelRankingOf', { day: text })}
-        aria-hidden={!isThere}
+        aria-hidden={!hasDay}
         onPress={() => onMove(days)}
-        style={[styles.side, !isThere && styles.gone]}
+        style={[styles.side, !hasDay && styles.gone]}
       >
         <Text style={styles.other}>{days > 0 ? `‹ ${text}` : `${text} ›`}</Text>
       </PressableOpacity>

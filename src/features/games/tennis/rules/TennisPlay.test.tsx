@@ -82,7 +82,7 @@ it.each([
 });
 
 it('lets a player reach every ball with the keyboard', () => {
-  const towards = (way: number) => (Math.abs(way) < 10 ? 0 : Math.sign(way));
+  const towards = (distance: number) => (Math.abs(distance) < 10 ? 0 : Math.sign(distance));
   const { judged } = playTennis({
     balls: [[12, 12]],
     beforeFrame: ({ racket, balls: [ball] }) =>

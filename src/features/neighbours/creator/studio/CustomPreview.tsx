@@ -15,7 +15,7 @@ export const CUSTOM_COLUMNS = Math.floor((SCREEN_WIDTH - SIDES) / WIDTH);
 const SPARE = Math.floor((SCREEN_WIDTH - SIDES) / CUSTOM_COLUMNS) - WIDTH;
 /** A name may be wider than its picture, by this at each side. */
 const OVERHANG = 8;
-const NAME_ROOM = CUSTOM_FIDGET_WIDTH + SPARE + 2 * OVERHANG;
+const NAME_WIDTH = CUSTOM_FIDGET_WIDTH + SPARE + 2 * OVERHANG;
 
 interface CustomPreviewProps {
   custom: CustomSubmission;
@@ -35,7 +35,7 @@ export function CustomPreview({ custom, setSelectedCustom }: CustomPreviewProps)
       <Picture source={custom.thumbnailImagePath} size={styles.picture.width} style={styles.picture} />
       <Text
         numberOfLines={1}
-        style={[styles.name, { fontSize: fitName(custom.name, NAME_ROOM - 4, { largest: 13 }) }]}
+        style={[styles.name, { fontSize: fitName(custom.name, NAME_WIDTH - 4, { largest: 13 }) }]}
       >
         {custom.name}
       </Text>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     marginTop: 5,
     marginHorizontal: -OVERHANG,
     // Browsers otherwise hold a line of text to its parent's width.
-    maxWidth: NAME_ROOM,
+    maxWidth: NAME_WIDTH,
     fontWeight: 'bold',
     textAlign: 'center',
     color: ThemeColors.titleActive,

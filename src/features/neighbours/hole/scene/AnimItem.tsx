@@ -17,8 +17,8 @@ interface AnimItemProps {
 
 /** A fidget that turns on the spot, and then is sucked into the hole. */
 export function AnimItem({ imagePath, start, onAnimationComplete }: AnimItemProps) {
-  const way = { x: HOLE.x - SIZE / 2 - start.x, y: HOLE.y - SIZE / 2 - start.y };
-  const flight = [{ scale: BIG }, { at: 1 - 1 / BIG }, { ...way, scale: 0, opacity: 0 }];
+  const toHole = { x: HOLE.x - SIZE / 2 - start.x, y: HOLE.y - SIZE / 2 - start.y };
+  const flight = [{ scale: BIG }, { at: 1 - 1 / BIG }, { ...toHole, scale: 0, opacity: 0 }];
   return (
     <MotionView
       frames={flight}

@@ -36,9 +36,9 @@ export function DriftingClouds({ top, speed = 1 }: { top: number; speed?: number
   );
 }
 
-const WAY = SCREEN_HEIGHT + HEIGHT;
-const past = [{}, { y: WAY }];
-const pastUpwards = [{ y: WAY }, {}];
+const DISTANCE = SCREEN_HEIGHT + HEIGHT;
+const past = [{}, { y: DISTANCE }];
+const pastUpwards = [{ y: DISTANCE }, {}];
 
 /** Clouds close by, through which the bubble flies up or down. */
 export const PassingClouds = ({ isUpwards, duration }: { isUpwards: boolean; duration: number }) => (

@@ -126,12 +126,12 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
           {jewels.map((jewel, i) => {
             const isPlaced = placed.includes(jewel.id);
             const count = countOf(jewel);
-            const isThere = !isPlaced && count > 0;
+            const isAvailable = !isPlaced && count > 0;
             return (
               <TargetItemContainer
                 key={jewel.id}
                 item={jewel}
-                itemImagePath={isThere ? (AquariumCostDAsset[i] ?? jewel.imagePath) : disabledCostItem[i]}
+                itemImagePath={isAvailable ? (AquariumCostDAsset[i] ?? jewel.imagePath) : disabledCostItem[i]}
                 // A jewel that lies on the turtle cannot be taken from its card again.
                 userItemCount={{ count: isPlaced ? 0 : count }}
                 customStyle={{ fixedCount: isPlaced ? count - 1 : count }}

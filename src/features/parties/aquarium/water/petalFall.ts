@@ -62,6 +62,6 @@ export function petalFall(petal: PetalConfig, height: number): MotionFrame[] {
 /** How far a petal is to the side, from -1 to 1, after so many half swings. It begins in the middle. */
 function swingAt(halves: number): number {
   if (halves < 1) return -halves;
-  const way = (halves - 1) % 2;
-  return way < 1 ? -1 + 2 * way : 3 - 2 * way;
+  const phase = (halves - 1) % 2;
+  return phase < 1 ? -1 + 2 * phase : 3 - 2 * phase;
 }

@@ -18,8 +18,12 @@ import { TrainWay } from './TrainWay';
 
 const SIZE = 0.13 * SCREEN_HEIGHT;
 /** Larger than `SIZE`, as the train leans and swells: it must turn before any part of it touches an edge. */
-const ROOM = 0.18 * SCREEN_HEIGHT;
-const area = { right: SCREEN_WIDTH - ROOM, bottom: SCREEN_HEIGHT - ROOM, screenHeight: SCREEN_HEIGHT };
+const LARGEST_SIZE = 0.18 * SCREEN_HEIGHT;
+const area = {
+  right: SCREEN_WIDTH - LARGEST_SIZE,
+  bottom: SCREEN_HEIGHT - LARGEST_SIZE,
+  screenHeight: SCREEN_HEIGHT,
+};
 const start = { x: 0.3 * SCREEN_WIDTH, y: 0.25 * SCREEN_HEIGHT };
 const pulse = [{}, { scale: 1.08 }, {}];
 

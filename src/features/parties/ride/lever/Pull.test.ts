@@ -14,9 +14,9 @@ it.each([
   (_name, pulls, progress, times) => {
     const pull = new Pull();
     let downs = 0;
-    for (const ways of pulls) {
+    for (const distances of pulls) {
       pull.hold();
-      for (const way of ways) if (pull.move(way)) downs += 1;
+      for (const distance of distances) if (pull.move(distance)) downs += 1;
     }
     expect([pull.get(), downs]).toEqual([progress, times]);
   },

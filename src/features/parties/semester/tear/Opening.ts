@@ -64,8 +64,8 @@ export class Opening {
   }
 
   /** However far it was torn, the rest follows; a tap leaves the ticket closed. */
-  drop(way: { x: number; y: number }): void {
-    if (Math.hypot(way.x, way.y) > TAP) void this.open();
+  drop(offset: { x: number; y: number }): void {
+    if (Math.hypot(offset.x, offset.y) > TAP) void this.open();
     else if (!this.isOpen) this.rest();
   }
 

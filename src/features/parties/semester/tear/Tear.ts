@@ -4,14 +4,14 @@ export const TORN = 8;
 /** How far a finger has torn a ticket open, from 0 to `TORN`; to the left it closes again. */
 export class Tear {
   /** In notches. It also counts beyond both ends: a finger that went too far has to come back before the edge moves again. */
-  private way = 0;
+  private distance = 0;
   private last?: number;
 
   /** `notch` is how far a finger moves for one picture. */
   constructor(private readonly notch: number) {}
 
   get frame(): number {
-    return Math.max(0, Math.min(TORN, this.way));
+    return Math.max(0, Math.min(TORN, this.distance));
   }
 
   /** A finger comes down, perhaps somewhere else than the last one. */
@@ -23,20 +23,20 @@ export class Tear {
   move(x: number): boolean {
     const before = this.frame;
     const step = Math.floor(x / this.notch);
-    this.way += step - (this.last ?? step);
+    this.distance += step - (this.last ?? step);
     this.last = step;
     return this.frame > before;
   }
 
   /** How near the next notch is, from 0 to 1: paper gives a little before it tears. */
   strainAt(x: number): number {
-    return this.frame === this.way && this.frame < TORN ? (x / this.notch) % 1 : 0;
+    return this.frame === this.distance && this.frame < TORN ? (x / this.notch) % 1 : 0;
   }
 
   /** Tears one notch without a finger; false if the edge is off already. */
   tearOn(): boolean {
     if (this.frame === TORN) return false;
-    this.way = this.frame + 1;
+    this.distance = this.frame + 1;
     return true;
   }
 }

@@ -46,9 +46,9 @@ export class Carrying {
     const { width, height } = camera.frame.view;
     const [x, y] = [pull(finger.x, width), pull(finger.y, height - covered)];
     if (!x && !y) return;
-    const way = (FASTEST * Math.min(elapsed, 100)) / 1000;
+    const distance = (FASTEST * Math.min(elapsed, 100)) / 1000;
     const from = camera.get();
-    camera.moveTo(from.x - x * way, from.y + y * way);
+    camera.moveTo(from.x - x * distance, from.y + y * distance);
     this.show(this.find());
   }
 }

@@ -60,8 +60,8 @@ export function SelectedPiece({
     },
   });
   const keyboardProps = keyboardMoveProps({
-    onStep(way) {
-      const put = keepOnMap({ ...piece, x: piece.x + way.x, y: piece.y + way.y });
+    onStep(offset) {
+      const put = keepOnMap({ ...piece, x: piece.x + offset.x, y: piece.y + offset.y });
       place(put);
       showPiece(camera, { ...piece, ...put });
       onMoved(put);

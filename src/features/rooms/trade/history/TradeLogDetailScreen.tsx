@@ -45,8 +45,8 @@ function Detail({ log }: { log: TradeLogEntry }) {
           <Text style={styles.time}>{tradeTime(log, 'DateWithYear')}</Text>
         </View>
       </View>
-      <TradedFidgets giver={partner} items={receivedItems} way="receive" onPressItem={setItemToShow} />
-      <TradedFidgets giver={self} items={sentItems} way="give" onPressItem={setItemToShow} />
+      <TradedFidgets giver={partner} items={receivedItems} direction="receive" onPressItem={setItemToShow} />
+      <TradedFidgets giver={self} items={sentItems} direction="give" onPressItem={setItemToShow} />
       <ItemDetailOverlay itemToShow={itemToShow} setItemToShow={setItemToShow} showCount />
     </ScrollView>
   );

@@ -25,8 +25,8 @@ export const TradeLogItem = memo(function TradeLogItem({ log }: { log: TradeLogE
         <Text numberOfLines={1} style={styles.title}>
           {titleOf(log)}
         </Text>
-        <UnitCount items={receivedItems} way="receive" />
-        <UnitCount items={sentItems} way="give" />
+        <UnitCount items={receivedItems} direction="receive" />
+        <UnitCount items={sentItems} direction="give" />
       </View>
       <View style={[styles.line, styles.foot]}>
         {enemy && <TraderLine partner={enemy} isHost={room.hostUid === enemy.uid} />}

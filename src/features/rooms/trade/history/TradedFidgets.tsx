@@ -10,19 +10,21 @@ interface TradedFidgetsProps {
   /** Who gave them. */
   giver: ReactNode;
   items: readonly TradeLogItem[];
-  way: 'receive' | 'give';
+  direction: 'receive' | 'give';
   onPressItem: (item: FidgetToShow) => void;
 }
 
 /** The fidgets that one of the two players gave. */
-export function TradedFidgets({ giver, items, way, onPressItem }: TradedFidgetsProps) {
+export function TradedFidgets({ giver, items, direction, onPressItem }: TradedFidgetsProps) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         {giver}
         <View style={styles.sum}>
-          <Text style={styles.name}>{i18n.t(way === 'receive' ? 'ReceivedFidgets' : 'GivenFidgets')}</Text>
-          <Text style={[styles.count, { color: ThemeColors[way] }]}>
+          <Text style={styles.name}>
+            {i18n.t(direction === 'receive' ? 'ReceivedFidgets' : 'GivenFidgets')}
+          </Text>
+          <Text style={[styles.count, { color: ThemeColors[direction] }]}>
             {`${countUnits(items)}${i18n.t('CountNumber')}`}
           </Text>
         </View>

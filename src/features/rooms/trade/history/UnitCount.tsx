@@ -6,17 +6,17 @@ import { countUnits } from './tradeTexts';
 
 interface UnitCountProps {
   items: readonly TradeLogItem[];
-  way: 'receive' | 'give';
+  direction: 'receive' | 'give';
 }
 
 /** How many fidgets the player received or gave. */
-export function UnitCount({ items, way }: UnitCountProps) {
+export function UnitCount({ items, direction }: UnitCountProps) {
   const count = countUnits(items);
-  const name = i18n.t(way === 'receive' ? 'ReceivedFidgets' : 'GivenFidgets');
+  const name = i18n.t(direction === 'receive' ? 'ReceivedFidgets' : 'GivenFidgets');
   return (
     <View role="img" aria-label={`${name} ${count}`} style={styles.row}>
-      <Picture source={ImageAssets[way]} size={18} style={styles.icon} />
-      <Text style={[styles.count, { color: ThemeColors[way] }]}>{count}</Text>
+      <Picture source={ImageAssets[direction]} size={18} style={styles.icon} />
+      <Text style={[styles.count, { color: ThemeColors[direction] }]}>{count}</Text>
     </View>
   );
 }
