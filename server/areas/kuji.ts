@@ -107,7 +107,7 @@ export const kuji = [
         ? takeTicket(store, player, board)
         : board.prizes[drawPlace(store, player.uid, board.prizes)];
       const prize = drawn ?? refuse(REFUSED);
-      pay(store, player, board, prize);
+      exchange(store, player, board, prize);
       announceWin(store, player.uid, prize, board.event);
       return {
         statusCode: 201,
@@ -126,7 +126,7 @@ export const kuji = [
       if (!board?.consolation) refuse(PARTY_OVER);
       const place = drawPlace(store, player.uid, [board.consolation, ...board.prizes]) - 1;
       const prize = board.prizes[place] ?? board.consolation;
-      pay(store, player, board, prize);
+      exchange(store, player, board, prize);
       const [firstDrawImage, secondDrawImage] =
         place < 0 ? differentPictures(board.prizes, store.random) : [pictureOf(prize), pictureOf(prize)];
       if (place >= 0) announceWin(store, player.uid, prize, board.event);
@@ -145,7 +145,7 @@ function welcome(store: Store, player: Player, { id: board, event: party, ticket
 }
 
 /** Takes the ticket and gives the prize, or refuses and changes nothing. */
-function pay(store: Store, { uid }: Player, { ticket }: Kuji, prize: Prize) {
+function exchange(store: Store, { uid }: Player, { ticket }: Kuji, prize: Prize) {
   const deal = { take: { items: [{ itemId: ticket }] }, give: prizeGoods(prize), reason: 'kuji' };
   if (store.ledger.settle(uid, deal) !== 'done') refuse(REFUSED);
 }

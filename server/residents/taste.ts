@@ -23,11 +23,11 @@ const MOST_ASKED = 3;
 const isLoved = ({ loves }: Resident, itemId: number) =>
   allSeries.some(({ id, fidgets }) => loves.includes(id) && fidgets.some((fidget) => fidget.id === itemId));
 
-/** Residents pay more for what they collect. What they own does not matter: a swap within one rarity is always fair. */
+/** Residents give more for what they collect. What they own does not matter: a swap within one rarity is always fair. */
 const tasteFor = (resident: Resident, itemId: number) =>
   worthOf(itemId) * (isLoved(resident, itemId) ? 1.5 : 1);
 
-/** What the resident would get and pay; of a box only one fidget changes hands. */
+/** What the fidgets that the resident would get and give are worth; of a box only one fidget changes hands. */
 export function appraise(resident: Resident, { mine, theirs, box }: View) {
   const sum = (table: readonly Entry[], value: (itemId: number) => number) =>
     table.reduce((total, { itemId, amount }) => total + value(itemId) * amount, 0);
@@ -37,23 +37,23 @@ export function appraise(resident: Resident, { mine, theirs, box }: View) {
       sum(table, () => 1),
     );
   const gets = sum(theirs, (itemId) => tasteFor(resident, itemId));
-  const pays = sum(mine, worthOf);
+  const gives = sum(mine, worthOf);
   return {
     gets: box === 'theirs' ? gets / units(theirs) : gets,
-    pays: box === 'mine' ? pays / units(mine) : pays,
+    gives: box === 'mine' ? gives / units(mine) : gives,
   };
 }
 
 /** Accepts no bad offer, and adds something if the guest puts down far too much. */
 export function choose(
   { mine, theirs, box }: View,
-  { gets, pays }: { gets: number; pays: number },
+  { gets, gives }: { gets: number; gives: number },
   asked: number,
 ): Choice {
   const canAdd = box !== 'mine' && mine.length < MOST_ADDED;
   if (theirs.length === 0) return canAdd && mine.length === 0 ? 'add' : 'wait';
-  if (gets < pays) return asked < MOST_ASKED ? 'more' : 'leave';
-  if (canAdd && (mine.length === 0 || gets > pays * 2)) return 'add';
+  if (gets < gives) return asked < MOST_ASKED ? 'more' : 'leave';
+  if (canAdd && (mine.length === 0 || gets > gives * 2)) return 'add';
   return mine.length > 0 ? 'ok' : 'wait';
 }
 

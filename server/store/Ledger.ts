@@ -31,7 +31,7 @@ export interface Deal {
   give?: Goods;
   /** Why, in a word or two: 'draw', 'attendance'. */
   reason: string;
-  /** What this is paid for, such as 'attendance:2024-05-01'. A player's second deal with the same key is a repeat. */
+  /** What this deal is for, such as 'attendance:2024-05-01'. A player's second deal with the same key is a repeat. */
   key?: string;
 }
 

@@ -6,8 +6,9 @@ export interface Endpoint<Input = void, Reply = object> {
 }
 
 /**
- * An endpoint that carries out a request only once, however often it is sent: it charges, pays, or makes what must not be
- * made twice. The app declares it with `onceEndpoint`, the server with `endpoint.once`; without that it does not compile.
+ * An endpoint that carries out a request only once, however often it is sent: it costs something, gives a reward, or makes
+ * what must not be made twice. The app declares it with `onceEndpoint`, the server with `endpoint.once`; without that it does
+ * not compile.
  */
 export interface Once<Input = void, Reply = object> extends Endpoint<Input, Reply> {
   countsOnce: true;

@@ -6,7 +6,7 @@ import { expect, loseAnswer, test, type Tester } from './world';
 const goToParty = (page: Page, banner: string | RegExp) =>
   pressUntilVisible(button(page, banner), button(page, 'Daily Bonus'));
 
-test('the daily bonus and the prize for a ticket are each paid once, even when answers are lost', async ({
+test('the daily bonus and the prize for a ticket are each given once, even when answers are lost', async ({
   enter,
   scene,
   world,
@@ -71,7 +71,7 @@ test('the wheel of the Korean birthday can be turned once a day', async ({ enter
   await expect(page.getByText('You have watched all of today’s ads!')).toBeVisible();
 });
 
-test('a double tap on "Get Bonus" pays the bonus and does not close the dialog that shows it', async ({
+test('a double tap on "Get Bonus" gives the bonus and does not close the dialog that shows it', async ({
   enter,
   scene,
 }) => {

@@ -57,7 +57,7 @@ test('a player draws five fidgets for 500 POP, and can open the card of a drawn 
   await expect.poll(findMargins).toEqual([30, 30]);
 });
 
-test('a player can choose only as many fidgets as the POP pays for', async ({ openMachine }) => {
+test('a player can choose only as many fidgets as the POP is enough for', async ({ openMachine }) => {
   const { page } = await openMachine(250);
   await expect(page.getByRole('button', { name: '5', exact: true })).toBeDisabled();
   await press(page, 'One more fidget');
@@ -68,7 +68,7 @@ test('a player can choose only as many fidgets as the POP pays for', async ({ op
   await expect(page.getByRole('button', { name: 'Draw', exact: true }).last()).toBeDisabled();
 });
 
-test('a draw is paid once, however often its answer is lost', async ({ openMachine, world }) => {
+test('a draw costs POP only once, however often its answer is lost', async ({ openMachine, world }) => {
   const { page, player } = await openMachine(1000);
   await page.route('**/items/drawV2', loseAnswer, { times: 2 });
   await press(page, '5');

@@ -22,7 +22,7 @@ async function scratch(page: Page, name: string) {
 const openLottery = (page: Page) =>
   pressUntilVisible(button(page, /Lottery\. /), page.getByText('Tickets: 2'));
 
-test('a scratched ticket pays one prize, even when the answer is lost', async ({ enter, scene, world }) => {
+test('a scratched ticket gives one prize, even when the answer is lost', async ({ enter, scene, world }) => {
   const mia = await scene('lottery');
   const { cube, pop } = await world.balanceOf(mia);
   const page = await enter(mia);
@@ -38,7 +38,7 @@ test('a scratched ticket pays one prize, even when the answer is lost', async ({
   }
   await page.unroute('**/kuji/drawLottery');
   await page.frameLocator('iframe').getByRole('button', { name: 'Left field' }).waitFor();
-  // The prize is already paid, but the balance must not show it before the ticket does.
+  // The player already has the prize, but the balance must not show it before the ticket does.
   await expect(page.getByRole('img', { name: `${cube} cubes, ${pop} POP` })).toBeVisible();
   await scratch(page, 'Left field');
   await expect(button(page, 'Confirm')).toBeHidden();

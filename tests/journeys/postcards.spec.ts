@@ -64,7 +64,7 @@ test('a postcard is sent once a day, even when the answer is lost, and wins when
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('the present in a reply is paid once, even when the answer is lost or another device has opened it', async ({
+test('the present in a reply is given once, even when the answer is lost or another device has opened it', async ({
   enter,
   scene,
   world,
@@ -79,7 +79,7 @@ test('the present in a reply is paid once, even when the answer is lost or anoth
   await expect(replies).toHaveCount(2);
 
   await replies.last().click();
-  // The present is paid, but the answer is lost: the app shows the present when the connection is back.
+  // The present is given, but the answer is lost: the app shows the present when the connection is back.
   await page.route('**/receiveRaffleReward', loseAnswer);
   await press(page, 'Collect');
   await press(page, 'OK');

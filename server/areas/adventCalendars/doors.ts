@@ -23,7 +23,7 @@ export interface Door extends DoorOfCalendar {
   taken?: GoodsLine;
 }
 
-/** What `takenRewards` and `payDay` need to know about a calendar. */
+/** What `takenRewards` and `giveDayReward` need to know about a calendar. */
 export const seasonal = (name: DoorCalendarName): Seasonal => ({ name, parties: [name] });
 
 export const calendarId = (name: DoorCalendarName) => doorCalendarNames.indexOf(name) + 1;

@@ -17,7 +17,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { id } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
-import { payDay } from '../shared/dayRewards.ts';
+import { giveDayReward } from '../shared/dayRewards.ts';
 import { isVerified } from '../verification/verified.ts';
 import { calendarId, doorsOf, seasonal, type Door } from './doors.ts';
 import { dayOfGift, describeGifts, describeTaken, drawGift, takenGiftId } from './gifts.ts';
@@ -81,7 +81,7 @@ export const adventCalendars = [
       if (isKoreanEdition(player.regionCode) && !isVerified(store, player.uid, player.regionCode))
         return REFUSED;
       const gift = drawGift(store, door.gifts);
-      if (!gift || !payDay(store, player, seasonal(season.name), door.day, gift)) return REFUSED;
+      if (!gift || !giveDayReward(store, player, seasonal(season.name), door.day, gift)) return REFUSED;
       return { adventCalendarReward: describeTaken(store, player, door, prizeLine(gift)) };
     },
   }),

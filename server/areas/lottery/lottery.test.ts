@@ -34,10 +34,10 @@ it('takes one ticket and gives one prize for a draw, even if the request is repe
     const draw = () =>
       world.call('POST /kuji/drawLottery', { lotteryId }, mia, { 'idempotency-key': `draw ${time}` });
     const first = (await draw()).body;
-    const paid = belongings();
-    expect(paid).not.toBe(before);
+    const after = belongings();
+    expect(after).not.toBe(before);
     expect((await draw()).body).toEqual(first);
-    expect(belongings()).toBe(paid);
+    expect(belongings()).toBe(after);
     const result = first.drawResult as PairDrawResult<LotteryPrize>;
     if (result.firstDrawImage === result.secondDrawImage) wins += 1;
   }

@@ -60,8 +60,8 @@ it('rewards a play once, only for its own player and not before it can be over, 
   expect(await end(plain.id, 8000)).toBeNull();
   now += 30_000;
   expect(await end(plain.id, 8000, leo)).toBeNull();
-  const paid = { resultBasicPopBonus: 10, resultPointsPopBonus: 20, resultPoppingTimePopBonus: 0 };
-  expect(await end(plain.id, 8000)).toEqual({ totalPoints: 8000, ...paid });
+  const bonuses = { resultBasicPopBonus: 10, resultPointsPopBonus: 20, resultPoppingTimePopBonus: 0 };
+  expect(await end(plain.id, 8000)).toEqual({ totalPoints: 8000, ...bonuses });
   expect(await end(plain.id, 8000)).toBeNull();
   expect(pop() - before).toBe(30);
   now += 20 * MINUTE;

@@ -6,7 +6,7 @@ import { refuse } from '../../frame/refuse.ts';
 import { count, id } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import { beginPlay, bestPointsOf, playsToday, pointsOfDay } from '../shared/dayPlays.ts';
-import { payPlay } from './payPlay.ts';
+import { rewardPlay } from './rewardPlay.ts';
 import { sortingRanking } from './sortingRanking.ts';
 
 const endpoint = endpointsOf<CategorizeGameEndpoints>();
@@ -35,8 +35,8 @@ export const categorizeGame = [
     request: { categorizeGamePlayId: id(), totalPoints: count() },
     run: ({ store, player: { uid }, request: { categorizeGamePlayId, totalPoints } }) => {
       const end = { id: categorizeGamePlayId, points: totalPoints };
-      const paid = payPlay(store, uid, GAME, end);
-      return { categorizeGameResult: paid ? { totalPoints: paid.points, ...paid.bonuses } : null };
+      const ended = rewardPlay(store, uid, GAME, end);
+      return { categorizeGameResult: ended ? { totalPoints: ended.points, ...ended.bonuses } : null };
     },
   }),
 

@@ -4,7 +4,7 @@ import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { count, id } from '../../frame/request.ts';
 import { beginPlay, bestPointsOf, hasPlayed, playsToday } from '../shared/dayPlays.ts';
-import { payPlay } from './payPlay.ts';
+import { rewardPlay } from './rewardPlay.ts';
 
 const endpoint = endpointsOf<MoleGameEndpoints>();
 const REFUSED = 400;
@@ -29,7 +29,7 @@ export const moleGame = [
     request: { moleGamePlayId: id(), totalPoints: count(), totalPop: count() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
       const end = { id: moleGamePlayId, points: totalPoints, caught: totalPop };
-      const { points, bonuses } = payPlay(store, uid, GAME, end) ?? refuse(REFUSED);
+      const { points, bonuses } = rewardPlay(store, uid, GAME, end) ?? refuse(REFUSED);
       return { statusCode: 201, moleGameResult: { totalPoints: points, ...bonuses } };
     },
   }),

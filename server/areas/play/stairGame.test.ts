@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { UserGameHeartInfo } from '../../../src/api/stairGame/records.ts';
 import { DAY, MINUTE } from '../../store/Clock.ts';
-import { PAID_PLAYS } from '../../content/games/stairGame.ts';
+import { REWARDED_PLAYS } from '../../content/games/stairGame.ts';
 import type { Tester } from '../../world/addTester.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { setHearts } from './stairHearts.ts';
@@ -85,7 +85,7 @@ it('gives no more coins than the time played allows, and none after a day’s fi
   world.pass(3000);
   expect((await end(short, 100, 100)).coinAmount).toBeLessThan(30);
 
-  for (let play = 2; play < PAID_PLAYS; play += 1) {
+  for (let play = 2; play < REWARDED_PLAYS; play += 1) {
     setHearts(world.store, mia.uid, 5);
     await begin(0);
   }

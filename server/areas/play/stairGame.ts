@@ -5,7 +5,7 @@ import {
   MOST_POP_A_SECOND,
   MOST_POP_OF_A_PLAY,
   MOST_STEPS_A_SECOND,
-  PAID_PLAYS,
+  REWARDED_PLAYS,
   poppingTime,
   SHORTEST_WITH_BONUS,
   stairGameInfo,
@@ -100,11 +100,11 @@ export const stairGame = [
 ];
 
 /** Whether the player can still win coins in the next play of the day. */
-const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < PAID_PLAYS;
+const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < REWARDED_PLAYS;
 
 /** The most POP that a play can bring: a coin on every stair that was climbed, and no more than there was time for. */
 function mostPopOf(steps: number, lasted: number, place: number): number {
-  if (place > PAID_PLAYS) return 0;
+  if (place > REWARDED_PLAYS) return 0;
   const coinsInTime = Math.floor((lasted / 1000) * (MOST_POP_A_SECOND / COIN_POP));
   return Math.min(MOST_POP_OF_A_PLAY, Math.min(steps, coinsInTime) * COIN_POP);
 }

@@ -52,7 +52,7 @@ it.each([
     ['2027-12-20', '2027-12-20'],
     true,
   ],
-] as const)('pays each day’s reward once a season: %s', (_, first, second, isNew) => {
+] as const)('gives each day’s reward once a season: %s', (_, first, second, isNew) => {
   expect(takeOn(first)).toBe(true);
   expect(takeOn(second)).toBe(isNew);
   expect(dayInTurn(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });

@@ -24,7 +24,7 @@ const claim = async (
   by = mia,
   storeProductId = receipt.split('.')[0],
 ) => (await world.call(`POST /shop/${route}`, { receipt, product: { storeProductId } }, by)).body.statusCode;
-const purse = ({ uid }: Tester) => ({
+const balance = ({ uid }: Tester) => ({
   cube: world.store.ledger.amount(uid, 'cube'),
   pop: world.store.ledger.amount(uid, 'pop'),
 });
@@ -34,12 +34,12 @@ it.each([
   ['buyPop', 'pop_5000', { cube: 0, pop: 5000 }],
   ['buyPromo', 'promo_1', { cube: 200, pop: 3000 }],
 ] as const)('%s credits what the receipt says, once', async (route, storeProductId, worth) => {
-  const before = purse(mia);
+  const before = balance(mia);
   const receipt = await pay(storeProductId, mia);
   const answers = await Promise.all([claim(route, receipt), claim(route, receipt), claim(route, receipt)]);
   expect(answers.filter((answer) => answer === 200)).toHaveLength(1);
   expect(answers.filter((answer) => answer === 521)).toHaveLength(2);
-  expect(purse(mia)).toEqual({ cube: before.cube + worth.cube, pop: before.pop + worth.pop });
+  expect(balance(mia)).toEqual({ cube: before.cube + worth.cube, pop: before.pop + worth.pop });
 });
 
 it('refuses receipts of another back end, for another product or of another player', async () => {
@@ -51,14 +51,14 @@ it('refuses receipts of another back end, for another product or of another play
   ];
   const foreign = await pay('cube_100', mia, elsewhere);
   await elsewhere.close();
-  const before = [purse(mia), purse(leo)];
+  const before = [balance(mia), balance(leo)];
   expect(await claim('buyCube', foreign)).toBe(400);
   expect(await claim('buyCube', small.replace('cube_100', 'cube_1000'))).toBe(400);
   expect(await claim('buyCube', small, mia, 'cube_1000')).toBe(400);
   expect(await claim('buyPromo', small)).toBe(400);
   expect(await claim('buyCube', large, leo)).toBe(400);
   expect(await claim('buyCube', await pay('cube_999999', mia))).toBe(400);
-  expect([purse(mia), purse(leo)]).toEqual(before);
+  expect([balance(mia), balance(leo)]).toEqual(before);
 
   // Mia can still use her own receipt. One without a player is credited to the first who sends it.
   expect(await claim('buyCube', large)).toBe(200);
@@ -91,9 +91,9 @@ it('offers a timed sale once and only until it ends, but credits every payment',
   wait(25);
   expect(await look()).toEqual([]);
   expect(await check()).toBe(410);
-  const before = purse(mia);
+  const before = balance(mia);
   expect(await claim('buyPop', await pay('pop_5000', mia))).toBe(200);
-  expect(purse(mia).pop).toBe(before.pop + 5000);
+  expect(balance(mia).pop).toBe(before.pop + 5000);
 
   wait(24 * 7);
   const [next] = await look();
@@ -108,14 +108,14 @@ it('sells POP at the price that the player saw', async () => {
     popList: { id: number; price: number; amount: number }[];
   };
   const [pack, , , dear] = popList as Required<typeof popList>;
-  const before = purse(mia);
+  const before = balance(mia);
   const buy = async (popId?: number, price?: number) =>
     (await world.call('POST /shop/buyPopV2', { popId, price }, mia)).body.statusCode;
   expect(await buy(pack?.id, 1)).toBe(409);
   expect(await buy(dear?.id, dear?.price)).toBe(400);
-  expect(purse(mia)).toEqual(before);
+  expect(balance(mia)).toEqual(before);
   expect(await buy(pack?.id, pack?.price)).toBe(200);
-  expect(purse(mia)).toEqual({
+  expect(balance(mia)).toEqual({
     cube: before.cube - (pack?.price ?? 0),
     pop: before.pop + (pack?.amount ?? 0),
   });

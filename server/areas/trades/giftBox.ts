@@ -21,12 +21,12 @@ export function openGiftBox(
   if (store.ledger.isSettled(player.uid, key) || !mayEarnWithOthers(store, 'gift-box', player.uid, [partner]))
     return { statusCode: NO_GIFT };
   const gift = store.random() < giftBox.chance ? draw(store.random) : undefined;
-  const paid = store.ledger.settle(player.uid, {
+  const outcome = store.ledger.settle(player.uid, {
     give: { items: gift ? [{ itemId: gift.id }] : [] },
     reason: 'gift box',
     key,
   });
-  const itemGot = gift && paid === 'done' && itemById(gift.id, player.regionCode, store.now());
+  const itemGot = gift && outcome === 'done' && itemById(gift.id, player.regionCode, store.now());
   if (!itemGot) return { statusCode: NO_GIFT };
   const { sound, locked, unlocked, message } = giftBox;
   return {

@@ -70,12 +70,12 @@ export const rewards = [
 
   endpoint.once('POST /users/reward/oneCubeAd', {
     run: ({ store, player }) => {
-      const paid = store.ledger.settle(player.uid, {
+      const outcome = store.ledger.settle(player.uid, {
         give: cubeAd,
         reason: 'cube ad',
         key: cubeAdKey(store),
       });
-      if (paid !== 'done') refuse(NOT_NOW);
+      if (outcome !== 'done') refuse(NOT_NOW);
       return { rewardAmount: cubeAd.cube };
     },
   }),

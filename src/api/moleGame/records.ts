@@ -28,7 +28,7 @@ export interface MoleDifficulty {
   zodavProb: number;
   /** The share of monsters that carry POP, from 0 to 1. Before the second pattern begins, none does. */
   hasPopProb: number;
-  /** Once a round has brought so much POP, monsters pay no more. The last payment may go beyond this limit. */
+  /** Once a round has brought so much POP, monsters give no more. The last monster may go beyond this limit. */
   maxCatchPopBonus: number;
 }
 
@@ -82,14 +82,14 @@ export interface StartOfMoleGame {
   isPoppingTime: boolean;
 }
 
-/** What the app reports about a round. The back end pays for no more points than a player could make. */
+/** What the app reports about a round. The back end rewards no more points than a player could make. */
 export interface EndOfMoleGame {
   moleGamePlayId: number;
   totalPoints: number;
   totalPop: number;
 }
 
-/** The points, and the POP that have been paid. */
+/** The points, and the POP that the player has received. */
 export interface MoleGameResult {
   totalPoints: number;
   resultBasicPopBonus: number;
@@ -102,6 +102,6 @@ export interface MoleGameEndpoints {
   'GET /moleGame/info': Endpoint<void, { moleGameInfo: MoleGameInfo }>;
   /** 400: no play is left today. */
   'POST /moleGame/start': Once<void, StartOfMoleGame>;
-  /** 201; anything else pays nothing. */
+  /** 201; with any other code, there is no reward. */
   'POST /moleGame/end': Once<EndOfMoleGame, { moleGameResult: MoleGameResult }>;
 }

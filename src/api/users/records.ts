@@ -533,7 +533,7 @@ export interface UsersEndpoints {
   'POST /users/report': Once<{ reportGetterUid: number; reportType: ReportType; reason: string }>;
   'GET /users/userMeta': Endpoint<void, { userMeta: { friendCount: number } }>;
   'GET /users/socialMediaKinds': Endpoint<void, { socialMediaKinds: SocialMediaKind[] }>;
-  /** 200: the spin counted and the reward is paid. */
+  /** 200: the spin counted and the player has the reward. */
   'POST /users/reward/dailyRandomRoulette': Once<
     { rouletteId: number; segments: number },
     Partial<RouletteResult>

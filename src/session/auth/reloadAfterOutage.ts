@@ -18,7 +18,7 @@ async function reload() {
 
 /**
  * Loads the player and their fidgets anew as soon as the back end answers. When an answer was lost, its request may have been
- * carried out all the same: a bonus paid, a fidget drawn.
+ * carried out all the same: a bonus given, a fidget drawn.
  */
 export function reloadSoon() {
   isOutdated = true;

@@ -27,7 +27,7 @@ interface GetMoneyProps {
 
 const offset = () => Math.floor(Math.random() * SPREAD) * (Math.random() < 0.5 ? -1 : 1);
 
-/** Money flies up from the middle of the screen. Show it when the back end has paid, never before. */
+/** Money flies up from the middle of the screen. Show it when the back end has given the reward, never before. */
 export function GetMoney({ kind, onEnd, style }: GetMoneyProps) {
   const [places] = useState(() =>
     Array.from({ length: PIECES }, () => ({

@@ -3,7 +3,7 @@ import type { Player } from '../../../frame/Player.ts';
 import type { Store } from '../../../store/Store.ts';
 import { openEvents } from '../../shared/openEvents.ts';
 import { leaveRedeem } from '../../shop/redeems.ts';
-import { openReply } from './payReply.ts';
+import { openReply } from './givePresent.ts';
 import { drawDueRaffle } from './raffles.ts';
 
 /**

@@ -18,7 +18,7 @@ import { openEvents } from '../../shared/openEvents.ts';
 import type { Store } from '../../../store/Store.ts';
 import { isVerified } from '../../verification/verified.ts';
 import { describeRaffle, postcardById, postcardsOf } from './describeRaffle.ts';
-import { payReply } from './payReply.ts';
+import { givePresent } from './givePresent.ts';
 import { raffleById, runningRaffle } from './raffles.ts';
 import { hasSentToday, sendPostcard } from './sendPostcard.ts';
 import { isPostClosed } from './times.ts';
@@ -87,7 +87,7 @@ export const raffle = [
   endpoint.once('POST /secondAnniversary/receiveRaffleReward', {
     request: { userRaffleId: id() },
     run: ({ store, player, request }) => {
-      if (!payReply(store, player.uid, request.userRaffleId)) refuse(NOTHING_TO_COLLECT);
+      if (!givePresent(store, player.uid, request.userRaffleId)) refuse(NOTHING_TO_COLLECT);
       return {};
     },
   }),

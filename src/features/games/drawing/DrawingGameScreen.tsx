@@ -63,7 +63,7 @@ export function DrawingGameScreen() {
         {(loaded) => (
           <DrawingGame
             {...loaded}
-            onPaid={() => page.setData((now) => ({ ...now, plays: openNextPlay(now.plays) }))}
+            onAdWatched={() => page.setData((now) => ({ ...now, plays: openNextPlay(now.plays) }))}
             reload={page.reload}
             onLock={setIsLocked}
           />

@@ -69,7 +69,7 @@ export function TycoonGameScreen() {
             plays={plays}
             isPaused={isAsking}
             onStatus={setStatus}
-            onPaid={() => page.setData((data) => ({ ...data, plays: openNextPlay(plays) }))}
+            onAdWatched={() => page.setData((data) => ({ ...data, plays: openNextPlay(plays) }))}
             onOver={() => navigate('TycoonGameReward', { onEndReward: handlePrizeTaken })}
           />
         )}

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { LostConnection } from '@/api/lostConnection';
 import { StairGameAPI } from '@/api/stairGame';
-import { payLastFall, rememberFall } from './lastFall';
+import { claimLastFall, rememberFall } from './lastFall';
 
 it('claims the reward once if the player has left at the revival offer, even if the connection is lost', async () => {
   vi.useFakeTimers();
@@ -9,7 +9,7 @@ it('claims the reward once if the player has left at the revival offer, even if 
   endGame.mockRejectedValueOnce(new LostConnection()).mockResolvedValue({ statusCode: 200 });
   const end = { userStairGamePlayId: 3, stepCount: 40, coinAmount: 25 };
   rememberFall(end);
-  for (let visit = 0; visit < 3; visit += 1) await payLastFall();
+  for (let visit = 0; visit < 3; visit += 1) await claimLastFall();
   await vi.advanceTimersByTimeAsync(30_000);
   vi.useRealTimers();
   const [[, key] = []] = endGame.mock.calls;

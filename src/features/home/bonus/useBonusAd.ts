@@ -5,7 +5,7 @@ import { alert } from '@/platform/alert';
 import { refreshPlayer, trackEvent } from '@/session';
 import { useRewardedAd } from '@/ui/rewards';
 
-const PAID = 200;
+const GRANTED = 200;
 
 interface BonusAdOptions {
   /** Called with the time until the next bonus. */
@@ -20,7 +20,7 @@ export function useBonusAd({ keepWait, onDismiss }: BonusAdOptions) {
       UsersAPI.rewardRewardAd(undefined, key),
     );
     onDismiss();
-    if (statusCode !== PAID) {
+    if (statusCode !== GRANTED) {
       alert(i18n.t('CannotGetAdRewardMessage'));
       return;
     }

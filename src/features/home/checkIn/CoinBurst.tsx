@@ -5,7 +5,7 @@ import { ImageAssets, MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
 const COINS = 10;
 const flyUp = [{ opacity: 0, scale: 0.4 }, { at: 0.5 }, { y: -SCREEN_HEIGHT }];
 
-/** Ten coins that pop up one after another and fly off to the purse. */
+/** Ten coins that pop up one after another and fly off to the balance. */
 export function CoinBurst() {
   const [places] = useState(() =>
     Array.from({ length: COINS }, () => ({

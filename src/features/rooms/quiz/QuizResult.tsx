@@ -41,8 +41,8 @@ export function QuizResult({ view, onLeave, onConfirm }: QuizResultProps) {
     const playId = play?.id ?? 0;
     const { statusCode } = await askUntilAnswered((key) => QuizAPI.rewardMore({ playId }, key));
     refreshPlayer();
-    const isPaid = statusCode === 201;
-    alert(isPaid ? i18n.t('QuizMorePaid', { times, pop: PRIZE * times }) : i18n.t('QuizError'), '', [
+    const isGranted = statusCode === 201;
+    alert(isGranted ? i18n.t('QuizMorePaid', { times, pop: PRIZE * times }) : i18n.t('QuizError'), '', [
       { text: i18n.t('Confirm'), onPress: onLeave },
     ]);
   });

@@ -35,7 +35,7 @@ export function DrawFidgetContentContainer({
 }: DrawFidgetContentContainerProps) {
   const primaryColor = usePrimaryColor();
   const color = collection ? ThemeColors.skyBlue : primaryColor;
-  const purse = { price, coin };
+  const budget = { price, coin };
   const choose = (amount: number) => {
     answerTouch();
     setItemAmount(amount);
@@ -57,7 +57,7 @@ export function DrawFidgetContentContainer({
         <StepButton
           icon="add"
           label={i18n.t('LabelMoreFidgets')}
-          disabled={!canAddOne(itemAmount, purse)}
+          disabled={!canAddOne(itemAmount, budget)}
           color={color}
           onPress={() => choose(itemAmount + 1)}
         />
@@ -65,7 +65,7 @@ export function DrawFidgetContentContainer({
       <View style={styles.line}>
         {QUICK_AMOUNTS.map((amount) => {
           const isSelected = amount === itemAmount;
-          const isAffordable = canPay(amount, purse);
+          const isAffordable = canPay(amount, budget);
           return (
             <PressableOpacity
               key={amount}
@@ -92,12 +92,12 @@ export function DrawFidgetContentContainer({
         <Text style={styles.label}>{i18n.t('RequiredPOP')}</Text>
         <View style={styles.sum}>
           <Picture source={ImageAssets.coin} style={styles.coin} />
-          <Text style={[styles.cost, !canPay(itemAmount, purse) && styles.tooMuch]}>
+          <Text style={[styles.cost, !canPay(itemAmount, budget) && styles.tooMuch]}>
             {`${price * itemAmount} ${i18n.t('Pop')}`}
           </Text>
         </View>
       </View>
-      {!canPay(1, purse) && <Text style={styles.advice}>{i18n.t('DrawNeedsPop')}</Text>}
+      {!canPay(1, budget) && <Text style={styles.advice}>{i18n.t('DrawNeedsPop')}</Text>}
     </View>
   );
 }

@@ -10,8 +10,8 @@ it.each([
   { amount: 10, price: 100, coin: 99_999, more: false, draw: true },
 ])(
   'with $coin POP, $amount fidgets at $price POP can be drawn: $draw, and one more added: $more',
-  ({ amount, more, draw, ...purse }) => {
-    expect(canAddOne(amount, purse)).toBe(more);
-    expect(canDraw(amount, purse)).toBe(draw);
+  ({ amount, more, draw, ...budget }) => {
+    expect(canAddOne(amount, budget)).toBe(more);
+    expect(canDraw(amount, budget)).toBe(draw);
   },
 );

@@ -99,13 +99,13 @@ it('gives POP for monsters from level 2 on, until the limit is reached', () => {
   run(800);
   expect(round.holes[0]?.hasPop).toBe(false);
   run(0.41 * ROUND_MS - round.now);
-  const purse: number[] = [];
-  while (purse.length < 5) {
+  const popAfterHits: number[] = [];
+  while (popAfterHits.length < 5) {
     const carrier = holesUp().find((hole) => round.holes[hole]?.hasPop);
     if (carrier === undefined) run(FRAME);
-    else if (round.hit(carrier)) purse.push(round.pop);
+    else if (round.hit(carrier)) popAfterHits.push(round.pop);
   }
-  expect(purse).toEqual([30, 60, 90, 120, 120]);
+  expect(popAfterHits).toEqual([30, 60, 90, 120, 120]);
   run(3000);
   expect(round.holes.some(({ hasPop }) => hasPop)).toBe(false);
 });

@@ -4,7 +4,7 @@ import { KujiAPI } from '@/api/kuji';
 import { askDayPlays, openNextPlay } from './dayPlays';
 import { useDayPrize } from './useDayPrize';
 
-it('keeps the play that an ad has paid for until it is used, even after the app restarts', async () => {
+it('keeps the play for which the player has watched an ad until it is used, even after the app restarts', async () => {
   const counted = { statusCode: 200, howManyTimeWatchAd: 1, watchAdLimit: 6 };
   vi.spyOn(KujiAPI, 'getAttendanceCountV2').mockResolvedValue(counted as never);
   vi.spyOn(KujiAPI, 'drawAttendance').mockResolvedValue({ statusCode: 200, drawResult: {} } as never);
@@ -19,7 +19,7 @@ it('keeps the play that an ad has paid for until it is used, even after the app 
 
   const { result } = renderHook(() => useDayPrize(() => {}));
   await act(() => result.current.draw());
-  // Plays are counted anew each day: today's ad must not pay for a play tomorrow.
+  // Plays are counted anew each day: today's ad must not open a play tomorrow.
   expect((await askDayPlays()).isOpen).toBe(false);
   vi.restoreAllMocks();
 });

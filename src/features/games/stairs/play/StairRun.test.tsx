@@ -49,7 +49,7 @@ it('offers one revival, and claims the reward only after the second fall', async
   advance(run, 4);
   void run.end();
   await vi.advanceTimersByTimeAsync(0);
-  expect(run.phase.get()).toEqual({ name: 'over', steps: 2, paid: 7, hasBonus: false });
+  expect(run.phase.get()).toEqual({ name: 'over', steps: 2, pop: 7, hasBonus: false });
   expect(claimReward).toHaveBeenCalledTimes(1);
 });
 

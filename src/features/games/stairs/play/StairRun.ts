@@ -7,11 +7,11 @@ import { StairScene } from './StairScene';
 
 /**
  * `offer`: an ad can bring the character back; then follow `returning`, and `resting` until the next jump. `paying`: the back
- * end is asked for the reward. `over`: the player has received `paid` POP.
+ * end is asked for the reward. `over`: the player has received the `pop`.
  */
 export type StairPhase =
   | { name: 'ready' | 'climbing' | 'falling' | 'offer' | 'returning' | 'resting' | 'paying' }
-  | { name: 'over'; steps: number; paid: number; hasBonus: boolean };
+  | { name: 'over'; steps: number; pop: number; hasBonus: boolean };
 
 const FALL_MS = 2000;
 
@@ -63,8 +63,8 @@ export class StairRun {
     if (this.phase.get().name === 'paying') return;
     this.phase.set({ name: 'paying' });
     const { steps, coins, bonusCoins } = this.play;
-    const paid = await this.claimReward({ stepCount: steps, coinAmount: coins });
-    if (paid !== undefined) this.phase.set({ name: 'over', steps, paid, hasBonus: bonusCoins > 0 });
+    const pop = await this.claimReward({ stepCount: steps, coinAmount: coins });
+    if (pop !== undefined) this.phase.set({ name: 'over', steps, pop, hasBonus: bonusCoins > 0 });
   }
 
   private handle(event: StairEvent) {

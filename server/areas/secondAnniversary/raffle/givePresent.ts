@@ -3,7 +3,7 @@ import { CONSOLATION } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
 
 /** Gives the player the present in the reply to a postcard. False without a reply, or if it was given before. */
-export function payReply(store: Store, uid: number, postcard: number): boolean {
+export function givePresent(store: Store, uid: number, postcard: number): boolean {
   const reply = openReply(store, uid, postcard);
   if (!reply) return false;
   const give = reply.isWin === RaffleReplyStatus.WIN ? { items: [{ itemId: reply.itemId }] } : CONSOLATION;
