@@ -26,7 +26,7 @@ const fileFor = (dataDir: string, name: string, side: number) =>
 /** The path under which players see an uploaded picture. */
 export const uploadPath = (name: string) => (name ? `/cdn/uploads/${name}.webp` : '');
 
-/** Stores a picture in all its sizes and returns its name, which nobody can guess. */
+/** Stores a picture in all its sizes and returns its name, which cannot be guessed. */
 export async function keepUpload(store: Store, dataDir: string, sizes: readonly Buffer[]): Promise<string> {
   const name = randomBytes(16).toString('hex');
   // First the entry: a picture without one would never be cleared away.

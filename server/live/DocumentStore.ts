@@ -34,7 +34,7 @@ const documentTables: TableSteps = {
        writer TEXT NOT NULL, number INTEGER NOT NULL, code TEXT NOT NULL, message TEXT NOT NULL, at INTEGER NOT NULL,
        PRIMARY KEY (writer, number)
      ) WITHOUT ROWID;`,
-    // Without row ids the content lies in the index, and large documents slow everybody's writes.
+    // Without row ids the content lies in the index, and large documents slow all writes.
     `ALTER TABLE documents RENAME TO old_documents;
      CREATE TABLE documents (
        collection TEXT NOT NULL, id TEXT NOT NULL, version INTEGER NOT NULL, fields TEXT NOT NULL,
@@ -158,7 +158,7 @@ export class DocumentStore {
     this.commit({ writes: [{ type: 'delete', path }] });
   }
 
-  /** Deletes a document and all below it without telling any listener: only for what nobody follows any more. */
+  /** Deletes a document and all below it without telling any listener: only for documents that no app follows any more. */
   deleteTree(path: string): void {
     const sql = 'DELETE FROM documents WHERE collection = ? AND id = ? OR collection >= ? AND collection < ?';
     // "0" is the character after "/": between the two are all collections below `path`.

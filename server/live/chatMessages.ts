@@ -7,7 +7,7 @@ import { isOwnSticker } from './roomChecks.ts';
 
 /** How many milliseconds an app's clock may be ahead. */
 export const MOST_AHEAD = 60_000;
-/** Five a second: nobody writes as quickly for long. */
+/** Five a second: no player writes as quickly for long. */
 export const MESSAGES_A_MINUTE = 300;
 const messageForms: Forms = {
   type: oneOf('message', 'emoticon'),

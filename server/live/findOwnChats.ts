@@ -10,8 +10,8 @@ export const ownChatsIndex = `CREATE INDEX documents_by_chat_member ON documents
   CREATE INDEX documents_by_other_chat_member ON documents (${other}) WHERE ${IS_ROOM};`;
 
 /**
- * Answers a query for one player's chats through the indexes: reading the chats of all players would delay every request.
- * Undefined for any other query.
+ * Runs a query for one player's chats through the indexes: reading the chats of all players would delay every request.
+ * Returns undefined for any other query.
  */
 export function findOwnChats(
   database: Database,

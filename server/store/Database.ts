@@ -57,7 +57,7 @@ export class Database {
     return this.statement(sql).all(values) as Row[];
   }
 
-  /** Answers how many rows changed and the id of a row just added. */
+  /** Returns how many rows changed and the id of a row just added. */
   run(sql: string, ...values: Value[]): { changes: number; id: number } {
     const { changes, lastInsertRowid } = this.statement(sql).run(values);
     return { changes, id: Number(lastInsertRowid) };

@@ -21,8 +21,8 @@ export const ledgerTables: TableSteps = {
 };
 
 /**
- * `short`: the player lacks something, nothing moved. `owned`: the player has it and nobody can have two, nothing moved.
- * `repeat`: this key was settled before, nothing moved again.
+ * `short`: the player lacks something, nothing moved. `owned`: the player has it already and can own it only once, nothing
+ * moved. `repeat`: this key was settled before, nothing moved again.
  */
 export type Outcome = 'done' | 'short' | 'owned' | 'repeat';
 
@@ -96,7 +96,7 @@ export class Ledger {
     return toLines(goods).every((line) => this.amount(uid, line.kind, line.ref) >= line.amount);
   }
 
-  /** Whether the player can be given these goods: nobody can have an avatar, a sticker pack or a shelf twice. */
+  /** Whether the player can be given these goods: an avatar, a sticker pack or a shelf can be owned only once. */
   canReceive(uid: number, goods: Goods): boolean {
     return this.hasRoom(uid, toLines(goods));
   }

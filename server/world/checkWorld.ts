@@ -18,7 +18,7 @@ export interface WorldCheck {
 }
 
 /**
- * Proves that everybody owns exactly what the ledger says, that swaps created and lost nothing, and that nobody has two of
+ * Proves that players own exactly what the ledger says, that swaps created and lost nothing, and that no player has two of
  * what can be owned only once.
  */
 export function checkWorld(store: Store): WorldCheck {

@@ -22,5 +22,5 @@ export function decorateProfile(store: Store, { uid, regionCode, loves, theme, l
   for (const service of links) saveLink(store, uid, service, pages[service]);
 }
 
-/** The collection that everybody completes on the first day. */
+/** The collection that players complete on their first day. */
 const FIRST_PALS = 18;

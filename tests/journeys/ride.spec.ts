@@ -38,7 +38,7 @@ test('a ride ticket gives one prize, with or without the levers, even when the a
   await expect(won).toBeVisible();
   await press(page, 'Confirm');
 
-  // Starts the train with the keyboard and leaves the levers alone: the train stops by itself.
+  // Starts the train with the keyboard and leaves the levers alone: it stops when the time is up.
   await tickets(page, 4).press('Enter');
   await expect(button(page, 'Left lever')).toBeEnabled();
   await expect(button(page, 'Close')).toBeHidden();
@@ -55,7 +55,7 @@ test('a player can pull both levers of the star train at the same moment', async
   const levers = [button(page, 'Left lever'), button(page, 'Right lever')];
   await waitUntilStill(button(page, 'Right lever'));
   await swipe(page, await Promise.all(levers.map(middleOf)), { y: 80 });
-  // The train would pull them by itself, but only much later.
+  // The levers would be pulled automatically, but only much later.
   for (const lever of levers) await expect(lever).toBeDisabled({ timeout: 2000 });
 });
 

@@ -33,8 +33,8 @@ const seeded = (
     .map(({ text, ...rest }): Comment => ({ ...rest, text: say(text, regionCode) }));
 
 /**
- * An entry's comments, the newest first. The first page begins with the creator's newest comment, and no page has any other of
- * theirs. Comments of players whom the viewer has blocked are left out.
+ * An entry's comments, the newest first. The first page begins with the creator's newest comment, and no page has any other
+ * of theirs. Comments of players whom the viewer has blocked are left out.
  */
 export function pageOfComments(
   store: Store,
@@ -112,7 +112,7 @@ export function writerOf(store: Store, comment: number): number | undefined {
   );
 }
 
-/** A comment is one line, so that nobody pushes the others out of sight. */
+/** A comment is one line, so that it cannot push the others out of sight. */
 export function addComment(store: Store, entry: number, uid: number, text: string): number {
   const sql = 'INSERT INTO contest_comments (entry, uid, text, at) VALUES (?, ?, ?, ?)';
   return store.run(sql, entry, uid, oneLine(text), store.now()).id;

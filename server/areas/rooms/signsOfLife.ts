@@ -20,7 +20,7 @@ export function noteSignOfLife(store: Store, roomId: number, uid: number): void 
 /**
  * Whether a member has fallen silent. A member whose app follows the room's live documents is there, even if it sends no
  * requests. False at the first call for a member: the back end may have just been restarted. The times are kept in memory, so
- * that a change of the clock removes nobody.
+ * that a change of the clock removes no player.
  */
 export function isGone(store: Store, roomId: number, uid: number, after = GONE_AFTER): boolean {
   const map = heardIn(store);

@@ -22,7 +22,7 @@ const OFFER_KINDS: Readonly<Record<ItemType, OfferKind>> = {
 
 export interface Offer {
   name: Words;
-  /** In cubes; 0 for what everybody has. */
+  /** In cubes; 0 for what all players have. */
   price: number;
   goods: Goods;
 }

@@ -15,7 +15,7 @@ export function isUsernameTaken(store: Store, username: string): boolean {
   return store.one('SELECT 1 FROM players WHERE username = ?', username) !== undefined;
 }
 
-/** Adds a player with the belongings that everyone starts with, and answers the uid. */
+/** Adds a player with the belongings that everyone starts with, and returns the uid. */
 export function createPlayer(
   store: Store,
   { username, password, regionCode, ...profile }: NewPlayer,

@@ -15,7 +15,7 @@ const arrow = (colour: 'pink' | 'green', turn: number): Picture =>
     `<g transform="rotate(${turn} 60 57)"><path d="M60 84V34M38 54L60 32L82 54" fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/></g>`,
   );
 
-/** A present that cannot keep still: nobody knows what is in it. */
+/** A present that shakes and hops: its content is a surprise. */
 const mysteryBox = () =>
   moving(320, 320, { frames: 14, frameTime: 80 }, (progress) => {
     const shake = progress < 0.5 ? Math.sin(progress * Math.PI * 8) : 0;

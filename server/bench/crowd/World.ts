@@ -11,7 +11,7 @@ import { moveInResidents } from '../../world/moveInResidents.ts';
 import { startServer } from '../startServer.ts';
 import { fillWorld } from './fillWorld.ts';
 
-/** A server, its data, and players who host a trade room each and have more of everything than almost anybody. */
+/** A server, its data, and players who host a trade room each and have more of everything than almost all others. */
 export interface World {
   store: Store;
   address: string;

@@ -8,7 +8,7 @@ const SPARES = 4_700;
 
 /**
  * Adds the data of years of a popular game in half a minute: 50,000 players with 3.3 million fidgets, 200,000 chats and so
- * on. With fewer players, each has just as much. The players `uids` have more of everything than almost anybody. The
+ * on. With fewer players, each has just as much. The players `uids` have more of everything than almost all others. The
  * ledger does not tell where it all comes from: `world check` would complain.
  */
 export function fillWorld(store: Store, players: number, uids: readonly number[]): void {

@@ -4,7 +4,7 @@ import type { Rarity } from '../fidgets/Fidget.ts';
 import type { PlainReward } from '../Prize.ts';
 import { expiredRideTicket } from '../fidgets/tickets.ts';
 
-/** Limited fidgets are refused: nobody could ever get them back. */
+/** Limited fidgets are refused: players could never get them back. */
 export type Flavour = Exclude<Rarity, 'LIMITED'>;
 
 interface Outcome extends Weighted {
@@ -16,8 +16,8 @@ interface Outcome extends Weighted {
 
 /**
  * What the black hole gives for one fidget. It is meant for doubles: often he gives nothing, now and then something better.
- * All fidgets of a draw together must bring back less POP than the cheapest draw costs, or players could make POP without end:
- * a test checks this.
+ * All fidgets of a draw together must bring back less POP than the cheapest draw costs, or players could make POP without
+ * end: a test checks this.
  */
 export const outcomes: Readonly<Record<Flavour, readonly Outcome[]>> = {
   COMMON: [

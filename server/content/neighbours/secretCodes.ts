@@ -5,7 +5,7 @@ export interface SecretCode {
   code: string;
   /** Without a prize the code is known but may not be used. */
   prize?: Prize;
-  /** How many players may use it; without it everybody, once each. */
+  /** How many players may use it, once each; all players when not given. */
   uses?: number;
 }
 

@@ -17,7 +17,7 @@ export interface Course {
   goal: { x: number; y: number };
 }
 
-/** What a character does next: walks that way, or jumps that way. */
+/** What a character does next: walks or jumps in a direction, -1 for left. */
 export interface Move {
   direction: -1 | 0 | 1;
   isJump: boolean;
@@ -54,7 +54,7 @@ function tryOut({ ledges, farthest }: Course, from: Pick<Walk, 'x' | 'y'>, { dir
 }
 
 /**
- * The quickest way to the goal from every place where a character can get. `moveAt` answers what to do there, `stepsFrom`
+ * The quickest way to the goal from every place where a character can get. `moveAt` returns what to do there, `stepsFrom`
  * how many steps are left.
  */
 export function findWay(course: Course, start: Pick<Walk, 'x' | 'y'>) {

@@ -136,7 +136,7 @@ export interface SecretCodeReply {
 export interface NpcEndpoints {
   'GET /npc/getOfflineDispatchList': Endpoint<void, OfflineDispatch[]>;
   'GET /npc/checkOfflineReward': Endpoint<void, OfflineRewardState>;
-  /** Answers the trip that has begun, or only `true`. */
+  /** The answer is the trip that has begun, or only `true`. */
   'PUT /npc/dispatchOfflineReward': Once<
     { dispatchedItems: DispatchedItemType[]; offlineDispatchId: number },
     OfflineRewardState | true

@@ -57,7 +57,9 @@ export interface QuizEndpoints {
   /** `playInfo` is missing if the player takes part in no quiz there. */
   'GET /quiz/infoByRoomIdOX': Endpoint<{ roomId: number }, { playInfo?: QuizPlayInfo }>;
   'POST /quiz/createQuiz': Once<{ roomId: number }, { play?: { id: number } }>;
-  /** 201: granted. Asked again, it answers the same. `coinAmount` is 0 when the player has had all rewards of the day. */
+  /**
+   * 201: granted. A repeated request gets the same answer. `coinAmount` is 0 when the player has had all rewards of the day.
+   */
   'POST /quiz/reward': Once<{ playId: number; status: number }, { coinAmount: number }>;
   /** 201: granted, for a winner who has watched an ad. */
   'POST /quiz/rewardMore': Once<{ playId: number }>;

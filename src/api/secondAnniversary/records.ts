@@ -176,7 +176,7 @@ export interface SecondAnniversaryEndpoints {
     { exchangeId: EXCHANGE_ID },
     { exchangeInfo: ExchangeInfo; resources: ExchangeResources }
   >;
-  /** Without `raffleId` it answers the raffle that is running; null if there is no such raffle. */
+  /** Without `raffleId` the answer is the raffle that is running; null if there is no such raffle. */
   'GET /secondAnniversary/raffle': Endpoint<{ raffleId?: number }, { raffleInfo: RaffleInfo | null }>;
   'GET /secondAnniversary/myRaffle': Endpoint<void, { userRaffleInfo: UserRaffle[] }>;
   'POST /secondAnniversary/raffle': Once<

@@ -45,7 +45,7 @@ export function TabBar({ state, navigation }: TabBarProps) {
     };
   }, [navigation, isOnTop]);
 
-  /** Answers whether the press counted. */
+  /** Returns whether the press counted. */
   const handlePress = (name: keyof TabParams) => {
     if (!guard.accepts(name)) return false;
     navigation.navigate(name);

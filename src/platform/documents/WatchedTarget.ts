@@ -66,7 +66,7 @@ export class WatchedTarget {
     return wasComplete && !this.isComplete;
   }
 
-  /** Tells the watchers what changed for them, with own waiting writes on top of the database's state. */
+  /** Calls the watchers with what changed for them, with own waiting writes on top of the database's state. */
   refresh(overlay: Overlay, waitingPaths: readonly string[]): void {
     if (!this.isComplete) return;
     const paths = new Set([...this.confirmed.keys(), ...waitingPaths.filter((path) => this.concerns(path))]);

@@ -100,7 +100,7 @@ export type DocumentErrorCode =
   | 'permission-denied'
   | 'not-found'
   | 'invalid-argument'
-  /** A transaction met other writers too often. */
+  /** A transaction failed too often because of other writes to its documents. */
   | 'aborted'
   /** Too many writes within a minute, or too many listeners. */
   | 'resource-exhausted'

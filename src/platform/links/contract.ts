@@ -1,6 +1,6 @@
 export interface Links {
   /**
-   * Opens a page or a mail outside the app. Answers false when the link is no http, https or mailto link: links
+   * Opens a page or a mail outside the app. Returns false when the link is no http, https or mailto link: links
    * also come from the back end and from other players, and any other scheme could run something.
    */
   openLink(url: string): Promise<boolean>;

@@ -22,7 +22,7 @@ export interface Auth {
   uidToken: string;
   /** The session loads, or something like maintenance keeps the player out: the loading stack is shown. */
   isLoading: boolean;
-  /** The last try to load the session failed; the next one follows by itself. */
+  /** The last try to load the session failed; the next one follows automatically. */
   isWaitingForConnection: boolean;
   isServerError: boolean;
   maintenance: MaintenanceInfo;

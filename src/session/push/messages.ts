@@ -32,13 +32,13 @@ const newsAbout = (link: string) => (listener: () => void) =>
     if (data?.url?.startsWith(link)) listener();
   });
 
-/** Tells of every friend request and new friendship that another player brings about, even if no notification is shown. */
+/** Calls a listener for every friend request and new friendship from another player, even if no notification is shown. */
 export const onFriendNews = newsAbout('zumple://Friends');
-/** Tells of every gift, and of the answers to the player's own. */
+/** Calls a listener for every gift, and for the answers to the player's own. */
 export const onGiftNews = newsAbout('zumple://Home');
-/** Tells of every invitation to a trade room. */
+/** Calls a listener for every invitation to a trade room. */
 export const onInviteNews = newsAbout('zumple://InviteList');
-/** Tells of every postcard that a fidget has answered. */
+/** Calls a listener for every postcard that a fidget has answered. */
 export const onPostcardNews = newsAbout('zumple://FourthAnniversary');
 
 export function handleForegroundMessage({ notification, data }: PushMessage) {

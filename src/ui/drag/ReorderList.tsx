@@ -32,7 +32,7 @@ interface ReorderListProps<T> {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A finger that moved fewer points than this has only pressed: nobody holds it quite still. */
+/** A finger that moved fewer points than this has only pressed: fingers are never quite still. */
 const JITTER = 8;
 
 /**

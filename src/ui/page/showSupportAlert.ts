@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { auth } from '@/session';
 
-/** Tells that a request has failed, with the support's mail address. Shows nothing if the session has ended. */
+/** Tells the player that a request has failed, with the support's mail address. Shows nothing if the session has ended. */
 export function showSupportAlert(error: unknown, onConfirm?: () => void) {
   if (error instanceof SessionEnded) return;
   const emailAddress = supportAddress(auth.getState().regionCode);

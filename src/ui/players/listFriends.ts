@@ -6,7 +6,7 @@ import { isFound } from './isFound';
 export type FriendRow =
   { key: string; heading: 'FavoriteFriend' | 'Friends' } | { key: string; friend: FriendWithInviteInfo };
 
-/** The friends under their headings. A search hides nobody: it moves the matches to the top. */
+/** The friends under their headings. A search hides no friends: it moves the matches to the top. */
 export function listFriends(friends: readonly FriendWithInviteInfo[], searched: string): FriendRow[] {
   const rowOf = (friend: FriendWithInviteInfo) => ({ key: String(friend.uid), friend });
   const favorites = searched

@@ -7,7 +7,7 @@ interface Pull {
 const SLACK = 6;
 const follow = (pulled: number) => 130 * (1 - Math.exp(-pulled / 160));
 
-/** Tells when a finger or a mouse pulls a list down from its start. The returned function stops that. */
+/** Calls `onPull` while a finger or a mouse pulls a list down from its start. The returned function stops that. */
 export function followPull(element: HTMLElement, list: HTMLElement, { onPull, onRelease }: Pull) {
   let start: { x: number; y: number } | undefined;
   let distance = 0;

@@ -443,7 +443,7 @@ export class TradeRoom {
         this.feed.tellPartner({ type: 'cancel' });
       }
     } catch {
-      // The back end notices by itself that this app is silent.
+      // The back end notices after a while that this app is silent.
     }
   }
 }

@@ -2,7 +2,7 @@ import type { PhoneCheckResult, VerificationError } from '@/api/verification/rec
 
 export type PhoneCheckOutcome =
   | { kind: 'refused'; error: VerificationError | undefined }
-  /** Nobody holds the number: it becomes the player's. */
+  /** No account has the number: it becomes the player's. */
   | { kind: 'free' }
   /** The player's account holds it already. */
   | { kind: 'own' }

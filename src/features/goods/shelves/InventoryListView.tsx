@@ -17,7 +17,7 @@ interface InventoryListViewProps {
   onCubeNotEnough: () => void;
 }
 
-/** The shop's shelves, for everybody who wants to show their fidgets. */
+/** The shop's shelves, on which players show their fidgets. */
 export function InventoryListView({ isShown, onCubeNotEnough }: InventoryListViewProps) {
   const page = usePageData(() => ShopAPI.getInventoryList());
   useShownAgain(isShown, page.reload);

@@ -6,7 +6,7 @@ const PRESS_MS = 50;
 const LONGEST_MS = 700;
 
 /**
- * Tells whether a finger is on the list; `props` go to the view around the list. New cards, which push the list down,
+ * `isHeld` says whether a finger is on the list; `props` go to the view around the list. New cards, which push the list down,
  * wait until it is lifted: otherwise it would then be over another button, and the press would do nothing.
  */
 export function createTouchHold() {

@@ -13,7 +13,7 @@ import { LoadingComponent, useEntranceWhenLoaded, usePageData } from '@/ui/page'
 import { QuizRoom } from './QuizRoom';
 import { Stage } from './Stage';
 
-/** The room of a quiz: friends stand on O or X, and whoever is wrong falls. */
+/** The room of a quiz: friends stand on O or X, and those who are wrong fall. */
 export function OxGameScreen() {
   const params = useRoute<RouteProp<MainParams, 'OxGame'>>().params ?? {};
   const [roomId, gameId] = [Number(params.roomId), Number(params.gameId)];

@@ -60,7 +60,7 @@ const FAR: Partial<Record<SceneryName, readonly FarToy[]>> = {
 
 export const SKY_NAMES = Object.keys(FAR);
 
-/** Paler than what stands on the map, so that nobody tries to jump there. */
+/** Paler than what stands on the map, so that players do not try to jump there. */
 export const drawSky = (name: string) =>
   still(
     WIDTH,

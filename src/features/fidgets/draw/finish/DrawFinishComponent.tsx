@@ -41,7 +41,7 @@ interface DrawFinishComponentProps {
   sounds: DrawSounds;
 }
 
-/** Room for the confirm button, and for scrolling every card clear of it. */
+/** Space for the confirm button, and for scrolling every card clear of it. */
 const BUTTON_SPACE = 120;
 const SCROLL_SPACE = 250;
 /** Above the cards, for the name of a grand rarity. */

@@ -11,7 +11,7 @@ export interface Rung {
 }
 
 /**
- * A capsule does not tell at once how rare its fidget is: it climbs from colour to colour, and everybody hopes for one
+ * A capsule does not show at once how rare its fidget is: it climbs from colour to colour, and the player hopes for one
  * more. The last colour is the fidget's own.
  */
 export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung[] {
@@ -26,7 +26,7 @@ export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung
 export const isGrand = (item: { rarityInfoId: RARITY_INFO_ID }) =>
   (RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6) <= (RARITY_ORDER_INDEX[LEGENDARY] ?? 0);
 
-/** The first of the rarest fidgets of a draw: the one that everybody looks at. */
+/** Returns the index of the rarest fidget of a draw, the first if there are several. */
 export function findStar(items: readonly { rarityInfoId: RARITY_INFO_ID }[]): number {
   const ranks = items.map(({ rarityInfoId }) => RARITY_ORDER_INDEX[rarityInfoId] ?? 6);
   return ranks.indexOf(Math.min(...ranks));

@@ -34,7 +34,7 @@ const SWING_MS = 50;
 const TIME_STEP_MS = 1000;
 
 /**
- * What the screen shows of a round. Each event starts motions that the device then plays by itself, so that the code has
+ * What the screen shows of a round. Each event starts motions that the device then plays, so that the code has
  * nothing to do for the frames between two events.
  */
 export class MoleScene {

@@ -25,7 +25,7 @@ const HEADINGS = { from: 240, count: 60 };
 
 export type TennisBallEvent = 'met' | 'back';
 
-/** Grows while it comes near, is met at its full size, and shrinks on its way back to the cat. */
+/** Grows while it comes near, is hit at its full size, and shrinks on its way back to the cat. */
 export class TennisBall extends GameObject {
   currentRallyCount = 0;
   isActivated = false;

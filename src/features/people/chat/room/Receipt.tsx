@@ -4,7 +4,7 @@ import { ChatReadChecker } from '../messages/ChatReadChecker';
 import type { Conversation } from './Conversation';
 import { useConversation } from './useConversation';
 
-/** Tells whether the newest message was read. Also shown while that message is still being sent. */
+/** Shows whether the newest message was read. Also shown while that message is still being sent. */
 export function Receipt({ conversation, partner }: { conversation: Conversation; partner: BasicUserInfo }) {
   const members = useConversation(conversation, (state) => state.room?.chatRoomUsers);
   const newest = useConversation(conversation, (state) => state.messages?.[0]);
