@@ -2,7 +2,7 @@ import { alert } from '@/platform/alert';
 import { SessionEnded } from './SessionEnded';
 
 /**
- * Tells the player that a request failed. Screens say so through this and no other way: it keeps silent when the
+ * Tells the player that a request failed. Screens say so only through this function: it keeps silent when the
  * request's session has ended, for the screen that asked is gone and the player knows.
  */
 export function tellFailure(error: unknown, title: string, message?: string): void {

@@ -20,11 +20,11 @@ async function isPermissionDue() {
 
 /** Whether the main stack is to begin with the question; undefined until that is known. */
 export function usePermissionQuestion(isSignedIn: boolean) {
-  const [isDue, setIsDue] = useState<boolean>();
+  const [shouldAsk, setShouldAsk] = useState<boolean>();
   useEffect(() => {
     if (!isSignedIn) return;
-    isPermissionDue().then(setIsDue, () => setIsDue(false));
-    return () => setIsDue(undefined);
+    isPermissionDue().then(setShouldAsk, () => setShouldAsk(false));
+    return () => setShouldAsk(undefined);
   }, [isSignedIn]);
-  return isDue;
+  return shouldAsk;
 }

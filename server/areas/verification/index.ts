@@ -50,7 +50,7 @@ export const verification = [
       if (error) return { result: { verified: false, verifiedUsername: null, error } };
       const holder = holderOf(store, 'phone', request.phoneNumber);
       const result = { verified: true, verifiedUsername: holder?.username ?? null };
-      // Somebody who is signed in gets no way into the account that holds the number.
+      // A player who is signed in gets no access to the account that holds the number.
       if (!holder || player) return { result };
       return {
         result: { ...result, accessToken: startSession(store, holder.uid, request.clientToken, 'reset') },

@@ -13,7 +13,7 @@ export type PlainTab = Exclude<keyof TabParams, 'NPCNavigation'>;
 interface TabLook {
   label: TextKey;
   icon: IconName;
-  /** Pushes the outer tabs to the edges and leaves room for the raised button. */
+  /** Pushes the outer tabs to the edges and leaves space for the raised button. */
   margin: { marginLeft?: number; marginRight?: number };
   badge?: () => React.ReactNode;
 }

@@ -19,7 +19,7 @@ interface EventFrameProps {
   onClose?: () => void;
   closeImagePath?: string;
   closeSide?: 'left' | 'right';
-  /** During a round: no close button, no back button, and notices wait. Give the player another way out. */
+  /** During a round: no close button, no back button, and notices wait. Give the player another way to leave. */
   isLocked?: boolean;
 }
 

@@ -8,12 +8,12 @@ const widthOf = (letter: string) => {
   return letter === letter.toLowerCase() ? 0.54 : 0.66;
 };
 
-/** The font size at which `name` is at most `room` points wide, but at least `smallest`: longer names have to be cut off. */
+/** The font size at which `name` is at most `space` points wide, but at least `smallest`: longer names have to be cut off. */
 export function fitName(
   name: string,
-  room: number,
+  space: number,
   { largest, smallest = 8 }: { largest: number; smallest?: number },
 ) {
   const width = Array.from(name).reduce((sum, letter) => sum + widthOf(letter), 0);
-  return Math.max(smallest, Math.min(largest, Math.floor((room / width) * 2) / 2));
+  return Math.max(smallest, Math.min(largest, Math.floor((space / width) * 2) / 2));
 }

@@ -11,9 +11,9 @@ interface UseBgMusicOptions extends BgMusicOptions {
 /** Music for as long as a screen is open; silent while the app is away or an ad covers it. */
 export function useBgMusic({ releaseOnUnmount = true, ...options }: UseBgMusicOptions) {
   const [music] = useState(() => createBgMusic(options));
-  const isAway = useAppState() !== 'active';
+  const isInBackground = useAppState() !== 'active';
   const isCovered = useValue(adOnScreen);
-  const isSilent = isAway || isCovered;
+  const isSilent = isInBackground || isCovered;
   useEffect(() => {
     void music.open();
     return () => music.close({ isKept: !releaseOnUnmount });

@@ -20,7 +20,7 @@ interface PageProps {
   footer?: ReactNode;
   /** Behind everything, up to the edges of the screen. */
   backdrop?: ReactNode;
-  /** False when the foot makes room for the keyboard itself. */
+  /** False when the foot makes space for the keyboard itself. */
   avoidsKeyboard?: boolean;
   /** White letters on a night sky. */
   isDark?: boolean;
@@ -28,7 +28,7 @@ interface PageProps {
   children?: ReactNode;
 }
 
-/** A whole screen: what surrounds its content, and the way back by arrow and by button. */
+/** A whole screen: what surrounds its content, and how to go back: by arrow and by button. */
 export function Page({
   title = '',
   onBack,

@@ -9,7 +9,7 @@ interface NotificationSettingButtonProps extends Omit<PressableOpacityProps, 'st
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The way to the push preferences. */
+/** Opens the push preferences. */
 export function NotificationSettingButton({ containerStyle, ...rest }: NotificationSettingButtonProps) {
   return (
     <PressableOpacity

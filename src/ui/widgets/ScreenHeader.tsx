@@ -16,7 +16,7 @@ interface ScreenHeaderProps {
   color?: string;
 }
 
-/** The plain head of a screen: its title in the middle, the way back at the left. */
+/** The plain head of a screen: its title in the middle, the back button at the left. */
 export function ScreenHeader({ title, onBack, right, color = ThemeColors.black }: ScreenHeaderProps) {
   const goBack = useGoBack();
   return (

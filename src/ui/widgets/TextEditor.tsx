@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 16, lineHeight: 18, fontWeight: 'normal' },
   field: {
     width: 120,
-    // Beside something else there may be less room.
+    // Beside something else there may be less space.
     flexShrink: 1,
     minWidth: 0,
     minHeight: 36,

@@ -82,7 +82,7 @@ function mailbox(): Picture {
 const CARD = { width: 1110, height: 766 };
 const STRIPES = ['#FF7FB8', '#FFFFFF', '#6FA8FF', '#FFFFFF'] as const;
 
-/** Airmail paper: stripes round it, room for words on the left and for a stamp on the right. */
+/** Airmail paper: stripes round it, space for words on the left and for a stamp on the right. */
 function postcard(isSent: boolean): Picture {
   const { width, height } = CARD;
   const [left, top, right, bottom] = [16, 62, width - 16, 736];

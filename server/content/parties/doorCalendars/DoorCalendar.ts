@@ -23,7 +23,7 @@ export interface DoorCalendar {
   banner: Toys;
   /** Where the cupboard with the doors stands. */
   place: (regionCode: string) => { scenery: SceneryName; toys: Toys };
-  /** One a day; the last one opens only after all others. The cupboard has room for 18. */
+  /** One a day; the last one opens only after all others. The cupboard has space for 18. */
   doors: readonly Door[];
 }
 

@@ -27,7 +27,7 @@ export function TycoonGameScreen() {
   const page = usePageData(load);
   const [round, setRound] = useState(0);
   const [status, setStatus] = useState(Status.Ready);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isQuestionOpen, setIsQuestionOpen] = useState(false);
   const isPlaying = status !== Status.Ready;
   useEffect(() => (isPlaying ? holdNotices() : undefined), [isPlaying]);
   // The player may come back on another day, when the first play is free again.
@@ -38,10 +38,10 @@ export function TycoonGameScreen() {
   };
   const askToLeave = () => {
     // Pauses the play, so that nothing opens behind the question.
-    setIsAsking(true);
+    setIsQuestionOpen(true);
     alert(i18n.t('TycoonCloseWaning'), '', [
       { text: i18n.t('Quit'), style: 'destructive', onPress: leave },
-      { text: i18n.t('No'), style: 'cancel', onPress: () => setIsAsking(false) },
+      { text: i18n.t('No'), style: 'cancel', onPress: () => setIsQuestionOpen(false) },
     ]);
   };
   const handlePrizeTaken = () => {
@@ -67,7 +67,7 @@ export function TycoonGameScreen() {
             key={round}
             gameInfo={loaded.gameInfo}
             plays={plays}
-            isPaused={isAsking}
+            isPaused={isQuestionOpen}
             onStatus={setStatus}
             onAdWatched={() => page.setData((data) => ({ ...data, plays: openNextPlay(plays) }))}
             onOver={() => navigate('TycoonGameReward', { onEndReward: handlePrizeTaken })}

@@ -35,7 +35,7 @@ export function NoticeShopDisplay({ notices, onClose, openShop }: NoticeShopDisp
 }
 
 const styles = StyleSheet.create({
-  // Room for the cards' shadows.
+  // Space for the cards' shadows.
   strip: { marginHorizontal: -EDGE, marginTop: -8 },
   cards: { gap: 12, paddingHorizontal: EDGE, paddingTop: 8, paddingBottom: 12 },
   single: { width: SCREEN_WIDTH - 2 * EDGE },

@@ -26,7 +26,7 @@ interface Burst {
 
 interface BurstPlace {
   size: number;
-  /** The way to the middle of the screen. */
+  /** The distance to the middle of the screen. */
   toMiddle: { x: number; y: number };
   isHurried: boolean;
 }

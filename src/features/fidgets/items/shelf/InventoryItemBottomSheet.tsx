@@ -27,7 +27,7 @@ interface InventoryItemBottomSheetProps extends PickerProps {
   setModalVisible: (isVisible: boolean) => void;
 }
 
-/** The player's fidgets, to be picked for a shelf while it has room. */
+/** The player's fidgets, to be picked for a shelf while it has free places. */
 export function InventoryItemBottomSheet({
   modalVisible,
   setModalVisible,

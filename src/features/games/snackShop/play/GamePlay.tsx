@@ -68,7 +68,7 @@ export function GamePlay({ gameInfo, plays, isPaused, onStatus, onAdWatched, onO
             <FrameStrip frames={play.timer} pictures={images.timerImages} width={TIMER} height={TIMER} />
           </SpriteView>
           <Served play={play} gameInfo={gameInfo} />
-          <FoodButtons menu={play.menu} isUp={isServing} onServe={(food) => play.serve(food)} />
+          <FoodButtons menu={play.menu} isRaised={isServing} onServe={(food) => play.serve(food)} />
           <Wish play={play} />
         </>
       )}

@@ -118,7 +118,7 @@ export function useStairLobby(onStarted: () => void) {
     if (remainAdCount > 0) alert(i18n.t('HeartFilledMessage', { adCount: remainAdCount }));
     else alert(i18n.t('HeartFinalFilledMessage', { adCount: maxAdCount }));
   });
-  const [isAsking, ask] = useBusy(() => alert(i18n.t('TryAgainLater')));
+  const [isAskingForAd, ask] = useBusy(() => alert(i18n.t('TryAgainLater')));
   const watchAd = () =>
     ask(async () => {
       const { remainAdCount, maxAdCount } = await accepted(StairGameAPI.canWatchAd());
@@ -132,5 +132,5 @@ export function useStairLobby(onStarted: () => void) {
     asking.current = keepTrying(async () => setHearts(await askHearts()));
   };
   useEffect(() => () => asking.current?.stop(), []);
-  return { page, start, watchAd, refreshHearts, isBusy: isStarting || isRefilling || isAsking };
+  return { page, start, watchAd, refreshHearts, isBusy: isStarting || isRefilling || isAskingForAd };
 }

@@ -3,9 +3,9 @@ export type StairType =
   /** A gap. */
   | 'Void'
   | 'Spiky'
-  /** Gives way at once. */
+  /** The character falls through it at once. */
   | 'Cloud'
-  /** Gives way after a second. */
+  /** Breaks after a second. */
   | 'Broken'
   /** Comes and goes. */
   | 'Blinking'

@@ -4,7 +4,7 @@ import { pauseExecution } from '@/platform/pauseExecution';
 
 /**
  * `hungry`: takes fidgets. `chewing`: they are with the back end. `reward`: one of the rewards is on show. `next`: it
- * makes room for the next one. `flash`: the last was taken, and all begins anew behind white light.
+ * makes space for the next one. `flash`: the last was taken, and all begins anew behind white light.
  */
 type FeedingStep = 'hungry' | 'chewing' | 'reward' | 'next' | 'flash';
 

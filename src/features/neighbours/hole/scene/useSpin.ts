@@ -3,7 +3,7 @@ import { createSprite, startFrameLoop } from '@/platform/sprite';
 import { isMotionReduced } from '@/ui';
 
 /** Degrees a second that a busy hole turns more than a calm one, counterclockwise. */
-const HASTE = -540;
+const BUSY_SPEED = -540;
 /** How quickly the hole reaches a new speed. A larger number is quicker. */
 const GRIP = 5;
 /** Degrees a second. A slower turn is invisible, so the hole stops. */
@@ -15,7 +15,7 @@ export function useSpin(isFast: boolean) {
   const speed = useRef(0);
   useEffect(() => {
     if (isMotionReduced()) return;
-    const wanted = isFast ? HASTE : 0;
+    const wanted = isFast ? BUSY_SPEED : 0;
     if (speed.current === wanted) return;
     const stop = startFrameLoop((elapsed) => {
       const seconds = Math.min(elapsed, 100) / 1000;

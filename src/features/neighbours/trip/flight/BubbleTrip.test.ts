@@ -14,7 +14,7 @@ const souvenir = { type: 'pop', amount: 100 } as NpcReward;
 function start(away?: Flight, known?: TripNews) {
   const world = {
     away,
-    isBack: true,
+    hasLanded: true,
     isOffline: false,
     given: 0,
     unseen: undefined as NpcReward | undefined,
@@ -28,7 +28,7 @@ function start(away?: Flight, known?: TripNews) {
       answer((): TripNews => ({
         offerId: 7,
         flight: world.away,
-        isBack: world.isBack,
+        hasLanded: world.hasLanded,
         souvenir: world.unseen,
       })),
     launch: vi.fn((traveller: Flight['traveller'], _offerId: number) =>
@@ -140,7 +140,7 @@ it('reports a refused launch, and is ready for another one', async () => {
 });
 
 it('begins in the known state, and then shows a souvenir that the player has not seen yet', async () => {
-  const { trip, pass, world } = start(undefined, { isBack: false });
+  const { trip, pass, world } = start(undefined, { hasLanded: false });
   world.unseen = souvenir;
   expect(trip.state.get()).toEqual({ phase: 'ready' });
   await trip.open();
@@ -163,7 +163,7 @@ it('shows a souvenir only once even if the connection is lost when the player cl
 });
 
 it('sends a fidget off that was chosen before the available trip was known', async () => {
-  const { trip, pass, services } = start(undefined, { isBack: false });
+  const { trip, pass, services } = start(undefined, { hasLanded: false });
   void trip.open();
   void trip.board(bunny);
   await pass(10_000);
@@ -197,7 +197,7 @@ it('shows changes from another device, but ignores a late answer once a fidget i
   services.ask = () => new Promise((resolve) => (answer = resolve));
   void trip.comeBack();
   void trip.board(duck);
-  answer({ offerId: 7, flight: { traveller: bunny, endsAt }, isBack: false });
+  answer({ offerId: 7, flight: { traveller: bunny, endsAt }, hasLanded: false });
   await pass(100);
   expect(trip.state.get()).toMatchObject({ phase: 'boarding', traveller: duck });
 });

@@ -52,7 +52,7 @@ export interface TripNews {
   offerId?: number;
   flight?: Flight;
   /** The flight's time is up. */
-  isBack: boolean;
+  hasLanded: boolean;
   /** The fidget has brought it home earlier, but the app was closed before the player saw it. */
   souvenir?: NpcReward;
 }
@@ -134,7 +134,7 @@ export class BubbleTrip {
     const isSame =
       phase === 'ready'
         ? !news.flight && !news.souvenir
-        : news.flight?.endsAt === endsAt && (phase === 'flying' || news.isBack);
+        : news.flight?.endsAt === endsAt && (phase === 'flying' || news.hasLanded);
     if (!isSame) this.settle(news);
   }
 

@@ -37,7 +37,7 @@ interface BubbleProps {
 export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
   const isOpen = phase === 'leaving' || phase === 'unpacked' || phase === 'parting';
   const isBouncing = phase === 'starting' || phase === 'turning' || phase === 'opening';
-  const isBack = phase === 'landed';
+  const hasLanded = phase === 'landed';
   // The first bubble is there when the screen opens; a new one is blown only after one has burst.
   const [hasBurst, setHasBurst] = useState(isOpen);
   if (isOpen && !hasBurst) setHasBurst(true);
@@ -47,9 +47,9 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
     <View style={styles.place} pointerEvents="box-none">
       <PressableOpacity
         activeOpacity={0.9}
-        disabled={!isBack}
+        disabled={!hasLanded}
         onPress={onPress}
-        aria-label={i18n.t(isBack ? 'touchBubble' : 'LabelBubble')}
+        aria-label={i18n.t(hasLanded ? 'touchBubble' : 'LabelBubble')}
       >
         <Bobbing isBobbing height={14} duration={2000}>
           <MotionView
@@ -58,7 +58,7 @@ export function Bubble({ phase, traveller, from, onPress }: BubbleProps) {
             times={isBouncing ? Infinity : 1}
             style={styles.bubble}
           >
-            {(isBack || phase === 'boarding') && <Glow key={phase} isEndless={isBack} />}
+            {(hasLanded || phase === 'boarding') && <Glow key={phase} isEndless={hasLanded} />}
             <MotionView frames={shell} duration={shellMs} play={hasBurst} style={styles.layer}>
               <Picture source={tripPicture('bubbleB.png')} size={BUBBLE_SIZE} style={styles.layer} />
             </MotionView>

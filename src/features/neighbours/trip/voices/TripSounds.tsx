@@ -19,7 +19,7 @@ export function TripSounds({ phase }: { phase: TripPhase }) {
   const arrival = useSound(inFlight('bubbleArriveV2.MP3'));
   const waiting = useSound(inFlight('bubbleArrive2V2.MP3'), -1);
   const burst = useSound(inFlight('rewardTouch.mp3'));
-  const isAway = useAppState() === 'background';
+  const isInBackground = useAppState() === 'background';
 
   const begin = useEffectEvent(() => {
     switch (phase) {
@@ -57,7 +57,7 @@ export function TripSounds({ phase }: { phase: TripPhase }) {
     };
   }, [phase]);
   useEffect(() => {
-    if (isAway) end();
-  }, [isAway]);
+    if (isInBackground) end();
+  }, [isInBackground]);
   return <ScreenMusic source={tripSound('bgm2.mp3')} />;
 }

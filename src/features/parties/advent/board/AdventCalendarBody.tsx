@@ -44,12 +44,12 @@ export function AdventCalendarBody({
     const measured = fitBoard(layout);
     if (layout.height > 0 && measured.height !== board.height) setBoard(measured);
   };
-  const [isAsking, , stopAsking, ask] = useToggle(false);
+  const [isPromptOpen, , closePrompt, openPrompt] = useToggle(false);
   const [selected, setSelected] = useState<AdventCalendarDay>();
 
   const handlePressDay = (day: AdventCalendarDay) => () => {
     if (getDoorStatus(day) !== DoorStatus.WillRewarded) {
-      if (isKoreanEdition(regionCode) && !isVerified) ask();
+      if (isKoreanEdition(regionCode) && !isVerified) openPrompt();
       else setSelected(day);
       return;
     }
@@ -107,7 +107,7 @@ export function AdventCalendarBody({
       </View>
       {/* A double tap that puts a gift away must not try the door below. */}
       <TouchShield screen={selected && String(selected.id)} />
-      <VerificationPrompt isVisible={isAsking} reason="calendar" onDismiss={stopAsking} />
+      <VerificationPrompt isVisible={isPromptOpen} reason="calendar" onDismiss={closePrompt} />
       {selected && (
         <DoorLayer
           adventCalendarDay={selected}

@@ -34,7 +34,7 @@ export function DrawIceComponent({
   const regionCode = useAuth((state) => state.regionCode);
   const [frames] = useState(() => createFrames());
   const [touches, setTouches] = useState(0);
-  const [isUp, setIsUp] = useState(false);
+  const [hasRisen, setHasRisen] = useState(false);
   const sounds = [
     useSound(ICE_SOUNDS[0]),
     useSound(ICE_SOUNDS[1]),
@@ -53,14 +53,14 @@ export function DrawIceComponent({
   return (
     <>
       <View style={styles.stage} pointerEvents="box-none">
-        <MotionView frames={rise} duration={RISE_MS} onEnd={() => setIsUp(true)} style={styles.ice}>
+        <MotionView frames={rise} duration={RISE_MS} onEnd={() => setHasRisen(true)} style={styles.ice}>
           <MotionView frames={shake} duration={50} easing="linear" play={touches}>
             <TouchButton label={i18n.t('LabelIce')} onTouch={handleTouch}>
               <FrameStack frames={frames} pictures={changeAssets} size={3 * ICE} style={styles.block} />
             </TouchButton>
           </MotionView>
         </MotionView>
-        {isUp && touches === 0 && (
+        {hasRisen && touches === 0 && (
           <MotionView frames={appear} duration={300} pointerEvents="none" style={styles.hint}>
             <Picture source={hint} size={HINT} style={styles.hintPicture} />
           </MotionView>

@@ -8,7 +8,7 @@ interface BackgroundThumbnailsProps {
   selected: number;
   onSelect: (index: number) => void;
   /** Slides the buttons out of sight, for a photo. */
-  isAway: boolean;
+  isHidden: boolean;
 }
 
 const SIZE = 0.14 * SCREEN_WIDTH;
@@ -18,9 +18,9 @@ export const BackgroundThumbnails = ({
   thumbnails,
   selected,
   onSelect,
-  isAway,
+  isHidden,
 }: BackgroundThumbnailsProps) => (
-  <SlidingControl isAway={isAway} by={{ y: SIZE + 0.05 * SCREEN_HEIGHT + 10 }} style={styles.place}>
+  <SlidingControl isHidden={isHidden} by={{ y: SIZE + 0.05 * SCREEN_HEIGHT + 10 }} style={styles.place}>
     <View role="radiogroup" aria-label={i18n.t('LabelWaters')} style={styles.row}>
       {thumbnails.map((picture, i) => (
         <PressableOpacity

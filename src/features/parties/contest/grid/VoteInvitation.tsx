@@ -8,19 +8,19 @@ import { useContest } from '../state/contestStore';
 /** Asks players without a verified number to verify it: only then can they vote. */
 export function VoteInvitation({ color }: { color: string }) {
   const isUnverified = useContest((state) => state.verified === false);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isPromptOpen, setIsPromptOpen] = useState(false);
   if (!isUnverified) return null;
   return (
     <>
       <LongButton
         text={i18n.t('ParticipateVote')}
-        onPress={() => setIsAsking(true)}
+        onPress={() => setIsPromptOpen(true)}
         containerStyle={[styles.button, { backgroundColor: color }]}
       />
       <VerificationPrompt
-        isVisible={isAsking}
+        isVisible={isPromptOpen}
         reason="vote"
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setIsPromptOpen(false)}
         buttonColor={color}
       />
     </>

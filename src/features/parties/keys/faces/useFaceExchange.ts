@@ -35,14 +35,14 @@ export function useFaceExchange() {
     else alert(i18n.t('FaceOwned'));
   };
   /** True while the player is asked to confirm the exchange. */
-  const isAsking = useRef(false);
+  const isQuestionOpen = useRef(false);
   const endAsking = () => {
-    isAsking.current = false;
+    isQuestionOpen.current = false;
   };
   const exchange = () => {
     const cost = offer?.exchangeItemCosts[0];
-    if (!offer || !cost || isAsking.current || isBusy) return;
-    isAsking.current = true;
+    if (!offer || !cost || isQuestionOpen.current || isBusy) return;
+    isQuestionOpen.current = true;
     const handleYes = () => {
       endAsking();
       const owned = auth.getState().userInventoryMap.get(cost.itemId)?.count ?? 0;

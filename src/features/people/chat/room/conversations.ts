@@ -60,9 +60,9 @@ export function conversationWith(key: ConversationKey): Conversation {
   const { uid } = auth.getState().userInfo;
   if (uid !== owner) known = [];
   owner = uid;
-  const isMeant = ({ chatRoomId, partnerUid }: Conversation) =>
+  const isSameChat = ({ chatRoomId, partnerUid }: Conversation) =>
     key.chatRoomId === undefined ? partnerUid === key.partnerUid : chatRoomId === key.chatRoomId;
-  const before = known.find(isMeant);
+  const before = known.find(isSameChat);
   if (before) return before;
   const conversation = new Conversation(uid, key, services);
   known = [...known, conversation];

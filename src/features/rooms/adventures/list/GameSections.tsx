@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 40 },
   section: { marginTop: 24 },
   title: { marginLeft: 20, marginBottom: 12, fontSize: 18, fontWeight: 'bold', color: ThemeColors.white },
-  // Room for the covers' shadows, which a scroller cuts off.
+  // Space for the covers' shadows, which a scroller cuts off.
   row: { gap: COLUMN_GAP, paddingHorizontal: 20, paddingVertical: 4 },
 });

@@ -25,7 +25,7 @@ export function EnemyButtons({
   colors,
   flash = 250,
 }: EnemyButtonsProps) {
-  const isAsking = useFlash(enemyPlus, flash);
+  const isPlusShown = useFlash(enemyPlus, flash);
   const state = enemyCancel ? 'LabelPartnerLeft' : enemyOk ? 'LabelPartnerAgrees' : 'LabelPartnerThinks';
   return (
     <View
@@ -42,7 +42,7 @@ export function EnemyButtons({
         />
         <BoardCell
           look={cellLooks.plus}
-          isOn={isAsking}
+          isOn={isPlusShown}
           hops={enemyPlus}
           picture={images.enemyPlus}
           pictureOn={images.enemyPlusActivated}
