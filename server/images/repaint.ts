@@ -3,7 +3,7 @@ export const SIZES = [220, 480, 1500] as const;
 
 const MOST_PIXELS = 25_000_000;
 
-/** How files of PNG, JPEG, GIF and WebP begin. Neither the name nor the type that comes along counts. */
+/** How files of PNG, JPEG, GIF and WebP begin. The name and type that the sender gives are ignored. */
 const BEGINNING = /^(89504e470d0a1a0a|ffd8ff|47494638|52494646.{8}57454250)/;
 
 /**
@@ -13,7 +13,7 @@ const BEGINNING = /^(89504e470d0a1a0a|ffd8ff|47494638|52494646.{8}57454250)/;
  */
 export async function repaint(file: Buffer): Promise<Buffer[] | undefined> {
   if (!BEGINNING.test(file.toString('hex', 0, 12))) return undefined;
-  // Not imported with the file: it would slow down the server's start more than all the rest.
+  // Imported only here: at the top of this module it would slow down the server's start more than all the rest.
   const { default: sharp } = await import('sharp');
   try {
     const sizes: Buffer[] = [];

@@ -3,7 +3,7 @@ import type { GoodsKind } from '@/api/records';
 import { trackEvent, type EventCategory } from './trackEvent';
 
 interface Won {
-  /** Some replies call POP coin. */
+  /** Some replies say "coin" for POP. */
   type: GoodsKind | 'coin';
   amount: number;
   itemId?: number | null;

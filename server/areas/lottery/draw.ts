@@ -26,7 +26,7 @@ export function drawLottery(store: Store, { uid, regionCode }: Player): PairDraw
   };
 }
 
-/** The places of two different prizes, whose pictures show that the player has won nothing. */
+/** The indices of two different prizes: halves that do not match stand for the consolation prize. */
 function twoPlaces(random: () => number): [number, number] {
   const first = Math.floor(random() * PRIZE_COUNT);
   return [first, (first + 1 + Math.floor(random() * (PRIZE_COUNT - 1))) % PRIZE_COUNT];

@@ -42,7 +42,7 @@ export function EventFrame({
   useEffect(() => (isLocked ? holdNotices() : undefined), [isLocked]);
   return (
     <View style={[styles.frame, { backgroundColor }]}>
-      {/* A screen that is open above has bars of its own. */}
+      {/* Brings the system's bars back while another screen is open above. */}
       {isFocused && <HiddenBars />}
       {backgroundImagePath && (
         <Picture

@@ -24,7 +24,7 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
   const round = useSortingRound(start, onLeave);
   const { scene } = round;
   const { uiResources, leftCategorizeGameCharacters, rightCategorizeGameCharacters } = info;
-  const guest = info.poppingTimeCharacter.normalImage;
+  const bonusImagePath = info.poppingTimeCharacter.normalImage;
   return (
     <>
       <FrameStack
@@ -60,7 +60,7 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
           onDown={() => round.press('left')}
           buttons={[uiResources.leftButton, uiResources.leftButtonActive]}
           characters={leftCategorizeGameCharacters}
-          guestImagePath={guest}
+          bonusImagePath={bonusImagePath}
         />
         <HalfView
           half={scene.halves.right}
@@ -68,7 +68,7 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
           onDown={() => round.press('right')}
           buttons={[uiResources.rightButton, uiResources.rightButtonActive]}
           characters={rightCategorizeGameCharacters}
-          guestImagePath={guest}
+          bonusImagePath={bonusImagePath}
         />
       </View>
       <PointsPill counter={scene.points} unit={i18n.t('SortingPoints')} />

@@ -10,7 +10,7 @@ import { SCOOP, TIMER } from './layout';
 const MOODS = ['normal', 'good', 'bad'] as const;
 type Mood = (typeof MOODS)[number];
 
-/** The index of a character's picture in `castPictures`: two characters of the left, two of the right, and the bonus guest. */
+/** The index of a character's picture in `castPictures`: two characters of the left, two of the right, one for the bonus. */
 function faceOf(kind: CharacterKind, mood: Mood) {
   const one = kind === 'popping' ? 4 : (kind.direction === 'left' ? 0 : 2) + kind.imageIdx;
   return one * MOODS.length + MOODS.indexOf(mood);
@@ -22,7 +22,7 @@ const NO_FACE = -1;
 const createHalf = () => ({
   /** At rest and pressed. */
   button: createFrames(),
-  /** The character that belongs on this side; in the bonus wave its guest. */
+  /** The character that belongs on this side; in the bonus wave, its only character. */
   sample: createFrames(),
   secondSample: createSprite({ opacity: 0, scale: 0.2 }),
 });

@@ -12,7 +12,7 @@ export enum GameCharacterStatus {
   PACKED = 2,
 }
 
-/** One of the two characters that belong to a side, or the guest of the bonus wave, who belongs to both sides. */
+/** One of the two characters that belong to a side, or the only one of the bonus wave, which belongs to both sides. */
 export type CharacterKind = { direction: SortingSide; imageIdx: number } | 'popping';
 
 /** How much a character grows, and how much more space it needs, per point of its way down: the line seems to come nearer. */
