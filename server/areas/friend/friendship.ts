@@ -19,7 +19,10 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   );
 }
 
-/** Null also after a friendship has ended. Only older requests would make its date matter, and these were deleted with it. */
+/**
+ * Null also after a friendship has ended. `decideFriendStatus` needs an ended one only to ignore older requests, and
+ * `endFriendship` has deleted those.
+ */
 function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
   const row = store.one<{ moment: number }>(
     'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',
@@ -89,7 +92,7 @@ export function endFriendship(store: Store, uid: number, target: number): void {
 }
 
 function saveRequest(store: Store, sender: number, receiver: number, status: FriendRequestStatus): void {
-  // A new row each time: lists page by id, the newest first.
+  // A new row each time, for a new id: the list of received requests begins with the highest one.
   store.run('DELETE FROM friend_requests WHERE sender = ? AND receiver = ?', sender, receiver);
   store.run(
     'INSERT INTO friend_requests (sender, receiver, status, updated_at) VALUES (?, ?, ?, ?)',

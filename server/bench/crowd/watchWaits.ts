@@ -15,6 +15,7 @@ export async function watchWaits(
   { wanted, players }: { wanted: string; players: readonly number[] },
 ): Promise<boolean> {
   const probe = fork(new URL('probe.ts', import.meta.url), [world.address]);
+  /** The other player's longest wait since the last call. */
   const longestWait = () =>
     new Promise<number>((done) => {
       probe.once('message', (wait) => done(Number(wait)));

@@ -1,10 +1,10 @@
-import { showToast, type NoticeWord } from './toasts';
+import { showToast, type NoticeTarget } from './toasts';
 
 export interface Notice {
   message: string | { title: string; body?: string; imagePath?: string };
   /** Milliseconds between the notice's turn and its toast. */
   timer?: number;
-  deeplink?: NoticeWord;
+  deeplink?: NoticeTarget;
 }
 
 const TURN_MS = 4200;

@@ -1,8 +1,8 @@
 import { navigate } from '../navigation';
 import { trackEvent } from '../trackEvent';
-import { hideToast, type NoticeWord, type Toast } from './toasts';
+import { hideToast, type NoticeTarget, type Toast } from './toasts';
 
-const opens: Record<NoticeWord, () => void> = {
+const opens: Record<NoticeTarget, () => void> = {
   OfflineReward: () => navigate('OfflineReward'),
   FriendRequest: () => navigate('Friends'),
   DailyQuest: () => navigate('Bottom', { screen: 'NPCNavigation' }),

@@ -152,7 +152,7 @@ function handButton(side: string, pressed?: string) {
   );
 }
 
-/** Width by height of the digits from 0 to 9. */
+/** Width divided by height of the digits from 0 to 9. */
 const DIGITS = [0.88, 0.58, 0.79, 0.79, 0.85, 0.73, 0.78, 0.72, 0.81, 0.8];
 
 const gold: Pick<TitleStyle, 'colours' | 'edge' | 'rim'> = {

@@ -12,7 +12,7 @@ interface CharactersProps {
   info: CategorizeGameInfo;
 }
 
-/** The characters of the line. They are rendered only once: each view has the pictures of all characters. */
+/** The characters that stand in line to be sorted. Rendered only once: each view has the pictures of all characters. */
 export const Characters = memo(function Characters({ faces, info }: CharactersProps) {
   const pictures = castPictures(info);
   return (

@@ -1,7 +1,7 @@
 import { createSprite } from '@/platform/sprite';
 import { SCREEN_WIDTH } from '@/ui';
 import { createFrames } from '@/ui/frames';
-import { boxOf, layoutCombo } from './layoutCombo';
+import { boxLeftOf, layoutCombo } from './layoutCombo';
 
 const PULSE_MS = 500;
 
@@ -19,7 +19,7 @@ export class ComboCounter {
     this.digits.forEach(({ sprite, frames }, at) => {
       const entry = layout.digits[at];
       frames.set(entry?.digit ?? -1);
-      if (entry) sprite.set({ x: boxOf(entry) });
+      if (entry) sprite.set({ x: boxLeftOf(entry) });
     });
     this.word.set({ x: layout.word });
     this.place.set({ opacity: 1, x: (SCREEN_WIDTH - layout.width) / 2 });

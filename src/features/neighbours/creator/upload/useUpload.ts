@@ -37,12 +37,12 @@ export function useUpload(onChange: (imagePath: string) => void) {
     setIsBusy(true);
     // The earlier picture is out of sight: it must not be handed in while this one is on its way.
     onChange('');
-    const kept = await uploadImage(photo).catch((error: unknown) => error as UploadFailure);
+    const answer = await uploadImage(photo).catch((error: unknown) => error as UploadFailure);
     if (!isOpen.current) return;
     setIsBusy(false);
-    if (typeof kept === 'string') return onChange(kept);
+    if (typeof answer === 'string') return onChange(answer);
     setDraft('');
-    tellUploadFailure(kept.status);
+    tellUploadFailure(answer.status);
   };
   return { draft, isBusy, selectImage };
 }

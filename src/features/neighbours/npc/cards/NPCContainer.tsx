@@ -9,7 +9,7 @@ import type { NpcCardEntry } from './cardsOf';
 
 const WIDTH = Math.floor((SCREEN_WIDTH - 20 * 2 - 12) / 2);
 const IS_TABLET = SCREEN_WIDTH >= 768;
-/** Width by height: of a card, of one that fills the row, and of every portrait. */
+/** Width divided by height: of a card, of one that fills the row, and of every portrait. */
 const ASPECT = IS_TABLET ? 4 / 3 : 2 / 3;
 const WIDE_ASPECT = IS_TABLET ? 8 / 3 : 3 / 2;
 const PORTRAIT_ASPECT = 2 / 3;
