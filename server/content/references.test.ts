@@ -18,7 +18,7 @@ import {
   homeData,
   maidenTrip,
   itemProfileThemes,
-  keyFaces,
+  avatarsForKeys,
   kujis,
   lotteryConsolation,
   lotteryPrizes,
@@ -82,7 +82,7 @@ describe('everything that players can receive', () => {
     ]),
     ...lotteryPrizes,
     lotteryConsolation,
-    ...keyFaces.map((avatarId) => ({ avatarId })),
+    ...avatarsForKeys.map((avatarId) => ({ avatarId })),
     ...dailyQuests.map(({ reward }) => reward),
   ];
   const handouts: Goods[] = [

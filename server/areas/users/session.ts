@@ -1,7 +1,7 @@
 import type { HomeData, UserEmoticonPack, UsersEndpoints } from '../../../src/api/users/records.ts';
 import { homeData } from '../../content/home/homeData.ts';
 import { keyShopDoor } from '../../content/home/homeNews.ts';
-import { DULL_KEY, facePrice, keySwap, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
+import { DULL_KEY, keysForAvatar, keySwap, MAGIC_KEY } from '../../content/parties/magicKeys.ts';
 import { npcData } from '../../content/neighbours/npcs.ts';
 import { stickerPackPicture } from '../../content/pictures.ts';
 import { emoticonsOf, stickerPackById, stickerPacks } from '../../content/people/stickerPacks.ts';
@@ -164,7 +164,8 @@ function homeOf(store: Store, player: Player): HomeData {
 }
 
 const hasKeysToSpend = ({ ledger }: Store, { uid }: Player) =>
-  ledger.amount(uid, 'item', MAGIC_KEY) >= facePrice || ledger.amount(uid, 'item', DULL_KEY) >= keySwap.price;
+  ledger.amount(uid, 'item', MAGIC_KEY) >= keysForAvatar ||
+  ledger.amount(uid, 'item', DULL_KEY) >= keySwap.price;
 
 /** The player's sticker packs in their own order; those that were never moved come first. */
 function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoticonPack[] {

@@ -21,7 +21,7 @@ const BALLS: readonly (readonly [x: number, y: number, turn: number, light: stri
 const ball = ([x, y, turn, light, main]: (typeof BALLS)[number]) =>
   `<g transform="translate(${x},${y}) rotate(${turn})"><circle r="34" fill="${shade('down', '#FFFFFF', '#F3EFFF')}"/><path d="M-34 2A34 34 0 0 0 34 2Z" fill="${shade('down', light, main)}"/><rect x="-34" y="-3" width="68" height="7" rx="3" fill="#fff"/><circle r="34" fill="none" stroke="${main}" stroke-opacity=".5" stroke-width="3"/><ellipse cx="-13" cy="-18" rx="9" ry="5" fill="#fff" transform="rotate(-34 -13 -18)"/></g>`;
 
-/** The friendly machine above the draw: a glass head full of capsules on a smiling body. */
+/** The friendly machine above the panel of the draw screen: a glass head full of capsules on a smiling body. */
 export const drawMachine = () =>
   [
     `<ellipse cx="200" cy="424" rx="150" ry="14" fill="${shade('glow', '#5A1E7A66', '#5A1E7A00')}"/>`,
@@ -39,7 +39,7 @@ export const drawMachine = () =>
 const colourOf = (id: string) =>
   (Object.values(rarities).find((rarity) => rarity.id === Number(id)) ?? rarities.COMMON).color;
 
-/** Light, main and edge colour: a capsule is pink until it shows how rare its fidget is. */
+/** Light, main and edge colour for a rarity's id. Every capsule is first shown as a common one ('1'), which is pink. */
 function capsuleColours(id: string): readonly [string, string, string] {
   if (id === '1') return ['#FF8FCB', '#FF3E9D', '#E0408F'];
   const colour = colourOf(id);
@@ -62,7 +62,7 @@ const capsuleParts: Readonly<Record<string, (id: string) => string>> = {
 };
 const capsule = (part: string, id: string) => still(200, 200, capsuleParts[part]?.(id) ?? '');
 
-/** The light of the grandest fidgets: it fills a night sky to its corners. */
+/** Rays behind a fidget of the highest rarities. They fill the whole screen, which has turned into a night sky. */
 function wideRays(id: string): Picture {
   const colour = colourOf(id);
   const pale = mix(colour, '#FFFFFF', 0.5);

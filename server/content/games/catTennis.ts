@@ -4,8 +4,8 @@ import type { DayGame } from './DayGame.ts';
 import { daySigns } from './daySigns.ts';
 
 /**
- * A match begins with one ball; after five seconds another one joins it, and so on up to five. Each ball comes back after a
- * second and a half: three balls come by turns, every half second, but from the fourth on two come nearly at once.
+ * A match begins with one ball, and every four or five seconds another one joins, up to five. Each ball reaches the player
+ * every 1.5 seconds: three balls arrive half a second apart, but of four or five, two arrive nearly at once.
  */
 export const tennisBalls: readonly TennisBallInfo[] = [
   { maxRallyCount: 16, nextBallLaunchCount: 3 },
@@ -37,7 +37,7 @@ export const tennisGame = {
     resultPointPopBonus: Math.min(MOST_POP_FOR_POINTS, Math.floor(points / POINTS_FOR_A_POP)),
     resultGoldenBallPopBonus: hasBonus ? 15 : 0,
   }),
-  ordinary: { minutes: 0.7, points: 2500 },
+  averagePlay: { minutes: 0.7, points: 2500 },
 } satisfies DayGame;
 
 const at = (name: string) => `/cdn/cat_tennis/${name}.png`;

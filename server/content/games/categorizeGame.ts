@@ -46,7 +46,7 @@ export const sortingGame = {
     resultPointsPopBonus: Math.min(MOST_POP_FOR_POINTS, Math.floor(points / POINTS_FOR_A_POP)),
     resultPoppingTimePopBonus: hasBonus ? 20 : 0,
   }),
-  ordinary: { minutes: 1.1, points: 12_500 },
+  averagePlay: { minutes: 1.1, points: 12_500 },
 } satisfies DayGame;
 
 const at = (name: string) => `/cdn/categorize_game/${name}.png`;

@@ -33,7 +33,7 @@ export const moleGame = {
     resultPointsPopBonus: Math.min(molePop.mostForPoints, Math.floor(points / molePop.pointsForAPop)),
     resultPoppingTimePopBonus: hasBonus ? PUMPKIN_POP : 0,
   }),
-  ordinary: { minutes: 1.5, points: 14_500, caught: 40 },
+  averagePlay: { minutes: 1.5, points: 14_500, caught: 40 },
 } satisfies DayGame;
 
 const OCTOPUSES = ['octopus', 'octopus_helmet', 'octopus_nose'];

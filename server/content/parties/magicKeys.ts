@@ -24,5 +24,5 @@ export const keySwap: { price: number; results: readonly KeySwapResult[] } = {
 };
 
 /** What an avatar costs in keys, and the avatars that only keys can buy. */
-export const facePrice = 50;
-export const keyFaces: readonly number[] = [81, 82, 83, 84, 85, 86];
+export const keysForAvatar = 50;
+export const avatarsForKeys: readonly number[] = [81, 82, 83, 84, 85, 86];

@@ -6,7 +6,7 @@ import type { StickerPack } from '../people/StickerPack.ts';
 import { languageOf, type Words } from '../Words.ts';
 
 interface Saying {
-  /** The occasion. Of several sayings for one, any may be heard. */
+  /** The remark that the character makes in these words. If several sayings have the same one, chance picks one of them. */
   on: Remark;
   /** Short: three lines at most. */
   words: Words;

@@ -97,7 +97,7 @@ export function describeChat(open: () => Promise<{ apps: [Documents, Documents];
       expect((await currentRoom()).chatRoomUserUids).toEqual([MIA]);
     });
 
-    it('refuses messages from a blocked player, also if the chat began only with the block', async () => {
+    it('refuses messages from a blocked player, also if there was no chat before the block', async () => {
       roomId += 1;
       await mia.handleBlockUser(LEO, MIA);
       expect(await userStates()).toEqual(['normal', 'block']);

@@ -27,7 +27,7 @@ export function playAppSound(name: keyof typeof VOLUMES) {
   loaded.set(name, effect);
 }
 
-/** How the buttons that matter answer a finger: a soft click and a light tap. */
+/** A soft click and a light vibration, for a touch of an important button. */
 export function answerTouch() {
   playAppSound('button');
   haptics.trigger('impactLight');

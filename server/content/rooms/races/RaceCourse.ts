@@ -1,6 +1,6 @@
 import { CHARACTER_WIDTH, GOAL_SIZE } from '../../../../src/api/plays/protocol.ts';
 
-/** A step of a race course: as wide as its picture, and walked on at `y`. */
+/** A step of a race course. Characters stand on it `y` above the ground; `size` says how wide it is. */
 interface CourseStep {
   x: number;
   y: number;
@@ -20,7 +20,7 @@ export interface RaceCourse {
   width: number;
   height: number;
   start: { x: number; y: number };
-  /** Where a character is at the goal, in a box of `GOAL_SIZE`. */
+  /** The lower left corner of the goal, a square of `GOAL_SIZE`. */
   goal: { x: number; y: number };
   steps: readonly CourseStep[];
 }

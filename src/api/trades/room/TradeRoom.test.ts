@@ -95,13 +95,13 @@ it('shows a trade as completed if it was completed before the player cancelled i
 it.each([
   ['because the player was offline for too long', 70_000, true],
   ['on the player’s other device', 0, false],
-])('notices that the trade was cancelled %s', async (_, silence, wasSilent) => {
+])('notices that the trade was cancelled %s', async (_, silence, wasAway) => {
   const { room, shown, open, getTrade } = await startTrade();
   getTrade.mockRejectedValue(new Error('no connection'));
   await vi.advanceTimersByTimeAsync(silence);
   getTrade.mockResolvedValue({ trade: { ...open, status: TradeRecordStatus.Cancelled, cancelledBy: 2 } });
   await vi.advanceTimersByTimeAsync(3000);
-  expect(shown()).toMatchObject({ myCancel: true, wasSilent });
+  expect(shown()).toMatchObject({ myCancel: true, wasAway });
   room.leave();
 });
 

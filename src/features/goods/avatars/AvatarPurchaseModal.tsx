@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { ShopAvatar } from '@/api/shop/records';
 import { i18n } from '@/i18n';
 import { Picture, Text } from '@/ui';
-import { GoodCard } from '../deal/GoodCard';
+import { GoodsCard } from '../deal/GoodsCard';
 import { useDeal, type DealCallbacks } from '../deal/useDeal';
 
 export interface AvatarPurchaseModalProps extends DealCallbacks {
@@ -22,7 +22,7 @@ export function AvatarPurchaseModal({
 }: AvatarPurchaseModalProps) {
   const state = useDeal('avatar', avatar, isPurchasedBefore, callbacks);
   return (
-    <GoodCard
+    <GoodsCard
       title={i18n.t('PurchaseProfilePicture')}
       description={avatar.description}
       state={state}
@@ -31,7 +31,7 @@ export function AvatarPurchaseModal({
     >
       <Picture source={avatar.imagePath} size={FACE} style={styles.face} />
       <Text style={styles.name}>{avatar.name}</Text>
-    </GoodCard>
+    </GoodsCard>
   );
 }
 

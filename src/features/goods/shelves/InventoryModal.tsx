@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ShopInventory } from '@/api/shop/records';
 import { Picture, ThemeColors } from '@/ui';
 import { CreatorRow } from '../creators/CreatorRow';
-import { GoodCard } from '../deal/GoodCard';
+import { GoodsCard } from '../deal/GoodsCard';
 import { useDeal, type DealCallbacks } from '../deal/useDeal';
 
 interface InventoryModalProps extends DealCallbacks {
@@ -25,7 +25,7 @@ export function InventoryModal({
   const good = { ...item, imagePath: thumbnailPath };
   const state = useDeal('inventory', good, isPurchasedBefore, callbacks);
   return (
-    <GoodCard title={item.name} description={item.description} state={state} onPressClose={onPressClose}>
+    <GoodsCard title={item.name} description={item.description} state={state} onPressClose={onPressClose}>
       <View style={styles.stage}>
         <Picture source={thumbnailPath} size={PICTURE} style={styles.picture} />
       </View>
@@ -34,7 +34,7 @@ export function InventoryModal({
         creatorProfile={user.creatorProfile}
         onPress={onPressCreator && (() => onPressCreator(user.uid))}
       />
-    </GoodCard>
+    </GoodsCard>
   );
 }
 

@@ -10,7 +10,7 @@ interface EndPanelProps {
   enemyCancel: boolean;
   myCancel: boolean;
   /** The trade ended while the player was away, not by a press. */
-  wasSilent?: boolean;
+  wasAway?: boolean;
   received: readonly SwappedItems[];
   given: readonly SwappedItems[];
   isBusy?: boolean;
@@ -29,7 +29,7 @@ export function EndPanel({
   isCompleted,
   enemyCancel,
   myCancel,
-  wasSilent = false,
+  wasAway = false,
   received,
   given,
   isBusy,
@@ -59,7 +59,7 @@ export function EndPanel({
       {enemyCancel && <Text style={styles.line}>{i18n.t('EnemyRejectTrade')}</Text>}
       {myCancel && (
         <Text style={styles.line}>
-          {wasSilent ? i18n.t('TradeEndedWhileAway') : i18n.t('MyRejectTrade', { name })}
+          {wasAway ? i18n.t('TradeEndedWhileAway') : i18n.t('MyRejectTrade', { name })}
         </Text>
       )}
       {isCompleted && <Text style={styles.line}>{i18n.t('SuccessTrade')}</Text>}

@@ -5,7 +5,7 @@ import { CornerCross, dialogCard, SCREEN_WIDTH, Text, ThemeColors } from '@/ui';
 import { DealButtons } from './DealButtons';
 import type { DealState } from './useDeal';
 
-interface GoodCardProps {
+interface GoodsCardProps {
   title: string;
   description: string;
   state: DealState;
@@ -16,14 +16,14 @@ interface GoodCardProps {
 }
 
 /** The white card on which one good is bought or given. */
-export function GoodCard({
+export function GoodsCard({
   title,
   description,
   state,
   hideGiftButton,
   onPressClose,
   children,
-}: GoodCardProps) {
+}: GoodsCardProps) {
   return (
     <View style={styles.card}>
       <Text role="heading" style={styles.title}>
