@@ -19,8 +19,9 @@ interface SeasonLook {
   friends: readonly [FidgetDesign, FidgetDesign, FidgetDesign];
   /** What grows or stands in the meadow, from left to right. */
   plants: readonly [string, string, string, string];
-  /** Where its contest and its lottery are held, and the colour of their boards, tickets and letters' edges. */
+  /** The scenery of the season's contest and lottery. */
   place: SceneryName;
+  /** The main colour of the contest's and the lottery's titles, tickets and buttons. */
   colour: PlateColour;
   wood: Wood;
 }

@@ -16,7 +16,7 @@ import type { Notice } from '../push';
 const SAME_KIND_MS = 3000;
 const TRIP_PAUSE_MS = 10_000;
 const CHECK_DELAY_MS = 2000;
-/** How long after leaving the app players get no reminders, even if they have come back. */
+/** How long after leaving the app `checkLater` reminds players of nothing, even if they have come back. */
 const SHORT_ABSENCE_MS = 120_000;
 
 const kinds = {

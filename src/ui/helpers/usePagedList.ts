@@ -9,7 +9,7 @@ import {
 
 /**
  * A list that loads by pages: the first at opening, the next through `loadMore` when its end comes near. `PagedList`
- * draws it, and `setItems` takes what the player changes. Later changes of the options have no effect.
+ * draws it, and `setItems` applies the player's changes. Later changes of the options have no effect.
  */
 export function usePagedList<Item, Key = number>(
   options: PagedListOptions<Item, Key>,

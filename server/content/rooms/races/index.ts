@@ -7,7 +7,7 @@ import { dessert, seaside, short, snow } from './courses.ts';
 import { STEP_WIDTHS, type RaceCourse } from './RaceCourse.ts';
 
 interface Race {
-  /** Its pictures are named after it. */
+  /** The file names of the race's pictures begin with this. */
   look: string;
   name: Words;
   course: RaceCourse;

@@ -12,7 +12,7 @@ export interface OwnRow {
   count: number;
 }
 
-/** A player among so many first owners is in sight, and needs no extra row above the list. */
+/** Owners up to this place in the list are in sight, and need no extra row above it. */
 const IN_SIGHT = 4;
 
 /** Ranks owners who are sorted already, those with the most first. */

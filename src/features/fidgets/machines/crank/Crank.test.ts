@@ -24,7 +24,7 @@ it.each([
   ['one long move', [130], { clicks: 1, stirs: 1, full: 0, angle: 130 }],
   ['a steady full turn', steps(400), { clicks: 18, stirs: 2, full: 1, angle: 360 }],
   [
-    'a move forth and back, which both turn it forwards',
+    'a move forth and back, each of which turns the crank forwards',
     [100, 20],
     { clicks: 2, stirs: 1, full: 0, angle: 180 },
   ],

@@ -19,9 +19,9 @@ interface TennisPlayOptions {
   clock: Pick<GameClock, 'after'>;
   /** Called when a ball has come to the player, who has hit or missed it. */
   onJudgement: (judgement: Judgement) => void;
-  /** The cat sends a ball off, for the first time or again. */
+  /** Called when the cat serves a ball, for the first time or again. */
   onServe: () => void;
-  /** The last ball has stopped. */
+  /** Called when the last ball has stopped. */
   onEnd: () => void;
 }
 
@@ -50,7 +50,7 @@ export class TennisPlay {
       this.balls.forEach((ball, at) =>
         ball.step(Math.min(left, LONGEST_STEP), (event) => {
           if (event === 'met') this.judge(ball);
-          else this.takeBack(ball, this.balls[at + 1]);
+          else this.handleReturn(ball, this.balls[at + 1]);
         }),
       );
     for (const ball of this.balls) if (ball.isActivated) ball.render();
@@ -71,7 +71,8 @@ export class TennisPlay {
     this.options.onJudgement(judgement);
   }
 
-  private takeBack(ball: TennisBall, next: TennisBall | undefined) {
+  /** Called when a ball is back at the cat. */
+  private handleReturn(ball: TennisBall, next: TennisBall | undefined) {
     const { maxRallyCount, nextBallLaunchCount } = ball.info;
     // A ball that stops before `nextBallLaunchCount` is reached launches the next one with its last rally.
     if (next && ball.currentRallyCount === Math.min(nextBallLaunchCount, maxRallyCount))

@@ -37,13 +37,13 @@ export function DriftingClouds({ top, speed = 1 }: { top: number; speed?: number
 }
 
 const DISTANCE = SCREEN_HEIGHT + HEIGHT;
-const past = [{}, { y: DISTANCE }];
-const pastUpwards = [{ y: DISTANCE }, {}];
+const sink = [{}, { y: DISTANCE }];
+const rise = [{ y: DISTANCE }, {}];
 
 /** Clouds close by, through which the bubble flies up or down. */
 export const PassingClouds = ({ isUpwards, duration }: { isUpwards: boolean; duration: number }) => (
   <MotionView
-    frames={isUpwards ? past : pastUpwards}
+    frames={isUpwards ? sink : rise}
     duration={duration}
     easing="linear"
     style={styles.near}

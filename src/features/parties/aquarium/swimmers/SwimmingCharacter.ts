@@ -20,6 +20,7 @@ const { Ad } = AquariumCharacterType;
 const FRAME_MS = 1000 / 60;
 const SLOW = 0.4 / FRAME_MS;
 const QUICK = 1.4 / FRAME_MS;
+/** The speed of the postman, the swimmer of type `Ad`. */
 const POSTMAN = SCREEN_WIDTH / 500 / FRAME_MS;
 const EASE = 0.005 / FRAME_MS ** 2;
 const STEEPEST = 30;

@@ -5,7 +5,7 @@ import { LongButton } from '@/ui';
 import { VerificationPrompt } from '@/ui/page';
 import { useContest } from '../state/contestStore';
 
-/** Asks players without a verified number to verify it: only then can they vote. */
+/** Asks unverified players to verify their phone number or email address: only then can they vote. */
 export function VoteInvitation({ color }: { color: string }) {
   const isUnverified = useContest((state) => state.verified === false);
   const [isPromptOpen, setIsPromptOpen] = useState(false);

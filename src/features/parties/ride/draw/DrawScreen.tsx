@@ -44,7 +44,7 @@ export function DrawScreen() {
   const {
     play: ride,
     start,
-    isLate,
+    isPrizeLate,
   } = useReelPlay({
     seconds: SECONDS,
     refusedText: i18n.t('RideTookNothing'),
@@ -84,7 +84,7 @@ export function DrawScreen() {
     <EventFrame
       backgroundColor="#2A1266"
       closeImagePath={rideFile('xIcon.png')}
-      isLocked={!isIdle && !isLate}
+      isLocked={!isIdle && !isPrizeLate}
     >
       <ScreenMusic source={rideFile('draw.mp3')} isOnce isPaused={!isRunning} />
       <Scenery isUnderWay={hasBegun('leaving')} />
