@@ -1,7 +1,7 @@
 type Direction = 'down' | 'right' | 'across' | 'glow';
 
 /**
- * A run of colours as a fill: `fill="${shade('down', '#FF8AD0', '#FF3E9D')}"`. Its definition is added
+ * A colour gradient as a fill: `fill="${shade('down', '#FF8AD0', '#FF3E9D')}"`. Its definition is added
  * when the picture is painted. 'glow' runs from the middle outwards. Colours: #RRGGBB or #RRGGBBAA.
  */
 export const shade = (direction: Direction, ...colours: string[]) =>

@@ -18,7 +18,7 @@ export const frameSize: FrameSize = {
   WINDOW_HEIGHT: Dimensions.get('window').height,
 };
 
-/** The phone is its own frame. */
+/** Phones need no drawn frame around the app. */
 export const PhoneFrame: PhoneFrameComponent = ({ children }) => (
   <>
     {children}

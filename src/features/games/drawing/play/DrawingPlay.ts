@@ -156,7 +156,7 @@ export class DrawingPlay {
   private async sendAway(seat: Seat) {
     this.show(seat, Motion.BAD);
     this.events.tell('fail');
-    // The bubble stays in sight, and takes no strokes any more.
+    // The order stays in sight, but takes no strokes any more.
     const { order } = this.state.get();
     this.change({ order: order && { ...order, at: order.targets.length } });
     await this.clock.wait(2000);

@@ -35,8 +35,8 @@ export function DisclaimerScreen() {
   const send = () =>
     run(async () => {
       const { uploadFidgetType, pressedImage, ...submission } = params;
-      const isTappie = uploadFidgetType === UploadFidgetType.INTERACTIVE;
-      await submit({ ...submission, pressedImage: isTappie ? pressedImage : '' });
+      const isInteractive = uploadFidgetType === UploadFidgetType.INTERACTIVE;
+      await submit({ ...submission, pressedImage: isInteractive ? pressedImage : '' });
       setIsSent(true);
       if (studioRoutes.includes(currentRouteName() ?? '')) navigate('SubmissionComplete');
     });

@@ -62,7 +62,7 @@ export interface TripServices {
   launch: (traveller: Traveller, offerId: number) => Promise<Flight>;
   /** Gives the souvenir only once for the same `flight`: a repeated request returns the same one. */
   receive: (flight: Flight) => Promise<NpcReward>;
-  /** The player has seen the souvenir. */
+  /** Tells the back end that the player has seen the souvenir. */
   confirm: () => Promise<unknown>;
   /** Shows an ad before the bubble turns round, if one is due. */
   showAd: () => Promise<void>;
@@ -178,7 +178,7 @@ export class BubbleTrip {
     }
   }
 
-  /** The player has seen the souvenir. */
+  /** To be called when the player has seen the souvenir: the next bubble is blown. */
   async finish(): Promise<void> {
     if (this.state.get().phase !== 'unpacked') return;
     this.services.refresh();

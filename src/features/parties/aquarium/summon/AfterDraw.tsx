@@ -15,7 +15,7 @@ interface AfterDrawProps {
 const STEP_MS = 500;
 const sinkAway = [{}, { opacity: 0, scale: 0.6 }];
 
-/** The turtle vanishes in bubbles, and a block of ice comes up. */
+/** The turtle vanishes in bubbles, and the ice behind it comes up. */
 export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
   const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
   const [frames] = useState(() => createFrames());

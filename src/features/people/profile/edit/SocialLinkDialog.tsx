@@ -33,6 +33,7 @@ export function SocialLinkDialog({ kind, onClose, onChange }: SocialLinkDialogPr
   };
   const handleDone = () => {
     if (!isNoLink(link) && !addressOfLink(kind.id, link)) return setIsWrong(true);
+    // An empty field changes nothing; a space or only "https://" removes the old link.
     if (link !== '') onChange(isNoLink(link) ? '' : link.trim());
     onClose();
   };
