@@ -36,7 +36,7 @@ export async function keepUpload(store: Store, dataDir: string, sizes: readonly 
   return name;
 }
 
-/** The smallest kept size that fills `width`. The name must have been checked. */
+/** The smallest kept size that fills `width`. `name` becomes part of a file's path: check it before. */
 export function readUpload(dataDir: string, name: string, width = Infinity): Promise<Buffer | undefined> {
   const side = SIZES.find((size) => size >= width) ?? SIZES[SIZES.length - 1] ?? 0;
   return readFile(fileFor(dataDir, name, side)).catch(() => undefined);

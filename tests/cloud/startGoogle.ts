@@ -27,7 +27,7 @@ function makeCertificate() {
   }
 }
 
-/** Plays Google on this machine: signs players in, and forwards requests to Firestore to its emulator. */
+/** Plays Google on this machine: signs players in, and forwards requests for Firestore to its emulator. */
 export async function startGoogle(jar: string) {
   const emulator = await startEmulator(jar);
   await emulator.setRules(PROJECT, readFileSync('firestore.rules', 'utf8'));

@@ -128,7 +128,7 @@ export function drawEyes(
   const [left, right] = EYE_SIGNS[mood];
   return eyes
     .map(([x, y, radius], i) => {
-      // One eye alone is seen from the side, and animals look to the left.
+      // Animals of which only one eye is in sight look to the left: it is the eye on the right.
       const sign = eyes.length > 1 && i === 0 ? left(pen, -1) : right(pen, 1);
       const scale = (Math.max(0.05, radius * 0.95) * size) / 17;
       return `<g transform="translate(${fixed(x * size)},${fixed(y * size)}) scale(${fixed(scale)})">${sign}</g>`;

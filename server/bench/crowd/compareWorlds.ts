@@ -3,7 +3,7 @@ import type { World } from './World.ts';
 
 const MAX_EXTRA_MS = 20;
 
-/** Asks every endpoint in both worlds, each time as another player: much can be done only once a day. */
+/** Asks both worlds every endpoint with `wanted` in its path, each time as another player: much works only once a day. */
 export async function compareWorlds(
   small: World,
   large: World,

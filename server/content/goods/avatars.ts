@@ -11,7 +11,7 @@ export interface Avatar {
   design: FidgetDesign;
   /** The landscape behind it; a plain sky without one. */
   scene?: SceneryName;
-  /** In cubes. Everybody has the avatars that cost nothing; those without a price are not for sale. */
+  /** In cubes. Everybody has the avatars with the price 0; those without `price` are not for sale. */
   price?: number;
   /** Shown struck out. */
   formerPrice?: number;

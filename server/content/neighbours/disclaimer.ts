@@ -1,6 +1,6 @@
 import type { Words } from '../Words.ts';
 
-/** What creators agree to before they hand something in. `<b>`, `<i>` and `<u>` are shown as such. */
+/** What creators agree to before they hand something in. `<b>`, `<i>` and `<u>` make text bold, italic and underlined. */
 export const disclaimer: readonly { title: Words; description: Words }[] = [
   {
     title: { en: 'Your own work', ko: '직접 만든 작품' },

@@ -17,7 +17,7 @@ export interface World {
   description: Words;
   cover: number;
   background: number;
-  /** If `floor` or `music` is missing, the map has that of a new one. */
+  /** A map without `floor` or `music` has the same as a newly made one. */
   floor?: number;
   music?: number;
   /** Listed among the featured adventures. */

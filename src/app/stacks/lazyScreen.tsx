@@ -18,7 +18,7 @@ type ScreenFile = Readonly<Record<string, ComponentType>>;
 /** `prepare` fetches the code, so that the screen shows at once when it opens. */
 export type LazyScreen = ComponentType & { prepare: () => Promise<unknown> };
 
-/** Screens whose code is still to be fetched. */
+/** Screens whose code is still to be fetched: those that players are likely to open, and all others. */
 const likely = new Set<() => Promise<unknown>>();
 const others = new Set<() => Promise<unknown>>();
 

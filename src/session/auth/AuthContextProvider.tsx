@@ -11,7 +11,7 @@ import { auth } from './store';
 
 const report = (error: unknown) => console.log('The device could not be registered:', error);
 
-/** Runs the session: registers the device once the update gate has settled and loads every new session. */
+/** Loads every new session, and registers the device once the update gate has settled. */
 export function AuthContextProvider(props: { codePushStatus: UpdateStatus; children: ReactNode }) {
   const hasSettled = props.codePushStatus === 'up-to-date' || props.codePushStatus === 'unknown-error';
 

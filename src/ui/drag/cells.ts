@@ -14,7 +14,7 @@ export function placeOf(index: number, { width, height = 0, columns = Infinity }
   return { x: (index % columns) * width, y: Math.floor(index / columns) * height };
 }
 
-/** The cell below an entry that has been carried by `offset` from the cell `from`. There are `count` cells. */
+/** The cell that an entry is over when it has been carried by `offset` from the cell `from`. There are `count` cells. */
 export function cellUnder(from: number, offset: Point, count: number, cells: Cells): number {
   const { width, height, columns = Infinity } = cells;
   const start = placeOf(from, cells);

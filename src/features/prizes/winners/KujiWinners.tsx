@@ -26,7 +26,7 @@ export function KujiWinners({ announces, least = 1, isPersonal, showsTime, style
       <PressableOpacity
         activeOpacity={0.8}
         disabled={!hasList}
-        // A strip that is no button has no label, so that screen readers read its text. Until that is loaded, it needs one.
+        // A button needs a label, and so does a strip without text yet. Otherwise screen readers read the strip's text.
         aria-label={hasList || !announces ? i18n.t('LabelWinners') : undefined}
         onPress={open}
         style={style}

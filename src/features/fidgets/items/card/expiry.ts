@@ -21,7 +21,7 @@ export function findEnd({ rarityInfoId, expiredAt }: ItemInfo): string | null {
 
 export const isLastDay = (secondsLeft: number) => secondsLeft < DAY;
 
-/** A countdown on the last day, the date before that. */
+/** On the last day the time that is left, until then the date of the end. */
 export function describeExpiry(expiredAt: string, secondsLeft: number, regionCode: string): string {
   const isKorean = isKoreanEdition(regionCode);
   if (!isLastDay(secondsLeft)) {

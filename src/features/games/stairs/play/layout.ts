@@ -21,7 +21,7 @@ export const placeOf = ({ row, column }: { row: number; column: number }) => ({
 
 export const HERO = 0.8 * stairWidth;
 
-/** Where on the screen the character stands; only on the first stair it stands one row lower. */
+/** How far below the screen's upper edge the character stands; only on the first stair it stands one row lower. */
 export const GROUND = 4 * JUMP.y + marginVertical;
 
 /** The strip at the lower edge that shows how much life is left. */

@@ -26,7 +26,7 @@ export function useStairRun({
       }),
   );
   useGameLoop(true, (dt) => run.step(dt));
-  // Until the first jump, the player's next start would get this game again.
+  // After the first jump, the player's next start must not get this game again.
   useEffect(() => run.events.add(() => (unplayed.key = undefined)), [run]);
   useEffect(() => {
     const { play, events } = run;

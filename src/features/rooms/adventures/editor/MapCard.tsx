@@ -10,7 +10,7 @@ interface MapCardProps {
   gameId: number;
 }
 
-/** A map of an adventure; a press opens it to build on. */
+/** A map of an adventure; a press opens it in the map editor. */
 export const MapCard = ({ map, gameId }: MapCardProps) => (
   <PressableOpacity
     activeOpacity={0.7}
