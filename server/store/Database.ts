@@ -86,8 +86,8 @@ export class Database {
   }
 
   /**
-   * `transact` for a request. Requests that came in together share one commit, which takes longer than most of them. If one
-   * fails, the others are still stored.
+   * `transact` for a request. Requests that came in together share one commit: a commit takes longer than most requests.
+   * If one fails, the others are still stored.
    */
   transactSoon<T>(work: () => T): Promise<T> {
     return new Promise<T>((done, fail) => {

@@ -3,7 +3,7 @@ import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../../src/api/rooms
 import { isMeetingGame, placesOf, serverById } from '../../content/rooms/games.ts';
 import { liveOf } from '../../live/index.ts';
 import type { Store } from '../../store/Store.ts';
-import { forgetLife } from './signsOfLife.ts';
+import { forgetSignsOfLife } from './signsOfLife.ts';
 
 export interface Room {
   id: number;
@@ -72,7 +72,7 @@ export function setRoomStatus(store: Store, roomId: number, status: RoomStatus):
 /** Ends a room: players can neither find nor enter it any more. */
 export function endRoom(store: Store, roomId: number): void {
   setRoomStatus(store, roomId, RoomStatus.LeaveAlone);
-  forgetLife(store, roomId);
+  forgetSignsOfLife(store, roomId);
 }
 
 /** Removes a guest, who then sees nothing more of the room. A full room opens again for the next guest. */

@@ -10,8 +10,8 @@ const loaded = new Map<string, Promise<string>>();
 const KEPT_TOYS = 240;
 
 /**
- * A toy as a data address, by the name that `toy()` gives it: its code and, after dots, what was done to it. Toys drawn
- * lately are kept, a hundred kilobytes each.
+ * A toy's picture as a data URL, by the name that `toy()` gives it: its code and, after dots, what was done to it. Toys
+ * drawn lately are kept, a hundred kilobytes each.
  */
 export function toyData(name: string): Promise<string> {
   const known = loaded.get(name);

@@ -16,8 +16,8 @@ interface Banner {
 
 const banners: Readonly<Record<BannerKey, Banner>> = {
   contest: { title: { ko: '토뭉이 콘테스트', en: 'Fidget Contest' }, size: 'small' },
-  // Its title and picture come from the calendar of doors that is on.
   adventCalendar: {
+    // Not shown: `lookOf` takes the title of the calendar of doors that is on.
     title: doorCalendars.advent.title,
     about: { ko: '문을 열 때마다 선물이!', en: 'A gift behind every door' },
   },

@@ -17,7 +17,7 @@ async function readOpenPurchases(): Promise<Purchase[]> {
 
 const saveOpenPurchases = (open: Purchase[]) => storage.setItem(OPEN_PURCHASES, JSON.stringify(open));
 
-/** The back end signs a receipt that it can check again when it credits. */
+/** The back end signs the receipt, and checks the signature before it credits the purchase. */
 async function pay(storeProductId: string, account: string): Promise<Purchase> {
   const reply = await fetch(`${API_URL}/store/receipt`, {
     method: 'POST',

@@ -7,8 +7,8 @@ const isSame = (one: UserSetting | undefined, other: UserSetting) =>
   one.chatPush === other.chatPush;
 
 /**
- * Sends what differs from the record that the back end last had. One request at a time, so that the newest record is
- * also the last to arrive; after a failure the next call tries again.
+ * Sends the settings if they differ from those that the back end last had. One request at a time, so that the newest settings
+ * are also the last to arrive; after a failure the next call tries again.
  */
 export function createSettingSaver(
   send: (setting: UserSetting) => Promise<unknown>,

@@ -18,7 +18,7 @@ import { useGameLists } from './useGameLists';
 const close = () => returnTo('Bottom');
 const colourBar = () => navigationBar.setColor(ThemeColors.darkModeNaviBar);
 
-/** Lists races and the adventures that players have built, and lets the player build one. */
+/** Lists races and the adventures that players have built, and lets the player build an adventure. */
 export function GameListScreen() {
   const lists = useGameLists();
   const search = useCreatorSearch();
