@@ -18,7 +18,7 @@ export async function finishAvatarChange(update: Promise<ReplyStatus>) {
     const { statusCode, statusMsg } = await update;
     if (statusCode >= 300 && statusMsg) alert(statusMsg);
     else if (statusCode >= 300) showUnknownErrorAlert();
-    // If only this reload fails, it is just logged: the previous picture stays in sight until a later one.
+    // If only this reload fails, it is just logged: the old picture stays in sight until the next reload.
     await getUserInfo().catch((error: unknown) => console.log('The new picture is not in sight yet:', error));
   } catch (error) {
     showUnknownErrorAlert(error);

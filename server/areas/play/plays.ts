@@ -41,7 +41,7 @@ const [REFUSED, NO_PLAY] = [400, 404];
 /** POP for the first three players at the goal, and for each later one. */
 export const RACE_PRIZES = [150, 100, 70];
 const PRIZE_FOR_ALL = 40;
-/** POP for each of a few further races a day, whatever the rank: less than other games bring in the same time. */
+/** POP for each of a few races after the day's first, whatever the rank: less than other games bring in the same time. */
 export const LATER_RACE_PRIZE = 40;
 /** How long after the time is up the next race can begin: the last players may still arrive. */
 const NEXT_RACE_DELAY = 5_000;

@@ -43,7 +43,7 @@ const odds = (coin: number, coinBonus: number): ViableStairOdds => {
 const COIN = 0.07;
 const COIN_BONUS = 0.03;
 
-/** The rules of one play. Whether it has a bonus coin is decided here: the app could claim one at any time. */
+/** The rules of one play. The back end decides whether it has a bonus coin: a changed app could claim one every time. */
 export const stairGameOption = (hasBonus: boolean, hasCoins = true): StairGameOption => {
   const coin = hasCoins ? COIN : 0;
   const bonus = hasBonus ? COIN_BONUS : 0;

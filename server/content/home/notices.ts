@@ -13,7 +13,7 @@ export interface Notice {
   season?: Season;
 }
 
-/** The newest first. */
+/** As home lists them: the season's notice, then the others, the newest first. */
 export const notices: readonly Notice[] = [
   {
     id: 14,

@@ -88,7 +88,7 @@ const pianoStairs: World = {
 };
 
 const FLOOR_HEIGHT = 330;
-const flat = (at: number) => [
+const blockFloor = (at: number) => [
   ...walkway('blocks', 500, at * FLOOR_HEIGHT, 1000),
   step('wood', at % 2 ? 640 : 1360, at * FLOOR_HEIGHT + 165, 200),
 ];
@@ -106,7 +106,7 @@ const blockHouse: World = {
   music: 2,
   steps: [
     ...stairs('blocks', { x: 420, y: 120 }, { x: 420, y: 230 }, 2, 150),
-    ...times(7, (at) => flat(at + 1)).flat(),
+    ...times(7, (at) => blockFloor(at + 1)).flat(),
     ...walkway('blocks', 500, 8 * FLOOR_HEIGHT, 1000),
   ],
   things: [

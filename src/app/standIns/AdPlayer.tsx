@@ -11,7 +11,7 @@ import { toys } from './toys';
 
 const SECONDS = { rewarded: 5, interstitial: 3 };
 
-/** Plays the stand-in's ads over the whole app. */
+/** Plays the ads of the ad network's local stand-in, over the whole app. */
 export function AdPlayer() {
   const ad = useValue(showing);
   return ad ? <PlayingAd ad={ad} /> : null;

@@ -1,7 +1,7 @@
 import { createPressLock } from '@/platform/createPressLock';
 
 const TAB_LOCK_MS = 200;
-export const NPC_PLAY_MS = 1300;
+export const NPC_ANIMATION_MS = 1300;
 
 /**
  * Ignores presses that follow each other too fast: on the middle button until its animation has ended, on the other tabs for
@@ -9,7 +9,7 @@ export const NPC_PLAY_MS = 1300;
  */
 export class TabGuard {
   private readonly pressTab = createPressLock(TAB_LOCK_MS);
-  private readonly pressNpc = createPressLock(NPC_PLAY_MS);
+  private readonly pressNpc = createPressLock(NPC_ANIMATION_MS);
 
   accepts(tab: string): boolean {
     return tab === 'NPCNavigation' ? this.pressNpc() : this.pressTab();

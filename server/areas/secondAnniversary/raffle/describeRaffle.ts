@@ -23,6 +23,7 @@ interface Postcard {
   message: string | null;
   at: number;
   isWin: RaffleReplyStatus | null;
+  /** 1 once the player has the present that came with the reply. */
   isPaid: number;
 }
 

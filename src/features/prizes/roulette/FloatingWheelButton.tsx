@@ -12,7 +12,7 @@ interface FloatingWheelButtonProps {
   inactiveImagePath: string;
 }
 
-/** A round button over a hub that opens a roulette of the day. */
+/** A round button that floats over a party's page and opens the day's roulette. */
 export function FloatingWheelButton({
   wheel: { roulette, press, wheel },
   activeImagePath,

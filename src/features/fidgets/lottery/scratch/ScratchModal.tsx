@@ -41,17 +41,17 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
       labels: [i18n.t('LotteryLeft'), i18n.t('LotteryRight')],
     }),
   );
-  const [gone, setGone] = useState(0);
+  const [coversGone, setCoversGone] = useState(0);
   const [isResultShown, setIsResultShown] = useState(false);
   useEffect(() => {
-    if (gone < COVERS) return;
+    if (coversGone < COVERS) return;
     const timer = setTimeout(() => setIsResultShown(true), isWin ? WON_MS : LOST_MS);
     return () => clearTimeout(timer);
-  }, [gone, isWin]);
+  }, [coversGone, isWin]);
 
   const strokes = [useSound(soundOf('scratch_1')), useSound(soundOf('scratch_2'))];
   const handleMessage = (message: string) => {
-    if (message === 'stop') setGone((count) => Math.min(count + 1, COVERS));
+    if (message === 'stop') setCoversGone((count) => Math.min(count + 1, COVERS));
     if (message !== 'rub') return;
     anyOf(strokes)?.play();
     haptics.trigger('effectTick');
@@ -60,7 +60,10 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
     <>
       <WebPage html={html} title={i18n.t('LotteryRub')} onMessage={handleMessage} style={styles.page} />
       <BalanceChip shown={isResultShown ? undefined : balance} style={[styles.balance, { top: top + 25 }]} />
-      <View style={[styles.guide, (isResultShown || gone === COVERS) && invisible]} pointerEvents="box-none">
+      <View
+        style={[styles.guide, (isResultShown || coversGone === COVERS) && invisible]}
+        pointerEvents="box-none"
+      >
         <StrokeText text={i18n.t('LotteryRub')} fontSize={24} strokeColor="#C31874" strokeWidth={6} />
         <PillButton text={i18n.t('LotteryShowResult')} tone="soft" onPress={() => setIsResultShown(true)} />
       </View>

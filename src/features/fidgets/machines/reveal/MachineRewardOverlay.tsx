@@ -60,7 +60,7 @@ const burst = [{}, { at: 0.35, scaleX: 1.16, scaleY: 0.86 }, { scale: 1.35, opac
 /** The capsule in the player's hand: five taps open it, and there is the prize. */
 export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: MachineRewardOverlayProps) {
   const [taps, setTaps] = useState(0);
-  const [isShown, setIsShown] = useState(false);
+  const [isPrizeShown, setIsPrizeShown] = useState(false);
   const tapSound = useSound(soundOf('touch_box'));
   const risingSound = useSound(`${IMAGE_CDN_URL}/sounds/rung_${Math.min(taps + 1, TAPS - 1)}.mp3`);
   const openSound = useSound(soundOf('box_open2'));
@@ -77,7 +77,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
     openSound.play();
     onOpen();
   };
-  if (isShown)
+  if (isPrizeShown)
     return (
       <>
         <MotionView frames={lighten} duration={250} style={styles.dimmed} pointerEvents="none" />
@@ -91,7 +91,7 @@ export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: 
         frames={isOpen ? burst : (jolts[taps - 1] ?? [])}
         duration={isOpen ? 480 : 240 + 50 * taps}
         play={taps}
-        onEnd={() => isOpen && setIsShown(true)}
+        onEnd={() => isOpen && setIsPrizeShown(true)}
       >
         {taps > 0 && !isOpen && (
           <MotionView key={taps} frames={glows[taps - 1] ?? []} duration={260} style={styles.glow}>

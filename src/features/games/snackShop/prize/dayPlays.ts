@@ -25,7 +25,7 @@ export async function askDayPlays(): Promise<DayPlays> {
   return { played, limit, isOpen: played === 0 || (played < limit && hasWatchedAd) };
 }
 
-/** The player has watched an ad. */
+/** To be called when the player has watched an ad: the next play may begin. */
 export function openNextPlay(plays: DayPlays): DayPlays {
   storage.setItem(WATCHED_AD, stampOf(plays.played)).catch(report);
   return { ...plays, isOpen: true };

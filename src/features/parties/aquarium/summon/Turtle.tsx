@@ -17,9 +17,10 @@ export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
   const isAwake = dragged >= 0 || count === placed.length;
   const mood = isAwake ? 1 : count > 0 ? 2 : 0;
   const slots = placed.length;
-  const isSlotShown = (slot: number) => {
-    const card = slot % slots;
-    return [true, dragged === card, placed[card]][Math.floor(slot / slots)];
+  // Each card has three pictures: its empty slot, the slot while its jewel is dragged, and the jewel in the slot.
+  const isSlotShown = (at: number) => {
+    const card = at % slots;
+    return [true, dragged === card, placed[card]][Math.floor(at / slots)];
   };
   const layers = [
     ...AquariumTurtleAsset.slice(0, 3).map((picture, i) => ({ picture, isShown: i === mood })),

@@ -26,6 +26,7 @@ interface EntryProps {
 export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const comments = useComments(item);
   const [asked, setAsked] = useState<'vote' | 'comment'>();
+  /** The id of the comment whose menu is open, or 0. */
   const [menu] = useState(() => createValue(0));
   const [isScrolled] = useState(() => createValue(false));
   const list = useRef<RowListHandle>(null);

@@ -21,7 +21,7 @@ export function ChatReport({ type, enemyInfo, onPressAbuseVisible }: ChatReportP
     return (
       <WarningBox>
         <Text style={styles.warning}>{i18n.t('AskAccount')}</Text>
-        <Answers enemyInfo={enemyInfo} />
+        <ReportOrBlock enemyInfo={enemyInfo} />
       </WarningBox>
     );
   return (
@@ -32,12 +32,12 @@ export function ChatReport({ type, enemyInfo, onPressAbuseVisible }: ChatReportP
           <Text style={styles.link}>{i18n.t('ShowMessage')}</Text>
         </PressableOpacity>
       </View>
-      <Answers enemyInfo={enemyInfo} />
+      <ReportOrBlock enemyInfo={enemyInfo} />
     </View>
   );
 }
 
-function Answers({ enemyInfo }: { enemyInfo: BasicUserInfo }) {
+function ReportOrBlock({ enemyInfo }: { enemyInfo: BasicUserInfo }) {
   const goBack = useGoBack();
   const [isBusy, run] = useBusy();
   const { uid, username, userProfile, userAvatar, userFriend } = enemyInfo;

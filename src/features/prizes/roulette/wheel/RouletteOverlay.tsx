@@ -7,7 +7,7 @@ interface RouletteOverlayProps extends RouletteProps {
   onClose?: () => void;
 }
 
-/** The wheel over a screen. A press beside it declines, unless the wheel is turning. */
+/** The wheel over a screen. A press beside it closes it, unless the wheel is turning. */
 export function RouletteOverlay({ onClose, ...props }: RouletteOverlayProps) {
   const [isLocked, setIsLocked] = useState(false);
   return (

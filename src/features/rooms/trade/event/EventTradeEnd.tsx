@@ -29,12 +29,12 @@ export function EventTradeEnd({ trade, script, isReset }: EventTradeEndProps) {
   );
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const goBack = useGoBack();
-  const [isDue, setIsDue] = useState(false);
+  const [isPanelDue, setIsPanelDue] = useState(false);
   const isCompleted = tradeStatus === TradeStatus.Completed;
   const isCancelled = myCancel || enemyCancel;
   useEffect(() => {
     if (!isCancelled && !isCompleted) return;
-    const timer = setTimeout(() => setIsDue(true), endPanelDelay(isCompleted));
+    const timer = setTimeout(() => setIsPanelDue(true), endPanelDelay(isCompleted));
     return () => clearTimeout(timer);
   }, [isCancelled, isCompleted]);
 
@@ -58,7 +58,7 @@ export function EventTradeEnd({ trade, script, isReset }: EventTradeEndProps) {
     );
   }
   // After a mystery box the panel appears without a delay: the opening of the box was shown in between.
-  if (!isDue && !(isCompleted && result)) return null;
+  if (!isPanelDue && !(isCompleted && result)) return null;
 
   const confirm = () => {
     if (isCompleted) {
