@@ -57,6 +57,7 @@ export function attachLive(
     sockets.add(connection);
     socket.on('close', () => sockets.delete(connection));
   });
+  // The tools in server/world write to the same database from processes of their own.
   const foreignWrites = new ForeignWrites(store);
   const endChecks = repeat(CHECK_EVERY, () => {
     for (const socket of sockets) socket.check();

@@ -268,6 +268,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     event: 'thirdAnniversaryUS',
     about: 'a player at the third birthday party, with 60 magic keys and 25 dull ones',
     route: 'SecondAnniversary',
+    // The other magic keys come with the first visit.
     set: owning(() => [
       { itemId: MAGIC_KEY, amount: 60 - firstKeys },
       { itemId: DULL_KEY, amount: 25 },
@@ -320,6 +321,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
       if (!season) throw new Error('No calendar with doors is open.');
       for (const { day, gifts } of doorsOf(store, mia, season).doors.slice(0, 3))
         giveDayReward(store, mia, seasonal(season.name), day, drawGift(store, gifts) ?? { pop: 300 });
+      // As if opened days ago: only a few missed doors may be opened in one day.
       const sql = 'UPDATE deals SET at = at - ? WHERE uid = ? AND reason = ?';
       store.run(sql, 5 * DAY, mia.uid, season.name);
     }),

@@ -11,6 +11,7 @@ let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();
   mia = await world.addPlayer('mia');
+  // Stops the clock.
   world.pass(0);
 });
 afterEach(async () => {
@@ -98,6 +99,7 @@ it('gives no more coins than the time played allows, and none after a day’s fi
 });
 
 it('gives the POP of the bonus round once, after a play that had a bonus coin', async () => {
+  // A player's first play always has a bonus coin.
   const [first, plain, lucky] = [await begin(1), await begin(1), await begin(0)];
   world.pass(30_000);
   const endBonusRound = async (userStairGamePlayId: number) =>

@@ -108,6 +108,7 @@ const triesOf = (name: string) => `signIn:${name}`;
 /** Deletes the counted sign-in tries of an owner who has proved in another way who they are. */
 export function forgetSignInTries(store: Store, name: string): void {
   forgetTries(store, triesOf(name));
+  // ";" is the character after ":": between the two are the tries from each network address.
   store.run('DELETE FROM tries WHERE what > ? AND what < ?', `${triesOf(name)}:`, `${triesOf(name)};`);
 }
 

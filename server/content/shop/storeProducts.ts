@@ -9,7 +9,7 @@ import { say, type Words } from '../Words.ts';
 
 interface Product {
   id: number;
-  /** Its name in the phone's store; kind and amount are read from it. */
+  /** Its name in the phone's store. The app reads the product's kind and amount from this name. */
   storeId: string;
   amount: number;
   /** In won; the phone's store has the last word on prices. */

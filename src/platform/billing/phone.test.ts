@@ -58,7 +58,7 @@ it('resolves when the store reports the purchase, and finishes it with the store
   expect(store.finished).toEqual(['7']);
 });
 
-it('rejects a purchase whose payment is pending, and reports it once it is paid', async () => {
+it('rejects a purchase whose payment is pending, and reports it when it is paid', async () => {
   const states: string[] = [];
   billing.onPurchase(({ state }) => states.push(state));
   const sale = billing.requestPurchase('promo_1', 'mia');

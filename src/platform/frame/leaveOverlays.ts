@@ -18,7 +18,10 @@ export function useLeavableOverlay({ givesWay, onBack }: Omit<FrameOverlayProps,
   }, []);
 }
 
-/** Closes the open overlays as the back button does, the newest first, until one does not give way (see `givesWay`). */
+/**
+ * Closes the open overlays as the back button does, the newest first, until one does not give way (see `givesWay`). Does
+ * nothing while an ad covers the app.
+ */
 export function leaveOverlays() {
   if (!nativeScreen.get()) [...open].reverse().every((leave) => leave());
 }

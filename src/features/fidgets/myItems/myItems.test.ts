@@ -18,7 +18,7 @@ test('lists a display shelf in its own order, without fidgets that are used up',
   expect(asText(listEntries(spent, shelf, false))).toBe('1x2');
 });
 
-test('subtracts the fidgets that were taken out of the strip, also after a reload', () => {
+test('subtracts the fidgets that are elsewhere on the screen, also from a list that was loaded again', () => {
   const away = [
     { itemId: 1, amount: 1 },
     { itemId: 2, amount: 1 },

@@ -25,7 +25,7 @@ export class QuizTalk {
 
   leave(): void {
     this.unfollow();
-    this.words.forget();
+    this.words.stopTimers();
   }
 
   say(text: string): void {

@@ -57,6 +57,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
   const area = { width: SCREEN_WIDTH - 20, height: SCREEN_HEIGHT - top - bottom - BUTTON_SPACE - 30 };
   const { zoom, height, places } = layOutCards(resultItems.length, area);
   const plan = planReveal(resultItems);
+  // `rungs`: the colours that a capsule takes on, one after the other, before it opens.
   const cards = resultItems.map((item, index) => {
     const contentAt = plan.contentAt[index]!;
     return { item, contentAt, rungs: planClimb(item.rarityInfoId, contentAt), place: places[index]! };

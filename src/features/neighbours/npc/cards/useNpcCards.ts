@@ -6,7 +6,7 @@ import { cardsOf, nextChange, type NpcCardEntry } from './cardsOf';
 /** A timer with a longer delay would go off at once. */
 const LONGEST_MS = 2 ** 31 - 1;
 
-/** The characters who are there now; they come and go by the back end's clock. */
+/** The characters who are in the neighbourhood now; they come and go by the back end's clock. */
 export function useNpcCards(): NpcCardEntry[] {
   const npcs = useAuth((state) => state.NPCData);
   const [now, setNow] = useState(() => live.now());

@@ -23,7 +23,7 @@ export class SpokenWords {
     );
   }
 
-  forget(): void {
+  stopTimers(): void {
     for (const timer of this.timers.values()) clearTimeout(timer);
   }
 }
