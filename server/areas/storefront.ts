@@ -39,7 +39,7 @@ export interface Receipt {
   account: string;
 }
 
-/** The content of a receipt; undefined if this store did not sign it. */
+/** The content of a receipt; undefined if its signature is wrong. */
 export function readReceipt(store: Store, receipt: string): Receipt | undefined {
   const [storeProductId = '', transactionId = '', account = '', signature = ''] = receipt.split('.');
   const expected = Buffer.from(sign(store, [storeProductId, transactionId, account].join('.')));

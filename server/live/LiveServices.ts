@@ -11,7 +11,7 @@ export interface LiveServices {
   access: Access;
   listeners: Listeners;
   facts: LiveFacts;
-  /** The player to whom a session token belongs. */
+  /** The player to whom a session token belongs; null or undefined if the token is not valid. */
   playerOf(token: string): { uid: number } | null | undefined;
   now: () => number;
 }

@@ -146,7 +146,7 @@ export interface EndOfStairGame {
   stepCount: number;
 }
 
-interface PaidClimb {
+interface StairGameReward {
   /** @extra The POP that the player has received, if it is not what the app has reported. */
   coinAmount?: number;
 }
@@ -162,6 +162,6 @@ export interface StairGameEndpoints {
   >;
   'GET /stairGame/watchAd': Endpoint<void, HeartAds>;
   'POST /stairGame/watchAd': Once<void, HeartAds & { userGameHeartInfo: UserGameHeartInfo }>;
-  'POST /stairGame/endGame': Once<EndOfStairGame, PaidClimb>;
-  'POST /stairGame/endPoppingtime': Once<{ userStairGamePlayId: number }, PaidClimb>;
+  'POST /stairGame/endGame': Once<EndOfStairGame, StairGameReward>;
+  'POST /stairGame/endPoppingtime': Once<{ userStairGamePlayId: number }, StairGameReward>;
 }

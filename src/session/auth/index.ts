@@ -12,7 +12,7 @@ export {
   recountItems,
   refreshBelongings,
   refreshPlayer,
-  shelfNews,
+  itemsLoaded,
 } from './refresh';
 export * from './setters';
 export { askStoreAgain } from './setUpStoreProducts';

@@ -97,7 +97,7 @@ it.each([
     { statusCode: 521, uidToken: '' },
     { isLoading: false, isServerError: false, uidToken: '' },
   ],
-])('a registration %s', async (_, reply, expected) => {
+])('a device’s registration %s', async (_, reply, expected) => {
   answers['/clients/init'] = { regionCode: 'US', ...reply };
   await startApp();
   expect(state()).toMatchObject(expected);
@@ -220,7 +220,7 @@ it('signs in again with the token that the previous session was renewed with', a
   expect(state()).toEqual({ ...signedIn, uidToken: 'renewed' });
 });
 
-it('a refused request counts as lost if the session cannot be checked without a connection', async () => {
+it('a refused request counts as lost if the connection is lost before the session can be checked', async () => {
   await startApp();
   const good = answers['/clients/init'];
   answers['/users/home'] = new Response('', { status: 401 });

@@ -16,11 +16,11 @@ interface MachineOptions<Prize> extends Omit<ReelPlayOptions, 'onFailure'> {
 
 /**
  * A slot machine for as long as its screen is open; only the options of the first render count. Each play costs one ticket,
- * however often its answer is lost. `isLate` is true while a lost connection delays the prize: the player must then be able
- * to leave, and gets the prize all the same.
+ * however often its answer is lost. `isPrizeLate` is true while a lost connection delays the prize: the player must then be
+ * able to leave, and gets the prize all the same.
  */
 export function useReelPlay<Prize>({ draw, refusedText, leave, ...options }: MachineOptions<Prize>) {
-  const { isLate, askForPrize } = useAwaitedPrize();
+  const { isPrizeLate, askForPrize } = useAwaitedPrize();
   const [play] = useState(
     () =>
       new ReelPlay<Prize>({
@@ -52,5 +52,5 @@ export function useReelPlay<Prize>({ draw, refusedText, leave, ...options }: Mac
         throw error;
       }
     });
-  return { play, start, isLate };
+  return { play, start, isPrizeLate };
 }

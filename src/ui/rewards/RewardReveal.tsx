@@ -34,7 +34,7 @@ interface RewardRevealProps {
   /** What it sounds like, instead of the usual fanfare. */
   sound?: string;
   confirmText?: string;
-  /** The player has pressed Confirm. */
+  /** Called when the player presses the button below the reward. */
   onClose: () => void;
 }
 

@@ -2,8 +2,8 @@ import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 import { ROUND_FONT, wholeWords } from '../theme/fontFamilies';
 
 /**
- * Every text that is not hand-written. The system's font-size setting never enlarges it, and iPhones break Korean
- * lines between words only.
+ * Every text that is not in the hand-written font of `FontText`. The system's font-size setting never enlarges it, and
+ * iPhones break Korean lines between words only.
  */
 export function Text({ style, ...rest }: TextProps) {
   return (

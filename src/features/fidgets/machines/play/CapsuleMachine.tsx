@@ -66,7 +66,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
 
   useEffect(() => playOnce(soundOf('enter_room')), []);
   const play = useCapsulePlay(props.dropSound, buy);
-  const { step, coin, prize, round, isLate } = play;
+  const { step, coin, prize, round, isPrizeLate } = play;
   useEffect(() => void preloadPictures([looks.info], INFO_HEIGHT), [looks.info]);
 
   const countOf = ({ id }: MachineCoin) => inventory.get(id)?.count ?? 0;
@@ -99,7 +99,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
     <EventFrame
       backgroundImagePath={looks.background}
       backgroundColor="#8FE6FF"
-      isLocked={!isEmpty && !isLate}
+      isLocked={!isEmpty && !isPrizeLate}
     >
       <ScreenMusic source={soundOf('machine_idle3')} isPaused={step === 'dropped'} />
       <GachaMachineCore

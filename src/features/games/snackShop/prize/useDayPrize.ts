@@ -15,7 +15,7 @@ import { forgetAd } from './dayPlays';
  */
 export function useDayPrize(onRefused: () => void) {
   const [prize, setPrize] = useState<KujiPrize>();
-  const { isLate, askForPrize } = useAwaitedPrize();
+  const { isPrizeLate, askForPrize } = useAwaitedPrize();
   const isClosed = useRef(false);
   const isPending = useRef(false);
   useEffect(() => {
@@ -48,5 +48,5 @@ export function useDayPrize(onRefused: () => void) {
     isPending.current = false;
     setPrize(undefined);
   };
-  return { prize, isLate, draw, putAway };
+  return { prize, isPrizeLate, draw, putAway };
 }

@@ -15,7 +15,7 @@ const SECOND_MS = 1125;
 export function useExchangeMachine() {
   const goBack = useGoBack();
   const stopSound = useSound(birthdaySounds.exchangeStop);
-  const { play, start, isLate } = useReelPlay<KujiPrize>({
+  const { play, start, isPrizeLate } = useReelPlay<KujiPrize>({
     windows: 1,
     secondMs: SECOND_MS,
     async draw(requestKey) {
@@ -33,7 +33,7 @@ export function useExchangeMachine() {
   const state = useValue(play);
   return {
     ...state,
-    isLocked: state.step !== 'ready' && !isLate,
+    isLocked: state.step !== 'ready' && !isPrizeLate,
     start: () => {
       if (start()) play.startClock();
     },

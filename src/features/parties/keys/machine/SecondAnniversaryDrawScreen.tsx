@@ -34,7 +34,7 @@ export function SecondAnniversaryDrawScreen() {
   const page = usePageData(loadPrizes, [], 'compact');
   const keys = useAuth((state) => state.userInventoryMap.get(MAGIC_KEY.id)?.count ?? 0);
   const chip = useRef<ItemCountChipHandle>(null);
-  const { play, state, start, isLate } = useKeyPlay(() => goBack());
+  const { play, state, start, isPrizeLate } = useKeyPlay(() => goBack());
   const [isOpen, setIsOpen] = useState(false);
   const [isPrizeSeen, setIsPrizeSeen] = useState(false);
   const { step, prize } = state;
@@ -56,7 +56,7 @@ export function SecondAnniversaryDrawScreen() {
       backgroundImagePath={keyArt('kuji/bg_limited.png')}
       backgroundColor="#5A2CC0"
       closeImagePath={CLOSE}
-      isLocked={step !== 'ready' && !isLate}
+      isLocked={step !== 'ready' && !isPrizeLate}
     >
       <ScreenMusic source={keyArt('bgm/home_v1.mp3')} isPaused={step !== 'ready'} />
       <ScreenMusic source={keyArt('bgm/kuji_v1.mp3')} isPaused={step !== 'spinning'} />

@@ -12,6 +12,7 @@ interface BoardHalfProps {
   table: ReactNode;
   sticker: ShownSticker | null;
   background?: string;
+  /** Shows the sticker without the white panel behind it. */
   deleteEmoticonBackground?: boolean;
 }
 
