@@ -37,5 +37,5 @@ async function load(id) {
   for (const define of parts) define();
 }
 
-// The empty setter keeps the bundler's own loader from replacing this one: it loads only one file for each import.
+// The empty setter keeps out the bundler's own loader, which would load only one file for each import.
 Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => load, set() {} });

@@ -1,4 +1,5 @@
-// Prints what the records mark as `@extra`, for each route: { "GET /catTennis/info": { "catTennisInfo": { "bestPoints": true } } }.
+// Prints what only the local back end sends, marked `@extra` in the records, for each route:
+// { "GET /catTennis/info": { "catTennisInfo": { "bestPoints": true } } }.
 // A list appears as one of its entries, and a route that is extra as a whole as `true`.
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';

@@ -36,7 +36,7 @@ it('takes the fidgets and gives the prizes once, and answers a repeated request 
   expect(quest?.currentProgress).toBe(3);
 });
 
-it('fixes the prizes by a command, which refuses a prize without a number', () => {
+it('sets the prizes by a command, which refuses a prize without a number', () => {
   const set = (...words: string[]) => runCommand(world.store, '', ['black-hole', ...words]);
   set('pop', '300');
   expect(() => set('pop', '500', 'cube')).toThrow('A number is missing.');

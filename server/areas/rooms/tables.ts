@@ -16,6 +16,7 @@ export const roomTables: TableSteps = {
        PRIMARY KEY (room, uid)
      ) WITHOUT ROWID;
      CREATE INDEX room_members_by_player ON room_members (uid, room);`,
+    // Whether the live documents of the ended room are deleted.
     'ALTER TABLE rooms ADD COLUMN is_cleared INTEGER NOT NULL DEFAULT 0',
     // When the game that runs in the room ends at the latest.
     'ALTER TABLE rooms ADD COLUMN playing_until INTEGER NOT NULL DEFAULT 0',

@@ -10,10 +10,10 @@ import type { Store } from '../../store/Store.ts';
 type Taker = Pick<Player, 'uid' | 'regionCode'>;
 
 /**
- * Rewards taken up to so long before the first day belong to this season, too: the party may have been put off while it was
- * on, or opened early. A party that returns sooner needs another name.
+ * Rewards taken up to so long before the season's first day count for the season, too: that day may have been changed while
+ * the party was on, or the party opened early. A party that returns sooner needs another name.
  */
-const PUT_OFF = 100 * DAY;
+const EARLY_MARGIN = 100 * DAY;
 const DAY_IN_KEY = /:(\d+)$/;
 
 const firstDay = (store: Store, { regionCode }: Taker, { parties }: Seasonal) =>
@@ -33,7 +33,7 @@ export function takenRewards(
       player.uid,
       `${calendar.name}:`,
       `${calendar.name};`,
-      fromKoreanTime(firstDay(store, player, calendar)) - PUT_OFF,
+      fromKoreanTime(firstDay(store, player, calendar)) - EARLY_MARGIN,
     )
     .map(({ key, at, ...line }) => ({
       ...line,

@@ -5,7 +5,7 @@ import { toy } from '../kit/toys.ts';
 import { plank, WOODS } from '../kit/wood.ts';
 import type { Recipes } from '../Recipe.ts';
 
-/** Light, main and dark colour of a case, and what stands on top of it from left to right. */
+/** Light, main and dark colour of a shelf, and what stands on top of it from left to right. */
 type Look = readonly [colours: readonly [string, string, string], ornaments: readonly string[]];
 
 /** By the number of the shelf: the shop's picture shows the same furniture from further away. */
@@ -62,7 +62,7 @@ const LOOKS: Readonly<Record<number, Look>> = {
 
 const lookOf = (id: string): Look => LOOKS[Number(id)] ?? [WOODS.honey, ['1f331', '1f4da', '1f33b']];
 
-/** A case holds four toys side by side. Its picture has three pixels for each point. */
+/** Four toys fit side by side. The pictures have three pixels for each point. */
 const WIDTH = 1020;
 const POST = 42;
 const ROW = 306;

@@ -31,8 +31,7 @@ const gently =
   (card) =>
     isMotionReduced() ? appear(card) : interpolate(card);
 
-/** The screen beneath stands still. */
-const rise = ({ current }: StackCardInterpolationProps) => ({
+const fadeAndGrowIn = ({ current }: StackCardInterpolationProps) => ({
   cardStyle: {
     opacity: current.progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 1, 1] }),
     transform: [{ scale: current.progress.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) }],
@@ -43,7 +42,7 @@ const options: Record<Transition, StackNavigationOptions> = {
   none: { animation: 'fade' },
   scaleFromCenter: {
     animation: 'default',
-    cardStyleInterpolator: gently(rise),
+    cardStyleInterpolator: gently(fadeAndGrowIn),
     gestureDirection: 'horizontal',
   },
   slide: { animation: 'default', cardStyleInterpolator: gently(slideIn), gestureDirection: 'horizontal' },

@@ -28,7 +28,7 @@ async function register(launchFirstTime: boolean) {
   else if (hasEnded(registration)) leaveEndedSession();
   else {
     auth.setState({ regionCode });
-    // `AuthContextProvider` loads the session of a new token. If a repeated try brings the same token again, this does.
+    // `AuthContextProvider` loads the session only when the token changes: after a repeated try it may be the same.
     if (auth.getState().uidToken === uidToken) await loadSession(uidToken);
     else auth.setState({ uidToken });
   }

@@ -50,7 +50,7 @@ export function Confetti({ count, burstsIn, middle }: ConfettiProps) {
   );
 }
 
-/** Strewn evenly and still without a pattern. */
+/** Spread evenly, but without a visible pattern. */
 const pieces = Array.from({ length: PIECES }, (_, index) => {
   const side = ((index * 0.618) % 1) * 2 - 1;
   const power = 0.45 + ((index * 0.367) % 1) * 0.55;

@@ -1,7 +1,7 @@
 import { createValue } from '@/platform/createValue';
 
 /**
- * `empty`: waits for a coin. `inserted`: the coin is on its way in and cannot come back. `ready`: the crank turns.
+ * `empty`: waits for a coin. `inserted`: the coin is on its way in and cannot come back. `ready`: the crank can be turned.
  * `turned`: a capsule tumbles. `dropped`: it lies in the tray. `revealed`: the player opens it.
  */
 type PlayStep = 'empty' | 'inserted' | 'ready' | 'turned' | 'dropped' | 'revealed';

@@ -10,7 +10,7 @@ import type { MoleRun } from './MoleRun';
 /** The hole in which the pumpkin waits. */
 const PUMPKIN_HOLE = 5;
 
-/** Eight holes to hit, each with all who can look out of it. */
+/** Eight holes to hit, each with the characters that can look out of it. */
 export const HolesView = ({ run, pictures }: { run: MoleRun; pictures: MoleUiResources }) =>
   run.scene.holes.map(({ character, picture }, index) => {
     const { x, y } = placeOf(index);

@@ -8,7 +8,7 @@ import { createGameClock, createPointsCounter, GameObject } from '@/ui/game';
 import { JUDGEMENTS, TennisPlay, type Judgement } from '../rules/TennisPlay';
 import { swayAt } from './swayAt';
 
-/** `stopped`: the last ball has stopped. `over`: the player sees the end, and the app asks for the reward. */
+/** `stopped`: the last ball has stopped. `over`: the end is shown, and the reward requested. `paid`: the player has the reward. */
 export type TennisPhase =
   | { name: 'ready' | 'playing' | 'stopped' | 'over' }
   | { name: 'paid'; points: number; isGoldenBallEarned: boolean; gameResult: CatTennisResult };

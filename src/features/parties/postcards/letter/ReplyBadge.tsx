@@ -27,7 +27,7 @@ interface ReplyBadgeProps {
   onPress: () => void;
 }
 
-/** The fidget has written back. The envelope shakes until it was opened; then it shows what lay in it. */
+/** Shown when the fidget has written back: an envelope that shakes until it is opened, and then shows its present. */
 export function ReplyBadge({ name, isWin, imagePath, isCollected, onPress }: ReplyBadgeProps) {
   const text = i18n.t('RaffleReply', { name });
   const content = isWin === RaffleReplyStatus.WIN ? imagePath : POP_PICTURE;
