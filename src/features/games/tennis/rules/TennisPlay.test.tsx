@@ -14,7 +14,7 @@ interface Trial {
 /** Plays to the end, or for a minute. */
 function playTennis({ balls, isGolden = false, frame = 16, beforeFrame }: Trial) {
   const clock = createGameClock();
-  const judged: { judgement: Judgement; at: number }[] = [];
+  const judged: Judgement[] = [];
   let endedAt: number | undefined;
   const play: TennisPlay = new TennisPlay({
     ballInfoList: balls.map(([maxRallyCount, nextBallLaunchCount]) => ({
@@ -23,7 +23,7 @@ function playTennis({ balls, isGolden = false, frame = 16, beforeFrame }: Trial)
     })),
     isGoldenBallRound: isGolden,
     clock,
-    onJudgement: (judgement) => judged.push({ judgement, at: clock.now() }),
+    onJudgement: (judgement) => judged.push(judgement),
     onServe: () => undefined,
     onEnd: () => void (endedAt = clock.now()),
   });
@@ -54,7 +54,7 @@ it.each([
   ['resting', 111, 'miss', 10],
 ] as const)('judges a %s racket %i points away from the ball as "%s"', (how, off, judgement, points) => {
   const { play, judged } = playTennis({ balls: [[1, 1]], beforeFrame: follow(off, how === 'held') });
-  expect(judged.map((one) => one.judgement)).toEqual([judgement]);
+  expect(judged).toEqual([judgement]);
   expect(play.totalScore).toBe(points);
 });
 
@@ -88,7 +88,7 @@ it('lets a player reach every ball with the keyboard', () => {
     beforeFrame: ({ racket, balls: [ball] }) =>
       ball && racket.steer(towards(ball.x - racket.x), towards(ball.y - racket.y)),
   });
-  expect(judged.map(({ judgement }) => judgement)).not.toContain('miss');
+  expect(judged).not.toContain('miss');
 });
 
 it('lasts as long on a slow phone as on a fast one', () => {
@@ -107,7 +107,7 @@ it('keeps a golden ball on the screen, and awards it when it is hit', () => {
     expect(Math.min(x, SCREEN_WIDTH - x)).toBeGreaterThan(0);
     expect(Math.min(y, SCREEN_HEIGHT - y)).toBeGreaterThan(0);
   }
-  expect(unmoved.play.isGoldenBallEarned).toBe(unmoved.judged.some(({ judgement }) => judgement !== 'miss'));
+  expect(unmoved.play.isGoldenBallEarned).toBe(unmoved.judged.some((judgement) => judgement !== 'miss'));
   expect(
     playTennis({ balls: [[1, 1]], isGolden: true, beforeFrame: follow(0) }).play.isGoldenBallEarned,
   ).toBe(true);
