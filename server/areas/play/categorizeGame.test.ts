@@ -27,8 +27,8 @@ afterEach(async () => {
 const ask = async (route: string, input = {}, player = mia) =>
   (await world.call(`${route.replace(' ', ' /categorizeGame/')}`, input, player)).body;
 const pop = () => world.store.ledger.amount(mia.uid, 'pop');
-const start = async (luck = 1, player = mia) => {
-  vi.spyOn(Math, 'random').mockReturnValue(luck);
+const start = async (random = 1, player = mia) => {
+  vi.spyOn(Math, 'random').mockReturnValue(random);
   const reply = (await ask('POST startGame', {}, player)) as unknown as CategorizeGameStart;
   return { id: reply.categorizeGamePlay?.id ?? 0, isPoppingTime: reply.isPoppingTime };
 };

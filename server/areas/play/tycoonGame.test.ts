@@ -9,20 +9,22 @@ it('gives one reward for a special guest, and only if the guest was announced lo
   const mia = await world.addPlayer();
   const isGuest = async () => (await world.call('GET /tycoonGame/isSpecialGuest', {}, mia)).body.result;
   const reward = async () => (await world.call('POST /tycoonGame/rewardSpecialGuest', {}, mia)).body;
-  const pass = (time: number) => world.store.setSetting('clock', String(time));
+  const setClockAhead = (time: number) => world.store.setSetting('clock', String(time));
 
+  // `luck` fixes the random number of every draw: a guest comes at low ones.
   world.store.setSetting('luck', '0.9');
   expect(await isGuest()).toBe(false);
   world.store.setSetting('luck', '0');
   // Opening the game again does not draw again whether a guest comes.
   expect(await isGuest()).toBe(false);
-  pass(60_000);
+  setClockAhead(60_000);
   expect((await reward()).statusCode).toBe(400);
 
+  // Drawing the day's prize begins the next play, for which a guest is drawn again.
   await world.call('POST /kuji/drawAttendance', {}, mia);
   expect(await isGuest()).toBe(true);
   expect((await reward()).statusCode).toBe(400);
-  pass(120_000);
+  setClockAhead(120_000);
   expect(await reward()).toMatchObject({ statusCode: 200, specialReward: { rewardAmount: 150 } });
   expect((await reward()).statusCode).toBe(400);
   expect(await isGuest()).toBe(false);

@@ -5,6 +5,7 @@ import { drawPixels } from './drawPixels.ts';
 import { INK, type Sketch, type Stroke } from './Sketch.ts';
 import { PAPER, pathOf, randomOf, scribble, type Random } from './strokes.ts';
 
+/** A way of drawing: returns the sketch as SVG. */
 type Hand = (sketch: Sketch, random: Random) => string;
 
 const pen = (path: string, colour: string, width: number, more = '') =>
@@ -126,7 +127,7 @@ const felt = strokes(
   (stroke, random) => pen(pathOf(stroke, random), stroke.colour ?? '#33223C', (stroke.width ?? 1.4) * 4.8),
 );
 
-/** The first time with the paint program: the mouse slips, the colours are those of the palette. */
+/** Somebody who uses a paint program for the first time: the mouse slips, and curves become corners. */
 const mouse = strokes(
   (stroke, random) => {
     const path = pathOf({ ...stroke, isSharp: true }, random, stroke.fill === INK ? 0.4 : 1.9);

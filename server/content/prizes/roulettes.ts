@@ -83,7 +83,7 @@ const birthday: readonly Prize[] = [
   { cube: 3, weight: 3 },
 ];
 
-/** Magic keys: at the Korean birthday, players exchange them for avatars. There are no machines that take tickets. */
+/** Magic keys: at the Korean birthday, players exchange them for avatars. That party has no machine for tickets. */
 const koreanBirthday: readonly Prize[] = [
   { itemId: MAGIC_KEY, weight: 26 },
   { pop: 100, weight: 30 },

@@ -23,7 +23,8 @@ export class ResidentQuizzer {
   private side: OxSide = Math.random() < 0.5 ? 'O' : 'X';
   private play: QuizPlayInfo | undefined;
   private plan: ReturnType<typeof planAnswer> = [];
-  private number = 0;
+  private questionNumber = 0;
+  /** When the current question appeared, in milliseconds from the start of the quiz; 0 once its answer is shown. */
   private topicAt = 0;
   private isOut = false;
   private hasGreeted = false;
@@ -52,7 +53,7 @@ export class ResidentQuizzer {
 
   private async begin(): Promise<boolean> {
     this.play = await this.look();
-    this.number = this.topicAt = 0;
+    this.questionNumber = this.topicAt = 0;
     this.isOut = false;
     return this.play !== undefined;
   }
@@ -67,7 +68,8 @@ export class ResidentQuizzer {
     if (!play) return this.wait();
     const elapsed = this.store.now() - play.startedAt;
     const phase = phaseAt(elapsed, play.waitTime, play.playQuizList.length);
-    if (phase.name === 'topic' && phase.number > this.number) this.hearQuestion(play, phase.number, elapsed);
+    if (phase.name === 'topic' && phase.number > this.questionNumber)
+      this.hearQuestion(play, phase.number, elapsed);
     if (phase.name === 'reveal' && this.topicAt > 0) {
       this.topicAt = 0;
       void this.hearAnswer(phase.number);
@@ -87,7 +89,7 @@ export class ResidentQuizzer {
   }
 
   private hearQuestion(play: QuizPlayInfo, number: number, elapsed: number): void {
-    this.number = number;
+    this.questionNumber = number;
     this.topicAt = elapsed;
     const asked = play.playQuizList[number - 1]?.quiz.question;
     const { regionCode } = this.resident;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { expect, it } from 'vitest';
 import { FrameOverlay } from '.';
 
-/** Two overlays side by side in the tree; the second is opened from the first. */
+/** "Open" opens an overlay, and "Buy" a second one, which comes before the first in the tree. */
 function Shop() {
   const [isOpen, setIsOpen] = useState(false);
   const [isAsking, setIsAsking] = useState(false);

@@ -10,7 +10,7 @@ interface MyItemTabsProps {
   isTransparent: boolean;
 }
 
-/** All of the player's fidgets, or those of one display shelf. */
+/** Tabs that choose between all of the player's fidgets and those of one display shelf. */
 export function MyItemTabs({ shelves, selected, onSelect, isTransparent }: MyItemTabsProps) {
   const tabs = [undefined, ...shelves].map((shelf) => {
     const isSelected = shelf?.id === selected?.id;
