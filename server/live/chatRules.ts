@@ -60,10 +60,11 @@ function isOtherEntrySound(asker: Asker, before: Fields, after: Fields): boolean
   if (earlier?.readAt !== other?.readAt || earlier?.deletedAt !== other?.deletedAt) return false;
   if (other?.userState === 'leave' && earlier?.userState !== 'leave') return false;
   if (isListed(before, other)) return isListed(after, other);
-  return !isListed(after, other) || (isLastFrom(asker, after) && !isSilenced(asker, before));
+  return !isListed(after, other) || (isLastChatFrom(asker, after) && !isSilenced(asker, before));
 }
 
-const isLastFrom = ({ uid }: Asker, { lastChat }: Fields) => isRecord(lastChat) && lastChat.senderUid === uid;
+const isLastChatFrom = ({ uid }: Asker, { lastChat }: Fields) =>
+  isRecord(lastChat) && lastChat.senderUid === uid;
 
 export const chatRoomRule: Rule = {
   path: 'chatRoom/{chatRoomId}',

@@ -122,7 +122,7 @@ export interface UserInfo {
   /** POP. */
   coin: number;
   cube?: number;
-  /** "KR" for the Korean edition; only the server's copy has it. */
+  /** "KR" for the Korean edition; missing while nobody is signed in. */
   regionCode?: string;
   userProfileInfo: {
     uid: number;

@@ -27,6 +27,7 @@ export function useDayGame<Info, Play>({ load, askToStart, countPlays, overText 
   const page = usePageData(load);
   const [play, setPlay] = useState<Play>();
   const [isStarting, setIsStarting] = useState(false);
+  /** Whether the answer to an earlier start was lost: the next start then brings that play. */
   const [isPlayOwed, setIsPlayOwed] = useState(askToStart.isOpen);
   // Reloads the lobby: on another day the first play is free again, and a play whose reward came late may be a new record.
   useRefresh(() => (play || isStarting ? undefined : page.reload()), { news: lateReward.add });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value once it has stayed unchanged for `delay` milliseconds; at first, the first one. */
+/** The latest value that has stayed unchanged for `delay` milliseconds; the first value is returned at once. */
 export function useDebounce<T>({ value, delay }: { value: T; delay: number }): T {
   const [settled, setSettled] = useState(() => value);
   useEffect(() => {

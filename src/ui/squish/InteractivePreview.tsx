@@ -33,8 +33,8 @@ interface InteractivePreviewProps {
 }
 
 /**
- * A toy of two pictures, before and after the tap, that answers a finger in the same moment: it changes, wobbles, pops
- * and buzzes. At first, a hand shows how to play with it. Give each toy a `key` of its own.
+ * A toy of two pictures, at rest and pressed, that reacts to a finger at once: it changes, wobbles, pops and buzzes. At first, a
+ * hand shows how to play with it. Give each toy a `key` of its own.
  */
 export function InteractivePreview({
   label,

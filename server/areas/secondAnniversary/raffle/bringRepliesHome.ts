@@ -7,8 +7,8 @@ import { openReply } from './givePresent.ts';
 import { drawDueRaffle } from './raffles.ts';
 
 /**
- * When the party is over, players cannot reach their postcards any more, though the last winners were drawn only just before.
- * So the presents of all unopened replies are left on the home tab.
+ * When the party is over, players can no longer open the replies to their postcards: the presents in them are left on the
+ * home tab.
  */
 export function bringRepliesHome(store: Store, player: Player): void {
   if (openEvents(store, player).includes('fourthAnniversary')) return;

@@ -93,8 +93,8 @@ export const quizRoomAssets: RoomAssets = {
 export const QUIZ_PRIZE = { won: 200, cheered: 50 } as const;
 
 /**
- * The questions of one quiz, from easy to hard: each about something else, as many true ones as false ones or one
- * more, and none of `known` as long as there are others.
+ * The questions of one quiz, from easy to hard: each on another topic, about as many true ones as false ones, and none of
+ * `known` as long as there are others.
  */
 export function pickQuestions(known: ReadonlySet<number>, random: () => number): number[] {
   const places = quizQuestions.map((_, place) => ({ place, order: random() + Number(known.has(place)) }));

@@ -6,6 +6,7 @@ import { CommonOverlay, RecommendVerificationModal } from '@/ui';
 interface SignOutReminderProps {
   isVisible: boolean;
   onDismiss: () => void;
+  /** Called when the player signs out without verifying. */
   onCancel: () => void;
 }
 

@@ -40,7 +40,7 @@ export function CreatorProfileModal({ creatorUid, onBackClicked }: CreatorProfil
   const [pack, setPack] = useState<ShopEmoticonPack>();
   const [inventory, setInventory] = useState<ShopInventory>();
   const closeInventory = () => setInventory(undefined);
-  // Does nothing: cubes are sold in the shop below, and this page stays open over it.
+  // Does nothing: the shop's tab that sells cubes is behind this page, which stays open.
   const onCubeNotEnough = () => undefined;
   const name = page.data ? creatorWords(page.data.creatorProfile).name : '';
   return (

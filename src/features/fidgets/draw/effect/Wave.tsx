@@ -1,7 +1,7 @@
 import { MotionView, Picture, SCREEN_WIDTH } from '@/ui';
 import { slidesLeft, SLIDE_MS, WAVE_PICTURE_SIZE, wavePlaces } from './summerWave';
 
-/** How far each wave slides away. The second one begins in the middle and moves farthest. */
+/** How far each wave slides: far enough for the second one, which begins in the middle, to leave the screen. */
 const DISTANCE = SCREEN_WIDTH * 1.2;
 const leaveBy = (distance: number) => [{}, { x: distance }];
 const toTheLeft = leaveBy(-DISTANCE);

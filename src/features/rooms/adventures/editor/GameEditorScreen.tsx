@@ -15,6 +15,7 @@ export function GameEditorScreen() {
   const isNew = page.data?.game.status === 0;
   const isEdited = useRef(false);
   const release = useUnsaved(() => isEdited.current);
+  /** `enterPoint` is 1 if nothing was saved, and 2 if the adventure was saved or deleted. */
   const leave = (enterPoint: number) => {
     release();
     returnTo('GameList', { enterPoint });

@@ -5,6 +5,7 @@ import { COVER, GameCard } from './GameCard';
 
 interface GameGridProps {
   games: readonly GameInfo[];
+  /** Shows who has built each adventure, in place of its description. */
   hasProfile?: boolean;
   onSelect: (game: GameInfo) => void;
 }
