@@ -28,7 +28,7 @@ export type OnceRoute<Endpoints> = {
 }[keyof Endpoints & string];
 export type PlainRoute<Endpoints> = Exclude<keyof Endpoints & string, OnceRoute<Endpoints>>;
 
-/** Every record that an endpoint answers also says how it went; a refusal may carry nothing else. */
+/** Every reply also says how the request went; a refusal may carry nothing else. */
 export interface ReplyStatus {
   statusCode: number;
   statusMsg?: string;

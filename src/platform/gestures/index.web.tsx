@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** Browsers need no root view for gestures: their library is loaded with the first screen that uses it. */
+/** A plain view: browsers need no root for gestures, and load the gesture library only with a screen that uses it. */
 export const GestureRoot = View;

@@ -14,7 +14,7 @@ const HIDDEN = 'inset(50%)';
 /** What each element was last asked to show; after a failure it may show its draft. */
 const asked = new WeakMap<HTMLImageElement, string | number>();
 
-/** Pictures that were loaded at once. Their `load` event is stopped: nothing needs it, and React would process it twice. */
+/** Pictures that were loaded already. Their `load` event is stopped: nothing needs it, and React would process it twice. */
 const quiet = new WeakSet<EventTarget>();
 document.addEventListener(
   'load',

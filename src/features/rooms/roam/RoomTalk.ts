@@ -4,6 +4,7 @@ import { SpokenWords } from '@/features/rooms/platformer';
 import { documents, orderBy, where } from '@/platform/documents';
 import { live } from '@/platform/live';
 
+/** The most characters in one message. */
 export const WORDS_LENGTH = 40;
 
 /** What is said in a room: each player's latest words, by `uid`, until they disappear. */

@@ -46,7 +46,7 @@ async function creditPop(bought: StorePurchase, storeProductId: string) {
  */
 export async function creditPurchase(purchase: Purchase): Promise<'now' | 'before'> {
   const { storeProductId, receipt, transactionId = '', transactionDate } = purchase;
-  // A payment can take days: by then the store may sell it no more.
+  // A payment can take days: by then the store may no longer sell the product.
   const product = auth.getState().products.find((one) => one.storeProductId === storeProductId) ?? {
     storeProductId,
   };

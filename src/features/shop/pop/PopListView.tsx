@@ -12,7 +12,7 @@ import { SalePopItem } from './SalePopItem';
 import { useBuyPop } from './useBuyPop';
 import { useBuySale } from './useBuySale';
 
-/** Sells POP: in the player's own sales, paid in the phone's store, and in packs that cost cubes. */
+/** Sells POP: in special offers to the player, paid in the phone's store, and in packs that cost cubes. */
 export function PopListView({ isShown, onCubeNotEnough }: ShopPageProps) {
   const page = usePageData(async () => (await ShopAPI.getPopList()).popList);
   useShownAgain(isShown, page.reload);

@@ -23,7 +23,10 @@ export enum TycoonGameStatus {
   GameEnd,
 }
 
-/** `bite`: the food at this index of the order was right, and others are still to be served. */
+/**
+ * `bite`: the food at this index of the order was right, and others are still to be served. `end`: the "game over" sign
+ * appears; `over`: it has been shown long enough.
+ */
 export type ShopEvent =
   { type: 'bite'; at: number } | { type: 'served' | 'failed' | 'guest' | 'end' | 'over' };
 

@@ -30,7 +30,7 @@ const RHYTHMS = {
   ],
 } as const;
 
-/** How a blinking stair looks so many milliseconds after its first cycle began. */
+/** How a blinking stair looks `age` milliseconds after its first cycle began. */
 export function blinkAt(mode: keyof typeof RHYTHMS, age: number): Blink {
   const rhythm = RHYTHMS[mode];
   const [length] = rhythm[rhythm.length - 1] ?? [1];
