@@ -57,7 +57,7 @@ async function answerChecked(
     : undefined;
 
   return store.transactSoon(() => {
-    // Looked up inside the transaction: a session may have ended while the password was hashed.
+    // Looked up inside the transaction: a session may have ended while `prepare` ran.
     const player = playerOf(store, endpoint, incoming.token);
     const run = () => toJson(endpoint.run({ store, request, caller, player, prepared }), incoming.origin);
     try {

@@ -182,7 +182,7 @@ const bubbleFront = () =>
     `<path d="M150 560Q220 690 350 720" fill="none" stroke="#FFC4EE" stroke-width="18" stroke-linecap="round" opacity=".6"/>`,
   );
 
-/** Light round the bubble while something is about to happen. */
+/** Light round the bubble while a fidget settles in, and when it is back. */
 const shine = () =>
   still(
     BUBBLE,

@@ -24,7 +24,7 @@ export interface Meal {
   pouch?: number;
 }
 
-/** `finish`: the dish is empty, and its prize can be drawn. */
+/** `finish`: the dish is empty, and its prize can be drawn. `present`: the pouches appear. */
 export type SnackEvent = 'take' | 'bite' | 'finish' | 'present' | 'choose';
 
 /** The eater's pictures in their order. */

@@ -29,6 +29,6 @@ export async function claimLastFall() {
     refreshPlayer();
     if (isLate) lateReward.tell();
   };
-  // On a bad connection the lobby opens before the player has the reward.
+  // On a bad connection this resolves early: the lobby need not wait for the reward.
   await sendPurchaseStep(claimReward, report, () => {}, false);
 }

@@ -12,7 +12,7 @@ interface NoticeShopItemProps {
   openShop: (tab: number) => void;
 }
 
-/** Something new: leads to a tab of the shop, to a game or to a page outside the app, until the player closes it. */
+/** An announcement: leads to a tab of the shop, to a game or to a page outside the app, until the player closes it. */
 export function NoticeShopItem({ notice, onClose, openShop }: NoticeShopItemProps) {
   const { title, description, imagePath, landingType, landingPath } = notice;
   const [, run] = useBusy();

@@ -22,7 +22,7 @@ export function useNoticeShop() {
       console.log('The news of the shop could not be read:', error);
     }
   };
-  // A sale that was bought or has ended is no news any more.
+  // A sale that the player has bought as often as allowed is no news any more.
   const sales = productSaleList.flatMap(({ purchasedCount, productSale: { count, noticeShop } }) =>
     purchasedCount < count && noticeShop ? [noticeShop] : [],
   );

@@ -3,6 +3,7 @@ import type { KujiInfo } from '@/api/kuji/records';
 /** The id of the board with version A of the photocards. */
 const FIRST = 30;
 
+/** The files' letters are the other way round: `miniB` is the pink photocard, version A. */
 const versions = {
   A: {
     colour: 'Pink',

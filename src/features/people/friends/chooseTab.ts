@@ -14,8 +14,9 @@ export interface TabFacts {
 }
 
 /**
- * When the player comes to the page, waiting requests are shown first, whatever the link says. While the page is open, a
- * link decides. After a visit to a profile or the search, the view stays the same, unless no requests are left.
+ * Waiting requests are shown first when the player comes to the page, whatever the link says, and when their number changes.
+ * A link that follows while the page is open shows the view that it names. After a visit to a profile or the search, the
+ * view stays the same, unless no requests are left.
  */
 export function chooseTab(
   shown: FriendScreenTabStatus,

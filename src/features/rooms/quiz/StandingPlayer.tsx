@@ -17,7 +17,7 @@ interface StandingPlayerProps {
   said?: string;
 }
 
-/** Somebody on a side: hops there, falls when it was the wrong one, and says something now and then. */
+/** A player on the side of O or X: hops there, falls if that answer is wrong, and says something now and then. */
 export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayerProps) {
   const { member, standing, isOwn, isOut, isGlad, imagePath, said } = props;
   const [wasOut] = useState(isOut);

@@ -36,8 +36,8 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  // `show` must not see a failure: it would leave this vote out of answers to older requests, and `takeBack` would remove
-  // another vote there.
+  // Without `catch`, a failed vote would be missing from contest data that is loading, and `takeBack` would remove another
+  // vote there.
   show(
     item,
     request.catch(() => undefined),

@@ -18,7 +18,7 @@ import { useExchangeWinners } from './useExchangeWinners';
 export function FirstAnniversaryScreen() {
   const { data } = usePageData(loadRankItems, [], 'birthday banners');
   const winners = useExchangeWinners();
-  // The first ranking's name in the cache: it stays the same when the player chooses another fidget.
+  // The name of the ranking that the page opened with: it stays the same when the player chooses another fidget.
   const [keptAs] = useState(nameFirstRanking);
   const ranking = useOwnerRanking({
     keptAs,

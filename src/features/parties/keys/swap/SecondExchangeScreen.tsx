@@ -31,7 +31,7 @@ import { KeyReveal } from './KeyReveal';
 
 const breathe = [{}, { scaleX: 1.025, scaleY: 0.965 }];
 
-/** Dodo's shop: ten dull keys become a magic one, sometimes ten. */
+/** Dodo's shop: ten dull keys become one magic key, sometimes ten magic keys. */
 export function SecondExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(() => accepted(SecondAnniversaryAPI.exchangeResources()), [], 'key shop');

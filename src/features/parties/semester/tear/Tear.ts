@@ -19,7 +19,7 @@ export class Tear {
     this.last = Math.floor(x / this.notch);
   }
 
-  /** True when it has torn on. */
+  /** Returns true if the ticket has torn further. */
   move(x: number): boolean {
     const before = this.frame;
     const step = Math.floor(x / this.notch);
