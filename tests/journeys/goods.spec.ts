@@ -79,7 +79,7 @@ test('a gift is received once although the answer was lost, and cannot be sent a
   await expect(page.getByRole('heading', { name: /^Gift/ })).toBeHidden();
 });
 
-test('stickers cost cubes only once when the answer is lost, and with too few cubes, the tab that sells them opens', async ({
+test('stickers cost cubes only once when the answer is lost, and the Cube tab opens when a player has too few', async ({
   enter,
   scene,
   world,

@@ -84,7 +84,7 @@ export function letters(text: string, x: number, y: number, style: LetterStyle):
   return `${outline}<g ${place} fill="${style.fill ?? '#fff'}">${shapes}</g>`;
 }
 
-/** Splits a text into lines that fit a width. Korean may break between any two words as well. */
+/** Splits a text into lines that fit a width, only between words, also in Korean. */
 export function wrapText(text: string, size: number, maxWidth: number): string[] {
   const lines: string[] = [];
   for (const paragraph of text.split('\n')) {

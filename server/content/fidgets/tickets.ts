@@ -2,7 +2,7 @@ import { COIN_IDS, TICKET_IDS } from '../../../src/api/items/records.ts';
 import { DULL_KEY, MAGIC_KEY } from '../parties/magicKeys.ts';
 import type { Words } from '../Words.ts';
 
-/** Something that events hand out and take back: owned like a fidget, never drawn. */
+/** Something that events hand out and take back: owned like a fidget, but never won in the ordinary draw. */
 export interface Ticket {
   id: number;
   name: Words;

@@ -10,7 +10,7 @@ import { OverlaySection } from './OverlaySection';
 import { RouletteSection } from './RouletteSection';
 import { useHomeScreenState } from './state/useHomeScreenState';
 
-/** The first tab: what is new today, and the buttons for trading and drawing. */
+/** The first tab: what is new today, and the Trade and Draw buttons. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   const verified = useRoute<RouteProp<TabParams, 'Home'>>().params?.verified;

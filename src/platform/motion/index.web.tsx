@@ -15,7 +15,7 @@ export { isMotionReduced } from './isMotionReduced';
 const isAtRest = ({ x, y, scale, scaleX, scaleY, rotation, opacity }: FullFrame) =>
   !x && !y && !rotation && scale * scaleX === 1 && scale * scaleY === 1 && opacity === 1;
 
-/** Only what moves is named: the view's own style keeps the rest. */
+/** Leaves out what does not change, such as the opacity of a view that only moves: the view's own style sets it. */
 function toKeyframes(frames: readonly FullFrame[]): Keyframe[] {
   const moves = (name: keyof FullFrame, rest: number) => frames.some((frame) => frame[name] !== rest);
   const isMoved = moves('x', 0) || moves('y', 0);

@@ -9,7 +9,7 @@ import { Text } from './Text';
 
 interface ScreenHeaderProps {
   title: string;
-  /** Where the arrow leads, if not to the screen below. */
+  /** What the back arrow does instead of closing the screen. */
   onBack?: () => void;
   /** Buttons at the right-hand end. */
   right?: ReactNode;

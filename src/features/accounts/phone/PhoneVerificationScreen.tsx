@@ -7,8 +7,8 @@ import { NumberStage } from './NumberStage';
 type Stage = { kind: 'number' } | { kind: 'code' } | PhoneCheckEnd;
 
 /**
- * Proves that the player has a Korean mobile number. It then secures the account of a player who is signed in; one who is
- * signed out can set a new password for the account with this number.
+ * Proves that the player has a Korean mobile number. The number then secures the account of a player who is signed in; one
+ * who is signed out can set a new password for the account with this number.
  */
 export function PhoneVerificationScreen() {
   const [stage, setStage] = useState<Stage>({ kind: 'number' });

@@ -15,19 +15,19 @@ export function useWhenInSight<Value>(latest: Value): Value {
     if (shown === latest) return;
     const tabs = navigation.getParent();
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const wait = () => clearTimeout(timer);
+    const cancel = () => clearTimeout(timer);
     const update = () => {
-      wait();
+      cancel();
       timer = setTimeout(() => setShown(latest), navigation.isFocused() ? 0 : LATER_MS);
     };
     if (!tabs || tabs.isFocused()) update();
     const stops = [
       navigation.addListener('focus', update),
       tabs?.addListener('focus', update),
-      tabs?.addListener('blur', wait),
+      tabs?.addListener('blur', cancel),
     ];
     return () => {
-      wait();
+      cancel();
       stops.forEach((stop) => stop?.());
     };
   }, [shown, latest, navigation]);

@@ -49,7 +49,7 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
   );
 }
 
-/** The fidget of the next sequence, if any. Called only between sequences: one that has begun goes on when the event ends. */
+/** The fidget of the next sequence, if any. Called only between sequences: one that has begun goes on even after the event. */
 function findShown(resultItems: readonly DrawnItem[], effectItemIdx: number, regionCode: string) {
   const item = resultItems.filter(isSeasonal)[effectItemIdx];
   return item && hasSummerWave(item, regionCode) ? { item, effectItemIdx } : undefined;

@@ -8,6 +8,6 @@ const reasons: Readonly<Record<number, TextKey>> = {
   [UploadRefusal.NO_PICTURE]: 'FailUploadImageType',
 };
 
-/** Says why a picture was not taken, by the HTTP status of the answer; 0 if there was none. */
+/** Tells the player why an upload failed. `status` is the HTTP status of the answer, 0 if there was no answer. */
 export const tellUploadFailure = (status = 0) =>
   alert(i18n.t(reasons[status] ?? 'UnknownErrorOccured'), status === 0 ? i18n.t('InternetError') : undefined);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Spin } from './Spin';
 
-it('stays within the first segment until the prize is known, and stops on it after five turns', () => {
+it('stays within the first segment until the prize is known, then stops on the prize after five turns', () => {
   const spin = new Spin(8);
   for (let time = 0; time < 7000; time += 100) expect(spin.step(100)).toBe(false);
   expect(spin.angle).toBe(45);
