@@ -123,6 +123,7 @@ describe.skipIf(!jar)(jar ? 'the cloud' : NO_EMULATOR, () => {
     it.each(allowedWrites)('allow: %s', async (_name, attempt) => {
       expect(await write(attempt)).toEqual(attempt.after);
     });
+    // The local back end corrects the writes in `corrected`; the cloud's rules can only refuse them.
     it.each([...refusedWrites, ...corrected.map(([name, attempt]) => [name, attempt] as const)])(
       'refuse: %s',
       async (_name, attempt) => {

@@ -25,7 +25,7 @@ test('the app starts with less than 1.8 MB of code', async ({ enter, scene }) =>
   expect(bytes).toBeLessThan(1_800_000);
 });
 
-test('the app waits for the end of maintenance, and shows an error if the back end refuses it', async ({
+test('the app waits for the end of maintenance, and shows an error if the back end does not let it start', async ({
   enter,
   world,
 }) => {

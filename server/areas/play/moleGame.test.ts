@@ -29,7 +29,7 @@ const end = async (moleGamePlayId: number, totalPoints: number, totalPop: number
 };
 const pop = () => world.store.ledger.amount(mia.uid, 'pop');
 
-it('allows six rounds a day, and gives the first one the pumpkin bonus', async () => {
+it('allows six rounds a day, and gives the first one popping time, the bonus at its end', async () => {
   const rounds = [];
   for (let play = 0; play < 7; play += 1) rounds.push(await begin());
   expect(rounds.map(({ isPoppingTime }) => isPoppingTime)).toEqual([
@@ -66,7 +66,7 @@ it('gives the POP of a round once, only to its player, and only when the round i
   });
 });
 
-it('limits points and POP to what a player can hit, also when the round ends an hour later', async () => {
+it('limits points and POP to what is possible in one round, even if its end is reported an hour later', async () => {
   const [{ id }, lowScore] = [await begin(), await begin()];
   world.pass(3_600_000);
   expect((await end(lowScore.id, 130, 40)).result.resultCatchPopBonus).toBe(5);

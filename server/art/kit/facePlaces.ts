@@ -91,7 +91,7 @@ export const FACE_PLACES: Readonly<Record<string, readonly FacePlace[]>> = {
   '1f4ee': [[0.48, 0.62, 0.38]], // letter box
   '1f941': [[0.5, 0.4, 0.42]], // drum
   '1f3a4': [[0.66, 0.24, 0.38]], // microphone
-  '1f3b9': [[0.5, 0.7, 0.56]], // keys
+  '1f3b9': [[0.5, 0.7, 0.56]], // piano keys
   '1f52e': [[0.5, 0.4, 0.5]], // crystal ball
   '1f56f-fe0f': [[0.5, 0.62, 0.34]], // candle
   '1f9ea': [[0.4, 0.56, 0.32, 0]], // test tube

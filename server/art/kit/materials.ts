@@ -101,7 +101,7 @@ function clouds(x: number, y: number): number {
   return sum / 0.875;
 }
 
-/** Plates of a broken surface: the number of the plate, and how near its edge is, 1 on it. */
+/** A surface broken into plates: a random value from 0 to 1 for the spot's plate, and how near its edge is, 1 on the edge. */
 function plates(x: number, y: number, count: number): { plate: number; edge: number } {
   const [column, row] = [Math.floor(x * count), Math.floor(y * count)];
   let [nearest, second, plate] = [9, 9, 0];
@@ -218,7 +218,7 @@ function painted(
   };
 }
 
-/** Places in staggered rows: how far the spot is from the middle of its place, in places. */
+/** Divides a toy into cells in staggered rows: how far the spot is from the middle of its cell, in cells. */
 function staggered(x: number, y: number, count: number): [right: number, down: number] {
   const row = Math.floor(y * count);
   const along = x * count + (row % 2) / 2;
@@ -231,7 +231,7 @@ const MATERIALS: Record<FidgetFinish, Material> = {
   rainbow: (spot) => {
     const { x, y, light, right, down } = spot;
     rainbow((((x * 0.75 + y * 0.6 + right * 0.14 + down * 0.1) % 1) + 1) % 1, spot);
-    // Pale parts shimmer like pearl, strong ones glow: so mane and face stay apart.
+    // Light parts turn pale, darker ones keep a strong colour: so a unicorn's mane stands out from its face.
     lighten(spot, 0.5 * between(0.6, 0.95, light));
     tint(spot, 0.2, 0.08, 0.36, 0.92 * (1 - between(0.04, 0.42, light)));
     lighten(spot, 0.9 * lamp(spot, 0.2) + 0.25 * lamp(spot, 0.55));
@@ -254,7 +254,7 @@ const MATERIALS: Record<FidgetFinish, Material> = {
     spot.blue = clamp(grey + (spot.blue - grey) * 1.5 + 0.04);
     const body = bodyShare(spot);
     const bubble = bubbles(spot) * body;
-    // Light goes through and gathers on the far side; the skin is seen best where one looks along it.
+    // Light shines through the jelly and gathers on the side away from the lamp.
     const through = between(-0.1, 0.8, right * 0.5 + down * 0.85);
     lighten(spot, 0.22 * through * body + 0.5 * bubble + 0.95 * lamp(spot, 0.19) + 0.2 * lamp(spot, 0.5));
     const density =
@@ -336,7 +336,7 @@ export const isFinish = (name: string): name is FidgetFinish => Object.hasOwn(MA
 function blurred(source: Float32Array, radius: number): Float32Array {
   let from = source;
   for (let pass = 0; pass < 4; pass++) {
-    // Each pass averages along the rows and turns the field over, so two make one blur.
+    // Each pass averages along the rows, then swaps rows and columns: so two passes make one blur.
     const to = new Float32Array(from.length);
     const share = 1 / (radius * 2 + 1);
     for (let row = 0; row < SIDE; row++) {

@@ -5,6 +5,7 @@ import { openWorld } from './World.ts';
 
 /** `npm run bench:crowd -- contest` tries only endpoints and live messages with this in their name. */
 const wanted = process.argv[2] ?? '';
+/** Which of a world's eight players each check uses: many endpoints work only once a day for a player. */
 const [first, second] = [
   [0, 1, 2, 3, 4],
   [5, 6, 7],

@@ -24,8 +24,8 @@ const ground = (file: string, ko: string, en: string): Kind => ({
 });
 
 /**
- * The position in each of these lists is the id: append, never insert. The app shows the first of each until a map has been
- * loaded.
+ * The position in each of these lists is the id: append, never insert. Until a map has loaded, the app shows the first
+ * background and the first floor.
  */
 const steps = {
   strawberry: ['딸기 크림', 'Strawberry cream'],
@@ -135,7 +135,7 @@ const tunes = [
   tune('race', '달리기', 'On the run'),
 ];
 
-/** The id of each, by its name here. */
+/** Ids by the keys of `steps` or `things`. */
 const idsOf = <Name extends string>(list: Readonly<Record<Name, unknown>>) =>
   Object.fromEntries(Object.keys(list).map((name, at) => [name, at + 1])) as Record<Name, number>;
 export const stepKinds = idsOf(steps);

@@ -12,7 +12,7 @@ interface BusyOverlayProps {
   onBack?: () => void;
 }
 
-/** A spinner over everything: nothing can be pressed, and the back button waits too, unless `onBack` is given. */
+/** A spinner over everything: nothing can be pressed, and the back button does nothing unless `onBack` is given. */
 export function BusyOverlay({ isVisible, dimming = 0.5, onBack }: BusyOverlayProps) {
   return (
     <CommonOverlay

@@ -10,7 +10,7 @@ interface DimmingProps {
 
 const fade = [{ opacity: 0 }, {}];
 
-/** Darkens the screen behind what lies over it, and takes all presses there. */
+/** The dark layer behind a dialog or sheet: it takes all presses beside it. */
 export function Dimming({ onPress, style }: DimmingProps) {
   return (
     <MotionView frames={fade} duration={150} style={[styles.dimmed, style]} pointerEvents="auto">

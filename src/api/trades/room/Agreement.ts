@@ -14,6 +14,7 @@ export interface AgreementRoom {
   state: StoreApi<TradeRoomState>;
   services: Pick<TradeServices, 'trades' | 'now'>;
   isHost(): boolean;
+  /** Whether the host trades a mystery box. */
   isRandom(): boolean;
   tellPartner(action: TradeAction): void;
   /** Asks the back end for its record of the trade, and updates the room. */
@@ -26,7 +27,7 @@ export interface AgreementRoom {
  * then the partner. The back end swaps what both have agreed to, or nothing.
  */
 export class Agreement {
-  /** Grows with every change: what belongs to an earlier one, here or at the back end, no longer counts. */
+  /** Grows with every change of the agreement: requests from before the change, and their replies, no longer count. */
   private turn = 0;
   private isPartnerTold = false;
   private isSettling = false;

@@ -10,7 +10,7 @@ export type PhoneCheckOutcome =
   | { kind: 'found'; username: string; accessToken: string }
   | PhoneCheckEnd;
 
-/** The check ends here, and a new code would not help: another account holds the number, or, signed out, none does. */
+/** A new code would not help: another account has the number, or the player is signed out and no account has it. */
 export type PhoneCheckEnd = { kind: 'taken'; username: string } | { kind: 'unknown' };
 
 /** What a checked code means for the player. `username` is "" for one who is signed out. */

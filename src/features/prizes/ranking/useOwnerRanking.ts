@@ -26,7 +26,7 @@ interface OwnerRankingOptions {
 
 /**
  * Loads what `OwnerRanking` shows at the foot of a hub. The hub calls this when it opens, so that the ranking appears
- * together with the rest. Each ranking is loaded once. The hub's page needs `touches`.
+ * together with the rest. Each ranking is loaded once. The hub's scroll view needs `touches` as props.
  */
 export function useOwnerRanking({ load, keptAs, onChoose, above, findOwnRow }: OwnerRankingOptions) {
   const { rowsInSight, touches } = useRowsInSight(above);

@@ -26,7 +26,9 @@ export function useHoleSounds({ isOpen, hasEaten }: Wanted) {
   const success = useSound(hasEaten ? SOUND_URLS.SUCCESS : undefined);
   const end = useSound(hasEaten ? SOUND_URLS.END : undefined);
   return {
+    /** Played before a reward comes out of the hole. */
     open: () => success.play(),
+    /** Played when the reward has appeared. */
     appear: () => end.play(),
     gulp() {
       gulp.play();

@@ -27,7 +27,7 @@ const area = {
 const start = { x: 0.3 * SCREEN_WIDTH, y: 0.25 * SCREEN_HEIGHT };
 const pulse = [{}, { scale: 1.08 }, {}];
 
-/** A little train that rushes about and brings the day's wheel. */
+/** A little train that rushes about: a press on it opens the day's prize wheel. */
 export function WheelTrain() {
   const { press, wheel } = useEventWheel('fourthAnniversary');
   const [{ way, train }] = useState(() => ({ way: new TrainWay(area, start), train: createSprite(start) }));

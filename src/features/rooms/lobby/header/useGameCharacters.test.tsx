@@ -30,7 +30,7 @@ it.each([
   expect(save).not.toHaveBeenCalled();
   if (entersRoom) {
     await act(async () => result.current.enterRoom({ id: 4, roomType: 0 } as RoomInfo));
-    // Not only when the room opens: it asks for everybody's character at once.
+    // Before the room has opened: it asks for everybody's character as soon as it opens.
     expect(save).toHaveBeenCalledOnce();
   }
   act(() => screen.cover(true));
