@@ -11,8 +11,8 @@ export function say(words: Words, regionCode: string): string {
   return isKoreanEdition(regionCode) ? words.ko : words.en;
 }
 
-/** How pictures with words on them and web pages name the language of a region. */
+/** The language of a region, as it is written in the paths of pictures and in links to web pages. */
 export const languageOf = (regionCode: string): 'ko' | 'en' => (isKoreanEdition(regionCode) ? 'ko' : 'en');
 
-/** How pictures name the country of a region, if they differ by more than the language. */
+/** The edition of a region, as it is written in the paths of pictures that differ by more than the language. */
 export const countryOf = (regionCode: string): 'kr' | 'us' => (isKoreanEdition(regionCode) ? 'kr' : 'us');

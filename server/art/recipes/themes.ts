@@ -74,7 +74,7 @@ const PLACES = [
   [860, 500, 250],
 ] as const;
 
-/** Where the home tab ends: some fidgets outside, below a sky that begins as the page's own colour. */
+/** Where the home tab ends: some fidgets outdoors, below a sky that begins as the page's own colour. */
 async function meadow(season: string): Promise<Picture> {
   const { friends, plants, hills, sky: colours } = lookOf(season);
   const [far, near] = hills;
@@ -107,6 +107,7 @@ async function meadow(season: string): Promise<Picture> {
   );
 }
 
+/** The background of the screen on which players get fidgets for POP. */
 function drawBackground(season: string): Picture {
   const { page, air } = lookOf(season);
   return still(

@@ -2,7 +2,7 @@ import type { DocumentChange, DocumentSnapshot, QueryDocumentSnapshot, QuerySnap
 import { decode } from './encoding';
 import { type Fields, idOf } from './fields';
 
-/** A document as this device sees it: the database's state with its own waiting writes on top. */
+/** A document as this device sees it: the database's state with the device's own waiting writes on top. */
 export interface SeenDocument {
   readonly id: string;
   readonly path: string;

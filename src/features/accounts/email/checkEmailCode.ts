@@ -28,6 +28,7 @@ export async function findAccountByEmail(email: string, verificationCode: string
     verificationCode,
     clientToken: await loadClientTokenFromStorage(),
   });
+  // For a player who is signed out, this code means that no account holds the address.
   if (statusCode === OTHER_HOLDER) return { outcome: 'noAccount' };
   if (statusCode === WRONG_CODE) return { outcome: 'wrongCode' };
   if (statusCode !== OK || !userEmail || !accessToken) return { outcome: 'unexpected' };

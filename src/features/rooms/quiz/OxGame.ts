@@ -112,7 +112,7 @@ export class OxGame {
     cue(isFalling(play, phase, uid) ? 'fall' : doSomeFall ? 'othersFall' : 'right');
   }
 
-  /** The back end alone knows the answers, and who was right in time. */
+  /** Asks the back end for the answers that are due by now, and for who was right. */
   private async ask({ id }: QuizPlayInfo): Promise<void> {
     const { now, load } = this.options;
     if (now() < this.askAt) return;

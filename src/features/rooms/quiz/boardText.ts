@@ -11,7 +11,7 @@ interface BoardText {
   isQuestion?: boolean;
 }
 
-/** What stands on the board. */
+/** The texts of the board. */
 export function boardText({ status, phase, play }: OxGameView, room: RoomInfo): BoardText {
   const number = phase.name === 'over' ? (play?.playQuizList.length ?? 0) : numberOf(phase);
   const asked = number > 0 ? i18n.t('QuizNumber', { number }) : i18n.t('QuizBegins');

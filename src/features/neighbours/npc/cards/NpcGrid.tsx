@@ -12,7 +12,7 @@ interface NpcGridProps {
 
 /** The characters of today, two in a row. */
 export function NpcGrid({ entries, tripEnd, onPress }: NpcGridProps) {
-  // The first one then takes a row of its own, so that no place stays empty.
+  // If their number is odd, the first character takes a whole row, so that no place stays empty.
   const isOdd = entries.length % 2 === 1;
   return (
     <View style={styles.grid}>

@@ -72,7 +72,7 @@ const services: TripServices = {
     return flight;
   },
   async receive({ endsAt }) {
-    // Each flight has its own key: if the answer is lost, a later tap gets the same one.
+    // Each flight has its own key: if the answer is lost, a later tap gets the same souvenir.
     const request = accepted(NpcAPI.receiveOfflineReward(undefined, `bubble-${endsAt}`));
     setTripState(undefined, request);
     const souvenir = await request;

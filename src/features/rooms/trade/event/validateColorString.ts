@@ -1,2 +1,2 @@
-/** Whether a text is a colour as scripts write them: # and six digits. */
+/** Whether a text is a colour, written as # and six hexadecimal digits. */
 export const validateColorString = (color: string | undefined) => /^#[0-9a-f]{6}$/i.test(color ?? '');
