@@ -36,7 +36,7 @@ it('allows six plays a day', async () => {
   expect(await played()).toBe(0);
 });
 
-it('rewards a game once, only its own player and not too early, and limits impossible scores', async () => {
+it('gives cheaters no extra reward for a game', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second] = [await start(), await start()];

@@ -66,7 +66,7 @@ export const roulettes = [
   }),
 ];
 
-/** Wheels that open only after the player has done something. What they did before midnight still counts after it. */
+/** Wheels that open only after the player has done something, even if that was before midnight. */
 const occasions: Partial<Record<number, (store: Store, uid: number) => boolean>> = {
   [rouletteIds.afterAttendance]: (store, uid) =>
     [0, DAY].some((ago) => store.ledger.isSettled(uid, checkInKey(store.now() - ago))),
@@ -98,7 +98,7 @@ export function rouletteStatusOf(
   return { statusCode: isSpent ? NO_SPIN : 200, ...rouletteStatus(wheel, player.regionCode) };
 }
 
-/** One spin a day for each wheel. The prize comes from the wheel itself, whatever the app says of its segments. */
+/** One spin a day for each wheel. The `segments` that the app sends along are ignored. */
 export function turnRoulette(store: Store, player: Player, rouletteId: number): RouletteResult {
   const whyNot = rouletteById(rouletteId)?.events ? PARTY_OVER : NO_SPIN;
   const wheel = wheelFor(store, player, rouletteId) ?? refuse(whyNot);

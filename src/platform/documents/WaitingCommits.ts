@@ -41,7 +41,7 @@ export class WaitingCommits {
   }
 
   /**
-   * Returns a function that applies own writes later than the commit `written` to the database's state of a document.
+   * Returns a function that adds the own writes made after the commit `written` to the database's state of a document.
    * `known` finds documents that only another listener has received.
    */
   overlay(written: number, known: (path: string) => Fields | undefined): Overlay {

@@ -14,8 +14,8 @@ const MOST_OFFERS = 12;
 const GOOD_DEAL = 8;
 
 /**
- * What a character answers to the player's offer. It must be willing to give all that it offers itself, for the player may
- * agree at any moment; on average that is worth no more than the player's offer, so endless trading earns nothing.
+ * What a character answers to the player's offer. The player may agree at any moment, so on average the character must never
+ * give more than it gets: otherwise players could earn without end by trading.
  */
 export function nextMove(
   { temper }: Pick<TradeCharacter, 'temper'>,

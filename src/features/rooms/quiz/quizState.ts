@@ -9,7 +9,7 @@ type Play = Pick<JudgedQuiz, 'playQuizList' | 'playUsers'>;
 /** The question at hand, counted from 1; 0 before the first. */
 export const numberOf = (phase: QuizPhase): number => ('number' in phase ? phase.number : 0);
 
-/** How many answers the back end has told. */
+/** For how many questions the back end has told the right answer. */
 export const judgedCount = ({ playQuizList }: Pick<Play, 'playQuizList'>): number =>
   playQuizList.filter(({ quiz }) => quiz.answer !== '').length;
 

@@ -68,7 +68,7 @@ export class Race {
   private goal: MapPoint | undefined;
   private timeover = 0;
   private sinceLook = 0;
-  private hasEntered = false;
+  private hasSteppedAside = false;
   private readonly arrived = new Set<number>();
   private members: readonly number[] = [];
   /** The direction in which the player holds the joystick, also while their character lies on the ground. */
@@ -169,8 +169,8 @@ export class Race {
   }
 
   private wait(): void {
-    if (this.hasEntered) return;
-    this.hasEntered = true;
+    if (this.hasSteppedAside) return;
+    this.hasSteppedAside = true;
     this.options.crowd.stepAside();
   }
 
@@ -178,7 +178,7 @@ export class Race {
   closeResult(): void {
     if (this.play) return this.change({ state: RaceState.Watching });
     this.change({ state: RaceState.Waiting });
-    this.hasEntered = false;
+    this.hasSteppedAside = false;
     this.backToStart();
   }
 
