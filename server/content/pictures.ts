@@ -41,7 +41,7 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/banners/<event>.png             home banner without its title: 3 : 1, small ones 1500 : 315, others 947 : 60
  *   /cdn/notices/<id>.png                shop news, square
  *   /cdn/creators/<uid>_banner.png       interview banner, 3 : 1
- *   /cdn/books/<id>_<open|waiting|progress>.png
+ *   /cdn/books/<id>_<open|waiting|progress>.png  a season's book of fidgets: available, still to come, its rarest fidget
  *   /cdn/themes/<id>_<part>.png          profile theme; profileThemes.ts lists the parts
  *   /cdn/app_theme/<season>/<part>.png   home and draw; appTheme.ts lists the parts
  *   /cdn/advent/<part>.png               calendars of doors: place, title, board, each door in its three states, its present

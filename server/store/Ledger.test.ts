@@ -59,7 +59,7 @@ it('swaps between two players without making or losing anything', () => {
   expect(holdings(leo)).toEqual({ ...ofLeo, first: ofLeo.first + 1, second: ofLeo.second - 2 });
 });
 
-it('refuses a whole deal that would give a player a second avatar, sticker pack or shelf', () => {
+it('refuses a whole deal if it gives an avatar, sticker pack or shelf that the player already has', () => {
   const { ledger } = world.store;
   const own = { avatars: [40], emoticonPacks: [40], inventories: [40] };
   expect(ledger.settle(mia, { give: { avatars: [40, 40] }, reason: 'test' })).toBe('done');

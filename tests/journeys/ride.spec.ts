@@ -75,7 +75,7 @@ test('the party’s black hole and event roulette open and close, and the party 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
-test('closing a party page leads back to the party, where a link opens no party page of the same name', async ({
+test('closing a party page leads back to the party, where a link to Exchange opens the main screen, not the party’s own', async ({
   enter,
   scene,
   world,

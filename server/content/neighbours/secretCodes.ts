@@ -13,7 +13,7 @@ export const secretCodes: readonly SecretCode[] = [
   // A neighbour's first message and a greeting of the octopus tell these.
   { code: 'HELLOZUMPLE', prize: { pop: 500, weight: 1 } },
   { code: 'SQUISHME', prize: { itemId: 88, weight: 1 } },
-  // Each notice ends with one.
+  // Each notice ends with one of these.
   { code: 'BATHTIME', prize: { itemId: 276, weight: 1 } },
   { code: 'HAPPYTRADES', prize: { pop: 200, weight: 1 } },
   { code: 'STAMPSTAMP', prize: { cube: 3, weight: 1 } },
@@ -22,6 +22,7 @@ export const secretCodes: readonly SecretCode[] = [
   { code: 'SPLASH', prize: { itemId: 45, weight: 1 } },
   { code: 'ACORN', prize: { itemId: 20, weight: 1 } },
   { code: 'SNOWBALL', prize: { itemId: 126, weight: 1 } },
+  // The game tells players none of these.
   { code: 'FOURCANDLES', prize: { itemId: 268, weight: 1 } },
   { code: 'CUBEDAY', prize: { cube: 10, weight: 1 } },
   { code: 'FIRSTONLY', prize: { cube: 50, weight: 1 }, uses: 1 },

@@ -7,7 +7,7 @@ import type { BasicUserInfo, Endpoint, Once, ServerTime } from '../records';
 export enum RoomStatus {
   /** The room has ended. */
   LeaveAlone = -1,
-  /** The host of a random trade still puts items on the table. */
+  /** Only in the host's own app: the mystery box still has too few fidgets. */
   Preset = -0.5,
   Ready = 0,
   Opened = 1,
@@ -59,7 +59,6 @@ export interface RoomInfo {
   title: string | null;
   hostUid: number;
   status: RoomStatus;
-  /** 0 a player's room, 1 an event room. */
   roomType: RoomType;
   server: ServerInfo;
   serverId?: number;

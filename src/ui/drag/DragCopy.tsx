@@ -10,7 +10,7 @@ const PARKED = { x: -200, y: -200, opacity: 0 };
 export const createDragCopy = () => createSprite(PARKED);
 export const parkCopy = (copy: Sprite) => copy.set(PARKED);
 
-/** Where the copy lies on the screen for a finger at `point`: its upper left corner, so that the thumb hides none of it. */
+/** The copy's upper left corner on the screen. The copy is above the finger at `point`, which would hide it. */
 export const copyPlace = ({ x, y }: Point): Point => ({
   x: x - DRAG_COPY_SIZE / 2,
   y: y - DRAG_COPY_SIZE * 1.5,

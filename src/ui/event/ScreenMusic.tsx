@@ -30,10 +30,10 @@ function Piece({ source, isPaused = false, isOnce = false, playsBelow = false }:
     restartOnPlay: isOnce,
     isOnce,
   });
-  const shouldHavePlayed = useRef(shouldPlay);
+  const previousShouldPlay = useRef(shouldPlay);
   useEffect(() => {
-    if (shouldHavePlayed.current === shouldPlay) return;
-    shouldHavePlayed.current = shouldPlay;
+    if (previousShouldPlay.current === shouldPlay) return;
+    previousShouldPlay.current = shouldPlay;
     if (shouldPlay) void playBgm();
     else pauseBgm();
   }, [shouldPlay, playBgm, pauseBgm]);

@@ -1,6 +1,6 @@
 /**
- * `shapeOf(points, unit)`: which shape a stroke is; `unit` is the height of the screen. As text, because the page runs it
- * and phones keep no source of a function.
+ * `shapeOf(points, unit)`: which shape a stroke is; `unit` is the height of the screen. As text, because phones run it in
+ * a web page, and keep no source of a function.
  */
 export const recogniserScript = `
 const shapeOf = (points, unit) => {

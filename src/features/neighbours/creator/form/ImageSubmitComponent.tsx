@@ -18,7 +18,7 @@ interface ImageSubmitComponentProps {
   onMakeCommon: () => void;
 }
 
-/** Takes the picture of a fidget, or the two pictures of a fidget that changes when it is tapped. */
+/** Lets the player upload the picture of a fidget, or the two pictures of a fidget that changes when it is tapped. */
 export function ImageSubmitComponent({
   draft,
   onUpload,

@@ -5,7 +5,7 @@ import { Bobbing, FontText, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { raffleArt } from '../raffleArt';
 import { pickLostFidgets } from './lostFidgets';
 
-/** Why fidgets write letters. */
+/** Why players send postcards to fidgets. */
 export function Story() {
   const [fidgets] = useState(pickLostFidgets);
   return (

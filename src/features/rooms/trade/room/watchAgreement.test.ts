@@ -5,7 +5,7 @@ import type { TradeRoomState } from '@/api/trades/protocol';
 import { TradeStatus } from '@/api/trades/records';
 import { watchAgreement, type AgreementNews } from './watchAgreement';
 
-test('reports what the partner has changed about an agreement, but not what the player has', async () => {
+test('reports the partner’s changes to an agreement, but not the player’s own', async () => {
   const state = createStore(
     () =>
       ({
