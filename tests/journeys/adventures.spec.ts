@@ -61,7 +61,7 @@ test('a player builds an adventure and plays it, and a friend finds it and joins
   await expect(maker.getByText(leo.username).filter({ visible: true })).toBeVisible();
 });
 
-test('a new adventure is dropped when its map is closed unsaved, and a saved one when it is deleted', async ({
+test('a new adventure is gone when its map is closed unsaved, and a saved one can be deleted', async ({
   enter,
   scene,
 }) => {

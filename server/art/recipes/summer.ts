@@ -38,7 +38,7 @@ const WATERS = [
 const WAVE =
   'M70 486Q-14 320 92 182Q196 30 360 34Q500 40 556 142Q594 226 536 300Q516 324 482 322Q520 262 470 224Q408 186 356 244Q312 306 356 384Q416 470 552 438Q600 430 588 478Q548 597 320 597Q136 597 70 486Z';
 
-/** Where its crest breaks: x, y and radius of the foam. */
+/** The foam on the wave's crest: x, y and radius of each bubble. */
 const FOAM = [
   [76, 214, 30],
   [112, 150, 38],
@@ -54,7 +54,7 @@ const FOAM = [
   [500, 312, 24],
 ] as const;
 
-/** A breaking wave. Twelve of them hide what lies behind, and a message in pale letters can be read on its deep blue. */
+/** A breaking wave: twelve of them hide the box of a summer draw, and later lie behind a message in pale letters. */
 function wave(number: string): Picture {
   const n = Number(number) - 1;
   const [light, main, dark] = WATERS[n] ?? WATERS[0];

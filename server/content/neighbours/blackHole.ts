@@ -15,7 +15,7 @@ interface Outcome extends Weighted {
 }
 
 /**
- * What the black hole gives for one fidget. It is meant for doubles: often he gives nothing, now and then something better.
+ * What the black hole gives for one fidget. It is meant for doubles: often it gives nothing, now and then something better.
  * All fidgets of a draw together must bring back less POP than the cheapest draw costs, or players could make POP without
  * end: a test checks this.
  */

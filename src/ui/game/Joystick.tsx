@@ -16,10 +16,10 @@ const SIGN = 18;
 const SIGN_COLOR = 'rgba(255, 255, 255, 0.85)';
 
 interface JoystickProps {
-  /** Points from the middle, to the right and down, no further than `RADIUS`. */
+  /** Called with the knob's distance from the middle, to the right and down: at most `RADIUS`, in points. */
   onMove: (x: number, y: number) => void;
   onRelease: () => void;
-  /** In place of the candy knob. */
+  /** Shown in place of the usual knob. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -29,7 +29,7 @@ function createGame(left = 0) {
 it.each([
   [0, 6],
   [1, 0],
-])('without request keys, offers a lost play again only with plays left today: %i', async (left, played) => {
+])('without request keys, offers a lost play again only if more are left: %i', async (left, played) => {
   const { visit } = createGame(left);
   const { result, unmount } = visit();
   await act(() => expect(result.current.start()).rejects.toThrow());

@@ -16,7 +16,7 @@ const pictures = foodResourceList.flatMap(
 );
 
 export const snackTimeRecipes: Recipes = {
-  // A picture that serves several bites shows the first of them.
+  // Reversed, so that a picture that serves several bites shows the first of them.
   ...Object.fromEntries(pictures.reverse()),
   ...eaterRecipes,
   ...tableRecipes,

@@ -8,7 +8,7 @@ interface GoodMarkProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A tick for what the player has, else "New" for what has just come; nothing otherwise. */
+/** A tick for what the player has, else "New" for a new product; nothing otherwise. */
 export function GoodMark({ isNew, isOwned = false, containerStyle }: GoodMarkProps) {
   if (isOwned)
     return (
