@@ -8,7 +8,7 @@ export interface Picture {
   frameTime?: number;
 }
 
-/** The size of a whole screen's background: `still(...PHONE, …)`. Other screens see more or less of its edges. */
+/** The size of a whole screen's background: `still(...PHONE, …)`. Phones of other proportions cut off some of its edges. */
 export const PHONE = [780, 1688] as const;
 
 export const still = (width: number, height: number, ...layers: string[]): Picture => ({

@@ -19,8 +19,8 @@ const releases: readonly Release[] = [
 ];
 
 /**
- * How far each round moves on in the catalogue, where neighbours look alike. Shares no divisor with the number of fidgets of
- * a rarity: otherwise some of them would never have their turn.
+ * How far each round moves on in the catalogue, where fidgets next to each other look alike. Shares no divisor with the number
+ * of fidgets of a rarity: otherwise some of them would never have their turn.
  */
 const STRIDE = 9;
 

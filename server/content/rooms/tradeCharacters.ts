@@ -19,7 +19,9 @@ export interface TradeCharacter {
   temper: 'greedy' | 'generous' | 'undecided';
   name: Words;
   title: Words;
+  /** Of the border round the character's picture. */
   colour: string;
+  /** The colours of the trade room, by the protocol's names. */
   colors: Readonly<Record<string, string>>;
   texts?: Readonly<Record<string, string>>;
 }

@@ -59,7 +59,7 @@ test.each([
 });
 
 test.each([0, 200, 1500, 77_777, 5000 * TILE - SCREEN_WIDTH])(
-  'renders fewer than 100 of 5000 fidgets, with all in sight, when scrolled by %i points',
+  'renders fewer than 100 of 5000 fidgets, but all that are in sight, when scrolled by %i points',
   (offset) => {
     const { first, end } = tilesAround(pageAt(offset), 5000);
     expect(first * TILE).toBeLessThanOrEqual(offset);

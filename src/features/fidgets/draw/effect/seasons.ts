@@ -22,7 +22,7 @@ export const hasDueEffect = (items: readonly Seasonal[], regionCode: string) =>
   items.some(isSeasonal) &&
   eventNow() > (isKoreanEdition(regionCode) ? SUMMER_START.KR : SUMMER_START.others);
 
-/** The summer wave is the only season with an animation of its own. */
+/** Whether the summer wave has not ended yet; `hasDueEffect` checks its start. Other seasons have no animation. */
 export const isSummerWaveOn = (regionCode: string) =>
   isSpecialTimeKR(0, SUMMER_END.KR, regionCode) || isSpecialTimeUS(0, SUMMER_END.others, regionCode);
 

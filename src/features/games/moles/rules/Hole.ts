@@ -12,6 +12,7 @@ export interface Hole {
   readonly index: number;
   status: HoleStatus;
   character?: MoleGameCharacterInfo;
+  /** Whether the player gets POP for hitting the character. */
   hasPop: boolean;
   /** The moment of the round at which the hole is free again, in milliseconds. */
   until: number;

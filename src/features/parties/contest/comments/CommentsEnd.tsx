@@ -4,7 +4,7 @@ import { Text, ThemeColors } from '@/ui';
 import { PillButton } from '@/ui/page';
 import type { Comments } from './useComments';
 
-/** Shown in place of comments: they are loading, have not loaded, or there are none yet. */
+/** Shown in place of comments: they are loading, could not be loaded, or there are none yet. */
 export function CommentsEnd({ comments }: { comments: Comments }) {
   const { isLoaded, failed, isReloading, reload, pinned, isBarred } = comments;
   if (failed && !isLoaded) {

@@ -60,6 +60,7 @@ interface TableTileProps {
 }
 
 const TableTile = memo(function TableTile({ entry, setSelectedItem }: TableTileProps) {
+  // An entry's id is the time at which it was put on the table.
   const [isNew] = useState(() => live.now() - entry.id < JUST_PUT_MS);
   return (
     <MotionView frames={landing} duration={460} play={isNew}>
