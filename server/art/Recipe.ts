@@ -1,6 +1,6 @@
 import type { Picture } from './kit/Picture.ts';
 
-/** Makes the drawing of a path. It gets the parts of the path that match the braces, in order. */
+/** Draws the picture for a file path. Gets the parts of the path that match the braces in `Recipes`, in order. */
 export type Recipe = (...parts: string[]) => Picture | Promise<Picture>;
 
 /**

@@ -7,7 +7,7 @@ export function verifiedAddress(store: Store, uid: number, kind: AddressKind): s
     ?.address;
 }
 
-/** A Korean account needs a phone number; elsewhere, where the app takes none, a mail address will do. */
+/** A Korean account needs a phone number. Elsewhere a mail address is enough: the app takes only Korean numbers. */
 export function isVerified(store: Store, uid: number, regionCode: string): boolean {
   if (verifiedAddress(store, uid, 'phone') !== undefined) return true;
   return !isKoreanEdition(regionCode) && verifiedAddress(store, uid, 'email') !== undefined;

@@ -1,7 +1,7 @@
 /** x, y and radius of an eye, in shares of the toy's square. */
 export type Eye = readonly [x: number, y: number, radius: number];
 
-/** Where toys have eyes of their own. They can be shut, squeezed or made to shine. */
+/** The places of a toy's own eyes, by its code point. Other eyes can be drawn there: shut, squeezed or shining ones. */
 export const EYES: Readonly<Record<string, readonly Eye[]>> = {
   '1f31a': [
     [0.345, 0.38, 0.1],

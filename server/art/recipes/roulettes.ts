@@ -24,7 +24,7 @@ const SEGMENTS = [
 
 /**
  * The wheel turns clockwise until prize number n has come n - 0.5 segments round to the pointer at the
- * top, so the prizes lie the other way round, the first just left of the top.
+ * top, so the prizes are drawn counterclockwise, the first just left of the top.
  */
 async function wheel(id: string): Promise<Picture> {
   const prizes = rouletteById(Number(id))?.prizes ?? [];

@@ -22,7 +22,10 @@ interface Newcomer {
   hasGift: boolean;
 }
 
-/** What home shows, with a banner for each event that is on. It sells nothing to a newcomer on the first day. */
+/**
+ * What home shows, with a banner for each event that is on. Newcomers see no such banner before their first draw, and no
+ * card for the shop on their first day.
+ */
 export function homeData(
   regionCode: string,
   now: number,

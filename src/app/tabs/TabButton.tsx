@@ -13,7 +13,7 @@ export type PlainTab = Exclude<keyof TabParams, 'NPCNavigation'>;
 interface TabLook {
   label: TextKey;
   icon: IconName;
-  /** Pushes the outer tabs to the edges and leaves space for the raised button. */
+  /** Space at the edge of the screen, and between the two tabs of one side. */
   margin: { marginLeft?: number; marginRight?: number };
   badge?: () => React.ReactNode;
 }

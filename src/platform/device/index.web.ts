@@ -9,7 +9,7 @@ export type { Device } from './contract';
 /** Browsers count as an Android that asks for permissions, so they show the screens for these, too. */
 const ANDROID_API_LEVEL = 35;
 
-/** `?platform=ios` or `EXPO_PUBLIC_PLATFORM` shows the other phone's variants; a computer counts as an Android phone. */
+/** `?platform=ios` or `EXPO_PUBLIC_PLATFORM` chooses the phone. Without them a computer counts as an Android phone. */
 function readOs(): DeviceOs {
   const wanted = getParameter('platform') ?? process.env.EXPO_PUBLIC_PLATFORM;
   if (wanted === 'android' || wanted === 'ios') return wanted;

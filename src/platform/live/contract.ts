@@ -16,7 +16,7 @@ export interface Live {
   /** Calls `handler` when another player has signed in, or the player has signed out. */
   onPlayerChange(handler: () => void): () => void;
 
-  /** Sends at once; answers false, and sends nothing, without a connection. */
+  /** Sends at once. Without a connection it sends nothing and returns false. */
   send(channel: string, body: unknown): boolean;
   on(channel: string, handler: (body: unknown) => void): () => void;
 

@@ -23,7 +23,7 @@ export const dessert = layCourse(700, [
   [0, 0, 'l'],
 ]);
 
-/** Long slopes on top of which one runs free, with few nets below. */
+/** Long climbs, then wide level steps to run along. Fewer nets than in `dessert` catch players who fall. */
 export const snow = layCourse(900, [
   [0, 130, 's'],
   [60, 150, 's'],

@@ -11,7 +11,7 @@ const PICTURE = { width: 140, height: 70 };
 
 /** A main button of the home tab with the season's picture on it. */
 export function ThemedFace({ imagePath, isPink, isPressed, disabled }: ThemedFaceProps) {
-  // The button's colour until its picture is there; pressed, the picture darkens.
+  // Seen until the picture has loaded. Black shines through the picture of a pressed button and darkens it.
   const backgroundColor = isPressed ? ThemeColors.black : ThemeColors[isPink ? 'primary' : 'skyBlue'];
   return (
     <View style={[styles.body, { backgroundColor }, disabled && styles.off]}>

@@ -22,7 +22,7 @@ interface FidgetGridProps {
 const CELL = 85;
 const COLUMNS = Math.floor(SCREEN_WIDTH / CELL);
 const SIDE = (SCREEN_WIDTH - COLUMNS * CELL) / 2;
-/** Otherwise the list would scroll to where its first fidget has gone when the player changes the order. */
+/** Keeps the list from scrolling to the new place of its first fidget when the player changes the order. */
 const OFF = { disabled: true };
 
 export function FidgetGrid({ fidgets, search, onPressFidget, pickedIds, whenEmpty, ref }: FidgetGridProps) {
