@@ -55,10 +55,17 @@ const services: ConversationServices = {
 let owner = 0;
 let known: Conversation[] = [];
 
+/** A link may name a chat that is not the player's, for example the notification of another account. */
+function isWrong({ state }: Conversation) {
+  const { trouble, room } = state.getState();
+  return trouble === 'closed' && !room;
+}
+
 /** The signed-in player's chat that a route or a list names: always the same object for the same chat. */
 export function conversationWith(key: ConversationKey): Conversation {
   const { uid } = auth.getState().userInfo;
-  if (uid !== owner) known = [];
+  // A wrong chat must not be taken for the player's chat with the same partner.
+  known = uid === owner ? known.filter((one) => !isWrong(one)) : [];
   owner = uid;
   const isSameChat = ({ chatRoomId, partnerUid }: Conversation) =>
     key.chatRoomId === undefined ? partnerUid === key.partnerUid : chatRoomId === key.chatRoomId;

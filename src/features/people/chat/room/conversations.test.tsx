@@ -1,0 +1,17 @@
+import { expect, it, vi } from 'vitest';
+import { ChatApi, ChatUtils } from '@/api/chat';
+import { DocumentError } from '@/platform/documents/contract';
+import { conversationWith } from './conversations';
+
+it('finds the chat with a friend after a link has named a wrong chat with the same friend', async () => {
+  vi.spyOn(ChatUtils, 'getChatRoomInfo').mockRejectedValue(
+    new DocumentError('permission-denied', 'not yours'),
+  );
+  const wrong = conversationWith({ chatRoomId: 99, partnerUid: 5 });
+  wrong.open();
+  await vi.waitFor(() => expect(wrong.state.getState().trouble).toBe('closed'));
+  wrong.close();
+  const findRoom = vi.spyOn(ChatApi, 'findOrCreateChatRoom').mockReturnValue(new Promise(() => {}));
+  conversationWith({ partnerUid: 5 }).open();
+  expect(findRoom).toHaveBeenCalledWith({ targetUserUid: 5 });
+});
