@@ -113,7 +113,7 @@ function thumbnail(id: string): Picture {
   );
 }
 
-/** Marks of the four services: our own signs of what each is for. */
+/** Icons of the four services. They are not the services’ logos, but show what each is for: a note for music, a headset for voice chat. */
 const MARKS = {
   tiktok:
     '<path d="M76 132V64L140 52V120" fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/><path d="M76 84L140 72" stroke="#fff" stroke-width="12"/><ellipse cx="62" cy="136" rx="21" ry="17" fill="#fff"/><ellipse cx="126" cy="124" rx="21" ry="17" fill="#fff"/>',
