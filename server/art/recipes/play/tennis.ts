@@ -130,7 +130,7 @@ async function titleCharacter() {
   );
 }
 
-/** The cat is on the left, its racket on the right. The app shows the picture a little to the right to make up for that. */
+/** The cat is left of the picture's middle. The app shifts the picture to the right, so that the cat is in the middle of the court. */
 async function catOnCourt() {
   return still(
     480,
