@@ -20,7 +20,7 @@ interface RecommendVerificationModalProps {
   buttonColor?: string;
 }
 
-/** Asks the player to verify; a panel for one of the overlays. */
+/** Asks the player to verify their phone or email. Show it inside a `CommonOverlay`. */
 export function RecommendVerificationModal({
   title,
   description,
