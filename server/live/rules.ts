@@ -102,7 +102,7 @@ export const rules: readonly Rule[] = [
   {
     path: 'room/{roomId}/trade/{tradeId}/user/{uid}/item/{id}',
     fields: { id: aNumber, uid: aCount, itemId: aCount, order: aNumber, amount: aCount, item: aRecord },
-    // For a partner with an old app every unit of a fidget is laid down separately.
+    // So many, because for a partner with an old app every unit of a fidget is written separately.
     aMinute: 3000,
     ...readByMembers,
     create: (asker, ids, after) => {

@@ -1,7 +1,7 @@
 import { addressOfLink, isNoLink } from '../../../src/api/users/links/protocol.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** False for a link that does not lead to its service: other players open it with one tap. */
+/** Saves a player's link; an empty `url` removes it. Returns false, and saves nothing, if it does not lead to the service. */
 export function saveLink(store: Store, uid: number, service: number, url: string): boolean {
   if (isNoLink(url)) {
     store.run('DELETE FROM social_links WHERE uid = ? AND kind = ?', uid, service);

@@ -80,7 +80,7 @@ const figure = async ({ design, behind = '', before = '' }: Npc): Promise<string
   return `${behind}${small ? nested(drawing, { x: 72, y: 60, scale: 336 / FIDGET_SIZE }) : drawing}${before}`;
 };
 
-/** Words lie over the lower part of a card, and a tablet shows only its middle. */
+/** An NPC's card. The NPC is in the middle: words cover the lower part, and a tablet shows only the middle. */
 async function card(kind: string): Promise<Picture> {
   const npc = npcOf(kind);
   const [first, second, third] = npc.things;

@@ -56,7 +56,7 @@ export const POP_FOR_A_CUBE = 2000 / 70;
 export const worthOf = ({ pop, cubes, fidgets, looks }: Gain): number =>
   pop + (cubes + looks) * POP_FOR_A_CUBE + fidgets * ORDINARY_DRAW.price;
 
-/** A ticket can win used tickets, and several of these buy a new one. After so many rounds the rest is too little to count. */
+/** A ticket can win used tickets, and several of these buy a new one. Counts so many rounds: later ones add next to nothing. */
 const ROUNDS = 4;
 
 export function gainOf(reward: Reward, regionCode: string, rounds = ROUNDS): Gain {

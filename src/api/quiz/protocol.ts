@@ -10,7 +10,7 @@ export type QuizPhase =
   | { name: 'over' };
 
 const SECOND = 1000;
-/** An answer that was given in time may take so long to the back end. */
+/** How many milliseconds an answer that was given in time may take to reach the back end. */
 const ARRIVES_WITHIN = 600;
 
 const questionTime = (times: QuizWaitTime) =>

@@ -16,7 +16,7 @@ import type { Notice } from '../push';
 const SAME_KIND_MS = 3000;
 const TRIP_PAUSE_MS = 10_000;
 const CHECK_DELAY_MS = 2000;
-/** How long after leaving the app `checkLater` reminds players of nothing, even if they have come back. */
+/** For so long after the player has left the app, `checkLater` shows no reminders, even if the player is back. */
 const SHORT_ABSENCE_MS = 120_000;
 
 const kinds = {
