@@ -5,9 +5,9 @@ export interface TitleStyle extends Pick<LetterStyle, 'align' | 'maxWidth'> {
   size: number;
   /** Light and strong colour of the letters. */
   colours?: readonly [string, string];
-  /** The line next to the letters. */
+  /** Colour of the outline right round the letters. */
   edge?: string;
-  /** A second, outer line; without a colour there is none. */
+  /** Colour of a second, outer outline; if undefined, there is none. */
   rim?: string;
 }
 

@@ -118,7 +118,7 @@ function coupon(state: string, language: string): Picture {
 
 const BAR = { width: 1137, height: 134 };
 
-/** A place for each vote of the day. */
+/** A bar with a place for each vote of the day: it shows how many are used. */
 function progress(season: string, used: string): Picture {
   const { width, height } = BAR;
   const [, main, dark] = coloursOf(lookOf(season).wood);

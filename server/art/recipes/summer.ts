@@ -80,7 +80,7 @@ const PETALS = ['#FFC3DC', '#FF9CC6', '#FFE0EC', '#FFB3A8', '#FFD3F2', '#F5B8FF'
 function drifting(number: string, season: string): Picture {
   if (season !== 'spring') {
     const thing = lookOf(season).air[Number(number) % 2 ? 0 : 1];
-    // Blue flakes would be lost in the water.
+    // White: blue flakes would not be seen in the water.
     const finish = season === 'winter' ? 'ghost' : undefined;
     return still(120, 120, toy(thing, 60, 60, { size: 112, finish }));
   }

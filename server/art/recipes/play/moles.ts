@@ -9,7 +9,7 @@ import * as pumpkin from './moles/pumpkin.ts';
 
 const square = (drawing: string) => still(MOLE_SIZE, MOLE_SIZE, drawing);
 
-/** A word in the player's language. */
+/** Draws a word in the player's language. */
 const say =
   <Drawn>(ko: string, en: string, draw: (words: string) => Drawn) =>
   (language: string) =>

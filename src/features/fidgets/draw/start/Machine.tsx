@@ -19,7 +19,7 @@ const rattle = [
   { x: 4, rotation: 4 },
 ];
 
-/** Hops when another number of fidgets is ordered, and rattles while it looks for them. */
+/** Hops when the player chooses another number of fidgets, and rattles while they are drawn. */
 export function Machine({ amount, isDrawing }: { amount: number; isDrawing: boolean }) {
   return (
     <MotionView

@@ -43,7 +43,7 @@ export function InGame(props: MoleRoundProps) {
   );
 }
 
-/** What changes only a few times in a round. */
+/** What changes only a few times in a round: the music, the signs and the result. */
 function Phase({ run, info, start, onLeave }: MoleRoundProps & { run: MoleRun }) {
   const { uiResources: pictures, bestPoints } = info;
   const phase = useValue(run.phase);

@@ -58,7 +58,8 @@ export class StairTower {
       type: 'Common',
       blink: undefined,
     });
-    // Deadly stairs were built without a way on: the one replaced here needs one now, and so do those replaced above it.
+    // A deadly stair may have no way on. If this stair was one, the next stair is replaced where necessary, and then needs a
+    // way on itself.
     for (let at = row; at < this.top; at += 1) this.openWays(at);
     return stair;
   }

@@ -22,7 +22,7 @@ interface ExchangeResultProps {
   onClaimReward: () => void;
 }
 
-/** When the strip of fidgets has slid away. */
+/** The first sound waits until the strip of fidgets has slid away. */
 const OPEN_SOUND_MS = 300;
 const APPEAR_MS = 1800;
 const APPEAR_SOUND_MS = 2400;

@@ -13,7 +13,7 @@ interface PresentProps {
   openingPicture: string;
   gift: AdventCalendarReward | undefined;
   step: AdventCalendarRewardStep;
-  /** It waits to be tapped. */
+  /** The closed present waits to be tapped. */
   isInviting: boolean;
   isShaking: boolean;
   onPress: () => void;

@@ -12,11 +12,11 @@ import { MAGIC_KEY } from '../keys';
 
 interface ClosedCompactProps {
   keys: number;
-  /** The key has turned, and the compact springs open. */
+  /** Called when the key has turned and the compact springs open. */
   onOpen: () => void;
 }
 
-/** At rest, with a key near by, with the key in its lock. */
+/** Pictures of the compact: at rest, with a key near by, and with the key in its lock. */
 const LOOKS = ['pendant_close.png', 'pendant_hover.gif', 'pendant_release.gif'].map((name) =>
   keyArt(`kuji/${name}`),
 );

@@ -7,9 +7,7 @@ import { createValue } from '@/platform/createValue';
 import { isSameRecord } from '@/platform/isSameRecord';
 import { pauseExecution } from '@/platform/pauseExecution';
 
-/**
- * How long an answer is awaited before the next request: on a lost connection, the first one can hang for half a minute.
- */
+/** After so long without an answer the next request may be sent: without a connection, one can hang for half a minute. */
 const LONGEST_WAIT = 5_000;
 const OFFLINE_AFTER = 7_000;
 /** The character of players who have not chosen one, or could not. */
