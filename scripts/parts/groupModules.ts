@@ -17,7 +17,10 @@ export interface Group {
 /** One more file delays the opening of a screen as much as this many more bytes of code. */
 const FILE_COST = 20_000;
 
-/** How many bytes the first openings of all screens save if two groups share a file; a file less counts as `FILE_COST`. */
+/**
+ * How many bytes all screens together save at their first opening if two groups share a file. Each file that a screen need not
+ * load counts as `FILE_COST`.
+ */
 function gainOf(one: Group, other: Group) {
   let both = 0;
   for (const user of one.users) if (other.users.has(user)) both++;

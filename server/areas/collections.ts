@@ -99,8 +99,8 @@ export const collections = [
 ];
 
 /**
- * Displays these completed collections, up to five, in this order. Those displayed before that are no longer complete stay
- * stored, but hidden.
+ * Displays these completed collections, up to five, in this order. Collections that were displayed before and have become
+ * incomplete stay stored, but hidden.
  */
 export function displayCollections(store: Store, uid: number, ids: readonly number[]): void {
   const completed = completedBy(store, uid);

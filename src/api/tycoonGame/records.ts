@@ -48,7 +48,7 @@ export interface TycoonGameUi {
 /** What a special guest leaves behind. */
 export interface SpecialRewardBox {
   customerId: number;
-  /** As it falls onto the table. */
+  /** The box as it falls onto the table. */
   small: string;
   bigClosed: string;
   bigOpen: string;
@@ -60,7 +60,7 @@ interface TycoonGameImages {
   magicTitleImage?: string;
   lobbyCharacter: string;
   startButton: string;
-  /** The first for the second play of the day; the last when no play is left. */
+  /** Start buttons: the first for the second play of the day, the last for when no play is left. */
   adStartButtons: readonly string[];
   readyDisplay: string;
   goDisplay: string;

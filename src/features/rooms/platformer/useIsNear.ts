@@ -3,7 +3,8 @@ import type { MapCamera } from './MapCamera';
 import type { MapPieceProps } from './pieceProps';
 
 /**
- * Returns a function that finds out whether a piece is near the window. Only such pieces are drawn: full maps open faster.
+ * Returns a function that tells whether a piece is, or has been, near the part of the map on screen. Only such pieces are
+ * drawn, so that full maps open faster.
  */
 export function useIsNear(camera: MapCamera) {
   const { left, right, low, high } = useValue(camera.explored);

@@ -5,7 +5,7 @@ import { NUMBER, onCard } from './letterSize';
 
 export const outlined = { color: '#131C86', strokeColor: '#FFFFFF', strokeWidth: 4 };
 
-/** In the lower corner of a postcard. */
+/** The number of a postcard, in its lower corner. */
 export const PostalNumber = ({ number }: { number: string }) => (
   <View style={styles.place}>
     <StrokeText {...outlined} text={`${i18n.t('RafflePostalNumber')} ${number}`} fontSize={onCard(0.048)} />

@@ -26,7 +26,7 @@ enum RandomResultPhase {
 
 interface ShowRandomTradeResultModalProps {
   allItems: readonly TradeTableItem[];
-  /** What the back end has chosen. */
+  /** The fidget from the mystery box that the back end has chosen for the guest. */
   selectedItemForGuest: { itemId: number } | null;
   setTradeStatus: (status: TradeStatus) => void;
   titleText?: string;
