@@ -24,7 +24,7 @@ export type MoleEvent =
   | { type: 'up' | 'monster' | 'zodav'; hole: Hole }
   /** The hole will be free after `MOVE_MS`: its character goes down, or fades if it was hit. */
   | { type: 'leave'; hole: Hole }
-  /** The bar has run out. */
+  /** The time of the round has run out. */
   | { type: 'timeUp' };
 
 type Rules = Pick<MoleGameInfo, 'moleGame' | 'difficultyInfo' | 'characterInfoList'>;

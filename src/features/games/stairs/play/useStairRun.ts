@@ -26,7 +26,7 @@ export function useStairRun({
       }),
   );
   useGameLoop(true, (dt) => run.step(dt));
-  // After the first jump, the player's next start must not get this game again.
+  // Once the player has jumped, the next start must begin a new climb instead of this one again.
   useEffect(() => run.events.add(() => (unplayed.key = undefined)), [run]);
   useEffect(() => {
     const { play, events } = run;
