@@ -26,7 +26,7 @@ export function findRoom(store: Store, id: number): Room | undefined {
   return store.one<Room>(`SELECT ${ROOM_COLUMNS} FROM rooms WHERE id = ?`, id);
 }
 
-/** The host first. */
+/** The ids of the players in a room, the host's first. */
 export function membersOf(store: Store, { id, host }: Pick<Room, 'id' | 'host'>): number[] {
   const rows = store.all<{ uid: number }>(
     'SELECT uid FROM room_members WHERE room = ? ORDER BY uid <> ?, uid',
@@ -39,7 +39,7 @@ export function membersOf(store: Store, { id, host }: Pick<Room, 'id' | 'host'>)
 export const isRandomRoom = ({ server }: Pick<Room, 'server'>) =>
   serverById(server)?.type === SERVER_TYPE_NUMBER.RANDOM_TRADE;
 
-/** What the host packed, one id for each unit. */
+/** The ids of the fidgets in the room's mystery box, one for each unit. */
 export const boxOf = ({ box }: Pick<Room, 'box'>) => JSON.parse(box ?? '[]') as number[];
 
 export function packBox(store: Store, roomId: number, itemIds: readonly number[]): void {

@@ -87,7 +87,7 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/exchangeAnnounces': Endpoint<void, { announces: ExchangeAnnounce[] }>;
   /** The wheel of the player's own edition. 200: there is a spin left today. */
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
-  /** The Korean wheel; 200 means the same. */
+  /** The Korean wheel. 200: there is a spin left today. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   'POST /firstAnniversary/secondTicketRoulette': Once<void, { roulette?: TicketRouletteResult }>;
 }

@@ -2,7 +2,7 @@ import { isKoreanEdition } from '../../platform/locale/contract.ts';
 import type { MapSetting } from '../mapSettings/records';
 import type { BasicUserInfo, Endpoint } from '../records';
 
-/** What fits into the fields of an adventure. */
+/** How many characters the name and the description of an adventure may have. */
 export const ADVENTURE_LENGTH = { name: 25, description: 150 };
 
 export const GAME_ID = {

@@ -2,7 +2,7 @@ import { TrafficLight } from './records';
 
 interface Run {
   startedAt: number;
-  /** One for each second. */
+  /** The light in each second of the run. */
   lightList: readonly TrafficLight[];
 }
 

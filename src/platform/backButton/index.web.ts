@@ -5,15 +5,12 @@ export type { BackButton } from './contract';
 
 const handlers: { handler: () => boolean }[] = [];
 
-/** Newest first, as on a phone. */
+/** Asks the newest handler first, as phones do, until one has handled the press. */
 function press() {
   return [...handlers].reverse().some(({ handler }) => handler());
 }
 
-/**
- * How many spare history entries are added: the app hears so many back presses without a touch in between. The next one
- * leaves the page.
- */
+/** How many spare history entries are added. After five back presses without a touch in between, the sixth leaves the page. */
 const SPARE_ENTRIES = 5;
 
 /** How many spare entries are left: so often the player can go back without leaving the page. */

@@ -5,7 +5,7 @@ const folder = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversary`;
 
 export const keyArt = (path: string) => `${folder}/${path}`;
 
-/** For pictures that carry words. */
+/** The address of a picture with words in it, in the player's language. */
 export const wordedArt = (name: string) => keyArt(`${name}_${i18n.language}.png`);
 
 export const CLOSE = keyArt('magical/close.png');

@@ -9,7 +9,7 @@ interface GleamProps {
 }
 
 const EVERY_MS = 2800;
-/** The share of that time in which the light crosses. */
+/** The share of `EVERY_MS` that the light takes to cross the book. */
 const CROSSING = 0.36;
 
 /** Light that runs over a complete book again and again. It lies on top of its parent, which cuts it off. */

@@ -40,7 +40,7 @@ export const contestStore = createStore<ContestState>()(() => NOTHING);
 /** The comments on each entry, as they were when the player left it. */
 export const seenComments = new Map<number, readonly ContestItemComment[]>();
 
-/** Clears everything that is stored here for another player. */
+/** Called when the contest opens: clears what is stored here if it belongs to another player. */
 export function openContest(uid: number) {
   if (contestStore.getState().uid === uid) return;
   contestStore.setState({ ...NOTHING, uid });

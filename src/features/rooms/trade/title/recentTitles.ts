@@ -11,6 +11,6 @@ export function parseTitles(text: string | null): readonly string[] {
   }
 }
 
-/** Newest first, each once. */
+/** Puts a title at the front of the recent titles, without repeating it. */
 export const withTitle = (titles: readonly string[], title: string): readonly string[] =>
   title ? [title, ...titles.filter((known) => known !== title)].slice(0, MOST) : titles;
