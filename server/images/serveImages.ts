@@ -14,7 +14,7 @@ import { keepUpload, readUpload, uploadPath } from './uploads.ts';
 const MOST_BYTES = 5 * 1024 * 1024;
 /** What a form adds to its file. */
 const FORM_BYTES = 10_000;
-/** The limits for each player: so many uploads in ten minutes, and so many in a day. */
+/** How many pictures each player can upload in ten minutes, and in a day. */
 const MOST_AT_ONCE = { count: 30, span: 10 * 60_000 };
 const MOST_A_DAY = 300;
 

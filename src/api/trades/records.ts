@@ -18,8 +18,8 @@ export enum TradeType {
 }
 
 /**
- * How far a trade has come in the back end's record, which decides. With any other number there, the app believes the
- * partner's signals.
+ * How far a trade has come in the back end's record. Only if the record has none of these numbers does the app let the
+ * partner's signals end the trade.
  */
 export enum TradeRecordStatus {
   Cancelled = -1,

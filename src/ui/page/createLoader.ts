@@ -9,7 +9,7 @@ export interface LoaderState<Data> {
   isLoading: boolean;
   /** The last try failed; `data` may still hold what came before. */
   hasFailed: boolean;
-  /** It failed because a party has ended: no other try will help. */
+  /** The last try failed because a party has ended: no other try will help. */
   isOver: boolean;
 }
 

@@ -8,7 +8,7 @@ export type FriendWithInviteInfo = BasicUserInfo & { invited: boolean };
 
 interface InviteFriendItemProps {
   friendWithInviteInfo: FriendWithInviteInfo;
-  /** A friend whose user name lacks it is shown half transparent. */
+  /** Friends without this text in their user name are shown half transparent. */
   searchedUsername: string;
   onPressInvite: () => void;
   inviteText: string;

@@ -13,7 +13,7 @@ interface FlurryProps {
   squeezes: number;
 }
 
-/** Hearts, stars or drops that fly out of a squeezed fidget: each has one kind of its own, and rarer ones have more. */
+/** Hearts, stars or drops that fly out of a squeezed fidget: always the same kind for one fidget, and more for a rarer one. */
 export function Flurry({ item, squeezes }: FlurryProps) {
   if (isMotionReduced()) return null;
   const count = 4 + 2 * (6 - (RARITY_ORDER_INDEX[item.rarityInfoId] ?? 6));
