@@ -84,7 +84,7 @@ test('closing a party page leads back to the party, where a link to Exchange ope
   const page = await enter({ ...mia, route: 'FourthAnniversary?screen=Raffle' });
   await press(page, 'Close');
   await expect(button(page, 'Black hole')).toBeVisible();
-  // The route of the party's own black hole has the same name.
+  // Inside the party, its black hole has a route named `Exchange`, too.
   await world.run('open', mia.username, 'Exchange');
   await expect(button(page, 'Exchange')).toBeVisible();
 });

@@ -96,7 +96,7 @@ it('gives POP for another win on the same day only against a new opponent', asyn
       store.run('INSERT INTO quiz_players (quiz, uid, correct) VALUES (?, ?, 7)', playId, uid);
     return (await post('reward', { playId, status: WON }, mia)).coinAmount;
   };
-  // Mia has won against Leo already.
+  // Mia has already won against Leo today, in the test above, but not against Zoe.
   expect([await winWith(leo), await winWith(leo, zoe), await winWith(zoe)]).toEqual([0, 200, 0]);
 });
 

@@ -101,7 +101,7 @@ const looks: Readonly<Record<Season, SeasonLook>> = {
   },
 };
 
-/** A part of a path: the recipe gets the season's name. */
+/** Stands for the season in the paths of pictures; the recipe gets the season's name. */
 export const SEASONS = '{spring|summer|autumn|winter}';
 
 export const lookOf = (season: string) => looks[season as Season];

@@ -1,7 +1,7 @@
 import type { FidgetDesign, FidgetPose } from '../fidgets/FidgetDesign.ts';
 import type { Sticker } from './StickerPack.ts';
 
-/** Returns a function that makes the stickers of one character, from their words, its look and its pose. */
+/** Returns a function that makes a sticker of one character from the sticker's words and the character's look and pose. */
 export const stickersOf =
   (toy: string) =>
   (ko: string, en: string, look: Omit<FidgetDesign, 'toy'>, pose?: FidgetPose): Sticker => ({

@@ -315,7 +315,7 @@ const butterflyTrail: World = {
   ],
 };
 
-/** A level of the mountain, and the step that leads to the next one from its one end or the other. */
+/** A level of the mountain, and the step up to the next level: at the right end or the left, by turns. */
 function layer(at: number): WorldPiece[] {
   const [y, length] = [150 + at * 300, 1500 - at * 165];
   const side = at % 2 ? -1 : 1;

@@ -42,7 +42,7 @@ export class WaitingCommits {
 
   /**
    * Returns a function that adds the own writes made after the commit `written` to the database's state of a document.
-   * `known` finds documents that only another listener has received.
+   * `known` returns the fields of a document that this listener has not received, but another one has.
    */
   overlay(written: number, known: (path: string) => Fields | undefined): Overlay {
     const later = this.shown().filter(({ request }) => request.commit > written);

@@ -61,8 +61,8 @@ export interface Auth {
   /** At most 10: the first page of requests. */
   friendRequestCount: number;
   /**
-   * The number on the tab. It changes as soon as the player has answered a request. `friendRequestCount` does so only later,
-   * since a new value switches the view of an open friends' page.
+   * The number on the Friends tab. It changes as soon as the player has answered a request. `friendRequestCount` does so only
+   * later, since a new value switches the view of an open friends' page.
    */
   friendBadgeCount: number;
   newChatCount: number;

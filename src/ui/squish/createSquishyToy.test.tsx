@@ -15,7 +15,7 @@ it('shows the pressed toy for a moment after a quick tap, but not after a long p
   tap(10);
   vi.advanceTimersByTime(100);
   expect(isPressed()).toBe(true);
-  // The second of two quick taps shows it as long as the first.
+  // After the second of two quick taps, the pressed toy is shown as long as after the first.
   tap(10);
   vi.advanceTimersByTime(100);
   expect(isPressed()).toBe(true);

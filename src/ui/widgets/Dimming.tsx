@@ -10,7 +10,7 @@ interface DimmingProps {
 
 const fade = [{ opacity: 0 }, {}];
 
-/** The dark layer behind a dialog or sheet: it takes all presses beside it. */
+/** The dark layer behind a dialog or sheet. It catches all presses outside the dialog or sheet. */
 export function Dimming({ onPress, style }: DimmingProps) {
   return (
     <MotionView frames={fade} duration={150} style={[styles.dimmed, style]} pointerEvents="auto">

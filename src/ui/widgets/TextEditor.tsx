@@ -46,7 +46,7 @@ export function TextEditor({
     );
   }
 
-  // Closes the field at once: a press on the button, which also takes the focus from the field, submits only once.
+  // Closes the field at once: a press on the button also takes the focus from the field, and would submit twice.
   const submit = () => {
     setDraft(undefined);
     onSubmit(draft.trim() || defaultText);
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: 16, lineHeight: 18, fontWeight: 'normal' },
   field: {
     width: 120,
-    // Beside something else there may be less space.
+    // Narrower where other elements beside the editor leave less space.
     flexShrink: 1,
     minWidth: 0,
     minHeight: 36,
