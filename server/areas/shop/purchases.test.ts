@@ -60,7 +60,7 @@ it('refuses receipts of another back end, for another product or of another play
   expect(await claim('buyCube', await pay('cube_999999', mia))).toBe(400);
   expect([balance(mia), balance(leo)]).toEqual(before);
 
-  // Mia can still use her own receipt. One without a player is credited to the first who sends it.
+  // Mia can still use her own receipt. A receipt that names no player is credited to the first who sends it.
   expect(await claim('buyCube', large)).toBe(200);
   expect([await claim('buyCube', unnamed, leo), await claim('buyCube', unnamed)]).toEqual([200, 521]);
 });

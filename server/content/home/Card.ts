@@ -11,7 +11,7 @@ export interface CardLook {
 /** A card that opens a screen of the app. */
 export interface Card extends CardLook {
   landingPath: string;
-  /** True if no banner leads there: then the notices have a line for it, too, which players cannot close. */
+  /** True if no banner leads to this screen. Then the notices link to it, too, as players can close the card. */
   isOnlyWay?: boolean;
   /** The only edition that has it. */
   edition?: 'KR' | 'others';

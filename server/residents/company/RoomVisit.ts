@@ -14,7 +14,7 @@ interface Place {
 }
 
 interface Guest {
-  /** Called when a game has begun in the room, also right after another one. Returns whether the guest takes part in it. */
+  /** Called when a game runs in the room, every few seconds until it returns true: the guest takes part in this game. */
   begin: () => Promise<boolean>;
   end: () => void;
 }

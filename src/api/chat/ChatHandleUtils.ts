@@ -22,7 +22,7 @@ import {
 } from './records';
 
 interface BackEnd {
-  /** The room of the signed-in player and another one. */
+  /** The id of the signed-in player's chat room with `targetUserUid`. */
   findOrCreateRoomId(targetUserUid: number): Promise<number>;
   getUsers(uids: number[]): Promise<BasicUserInfo[]>;
   /** The back end's clock: two devices would disagree about what is new. */

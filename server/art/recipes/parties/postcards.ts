@@ -150,7 +150,7 @@ interface Button {
   height: number;
 }
 
-/** A button with its words and, before them, a thing that says the same. */
+/** A button with its words and, if it has one, an icon before them. */
 const button =
   ({ en, ko, colour, icon, width, height }: Button) =>
   (language: string) => {

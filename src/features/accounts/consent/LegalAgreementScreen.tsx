@@ -23,7 +23,7 @@ const NOTICE_HEIGHT = 0.45 * SCREEN_HEIGHT;
 /** The column is as wide as the notice picture. */
 const NOTICE_WIDTH = (NOTICE_HEIGHT * 300) / 349;
 
-/** What Korean law asks for before an account is made. */
+/** Asks for the consents that Korean law requires before an account is made. */
 export function LegalAgreementScreen() {
   const navigation = useNavigation<StackNavigationProp<OnboardingParams>>();
   const goBack = useGoBack();

@@ -1,4 +1,4 @@
-/** What the raffle shows; the back button leads from all others to the first. */
+/** The raffle's screens. The back button leads from the others to `default`. */
 export enum RaffleScreenType {
   default = 0,
   sendLetter = 1,

@@ -16,7 +16,7 @@ export const Stones = ({ from, to }: StonesProps) => (
   <View style={styles.path} aria-hidden>
     {Array.from({ length: COUNT }, (_, at) => {
       const share = (at + 0.5) / COUNT;
-      // Leaves and arrives straight, and crosses in between.
+      // The path begins and ends straight down, and goes sideways in between.
       const across = share * share * (3 - 2 * share);
       const translateX = from + (to - from) * across;
       return <View key={at} style={[styles.stone, { top: at * STEP, transform: [{ translateX }] }]} />;
