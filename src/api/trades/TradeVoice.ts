@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n';
 
-/** For how many milliseconds a message can be read. The others stay until something changes. */
+/** For how many milliseconds a message can be read. Messages that are not listed stay until the next `say`. */
 export const MESSAGE_LASTS: Partial<Record<TextKey | '', number>> = {
   TradeScreenSystemMessage1: 2000,
   TradeScreenSystemMessage3: 1000,
