@@ -34,7 +34,7 @@ const documentTables: TableSteps = {
        writer TEXT NOT NULL, number INTEGER NOT NULL, code TEXT NOT NULL, message TEXT NOT NULL, at INTEGER NOT NULL,
        PRIMARY KEY (writer, number)
      ) WITHOUT ROWID;`,
-    // Without row ids the content lies in the index, and large documents slow all writes.
+    // Makes the table anew with row ids: without them the content lies in the index, and large documents slow all writes.
     `ALTER TABLE documents RENAME TO old_documents;
      CREATE TABLE documents (
        collection TEXT NOT NULL, id TEXT NOT NULL, version INTEGER NOT NULL, fields TEXT NOT NULL,
@@ -82,7 +82,7 @@ export class DocumentStore {
       database.one<{ last: number | null }>('SELECT max(version) AS last FROM documents')?.last ?? 0;
   }
 
-  /** No app asks for the outcome of a commit after so long. */
+  /** Forgets the outcome of commits older than a week: no app asks for it any more. */
   forgetOldCommits(): void {
     const weekAgo = Date.now() - 7 * DAY;
     this.database.run('DELETE FROM document_writers WHERE at < ?', weekAgo);

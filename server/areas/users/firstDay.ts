@@ -2,7 +2,7 @@ import type { Player } from '../../frame/Player.ts';
 import { HOUR, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** A first day lasts at least so long: midnight in Korea is the afternoon elsewhere. */
+/** A first day lasts at least so long: it ends at midnight in Korea, when players elsewhere may have just signed up. */
 const AT_LEAST = 12 * HOUR;
 
 /**

@@ -252,7 +252,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
   ): void {
     const commit = this.commits.take(number);
     if (!commit) return;
-    // Also after a refusal: this is where the write is taken back.
+    // Also after a refusal: the app then sees the documents without the refused write.
     this.refresh(this.concernedBy(commit.request.writes));
     if (refusal) commit.reject(asError(refusal));
     else commit.resolve();

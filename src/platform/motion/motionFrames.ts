@@ -11,7 +11,7 @@ export function fillFrames(frames: readonly MotionFrame[], times = 1): FullFrame
   return isMotionReduced() ? fadeOnly(full, times) : full;
 }
 
-/** The view ends where the motion ends: if it was to fly off the screen, it must not stay in the way. */
+/** Instead of moving, the view fades out at its first place and in at its last. Endless motions stand still. */
 function fadeOnly(frames: readonly FullFrame[], times: number): FullFrame[] {
   const first = frames[0];
   const last = frames.at(-1);

@@ -26,7 +26,7 @@ export function CreatorScreen() {
 
   const handleHidden = () => {
     fidgets.setData((list) => list.filter(({ id }) => id !== selected?.id));
-    // Another one may have been opened meanwhile.
+    // The player may have opened another fidget meanwhile: it stays open.
     setSelected((current) => (current === selected ? undefined : current));
   };
   return (
