@@ -113,7 +113,7 @@ export const openings: Record<string, Opening> = {
   ...byRoute(undefined, 'OfflineReward', 'ItemExchange', 'EditProfile', 'ProfileTheme', 'EditAvatar'),
   ...byRoute(undefined, 'RoomList', 'GameList', 'InviteList'),
   ...byRoute('popular', 'SearchFriend', 'BlockedUsers', 'ChatRoomList'),
-  // The scene's own link leads to the tab of that name.
+  // The screen that opens above the tabs, not the tab of the same name.
   Friends: { scene: 'popular', reach: byButtons('Friends') },
   Profile: { reach: ({ page, player }) => open(page, 'Profile', { uid: player.uid }) },
   Report: withParams('Report', { uidToReport: 1, username: 'somebody' }),
