@@ -1,6 +1,9 @@
 import type { TableSteps } from '../../store/Database.ts';
 
-/** `box` holds the saved contents of a mystery box. `room_members` keeps the players of an ended room: late signals still reach them. */
+/**
+ * `box` holds the saved contents of a mystery box. `room_members` keeps the players of an ended room: late signals still
+ * reach them.
+ */
 export const roomTables: TableSteps = {
   name: 'rooms',
   steps: [
