@@ -9,7 +9,7 @@ export interface ContestInfo {
   status: number;
   /** A comment with so many reports is hidden. */
   maxReportCount: number;
-  /** The sign of a vote, given and not yet given. */
+  /** The mark of an entry that has the player's vote, and of one that has not. */
   iconOnImagePath: string;
   iconOffImagePath: string;
   color: string;

@@ -22,7 +22,7 @@ function openContext() {
 
 const getContext = () => (context ??= openContext());
 
-// The library has the browser's names and rules, but types of its own.
+// Cast to the browser's types: the phone's sound library has the same names and rules, but types of its own.
 export const engine = {
   getContext,
   decode: async (source: SoundSource) =>
