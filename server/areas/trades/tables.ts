@@ -1,8 +1,8 @@
 import type { TableSteps } from '../../store/Database.ts';
 
 /**
- * What each side gave, and what each agreed to, is JSON. An agreement that was taken back keeps its `turn`, by which late
- * requests are recognised.
+ * `host_gave`, `guest_gave` and `tables`, which holds what a player agreed to, are JSON. Taking an agreement back empties
+ * `tables`, but keeps the row: its `turn` shows which requests come too late.
  */
 export const tradeTables: TableSteps = {
   name: 'trades',

@@ -106,7 +106,7 @@ export function faceOn(
   return `<g transform="translate(${fixed(x)},${fixed(y)}) rotate(${turn}) scale(${fixed(width / FACE)})">${cheeks}<g transform="translate(${-EYE},0)">${left(pen, -1)}</g><g transform="translate(${EYE},0)">${right(pen, 1)}</g>${MOUTHS[mood](pen)}</g>`;
 }
 
-/** A face, or several, for a toy that has none of its own, whose square of side `size` begins at 0, 0. */
+/** One or more faces for a toy without a face of its own. The toy's picture is a square of side `size` that begins at 0, 0. */
 export function drawFace(
   mood: Mood,
   { toy, shape, size, finish }: { toy: string; shape: ToyShape; size: number; finish?: FidgetFinish },
@@ -128,7 +128,7 @@ export function drawEyes(
   const [left, right] = EYE_SIGNS[mood];
   return eyes
     .map(([x, y, radius], i) => {
-      // Animals of which only one eye is in sight look to the left: it is the eye on the right.
+      // A single eye is drawn like the right one of a pair: animals that show only one eye look to the left.
       const sign = eyes.length > 1 && i === 0 ? left(pen, -1) : right(pen, 1);
       const scale = (Math.max(0.05, radius * 0.95) * size) / 17;
       return `<g transform="translate(${fixed(x * size)},${fixed(y * size)}) scale(${fixed(scale)})">${sign}</g>`;

@@ -78,7 +78,7 @@ function Guide({ run, imagePath }: { run: StairRun; imagePath: string }) {
   );
 }
 
-/** What changes only a few times in a climb. */
+/** The music, and the buttons and cards that belong to the current phase of the climb. */
 function Phase({ run, params }: { run: StairRun; params: StairGameParams }) {
   const phase = useValue(run.phase);
   const { uiResources, poppingTimeResources, userStairGamePlay } = params;
