@@ -18,7 +18,7 @@ export const poppingTime = { pop: 100, chance: 0.2 };
 export const COIN_POP = 5;
 const MOST_POP = 100;
 
-/** Above `MOST_POP`: when a player reaches that, the next stairs are already built, and their coins still count. */
+/** After `MOST_POP`, new stairs have no more coins. Those on the stairs that are already built still count. */
 export const MOST_POP_OF_A_PLAY = MOST_POP + 8 * COIN_POP;
 
 /** More than the quickest player can collect, on average from the start until the fall is over. */

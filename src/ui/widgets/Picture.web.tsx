@@ -11,7 +11,7 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 /** Out of sight, but still there for screen readers. */
 const HIDDEN = 'inset(50%)';
 
-/** What each element was last asked to show; after a failure it may show its draft. */
+/** The address that each element is to show. If that failed to load, its `src` may be the draft instead. */
 const asked = new WeakMap<HTMLImageElement, string | number>();
 
 /** Pictures that were loaded already. Their `load` event is stopped: nothing needs it, and React would process it twice. */

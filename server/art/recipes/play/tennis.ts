@@ -21,7 +21,7 @@ const CAT: FidgetDesign = { toy: '1f431', extra: 'cap' };
 const LIME = ['#F6FF8A', '#C6EE2E', '#7FB800'] as const;
 const GOLD = ['#FFF7B0', '#FFC727', '#C97A00'] as const;
 
-/** Felt, two seams and a face: it wants to be hit. Its middle is at `x`, `y`. */
+/** A tennis ball with a face. Its middle is at `x`, `y`. */
 const ball = (x: number, y: number, size: number, colours: readonly [string, string, string] = LIME) => {
   const [light, main, dark] = colours;
   const seams = 'M20 52Q86 96 52 178M180 22Q114 104 178 150';
@@ -55,7 +55,7 @@ const cat = async (design: Partial<FidgetDesign> = {}, pose: FidgetPose = {}) =>
 const placed = (drawing: string, x: number, y: number, size: number) =>
   nested(drawing, { x: x - size / 2, y: y - size / 2, scale: size / FIDGET_SIZE });
 
-/** Who watches: behind the hedge, from left to right. */
+/** The animals that watch from behind the hedge, from left to right. */
 const CROWD = ['1f430', '1f43c', '1f425', '1f437', '1f438', '1f42d', '1f43b', '1f98a', '1f428'];
 
 const crowd = CROWD.map((code, i) =>

@@ -22,7 +22,7 @@ export const FALL = of(0.4);
 export const BUTTONS = { height: of(0.4), size: of(0.3), small: of(0.2) };
 export const START = { top: of(0.54), height: of(0.13), width: (of(0.13) * 427) / 203 };
 
-/** Where somebody stands within a half: `left` and `top` are shares of the free space there. */
+/** Where a player stands on the side of O or X: `left` and `top` are shares of the free space there. */
 export const placeOf = ({ left, top }: { left: number; top: number }) => ({
   left: of(0.25) * left,
   top: of(0.04) + of(0.1) * top,
