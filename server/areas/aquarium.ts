@@ -114,7 +114,7 @@ function charactersOf({ swimmers }: Aquarium): AquariumCharacter[] {
       itemId,
       type,
       size,
-      // Half of them swim to the left, half to the right: a large school would crowd at one edge of the screen.
+      // Half of them set off to the left, half to the right: all together would crowd at one edge of the screen.
       ...(index % 2
         ? { direction: right, movingImage: aquariumPicture(`mirrored_${itemId}`) }
         : { direction: left, movingImage: aquariumPicture(`swimmer_${itemId}`) }),

@@ -10,8 +10,8 @@ import type { Store } from '../../store/Store.ts';
 type Taker = Pick<Player, 'uid' | 'regionCode'>;
 
 /**
- * Rewards taken up to so long before the season's first day count for the season, too: that day may have been changed while
- * the party was on, or the party opened early. A party that returns sooner needs another name.
+ * Rewards taken up to 100 days before a season's first day count for that season, too: the party may have opened early, or its
+ * first day may have been changed while it was on. A party that returns after fewer days needs another name.
  */
 const EARLY_MARGIN = 100 * DAY;
 const DAY_IN_KEY = /:(\d+)$/;

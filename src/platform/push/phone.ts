@@ -16,7 +16,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import type { Push, PushMessage, PushPermission } from './contract';
 
 const TOKEN_TIMEOUT_MS = 5000;
-/** Android asks from this API level on; before, every app may notify. */
+/** From this API level on, Android apps need the player's permission to notify. */
 const ANDROID_13 = 33;
 
 const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({

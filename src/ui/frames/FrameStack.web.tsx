@@ -7,7 +7,7 @@ import type { FrameStackProps } from './FrameStackProps';
 /** Unlike on phones, no picture has a view of its own: a browser can hide the picture itself, and then does not paint it. */
 export function FrameStack({ frames, pictures, size, contentFit, style }: FrameStackProps) {
   const view = useRef<View>(null);
-  // After every redraw, which may have brought other pictures.
+  // Runs after every redraw: it may have brought other pictures, which are not hidden yet.
   useLayoutEffect(() => {
     const elements = [...elementOf(view).children] as HTMLElement[];
     const show = () =>

@@ -11,7 +11,7 @@ interface PageContentProps<Data> {
   page: PageData<Data>;
   children: (data: Data) => ReactNode;
   isDark?: boolean;
-  /** The content fills the whole screen: notices cover a part of it, further down than the buttons in the corners. */
+  /** The content fills the whole screen: the notice that it is outdated lies over it, below the buttons in the corners. */
   isFullScreen?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { createSettingSaver } from './createSettingSaver';
 
 const SETTLING_MS = 500;
 
-/** The push preferences: saved when they have settled, and at the latest when the screen is left, whichever way. */
+/** The push preferences: saved half a second after the last change, or at once when the screen is left. */
 export function useUserSetting() {
   const navigation = useNavigation();
   const [saver] = useState(() =>

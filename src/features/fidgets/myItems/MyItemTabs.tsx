@@ -36,7 +36,7 @@ export function MyItemTabs({ shelves, selected, onSelect, isTransparent }: MyIte
       </PressableOpacity>
     );
   });
-  // Many players have no filled shelf, and a scroll view takes as long to render as all that is in it.
+  // A single tab needs no scroll view, which takes as long to render as all that is in it.
   if (tabs.length === 1)
     return (
       <View role="tablist" style={[styles.row, styles.across]}>

@@ -36,7 +36,7 @@ export function useAttendance() {
         await page.reload();
       },
       onFailure(error) {
-        // Taken on another device, or the day is over.
+        // The reward was taken on another device, or its day is over.
         if (error instanceof Refusal)
           alert(i18n.t(error.statusCode === PARTY_OVER ? 'PartyOver' : 'AttendanceNotNow'));
         else showUnknownErrorAlert(error);

@@ -4,7 +4,7 @@ import { sizeFootBar } from '@/ui/game';
 const scoopHeight = 0.12 * SCREEN_HEIGHT;
 const scoopWidth = 2.4609 * scoopHeight;
 
-/** A little left of the middle, so that the characters come out of its bowl. It waits above the screen. */
+/** The scoop waits above the screen, a little left of the middle: so the characters seem to come out of its bowl. */
 export const SCOOP = {
   width: scoopWidth,
   height: scoopHeight,

@@ -8,6 +8,6 @@ export function openQuests(quests: readonly UserQuest[]): UserQuest[] {
   return [...open.filter(isFinished), ...open.filter((quest) => !isFinished(quest))];
 }
 
-/** Whole per cent, multiplied first: 29 of 100 would else be 28. */
+/** Whole per cent. Multiplies before it divides: 29 / 100 * 100 is a little less than 29, and would be rounded to 28. */
 export const percentOf = ({ currentProgress, quest }: UserQuest) =>
   Math.floor((currentProgress * 100) / Math.max(1, quest.targetProgress));
