@@ -58,7 +58,7 @@ export function addAdventure(store: Store, uid: number, mapName: string): Advent
 export const maySee = ({ uid, status, isPublic }: Adventure, viewer: number): boolean =>
   uid === viewer || (status === 1 && isPublic === 1);
 
-/** Whether the player may see a game's rooms. `game` may be the id of a group of rooms: an adventure's only one has its id. */
+/** Whether the player may see a game's rooms. A server's id will do, too: an adventure's only server has the adventure's id. */
 export function maySeeGame(store: Store, game: number, { uid }: Pick<Player, 'uid'>): boolean {
   if (game < FIRST_ADVENTURE) return true;
   const adventure = findAdventure(store, game);

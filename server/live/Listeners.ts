@@ -143,7 +143,7 @@ const pathOf = (target: Target) => (typeof target === 'string' ? target : target
 class FrameCache {
   private readonly frames: { documents: readonly StoredDocument[]; commit?: number; frame: Buffer }[] = [];
 
-  /** Only the writer is told which of its commits this was. */
+  /** `commit` is the number of the commit that made the changes, given only for the app that has written it. */
   frameOf(documents: readonly StoredDocument[], commit?: number): Buffer {
     const isSame = (other: readonly StoredDocument[]) =>
       other.length === documents.length && other.every((document, index) => document === documents[index]);

@@ -36,7 +36,7 @@ interface Lights {
   lightList: readonly TrafficLight[];
 }
 
-/** A runner who moves at red slips so many milliseconds later. */
+/** How many milliseconds after being caught moving at red a runner slips. */
 const SLIPS_AFTER = 500;
 /** How many milliseconds a runner who has slipped lies there, before starting again. */
 const LIES_FOR = 1500;

@@ -19,7 +19,7 @@ const LOOKS_OF: Readonly<Record<StairType, readonly Look[]>> = {
   CoinBonus: ['common', 'coinBonus'],
 };
 
-/** Views that look alike: `usual` of them from the start. It makes another one when all are in use. */
+/** Views that look alike. The pool begins with `usual` of them, and adds another one when all are in use. */
 class ViewPool {
   readonly sprites;
   private readonly free: Sprite[];

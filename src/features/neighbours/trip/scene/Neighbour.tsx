@@ -30,7 +30,7 @@ interface NeighbourProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Somebody on the meadow who floats about and has something to say when tapped. */
+/** A character on the meadow that floats about, and says something when tapped. */
 export function Neighbour({ name, picture, sound, lines, side, style }: NeighbourProps) {
   const voice = useSound(sound);
   const [taps, setTaps] = useState(0);
