@@ -2,7 +2,7 @@ import { namedToys, usualToys } from '../content/namedToys.ts';
 
 const TOYS_ON_A_PAGE = 3;
 
-/** The toys that a text names, in its order, filled up with the usual ones. */
+/** The toys for a page: first those that its English text names, then the usual ones until there are enough. */
 export function toysIn(english: string): string[] {
   const named = english
     .toLowerCase()

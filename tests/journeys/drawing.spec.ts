@@ -19,7 +19,7 @@ const strokes: Readonly<Record<string, readonly (readonly [x: number, y: number]
     [80, 60],
   ],
 };
-/** For circle and heart. */
+/** A circle: the game also takes it for a heart. */
 const round = Array.from({ length: 25 }, (_, i) => {
   const angle = (i * Math.PI) / 12;
   return [70 * Math.sin(angle), -70 * Math.cos(angle)] as const;

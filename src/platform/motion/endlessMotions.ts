@@ -25,7 +25,7 @@ export function restMotions(isBelow: (element: Element | null) => boolean): () =
   );
   for (const motion of resting) motion.pause();
   return () => {
-    // One whose view has gone meanwhile must not begin again.
+    // A motion that was ended during the pause must not begin again.
     for (const motion of resting) if (motions.has(motion)) motion.play();
   };
 }

@@ -43,7 +43,7 @@ const TOYS: Readonly<Record<string, FidgetDesign>> = {
   guest: { toy: '1f36d', face: 'starry' },
 };
 
-/** Happy in the right box; squeezed and dizzy in front of the wrong one. */
+/** How a toy looks: `good` in the right box, `bad` in front of the wrong one. */
 const MOODS: Readonly<Record<string, { pose: FidgetPose; face?: FidgetDesign['face'] }>> = {
   normal: { pose: { isAfloat: true } },
   good: { pose: { isAfloat: true, squash: -0.08, burst: 'hearts' }, face: 'happy' },

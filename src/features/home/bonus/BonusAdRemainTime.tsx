@@ -4,9 +4,9 @@ import { Text } from '@/ui';
 import { formatWait } from './formatWait';
 
 interface BonusAdRemainTimeProps {
-  /** Milliseconds. */
+  /** Milliseconds until the next ad brings POP. */
   wait: number;
-  /** Shown when there is nothing to wait for. */
+  /** The text when the player can watch an ad now. */
   canRewardContent: string;
   textStyle?: StyleProp<TextStyle>;
 }
