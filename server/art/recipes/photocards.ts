@@ -8,7 +8,7 @@ export type PhotocardColour = 'Pink' | 'Blue';
 interface Look {
   /** Foil from light to dark. */
   colours: readonly [string, string, string];
-  /** Whose picture is in it. */
+  /** The character on the card, by the name of its toy picture. */
   star: string;
 }
 

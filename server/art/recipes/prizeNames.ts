@@ -4,7 +4,7 @@ import { still, type Picture } from '../kit/Picture.ts';
 import { title } from '../kit/title.ts';
 import type { Recipes } from '../Recipe.ts';
 
-/** "Inky Squid", "200 POP": what somebody has just won. */
+/** The name of a prize that a player has just won, such as "Inky Squid" or "200 POP". */
 function prizeName(kind: string, ref: string, amount: string, edition: string): Picture {
   const line = { kind: kind as GoodsKind, ref: Number(ref), amount: Number(amount) };
   const name = describeGoods(line, edition === 'kr' ? 'KR' : 'US', Date.now()).title;

@@ -65,7 +65,7 @@ export interface CustomSubmission {
 }
 
 export interface DisclaimerSection {
-  /** Both may hold `<b>`, `<i>` and `<u>`. */
+  /** The title and the description may contain the tags `<b>`, `<i>` and `<u>`. */
   title: string;
   description: string;
 }

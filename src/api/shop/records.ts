@@ -16,7 +16,7 @@ export enum GiftStatus {
 /** Why the shop did not sell or send. */
 export enum ShopRefusal {
   TOO_FEW_CUBES = 400,
-  /** A gift for somebody who is no friend, or no longer. */
+  /** The receiver of the gift is not a friend, or no longer one. */
   NO_FRIEND = 403,
   NOT_SOLD = 404,
   /** The price is another one than the player has agreed to. */

@@ -1,6 +1,6 @@
 /**
- * `shapeOf(points, unit)`: which shape a stroke is; `unit` is the height of the screen. As text, because phones run it in
- * a web page, and keep no source of a function.
+ * `shapeOf(points, unit)`: which shape a stroke is; `unit` is the height of the screen. The script is a text, because phones
+ * run it in a web page, and their JavaScript engine cannot turn a function back into its source.
  */
 export const recogniserScript = `
 const shapeOf = (points, unit) => {

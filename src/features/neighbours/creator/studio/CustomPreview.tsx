@@ -11,7 +11,7 @@ const CUSTOM_FIDGET_PADDING = 12;
 const SIDES = 40;
 const WIDTH = (CUSTOM_FIDGET_MARGIN + CUSTOM_FIDGET_PADDING) * 2 + CUSTOM_FIDGET_WIDTH;
 export const CUSTOM_COLUMNS = Math.floor((SCREEN_WIDTH - SIDES) / WIDTH);
-/** What the columns leave over makes the pictures larger. */
+/** How much larger each picture is drawn, so that the columns fill the width of the screen. */
 const SPARE = Math.floor((SCREEN_WIDTH - SIDES) / CUSTOM_COLUMNS) - WIDTH;
 /** A name may be wider than its picture, by this at each side. */
 const OVERHANG = 8;

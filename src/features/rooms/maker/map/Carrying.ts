@@ -4,7 +4,7 @@ import type { Point } from '@/ui/drag';
 import { keepOnMap } from './keepOnMap';
 import type { Box } from './showPiece';
 
-/** The map scrolls while a piece is held so near to the edge of the window, in points. */
+/** The map scrolls while the finger holds a piece nearer than this to the edge of the window, in points. */
 const EDGE = 56;
 /** How fast the map scrolls at the very edge, in points a second. */
 const FASTEST = 900;
