@@ -1,6 +1,6 @@
 export type Point = readonly [x: number, y: number];
 
-/** One shape or line of a sketch, in a square of 100. How it looks on paper depends on the way of drawing, in `hands.ts`. */
+/** One shape or line of a sketch, in a square of 100. `hands.ts` draws it with a marker, in wax, in felt … */
 export interface Stroke {
   points: readonly Point[];
   /** A line has none. */

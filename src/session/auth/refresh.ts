@@ -47,8 +47,8 @@ const progressWith = (canTrade: boolean) => ({
 });
 
 /**
- * Keeps the known records, and their map, where nothing has changed: many screens ask for the counts, and the grids of the
- * screens below would otherwise be drawn anew.
+ * Saves the counts of the player's items. Unchanged records, and an unchanged map, stay the same objects: otherwise the grids
+ * of covered screens would be drawn anew each time a screen asks for the counts.
  */
 export function applyItemCounts(answer: readonly UserItemCount[]) {
   const { userInventoryMap, userItemCounts } = auth.getState();

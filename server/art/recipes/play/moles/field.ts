@@ -102,7 +102,7 @@ export const floor = still(
   })(),
 );
 
-/** The head is on the left, so that it comes down from the right. */
+/** The hammer's head is on the left: the app swings it down from the right. */
 export const hammer = still(
   360,
   360,

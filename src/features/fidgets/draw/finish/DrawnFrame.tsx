@@ -21,7 +21,7 @@ const caps = [
   { edge: { top: 0, bottom: 0, left: 0, width: THICK }, direction: { y: -1 } },
 ] as const;
 
-/** The colours that a capsule can show before that of its fidget's rarity, as on the rarities' badges. */
+/** The colours that the rim can take before its final one: those of the rarities' badges. */
 const PASSED_COLOURS: Partial<Record<RARITY_INFO_ID, string>> = {
   [RARITY_INFO_ID.RARE]: '#4AA8FF',
   [RARITY_INFO_ID.EPIC]: '#A66BFF',

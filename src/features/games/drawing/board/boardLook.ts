@@ -8,7 +8,7 @@ const art = (name: string) =>
 
 /** The board in points, and its pictures. */
 export const boardLook = {
-  /** The recogniser measures in parts of the screen's height. */
+  /** The screen's height: the recogniser measures strokes in parts of it. */
   unit: SCREEN_HEIGHT,
   width: WIDTH,
   height: 0.3 * SCREEN_HEIGHT,
