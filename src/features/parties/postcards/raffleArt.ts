@@ -6,5 +6,5 @@ export const raffleArt = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/fourth/
 /** Behind lists, so that white words can be read in front of the pale moon. */
 export const DUSK = 'rgba(23, 15, 74, 0.55)';
 
-/** For pictures that carry words. */
+/** A picture with words in it, in the player's language. */
 export const wordedArt = (name: string) => raffleArt(`${name}_${i18n.language}`);

@@ -6,7 +6,7 @@ import { plank, WOODS } from '../../../kit/wood.ts';
 /** Three pixels for each point of the widest step. In narrower ones the picture is cut off, at any place. */
 const [WIDTH, HEIGHT] = [900, 120];
 
-/** Something every so many pixels from one end to the other. */
+/** Calls `draw` for every `every` pixels, from one end of the step to the other. */
 const along = (every: number, draw: (x: number, at: number) => string) =>
   Array.from({ length: Math.ceil(WIDTH / every) }, (_, at) => draw(at * every, at)).join('');
 

@@ -7,7 +7,7 @@ const leaveBy = (distance: number) => [{}, { x: distance }];
 const toTheLeft = leaveBy(-DISTANCE);
 const toTheRight = leaveBy(DISTANCE);
 
-/** One of the waves over the box. */
+/** One of the waves that cover the box with the new fidget, and then slide away. */
 export function Wave({ idx, imagePath }: { idx: number; imagePath: string | undefined }) {
   const place = wavePlaces[idx];
   if (!place) return null;

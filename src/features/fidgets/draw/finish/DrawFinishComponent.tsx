@@ -66,7 +66,7 @@ export function DrawFinishComponent({ goBack, resultItems, collection, sounds }:
     ...resultItems.map((item) => ({ source: item.imagePath, size: largestSize(item, PICTURE_SIZE * zoom) })),
     ...[...new Set(cards.flatMap(({ rungs }) => listCapsulePictures(rungs)))].map((source) => ({ source })),
   ]);
-  // The plan counts from the moment when the capsules fly out. They can open `FILL_MS` later, when all delays begin.
+  // `doneAt` counts from the capsules' take-off, but this timer begins when they can open: at least `FILL_MS` later.
   const { doneAt } = plan;
   useEffect(() => {
     if (!canOpen) return;

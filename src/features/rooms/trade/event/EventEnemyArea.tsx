@@ -18,7 +18,7 @@ interface EventEnemyAreaProps {
   showItem: (item: FidgetToShow) => void;
 }
 
-/** The character's half of the table. */
+/** The half of the trade table that belongs to the character with whom the player trades. */
 export function EventEnemyArea({ trade, script, roomEvent, username, showItem }: EventEnemyAreaProps) {
   const entries = useEventState(trade, (state) => state.enemyTableItems);
   const sticker = useEventState(trade, (state) => state.enemySticker);
