@@ -8,12 +8,12 @@ const GAP_MS = 300;
 
 /**
  * How long after take-off the contents of the cards are rendered, while the closed capsules still fly: this way ten
- * capsules start as quickly as one. The delays of the contents are counted from that moment.
+ * capsules start as quickly as one. Their animations begin only then, so `FILL_MS` is subtracted from the delays.
  */
 export const FILL_MS = 100;
 
 export interface RevealPlan {
-  /** When each card shows its fidget, counted from the start of the reveal. */
+  /** When each card shows its fidget, counted from the take-off of the capsules. */
   contentAt: readonly number[];
   /** When the last card has shown its fidget. */
   doneAt: number;
