@@ -26,7 +26,7 @@ export function setUpPhone() {
     };
     process.env.EXPO_PUBLIC_ADS = 'instant';
     backEnd = await startBackEnd();
-    // On iOS, the app is tested with a back end that lacks everything marked `@extra`.
+    // On iOS, the app is tested without what only our own back end sends: everything marked `@extra` in the records.
     if (Platform.OS === 'ios')
       phoneConnection.extras = JSON.parse(
         execFileSync(process.execPath, ['tests/phones/findExtras.mjs'], { encoding: 'utf8' }),
