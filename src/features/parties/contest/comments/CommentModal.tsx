@@ -20,7 +20,7 @@ interface CommentModalProps {
   onUnverified: () => void;
 }
 
-/** One comment on its card. */
+/** One comment in the list below a contest entry: a card, no modal. */
 export const CommentModal = memo(function CommentModal(props: CommentModalProps) {
   const { comment, item, contest, actions, menu, onUnverified } = props;
   const isMenuOpen = useValue(menu) === comment.id;
