@@ -31,6 +31,7 @@ export function UserProfileInfoModal({
 }: UserProfileInfoModalProps) {
   const isOwn = useAuth((state) => state.userInfo.uid === card.uid);
   const hasReported = useRef(false);
+  // A daily quest asks the player to look at another player's profile.
   useEffect(() => {
     if (!isVisible || isOwn || hasReported.current) return;
     hasReported.current = true;
