@@ -32,6 +32,7 @@ export async function benchLive(): Promise<{ median: number; p95: number }> {
   const url = `ws://127.0.0.1:${(server.address() as AddressInfo).port}/live`;
 
   let missing = 0;
+  /** Called when the last listener has the document: ends the wait of `untilAll`. */
   let tellAll = () => {};
   const hear = ({ type }: DocumentAnswer) => {
     if (type !== 'changes' && type !== 'snapshot') return;
