@@ -128,7 +128,7 @@ test('the open raffle shows the new round on Saturday at 19:00, and takes no pos
   await expect(button(page, 'Postcards')).toBeVisible();
 });
 
-test('a player who opens the raffle after the party is sent home, where an unopened present waits', async ({
+test('when the party is over, the raffle sends players home, where an unopened present waits', async ({
   enter,
   scene,
   world,
