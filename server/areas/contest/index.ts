@@ -13,7 +13,7 @@ import {
 import { countTry } from '../../frame/countTry.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
-import { refuse, refuseAndKeep } from '../../frame/refuse.ts';
+import { refuse, refuseWithoutRollback } from '../../frame/refuse.ts';
 import { id, limit, optionalId, text } from '../../frame/request.ts';
 import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
@@ -110,7 +110,7 @@ export const contest = [
       if (creatorOf(store, contestItemId) === undefined) refuse(NOT_FOUND);
       if (!isVisible(description)) refuse(REFUSED);
       if (countTry(store, `contest-comment:${player.uid}`, QUICK_MS) > MOST_QUICK)
-        refuseAndKeep(CONTEST_STATUS.TOO_QUICK);
+        refuseWithoutRollback(CONTEST_STATUS.TOO_QUICK);
       addComment(store, contestItemId, player.uid, description);
       return DONE;
     },

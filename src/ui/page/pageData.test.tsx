@@ -75,7 +75,7 @@ test('keeps what the player has changed when the answer to an earlier request ar
   expect(result.current).toMatchObject({ data: 'no star, two friends', isLoading: false });
 });
 
-test('a page with `keptAs` opens with the content of the last visit, but not after a refusal or for another player', async () => {
+test('a page with `cacheKey` opens with the content of the last visit, but not after a refusal or for another player', async () => {
   let player = 1;
   setSessionSource(() => {
     const own = player;

@@ -7,7 +7,7 @@ import { useOwnerRanking } from './useOwnerRanking';
 /** Who owns most of an event's prizes. `above`: the height of the content above the ranking, without the winners. */
 export const useKujiRanking = (event: KujiEvent, above: number) =>
   useOwnerRanking({
-    keptAs: `owners ${event}`,
+    cacheKey: `owners ${event}`,
     above,
     findOwnRow,
     load: async (itemId) => {

@@ -19,9 +19,9 @@ export function FirstAnniversaryScreen() {
   const { data } = usePageData(loadRankItems, [], 'birthday banners');
   const winners = useExchangeWinners();
   // The name of the ranking that the page opened with: it stays the same when the player chooses another fidget.
-  const [keptAs] = useState(nameFirstRanking);
+  const [cacheKey] = useState(nameFirstRanking);
   const ranking = useOwnerRanking({
-    keptAs,
+    cacheKey,
     above: HUB_HEIGHT,
     load: loadOwners,
     onChoose: rememberChoice,

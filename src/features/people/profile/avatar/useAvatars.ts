@@ -28,6 +28,6 @@ async function loadAvatars(): Promise<AvatarEntry[]> {
 export function useAvatars() {
   // A new name after each purchase, gift or prize: otherwise the page would open with the list of the last visit, in
   // which an avatar that the player has got since is still for sale.
-  const [keptAs] = useState(() => `avatars after deal ${countDeals()}`);
-  return usePageData(loadAvatars, [], keptAs);
+  const [cacheKey] = useState(() => `avatars after deal ${countDeals()}`);
+  return usePageData(loadAvatars, [], cacheKey);
 }
