@@ -114,7 +114,7 @@ test('an open browser tab goes on with the new session token that another tab ha
   expect(reloads).toBe(0);
 });
 
-test('a player gets a bonus only once if its answer was lost, and the balance is right after an outage', async ({
+test('a request repeated after a lost answer gives its bonus once, and the balance is right after an outage', async ({
   enter,
   scene,
   world,

@@ -56,7 +56,7 @@ export interface StairGameOption {
   popLimit: number;
   /** POP of one coin. */
   popUnit: number;
-  /** Life lost every tenth of a second while fewer than `to` steps have been climbed; the last one counts for ever. */
+  /** Life lost every tenth of a second while fewer than `to` steps have been climbed. The last entry has no upper limit. */
   lifeDecayRatio: readonly { to: number; decayRatio: number }[];
   stairProbability: StairProbability;
 }

@@ -29,15 +29,18 @@ function createGame(left = 0) {
 it.each([
   [0, 6],
   [1, 0],
-])('without request keys, offers a lost play again only if more are left: %i', async (left, played) => {
-  const { visit } = createGame(left);
-  const { result, unmount } = visit();
-  await act(() => expect(result.current.start()).rejects.toThrow());
-  unmount();
-  const next = visit();
-  await act(async () => {});
-  expect(next.result.current.page.data).toEqual({ played });
-});
+])(
+  'without request keys, a play whose answer was lost is offered again only if the day has more plays (left: %i)',
+  async (left, played) => {
+    const { visit } = createGame(left);
+    const { result, unmount } = visit();
+    await act(() => expect(result.current.start()).rejects.toThrow());
+    unmount();
+    const next = visit();
+    await act(async () => {});
+    expect(next.result.current.page.data).toEqual({ played });
+  },
+);
 
 /** Lets the app know that the back end supports request keys. */
 async function announceRequestKeys() {

@@ -28,7 +28,7 @@ export function createFeeding({ isRestricted, onSwallow, onAnswer }: FeedingOpti
       onAnswer(meal) {
         reportMeal(meal);
         if (meal.isScreenOpen) onAnswer(meal.won);
-        // After all other meals the screen itself subtracts the eaten fidgets, and the session's list is loaded again later.
+        // Not needed otherwise: the screen itself subtracts the eaten fidgets, and the session's list is loaded again later.
         if (isRestricted || !meal.isScreenOpen || meal.isStockInDoubt) refreshBelongings();
       },
       onFailure: (error) => showFailure(error, () => feeding.tryAgain()),
