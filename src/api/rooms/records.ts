@@ -80,7 +80,7 @@ export interface RoomInfo {
 }
 
 export interface RoomUser extends BasicUserInfo {
-  /** The first one counts. */
+  /** The user's character in the room's game. Only the first entry is read. */
   gameUsers: { characterId: number }[];
   /** @extra This user has blocked the player, or the player them: neither sees what the other says. */
   isBlocked?: boolean;

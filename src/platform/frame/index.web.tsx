@@ -114,7 +114,8 @@ export const FrameOverlay: FrameOverlayComponent = ({ children, onBack, givesWay
     onBack?.();
     return true;
   });
-  // Added twice: at once, for quick players, and again to precede the listener of a screen that opens with the overlay.
+  // Added twice: at once, for players who go back quickly, and again so that it is called before the listener of a screen that
+  // opens with the overlay.
   useLayoutEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => backButton.addListener(() => handleBack()), []);
   useEffect(() => holdFocus(elementOf(overlay), opener), [opener]);

@@ -11,8 +11,8 @@ export interface Kuji {
   ticket: number;
   prizes: readonly Prize[];
   /**
-   * Whether the board has a limited number of tickets for all players of an edition: the weight of each prize is its number of
-   * tickets. A board that is sold out is filled anew.
+   * Whether the board has a limited number of lots for all players of an edition: the weight of each prize is its number of
+   * lots. A board is filled anew after its last lot.
    */
   isLot?: boolean;
   /** For machines that stop at two pictures: the prize when the two differ. Others give one of `prizes` in every draw. */
