@@ -85,7 +85,7 @@ const files = groups.map((group) => {
 const filesOf = (id: number) => groups.flatMap((group, index) => (group.users.has(id) ? [index] : []));
 const table = [files, Object.fromEntries([...lazy].map((id) => [id, filesOf(id)]))];
 const loader = readFileSync('scripts/parts/loadParts.js', 'utf8');
-// The start file contains the names of all other files. So any change of the app's code also changes its own name.
+// The start file contains the names of all other files. So any change of the app's code also changes the start file's name.
 const first = save(
   'start',
   [

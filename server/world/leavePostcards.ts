@@ -10,7 +10,7 @@ const written = [
   { ko: '오늘도 네 생각을 했어.', en: 'I thought of you again today.', daysAgo: 1, isWin: null },
 ];
 
-/** A postcard that has won, one that has not, and one whose round still runs. */
+/** Sends three postcards in the player's name: one that has won, one that has not, and one whose round still runs. */
 export function leavePostcards(store: Store, uid: number, regionCode: string): void {
   const running = runningRaffle(store).id;
   for (const { daysAgo, isWin, ...words } of written) {

@@ -43,7 +43,7 @@ function shark(state: string) {
   );
 }
 
-/** The head of the studio shows the newest drawing to everybody. */
+/** Thanks a player for a drawing: a panda proudly holds up a framed picture. */
 async function submitted() {
   const painter = await drawFidget({ toy: '1f43c', extra: 'flower', face: 'love' });
   const frame = `<g transform="translate(30 80) rotate(7 440 360)"><rect x="330" y="270" width="220" height="200" rx="22" fill="${shade('down', '#FFD98A', '#E79A3C')}"/><rect x="350" y="290" width="180" height="160" rx="12" fill="#FFFDF6"/>${toy('1f423', 440, 372, { size: 130 })}</g>`;

@@ -1,5 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Does nothing: unlike browsers, phones stop scrolling as soon as `scrollEnabled` of the scroll view is false. */
+/**
+ * In browsers, keeps a view from scrolling during a drag. Phones need only `scrollEnabled={false}` for that, so here it does
+ * nothing.
+ */
 export function useHeldTouch(_view: RefObject<View | null>, _isHeld: () => boolean) {}

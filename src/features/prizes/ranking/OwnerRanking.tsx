@@ -17,7 +17,7 @@ interface OwnerRankingProps {
   emptyText?: string;
 }
 
-/** At the foot of a hub: who owns most of a fidget, and a strip to choose the fidget from. */
+/** At the foot of a party's page: who owns most of a fidget, and a strip to choose the fidget from. */
 export function OwnerRanking({
   ranking: { page, own, items, shownId, choose, rowsInSight },
   isPodiumShared = false,
