@@ -4,7 +4,10 @@ import type { Store } from '../../store/Store.ts';
 import { tablesText } from './tableTexts.ts';
 import type { Trade } from './trades.ts';
 
-/** Saves what a player agrees to. Requests without a `turn` are taken in the order in which they arrive. */
+/**
+ * Saves what a player agrees to. `turn` grows with each change of the player's agreement; requests without it count in the
+ * order in which they arrive.
+ */
 export function agree(
   store: Store,
   trade: Trade,

@@ -25,7 +25,7 @@ export interface Gain {
   pop: number;
   cubes: number;
   fidgets: number;
-  /** Avatars, shelves and stickers, by the cubes that the shop takes for them. */
+  /** What the avatars, shelves and stickers cost in the shop, in cubes. */
   looks: number;
 }
 
@@ -56,7 +56,7 @@ export const POP_FOR_A_CUBE = 2000 / 70;
 export const worthOf = ({ pop, cubes, fidgets, looks }: Gain): number =>
   pop + (cubes + looks) * POP_FOR_A_CUBE + fidgets * ORDINARY_DRAW.price;
 
-/** A ticket can win used tickets, and several of these buy a new one. Counts so many rounds: later ones add next to nothing. */
+/** Tickets can win further tickets. Only so many rounds of this are counted: later ones add next to nothing. */
 const ROUNDS = 4;
 
 export function gainOf(reward: Reward, regionCode: string, rounds = ROUNDS): Gain {

@@ -55,7 +55,7 @@ function keysOf(query: StoredQuery, document: Candidate): Keys | undefined {
   return keys;
 }
 
-/** With fewer keys on one side, as a cursor has, only those are compared. */
+/** `startAfter` and `endBefore` may have fewer keys than a document: then only those are compared. */
 function compareKeys(query: StoredQuery, a: Keys, b: Keys): number {
   const fields = sorting(query);
   for (let i = 0; i < a.length && i < b.length; i += 1) {

@@ -12,8 +12,8 @@ const knowsCurves =
   typeof CSS !== 'undefined' && CSS.supports?.('transition-timing-function', 'linear(0, 1)');
 
 /**
- * Chromium draws the last three or so frames of a motion on the main thread, a good part of the work of opening a screen. So
- * the motion gets a longer duration and another curve: it arrives on time, and then rests until a timer stops it.
+ * Chromium draws the last three or so frames of a motion on the main thread, which slows down the opening of
+ * screens. So the motion gets a longer duration and another curve: it arrives on time and then rests until a timer stops it.
  */
 function holdMotion(duration: number, easing: MotionEasing) {
   if (!knowsCurves || duration <= 0) return { duration, easing: toStyle(easing) };

@@ -7,7 +7,7 @@ const renewals = createRenewals<Auth>((update) => auth.setState(update));
 
 /**
  * Call this before you ask the back end for members of the store, and pass the answer to the returned function. What the
- * player has changed meanwhile stays, and an unchanged answer draws nothing anew.
+ * player has changed meanwhile stays, and an unchanged answer renders nothing again.
  */
 export const beginRenewal = renewals.beginLoad;
 

@@ -44,7 +44,7 @@ export function layCapsules(count: number, size: number, random: Random): Capsul
   });
 }
 
-/** One step on: the rings turn against each other, and every capsule rolls. */
+/** One step of stirring: the rings turn in opposite directions, and every capsule rolls. */
 export function stirCapsules(places: readonly CapsulePlace[], size: number, random: Random): CapsulePlace[] {
   const { centres } = ringsOf(size);
   return places.map(({ x, y, rotation, zIndex, ring }) => {

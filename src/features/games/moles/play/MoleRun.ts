@@ -68,7 +68,7 @@ export class MoleRun {
     this.scene.drawTime(this.round);
   }
 
-  /** Claims the reward, but only once: called when the pumpkin bursts, and when the player returns from its screen. */
+  /** Claims the reward, but only once: a pumpkin calls this when it bursts, and again when the player leaves its screen. */
   async end() {
     if (this.phase.get().name === 'paying' || this.phase.get().name === 'over') return;
     this.phase.set({ name: 'paying' });

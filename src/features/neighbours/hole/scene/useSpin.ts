@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { createSprite, startFrameLoop } from '@/platform/sprite';
 import { isMotionReduced } from '@/ui';
 
-/** Degrees a second that a busy hole turns more than a calm one, counterclockwise. */
+/** How much faster a busy hole turns than a calm one, in degrees a second. Negative: counterclockwise. */
 const BUSY_SPEED = -540;
 /** How quickly the hole reaches a new speed. A larger number is quicker. */
 const GRIP = 5;
-/** Degrees a second. A slower turn is invisible, so the hole stops. */
+/** Degrees a second. Slower extra turning is invisible, so it ends. */
 const STILL = 1;
 
 /** The extra turning of a busy hole, which speeds up and slows down smoothly. */
