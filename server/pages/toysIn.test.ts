@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { toysIn } from './toysIn.ts';
 
-test('returns each toy that a text names once, and adds others if there are fewer than three', () => {
+test('returns the first three different toys that a text names, and adds others if it names fewer', () => {
   expect(toysIn('The frog waits. The penguin and the frog skate; a fox looks on, an owl sleeps.')).toEqual([
     '1f438',
     '1f427',

@@ -43,9 +43,9 @@ export function announceMember(roomId: number, uid: number): Promise<void> {
 const LISTEN_AGAIN_MS = 1000;
 
 /**
- * Calls `next` for each document of a room's collection: first for those that exist, then at every change. A player who has
- * lost their seat in the room may not read them: this tries again, with the present result of `wanted`, until they have it
- * back.
+ * Calls `next` for each document of a room's collection: first for those that exist, then at every change. `wanted` can
+ * narrow them down. The back end refuses a player who has lost their seat in the room: this tries again every second, and
+ * calls `wanted` anew each time.
  */
 export function followChanges<T>(
   collection: string,

@@ -46,7 +46,7 @@ export interface TradeRoomState extends Said<TradeMessage> {
   bonus: number;
   /** The version of the partner's app: undefined until heard of, null when it is too old to tell. */
   peerCodePushVersion: string | null | undefined;
-  /** The back end has not answered for a while: the player may leave at any moment now. */
+  /** The back end has not answered for a while: the player can leave now, even during the swap. */
   isOffline: boolean;
 }
 

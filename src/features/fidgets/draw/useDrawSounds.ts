@@ -12,7 +12,7 @@ export const useDrawSounds = () => ({
   wave: useSound(soundOf('wave')),
   nice: useSound(soundOf('nice')),
   fanfare: useSound(soundOf('fanfare')),
-  /** Each a little higher than the one before. */
+  /** For the colours that a capsule passes through before it opens: each sound is a little higher than the one before. */
   rungs: [
     useSound(soundOf('rung_1')),
     useSound(soundOf('rung_2')),

@@ -11,7 +11,7 @@ import { useFlights } from './scene/useFlights';
 import { useHoleSounds } from './scene/useHoleSounds';
 import { getRandomText } from './voice/getRandomText';
 
-/** One visit to the black hole, whose name is Gulp: what the player throws in, what he says, and what comes out. */
+/** One visit to the black hole, whose name is Gulp: what the player throws in, what Gulp says, and what comes out. */
 export function useBlackHole({
   restrictMode,
   costItemId = 1,

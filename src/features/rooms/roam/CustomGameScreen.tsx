@@ -57,7 +57,7 @@ interface WorldProps {
   room: RoomInfo;
   members: readonly RoomMember[];
   crowd: Crowd;
-  /** Without a map one can still meet and talk. */
+  /** The room's map. If it cannot be loaded, players can still meet and talk. */
   page: PageData<LoadedWorld>;
 }
 

@@ -4,7 +4,7 @@ import type { TradeRoomState } from '@/api/trades/protocol';
 type Seen = Pick<TradeRoomState, 'tradeStatus' | 'myTableItems' | 'enemyTableItems' | 'myOk' | 'enemyOk'> &
   Partial<Pick<TradeRoomState, 'isEnemyAway'>>;
 
-/** Who must do what now, as the key of its text. */
+/** The key of the text that says who must do what now. */
 export function nextStep({ tradeStatus, myTableItems, enemyTableItems, myOk, enemyOk, isEnemyAway }: Seen) {
   if (tradeStatus !== TradeStatus.Trading) return undefined;
   if (isEnemyAway) return 'TradeStepPartnerAway';
