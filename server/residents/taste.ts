@@ -27,7 +27,7 @@ const isLoved = ({ loves }: Resident, itemId: number) =>
 const tasteFor = (resident: Resident, itemId: number) =>
   worthOf(itemId) * (isLoved(resident, itemId) ? 1.5 : 1);
 
-/** What the fidgets that the resident would get and give are worth; of a box only one fidget changes hands. */
+/** The worth of what the resident would get and give. Only one fidget of a mystery box changes hands, so the average counts. */
 export function appraise(resident: Resident, { mine, theirs, box }: View) {
   const sum = (table: readonly Entry[], value: (itemId: number) => number) =>
     table.reduce((total, { itemId, amount }) => total + value(itemId) * amount, 0);

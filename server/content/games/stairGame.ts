@@ -21,7 +21,7 @@ const MOST_POP = 100;
 /** After `MOST_POP`, new stairs have no more coins. Those on the stairs that are already built still count. */
 export const MOST_POP_OF_A_PLAY = MOST_POP + 8 * COIN_POP;
 
-/** More than the quickest player can collect, on average from the start until the fall is over. */
+/** More POP a second than the quickest player collects, averaged over the whole play with its fall. */
 export const MOST_POP_A_SECOND = 8;
 
 /** The least time in which a player can climb to a bonus coin, fall and burst the pouch, in milliseconds. */

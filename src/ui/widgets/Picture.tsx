@@ -34,7 +34,7 @@ export function Picture({
       style={style}
       placeholder={draftSize ? sizedSource(source, draftSize) : undefined}
       placeholderContentFit={contentFit}
-      // Rows that a list uses again would show their last picture until the next has come.
+      // Without a key, a row that a list reuses would show its old picture until the new one has loaded.
       recyclingKey={typeof sized === 'string' ? sized : undefined}
       contentFit={contentFit}
       transition={isReady ? 0 : 160}

@@ -104,7 +104,7 @@ it('counts the time that the player spends in another app', () => {
 });
 
 it.each([16, 80])(
-  'ends with a bonus wave of 20 characters that fit both sides, at %i ms a frame',
+  'ends a popping-time play with 20 bonus characters that fit both sides, at %i ms a frame',
   (frame) => {
     const { play, advance, sort, count } = begin({ isPoppingTimePlay: true });
     advance(50_600);

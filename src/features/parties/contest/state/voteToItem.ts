@@ -36,8 +36,7 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  // Without `catch`, a failed vote would be missing from contest data that is loading, and `takeBack` would remove another
-  // vote there.
+  // `catch` keeps a failed vote in contest data that is still loading: `takeBack` then removes this vote there, not another.
   show(
     item,
     request.catch(() => undefined),

@@ -11,17 +11,17 @@ const listOf = (length: number) =>
   })) as RankedOwner[];
 
 it.each([
-  ['none on the podium', 3, 198, 100, undefined],
-  ['the listed one below the podium', 4, 197, 100, { rank: 4, count: 197 }],
+  ['none for a player on the podium', 3, 198, 100, undefined],
+  ['as listed for a player below the podium', 4, 197, 100, { rank: 4, count: 197 }],
   [
-    'the last rank if unlisted with as many fidgets as the last owner',
+    'with the last rank for an unlisted player who owns as many as the last listed one',
     999,
     106,
     100,
     { rank: 95, count: 106 },
   ],
-  ['rank "100+" if unlisted with fewer fidgets', 999, 0, 100, { rank: '100+', count: 0 }],
-  ['none if unlisted while the list is not full', 999, 0, 37, undefined],
+  ['with rank "100+" for an unlisted player who owns fewer', 999, 0, 100, { rank: '100+', count: 0 }],
+  ['none for an unlisted player while the list is not full', 999, 0, 37, undefined],
 ])('finds the player’s own row: %s', (_, uid, count, length, entry) => {
   expect(findOwnEntry(listOf(length), uid, count)).toEqual(entry);
 });
