@@ -87,7 +87,8 @@ const start: EventTradeState = {
 
 /**
  * The course of a trade with a character of the game, without its screen. Each time that the player puts fidgets on the
- * table, the back end answers with the character's next move. At the end, the back end swaps only for the character's last offer.
+ * table, the back end answers with the character's next move. At the end, the back end swaps only for the character's last
+ * offer.
  */
 export class EventTrade {
   readonly state = createStore<EventTradeState>(() => start);
