@@ -24,7 +24,7 @@ export type Value =
   | readonly Value[]
   | { readonly [field: string]: Value };
 
-/** The content of a write. Interfaces fit too; a field that is `undefined` is refused when the write is made. */
+/** What a write stores: any record, also one typed as an interface. A field that is `undefined` is refused. */
 export type Content = object;
 
 /** Field names of an update may reach into records: `lastChat.createdAt`. */
