@@ -10,7 +10,10 @@ export function isFromThisMachine({ ip, headers }: FastifyRequest): boolean {
   return !isForwarded && isOwnName && (ip === '::1' || /^(::ffff:)?127\./.test(ip));
 }
 
-/** Whether the page of another site sent the request. Another port of the same host is no other site: the bundler has one. */
+/**
+ * Whether the page of another site sent the request. Another port of the same host does not count as another site: during
+ * development the app's page comes from the bundler's port.
+ */
 export function isFromForeignPage({ headers: { origin, host } }: FastifyRequest): boolean {
   if (origin === undefined) return false;
   const nameOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : undefined);

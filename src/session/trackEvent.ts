@@ -1,6 +1,6 @@
 import { attribution } from '@/platform/attribution';
 
-/** What the player has earned, spent, got or given away. */
+/** What has happened: mostly, what the player has earned, spent, got or given away. */
 export type EventCategory =
   | 'Earn_Pop'
   | 'Earn_Cube'

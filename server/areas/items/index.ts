@@ -83,8 +83,8 @@ export function buyDraw(
 }
 
 /**
- * How many of each fidget the player owns, 0 for those owned before. The app asks after every draw and trade, so each item's
- * JSON is made only once.
+ * How many of each fidget the player owns, 0 for those they no longer have. The app asks after every draw and trade, so each
+ * item's JSON is made only once.
  */
 export function userItemCounts(store: Store, { uid, regionCode }: Player): UserItemCount[] {
   const catalogue = itemCatalogue(regionCode, store.now());

@@ -172,7 +172,7 @@ export interface HomeBannerBlock {
   id: number;
   enabled: boolean;
   title: string;
-  /** @extra What the event offers, in a few words. */
+  /** @extra What the event offers, in a few words. Only the local back end sends what is marked so. */
   about?: string;
   bannerImagePath: string;
   smallSize?: boolean;

@@ -6,7 +6,7 @@ export const ITEM_INVENTORY = 2;
 export const ITEM_EMOTICON = 3;
 export const ITEM_AVATAR = 4;
 
-/** The word by which shop notices name a tab, at the index that is the tab's id. */
+/** What shop notices call the tabs, in the order of the ids above. */
 export const SHOP_ITEM_LIST = ['cube', 'pop', 'inventory', 'emoticon', 'avatar'] as const;
 
 /** Where the device keeps "true" while a tab has something that the player has not looked at. */

@@ -11,7 +11,7 @@ import { auth } from './store';
 
 const report = (error: unknown) => console.log('The device could not be registered:', error);
 
-/** Loads every new session, and registers the device once the update gate has settled. */
+/** Loads every new session, and registers the device once the app is up to date or its update has failed. */
 export function AuthContextProvider(props: { codePushStatus: UpdateStatus; children: ReactNode }) {
   const hasSettled = props.codePushStatus === 'up-to-date' || props.codePushStatus === 'unknown-error';
 

@@ -35,8 +35,8 @@ async function register(launchFirstTime: boolean) {
 }
 
 /**
- * Gives the device its token and region. Once the update gate has settled, also registers it with the back end, whose answer
- * decides what the player sees next.
+ * Gives the device its token and region. Once the app is up to date or its update has failed, also registers the device with
+ * the back end, whose answer decides what the player sees next.
  */
 export async function startRegistration(updateHasSettled: boolean) {
   const launchFirstTime = await initClientToken();

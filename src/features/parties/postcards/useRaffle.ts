@@ -16,7 +16,7 @@ export function useRaffle(leave: () => void) {
       askForRound(),
       accepted(SecondAnniversaryAPI.getIsSendRaffleToday()),
     ]);
-    // The next round may begin only at midnight: until then the last one stays in sight, now with its winners.
+    // The next round may begin only at midnight: until then the one that has ended stays in sight, with its winners.
     const raffleInfo = running ?? (last.current && (await askForRound(last.current)));
     if (!raffleInfo) {
       leave();

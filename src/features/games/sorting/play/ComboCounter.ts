@@ -5,7 +5,7 @@ import { boxLeftOf, layoutCombo } from './layoutCombo';
 
 const PULSE_MS = 500;
 
-/** "128 COMBO". Its four digits are there from the start, so that a new number needs no redraw. */
+/** "128 COMBO". There is room for four digits from the start, so that a new number needs no redraw. */
 export class ComboCounter {
   readonly place = createSprite({ opacity: 0, scale: 1.1 });
   readonly pulse = createSprite();

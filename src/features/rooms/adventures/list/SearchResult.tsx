@@ -11,7 +11,7 @@ interface SearchResultProps {
   onSelect: (game: GameInfo) => void;
 }
 
-/** Nothing until the player has pressed the search key. */
+/** The maker who was searched for, with their adventures. Shows nothing until the player has pressed the search key. */
 export function SearchResult({ search: { found, isBusy }, onSelect }: SearchResultProps) {
   if (isBusy) return <LoadingComponent />;
   if (!found) return null;
