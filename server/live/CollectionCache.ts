@@ -11,8 +11,8 @@ export interface CachedDocument {
 
 const MOST_COLLECTIONS = 300;
 /**
- * The most documents of a collection that are read: the newest ones, as ids begin with the time. Rooms need no more, and chats
- * are read in pages. Reading all that a player can write in a day would keep all players waiting.
+ * How many documents of a collection are read at most: the newest ones, as ids begin with the time. Rooms need no more, and
+ * chats are read in pages. Reading all that a player can write in a day would keep all players waiting.
  */
 const MOST_DOCUMENTS = 3_000;
 

@@ -16,7 +16,7 @@ interface Npc {
   scenery: SceneryName;
   /** What stands about on its card. */
   things: readonly [string, string, string];
-  /** Drawn behind and before the NPC, in a square of 480. */
+  /** Drawn behind the NPC and in front of it, in a square of 480. */
   behind?: string;
   before?: string;
 }

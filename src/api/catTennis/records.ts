@@ -27,6 +27,7 @@ export interface TennisResources extends DayGameSigns {
   goldenBallResultCharacterImage?: string;
 }
 
+// Only the local back end sends the field that is marked `@extra`.
 export interface CatTennisInfo {
   /** Plays of today. */
   currentPlayNum: number;

@@ -18,8 +18,8 @@ export enum TradeType {
 }
 
 /**
- * How far a trade has come in the back end's record. Only if the record has none of these numbers does the app let the
- * partner's signals end the trade.
+ * How far a trade has come in the back end's record. If the record has a number that is missing here, the app learns from the
+ * partner's signals how the trade ended.
  */
 export enum TradeRecordStatus {
   Cancelled = -1,
@@ -27,6 +27,7 @@ export enum TradeRecordStatus {
   Completed = 3,
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface TradeInfo {
   /** 0: there is no trade yet. */
   id: number;

@@ -166,7 +166,7 @@ it('draws the winners as soon as the round ends, and sends each writer one push'
   expect((await roundOf(mia)).id).toBe(id + 1);
 });
 
-it('puts the rewards of unopened replies on the home tab after the party, also of replies written only then', async () => {
+it('puts the rewards of unopened replies on the home tab after the party, even if the winners are drawn only then', async () => {
   const [mia, leo] = [await addWriter('mia'), await addWriter('leo')];
   const presents = async (player: Writer) =>
     (await world.call('GET /users/notifications', {}, player)).body.redeemRewardReceived as UserRedeemInfo[];

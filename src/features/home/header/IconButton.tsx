@@ -16,7 +16,7 @@ interface IconButtonProps {
   showRedDot?: boolean;
 }
 
-/** A round sign in the header. */
+/** A round button in the header of the home tab. */
 export function IconButton({ type, showRedDot, ...rest }: IconButtonProps) {
   const { label, ...look } = looks[type];
   return <SignButton {...look} {...rest} label={i18n.t(label)} hasNews={showRedDot} />;

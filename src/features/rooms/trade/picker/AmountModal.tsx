@@ -19,7 +19,7 @@ import { amountSteps } from './amountSteps';
 interface AmountModalProps {
   /** The chosen fidget; undefined closes the dialog. */
   selectedItem: UserItemCount | undefined;
-  /** How many can be put at once, whatever the player owns. */
+  /** The most that can be put on the table at once, even if the player owns more. */
   most: number;
   onClose: () => void;
   onConfirm: (entry: UserItemCount, amount: number) => void;
