@@ -54,6 +54,7 @@ export interface AdventCalendarDay {
   message: string;
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface AdventCalendarInfo {
   /** From the first door to the last. */
   adventCalendarDays: AdventCalendarDay[];

@@ -89,7 +89,7 @@ export function lazyScreen(load: () => Promise<ScreenFile>, isLikely = false): L
   return Object.assign(Opened, { prepare: fetch });
 }
 
-/** Fetches the likely screens one after another, so that their first opening takes no longer than a second one. */
+/** Fetches the likely screens one after another, so that they open at once even the first time. */
 export async function fetchLikelyScreens() {
   for (const fetch of likely) {
     likely.delete(fetch);

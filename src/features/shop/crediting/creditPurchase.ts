@@ -7,7 +7,7 @@ import { auth, setProductSaleList } from '@/session';
 /** The number in a product's id: 100 in "cube_100"; 0 without one. */
 export const amountOf = (storeProductId: string) => Number(storeProductId.split('_')[1] ?? 0) || 0;
 
-/** Which goods a product's id names; "cube" counts before "pop". */
+/** Which goods a product's id names; an id with both "cube" and "pop" means cubes. */
 export const kindOf = (storeProductId: string) =>
   (['cube', 'pop', 'promo'] as const).find((kind) => storeProductId.includes(kind));
 
