@@ -1,4 +1,4 @@
-/** Control characters, and marks that turn the direction of all that follows, also outside of the text itself. */
+/** Control characters, and marks that change the writing direction, even of what follows the text. */
 const MARKS = /[\p{Cc}\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/gu;
 const BREAKS = /\s*[\r\n\v\f\u0085\u2028\u2029]\s*/g;
 

@@ -75,7 +75,7 @@ test('the party’s black hole and event roulette open and close, and the party 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
-test('closing a party page leads back to the party, where a link to Exchange opens the main screen, not the party’s own', async ({
+test('closing a party page leads back to the party, and a link to Exchange does not open the party’s black hole', async ({
   enter,
   scene,
   world,

@@ -73,7 +73,7 @@ export const adventCalendars = [
     run: ({ store, player, request }) => {
       const { season, doors, isMissedOneOpen } = doorsNow(store, player);
       const door = doors.find((one) => one.id === request.adventCalendarDayId);
-      // The app may show this door as today's since before midnight: by now it is a missed one.
+      // After midnight the app may still show yesterday's door as today's: it now counts as a missed one.
       const isDue =
         door?.timeInfo === AdventCalendarDayTimeInfo.Present ||
         (door?.timeInfo === AdventCalendarDayTimeInfo.Past && isMissedOneOpen);

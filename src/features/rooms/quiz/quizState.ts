@@ -54,7 +54,7 @@ export const isFalling = (play: Play, phase: QuizPhase, uid: number): boolean =>
 export const hasWon = (play: Play, uid: number): boolean =>
   correctCountOf(play, uid) === play.playQuizList.length;
 
-/** The right side, while it is shown. */
+/** The side with the correct answer, while it is shown. */
 export function revealedAnswer(play: Play, phase: QuizPhase): OxSide | undefined {
   if (phase.name !== 'reveal' || revealedCount(play, phase) < phase.number) return;
   return play.playQuizList[phase.number - 1]?.quiz.answer || undefined;

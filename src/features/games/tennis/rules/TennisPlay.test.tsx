@@ -60,7 +60,7 @@ it.each([
 
 it.each([
   [
-    'when the next ball is due before a ball stops',
+    'if the next one is due while a ball is in play',
     [
       [3, 2],
       [2, 2],
@@ -68,14 +68,14 @@ it.each([
     5,
   ],
   [
-    'even if a ball stops before the next one is due',
+    'if a ball stops before the next one is due',
     [
       [1, 4],
       [2, 9],
     ],
     3,
   ],
-] as const)('serves one ball after another and ends after the last, %s', (_, balls, rallies) => {
+] as const)('serves all balls and then ends, %s', (_, balls, rallies) => {
   const { judged, endedAt } = playTennis({ balls });
   expect(judged).toHaveLength(rallies);
   expect(endedAt).toBeLessThan(10_000);

@@ -8,7 +8,7 @@ interface SceneProps {
   children: ReactNode;
 }
 
-/** When a single reward shows its name, counted from its first appearance. */
+/** The milliseconds from the appearance of a single reward until its name is shown. */
 export const NAMED_MS = 2800;
 
 /** The black hole and Gulp, the hamster whose tummy it is. */
