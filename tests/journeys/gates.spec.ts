@@ -20,7 +20,7 @@ test('the app starts with less than 1.8 MB of code', async ({ enter, scene }) =>
       .filter((file) => file.initiatorType === 'script' && file.startTime < start!.domContentLoadedEventEnd)
       .reduce((sum, file) => sum + file.decodedBodySize, 0);
   });
-  // The limit is a fifth above the size of home, what it imports from other features, and all of `@/ui`.
+  // The start loads home, what home imports from other features, and all of `@/ui`: the limit is a fifth above their size.
   expect(bytes).toBeGreaterThan(100_000);
   expect(bytes).toBeLessThan(1_800_000);
 });

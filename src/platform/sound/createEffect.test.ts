@@ -20,7 +20,7 @@ it('skips the sounds of a closed screen, so that the next screen’s sound loads
   expect(onLoad.mock.calls).toEqual([[]]);
 });
 
-it('keeps the sounds of the last screens loaded, and frees those of earlier ones', async () => {
+it('keeps the sounds of the latest screens in memory, and frees those of earlier ones', async () => {
   const visit = async (source: string) => {
     const effect = createEffect(source);
     await vi.advanceTimersByTimeAsync(250);

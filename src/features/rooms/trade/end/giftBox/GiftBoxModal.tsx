@@ -34,7 +34,7 @@ const shake = [{}, { x: 5 }, { x: -5 }, { x: 5 }, {}];
 const fade = [{}, { opacity: 0 }];
 const rise = [{ opacity: 0, y: 20 }, {}];
 
-/** A present that opens when it was tapped often enough. */
+/** What an overlay shows after a trade: a present that opens once the player has tapped it often enough. */
 export function GiftBoxModal({
   item,
   touchSound,
