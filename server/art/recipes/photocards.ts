@@ -30,7 +30,7 @@ function foil(width: number, height: number): string {
   return `M0 0${edge(0, 1)}V${height}${edge(height, -1)}Z`;
 }
 
-/** A closed photocard in a square of 480: its face, or its back with the question what is in it. */
+/** A closed photocard in a square of 480: its face, or its back with a question mark. */
 export function photocard(colour: PhotocardColour, side: 'face' | 'back'): string {
   const { colours, star: who } = photocards[colour];
   const [light, main, dark] = colours;

@@ -2,7 +2,7 @@ import type { Prize } from '../Prize.ts';
 
 /**
  * A prize is worth some 70 POP on average, half of it in cubes and fidgets. Players get up to six a day, most of them after
- * an ad. With the POP of special guests, that is at most a third of what they get otherwise in a day.
+ * an ad. With the POP that the snack shop's special guests leave, that is at most a third of what they get otherwise in a day.
  */
 export const dayPrizes: readonly Prize[] = [
   { pop: 30, weight: 34 },

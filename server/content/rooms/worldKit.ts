@@ -1,7 +1,7 @@
 import { sizeOfThing, stepKinds, thingKinds } from './mapResources.ts';
 import type { Words } from '../Words.ts';
 
-/** A step or a thing on a map, by its place in the lists of `mapResources`. */
+/** A step or a thing on a map; `kind` is its id in `mapResources`. */
 export interface WorldPiece {
   kind: number;
   x: number;

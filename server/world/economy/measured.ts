@@ -39,6 +39,9 @@ export const PLAY = {
   stairs: { minutes: 0.8, pop: 40, finds: 0.5 },
   snacks: { minutes: 1.1 },
   race: { minutes: 2.2, rank: 2 },
-  /** `minutes`: the wait for others, without the quiz itself. `wins`, `cheers`: the share of quizzes with such a reward. */
+  /**
+   * `minutes`: the wait for others, without the quiz itself. `wins`, `cheers`: the share of quizzes that bring the POP for
+   * winning, and the POP for cheering the winners.
+   */
   quiz: { minutes: 0.7, wins: 0.15, cheers: 0.5 },
 } as const;

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * The key of the tab in sight, in browsers. Tabs that went by the navigator's state instead would stay white after a link has
- * opened them: that state is late.
+ * The key of the tab in sight, in browsers. `useNavigationState` changes too late for this: a tab that a link opens would stay
+ * white.
  */
 export const ShownTab = createContext<string | undefined>(undefined);

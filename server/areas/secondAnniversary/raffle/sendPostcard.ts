@@ -7,7 +7,7 @@ interface NewPostcard {
   /** The postal number on the card. */
   number: number;
   message: string;
-  /** When it was sent, for scenes; otherwise now. */
+  /** When it was sent: now, unless `server/world` prepares a player with older postcards. */
   at?: number;
 }
 
