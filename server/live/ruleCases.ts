@@ -288,7 +288,7 @@ export const refusedWrites: [string, Attempt][] = [
     { by: HOST, path: `${tradeOfHost}/action/a`, after: { type: 'ok', body: { itemId: 'x'.repeat(1000) } } },
   ],
   [
-    'a message in a room from the future, which would count as new for ever',
+    'a room message dated in the future, which would count as new for ever',
     { by: GUEST, path: 'room/12/chat/a', after: { ...roomMessage, createdAt: YEAR_9999 } },
   ],
   [

@@ -32,7 +32,7 @@ import { findRoom, membersOf, type Room } from '../rooms/rooms.ts';
 export const quizTables: TableSteps = {
   name: 'quizzes',
   steps: [
-    // `questions` are positions in the catalogue, `judged` counts those whose answers have been looked at.
+    // `questions` are positions in the catalogue, `judged` counts those that are already judged.
     `CREATE TABLE quizzes (
        id INTEGER PRIMARY KEY AUTOINCREMENT, room INTEGER NOT NULL, started_at INTEGER NOT NULL,
        questions TEXT NOT NULL, times TEXT NOT NULL, judged INTEGER NOT NULL DEFAULT 0

@@ -7,6 +7,7 @@ export interface Bounds {
   shortest: number;
   /** What the best player can make, on average over a play. */
   mostPointsASecond: number;
+  /** In milliseconds; half an hour if not given. A longer play can earn no more points than one of this length. */
   longest?: number;
 }
 

@@ -34,6 +34,7 @@ export interface ExchangeMission {
   exchanges: { exchangeGroups: { exchangeItems: ExchangeItem[] }[] }[];
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface ExchangeItem {
   /** 0 for what is no fidget, key or ticket. */
   itemId: number;

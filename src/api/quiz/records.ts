@@ -44,7 +44,7 @@ export interface QuizPlayInfo {
   /** On the back end's clock; everything else follows from it. */
   startedAt: number;
   playQuizList: { quiz: Quiz }[];
-  /** @extra Without them, the phones themselves decide who was right. */
+  /** @extra Only the local back end sends them. Without them, the phones themselves decide who was right. */
   playUsers?: QuizPlayer[];
   waitTime: QuizWaitTime;
 }

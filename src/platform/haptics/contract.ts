@@ -1,6 +1,6 @@
 export type HapticPattern = 'impactLight' | 'impactMedium' | 'impactHeavy' | 'effectTick';
 
 export interface Haptics {
-  /** Silent where the device cannot buzz. */
+  /** Does nothing on a device that cannot vibrate. */
   trigger(pattern: HapticPattern): void;
 }

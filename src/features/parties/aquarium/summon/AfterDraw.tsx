@@ -19,6 +19,7 @@ const sinkAway = [{}, { opacity: 0, scale: 0.6 }];
 export function AfterDraw({ drawResources, onBreak }: AfterDrawProps) {
   const { AquariumDrawAsset, BubbleAsset, TurtleChangeAsset } = drawResources;
   const [frames] = useState(() => createFrames());
+  // Whether the bubbles have gone, so that the ice may rise.
   const [isShipMoveEnd, setIsShipMoveEnd] = useState(false);
   const bubbleSound = useSound(BUBBLE_SOUND);
   const count = BubbleAsset.length;
