@@ -23,7 +23,7 @@ async function takePrize(page: Page, name: string) {
   await expect(page.getByText('Congrats!')).toBeVisible();
 }
 
-test('fidgets thrown in together are traded in at once, and the player gets the prizes', async ({
+test('fidgets thrown in together are traded in with one request, and the player gets the prizes', async ({
   enter,
   scene,
   world,
@@ -40,7 +40,7 @@ test('fidgets thrown in together are traded in at once, and the player gets the 
   await waitUntilHungry(page);
   const calf = await waitUntilStill(tile(page, 'Milk Calf'));
   const chick = await waitUntilStill(tile(page, 'Butterchick'));
-  // The hole trades in what it has after a second without another fidget. A busy machine may be slower.
+  // The hole trades in what it has after a second without another fidget: on a busy machine, a drag may take longer.
   await stopClock(page);
   for (const fidget of [calf, chick, calf]) await drag(page, fidget, UP);
   await page.clock.resume();

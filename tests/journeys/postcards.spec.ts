@@ -13,7 +13,7 @@ async function sendPostcard(page: Page, message: string) {
   await button(page, 'Send').click();
 }
 
-test('a postcard is sent once a day, even when the answer is lost, and wins when the round ends', async ({
+test('a player can send one postcard a day, even when the answer is lost, and it wins when the round ends', async ({
   enter,
   world,
 }) => {

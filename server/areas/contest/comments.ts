@@ -33,8 +33,8 @@ const seeded = (
     .map(({ text, ...rest }): Comment => ({ ...rest, text: say(text, regionCode) }));
 
 /**
- * An entry's comments, the newest first. The first page begins with the creator's newest comment, and no page has any other
- * of theirs. Comments of players whom the viewer has blocked are left out.
+ * An entry's comments, the newest first. The first page begins with the newest comment of the entry's creator. The creator's
+ * other comments are left out, and those of players whom the viewer has blocked.
  */
 export function pageOfComments(
   store: Store,

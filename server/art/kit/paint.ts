@@ -3,7 +3,7 @@ import type { Picture } from './Picture.ts';
 import { shadeDefinitions } from './shade.ts';
 import { SMALL, toyData } from './toyData.ts';
 
-// Many small pictures are asked for at once: each on one thread is faster than one after the other on all.
+// Many small pictures are asked for at once: painting them side by side, each on one thread, is the fastest.
 sharp.concurrency(1);
 
 /** Turns a drawing into SVG of the asked width that contains all its pictures. */

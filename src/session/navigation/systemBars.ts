@@ -15,7 +15,7 @@ export function useBlockBackNavigation(callback?: () => void) {
       return false;
     });
     return remove;
-    // The callback seen at mount is the one used.
+    // Only the callback of the first render is used.
     // eslint-disable-next-line react/exhaustive-deps
   }, []);
 }

@@ -6,7 +6,7 @@ import { ReadyGo } from './ReadyGo';
 import { ResultCard, type GameResult } from './ResultCard';
 
 interface RoundSignsProps<Phase> {
-  /** The phase 'ready' shows "Ready" and "Go!", the phase 'over' that time is up. */
+  /** The phase 'ready' shows `readyImage` and `goImage`, the phase 'over' shows `endImage`. */
   round: { phase: ObservableValue<Phase>; begin: () => void };
   pictures: { readyImage: string; goImage: string; endImage: string; confirmImage: string };
   soundOf: (name: string) => string;

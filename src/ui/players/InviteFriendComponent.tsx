@@ -60,7 +60,7 @@ export function InviteFriendComponent({
     try {
       await onInviteHandler(friend);
     } catch {
-      // The caller has told the player; the friend can be asked again.
+      // `onInviteHandler` has shown the error: the friend can be invited again.
       mark(friend.uid, false);
     }
   };

@@ -8,7 +8,7 @@ export const gradient = (css: string): ViewStyle =>
 /** Lifts a white card or chip off the screen. */
 export const softShadow: ViewStyle = { boxShadow: '0 3px 12px rgba(76, 48, 140, 0.13)' };
 
-/** Candy for any background colour: light from above, a darker foot, a soft shadow. */
+/** Makes a control of any colour look like candy: light from above, a darker foot, a soft shadow. */
 export const glossy: ViewStyle = {
   ...gradient(candyShine),
   boxShadow: candyShadow,

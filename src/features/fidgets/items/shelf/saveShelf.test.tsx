@@ -59,7 +59,7 @@ it('does not overwrite a change from another device after an hour offline, and t
   expect(alertTitles()).toEqual(['The connection was lost', 'Your shelf has been arranged again']);
 });
 
-it('lets the player open a shelf even if its late save is refused', async () => {
+it('lets the player open a shelf even if a save delayed by a lost connection is refused', async () => {
   isOffline = true;
   const late = save(10);
   await wait(60_000);
@@ -70,7 +70,7 @@ it('lets the player open a shelf even if its late save is refused', async () => 
   expect(await late).toBe(false);
 });
 
-it('shows no alert about a refused late save if the player has saved the shelf again since', async () => {
+it('shows no alert that a delayed save was refused if the player has saved the shelf again since', async () => {
   isOffline = true;
   const late = save(10);
   await wait(60_000);

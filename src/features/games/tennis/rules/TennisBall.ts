@@ -29,7 +29,7 @@ export type TennisBallEvent = 'met' | 'back';
 export class TennisBall extends GameObject {
   currentRallyCount = 0;
   isActivated = false;
-  /** "back": towards the player; "forward": towards the cat. */
+  /** "back": towards the player, unlike the event "back"; "forward": towards the cat. */
   private zDirection: 'back' | 'forward' = 'back';
   private readonly scaleSpeed: number;
   private readonly decelerator: number;

@@ -6,7 +6,7 @@ import { CanRewardModalView } from './CanRewardModalView';
 import type { DoorModalProps } from './DoorModalProps';
 import { titleOfDay } from './titleOfDay';
 
-/** The card of a door: its gift, or what it may hide. */
+/** The card of a door: shows the gift that the player got from it, or the gifts that may be behind it. */
 export function AdventCalendarDayModal(props: DoorModalProps) {
   const { adventCalendarDay, closeAdventCalendarDayModal } = props;
   const status = getDoorStatus(adventCalendarDay);
