@@ -45,7 +45,7 @@ export function drawPixels(sketch: Sketch): string {
         isDrawn = true;
       }
     }
-    // A shape as small as an eye may cover the middle of no cell: one is filled for it all the same.
+    // A shape as small as an eye may fill no cell: then the cell of its first point is filled.
     const [first] = points;
     if (!isDrawn && first) grid.set(cellOf(first), fill);
   }

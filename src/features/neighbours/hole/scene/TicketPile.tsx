@@ -11,7 +11,7 @@ interface TicketPileProps {
   onLetGo: (start: Point) => void;
 }
 
-/** Ten expired ride tickets at once: when the fourth birthday opens the black hole, it takes nothing else. */
+/** Ten expired ride tickets at once: the black hole takes nothing else if it was opened from the fourth birthday. */
 export function TicketPile({ entry, onLift, onLetGo }: TicketPileProps) {
   const name = i18n.t('TenOldTickets');
   return (
