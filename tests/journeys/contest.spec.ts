@@ -11,7 +11,7 @@ async function vote(page: Page) {
   await press(page, 'Yes');
 }
 
-test('a player has two votes a day for two entries, and gets lottery tickets for the second', async ({
+test('a player can vote for two different entries a day, and gets lottery tickets for the second vote', async ({
   enter,
   scene,
 }) => {

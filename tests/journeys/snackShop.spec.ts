@@ -74,7 +74,7 @@ test('a player who quits before the prize gets none, but keeps the free play', a
   await press(page, 'Play');
   await serveUntil(page, page.getByRole('img', { name: 'Game Over' }));
   await press(page, 'Close');
-  // Longer than the boxes with the prize take to appear: they must not while the question whether to quit is open.
+  // Long enough for the prize boxes to appear: they must not while the game asks whether to quit.
   await page.waitForTimeout(2000);
   await press(page, 'No');
   await press(page, 'Close');

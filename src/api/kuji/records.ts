@@ -47,6 +47,7 @@ export interface PairDrawResult<Prize> {
   drawResult: Prize;
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface MachinePrize {
   /** POP is called coin here. */
   type: Exclude<GoodsKind, 'pop'> | 'coin';

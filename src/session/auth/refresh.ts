@@ -13,7 +13,8 @@ import { beginRenewal } from './setters';
 import { auth } from './store';
 
 /**
- * Calls its listeners each time the player's items have been loaded, even if none has changed. Changes after `askedAt` may be missing.
+ * Calls its listeners each time the player's items have been loaded, even if none has changed. Changes after `askedAt` may be
+ * missing.
  */
 export const itemsLoaded = createListeners<[askedAt: number]>();
 

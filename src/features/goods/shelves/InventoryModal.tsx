@@ -13,7 +13,7 @@ interface InventoryModalProps extends DealCallbacks {
   onPressCreator?: (creatorUid: number) => void;
 }
 
-/** One shelf, to buy or to give. */
+/** The card on which a shelf is bought or given, without the dialog around it. */
 export function InventoryModal({
   item,
   isPurchasedBefore,

@@ -23,7 +23,7 @@ export const Lobby = ({ images, plays, onStart }: LobbyProps) => (
       style={TITLE}
     />
     <PlayButton
-      // If the next play is open already, it needs no further ad.
+      // `isOpen`: the next play is free, or its ad has been watched. The button then asks for no ad.
       played={plays.isOpen ? 0 : plays.played}
       limit={plays.limit}
       site="Ad_TycoonGame"
@@ -48,7 +48,7 @@ export const Cook = ({ imagePath, isLeaving }: { imagePath: string; isLeaving: b
   </MotionView>
 );
 
-/** The place of a picture in the middle of the screen. `shape` is its height by its width. */
+/** The place of a picture in the middle of the screen. `shape` is its height divided by its width. */
 const part = (top: number, width: number, shape: number) =>
   centred({ top: top * SCREEN_HEIGHT, width, height: width * shape });
 const TITLE = part(0.09, Math.min(0.86 * SCREEN_WIDTH, 0.42 * SCREEN_HEIGHT), 0.5);

@@ -60,7 +60,10 @@ interface RecommentRouletteModalProps extends RouletteProps {
 
 const WON = 200;
 
-/** The wheel, which turns once after an ad: the back end draws the prize, and the wheel stops at it. */
+/**
+ * The card with the wheel, without the dialog around it. After an ad the wheel turns once, and stops at the prize that the
+ * back end has drawn.
+ */
 export function RecommentRouletteModal({
   initialRoulette,
   isEventRoulette = false,
