@@ -34,7 +34,7 @@ export interface PushDevice {
 }
 
 const KEPT_FOR = 28 * DAY;
-/** Only so many devices of a player get messages, the latest used: any app can invent devices, each with its own copies. */
+/** How many of a player's devices get messages: those used last. Without a limit, an app could invent any number of them. */
 const MOST_DEVICES = 20;
 
 /** Sends push messages to devices and keeps them for those that are away. */

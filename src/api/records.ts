@@ -100,6 +100,8 @@ export enum FavoriteFriend {
   favoriteFriend = 1,
 }
 
+// Only the local back end sends the field that is marked `@extra`.
+
 /** The friend record as the signed-in player sees it. */
 export interface UserFriend {
   id: number;

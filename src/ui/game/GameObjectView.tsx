@@ -4,7 +4,7 @@ import { SpriteView } from '@/platform/sprite';
 import { Picture } from '../widgets';
 import type { GameObject } from './GameObject';
 
-/** Shows `children`, or the object's picture without them. `GameObject.render` moves it, without React. */
+/** Shows `children` or, if there are none, the object's picture. `GameObject.render` moves it, without React. */
 export function GameObjectView({ object, children }: { object: GameObject; children?: ReactNode }) {
   const { width, height } = object;
   const box = { width, height };
