@@ -35,7 +35,7 @@ interface SummerMachine {
   ];
 }
 
-/** In the order in which apps number them, from 1. */
+/** In the order of `gatchaType`, the machine's number in requests, from 1. */
 export const summerMachines: readonly SummerMachine[] = [
   {
     name: 'tomato',

@@ -1,4 +1,4 @@
-/** For the promise of a glide: resolves it to true when the time is over, and to false when the glide is cut short. */
+/** Makes the promise that `glide` returns: true when the sprite has arrived, false when the glide is cut short. */
 export function createArrival() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let tell: ((hasArrived: boolean) => void) | undefined;

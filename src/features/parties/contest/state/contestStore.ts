@@ -20,7 +20,7 @@ interface ContestState extends ContestVoteInfo {
   /** The contest as it was last loaded. It is shown at once, while it loads again. */
   current: Contest | undefined;
   notice: string;
-  /** Undefined until the back end has said it. */
+  /** Whether the player has verified a phone number or email address: only then can they vote. Undefined until it is known. */
   verified: boolean | undefined;
 }
 

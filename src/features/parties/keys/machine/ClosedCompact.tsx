@@ -29,7 +29,7 @@ const burst = [
   { scale: 1.16 },
 ];
 
-/** The compact, which the player opens with a magic key. That does not use the key up. */
+/** The compact, which the player opens with a magic key. Only the draw that follows uses the key up. */
 export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
   const [look] = useState(createFrames);
   const [isUnlocked, setIsUnlocked] = useState(false);
