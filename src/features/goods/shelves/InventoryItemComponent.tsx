@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   head: { height: 34, justifyContent: 'center' },
   name: { fontSize: 12, lineHeight: 15, fontWeight: 'bold', textAlign: 'center' },
-  // White furniture would be lost on the white card.
+  // A white shelf would be lost on the white card.
   stage: {
     alignSelf: 'stretch',
     alignItems: 'center',

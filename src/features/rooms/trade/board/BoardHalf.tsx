@@ -41,7 +41,7 @@ export function BoardHalf({
   );
 }
 
-/** A soft hollow in which the toys lie. */
+/** A soft hollow in which the fidgets lie. */
 const tray: ViewStyle = {
   backgroundColor: '#F8F3FF',
   boxShadow: 'inset 0 2px 6px rgba(96, 60, 180, 0.12)',
