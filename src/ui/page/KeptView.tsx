@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { invisible } from '../theme';
 
-/** Hidden views are built so long after the page has opened: earlier, they would slow down the opening. */
+/** Hidden views are built this long after the page has opened: earlier, they would slow down the opening. */
 const HIDDEN_AFTER_MS = 700;
 
 interface KeptViewProps {

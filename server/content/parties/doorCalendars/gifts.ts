@@ -1,6 +1,9 @@
 import type { DoorGift } from './DoorCalendar.ts';
 
-/** Behind an ordinary door, worth some 200 POP on average. `itemId`: the fidget that it may hold; `ticket`: the item that the party's draw costs. */
+/**
+ * Behind an ordinary door, worth some 200 POP on average. `itemId`: the fidget that it may hold; `ticket`: the item that the
+ * party's draw costs.
+ */
 export const usual = (itemId: number, ticket: number): DoorGift[] => [
   { pop: 300, weight: 4 },
   { itemId, amount: 3, weight: 3 },
