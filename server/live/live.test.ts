@@ -88,7 +88,7 @@ it('refuses writes of a player whose session has ended', async () => {
   expect(server.stores().documents.get('room/1/action/b')).toBeUndefined();
 });
 
-it('refuses writes of a player who moves too often, but not other writes', async () => {
+it('refuses further moves of a player who moves too often, but not their other writes', async () => {
   const { documents } = server.openApp(7);
   const write = (x: number) => documents.set('room/1/player/7', { x });
   await Promise.all(Array.from({ length: 600 }, (_, x) => write(x)));

@@ -27,7 +27,7 @@ interface NpcButtonProps {
   onPress: (name: 'NPCNavigation') => boolean;
 }
 
-/** The raised round button in the middle: its character moves when pressed. */
+/** The raised round button in the middle of the tab bar: its character moves when pressed. */
 export function NpcButton({ isSelected, onPress }: NpcButtonProps) {
   const color = usePrimaryColor();
   const [pressedAt, setPressedAt] = useState(0);

@@ -42,7 +42,7 @@ test.each([
   expect(shiftToLocalTime(korean).valueOf()).toBe(Date.parse(`${korean.replace(' ', 'T')}+09:00`));
 });
 
-test('formats times and dates in the device’s language', async () => {
+test('formats times and dates in Korean on Korean devices, in English on all others', async () => {
   const english = await onDevice('fr', 'UTC');
   expect(
     ['00:07', '12:30', '23:59'].map((time) => english.timeStampToDateTime(`2025-07-15 ${time}`)),

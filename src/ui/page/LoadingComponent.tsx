@@ -13,7 +13,7 @@ interface LoadingComponentProps {
   descriptionTextStyle?: StyleProp<TextStyle>;
 }
 
-/** The hopping character fills the page until its content is there. */
+/** Fills a page until its content is there: empty for a moment, then with the hopping character. */
 export function LoadingComponent({
   title,
   description,

@@ -19,7 +19,7 @@ const offer = (count?: number, bought: number[] = [], products = [bundle]) => {
   return offerPromotion({ itemId: 7, seenKey: 'seen' });
 };
 
-it('shows the offers once, after the last ticket was spent, if the player has bought none', async () => {
+it('shows the offers once, when the last ticket is spent, unless the player has bought one of them', async () => {
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const open = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();
   await storage.removeItem('seen');

@@ -10,7 +10,7 @@ it.each([
   ['upwards', [[0.4], [-0.2]], 0.4, 0],
   ['again after it is down', [[1], [0.5, 1]], 1, 1],
 ])(
-  'lets a finger pull the lever down, and reports once that it is down: %s',
+  'reports once that the lever is down, and only if it was pulled far enough: %s',
   (_name, pulls, progress, times) => {
     const pull = new Pull();
     let downs = 0;
