@@ -54,7 +54,7 @@ it.each([
   ['KR', 'googlePlay', 6006, 6, 30],
   ['US', 'firstAnniversary', 5301, 13, 31],
 ] as const)(
-  'lists costs and rewards of the exchange in %s, and offers its wheel once a day',
+  'lists costs and rewards of the exchange in %s, and offers the party’s wheel once a day',
   async (...row) => {
     const [region, event, cost, rewards, wheel] = row;
     world = await openTestWorld();

@@ -62,7 +62,7 @@ test('two moles hit at the same moment both count, and the round’s POP are giv
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
 });
 
-test('the last round of the day is used up even if the player reloads the page in it', async ({
+test('the last round of the day is used up even if the player reloads the page during it', async ({
   enter,
   scene,
   world,

@@ -17,7 +17,7 @@ export function fillWorld(store: Store, players: number, uids: readonly number[]
   store.run('PRAGMA synchronous = OFF');
   const now = store.now();
   const today = koreanDay(now);
-  /** A moment of the last days, another one for each row. */
+  /** SQL for a time within the last `days` days, which differs from row to row. */
   const ago = (days: number) => `${now} - (n * 7919) % ${days * DAY}`;
   /** Adds `count` rows, which `n` in the SQL of `columns` counts from 0. Returns the id of the first. */
   const addRows = (table: string, count: number, columns: Record<string, string | number>): number => {

@@ -14,8 +14,8 @@ interface FrameStripProps {
 }
 
 /**
- * A `FrameStack` for games that show many of them at once. Its pictures lie side by side behind a window: to show another one,
- * only the strip is moved.
+ * Shows one of its pictures at a time, as `FrameStack` does, but for games that need many of these at once. The pictures lie
+ * side by side behind a window: to show another one, only the strip is moved.
  */
 export function FrameStrip({ frames, pictures, width, height, style }: FrameStripProps) {
   const [strip] = useState(() => createSprite({ x: placeOf(frames.get(), width) }));

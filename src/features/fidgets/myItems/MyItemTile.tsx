@@ -18,7 +18,7 @@ interface MyItemTileProps {
   onCarry: (finger: Point) => void;
   onLetGo: (entry: UserItemCount, finger: Point, start: Point) => void;
   onCancel: () => void;
-  /** Called when a player puts the fidget in by keyboard or screen reader, without a drag. */
+  /** Called when a player takes the fidget out of the strip by keyboard or screen reader, without a drag. */
   onPut: (entry: UserItemCount) => void;
 }
 

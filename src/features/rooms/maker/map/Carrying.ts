@@ -53,7 +53,7 @@ export class Carrying {
   }
 }
 
-/** -1 at the beginning of a length, 1 at its end, 0 everywhere but near them. */
+/** How fast the map scrolls, as a share of `FASTEST`: -1 or 1 with the finger at an edge of the window, 0 far from both. */
 function pull(at: number, length: number): number {
   const nearness = Math.max(0, at - length + EDGE) - Math.max(0, EDGE - at);
   return Math.max(-1, Math.min(1, nearness / EDGE));
