@@ -24,7 +24,7 @@ export interface FidgetPose {
   turn?: number;
   /** What flies off it. */
   burst?: 'hearts' | 'stars' | 'drops';
-  /** Light that plays round the rarest. */
+  /** Light that sparkles around it, as around the rarest fidgets. */
   glints?: 'gold' | 'fairy' | 'hearts';
   /** In the water or in the air: drawn without a shadow on the ground. */
   isAfloat?: boolean;

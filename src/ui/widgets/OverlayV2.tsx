@@ -9,7 +9,7 @@ interface OverlayV2Props extends Pick<OverlayProps, 'isVisible' | 'onBackdropPre
   children?: ReactNode;
 }
 
-/** The whole screen as a stage, dimmed. */
+/** Dims the whole screen and shows its children in the middle, without a panel behind them. */
 export function OverlayV2({ dimming = 0.6, ...rest }: OverlayV2Props) {
   const backdrop = { backgroundColor: haze(dimming) };
   return <Overlay {...rest} overlayStyle={styles.stage} backdropStyle={backdrop} />;
