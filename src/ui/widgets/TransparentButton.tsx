@@ -10,7 +10,7 @@ interface TransparentButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A button of words only, as wide and high as a `LongButton`. */
+/** A button of words only, as wide as a `LongButton`. */
 export function TransparentButton({ text, onPress, containerStyle, textStyle }: TransparentButtonProps) {
   return (
     <PressableOpacity activeOpacity={0.5} onPress={onPress} style={[styles.pill, containerStyle]}>

@@ -6,7 +6,7 @@ import { parseTitles, RECENT_TITLES, withTitle } from './recentTitles';
 
 /** The title of an own room, as the back end has it or as the player has just changed it. */
 export function useRoomTitle(roomId: number, fetched: string) {
-  /** The title that the player has set. It is shown until the back end's title is no longer the one of that time, `over`. */
+  /** The title that the player has set. It is shown as long as `fetched` is still the old title, `over`. */
   const [applied, setApplied] = useState({ title: fetched, over: fetched });
   const title = applied.over === fetched ? applied.title : fetched;
 
