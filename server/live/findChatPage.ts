@@ -9,7 +9,7 @@ const IS_CHAT = `collection GLOB 'chatRoom/*'`;
 export const chatPageIndex = `CREATE INDEX documents_by_chat_time ON documents (collection, ${TIME}, id) WHERE ${IS_CHAT}`;
 
 /**
- * A page of a chat's messages, the newest first. Chats grow for years: reading a whole one for its last page would
+ * A page of a chat's messages, the newest first. Chats grow for years: reading a whole one for a single page would
  * delay the requests of all players. Undefined for any other query. The access rules make sure that the times are numbers.
  */
 export function findChatPage(database: Database, query: StoredQuery): CachedDocument[] | undefined {

@@ -336,7 +336,7 @@ export const isFinish = (name: string): name is FidgetFinish => Object.hasOwn(MA
 function blurred(source: Float32Array, radius: number): Float32Array {
   let from = source;
   for (let pass = 0; pass < 4; pass++) {
-    // Each pass averages along the rows, then swaps rows and columns: so two passes make one blur.
+    // Each pass averages along the rows, then swaps rows and columns: so two passes average over a square.
     const to = new Float32Array(from.length);
     const share = 1 / (radius * 2 + 1);
     for (let row = 0; row < SIDE; row++) {

@@ -15,7 +15,7 @@ export interface ClientInfo {
   launchFirstTime: boolean;
 }
 
-/** Sent in full whatever the status: 401, 521 and 522 are refusals, every other status is good. */
+/** `statusCode` 401, 521 and 522 are refusals, every other is good. Refusals contain all fields, too. */
 export interface ClientRegistration {
   statusCode: number;
   /** "" when the device has no session. */

@@ -6,7 +6,10 @@ export interface MainRoute {
   screen: ComponentType;
   transition?: Transition;
   backSwipe?: BackSwipe;
-  /** Without these parameters the route leads to the tabs: `withRecords` says how they are written. */
+  /**
+   * If one of these parameters is missing, the player is led to the tabs. Each must be a record or a function; with a `?`
+   * after its name, it may also be a text or a number.
+   */
   requiredParams?: readonly string[];
 }
 

@@ -19,8 +19,8 @@ export function useLeavableOverlay({ givesWay, onBack }: Omit<FrameOverlayProps,
 }
 
 /**
- * Closes the open overlays as the back button does, the newest first, until one does not give way (see `givesWay`). Does
- * nothing while an ad covers the app.
+ * Closes the open overlays before a link opens a screen, the newest first. Stops at the first one without `givesWay`, which
+ * stays open. Does nothing while an ad covers the app.
  */
 export function leaveOverlays() {
   if (!nativeScreen.get()) [...open].reverse().every((leave) => leave());

@@ -29,7 +29,7 @@ export interface ProfileRowLook {
 interface UserProfileRowProps extends ProfileRowLook {
   userName: string;
   displayName: string;
-  /** The empty text shows a person's outline. */
+  /** If empty, the row shows a person's outline. */
   avatarImagePath: string;
 }
 
