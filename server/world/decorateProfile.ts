@@ -22,5 +22,5 @@ export function decorateProfile(store: Store, { uid, regionCode, loves, theme, l
   for (const service of links) saveLink(store, uid, service, pages[service]);
 }
 
-/** The collection that players complete on their first day. */
+/** The id of the collection that every new player already owns. */
 const FIRST_PALS = 18;

@@ -167,7 +167,7 @@ const hasKeysToSpend = ({ ledger }: Store, { uid }: Player) =>
   ledger.amount(uid, 'item', MAGIC_KEY) >= keysForAvatar ||
   ledger.amount(uid, 'item', DULL_KEY) >= keySwap.price;
 
-/** The player's sticker packs in their own order; those that were never moved come first. */
+/** The player's sticker packs in the order that the player has chosen; packs that were never moved come first. */
 function userEmoticonPacks(store: Store, { uid, regionCode }: Player): UserEmoticonPack[] {
   const rows = store.all<{ pack: number; position: number }>(
     'SELECT pack, position FROM pack_order WHERE uid = ?',

@@ -21,7 +21,7 @@ const winter = { ko: '겨울', en: 'Winter' };
 const membersOf = (...collectionIds: number[]) =>
   collectionIds.flatMap((id) => collectionById(id)?.itemIds ?? []);
 
-/** The first season first. */
+/** The oldest season first. */
 export const fidgetBooks: readonly FidgetBook[] = [
   {
     id: 1,

@@ -17,7 +17,7 @@ import { rarities } from './rarities.ts';
 import { tickets, type Ticket } from './tickets.ts';
 import { say } from '../Words.ts';
 
-/** The app shows no end for this date. */
+/** The end date of what never expires: the app does not show it. */
 const NEVER = '2033-01-30 00:00:00';
 const NO_DATE = '0000-00-00 00:00:00';
 

@@ -4,7 +4,7 @@ import type { Rarity } from '../fidgets/Fidget.ts';
 import type { PlainReward } from '../Prize.ts';
 import { expiredRideTicket } from '../fidgets/tickets.ts';
 
-/** Limited fidgets are refused: players could never get them back. */
+/** The rarity of a fidget that the black hole takes. It refuses limited ones: players could never get them back. */
 export type Flavour = Exclude<Rarity, 'LIMITED'>;
 
 interface Outcome extends Weighted {

@@ -4,7 +4,7 @@ import { itemsLeft, type ItemsAway } from './itemsLeft';
 
 /**
  * The player's fidgets for the strip, without those in `away`, which are elsewhere on the screen, such as in a trade
- * offer. This also holds when the session loads its list anew meanwhile.
+ * offer. They stay left out when the player's fidgets are loaded again.
  */
 export function useStripItems(away: readonly ItemsAway[]) {
   const owned = useAuth((state) => state.userItemCounts);

@@ -1,4 +1,4 @@
 import type { ItemInfo } from '@/api/items/records';
 
-/** A fidget with how many of it the player owns: 0 when it was owned before, below 0 when never. */
+/** A fidget, and how many of it the player owns: 0 if they only had it earlier, -1 if they never had it. */
 export type FidgetToShow = ItemInfo & { count: number };

@@ -16,7 +16,7 @@ enum SwimmingCharacterAction {
 const { Cruise, Stop, Acceleration, Deceleration } = SwimmingCharacterAction;
 const { Ad } = AquariumCharacterType;
 
-/** The time between two frames of an ordinary screen. Speeds are given as points for each of them. */
+/** The time between two frames of an ordinary screen. The speeds below are written as points per frame. */
 const FRAME_MS = 1000 / 60;
 const SLOW = 0.4 / FRAME_MS;
 const QUICK = 1.4 / FRAME_MS;
@@ -32,7 +32,7 @@ const SLACK = 1.25;
 const BEYOND = 0.1 * SCREEN_HEIGHT;
 export const poolInfo = { top: 0, left: -BEYOND, bottom: SCREEN_HEIGHT, right: SCREEN_WIDTH + BEYOND };
 
-/** Five by five places in the upper half, from which a school sets off. */
+/** Five by five places in the upper half of the screen, where the swimmers begin. */
 const getInitialPositions = () =>
   Array.from({ length: 25 }, (_, i) => ({
     x: (Math.floor(i / 5) / 10) * SCREEN_WIDTH + BEYOND,

@@ -3,7 +3,7 @@ import { UsersAPI } from '@/api/users';
 import { ItemProfileThemeType } from '@/api/users/records';
 import { usePageData } from '@/ui/page';
 
-/** The themes of the season, if it is on, and the current theme of the player's profile. */
+/** The season's profile themes, if they are on offer now, and the current theme of the player's profile. */
 export const useThemeOffer = (uid: number) =>
   usePageData(async () => {
     const [offer, { userItemProfileTheme }] = await Promise.all([

@@ -15,7 +15,7 @@ interface TableOverlaysProps {
   open: OpenOverlay;
   onClose: () => void;
   myItems: readonly UserItemCount[];
-  /** Whether up to a thousand of a fidget can be put at once, and not only ten. */
+  /** Whether the player can offer up to a thousand of a fidget at once, instead of ten. */
   canPutMany: boolean;
   onPut: (entry: UserItemCount, amount: number) => void;
   onSticker: (sticker: Emoticon) => void;
