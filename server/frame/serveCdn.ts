@@ -28,7 +28,7 @@ export function serveCdn(server: FastifyInstance, dataDir: string, paintedDir?: 
     const drawn = await drawPicture(path, { width, cacheDir, paintedDir });
     const { body } = drawn;
     const picture = { ...drawn, tag: `"${createHash('sha1').update(body).digest('base64url')}"` };
-    // Sent in place of a picture that could not be drawn: the next request tries again.
+    // A makeshift picture replaces one that could not be drawn. It is not kept, so that the next request tries again.
     if (picture.isMakeshift) return picture;
     if (!kept.has(key)) keptBytes += body.length;
     kept.set(key, picture);

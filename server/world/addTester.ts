@@ -6,7 +6,10 @@ import { startSession } from '../frame/sessions.ts';
 import { DAY } from '../store/Clock.ts';
 import type { Store } from '../store/Store.ts';
 
-/** An account for a test or a try-out: sign in with name and password, or store the token as `uidToken`. */
+/**
+ * An account for a test or a try-out: sign in with name and password, or store the token as `credentials.uidToken` in the
+ * browser's `localStorage`.
+ */
 export interface Tester {
   uid: number;
   username: string;

@@ -117,7 +117,7 @@ it('asks Korean players for a verified phone number', async () => {
 });
 
 it.each(['0', '0.4', '0.6', '0.8', '0.999'])(
-  'still names the gift of a door after it was opened, with luck %s',
+  'still names the gift of a door after it was opened, with the random number %s',
   async (luck) => {
     const mia = await world.addPlayer();
     runCommand(world.store, '', ['luck', luck]);

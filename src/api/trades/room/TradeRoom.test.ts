@@ -105,7 +105,7 @@ it.each([
   room.leave();
 });
 
-it('enters the room again if the player was removed before it had loaded, even if one attempt fails', async () => {
+it('enters the room again if the player was removed before the room had loaded, even if one attempt fails', async () => {
   const { room, shown, getRoomsInfo, enterRoom } = createTradeRoom();
   getRoomsInfo.mockResolvedValueOnce({ statusCode: 404 });
   enterRoom.mockRejectedValueOnce(new Error('no connection')).mockResolvedValue({ statusCode: 201 });

@@ -6,7 +6,7 @@ const LADDER = [RARE, EPIC, UNIQUE, LEGENDARY];
 
 export interface Rung {
   rarityInfoId: RARITY_INFO_ID;
-  /** When it is reached, counted from the start of the reveal. */
+  /** When the capsule takes this colour, in milliseconds from its take-off. */
   at: number;
 }
 

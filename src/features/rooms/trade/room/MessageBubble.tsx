@@ -9,7 +9,7 @@ const POP_MS = 220;
 const FADE_MS = 160;
 const hidden = { opacity: 0, scale: 0.86 };
 
-/** One animation shows and hides a message: to hide it by script would cost a frame, just when the table opens. */
+/** One animation both shows and hides a message: a redraw to hide it would cost a frame, just when the trade table opens. */
 function passing(lasts: number) {
   const duration = lasts + FADE_MS;
   const at = (ms: number) => ({ at: ms / duration });
