@@ -7,6 +7,7 @@ export const REWARDS_A_DAY = {
   'trade-bonus': { withOne: 2, inAll: 10 },
   'gift-box': { withOne: 2, inAll: 10 },
   race: { withOne: 1, inAll: 2 },
+  /** For further races, once the rewards of `race` are used up. */
   'later-race': { withOne: 2, inAll: 4 },
   'quiz-won': { withOne: 1, inAll: 2 },
   'quiz-cheered': { withOne: 2, inAll: 4 },

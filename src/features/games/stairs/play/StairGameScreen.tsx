@@ -61,7 +61,7 @@ export function StairGameScreen() {
   );
 }
 
-/** Where to tap, until the first jump. The character stands in its middle. */
+/** Shows where to tap, until the first jump. The character stands in the middle of the guide. */
 function Guide({ run, imagePath }: { run: StairRun; imagePath: string }) {
   const { name } = useValue(run.phase);
   return (
