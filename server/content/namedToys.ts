@@ -1,4 +1,4 @@
-/** Toys that look over the edge of a web page, by the English words in its text for which they are shown. */
+/** Which toy looks over the edge of a web page whose English text has this word. Toys go by the code points of their emoji. */
 export const namedToys: Readonly<Record<string, string>> = {
   dodo: '1f9a4',
   otter: '1f9a6',

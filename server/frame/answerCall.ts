@@ -83,7 +83,7 @@ function playerOf(store: Store, { access }: AnyEndpoint, token: string): Session
   return player;
 }
 
-/** Runs an endpoint that is not a `Once`. Throws, which undoes all, if a repeated request would charge or reward twice. */
+/** Runs an endpoint that handles a repeated request anew. Throws, which undoes all, if that would charge or reward twice. */
 function anyTimes(
   store: Store,
   { uid }: Session,

@@ -14,7 +14,7 @@ export function escapeHtml(text: string): string {
 
 interface PageLook {
   language?: 'en' | 'ko';
-  /** Seconds. */
+  /** After how many seconds the page loads again; 0 for never. */
   refresh?: number;
   /** The toys that look over the page's edge, by the code points of their emoji: '1f438'. */
   toys?: readonly string[];

@@ -22,7 +22,7 @@ interface LongButtonProps {
   ref?: Ref<View>;
 }
 
-/** The wide candy pill. Not active, it is pale with a grey edge and takes no presses. */
+/** A wide, glossy button. While it is not `active`, it is pale with a grey edge and takes no presses. */
 export function LongButton({
   text,
   onPress,

@@ -26,7 +26,7 @@ interface PlayEvents {
 }
 
 /**
- * One play of a capsule machine after another. The prize is asked for when the coin goes in and may come before or after
+ * The plays at a capsule machine, one at a time. The prize is asked for when the coin goes in and may come before or after
  * the capsule falls; there is one request for each coin, and nothing starts anew before its prize was shown.
  */
 export class CapsulePlay<Coin, Prize> {
@@ -39,7 +39,7 @@ export class CapsulePlay<Coin, Prize> {
   readonly subscribe = this.value.subscribe;
   readonly get = this.value.get;
 
-  /** False when a coin is in already. */
+  /** Returns whether the machine takes the coin: not while another one is in it, nor once it is closed. */
   insert(coin: Coin, askForPrize: (coin: Coin) => Promise<Prize>): boolean {
     if (this.get().step !== 'empty' || this.isClosed) return false;
     this.change({ step: 'inserted', coin });

@@ -1,4 +1,4 @@
-/** What customers ask for, in the order of `questionImages`, and which strokes count as it. The board never reports "o". */
+/** What customers ask for, in the order of `questionImages`, and which signs count as it. The board reports a circle as "♥". */
 export const shapes = [
   { name: 'ShapeLine', accepts: ['-'] },
   { name: 'ShapeUpright', accepts: ['ㅣ'] },

@@ -40,7 +40,7 @@ const SWOLLEN_MS = 500;
 /** The `zIndex` of the first character. Each later one has one less, and no play has as many characters as this. */
 const TOP = 2000;
 
-/** What the screen shows of a play. It moves views without a redraw. */
+/** What the screen shows of a play. It moves views without rendering components again. */
 export class SortingScene {
   readonly background = createFrames();
   readonly scoop = createSprite();

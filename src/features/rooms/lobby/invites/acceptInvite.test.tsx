@@ -9,8 +9,8 @@ afterEach(() => vi.restoreAllMocks());
 const LEO = 7;
 
 it.each([
-  ['returns to the player’s own table if the friend already sits there', [{ uid: LEO }], true],
-  ['fails if the player’s own table is empty', [], false],
+  ['returns to the player’s own room if the friend is already there', [{ uid: LEO }], true],
+  ['fails if nobody else is in the player’s own room', [], false],
 ])('when the friend’s room is taken, %s', async (_, guests, isSeated) => {
   const routes = [
     { name: 'Bottom' },
@@ -30,7 +30,7 @@ it.each([
 
 it.each([
   ['keeps the invitation and frees the seat if the player has gone to another screen', []],
-  ['keeps the seat if another press has already opened the same table', [{ params: { tradeRoomId: 4 } }]],
+  ['keeps the seat if another press has already opened the same room', [{ params: { tradeRoomId: 4 } }]],
 ])('%s', async (_, routes) => {
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
