@@ -30,7 +30,7 @@ async function drawPrize(requestKey: string) {
   };
 }
 
-/** The button of the party's own daily wheel, which players turn by watching an ad. Its prizes are POP, and the items that the party's exchange takes. */
+/** The party's own daily wheel, turned for an ad. Its prizes are POP, and the items that the party's exchange takes. */
 export function AdButton() {
   const wheel = useWheel(useRoulette(askForWheel, 'birthday wheel'), {
     drawPrize,
