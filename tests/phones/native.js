@@ -73,7 +73,7 @@ modules.ExpoAudio = {
 
 /**
  * What tests change about the connection to the back end. `losesNext`: a part of an address, from which the next answer is
- * lost. `extras`: fields and routes to leave out, as if by a back end that has neither them nor request keys.
+ * lost. `extras`: fields and routes that the app does not get. If set, the header `accept-idempotency-key` is missing, too.
  */
 const phoneConnection = (globalThis.phoneConnection = { losesNext: undefined, extras: undefined });
 

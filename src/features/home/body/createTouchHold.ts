@@ -6,8 +6,8 @@ const PRESS_MS = 50;
 const LONGEST_MS = 700;
 
 /**
- * `isHeld` says whether a finger is on the list; `props` go to the view around the list. New cards, which push the list down,
- * wait until it is lifted: otherwise it would then be over another button, and the press would do nothing.
+ * `isHeld` says whether a finger is on the list; `props` go to the view around the list. New cards wait until the finger is
+ * lifted: they push the list down, so that another button would be under the finger, and the press would do nothing.
  */
 export function createTouchHold() {
   const isHeld = createValue(false);

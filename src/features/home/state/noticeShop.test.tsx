@@ -9,7 +9,7 @@ const notice = (id: number, updatedItemList = '') => ({ id, updatedItemList }) a
 const openQueue = () => new NoticeShopQueue(storage);
 const ids = (notices: readonly NoticeShopEntry[]) => notices.map(({ id }) => id);
 
-it('marks the tabs of a new notice once, and after a restart only lists the notice', async () => {
+it('marks the shop tabs of a new notice, and after a restart lists the notice again without marking tabs', async () => {
   await openQueue().check([notice(1, ' cube,\n pop')]);
   expect([localStorage.getItem('notice_shop_cube'), localStorage.getItem('notice_shop_pop')]).toEqual([
     'true',

@@ -42,7 +42,7 @@ export const higherOver = (size: number) => headOf(size) - headOf(CUSTOMER);
 export const FOOD = { width: 0.3 * SCREEN_WIDTH, height: 0.36 * SCREEN_WIDTH } as const;
 export const FOOD_GAP = 0.006 * SCREEN_WIDTH;
 export const FOOD_BOTTOM = Math.min(30, 0.09 * TABLE_HEIGHT);
-/** From the middle of the buttons up to a mouth. */
+/** From the middle of the food buttons up to a customer's mouth. */
 export const WAY_TO_MOUTH = TABLE_HEIGHT + 0.3 * CUSTOMER - FOOD_BOTTOM - FOOD.height / 2;
 
 export const TIMER = 0.2 * SCREEN_WIDTH;

@@ -20,7 +20,7 @@ test('moves a chat with a new message to the top, and lists each chat once', () 
   );
 });
 
-test('shows at once what the player has read and written, but nothing older than the list', () => {
+test('shows at once what the player has read and written, unless the list has a newer message', () => {
   const seen = (chatRoomId: number, createdAt: number, isUnreadChat = false) =>
     ({ chatRoomInfo: { chatRoomId, lastChat: { createdAt }, isUnreadChat } }) as ChatRoomListEntry;
   const list = [seen(1, 90, true), seen(2, 80, true), seen(3, 70)];
