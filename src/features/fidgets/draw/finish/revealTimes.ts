@@ -7,8 +7,9 @@ export const CONTENT_MS = 500;
 const GAP_MS = 300;
 
 /**
- * How long after take-off the contents of the cards are rendered, while the closed capsules still fly: this way ten
- * capsules start as quickly as one. Their animations begin only then, so `FILL_MS` is subtracted from the delays.
+ * The contents of the cards are rendered this long after the capsules' take-off, or later if pictures are still loading:
+ * this way ten capsules start as quickly as one. The times in a `RevealPlan` count from take-off, but an animation in a
+ * card counts its delay from when it is rendered: its delay is the planned time minus `FILL_MS`.
  */
 export const FILL_MS = 100;
 
