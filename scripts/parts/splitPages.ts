@@ -31,7 +31,7 @@ function readModule(source: string, origin: string): [number, WrittenModule] {
   if (paths && lazy.size === 0) throw new Error(`Unknown form of a lazy import in module ${number}`);
   const isIncluded = (id: number | null) => id !== null;
   const opens = ids.filter((_id, index) => lazy.has(index)).filter(isIncluded);
-  // For a lazy import, loadParts.js gets the module's value in `paths`: here simply the module's number.
+  // A lazy import passes `paths[id]` to the loader in loadParts.js, which needs only the id itself.
   const links = opens.length
     ? { ...dependencies, paths: Object.fromEntries(opens.map((id) => [id, id])) }
     : ids;
