@@ -18,7 +18,7 @@ const WARES = [
   ['1f4dc', '1f511', '1f56f-fe0f', '1f52e'],
 ];
 
-/** A shop for magic. The app shows its keeper, drawn below, on the counter. */
+/** A shop for magic. Its counter is empty: the app puts the picture from `keeper` on it. */
 function shop(): Picture {
   const [width, height] = [780, 1688];
   const { drawing, floors, rowHeight } = bookcase(90, 330, 600, 640, { wood: 'night' });
