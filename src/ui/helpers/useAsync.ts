@@ -5,8 +5,8 @@ export type AsyncEffect = () => Promise<void | (() => void)>;
 
 /**
  * Calls `run` after the first drawing and after every change of the dependencies; returns the last failure and a function
- * that clears it. If the element closes or a dependency changes while `run` is pending, its cleanup is never called: set up
- * listeners in `useEffect` instead, unless they have to wait for something.
+ * that clears it. If the element closes or a dependency changes while `run` is pending, the cleanup that this run resolves
+ * to is never called. Set up listeners in `useEffect` instead: here, they might never be removed.
  */
 export function useAsync(
   run: AsyncEffect,
