@@ -63,7 +63,7 @@ export class Opening {
     this.show(hasTorn);
   }
 
-  /** However far it was torn, the rest follows; a tap leaves the ticket closed. */
+  /** Called when the finger lifts: after a drag, the ticket tears open by itself; after a tap, it stays closed. */
   drop(offset: { x: number; y: number }): void {
     if (Math.hypot(offset.x, offset.y) > TAP) void this.open();
     else if (!this.isOpen) this.rest();
