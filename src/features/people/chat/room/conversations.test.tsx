@@ -3,7 +3,7 @@ import { ChatApi, ChatUtils } from '@/api/chat';
 import { DocumentError } from '@/platform/documents/contract';
 import { conversationWith } from './conversations';
 
-it('finds the chat with a friend after a link has named a wrong chat with the same friend', async () => {
+it('still finds the chat with a friend after a link for that friend had a wrong chat id', async () => {
   vi.spyOn(ChatUtils, 'getChatRoomInfo').mockRejectedValue(
     new DocumentError('permission-denied', 'not yours'),
   );
