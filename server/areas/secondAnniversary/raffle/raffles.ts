@@ -29,8 +29,8 @@ export function runningRaffle(store: Store): Raffle {
 }
 
 /**
- * Draws the winners of a round that is over if a player has written in it: they get their replies on the evening of the draw,
- * even if no app asks.
+ * Draws the winners of a round that is over if players have sent postcards: they get their replies on the evening of the
+ * draw, even if nobody opens the raffle.
  */
 export function drawDueRaffle(store: Store): void {
   const isAwaited = store.one(

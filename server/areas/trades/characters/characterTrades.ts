@@ -30,7 +30,7 @@ function find(store: Store, uid: number, tradeId: number): CharacterTrade | unde
   return store.one<CharacterTrade>(sql, uid, tradeId);
 }
 
-/** The character's answer to the player's whole table. It replaces the previous answer. */
+/** The character's answer to all that the player has put on the table. It replaces the previous answer. */
 export function answerTable(
   store: Store,
   uid: number,
@@ -56,7 +56,7 @@ export function answerTable(
   return move;
 }
 
-/** Swaps the player's table for the character's last offer, once; a repeated call returns what the player got then. */
+/** Swaps the player's items for the character's latest offer. A repeated call swaps nothing and returns the same result. */
 export function exchange(store: Store, uid: number, tradeId: number, shown: Tables): ItemIdAndAmount[] {
   const trade = find(store, uid, tradeId);
   if (trade?.received) return JSON.parse(trade.received) as ItemIdAndAmount[];

@@ -41,7 +41,7 @@ export const quizQuestions: readonly QuizQuestion[] = topics.flatMap((topic) =>
   LEVELS.flatMap((level) => topic[level].map((line) => ({ topic: topic.name, level, line }))),
 );
 
-/** How hard each question of a quiz is: players should not fall at once, and few should be left at the end. */
+/** How hard each question of a quiz is: players should not be out at once, and few should be left at the end. */
 export const quizCourse = ['easy', 'easy', 'medium', 'medium', 'medium', 'hard', 'hard'] as const;
 
 export const quizWaitTime: QuizWaitTime = {

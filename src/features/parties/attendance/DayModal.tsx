@@ -21,7 +21,7 @@ interface DayModalProps {
   onClose: () => void;
 }
 
-/** One day's reward, and for today's the button that takes it. */
+/** Shows the reward of one day. For today, it also has the button that takes the reward. */
 export function DayModal({ rewardInfo, state, isLoading, onCheckIn, onClose }: DayModalProps) {
   const { day, attendanceReward } = rewardInfo;
   const title = i18n.t('rewardTitle', { day });

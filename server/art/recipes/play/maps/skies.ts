@@ -9,7 +9,7 @@ const [WIDTH, HEIGHT] = [1200, 1800];
 
 type FarToy = readonly [code: string, x: number, y: number, size: number, turn?: number];
 
-/** What is seen far away; the lowest of it stands on the hills. */
+/** The toys that are seen far away in each landscape. The lowest ones stand on its hills. */
 const FAR: Partial<Record<SceneryName, readonly FarToy[]>> = {
   day: [
     ['1f31e', 640, 270, 290],
@@ -60,7 +60,7 @@ const FAR: Partial<Record<SceneryName, readonly FarToy[]>> = {
 
 export const SKY_NAMES = Object.keys(FAR);
 
-/** Paler than what stands on the map, so that players do not try to jump there. */
+/** The toys in the sky are paler than those on the map, so that players do not try to jump onto them. */
 export const drawSky = (name: string) =>
   still(
     WIDTH,

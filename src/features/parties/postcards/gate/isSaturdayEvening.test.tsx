@@ -12,12 +12,15 @@ test.each([
   ['2026-09-12T18:00:00+09:00', true],
   ['2026-09-12T23:59:59+09:00', true],
   ['2026-09-13T00:00:00+09:00', false],
-])('at %s, it is Saturday evening in Korea: %s, in every time zone', async (now, expected) => {
-  vi.doMock('@/platform/live', () => ({ live: { now: () => Date.parse(now) } }));
-  for (const timeZone of ['Asia/Seoul', 'America/New_York']) {
-    process.env.TZ = timeZone;
-    vi.resetModules();
-    const { isSaturdayEvening } = await import('./isSaturdayEvening');
-    expect([timeZone, isSaturdayEvening()]).toEqual([timeZone, expected]);
-  }
-});
+])(
+  'at %s, it is Saturday evening in Korea: %s, whatever the time zone of the device',
+  async (now, expected) => {
+    vi.doMock('@/platform/live', () => ({ live: { now: () => Date.parse(now) } }));
+    for (const timeZone of ['Asia/Seoul', 'America/New_York']) {
+      process.env.TZ = timeZone;
+      vi.resetModules();
+      const { isSaturdayEvening } = await import('./isSaturdayEvening');
+      expect([timeZone, isSaturdayEvening()]).toEqual([timeZone, expected]);
+    }
+  },
+);

@@ -8,8 +8,7 @@ const minuteOf = (time: number) => {
 };
 
 /**
- * What a row shows besides the message. This depends only on the next older message, so that a new one changes no other
- * row.
+ * What a row shows besides the message. This depends only on the next older message: a new message changes no other row.
  */
 export function describeRow(chat: ChatMessage, older: ChatMessage | undefined) {
   const isFirstOfSender = older?.senderUid !== chat.senderUid;

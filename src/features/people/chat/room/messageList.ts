@@ -2,7 +2,7 @@ import type { StoredMessage } from '@/api/chat';
 import type { ChatStatus } from '@/api/chat/records';
 
 export interface ShownMessage extends StoredMessage {
-  /** Only own messages have one, until they come back from the database. */
+  /** Only the player's own messages have one, until they come back from the database. */
   status?: ChatStatus;
   /** Whether the message will be sent as soon as there is a connection. */
   isWaiting?: boolean;
