@@ -100,7 +100,7 @@ test('a trade-in whose answer was lost counts once, after the player tries again
   await expect(page.getByRole('button', { name: /, 3300 POP/ })).toBeVisible();
 });
 
-test('at the party, the hole takes ten expired tickets at a time, and refuses fewer', async ({
+test('at the party, the hole takes ten expired tickets at a time, and asks for ten when fewer are left', async ({
   enter,
   scene,
   world,

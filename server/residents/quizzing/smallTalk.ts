@@ -4,7 +4,7 @@ import type { OxSide } from '../../../src/api/quiz/records.ts';
 type Occasion = 'hello' | 'thinking' | 'right' | 'fallen';
 type Line = string | ((side: OxSide) => string);
 
-/** A bubble holds fifteen letters. */
+/** What residents say during a quiz. Their speech bubbles hold only fifteen letters. */
 const lines: Readonly<Record<'KR' | 'US', Readonly<Record<Occasion, readonly Line[]>>>> = {
   KR: {
     hello: ['안녕하세요!', '같이 풀어요!', '두근두근', '저 퀴즈 좋아해요'],

@@ -11,7 +11,10 @@ interface CustomerCountProps {
 
 const hop = [{ scale: 1.35 }, {}];
 
-/** How many customers have had their turn; in gold beyond `all`, as after a special guest in the snack shop. */
+/**
+ * How many of `all` customers are done; in the snack shop, only served ones count. A special guest who is served there makes
+ * it one more than `all`: then the number is gold.
+ */
 export const CustomerCount = ({ ui, gone, all }: CustomerCountProps) => (
   <View style={[styles.place, { top: Math.max(0.03 * H, useSafeAreaInsets().top) }]} pointerEvents="none">
     <Picture source={ui.customerCountImage} size={WIDTH} style={styles.plate} />

@@ -68,7 +68,7 @@ export class SortingScene {
 
   /**
    * Shows the play as it is now; to be called before every drawn frame. Reactions to a tap are computed here, too, instead of
-   * by `glide`: a browser needs far longer to begin one, and taps come quickly.
+   * by `glide`: browsers begin a `glide` too slowly for quick taps.
    */
   draw(dt: number) {
     const now = this.clock.now();

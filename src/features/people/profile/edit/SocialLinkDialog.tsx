@@ -21,7 +21,7 @@ interface SocialLinkDialogProps {
   onChange: (url: string) => void;
 }
 
-/** Takes a link only when it leads to the service. */
+/** Asks for the player's link on a social network, and takes only one that leads there. */
 export function SocialLinkDialog({ kind, onClose, onChange }: SocialLinkDialogProps) {
   const [link, setLink] = useState('');
   const [isWrong, setIsWrong] = useState(false);
