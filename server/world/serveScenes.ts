@@ -6,7 +6,7 @@ import { runCommand } from './commands.ts';
 /** POST /test/world with ["scene", "traders"] runs the same command as `npm run world -- scene traders`, for tests. */
 export function serveScenes(server: FastifyInstance, store: Store, dataDir: string): void {
   server.post('/test/world', async (request, reply) => {
-    // Any site that the tester has open could send this too.
+    // Refuses requests of other sites that the tester has open in a browser.
     if (!isFromThisMachine(request) || isFromForeignPage(request)) return reply.callNotFound();
     const words = Array.isArray(request.body) ? request.body.map(String) : [];
     try {

@@ -2,7 +2,7 @@ import type { Player } from '../../frame/Player.ts';
 import { HOUR, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** A first day lasts at least so long: it ends at midnight in Korea, when players elsewhere may have just signed up. */
+/** A first day lasts at least so long, even if midnight in Korea, where a day ends, comes just after the player signed up. */
 const AT_LEAST = 12 * HOUR;
 
 /**

@@ -1,10 +1,10 @@
 import type { FidgetFinish } from '../../content/fidgets/FidgetDesign.ts';
 import { mix } from './mix.ts';
 
-/** Toys are painted squares of this side. */
+/** The width and height of a toy's picture, in pixels. */
 export const SIDE = 256;
 
-/** One spot of a toy, all values from 0 to 1 unless said. */
+/** One pixel of a toy's picture; all values are from 0 to 1 unless said. */
 interface Spot {
   /** Its number, row by row. */
   at: number;

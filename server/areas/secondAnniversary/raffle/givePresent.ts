@@ -2,7 +2,7 @@ import { RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records
 import { CONSOLATION } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
 
-/** Gives the player the present in the reply to a postcard. False without a reply, or if it was given before. */
+/** Gives the player the present in the reply to a postcard. Returns false if there is no reply yet, or its present was given before. */
 export function givePresent(store: Store, uid: number, postcard: number): boolean {
   const reply = openReply(store, uid, postcard);
   if (!reply) return false;

@@ -1,4 +1,4 @@
-/** Animations of the water start together, every 500 ms: browsers put the whole picture together again at each start. */
+/** The aquarium's animations start only at common moments, every 500 ms: browsers redraw the whole screen at each start. */
 export const BEAT_MS = 500;
 
 /** The milliseconds until the first beat after `pause`. */

@@ -104,7 +104,7 @@ export class StairTower {
     return false;
   }
 
-  /** Makes sure that at least one of the two next stairs is a way on, for each stair of a row that is not deadly. */
+  /** Makes sure that from each stair of a row, unless it is deadly, at least one of the two next stairs is a way on. */
   private openWays(row: number, now = 0) {
     for (const stair of this.rows.get(row)?.values() ?? []) {
       if (isKillStair(stair)) continue;
