@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { toyFile } from './toyFile.ts';
 
-/** Where a toy is solid, in shares of its square. */
+/** Where the square picture of a toy is not transparent. All values are shares of the picture's side, from 0 to 1. */
 export interface ToyShape {
   left: number;
   right: number;

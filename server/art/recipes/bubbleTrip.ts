@@ -42,7 +42,7 @@ interface Meadow {
   /** The far left, the far right and the near hill. */
   hills: readonly [readonly [string, string], readonly [string, string], readonly [string, string]];
   tree: string;
-  /** What there is on the near hill: the first two large, the next two small and in the air. */
+  /** What there is on the near hill: the first two are painted large, the next two small and further up. */
   things: readonly [string, string, string, string, string, string, string, string, string];
   flowers: readonly string[];
 }
@@ -88,7 +88,7 @@ const MEADOWS: Readonly<Record<Season, Meadow>> = {
   },
 };
 
-/** From a meadow up to where the stars begin. The middle two thirds are seen on a phone. */
+/** From a meadow up to where the stars begin. Phones show the middle two thirds of the width. */
 async function sky(season: string): Promise<Picture> {
   const { hills, tree, things, flowers } = MEADOWS[season as Season];
   const [left, right, near] = hills;
@@ -164,7 +164,7 @@ async function sky(season: string): Promise<Picture> {
   );
 }
 
-/** Two halves of one bubble; the fidget sits between them. */
+/** Width and height of the bubble's pictures: one of its back and one of its front, with the fidget between them. */
 const BUBBLE = 800;
 const bubbleBack = () =>
   still(

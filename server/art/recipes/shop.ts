@@ -95,7 +95,7 @@ const notice = (colours: readonly [string, string], ...things: string[]): Pictur
     ...things,
   );
 
-/** Snacks that have something to say. */
+/** Announces the sticker pack "Snack Talk": two snacks and a speech bubble. */
 async function talkingSnacks(): Promise<Picture> {
   const [toast, doughnut] = await Promise.all([
     drawFidget({ toy: '1f35e', face: 'happy' }),
@@ -151,7 +151,7 @@ function interview(uid: string): Picture {
     `<rect width="1080" height="360" fill="${shade('right', ...sky)}"/>`,
     twinkles(1080, 360, 50),
     `<ellipse cx="540" cy="372" rx="640" ry="84" fill="#FFFFFF" opacity=".28"/>`,
-    // The play button covers the middle.
+    // Nothing stands in the middle: the play button covers it.
     ...things.map((thing, i) =>
       toy(thing, [180, 350, 760][i] ?? 0, 196, { size: [250, 170, 220][i] ?? 0, turn: i * 6 - 6 }),
     ),

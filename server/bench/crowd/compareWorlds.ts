@@ -3,7 +3,10 @@ import type { World } from './World.ts';
 
 const MAX_EXTRA_MS = 20;
 
-/** Asks both worlds every endpoint with `wanted` in its path, each time as another player: much works only once a day. */
+/**
+ * Measures in both worlds every endpoint with `wanted` in its path, once for each of `players`: many endpoints do their full
+ * work only once a day for a player. Returns false if any is much slower in the large world.
+ */
 export async function compareWorlds(
   small: World,
   large: World,

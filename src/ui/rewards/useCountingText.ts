@@ -3,7 +3,10 @@ import { createSpriteText, startFrameLoop } from '@/platform/sprite';
 
 const COUNT_MS = 900;
 
-/** A number that counts up from `first` to `value`, and later to each higher one, without a redraw. To lower ones it jumps. */
+/**
+ * A number that counts up from `first` to `value`. Later it counts up whenever `value` grows, and jumps when `value` shrinks.
+ * The component is not rendered while it counts.
+ */
 export function useCountingText(value: number, first = value) {
   const [text] = useState(() => createSpriteText(String(first)));
   const shown = useRef(first);

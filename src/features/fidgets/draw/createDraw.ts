@@ -2,7 +2,10 @@ import { CollectionAPI, type CollectionInfo } from '@/api/collections';
 import { createRetry } from '@/api/createRetry';
 import { ItemsAPI } from '@/api/items';
 
-/** Makes a function that draws from a collection or from all fidgets. After a lost answer it repeats the same draw. */
+/**
+ * Makes a function that draws from a collection or from all fidgets. If an answer was lost, the next call with the same
+ * `amount` asks for that draw again, and the player does not pay twice.
+ */
 export const createDraw = (collection: CollectionInfo | undefined) =>
   createRetry(async (amount: number, requestKey) => {
     const { drawedItems } = collection

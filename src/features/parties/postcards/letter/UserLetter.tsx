@@ -28,7 +28,7 @@ interface UserLetterProps {
   parentComponent?: 'userRaffle' | 'sendRaffle' | 'raffleWin';
 }
 
-/** A postcard that was sent, or the answer to it. */
+/** A postcard that a player has sent to a fidget, or the fidget's reply. */
 export function UserLetter({
   userRaffle,
   raffleNumber,
