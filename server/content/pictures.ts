@@ -9,7 +9,7 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/fidgets/<id>.png                a fidget, 400 x 400
  *   /cdn/fidgets/<id>_pressed.png        the same fidget, squeezed flat
  *   /cdn/rarity/<id>_background.png      frame and pill of a rarity, stretched freely
- *   /cdn/rarity/<id>_badge.png           its badge, 24 : 13, for rarities 6 and 7 40 : 11
+ *   /cdn/rarity/<id>_badge.png           its badge, 24 : 13; that of rarities 6 and 7 is 40 : 11
  *   /cdn/collections/<id>.png            round thumbnail
  *   /cdn/avatars/<id>.png                round
  *   /cdn/sounds/<press|release>_<material>.mp3
@@ -29,7 +29,7 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/roulettes/<id>_wheel.png        the part that turns: the prizes of roulettes.ts, the first just left of the top
  *   /cdn/roulettes/<id>_frame.png        the fixed frame with its pointer at the top, as large as the wheel
  *   /cdn/roulettes/<id>_walking.png      mascot while a spin is available, square
- *   /cdn/roulettes/<id>_resting.png      mascot while none is
+ *   /cdn/roulettes/<id>_resting.png      mascot while no spin is available
  *   /cdn/summerGatcha/machine_<name>_<resting|glowing>_<kr|us>.png  a capsule machine with its capsules, 41 : 80
  *   /cdn/characters/<id>.png             a character with which players play, square; <id>_<motion>.png walks and jumps
  *   /cdn/aquarium/<part>.png             waters, swimmers and the turtle with its jewels, see summonPictures.ts

@@ -25,7 +25,7 @@ export function cloud(x: number, y: number, scale: number, opacity = 0.9): strin
   return `<g transform="translate(${x},${y}) scale(${scale})" fill="#fff" opacity="${opacity}"><path d="M-118 18Q-118 -10 -88 -14Q-74 -60 -30 -56Q-6 -86 34 -66Q62 -56 66 -30Q118 -34 128 10Q130 40 96 42H-92Q-118 40 -118 18Z"/></g>`;
 }
 
-/** Dots of light strewn evenly over a field; the same for the same field. */
+/** Dots of light strewn evenly over a field. The same arguments always give the same dots. */
 export function twinkles(width: number, height: number, count: number, opacity = 0.8): string {
   return Array.from({ length: count }, (_, i) => {
     const x = ((i * 0.618034 + 0.13) % 1) * width;

@@ -23,7 +23,7 @@ const NO_DATE = '0000-00-00 00:00:00';
 
 const catalogues = new Map<string, { day: string; items: Map<number, ItemInfo> }>();
 
-/** Fidgets and tickets as the app shows them, by id. Dates move with the Korean day. */
+/** Fidgets and tickets as the app shows them, by id. Built anew each Korean day: some start and end dates depend on it. */
 export function itemCatalogue(regionCode: string, now: number): ReadonlyMap<number, ItemInfo> {
   const language = isKoreanEdition(regionCode) ? 'KR' : 'US';
   const day = koreanDay(now);

@@ -31,7 +31,7 @@ function openStack(shop: ReactNode = 'shop') {
   );
   const go = (action: Parameters<typeof navigation.dispatch>[0]) => act(() => navigation.dispatch(action));
   const endMotion = () => act(() => motions.pop()?.onfinish?.());
-  /** The screens from the lowest to the highest, in brackets those that the browser does not draw. */
+  /** The screens from the lowest to the highest, in brackets those that are hidden. */
   const cards = () =>
     screen.getAllByText(/home|shop|draw/).map((card) => {
       const isCovered = getComputedStyle(card).getPropertyValue('content-visibility') === 'hidden';
@@ -40,7 +40,7 @@ function openStack(shop: ReactNode = 'shop') {
   return { go, endMotion, cards };
 }
 
-it('draws a screen until the next one has covered it, or until its closing animation has ended', () => {
+it('shows a screen until the next one has covered it, or until its closing animation has ended', () => {
   const { go, endMotion, cards } = openStack();
   endMotion();
   expect(cards()).toEqual(['home']);

@@ -4,8 +4,8 @@ import { auth } from '@/session';
 import { useBusy } from '@/ui';
 
 /**
- * Whether the phone's store is selling something, and how to buy there. `IapContextProvider` credits the purchase and
- * tells the player, also of a failure; `onPaid` is for what only the calling screen does.
+ * Whether a purchase in the phone's store is under way, and a function that starts one. `IapContextProvider` credits the
+ * purchase and tells the player, also of a failure; `onPaid` is for what only the calling screen does.
  */
 export function useStorePurchase() {
   const [isBuying, run] = useBusy((error) => console.log('The store sold nothing:', error));

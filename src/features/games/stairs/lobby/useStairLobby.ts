@@ -65,7 +65,7 @@ async function load(): Promise<StairLobby> {
     accepted(StairGameAPI.getStairGame()),
   ]);
   void preloadStairs(info);
-  // A browser fetches each screen's code when it first opens.
+  // Loads the climb's code ahead: a browser would otherwise fetch it only when the climb opens.
   void import('../play/StairGameScreen').catch(() => undefined);
   return { hearts, userStairGame, info };
 }
@@ -78,7 +78,7 @@ export function useStairLobby(onStarted: () => void) {
   const navigation = useNavigation();
   useRefresh(
     () => {
-      // Not while a climb covers the lobby: after a fall, `claimLastFall` could end it, though the player may still go on.
+      // Not while a climb covers the lobby: after a fall, `claimLastFall` could end the climb, though the player may still go on.
       if (!navigation.isFocused()) return;
       refreshPlayer();
       return reload();

@@ -1,6 +1,6 @@
 import { SCREEN_WIDTH } from '@/ui';
 
-/** A page is half the screen wide and rests exactly in its middle; its neighbours peep in from both sides. */
+/** A page is half as wide as the screen and rests in the screen's middle. The pages beside it show at the edges. */
 export const PAGE_WIDTH = 0.5 * SCREEN_WIDTH;
 export const PAGE_HEIGHT = 0.75 * PAGE_WIDTH;
 export const GAP = 0.03 * SCREEN_WIDTH;

@@ -9,8 +9,8 @@ interface Area {
 }
 
 /**
- * The way of the little train through space: straight on until an edge, and off again another way at another speed. It is
- * computed from edge to edge, so that one animation of the device covers each stretch.
+ * The way of the little train through space: straight on to an edge of the screen, then on in another direction at another
+ * speed. Computed from edge to edge, so that each stretch is a single animation.
  */
 export class TrainWay {
   x: number;
