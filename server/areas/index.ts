@@ -55,7 +55,7 @@ import { userTables } from './users/tables.ts';
 import { verification } from './verification/index.ts';
 import { verificationTables } from './verification/tables.ts';
 
-/** One line for each area. */
+/** The endpoints at the addresses that the newest app calls. */
 const current: readonly AnyEndpoint[] = [
   ...app,
   ...clients,

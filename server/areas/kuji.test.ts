@@ -56,13 +56,14 @@ it('gives a prize for every ticket at a machine without blanks, and refuses othe
   chooseEvents(world.store, ['firstAnniversary', 'thirdAnniversaryUS']);
   // The key machine, which has blanks, has a request of its own.
   expect(await draw(KEY_MACHINE)).toBe(400);
+  // Only the first visit of the page gives tickets: three of them.
   const openPage = () => world.call('GET /kuji/getKujiList', { event: 'firstAnniversary' }, mia);
   await openPage();
   await openPage();
   expect([await draw(3), await draw(3), await draw(3), await draw(3)]).toEqual([201, 201, 201, 400]);
 });
 
-it('lists the winners of each event’s own prizes, already at the first visit', async () => {
+it('lists winners of each event’s own prizes even before a player has drawn one', async () => {
   world = await openTestWorld();
   chooseEvents(world.store, ['firstAnniversary', 'thirdAnniversaryUS']);
   const mia = await world.addPlayer('mia');

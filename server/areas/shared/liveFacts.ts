@@ -11,7 +11,7 @@ import { mayChat } from '../friend/friendship.ts';
 import { findRoom, membersOf } from '../rooms/rooms.ts';
 import { tradeOfRoom } from '../trades/trades.ts';
 
-/** What the areas tell the live documents' access rules. */
+/** What the access rules of the live documents need to know about rooms, players and their belongings. */
 export function liveFacts(store: Store): LiveFacts {
   return {
     room: (id) => {

@@ -4,7 +4,7 @@ import { liveOf } from '../../live/index.ts';
 import type { Store } from '../../store/Store.ts';
 import type { Trade } from './trades.ts';
 
-/** Both tables as one text: equal things added up and sorted, so that equal tables have equal texts. */
+/** What both players of a trade offer, as one text. Equal things are added up and sorted: equal offers have equal texts. */
 export function tablesText(entries: readonly TableEntry[]): string {
   const sums = new Map<string, TableEntry>();
   for (const { uid, itemId, amount } of entries) {
@@ -16,7 +16,7 @@ export function tablesText(entries: readonly TableEntry[]): string {
   return JSON.stringify([...sums.values()].sort((a, b) => a.uid - b.uid || a.itemId - b.itemId));
 }
 
-/** What lies on the tables at this moment, as both players see it. */
+/** What both players offer at this moment, as they see it on their screens. */
 export function liveTables(store: Store, { id, room, host, guest }: Trade): TableEntry[] {
   const { documents } = liveOf(store);
   return [host, guest].flatMap((uid) =>

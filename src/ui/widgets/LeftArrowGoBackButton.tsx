@@ -8,7 +8,7 @@ import { PressableOpacity } from './PressableOpacity';
 interface LeftArrowGoBackButtonProps {
   style?: StyleProp<ViewStyle>;
   color?: string;
-  /** Back to the tabs, whatever lies between. */
+  /** Leads to the first tab instead of the previous screen. */
   goHome?: boolean;
 }
 

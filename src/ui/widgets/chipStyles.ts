@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { softShadow } from '../theme';
 
-/** The white pill of all chips. */
+/** What all chips look like: a white pill with a small picture and a text. */
 export const chipStyles = StyleSheet.create({
   pill: {
     flexDirection: 'row',

@@ -15,7 +15,7 @@ interface LobbyProps {
   isStarting: boolean;
 }
 
-/** Tells without words who is to be hit, and what the next round costs. */
+/** The page before a round: the player's best score, and a start button that shows what the round costs. */
 export function Lobby({ page, onStart, isStarting }: LobbyProps) {
   const pictures = page.data?.uiResources;
   return (

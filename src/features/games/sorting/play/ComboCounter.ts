@@ -26,7 +26,7 @@ export class ComboCounter {
     this.shownAt = now;
   }
 
-  /** Each new number jumps a little. */
+  /** Shows each new number a little larger for a moment. */
   draw(now: number) {
     this.pulse.set({ scale: 1 + 0.2 * Math.max(0, 1 - (now - this.shownAt) / PULSE_MS) });
   }

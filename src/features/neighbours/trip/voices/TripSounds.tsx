@@ -9,7 +9,7 @@ const LOADING_MS = 500;
 
 /** Music, and what is heard and felt when a phase begins. */
 export function TripSounds({ phase }: { phase: TripPhase }) {
-  // Loaded only when a fidget has boarded the bubble: it flies off seconds later.
+  // Sounds that are not loaded while the bubble is empty: a fidget that boards it flies off only seconds later.
   const inFlight = (name: string) => (phase === 'ready' ? undefined : tripSound(name));
   const list = useSound(tripSound('listup.MP3'));
   const plop = useSound(tripSound('insert1.mp3'));

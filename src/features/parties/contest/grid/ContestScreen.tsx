@@ -12,7 +12,7 @@ export function ContestScreen() {
   const uid = useAuth((state) => state.userInfo.uid);
   useState(() => openContest(uid));
   const page = usePageData(loadContest);
-  // The player may have verified a phone number meanwhile, or a new day may have begun.
+  // A player who comes back may have verified a phone number, which voting needs, or may have a new day's votes.
   useRefresh(refreshVoter);
   const current = useContest((state) => state.current);
   return (

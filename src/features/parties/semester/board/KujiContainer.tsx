@@ -14,7 +14,7 @@ export function KujiContainer({ kuji }: { kuji: KujiInfo }) {
   const [isOpen, setIsOpen] = useState(false);
   const photocard = photocardOf(kuji);
   const close = () => setIsOpen(false);
-  // Closes when another screen opens: the overlay would cover a photocard whose draw was delayed by a lost connection.
+  // Closes when another screen opens, which the overlay would cover: a photocard's prize may arrive late and open its own.
   useFocusEffect(useCallback(() => () => setIsOpen(false), []));
   const label = i18n.t('LabelBoardPrizes', { name: i18n.t(photocard.title) });
   return (

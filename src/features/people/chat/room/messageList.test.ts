@@ -12,7 +12,7 @@ const message = (id: string, createdAt: number, status?: ShownMessage['status'])
   forbiddenWordType: FORBIDDEN_WORD_TYPE.normal,
 });
 
-it('keeps the player’s new message when a later one by the friend arrives first', () => {
+it('keeps the player’s sent message when the database first returns a later one by the friend', () => {
   const own = message('own', 100, CHAT_STATUS.created);
   const friends = message('friend’s', 105);
   expect(withNewest([own], [friends], 50).messages).toEqual([friends, own]);
