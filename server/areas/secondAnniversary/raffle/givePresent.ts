@@ -2,7 +2,7 @@ import { RaffleReplyStatus } from '../../../../src/api/secondAnniversary/records
 import { CONSOLATION } from '../../../content/index.ts';
 import type { Store } from '../../../store/Store.ts';
 
-/** Gives the player the present in the reply to a postcard. Returns false if there is no reply yet, or its present was given before. */
+/** Gives the player the present in the reply to a postcard. Returns false if there is none yet, or none any more. */
 export function givePresent(store: Store, uid: number, postcard: number): boolean {
   const reply = openReply(store, uid, postcard);
   if (!reply) return false;

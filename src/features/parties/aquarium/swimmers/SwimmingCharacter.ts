@@ -25,7 +25,7 @@ const POSTMAN = SCREEN_WIDTH / 500 / FRAME_MS;
 const EASE = 0.005 / FRAME_MS ** 2;
 const STEEPEST = 30;
 const HELD_SCALE = 1.2;
-/** Each glide takes longer than the time until the next call of `swim`, by this factor: if that call is late, fidgets don't stop. */
+/** Each glide takes longer than the time until the next call of `swim`, by this factor: a late call must not stop the fidget. */
 const SLACK = 1.25;
 
 /** How far the swimmers may go beyond the sides of the screen. */
