@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { auth } from './store';
 
-/** How long the login load waits for the phone's store, which may never answer. */
+/** How long a login waits for the phone's store, which may never answer. */
 const LONGEST_STORE_WAIT_MS = 8000;
 
 async function askStore(products: StoreProduct[]) {
