@@ -1,6 +1,6 @@
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Calls `act` whenever the player or the network comes back. */
+/** Calls `act` whenever the player comes back to the page, and when a lost connection is back. */
 export function onReturn(act: () => void): Unsubscribe {
   const handleChange = () => {
     if (document.visibilityState === 'visible') act();

@@ -29,7 +29,7 @@ const RARE_UP_TO = 2;
 export const isRarePrize = ({ weight }: Prize) => weight <= RARE_UP_TO;
 
 const RESIDENT_COMES_EVERY = 40 * MINUTE;
-/** How many tickets residents draw from a new board, and the most when a player looks at a board after a long time. */
+/** Residents draw so many tickets from a new board, and no more at once when nobody has looked at a board for long. */
 const VISITS_AT_ONCE = 12;
 const FIRST_WINNERS = 6;
 

@@ -28,7 +28,7 @@ const ACCOUNTS_A_DAY = 5;
 const ACCOUNTS_AN_HOUR = 50;
 /**
  * The most sign-in tries for one account within `span`: from one network address (`here`), and from all (`everywhere`).
- * After `free` tries from one address, each further one takes a second longer.
+ * After `free` tries from one address, each further one is delayed by a second.
  */
 const TRIES = { span: 15 * 60_000, free: 4, here: 10, everywhere: 50 };
 

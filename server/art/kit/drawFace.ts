@@ -118,7 +118,7 @@ export function drawFace(
     .join('');
 }
 
-/** Other eyes for a toy that has a face: its own are left out. */
+/** Other eyes for a toy that has a face. The caller draws the toy without its own eyes. */
 export function drawEyes(
   mood: Mood,
   eyes: readonly Eye[],

@@ -137,7 +137,7 @@ const missingJewel = async (n: string): Promise<Picture> =>
     `<g filter="url(#pale)" opacity=".45">${nested(await drawItem(jewels[Number(n)] ?? 6501), { x: 0, y: 0, scale: 0.5 })}</g>`,
   );
 
-/** 0 to 2 the empty places, 3 to 5 the place that waits for the jewel in the hand, 6 to 8 the jewel in its place. */
+/** 0 to 2: the empty places on the shell; 3 to 5: a place lit up while its jewel is dragged; 6 to 8: the jewel in its place. */
 async function slot(n: string): Promise<Picture> {
   const [x, y] = SLOTS[Number(n) % 3] ?? SLOTS[0];
   const state = Math.floor(Number(n) / 3);
@@ -198,8 +198,8 @@ const bubbles = (step: string): Picture => {
 };
 
 /**
- * The ice in which the summoned fidget rises; in the second picture it is about to burst. It fills the upper part: below it
- * the turtle sits.
+ * The ice in which the summoned fidget rises; in the second picture the ice is about to burst. It leaves the lower part of
+ * the picture free for the turtle.
  */
 const ice = (state: string): Picture =>
   still(

@@ -2,7 +2,7 @@ import type { Store } from '../../store/Store.ts';
 
 const DOCUMENTS = 'documents';
 
-/** The texts of the largest messages that the live connection accepts, by their names. */
+/** Live messages that are large or much work for the server: their JSON, by the names that the bench prints. */
 export function liveMessages(store: Store, uid: number): Record<string, string> {
   const { chat = 0 } =
     store.one<{ chat: number }>('SELECT min(id) AS chat FROM chat_rooms WHERE one = ?', uid) ?? {};

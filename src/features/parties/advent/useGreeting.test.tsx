@@ -12,7 +12,7 @@ const calendar = (timeInfo: Time) =>
 it.each([
   ['for five seconds when a door can be opened', Time.Present, true, false],
   ['until a tap when no door can be opened', Time.Past, true, true],
-  ['for five seconds before the calendar has started', Time.Future, false, false],
+  ['for five seconds when the calendar has not started yet', Time.Future, false, false],
 ])('shows the greeting %s', (_, timeInfo, hasStarted, staysLong) => {
   const loaded = calendar(timeInfo);
   const { result, rerender } = renderHook((doors) => useGreeting(doors, hasStarted), {

@@ -9,7 +9,10 @@ interface Occasion {
   seenKey: string;
 }
 
-/** Shows the promotions once on a device, to players who have bought none yet. Returns whether the screen has opened. */
+/**
+ * Shows the promotions to a player who has spent the last ticket and has never bought a promotion, once on each device.
+ * Returns whether the screen has opened.
+ */
 export async function offerPromotion({ itemId, seenKey }: Occasion): Promise<boolean> {
   const { userInventoryMap, productPurchaseList, homeData } = auth.getState();
   const hasSpentAll = userInventoryMap.get(itemId)?.count === 0;

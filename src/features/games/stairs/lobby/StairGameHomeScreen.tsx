@@ -20,7 +20,7 @@ const wobble = keyPoints({
 });
 const flyAway = [{}, { y: -60, scale: 1.4, opacity: 0 }];
 
-/** Hearts buy plays of the stair game; time brings them back, and so do ads. */
+/** The stair game's first page. Each play costs a heart; hearts come back with time, or at once for an ad. */
 export function StairGameHomeScreen() {
   const [plays, setPlays] = useState(0);
   const started = useSound(`${IMAGE_CDN_URL}/music/stop_sound.mp3`);

@@ -24,7 +24,7 @@ export function CommentInputBar({ draft, color, isBusy, onTouch, onFocus, onSubm
     if (onTouch) onTouch();
     else if (words.trim() !== '')
       onSubmit(words, () => {
-        // The player may have begun the next comment by then, perhaps below another entry.
+        // While this comment was being sent, the player may have begun another one, perhaps below another entry.
         if (draft.get() === words) draft.set('');
       });
   };
