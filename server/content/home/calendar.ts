@@ -92,8 +92,8 @@ export const isInSeason = (party: Party, day: string, regionCode: string): boole
   days[party] === 'always' || seasonsOf(party, regionCode).some((season) => isWithin(season, day));
 
 /**
- * The day on which a party last began. `parties` has all the names under which editions know it. Without a season in this
- * edition it is the first day of the year.
+ * The day on which a party last began. `parties` has all the names under which editions know it. If it has no season in this
+ * edition, returns the first day of the year.
  */
 export const firstDayOf = (parties: readonly Party[], day: string, regionCode: string): string =>
   parties

@@ -1,4 +1,4 @@
-/** The tabs of `Bottom`. */
+/** The routes of the bottom tabs, with their parameters. */
 export type TabParams = {
   Home: { verified?: boolean } | undefined;
   Item: { collectionId?: number } | undefined;

@@ -11,7 +11,10 @@ interface EditedShelf {
   editedUserItemInfoList: EditedUserItemInfo[];
 }
 
-/** If another device has changed the shelf, a save is refused. Within this time it is sent again, and replaces that change. */
+/**
+ * If another device has changed the shelf, a save is refused. Up to this long after the player's press it is sent again, and
+ * replaces that change.
+ */
 const REPLACE_WITHIN_MS = 5000;
 /** How many of its own versions this device remembers. */
 const MOST_VERSIONS = 20;
