@@ -28,7 +28,7 @@ interface PageProps {
   children?: ReactNode;
 }
 
-/** A whole screen: what surrounds its content, and how to go back: by arrow and by button. */
+/** The frame of a whole screen: background, title row and footer. The arrow and the phone's back button leave the screen. */
 export function Page({
   title = '',
   onBack,
