@@ -3,7 +3,7 @@ import type { UserItemCount } from '../items/records';
 
 /**
  * The live documents below `room/{roomId}`. Ids in paths are decimal texts. A new listener of a collection first gets all
- * documents that exist, as added.
+ * documents that exist, as if they had just been added.
  */
 export const roomPaths = {
   room: (roomId: number) => `room/${roomId}`,

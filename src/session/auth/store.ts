@@ -18,7 +18,7 @@ export type OfferedProduct = StoreProduct & { localizedPrice: string };
 
 /** The state that the whole app shares. Screens read it member by member through `useAuth`. */
 export interface Auth {
-  /** "" without a session. Another value starts a login load, unless `renewSession` has set it. */
+  /** "" without a session. For a new value the app loads all data of the player, unless `renewSession` has set it. */
   uidToken: string;
   /** The session loads, or something like maintenance keeps the player out: the loading stack is shown. */
   isLoading: boolean;
@@ -37,7 +37,7 @@ export interface Auth {
   userQuestList: UserQuest[];
 
   homeData: HomeData;
-  /** Nothing before the first login load. */
+  /** Undefined until the player's data has been loaded. */
   NPCData: NpcHubData | undefined;
   adProbability: HomeData['adProbability'];
   canClaimOfflineReward: boolean;

@@ -54,7 +54,7 @@ export function useWayTo<Params extends readonly unknown[]>(lead: (...params: Pa
   };
 }
 
-/** The guarded back: a second call within 300 ms is dropped, so a double tap closes one screen. */
+/** Returns a function that leads back. A second call within 300 ms is dropped: a double tap must not close two screens. */
 export function useGoBack() {
   const navigation = useNavigation();
   const [press] = useState(() => createPressLock(BACK_GUARD_MS));

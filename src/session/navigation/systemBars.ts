@@ -3,8 +3,8 @@ import { backButton } from '@/platform/backButton';
 import { navigationBar } from '@/platform/navigationBar';
 
 /**
- * Keeps the hardware back button from leaving a screen. With a callback, the first press runs it and goes on to the
- * next handler; later ones are no longer caught.
+ * Keeps the hardware back button from leaving a screen. With a callback, it does not: the first press runs the callback and
+ * then leads back as usual, and further presses do only that.
  */
 export function useBlockBackNavigation(callback?: () => void) {
   useEffect(() => {

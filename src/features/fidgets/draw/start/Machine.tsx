@@ -3,7 +3,7 @@ import { IMAGE_CDN_URL } from '@/api/config';
 import { MotionView, Picture, SCREEN_HEIGHT } from '@/ui';
 
 const PICTURE = `${IMAGE_CDN_URL}/draw/machine.png`;
-/** Smaller where the panel below needs the room. */
+/** Smaller on low screens: the panel below needs the space. */
 export const MACHINE_HEIGHT = Math.min(210, SCREEN_HEIGHT * 0.21);
 const WIDTH = MACHINE_HEIGHT / 1.1;
 

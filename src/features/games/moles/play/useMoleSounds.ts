@@ -5,7 +5,7 @@ import { useSound } from '@/ui';
 import type { MoleEvent } from '../rules/MoleRound';
 import type { MoleRun } from './MoleRun';
 
-/** What a round sounds and feels like. */
+/** What a round sounds and feels like. A `zodav` is a friend, whom the player should not hit. */
 export function useMoleSounds({ events }: MoleRun) {
   const monster = useSound(`${ASSET_CDN_URL}/moleGame/monster_hit_1.mp3`);
   const pop = useSound(`${ASSET_CDN_URL}/moleGame/pop_hit_2.mp3`);
