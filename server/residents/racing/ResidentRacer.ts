@@ -11,7 +11,7 @@ import { RaceRunner, type RunnerCourse } from './RaceRunner.ts';
 
 const STEP_EVERY = 100;
 
-/** One resident in the room of a race: waits, runs, and looks on. */
+/** One computer player in the room of a race: waits, runs, and then looks on. */
 export class ResidentRacer {
   private readonly visit: RoomVisit;
   private readonly runner: RaceRunner;

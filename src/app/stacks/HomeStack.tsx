@@ -13,7 +13,7 @@ const Stack = createStack<MainParams>();
 
 const routes = (Object.entries(mainRoutes) as [keyof MainParams, MainRoute][]).map(([name, route]) => ({
   name,
-  // Made once: a new component at each drawing would build the screen anew.
+  // Made only once: with a new component in every render, React would build the screen anew each time.
   component: route.requiredParams ? withRecords(route.screen, route.requiredParams) : route.screen,
   options: optionsOf(route.transition, route.backSwipe),
 }));
