@@ -4,7 +4,7 @@ import { expect, tabBar, type Journey, type Tester, type World } from '../journe
 import { open, type Opening, type Visit } from './openings';
 import { installRemote } from './Remote';
 
-/** Replaces the mouse by touches. Otherwise the browser would look for the element below it after every change. */
+/** Replaces the mouse by touches: after every change, a browser looks for the element below the mouse, which takes time. */
 async function emulateTouches(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setEmitTouchEventsForMouse', { enabled: true, configuration: 'mobile' });

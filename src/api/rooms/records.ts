@@ -53,6 +53,7 @@ export interface ServerInfo {
   gameId?: number;
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface RoomInfo {
   /** 0 or less: not a room. */
   id: number;
@@ -116,7 +117,7 @@ export interface RoomEventAction {
   emoticonAction?: { imagePath: string };
   /** The delays are in milliseconds, from the arrival of the move. */
   buttonAction?: { type: ButtonActionType; fireDelay: number[] };
-  /** Everything that it has on its table from now on. */
+  /** Everything that the partner has on its table from now on. */
   uploadItemAction?: { rewardItems: { itemId: number; amount?: number; item: ItemInfo }[] };
 }
 

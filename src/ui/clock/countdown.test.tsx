@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { live } from '@/platform/live';
 import { Countdown } from './Countdown';
 
-/** The device's clock is ten minutes slow. */
+/** How far the back end's clock is ahead of the device's, in milliseconds. */
 const AHEAD = 600_000;
 
 beforeEach(() => {
