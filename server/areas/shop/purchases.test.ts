@@ -78,7 +78,7 @@ it('offers a timed sale once and only until it ends, but credits every payment',
     const moved = Number(world.store.setting('clock') ?? 0) + hours * 3_600_000;
     world.store.setSetting('clock', String(moved));
   };
-  // Nothing is sold on the first day.
+  // A new player gets no sale on the first day.
   expect(await look()).toEqual([]);
   wait(24);
   const [first] = await look();

@@ -42,6 +42,7 @@ export interface MolePoppingTimeResources {
   earnMessage: string;
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface MoleUiResources extends DayGameSigns {
   closeButton: string;
   lobbyBackgroundImage: string;

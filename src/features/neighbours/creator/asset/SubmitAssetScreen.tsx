@@ -14,7 +14,7 @@ import { assetTypeOf } from './assetTypes';
 import { ImageUploadView } from './ImageUploadView';
 import { TypeTabs } from './TypeTabs';
 
-/** A picture for the adventure maps. */
+/** The form on which players submit a picture for the adventure maps. */
 export function SubmitAssetScreen() {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const username = useAuth((state) => state.userInfo.username);

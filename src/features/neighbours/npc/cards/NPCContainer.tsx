@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, color: ThemeColors.white, fontSize: 15, lineHeight: 18, fontWeight: 'bold' },
   about: { color: ThemeColors.white, fontSize: 13, lineHeight: 17 },
-  // So that the names of neighbours stand at one height.
+  // So that the names on two cards side by side stand at one height.
   twoLines: { minHeight: 34 },
 });
