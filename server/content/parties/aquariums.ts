@@ -35,7 +35,7 @@ const waiting = (itemId: number, size: number, place: UnknownPositionInfo): Swim
 });
 const secret = (itemId: number, size: number): Swimmer => ({ itemId, type: Hidden, size });
 
-/** Where the turtle calls its friends. */
+/** The aquarium in which the turtle calls its friends: fidgets that players win. */
 const summoning: Aquarium = {
   type: AquariumType.SUMMON,
   events: ['aquariumSummon'],

@@ -4,8 +4,8 @@ import { KujiAPI } from '@/api/kuji';
 import type { AquariumDrawResult } from '@/api/kuji/records';
 
 /**
- * Makes a function by which the turtle calls a friend, for jewels. After a lost answer the next try gets the same friend, and
- * takes no more jewels.
+ * Makes a function that pays jewels for a prize, a fidget that the turtle calls. After a lost answer the next try gets the same
+ * fidget, and takes no more jewels.
  */
 export function createSummon() {
   const draw = createRetry((_: void, requestKey) => accepted(KujiAPI.postDrawItem(undefined, requestKey)));
