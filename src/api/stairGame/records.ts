@@ -7,6 +7,7 @@ export interface UserGameHeartInfo {
   remainMilliseconds: number;
 }
 
+// Only the local back end sends the fields that are marked `@extra`.
 export interface UserStairGame {
   /** The most steps of one play. */
   bestRecord: number;

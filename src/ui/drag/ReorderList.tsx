@@ -36,8 +36,8 @@ interface ReorderListProps<T> {
 const JITTER = 8;
 
 /**
- * Things that a long press lifts and carries to another place, in a row or a grid. Also by Alt and the arrow keys and
- * by a screen reader's actions.
+ * Entries in a row or a grid that the player can put into another order: with a long press and a drag, with Alt and the arrow
+ * keys, or by a screen reader's actions.
  */
 export function ReorderList<T>({
   entries,
