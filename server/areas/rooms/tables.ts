@@ -1,8 +1,8 @@
 import type { TableSteps } from '../../store/Database.ts';
 
 /**
- * `box` holds the saved contents of a mystery box. `room_members` keeps the players of an ended room: late signals still
- * reach them.
+ * `box` holds the saved contents of a mystery box. `room_members` also keeps the players of ended rooms: only members may read
+ * what players send each other in a room, and the last of it may arrive late.
  */
 export const roomTables: TableSteps = {
   name: 'rooms',

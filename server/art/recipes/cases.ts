@@ -8,7 +8,7 @@ import type { Recipes } from '../Recipe.ts';
 /** Light, main and dark colour of a shelf, and what stands on top of it from left to right. */
 type Look = readonly [colours: readonly [string, string, string], ornaments: readonly string[]];
 
-/** By the number of the shelf: the shop's picture shows the same furniture from further away. */
+/** The look of each shelf, by its number. The shop's pictures show the same shelves from further away. */
 const LOOKS: Readonly<Record<number, Look>> = {
   1: [WOODS.honey, ['1f331', '1f4da', '1f33b']],
   2: [

@@ -2,5 +2,5 @@ import type { NavigationBar } from './contract';
 
 export type { NavigationBar } from './contract';
 
-/** A browser page has no such bar. */
+/** Does nothing: a browser page has no bar with system buttons. */
 export const navigationBar: NavigationBar = { setColor() {}, hide() {}, show() {} };

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/i18n';
 import { Text, ThemeColors } from '@/ui';
 
-/** Shows that the connection is lost: the others only seem to stand still. By default it is below the close button. */
+/** Says that the connection is lost: the other players only seem to stand still. By default it is below the close button. */
 export function OfflineNotice({ style }: { style?: StyleProp<ViewStyle> }) {
   const { top } = useSafeAreaInsets();
   return (
