@@ -12,7 +12,7 @@ const pages: Readonly<Record<SocialMediaId, string>> = {
   [SocialMediaId.Discord]: 'https://discord.com/',
 };
 
-/** Makes a resident's profile worth a visit: complete collections on the shelf, a costume, links. */
+/** Makes a resident's profile worth a visit: complete collections on display, a theme, and links. */
 export function decorateProfile(store: Store, { uid, regionCode, loves, theme, links = [] }: Resident): void {
   const costume = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
   const items = [...(starterGoods.items ?? []), ...(costume ? [{ itemId: costume.itemId }] : [])];

@@ -75,8 +75,8 @@ export function homeData(
 }
 
 /**
- * The cards at the top of home. On a player's first day there is only one until the first draw, which says how to begin, and
- * then none until the gift is opened.
+ * The cards at the top of home. On a player's first day there is only one, which says how to begin. It goes with the first
+ * draw, and other cards come only when the player has opened their gift.
  */
 function cardsFor(
   newcomer: Newcomer | undefined,

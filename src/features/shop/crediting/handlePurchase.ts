@@ -31,7 +31,7 @@ const isMine = ({ account }: Purchase) => !account || account === storeAccount(a
 async function credit(purchase: Purchase, wasAnswerLost: boolean) {
   if (!isMine(purchase)) return;
   const credited = await creditPurchase(purchase);
-  // Where this fails, the store reports the purchase again, and the back end knows it.
+  // If this fails, the store reports the purchase again, but the back end does not credit it twice.
   await attempt(() => billing.finishPurchase(purchase));
   const kind = kindOf(purchase.storeProductId);
   const refreshing = Promise.all([attempt(getUserInfo), kind === 'promo' && attempt(getUserItemCounts)]);

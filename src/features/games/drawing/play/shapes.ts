@@ -1,4 +1,7 @@
-/** What customers ask for, in the order of `questionImages`, and which signs count as it. The board reports a circle as "♥". */
+/**
+ * The shapes that customers ask for, in the order of `questionImages`. `accepts`: the signs by which the board may report the
+ * shape; a circle comes as "♥".
+ */
 export const shapes = [
   { name: 'ShapeLine', accepts: ['-'] },
   { name: 'ShapeUpright', accepts: ['ㅣ'] },
