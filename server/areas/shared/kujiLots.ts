@@ -45,7 +45,7 @@ export function takeTicket(store: Store, { uid, regionCode }: Drawer, board: Kuj
   return board.prizes[place];
 }
 
-/** Lets residents draw, so that the parties' pages have winners to show. */
+/** Lets residents, the computer players, draw: so the parties' pages have winners to show. */
 export function letResidentsDraw(store: Store, boards: readonly Kuji[], regionCode: string): void {
   for (const board of boards) {
     if (board.isLot) stockOf(store, board, regionCode);

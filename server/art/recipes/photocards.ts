@@ -12,7 +12,7 @@ interface Look {
   star: string;
 }
 
-/** The two photocards of the semester. The character on them tells them apart, no letter does. */
+/** The two photocards of the semester. Each shows a character of its own. */
 export const photocards: Readonly<Record<PhotocardColour, Look>> = {
   Pink: { colours: ['#FFD9EC', '#FF7FB8', '#D8307E'], star: '1f419' },
   Blue: { colours: ['#CDEBFF', '#58AEF7', '#2566D8'], star: '1f427' },

@@ -5,7 +5,7 @@ import { laterResidents } from './laterResidents.ts';
 import { moveIn } from './moveIn.ts';
 import type { Resident } from './Resident.ts';
 
-/** User name, display name, bio, avatar and favourite series of each. Some are creators, too: see creators.ts. */
+/** The computer players: user name, display name, bio, avatar and favourite series of each. */
 export const residents: readonly Resident[] = [
   moveIn(101, 'KR', ['mallangdal', '말랑달', '밤에 그리고 낮에 누르는 사람 🌙', 21, [8, 12]]),
   moveIn(102, 'US', ['dotbydot', 'Dot by Dot', 'Two dots and it has a soul.', 22, [13, 15]], {

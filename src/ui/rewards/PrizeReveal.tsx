@@ -4,7 +4,7 @@ import { RewardReveal } from './RewardReveal';
 
 interface PrizeRevealProps {
   prize: KujiPrize | MachinePrize;
-  /** Otherwise "You won …!" */
+  /** By default "You won …!" */
   text?: string;
   sound?: string;
   /** Called when the player presses "Confirm": must remove this component. */

@@ -4,7 +4,7 @@ import { attribution } from '@/platform/attribution';
 import { device } from '@/platform/device';
 import { auth, setUidToken } from '@/session';
 
-/** What sign-up and sign-in tell about the device. */
+/** What the app tells the back end about the device at sign-up and sign-in. */
 export async function describeDevice() {
   const [clientToken, deviceId] = await Promise.all([loadClientTokenFromStorage(), device.getDeviceId()]);
   return { clientToken, deviceId, regionCode: auth.getState().regionCode };

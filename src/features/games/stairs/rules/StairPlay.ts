@@ -94,7 +94,7 @@ export class StairPlay {
     }
   }
 
-  /** Puts the character back on a stair that holds: the same one, or the one beside it if that was deadly. */
+  /** Puts the character back on a safe stair: the one on which it died, or the next one in the row if that stair kills. */
   revive() {
     if (this.isAlive) return;
     const { row, column } = this.at;

@@ -6,7 +6,7 @@ import { parseMarks } from './parseMarks';
 export const MarkedText = ({ text, ...rest }: TextProps & { text: string }) => (
   <Text {...rest}>
     {parseMarks(text).map(({ text: words, mark }, at) => (
-      // The pieces of one text never change their places.
+      // The index can be the key: the pieces of one text never change their places.
       <Text key={at} style={mark && styles[mark]}>
         {words}
       </Text>

@@ -24,7 +24,7 @@ export function OwnList({ title, customs, onRemoved, isShown = () => true, child
     if (!selected) return;
     setList((before) => before.filter(({ id }) => id !== selected.id));
     onRemoved(selected);
-    // Another one may have been opened meanwhile.
+    // While the back end was hiding this submission, the player may have opened another one.
     setSelected((current) => (current === selected ? undefined : current));
   };
   return (

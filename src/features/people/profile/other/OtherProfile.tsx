@@ -18,7 +18,7 @@ import { UserBlockOrReport } from './UserBlockOrReport';
 
 interface OtherProfileProps {
   uid: number;
-  /** Brings the list of the screen below up to date. */
+  /** Called after a change of the friendship: refreshes the list from which the profile was opened. */
   onChangeMutualStatus?: () => unknown;
 }
 
