@@ -50,6 +50,7 @@ export const RedeemErrorCode = {
 } as const;
 export type RedeemErrorCode = keyof typeof RedeemErrorCode;
 
+// Only the local back end knows the fields and requests that are marked `@extra`.
 export interface QuestReward {
   rewardType: REWARD_TYPE;
   amount: number;

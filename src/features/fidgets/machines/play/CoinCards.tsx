@@ -38,7 +38,7 @@ export function CoinCards({ coins, countOf, price, onInsert }: CoinCardsProps) {
 
 const BELOW_GUIDE = 0.032 * WINDOW_HEIGHT;
 const CARD = 0.12 * WINDOW_HEIGHT;
-/** The only coin lies in the middle, two at the sides. */
+/** A single coin lies in the middle, two lie at the sides. */
 const placeOf = (i: number, count: number) =>
   count === 1
     ? { left: (SCREEN_WIDTH - CARD) / 2 }

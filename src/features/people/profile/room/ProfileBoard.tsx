@@ -14,7 +14,7 @@ interface ProfileBoardProps {
   theme: ItemProfileTheme | null | undefined;
   avatar: ReactNode;
   names: ReactNode;
-  /** What the viewer can do about this player. */
+  /** Edits the player's own profile, or makes friends with another player. */
   button: ReactNode;
   friendCount: number | undefined;
   bio: string | undefined;
