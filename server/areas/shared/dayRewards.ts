@@ -43,8 +43,8 @@ export function takenRewards(
 }
 
 /**
- * For calendars that give one reward a day in their order, however many days the player stays away: the days taken, the next
- * day, and whether it may be taken already.
+ * For calendars on which a missed day is not lost: the player takes one a day, in order. Returns the days taken, the next one,
+ * and whether it may be taken already.
  */
 export function dayInTurn(store: Store, player: Taker, calendar: DayCalendar) {
   const rewards = takenRewards(store, player, calendar);

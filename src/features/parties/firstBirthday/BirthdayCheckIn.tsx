@@ -1,7 +1,7 @@
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { BusyOverlay, useLateCode } from '@/ui';
 
-/** The party's daily mission, over the screen that opens it. Its code is only loaded then. */
+/** The first birthday's daily check-in, shown over another screen. Its code is loaded only when it is opened. */
 export function BirthdayCheckIn({ onClose }: { onClose: () => void }) {
   const modal = useLateCode(
     () => import('./checkIn/FirstAnniversaryAttendanceModal'),
