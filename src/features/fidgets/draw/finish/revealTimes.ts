@@ -1,6 +1,6 @@
 import { hasRarity, type ItemInfo } from '@/api/items/records';
 
-/** How long a capsule flies to its place, the frame is drawn around it, and its fidget takes to come out. */
+/** How long it takes until a capsule has flown to its place, then until its frame is drawn, then until its fidget is out. */
 export const TILE_MS = 250;
 export const FRAME_MS = 1000;
 export const CONTENT_MS = 500;
