@@ -1,4 +1,4 @@
-/** x and y of the place, how wide the toy is there, all in shares of its square, and lean in degrees. */
+/** Where something is worn, and how wide the toy is there, in shares of its picture's side; `turn` leans it, in degrees. */
 export type WearPlace = readonly [x: number, y: number, width: number, turn?: number];
 
 /** Where a hat's brim rests, for toys whose highest point is no head. */

@@ -355,7 +355,7 @@ const snowMountain: World = {
   ],
 };
 
-/** What residents have built, the oldest first. */
+/** The maps that computer players have built, the oldest first. */
 export const residentWorlds: readonly World[] = [
   blockHouse,
   lighthouse,
