@@ -11,7 +11,7 @@ interface Message {
   at: number;
 }
 
-/** What this server would send by phone and mail. It holds codes that open accounts: for this machine's eyes only. */
+/** What this server would send by phone and mail. It holds codes that open accounts: only this machine may see it. */
 export function serveOutbox(server: FastifyInstance, store: Store): void {
   server.get('/outbox', (request, reply) => {
     if (!isFromThisMachine(request)) return reply.callNotFound();

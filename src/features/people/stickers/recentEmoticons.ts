@@ -10,7 +10,7 @@ export const recentTabKey = (uid: number) => `recentEmoticonTab_${uid}`;
 
 export const keyOf = ({ emoticonPackId, id }: Emoticon) => `${emoticonPackId}_${id}`;
 
-/** Oldest first, each once. */
+/** Puts the sticker that was just sent at the end of the list: the oldest come first, and each only once. */
 export const withRecent = (keys: Keys, key: string): Keys =>
   [...keys.filter((known) => known !== key), key].slice(-MOST);
 

@@ -17,7 +17,7 @@ const sparkleThen = [
 ];
 const appear = [{ opacity: 0 }, {}];
 
-/** Light behind the bubble: three blinks while a fidget settles in, endless and with sparkles when it is back. */
+/** Light behind the bubble: blinks three times while a fidget gets in, and without end, with sparkles, after the trip. */
 export const Glow = ({ isEndless }: { isEndless: boolean }) => (
   <MotionView frames={appear} duration={200} style={styles.layer} pointerEvents="none">
     <MotionView
