@@ -60,7 +60,7 @@ export interface ItemGift {
   receiver?: BasicUserInfo;
   item: ItemType;
   itemName: string;
-  /** @extra */
+  /** @extra Only the local back end sends it. */
   imagePath?: string;
   paidCube: number;
   giftStatus: GiftStatus;
