@@ -4,7 +4,7 @@ import { expect, loseAnswer, test } from './world';
 
 const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}(, |$)`) });
 
-/** From a fidget into the hole. */
+/** How far a fidget is dragged to land in the hole. */
 const UP = { y: -240 };
 
 /** Waits until the hole takes fidgets: only then it shows a speech bubble, an alert without a button. */

@@ -55,7 +55,7 @@ const services: ConversationServices = {
 let owner = 0;
 let known: Conversation[] = [];
 
-/** A link may name a chat that is not the player's, for example the notification of another account. */
+/** A link may name a chat that is not the player's, for example a notification that was meant for another account. */
 function isWrong({ state }: Conversation) {
   const { trouble, room } = state.getState();
   return trouble === 'closed' && !room;
