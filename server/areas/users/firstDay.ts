@@ -2,12 +2,10 @@ import type { Player } from '../../frame/Player.ts';
 import { HOUR, koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 
-/** A first day lasts at least so long, even if midnight in Korea, where a day ends, comes just after the player signed up. */
+/** A first day lasts at least so long. Without this, it could end minutes after the sign-up, at midnight in Korea. */
 const AT_LEAST = 12 * HOUR;
 
-/**
- * Whether the player signed up today: on their first day players are not asked or offered anything before they have played.
- */
+/** Whether it is still the player's first day: sales, daily presents and the reminder to check in begin only after it. */
 export function isFirstDay(store: Store, { uid }: Pick<Player, 'uid'>): boolean {
   const player = store.one<{ createdAt: number }>(
     'SELECT created_at AS createdAt FROM players WHERE uid = ?',
