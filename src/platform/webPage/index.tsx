@@ -19,8 +19,8 @@ export const WebPage: WebPageComponent = ({ html, title, onMessage, style, ref }
         source={{ html }}
         accessibilityLabel={title}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-        // The page may open no other address: the next line refuses them. This list must have all, as the phone's browser would open
-        // any that is missing here.
+        // The page may open no other address: the next line refuses them. This list has to allow all, as the phone's browser
+        // would open those that it lacks.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
         domStorageEnabled={false}
