@@ -93,7 +93,7 @@ export function rouletteStatusOf(
 ): RouletteStatus & { statusCode: number } {
   const wheel = wheelFor(store, player, rouletteId);
   if (!wheel) return { statusCode: NO_SPIN, ...emptyRouletteStatus };
-  // Describes the wheel even if it was spun today: events show its button all day, and say that it can be spun again tomorrow.
+  // Describes the wheel even if it was spun today: events show its button all day, and say when it can be spun again.
   const isSpent = store.ledger.isSettled(player.uid, spinKey(store, rouletteId));
   return { statusCode: isSpent ? NO_SPIN : 200, ...rouletteStatus(wheel, player.regionCode) };
 }
