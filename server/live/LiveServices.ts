@@ -4,7 +4,7 @@ import type { LiveFacts } from './LiveFacts.ts';
 import type { Listeners } from './Listeners.ts';
 import type { PushTray } from './PushTray.ts';
 
-/** What all connections share. */
+/** What the live connections of all apps share. */
 export interface LiveServices {
   documents: DocumentStore;
   push: PushTray;

@@ -11,7 +11,7 @@ export interface WorldPiece {
 
 /** An adventure that a resident has built. */
 export interface World {
-  /** Who built it in each edition. */
+  /** The uid of the resident who built it, for each edition. */
   makers: { KR: number; US: number };
   name: Words;
   description: Words;

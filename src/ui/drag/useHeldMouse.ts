@@ -1,2 +1,2 @@
-/** Lets a drag go on outside its view. On phones it does so anyway: a touch belongs to the view where it began. */
+/** Needed only in browsers. On phones a drag goes on outside its view anyway: a touch belongs to the view where it began. */
 export const useHeldMouse = (): object => ({});

@@ -8,7 +8,7 @@ interface StatementRowProps {
   onPress: () => void;
 }
 
-/** One statement with its round mark; a press anywhere ticks or unticks it. */
+/** One of the statements that the player has to tick before deleting the account. A press anywhere on the row ticks it. */
 export function StatementRow({ statement, isTicked, onPress }: StatementRowProps) {
   return (
     <PressableOpacity

@@ -30,7 +30,7 @@ export const LINE = [
 export const BEHIND = { x: 0.12 * SCREEN_WIDTH, y: -0.68 * CUSTOMER, scale: 0.28, opacity: 0 } as const;
 
 export const BUBBLE = { width: 0.8 * SCREEN_WIDTH, height: 0.8 * 0.4065 * SCREEN_WIDTH } as const;
-/** One food of an order. */
+/** Width and height of one food in the bubble of an order. */
 export const CELL = 0.178 * BUBBLE.width;
 
 /** From the edge of the table up to the tail of the bubble, over a customer who has risen. */
