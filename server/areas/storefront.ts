@@ -35,7 +35,7 @@ export const storefront = [
 export interface Receipt {
   storeProductId: string;
   transactionId: string;
-  /** For whom it was bought; empty when the store was not told. */
+  /** The `storeAccount` of the player who has paid; empty when the store was not told. */
   account: string;
 }
 

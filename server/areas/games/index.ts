@@ -31,7 +31,7 @@ export const gameTables: TableSteps = {
 const endpoint = endpointsOf<GamesEndpoints>();
 
 const [REFUSED, NO_GAME] = [400, 404];
-/** More than players can type: the name that the app suggests contains the player's name, and may be longer. */
+/** Longer than a name that players can type: the name that the app suggests contains their username. */
 const LONGEST_NAME = 30;
 const MOST_LINES = 6;
 /** `DISCARDED`: the player has left the map of a new adventure without saving it. */

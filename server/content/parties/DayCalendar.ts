@@ -3,7 +3,7 @@ import type { Reward } from '../Prize.ts';
 
 /** Rewards that each player can get once a season. */
 export interface Seasonal {
-  /** The name under which the players' rewards are stored, so it may never change: 'anniversary'. */
+  /** The name under which the players' rewards are stored, such as 'anniversary'. It may never change. */
   name: string;
   /** A new season begins on the first day of these parties. */
   parties: readonly Party[];

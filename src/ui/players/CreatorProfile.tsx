@@ -8,7 +8,7 @@ interface CreatorProfileProps extends ProfileRowLook {
 
 const framed = { borderWidth: 1, borderColor: ThemeColors.line };
 
-/** The maker of an item. */
+/** A row with the picture and the name of a creator, whose works are for sale. */
 export function CreatorProfile({
   displayName,
   creatorProfileInfo,

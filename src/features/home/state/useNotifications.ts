@@ -60,7 +60,7 @@ export function useNotifications() {
   };
   const tries = useRef<KeptTrying>(undefined);
   useEffect(() => () => tries.current?.stop(), []);
-  /** Also runs whenever the player comes back to the tab: a lost connection shows no alert, and the request is repeated. */
+  /** Runs at every visit to the tab, so a lost connection shows no alert: the request is repeated instead. */
   const fetchUserNoti = async () => {
     tries.current?.stop();
     try {

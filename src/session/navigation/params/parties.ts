@@ -8,7 +8,7 @@ export type FourthAnniversaryParams = {
   Index: undefined;
   Draw: undefined;
   Raffle: undefined;
-  /** The black hole, for expired tickets alone. The main stack has another screen of this name. */
+  /** The black hole, which takes only expired tickets here. The main stack has another screen of this name. */
   Exchange: NeighboursParams['ItemExchange'];
 };
 
@@ -28,7 +28,7 @@ export type PartiesParams = {
   FourthAnniversary: NavigatorScreenParams<FourthAnniversaryParams> | undefined;
   SecondAttendance: undefined;
   Contest: undefined;
-  /** Which entry, and all of them in the order in which the contest showed them. */
+  /** The entry to show, and all entries in the order in which the contest showed them. */
   ContestItem: { contestItemId: number; contestItemIds: readonly number[] };
   Aquarium: { type?: string | number } | undefined;
   AquariumDraw: { drawResources?: AquariumDrawResources } | undefined;

@@ -28,7 +28,7 @@ export class TennisRacket extends GameObject {
     this.render();
   }
 
-  /** Moves by the arrows that are held: `right` and `down` are -1, 0 or 1. Without one the racket stays where it is. */
+  /** Moves by the arrow keys that are held: `right` and `down` are -1, 0 or 1. If both are 0, the racket stays where it is. */
   steer(right: number, down: number) {
     const degree = (Math.atan2(down, right) * 180) / Math.PI;
     this.setVelocity({ speed: right || down ? STRIDE : 0, degree });

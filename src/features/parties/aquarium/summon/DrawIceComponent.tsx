@@ -24,7 +24,7 @@ const rise = [{}, { y: -0.3 * SCREEN_HEIGHT, scale: 1.5 }, { y: -0.04 * SCREEN_H
 const shake = [{}, { at: 0.3, x: 0.01 * SCREEN_HEIGHT }, { at: 0.6, x: -0.01 * SCREEN_HEIGHT }, {}];
 const appear = [{ opacity: 0 }, {}];
 
-/** The ice with the friend in it: it comes up, and the first touch breaks it. */
+/** The ice with a new sea friend in it. The ice comes up, and the first touch breaks it. */
 export function DrawIceComponent({
   changeAssets,
   AquariumDrawAsset,
