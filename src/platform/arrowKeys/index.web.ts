@@ -11,7 +11,7 @@ export const arrowKeys: ArrowKeys = {
   addListener(listener) {
     const handleKey = (event: KeyboardEvent) => {
       const direction = DIRECTIONS[event.key];
-      if (!direction || event.repeat) return;
+      if (!direction || event.repeat || isInFieldOrDialog(event)) return;
       event.preventDefault();
       listener(direction);
     };
