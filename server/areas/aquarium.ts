@@ -31,7 +31,7 @@ const endpoint = endpointsOf<AquariumEndpoints & KujiEndpoints>();
 const REFUSED = 400;
 /** Fidgets look to the left in their pictures: one that sets off to the right needs a mirrored picture. */
 const { left, right } = AquariumCharacterDirection;
-/** The postman swims in every aquarium. He is no fidget, so this is his id among the characters. */
+/** The mascot swims in every aquarium. He is no fidget, so this is his id among the characters. */
 const POSTMAN = 9001;
 
 export const aquarium = [
@@ -126,8 +126,8 @@ function charactersOf({ swimmers }: Aquarium): AquariumCharacter[] {
       type: AquariumCharacterType.Ad,
       size: 14,
       direction: left,
-      movingImage: aquariumPicture('postman'),
-      unknownImage: aquariumPicture('postman_asleep'),
+      movingImage: aquariumPicture('mascot'),
+      unknownImage: aquariumPicture('mascot_asleep'),
     },
   ];
 }

@@ -1,6 +1,6 @@
 import type { KujiEndpoints } from '../../../src/api/kuji/records.ts';
 import { PLAYS_A_DAY } from '../../../src/api/records.ts';
-import { dayPrizes, SHORTEST_MEAL } from '../../content/games/dayPrizes.ts';
+import { dayPrizes, SHORTEST_PLAY } from '../../content/games/dayPrizes.ts';
 import { kujiPrize, prizeGoods } from '../../content/Prize.ts';
 import { specialGuest } from '../../content/games/tycoonGame.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
@@ -14,7 +14,7 @@ const endpoint = endpointsOf<KujiEndpoints>();
 
 const REFUSED = 400;
 const DAY_PRIZE = 'day prize';
-const rules = { shortest: SHORTEST_MEAL, mostPointsASecond: 0 };
+const rules = { shortest: SHORTEST_PLAY, mostPointsASecond: 0 };
 
 const prizesToday = (store: Store, uid: number) =>
   pointsOfDay(store, uid, DAY_PRIZE, koreanDay(store.now())).length;

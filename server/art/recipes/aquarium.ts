@@ -107,7 +107,7 @@ const stranger = async (id: string): Promise<Picture> => {
 };
 
 /** The mascot of the day's wheel, in its swimming ring; asleep once the wheel was turned. */
-const postman = async (isAsleep: boolean): Promise<Picture> => {
+const mascot = async (isAsleep: boolean): Promise<Picture> => {
   const face = isAsleep ? 'sleepy' : 'happy';
   const drawing = await drawFidget({ toy: '1f439', extra: 'swim_ring', face }, { isAfloat: true });
   return still(
@@ -270,6 +270,6 @@ export const aquariumRecipes: Recipes = {
   'aquarium/swimmer_{}.png': swimmer,
   'aquarium/mirrored_{}.png': mirrored,
   'aquarium/stranger_{}.png': stranger,
-  'aquarium/postman.png': () => postman(false),
-  'aquarium/postman_asleep.png': () => postman(true),
+  'aquarium/mascot.png': () => mascot(false),
+  'aquarium/mascot_asleep.png': () => mascot(true),
 };

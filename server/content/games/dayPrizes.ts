@@ -19,4 +19,4 @@ export const dayPrizes: readonly Prize[] = [
  * The shortest possible play of snack time, in milliseconds: four quick bites, the first of them at once. Plays of the other
  * two games with these prizes take longer.
  */
-export const SHORTEST_MEAL = 2500;
+export const SHORTEST_PLAY = 2500;

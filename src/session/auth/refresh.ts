@@ -40,7 +40,7 @@ export async function getUserInfo() {
 /** Loads the player's record in the background, for example after a payment. A failure is only logged. */
 export const refreshPlayer = () =>
   void getUserInfo().catch((error: unknown) =>
-    console.log('Purse and quests are not up to date yet:', error),
+    console.log('Balance and quests are not up to date yet:', error),
   );
 
 const progressWith = (canTrade: boolean) => ({
@@ -92,7 +92,9 @@ export async function checkItemCounts() {
 
 /** Counts the player's items anew, for example at an event that hands some out. A failure is only logged. */
 export const recountItems = () =>
-  getUserItemCounts().catch((error: unknown) => console.log('The shelf is not up to date yet:', error));
+  getUserItemCounts().catch((error: unknown) =>
+    console.log('The item counts are not up to date yet:', error),
+  );
 
 /** Loads the player's record and items anew in the background, after the player has got or given something. */
 export function refreshBelongings() {

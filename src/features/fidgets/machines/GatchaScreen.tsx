@@ -86,7 +86,7 @@ function Machines({ machines }: { machines: readonly KujiInfo[] }) {
           key={kuji.id}
           kuji={kuji}
           isGlowing={isGlowTime && !EXCHANGES.includes(kuji.id)}
-          bounce={bounce.index === i ? bounce.time : 0}
+          bounce={bounce.index === i ? bounce.hops : 0}
           onPress={() => handlePress(kuji)}
         />
       ))}

@@ -3,7 +3,7 @@ import { EVENT_CDN2_URL, EVENT_CDN_URL } from '@/api/config';
 const soundOf = (name: string) => `${EVENT_CDN2_URL}/wendlemoor/aquarium/sound/${name}.mp3`;
 
 export const BUTTON_SOUND = soundOf('button_sound');
-/** Played when the player touches the postman or picks up a jewel. */
+/** Played when the player touches the mascot or picks up a jewel. */
 export const SELECT_SOUND = soundOf('oceans_select');
 export const TOUCH_SOUND = `${EVENT_CDN_URL}/aquarium_display/santaVillage/draw_touch_ornament_4.mp3`;
 export const SUCCESS_SOUND = soundOf('success_all_sound');

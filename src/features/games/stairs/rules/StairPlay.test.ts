@@ -68,8 +68,8 @@ it.each([
   [1, 1780, true, 0],
   [2, 1490, true, 0],
   [2, 2100, false, 1],
-] as const)('a stair with blink mode %i is gone after %i ms: %s', (mode, age, isDead, opacity) =>
-  expect(blinkAt(mode, age)).toEqual({ isDead, opacity }),
+] as const)('a stair with blink mode %i is gone after %i ms: %s', (mode, age, isGone, opacity) =>
+  expect(blinkAt(mode, age)).toEqual({ isGone, opacity }),
 );
 
 it('always offers a safe stair for the next jump, even if most stairs are deadly', () => {

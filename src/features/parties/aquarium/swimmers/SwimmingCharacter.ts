@@ -20,7 +20,7 @@ const { Ad } = AquariumCharacterType;
 const FRAME_MS = 1000 / 60;
 const SLOW = 0.4 / FRAME_MS;
 const QUICK = 1.4 / FRAME_MS;
-/** The speed of the postman, the swimmer of type `Ad`. */
+/** The speed of the mascot, the swimmer of type `Ad`. */
 const POSTMAN = SCREEN_WIDTH / 500 / FRAME_MS;
 const EASE = 0.005 / FRAME_MS ** 2;
 const STEEPEST = 30;
@@ -141,7 +141,7 @@ export class SwimmingCharacter extends GameObject {
     this.y = isAbove ? top + half : bottom - half;
     const isLeaving = Math.sin((this.degree * Math.PI) / 180) < 0 === isAbove;
     if (!isLeaving) return;
-    // The postman (type `Ad`) goes on level, the others bounce off.
+    // The mascot (type `Ad`) goes on level, the others bounce off.
     this.degree = this.aquariumCharacter.type === Ad ? (this.isHeadingLeft ? 180 : 0) : -this.degree;
   }
 
