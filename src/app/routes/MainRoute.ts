@@ -6,11 +6,10 @@ export interface MainRoute {
   screen: ComponentType;
   transition?: Transition;
   backSwipe?: BackSwipe;
-  /**
-   * If one of these parameters is missing, the player is led to the tabs. Each must be a record or a function; with a `?`
-   * after its name, it may also be a text or a number.
-   */
-  requiredParams?: readonly string[];
+  /** Ids (or texts) without which the screen cannot work: if one is missing, the player is led to the tabs. */
+  requiredIds?: readonly string[];
+  /** The same for parameters that are records or functions. A link cannot carry these. */
+  requiredRecords?: readonly string[];
 }
 
 /** The routes of one wing. */

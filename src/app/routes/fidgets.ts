@@ -3,7 +3,7 @@ import type { RouteTable } from './MainRoute';
 
 export const fidgetsRoutes = {
   DrawItem: {
-    screen: lazyScreen(() => import('@/features/fidgets/draw/GetItemScreen'), true),
+    screen: lazyScreen(() => import('@/features/fidgets/draw/GetItemScreen'), { isOftenOpened: true }),
     backSwipe: 'off',
   },
   Gatcha: {
@@ -14,22 +14,24 @@ export const fidgetsRoutes = {
     screen: lazyScreen(() => import('@/features/fidgets/machines/GachaMachine')),
     transition: 'fadeFromBottom',
     backSwipe: 'off',
-    requiredParams: ['kujiInfo'],
+    requiredRecords: ['kujiInfo'],
   },
   CoinExchange: {
     screen: lazyScreen(() => import('@/features/fidgets/machines/CoinExchangeScreen')),
     backSwipe: 'off',
-    requiredParams: ['kujiInfo'],
+    requiredRecords: ['kujiInfo'],
   },
   Lottery: {
     screen: lazyScreen(() => import('@/features/fidgets/lottery/LotteryScreen')),
     backSwipe: 'off',
   },
   EditInventory: {
-    screen: lazyScreen(() => import('@/features/fidgets/items/shelf/EditInventoryScreen'), true),
+    screen: lazyScreen(() => import('@/features/fidgets/items/shelf/EditInventoryScreen'), {
+      isOftenOpened: true,
+    }),
     transition: 'slide',
     backSwipe: 'off',
-    requiredParams: ['userInventoryId?'],
+    requiredIds: ['userInventoryId'],
   },
   FidgetIndex: {
     screen: lazyScreen(() => import('@/features/fidgets/items/books/FidgetIndexScreen')),
@@ -40,6 +42,6 @@ export const fidgetsRoutes = {
     screen: lazyScreen(() => import('@/features/fidgets/items/books/FidgetIndexItemsScreen')),
     transition: 'slide',
     backSwipe: 'on',
-    requiredParams: ['fidgetIndexId?'],
+    requiredIds: ['fidgetIndexId'],
   },
 } satisfies RouteTable;

@@ -9,13 +9,13 @@ export const gamesRoutes = {
     screen: lazyScreen(() => import('@/features/games/stairs/play/StairGameScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
-    requiredParams: ['stairGame', 'stairGameOption', 'userStairGamePlay'],
+    requiredRecords: ['stairGame', 'stairGameOption', 'userStairGamePlay'],
   },
   PoppingTime: {
     screen: lazyScreen(() => import('@/features/games/stairs/bonus/PoppingTimeScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
-    requiredParams: ['poppingTimeResources'],
+    requiredRecords: ['poppingTimeResources'],
   },
   CatTennis: {
     screen: lazyScreen(() => import('@/features/games/tennis/CatTennisScreen')),
@@ -32,7 +32,7 @@ export const gamesRoutes = {
   MoleGamePoppingTime: {
     screen: lazyScreen(() => import('@/features/games/moles/bonus/MoleGamePoppingTimeScreen')),
     backSwipe: 'off',
-    requiredParams: ['moleGameInfo', 'onEndPoppingTime'],
+    requiredRecords: ['moleGameInfo', 'onEndPoppingTime'],
   },
   Attendance: {
     screen: lazyScreen(() => import('@/features/games/snackTime/AttendanceScreen')),
@@ -50,6 +50,6 @@ export const gamesRoutes = {
     screen: lazyScreen(() => import('@/features/games/snackShop/prize/TycoonGameRewardScreen')),
     transition: 'scaleIn',
     backSwipe: 'off',
-    requiredParams: ['onEndReward'],
+    requiredRecords: ['onEndReward'],
   },
 } satisfies RouteTable;

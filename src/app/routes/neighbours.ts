@@ -22,11 +22,11 @@ export const neighboursRoutes = {
   },
   CheckMyFidget: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/own/CheckMyFidgetScreen')),
-    requiredParams: ['fidgets', 'onFidgetRemoved'],
+    requiredRecords: ['fidgets', 'onFidgetRemoved'],
   },
   Disclaimer: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/disclaimer/DisclaimerScreen')),
-    requiredParams: ['originalImage?'],
+    requiredIds: ['originalImage'],
   },
   SubmissionComplete: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/disclaimer/SubmissionCompleteScreen')),
@@ -36,6 +36,6 @@ export const neighboursRoutes = {
   },
   CheckMyAsset: {
     screen: lazyScreen(() => import('@/features/neighbours/creator/own/CheckMyAssetScreen')),
-    requiredParams: ['assets', 'onAssetRemoved'],
+    requiredRecords: ['assets', 'onAssetRemoved'],
   },
 } satisfies RouteTable;

@@ -20,7 +20,7 @@ export const partiesRoutes = {
   KujiDraw: {
     screen: lazyScreen(() => import('@/features/parties/semester/tear/KujiDrawScreen')),
     backSwipe: 'off',
-    requiredParams: ['kuji', 'drawKujiItem'],
+    requiredRecords: ['kuji', 'drawKujiItem'],
   },
   Anniversary: {
     screen: lazyScreen(() => import('@/features/parties/firstBirthday/hub/AnniversaryScreen')),
@@ -63,7 +63,7 @@ export const partiesRoutes = {
   ContestItem: {
     screen: lazyScreen(() => import('@/features/parties/contest/entry/ContestItemScreen')),
     transition: 'slide',
-    requiredParams: ['contestItemIds'],
+    requiredRecords: ['contestItemIds'],
   },
   Aquarium: {
     screen: lazyScreen(() => import('@/features/parties/aquarium/AquariumScreen')),

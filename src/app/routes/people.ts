@@ -17,10 +17,10 @@ export const peopleRoutes = {
   Report: {
     screen: lazyScreen(() => import('@/features/people/friends/report/ReportScreen')),
     transition: 'slide',
-    requiredParams: ['uidToReport?'],
+    requiredIds: ['uidToReport'],
   },
   Profile: {
-    screen: lazyScreen(() => import('@/features/people/profile/ProfileScreen'), true),
+    screen: lazyScreen(() => import('@/features/people/profile/ProfileScreen'), { isOftenOpened: true }),
     transition: 'slide',
   },
   EditProfile: {
@@ -32,7 +32,7 @@ export const peopleRoutes = {
     transition: 'slide',
   },
   ChatRoom: {
-    screen: lazyScreen(() => import('@/features/people/chat/room/ChatRoomScreen'), true),
+    screen: lazyScreen(() => import('@/features/people/chat/room/ChatRoomScreen'), { isOftenOpened: true }),
     transition: 'slide',
   },
   ProfileTheme: {

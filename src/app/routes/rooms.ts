@@ -5,20 +5,20 @@ export const roomsRoutes = {
   Game: {
     screen: lazyScreen(() => import('@/features/rooms/race/GameScreen')),
     backSwipe: 'off',
-    requiredParams: ['roomId?', 'gameId?'],
+    requiredIds: ['roomId', 'gameId'],
   },
   CustomGame: {
     screen: lazyScreen(() => import('@/features/rooms/roam/CustomGameScreen')),
     backSwipe: 'off',
-    requiredParams: ['roomId?', 'gameId?'],
+    requiredIds: ['roomId', 'gameId'],
   },
   RoomList: {
-    screen: lazyScreen(() => import('@/features/rooms/lobby/RoomListScreen'), true),
+    screen: lazyScreen(() => import('@/features/rooms/lobby/RoomListScreen'), { isOftenOpened: true }),
   },
   OxGame: {
     screen: lazyScreen(() => import('@/features/rooms/quiz/OxGameScreen')),
     backSwipe: 'off',
-    requiredParams: ['roomId?', 'gameId?'],
+    requiredIds: ['roomId', 'gameId'],
   },
   GameList: {
     screen: lazyScreen(() => import('@/features/rooms/adventures/list/GameListScreen')),
@@ -27,12 +27,12 @@ export const roomsRoutes = {
   MapEditor: {
     screen: lazyScreen(() => import('@/features/rooms/maker/map/MapEditorScreen')),
     backSwipe: 'off',
-    requiredParams: ['mapId?'],
+    requiredIds: ['mapId'],
   },
   GameEditor: {
     screen: lazyScreen(() => import('@/features/rooms/adventures/editor/GameEditorScreen')),
     backSwipe: 'off',
-    requiredParams: ['gameId?'],
+    requiredIds: ['gameId'],
   },
   InviteList: {
     screen: lazyScreen(() => import('@/features/rooms/lobby/invites/InviteListScreen')),
@@ -41,18 +41,18 @@ export const roomsRoutes = {
   Trade: {
     screen: lazyScreen(() => import('@/features/rooms/trade/room/TradeScreen')),
     backSwipe: 'off',
-    requiredParams: ['tradeRoomId?'],
+    requiredIds: ['tradeRoomId'],
   },
   TradeLog: {
     screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogScreen')),
   },
   TradeLogDetail: {
     screen: lazyScreen(() => import('@/features/rooms/trade/history/TradeLogDetailScreen')),
-    requiredParams: ['log'],
+    requiredRecords: ['log'],
   },
   EventTrade: {
     screen: lazyScreen(() => import('@/features/rooms/trade/event/EventTradeScreen')),
     backSwipe: 'off',
-    requiredParams: ['roomEvent'],
+    requiredRecords: ['roomEvent'],
   },
 } satisfies RouteTable;

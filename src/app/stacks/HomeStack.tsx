@@ -7,14 +7,14 @@ import { returnToRoute } from './returnToRoute';
 import { stackProps } from './stackProps';
 import { startUnder } from './startUnder';
 import { optionsOf } from './transitions';
-import { withRecords } from './withRecords';
+import { withRequiredParams } from './withRequiredParams';
 
 const Stack = createStack<MainParams>();
 
 const routes = (Object.entries(mainRoutes) as [keyof MainParams, MainRoute][]).map(([name, route]) => ({
   name,
   // Made only once: with a new component in every render, React would build the screen anew each time.
-  component: route.requiredParams ? withRecords(route.screen, route.requiredParams) : route.screen,
+  component: withRequiredParams(route),
   options: optionsOf(route.transition, route.backSwipe),
 }));
 

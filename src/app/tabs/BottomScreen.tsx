@@ -12,10 +12,10 @@ const Tab = createTabs<TabParams>();
 
 const tabs = {
   Home: HomeScreen,
-  Item: lazyScreen(() => import('@/features/fidgets/items/ItemScreen'), true),
-  NPCNavigation: lazyScreen(() => import('@/features/neighbours/npc/NPCListScreen'), true),
-  Friends: lazyScreen(() => import('@/features/people/friends/FriendsScreen'), true),
-  Chats: lazyScreen(() => import('@/features/people/chat/list/ChatRoomListScreen'), true),
+  Item: lazyScreen(() => import('@/features/fidgets/items/ItemScreen'), { isOftenOpened: true }),
+  NPCNavigation: lazyScreen(() => import('@/features/neighbours/npc/NPCListScreen'), { isOftenOpened: true }),
+  Friends: lazyScreen(() => import('@/features/people/friends/FriendsScreen'), { isOftenOpened: true }),
+  Chats: lazyScreen(() => import('@/features/people/chat/list/ChatRoomListScreen'), { isOftenOpened: true }),
 } satisfies Record<keyof TabParams, React.ComponentType>;
 
 /** The five tabs. Each is built when first shown and stays alive under whatever is opened over it. */
