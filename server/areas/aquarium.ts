@@ -78,7 +78,7 @@ export const aquarium = [
     }),
   }),
 
-  endpoint.once('POST /kuji/drawItem', {
+  endpoint.idempotent('POST /kuji/drawItem', {
     run: ({ store, player }) => {
       if (!openAquarium(AquariumType.SUMMON, openEvents(store, player))) refuse(PARTY_OVER);
       const friend = summonPrizes[drawPlace(store, player.uid, summonPrizes)] ?? refuse(REFUSED);

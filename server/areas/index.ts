@@ -46,7 +46,7 @@ import { pops } from './shop/pops.ts';
 import { purchases } from './shop/purchases.ts';
 import { redeems } from './shop/redeems.ts';
 import { shopTables } from './shop/tables.ts';
-import { storefront } from './storefront.ts';
+import { phoneStoreStandIn } from './phoneStoreStandIn.ts';
 import { summerGatcha } from './summerGatcha.ts';
 import { trades } from './trades/index.ts';
 import { tradeTables } from './trades/tables.ts';
@@ -76,7 +76,7 @@ const current: readonly AnyEndpoint[] = [
   ...firstAnniversary,
   ...secondAnniversary,
   ...adventCalendars,
-  ...storefront,
+  ...phoneStoreStandIn,
   ...purchases,
   ...goods,
   ...pops,

@@ -64,7 +64,7 @@ export const inventories = [
     }),
   }),
 
-  endpoint.once('POST /inventories/userInventoryItems', {
+  endpoint.idempotent('POST /inventories/userInventoryItems', {
     request: {
       userInventoryId: id(),
       userInventoryName: text(40),

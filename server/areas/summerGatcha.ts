@@ -63,7 +63,7 @@ export function welcomeToBeach({ ledger }: Store, { uid, regionCode }: Player): 
 }
 
 export const summerGatcha = [
-  endpoint.once('POST /kuji/summerGatcha', {
+  endpoint.idempotent('POST /kuji/summerGatcha', {
     request: { gatchaType: z.number().int(), isOptional: z.boolean() },
     run: ({ store, player, request }) => {
       const machine = summerMachines[request.gatchaType - 1] ?? refuse(REFUSED);
@@ -73,7 +73,7 @@ export const summerGatcha = [
     },
   }),
 
-  endpoint.once('POST /kuji/summerGatchaExchange', {
+  endpoint.idempotent('POST /kuji/summerGatchaExchange', {
     run: ({ store, player }) => {
       const cost = { itemId: waveCoinsOf(player.regionCode).broken, amount: coinExchange.price };
       return turn(store, player, cost, coinExchange.prizes(player.regionCode));

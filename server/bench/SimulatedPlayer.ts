@@ -15,7 +15,7 @@ export class SimulatedPlayer {
   readonly uid: number;
   readonly services: TradeServices;
   /** What the player owns, as far as this device knows. */
-  readonly shelf = new Map<number, { count: number; item: ItemInfo }>();
+  readonly ownedItems = new Map<number, { count: number; item: ItemInfo }>();
   private readonly app: ReturnType<typeof openLiveApp>;
   private socket: WebSocket | undefined;
   private isCut = false;
@@ -38,7 +38,7 @@ export class SimulatedPlayer {
         (route, input) => this.send(route, input, ''),
       ),
       documents: roomDocumentsOf(this.app.documents),
-      countOf: (itemId) => this.shelf.get(itemId)?.count ?? 0,
+      countOf: (itemId) => this.ownedItems.get(itemId)?.count ?? 0,
       now: () => this.app.live.now(),
     };
   }
@@ -47,9 +47,9 @@ export class SimulatedPlayer {
     const { userItemCounts } = await this.call<{
       userItemCounts: { itemId: number; count: number; item: ItemInfo }[];
     }>('GET /items/userItemCountsV3', {});
-    this.shelf.clear();
+    this.ownedItems.clear();
     for (const { itemId, count, item } of userItemCounts)
-      if (count > 0) this.shelf.set(itemId, { count, item });
+      if (count > 0) this.ownedItems.set(itemId, { count, item });
   }
 
   cutConnection(): void {

@@ -17,7 +17,7 @@ export interface Outcome {
   /** What host and guest gave, each as the partner's screen showed it. */
   seen?: { host: string; guest: string };
   /** The longest time in milliseconds in which one of them was online and could not leave, or was alone in the trade. */
-  deadFor: number;
+  longestStuckMs: number;
 }
 
 const [COMMON_SERVER, RANDOM_SERVER, GAME] = [12, 13, 2];
@@ -75,7 +75,7 @@ export async function playTrade(host: SimulatedPlayer, guest: SimulatedPlayer): 
   return {
     tradeId: one?.tradeInfo.id || other?.tradeInfo.id || 0,
     ends: seats.map((seat) => seat.end()),
-    deadFor: Math.max(...seats.map(({ deadFor }) => deadFor)),
+    longestStuckMs: Math.max(...seats.map(({ longestStuckMs }) => longestStuckMs)),
     ...(isDone &&
       one &&
       other && { seen: { host: sums(receivedBy(other)), guest: sums(one.enemyTableItems) } }),
@@ -91,7 +91,7 @@ const receivedBy = ({ selectedItemForGuest: unit, enemyTableItems }: TradeRoomSt
 
 class Seat {
   isOver = false;
-  deadFor = 0;
+  longestStuckMs = 0;
   private deadSince: number | undefined;
   private onlineAt = 0;
 
@@ -131,7 +131,7 @@ class Seat {
   }
 
   put(): void {
-    const entries = [...this.player.shelf.values()];
+    const entries = [...this.player.ownedItems.values()];
     const entry = anyOf(entries, Math.random);
     if (entry) this.room.put(entry, chance(0.1) ? 10 : 1);
   }
@@ -143,7 +143,7 @@ class Seat {
 
   private watch(isDead: boolean): void {
     if (!isDead) this.deadSince = undefined;
-    else this.deadFor = Math.max(this.deadFor, Date.now() - (this.deadSince ??= Date.now()));
+    else this.longestStuckMs = Math.max(this.longestStuckMs, Date.now() - (this.deadSince ??= Date.now()));
   }
 }
 

@@ -34,7 +34,7 @@ it('charges once for a repeated request, and refuses its key for a different req
   expect((await world.call('POST /items/drawV2', { amount: 3 }, leo, key)).body.drawedItems).toHaveLength(3);
 });
 
-it('fails and charges nothing if an endpoint that takes money is not of the type Once', async () => {
+it('fails and charges nothing if an endpoint that takes money is not of the type Idempotent', async () => {
   const tip = endpointsOf<{ 'POST /tip': Endpoint }>()('POST /tip', {
     run: ({ store, player }) => void store.ledger.settle(player.uid, { take: { pop: 100 }, reason: 'tip' }),
   });

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Endpoint, OnceRoute, PlainRoute, ReplyStatus } from '../../src/api/records.ts';
+import type { Endpoint, IdempotentRoute, PlainRoute, ReplyStatus } from '../../src/api/records.ts';
 import type { Player } from './Player.ts';
 import type { Store } from '../store/Store.ts';
 
@@ -77,7 +77,7 @@ type Maker<Endpoints, Routes extends keyof Endpoints & string> = <
 
 /**
  * The endpoint maker of one area, bound to the area's records: `const endpoint = endpointsOf<ItemsEndpoints>()`. Request
- * and reply are then checked by the compiler. `endpoint.once` makes those that carry out a repeated request only once.
+ * and reply are then checked by the compiler. `endpoint.idempotent` makes those that carry out a repeated request only once.
  */
 export function endpointsOf<Endpoints>() {
   const maker =
@@ -87,7 +87,10 @@ export function endpointsOf<Endpoints>() {
       return { method, path, countsOnce, access, shape, request: z.object(shape), prepare, run };
     };
   // The cast is safe: `answerCall` gives each endpoint a request and a player that fit its own schema and access.
-  return Object.assign(maker(false), { once: maker(true) }) as Maker<Endpoints, PlainRoute<Endpoints>> & {
-    once: Maker<Endpoints, OnceRoute<Endpoints>>;
+  return Object.assign(maker(false), { idempotent: maker(true) }) as Maker<
+    Endpoints,
+    PlainRoute<Endpoints>
+  > & {
+    idempotent: Maker<Endpoints, IdempotentRoute<Endpoints>>;
   };
 }

@@ -14,7 +14,7 @@ const KEPT_BYTES = 64_000_000;
  * Serves sounds and pictures under /cdn/. Pictures are drawn when they are first asked for; `?w=` names the width that is
  * needed. Returns a function that draws a picture in advance.
  */
-export function serveCdn(server: FastifyInstance, dataDir: string, paintedDir?: string) {
+export function serveCdn(server: FastifyInstance, dataDir: string, drawingsCacheDir?: string) {
   const cacheDir = join(dataDir, 'pictures');
   const kept = new Map<string, KeptPicture>();
   let keptBytes = 0;
@@ -25,7 +25,7 @@ export function serveCdn(server: FastifyInstance, dataDir: string, paintedDir?: 
     if (known) return known;
     // Imported only now: the painter takes longer to load than the rest of the server.
     const { drawPicture } = await import('../art/index.ts');
-    const drawn = await drawPicture(path, { width, cacheDir, paintedDir });
+    const drawn = await drawPicture(path, { width, cacheDir, drawingsCacheDir });
     const { body } = drawn;
     const picture = { ...drawn, tag: `"${createHash('sha1').update(body).digest('base64url')}"` };
     // A makeshift picture replaces one that could not be drawn. It is not kept, so that the next request tries again.

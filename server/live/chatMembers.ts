@@ -16,7 +16,7 @@ export function isInRoom({ uid }: Asker, room: Fields | undefined): boolean {
 }
 
 /** Whether the member's list of chats shows the room. */
-export function isListed(room: Fields, member: Fields | undefined): boolean {
+export function isShownInChatList(room: Fields, member: Fields | undefined): boolean {
   const listed = room.chatRoomUserUids;
   return Array.isArray(listed) && (listed as readonly unknown[]).includes(member?.uid);
 }

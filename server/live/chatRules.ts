@@ -1,5 +1,13 @@
 import { type Fields, isRecord } from '../../src/platform/documents/protocol.ts';
-import { isInRoom, isListed, isSilenced, membersOf, otherEntry, ownEntry, uidsOf } from './chatMembers.ts';
+import {
+  isInRoom,
+  isShownInChatList,
+  isSilenced,
+  membersOf,
+  otherEntry,
+  ownEntry,
+  uidsOf,
+} from './chatMembers.ts';
 import {
   isLastChatSound,
   isOwnMessage,
@@ -59,8 +67,8 @@ function isOtherEntrySound(asker: Asker, before: Fields, after: Fields): boolean
   const [earlier, other] = [otherEntry(asker, before), otherEntry(asker, after)];
   if (earlier?.readAt !== other?.readAt || earlier?.deletedAt !== other?.deletedAt) return false;
   if (other?.userState === 'leave' && earlier?.userState !== 'leave') return false;
-  if (isListed(before, other)) return isListed(after, other);
-  return !isListed(after, other) || (isLastChatFrom(asker, after) && !isSilenced(asker, before));
+  if (isShownInChatList(before, other)) return isShownInChatList(after, other);
+  return !isShownInChatList(after, other) || (isLastChatFrom(asker, after) && !isSilenced(asker, before));
 }
 
 const isLastChatFrom = ({ uid }: Asker, { lastChat }: Fields) =>
@@ -84,7 +92,7 @@ export const chatRoomRule: Rule = {
     isWithoutChat(room) &&
     isSameSet(uidsOf(room), asker.facts.chatRoomUids?.(Number(chatRoomId)) ?? []) &&
     // The new room must be in the partner's list, too.
-    isListed(room, otherEntry(asker, room)) &&
+    isShownInChatList(room, otherEntry(asker, room)) &&
     membersOf(room).every(
       ({ readAt, deletedAt }) => Number(readAt) <= asker.now + MOST_AHEAD && deletedAt === 0,
     ),

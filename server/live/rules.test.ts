@@ -19,7 +19,7 @@ function askerOf(
   uid: number,
   {
     chatRoom = usualChatRoom,
-    mayChat = true,
+    mayChatTogether = true,
     displayName = givenFacts.names.displayName,
   }: Partial<Attempt> = {},
 ) {
@@ -32,11 +32,11 @@ function askerOf(
     facts: {
       room: (id: number) => (id === givenFacts.room.id ? givenFacts.room : undefined),
       chatRoomUids: (id: number) => (id === givenFacts.chatRoom.id ? givenFacts.chatRoom.uids : undefined),
-      mayChat: () => mayChat,
+      mayChat: () => mayChatTogether,
       item: (id: number) => (id === givenFacts.item.id ? givenFacts.item : undefined),
       itemCount: () => givenFacts.itemCount,
       hasSticker: (_uid: number, path: string) =>
-        [givenFacts.sticker, givenFacts.stickerElsewhere].includes(path),
+        [givenFacts.sticker, givenFacts.stickerOnOtherHost].includes(path),
       names: () => ({ ...givenFacts.names, displayName: displayName ?? '' }),
       warningOf: (text: string) =>
         text.toLowerCase().includes(givenFacts.warning.word) ? givenFacts.warning.type : -1,

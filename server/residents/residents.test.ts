@@ -126,7 +126,7 @@ it.each<[string, View, number, Choice]>([
 ])('a resident %s', (_what, view, asked, choice) => {
   const [resident] = residents;
   if (!resident) throw new Error('nobody lives here');
-  const plain = { ...resident, loves: [] };
+  const plain = { ...resident, collectedSeries: [] };
   expect(choose(view, appraise(plain, view), asked)).toBe(choice);
 });
 
@@ -149,7 +149,7 @@ it('gives away fidgets that the guest lacks, first the one that the room promise
   const [owned, lacking, promised] = fidgets.filter(({ rarity }) => rarity === 'RARE').map(({ id }) => id);
   const left = [owned, lacking, promised].map((itemId = 0) => ({ itemId, amount: 2 }));
   const giving = { left, most: 3, guestHas: (id: number) => id === owned };
-  const plain = { ...resident, loves: [] };
+  const plain = { ...resident, collectedSeries: [] };
   const given = Array.from({ length: 10 }, (_, at) => pickSpare(plain, giving, () => at / 10));
   expect(new Set(given)).toEqual(new Set([lacking, promised]));
   expect(pickSpare(plain, { ...giving, promised }, () => 0)).toBe(promised);

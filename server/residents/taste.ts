@@ -20,8 +20,10 @@ export type Choice = 'wait' | 'add' | 'ok' | 'more' | 'leave';
 const MOST_ADDED = 4;
 const MOST_ASKED = 3;
 
-const isLoved = ({ loves }: Resident, itemId: number) =>
-  allSeries.some(({ id, fidgets }) => loves.includes(id) && fidgets.some((fidget) => fidget.id === itemId));
+const isLoved = ({ collectedSeries }: Resident, itemId: number) =>
+  allSeries.some(
+    ({ id, fidgets }) => collectedSeries.includes(id) && fidgets.some((fidget) => fidget.id === itemId),
+  );
 
 /** Residents give more for what they collect. What they own does not matter: a swap within one rarity is always fair. */
 const tasteFor = (resident: Resident, itemId: number) =>

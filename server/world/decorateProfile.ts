@@ -13,11 +13,14 @@ const pages: Readonly<Record<SocialMediaId, string>> = {
 };
 
 /** Makes a resident's profile worth a visit: complete collections on display, a theme, and links. */
-export function decorateProfile(store: Store, { uid, regionCode, loves, theme, links = [] }: Resident): void {
+export function decorateProfile(
+  store: Store,
+  { uid, regionCode, collectedSeries, theme, links = [] }: Resident,
+): void {
   const costume = itemProfileThemes(regionCode, store.now()).find(({ id }) => id === theme);
   const items = [...(starterGoods.items ?? []), ...(costume ? [{ itemId: costume.itemId }] : [])];
   store.ledger.settle(uid, { give: { items }, reason: 'welcome', key: 'room' });
-  displayCollections(store, uid, [...loves.slice(1), FIRST_PALS]);
+  displayCollections(store, uid, [...collectedSeries.slice(1), FIRST_PALS]);
   if (costume) store.run('INSERT INTO profile_themes (uid, theme) VALUES (?, ?)', uid, costume.id);
   for (const service of links) saveLink(store, uid, service, pages[service]);
 }

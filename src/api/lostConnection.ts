@@ -1,7 +1,7 @@
 import { pauseExecution } from '@/platform/pauseExecution';
 
 /** A request that counts once: sent again with the same key, it is not carried out again. */
-export interface OnceRequest {
+export interface IdempotentRequest {
   route: string;
   input?: object;
   requestKey: string;

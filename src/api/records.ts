@@ -7,10 +7,10 @@ export interface Endpoint<Input = void, Reply = object> {
 
 /**
  * An endpoint that carries out a request only once, however often it is sent: it costs something, gives a reward, or makes
- * what must not be made twice. The app declares it with `onceEndpoint`, the server with `endpoint.once`; without that it does
+ * what must not be made twice. The app declares it with `idempotentEndpoint`, the server with `endpoint.idempotent`; without that it does
  * not compile.
  */
-export interface Once<Input = void, Reply = object> extends Endpoint<Input, Reply> {
+export interface Idempotent<Input = void, Reply = object> extends Endpoint<Input, Reply> {
   countsOnce: true;
 }
 
@@ -21,12 +21,12 @@ export interface Once<Input = void, Reply = object> extends Endpoint<Input, Repl
  */
 export const ANSWER_KEPT_MS = 7 * 24 * 3_600_000;
 
-export type OnceRoute<Endpoints> = {
-  [Route in keyof Endpoints & string]: Endpoints[Route] extends Once<infer _Input, infer _Reply>
+export type IdempotentRoute<Endpoints> = {
+  [Route in keyof Endpoints & string]: Endpoints[Route] extends Idempotent<infer _Input, infer _Reply>
     ? Route
     : never;
 }[keyof Endpoints & string];
-export type PlainRoute<Endpoints> = Exclude<keyof Endpoints & string, OnceRoute<Endpoints>>;
+export type PlainRoute<Endpoints> = Exclude<keyof Endpoints & string, IdempotentRoute<Endpoints>>;
 
 /** Every reply also says how the request went; a refusal may carry nothing else. */
 export interface ReplyStatus {

@@ -12,7 +12,7 @@ let lastLogged: string | undefined;
 let isLaunchHandled = false;
 
 /** The first screen is not a change, so it is not logged. */
-export function handleNavigationReady() {
+export function rememberFirstScreen() {
   lastLogged = currentRouteName();
 }
 

@@ -5,5 +5,5 @@ export * from './navigation';
 export { finishAvatarChange, openAvatarPicker, type PickedAvatar } from './openAvatarPicker';
 export * from './push';
 export * from './reminders';
-export { reportPrize, RIDE_TICKETS, WAVE_COINS } from './reportPrize';
+export { trackPrize, RIDE_TICKETS, WAVE_COINS } from './trackPrize';
 export { trackEvent } from './trackEvent';

@@ -8,8 +8,8 @@ import { startGoogle } from './startGoogle';
 type Google = Awaited<ReturnType<typeof startGoogle>>;
 
 /** A journey whose live documents are in Firestore, as in a release. */
-export const test = journey.extend<object, { google: Google }>({
-  google: [
+export const test = journey.extend<object, { fakeGoogle: Google }>({
+  fakeGoogle: [
     // eslint-disable-next-line no-empty-pattern -- the runner reads the fixture's needs from this pattern
     async ({}, run) => {
       const google = await startGoogle(findEmulator() ?? '');
@@ -19,25 +19,25 @@ export const test = journey.extend<object, { google: Google }>({
     { scope: 'worker' },
   ],
   launchOptions: [
-    async ({ google, launchOptions }, run) => {
-      const rules = `MAP *.googleapis.com 127.0.0.1:${google.port}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`;
+    async ({ fakeGoogle, launchOptions }, run) => {
+      const rules = `MAP *.googleapis.com 127.0.0.1:${fakeGoogle.port}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`;
       const args = ['--ignore-certificate-errors', `--host-resolver-rules=${rules}`];
       await run({ ...launchOptions, args });
     },
     { scope: 'worker' },
   ],
   world: [
-    ({ google }, run) =>
+    ({ fakeGoogle }, run) =>
       openWorld(run, 'server/cloud/main.ts', {
         APP_DIR: PAGES,
         FIREBASE_PROJECT: PROJECT,
-        FIRESTORE_PORT: String(google.emulatorPort),
+        FIRESTORE_PORT: String(fakeGoogle.emulatorPort),
       }),
     { scope: 'worker' },
   ],
   // Browsers get no push messages from Firebase: the scene's screen is opened from within the page.
   // eslint-disable-next-line no-empty-pattern
-  openScene: async ({}, run) => {
+  goToSceneStart: async ({}, run) => {
     await run(async (page, tester) => {
       const link = parseDeepLink(`zumple://${tester.route}`) as DeepLink;
       await page.evaluate(installRemote);

@@ -63,7 +63,7 @@ export interface World {
 
 export interface Journey {
   /** Opens the scene's screen in the running app, as a pressed notification does. */
-  openScene: (page: Page, tester: Tester) => Promise<unknown>;
+  goToSceneStart: (page: Page, tester: Tester) => Promise<unknown>;
   /**
    * Opens the app on a new device: signed in and on the scene's screen, or signed out if there is no tester. With `waitsForPush`,
    * waits until push messages can reach the device.
@@ -166,10 +166,10 @@ export const test = base.extend<Journey, { world: World }>({
     ({}, run) => openWorld(run),
     { scope: 'worker' },
   ],
-  openScene: async ({ world }, run) => {
+  goToSceneStart: async ({ world }, run) => {
     await run((_page, { username, route = '' }) => world.run('open', username, route));
   },
-  enter: async ({ browser, contextOptions, openScene, world }, run) => {
+  enter: async ({ browser, contextOptions, goToSceneStart, world }, run) => {
     const devices: BrowserContext[] = [];
     if (isDayEnding()) await world.run('clock', '+2h');
     await run(async (tester, { search = '', waitsForPush = !!tester, ...device } = {}) => {
@@ -192,7 +192,7 @@ export const test = base.extend<Journey, { world: World }>({
       await registration;
       if (tester?.route) {
         await expect(tabBar(page)).toBeVisible({ timeout: 60_000 });
-        await openScene(page, tester);
+        await goToSceneStart(page, tester);
       }
       return page;
     });
@@ -204,7 +204,7 @@ export const test = base.extend<Journey, { world: World }>({
     for (const words of [['clock', 'real'], ['luck'], ['black-hole', 'luck'], ['events', 'season']])
       await world.run(...words);
   },
-  gather: async ({ enter, openScene }, run) => {
+  gather: async ({ enter, goToSceneStart }, run) => {
     await run(async (testers) => {
       const [first, second] = testers;
       const pages: [Page, Page] = [
@@ -212,7 +212,7 @@ export const test = base.extend<Journey, { world: World }>({
         await enter({ ...second, route: undefined }),
       ];
       for (const page of pages) await expect(tabBar(page)).toBeVisible({ timeout: 60_000 });
-      await Promise.all([openScene(pages[0], first), openScene(pages[1], second)]);
+      await Promise.all([goToSceneStart(pages[0], first), goToSceneStart(pages[1], second)]);
       return pages;
     });
   },

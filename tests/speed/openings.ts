@@ -62,7 +62,7 @@ async function openTradeRoom({ page, world, host, ask }: Visit) {
   await ask('/rooms/open', { roomId, roomType: 0 }, host);
   await ask('/rooms/enterRoom', { roomId });
   await world.run('open', host?.username ?? '', `Trade?tradeRoomId=${roomId}`);
-  await page.evaluate((tradeRoomId) => remote.amend({ tradeRoomId }), roomId);
+  await page.evaluate((tradeRoomId) => remote.setParamsForReopening({ tradeRoomId }), roomId);
   await page.waitForTimeout(1000);
 }
 

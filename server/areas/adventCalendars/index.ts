@@ -19,7 +19,7 @@ import { koreanDay } from '../../store/Clock.ts';
 import type { Store } from '../../store/Store.ts';
 import { giveDayReward } from '../shared/dayRewards.ts';
 import { isVerified } from '../verification/verified.ts';
-import { calendarId, doorsOf, seasonal, type Door } from './doors.ts';
+import { calendarId, doorsOf, rewardSeasonOf, type Door } from './doors.ts';
 import { dayOfGift, describeGifts, describeTaken, drawGift, takenGiftId } from './gifts.ts';
 import { doorSeasonOf } from './season.ts';
 
@@ -30,7 +30,7 @@ const REFUSED = { statusCode: 400, adventCalendarReward: null };
 /** The doors of the calendar that is on now, none between two calendars. */
 function doorsNow(store: Store, player: Player) {
   const season = doorSeasonOf(store, player);
-  return { season, ...(season ? doorsOf(store, player, season) : { doors: [], isMissedOneOpen: false }) };
+  return { season, ...(season ? doorsOf(store, player, season) : { doors: [], mayOpenMissedDoor: false }) };
 }
 
 export const adventCalendars = [
@@ -65,23 +65,23 @@ export const adventCalendars = [
   }),
 
   endpoint('GET /adventCalendars/adAvailableStatus', {
-    run: ({ store, player }) => ({ adAvailableStatus: doorsNow(store, player).isMissedOneOpen }),
+    run: ({ store, player }) => ({ adAvailableStatus: doorsNow(store, player).mayOpenMissedDoor }),
   }),
 
-  endpoint.once('POST /adventCalendars/rewardAdventCalendarDay', {
+  endpoint.idempotent('POST /adventCalendars/rewardAdventCalendarDay', {
     request: { adventCalendarDayId: id() },
     run: ({ store, player, request }) => {
-      const { season, doors, isMissedOneOpen } = doorsNow(store, player);
+      const { season, doors, mayOpenMissedDoor } = doorsNow(store, player);
       const door = doors.find((one) => one.id === request.adventCalendarDayId);
       // After midnight the app may still show yesterday's door as today's: it now counts as a missed one.
       const isDue =
         door?.timeInfo === AdventCalendarDayTimeInfo.Present ||
-        (door?.timeInfo === AdventCalendarDayTimeInfo.Past && isMissedOneOpen);
+        (door?.timeInfo === AdventCalendarDayTimeInfo.Past && mayOpenMissedDoor);
       if (!season || !door || !isDue || door.taken) return REFUSED;
       if (isKoreanEdition(player.regionCode) && !isVerified(store, player.uid, player.regionCode))
         return REFUSED;
       const gift = drawGift(store, door.gifts);
-      if (!gift || !giveDayReward(store, player, seasonal(season.name), door.day, gift)) return REFUSED;
+      if (!gift || !giveDayReward(store, player, rewardSeasonOf(season.name), door.day, gift)) return REFUSED;
       return { adventCalendarReward: describeTaken(store, player, door, prizeLine(gift)) };
     },
   }),

@@ -64,7 +64,7 @@ export function addCustom(
 }
 
 /** What the player has handed in and not hidden, the newest first. */
-export function customsOf(store: Store, uid: number): CustomSubmission[] {
+export function submittedDesignsOf(store: Store, uid: number): CustomSubmission[] {
   return store
     .all<Row>(
       `SELECT id, type, name, story, picture, pressed, status FROM customs
@@ -107,7 +107,7 @@ export const releasedCustoms = (store: Store) =>
 
 /** Releases the newest of the player's designs that wait for review, and returns it. */
 export function releaseCustom(store: Store, uid: number): CustomSubmission | undefined {
-  const next = customsOf(store, uid).find(({ status }) => status !== RELEASED);
+  const next = submittedDesignsOf(store, uid).find(({ status }) => status !== RELEASED);
   if (next) store.run('UPDATE customs SET status = ? WHERE id = ?', RELEASED, next.id);
   return next && { ...next, status: RELEASED };
 }

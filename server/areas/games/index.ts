@@ -13,7 +13,7 @@ import { flag, id, integer, text } from '../../frame/request.ts';
 import type { TableSteps } from '../../store/Database.ts';
 import type { Store } from '../../store/Store.ts';
 import { addAdventure, describeAdventure, findAdventure, gameInfo, type Adventure } from '../adventures.ts';
-import { featuredGames, gamesOf, isUntouched, ownGames, recentGames } from './gameLists.ts';
+import { featuredGames, gamesOf, isUntouched, ownGames, newestGames } from './gameLists.ts';
 import { mapSetting } from '../play/maps.ts';
 
 export const gameTables: TableSteps = {
@@ -40,7 +40,7 @@ const [DELETED, DISCARDED] = [1, -1];
 export const games = [
   endpoint('GET /games/featured', { run: ({ store, player }) => ({ games: featuredGames(store, player) }) }),
 
-  endpoint('GET /games/recent', { run: ({ store, player }) => ({ games: recentGames(store, player) }) }),
+  endpoint('GET /games/recent', { run: ({ store, player }) => ({ games: newestGames(store, player) }) }),
 
   endpoint('GET /games/myGames', { run: ({ store, player }) => ({ games: ownGames(store, player) }) }),
 

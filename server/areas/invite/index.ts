@@ -6,7 +6,7 @@ import { id, limit, optionalId } from '../../frame/request.ts';
 import type { Store } from '../../store/Store.ts';
 import { mayChat } from '../friend/friendship.ts';
 import { findRoom } from '../rooms/rooms.ts';
-import { invitesOf } from './invites.ts';
+import { receivedInvites } from './invites.ts';
 import { notifyInvited } from './notifyInvited.ts';
 
 const endpoint = endpointsOf<InviteEndpoints>();
@@ -18,7 +18,7 @@ export const invite = [
   endpoint('GET /invite/invited/list', {
     request: { lastId: optionalId(), limit: limit() },
     run: ({ store, player, request }) => ({
-      inviteInfoList: invitesOf(store, player, request.lastId, request.limit),
+      inviteInfoList: receivedInvites(store, player, request.lastId, request.limit),
     }),
   }),
 

@@ -12,7 +12,7 @@ export function isInvited(store: Store, roomId: number, uid: number): boolean {
 }
 
 /** Unanswered invitations into rooms that still exist, the newest first. */
-export function invitesOf(store: Store, player: Player, lastId: number, limit: number): InviteInfo[] {
+export function receivedInvites(store: Store, player: Player, lastId: number, limit: number): InviteInfo[] {
   const rows = store.all<{
     id: number;
     sender: number;

@@ -23,15 +23,15 @@ export const catTennis = [
     }),
   }),
 
-  endpoint.once('POST /catTennis/start', {
+  endpoint.idempotent('POST /catTennis/start', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = store.random() < tennisGame.bonusChance;
-      const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
-      return { isGoldenBallRound: play.hasBonus, catTennisGamePlayId: play.id };
+      const offersBonus = store.random() < tennisGame.bonusChance;
+      const play = beginPlay(store, uid, GAME, { offersBonus }) ?? refuse(REFUSED);
+      return { isGoldenBallRound: play.offersBonus, catTennisGamePlayId: play.id };
     },
   }),
 
-  endpoint.once('POST /catTennis/endGame', {
+  endpoint.idempotent('POST /catTennis/endGame', {
     request: { catTennisGamePlayId: id(), isGoldenBallEarned: z.boolean(), points: count() },
     run: ({ store, player: { uid }, request: { catTennisGamePlayId, isGoldenBallEarned, points } }) => {
       const end = { id: catTennisGamePlayId, points, hasMissedBonus: !isGoldenBallEarned };

@@ -23,15 +23,15 @@ export const categorizeGame = [
     }),
   }),
 
-  endpoint.once('POST /categorizeGame/startGame', {
+  endpoint.idempotent('POST /categorizeGame/startGame', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = store.random() < sortingGame.bonusChance;
-      const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(NO_PLAY_LEFT);
-      return { categorizeGamePlay: { id: play.id }, isPoppingTime: play.hasBonus };
+      const offersBonus = store.random() < sortingGame.bonusChance;
+      const play = beginPlay(store, uid, GAME, { offersBonus }) ?? refuse(NO_PLAY_LEFT);
+      return { categorizeGamePlay: { id: play.id }, isPoppingTime: play.offersBonus };
     },
   }),
 
-  endpoint.once('POST /categorizeGame/endGame', {
+  endpoint.idempotent('POST /categorizeGame/endGame', {
     request: { categorizeGamePlayId: id(), totalPoints: count() },
     run: ({ store, player: { uid }, request: { categorizeGamePlayId, totalPoints } }) => {
       const end = { id: categorizeGamePlayId, points: totalPoints };

@@ -3,7 +3,7 @@ import { moleGame as game, moleGameInfo } from '../../content/games/moleGame.ts'
 import { endpointsOf } from '../../frame/endpoint.ts';
 import { refuse } from '../../frame/refuse.ts';
 import { count, id } from '../../frame/request.ts';
-import { beginPlay, bestPointsOf, hasPlayed, playsToday } from '../shared/dayPlays.ts';
+import { beginPlay, bestPointsOf, hasEverPlayed, playsToday } from '../shared/dayPlays.ts';
 import { rewardPlay } from './rewardPlay.ts';
 
 const endpoint = endpointsOf<MoleGameEndpoints>();
@@ -17,15 +17,15 @@ export const moleGame = [
     }),
   }),
 
-  endpoint.once('POST /moleGame/start', {
+  endpoint.idempotent('POST /moleGame/start', {
     run: ({ store, player: { uid } }) => {
-      const hasBonus = !hasPlayed(store, uid, GAME) || store.random() < game.bonusChance;
-      const play = beginPlay(store, uid, GAME, { hasBonus }) ?? refuse(REFUSED);
-      return { moleGamePlay: { id: play.id }, isPoppingTime: hasBonus };
+      const offersBonus = !hasEverPlayed(store, uid, GAME) || store.random() < game.bonusChance;
+      const play = beginPlay(store, uid, GAME, { offersBonus }) ?? refuse(REFUSED);
+      return { moleGamePlay: { id: play.id }, isPoppingTime: offersBonus };
     },
   }),
 
-  endpoint.once('POST /moleGame/end', {
+  endpoint.idempotent('POST /moleGame/end', {
     request: { moleGamePlayId: id(), totalPoints: count(), totalPop: count() },
     run: ({ store, player: { uid }, request: { moleGamePlayId, totalPoints, totalPop } }) => {
       const end = { id: moleGamePlayId, points: totalPoints, caught: totalPop };

@@ -77,7 +77,7 @@ export const plays: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint.once('POST /plays/create', {
+  endpoint.idempotent('POST /plays/create', {
     request: { roomId: id() },
     run: ({ store, player: { uid }, request: { roomId } }) => {
       const room = findRoom(store, roomId);
@@ -87,7 +87,7 @@ export const plays: readonly AnyEndpoint[] = [
     },
   }),
 
-  endpoint.once('POST /plays/goal', {
+  endpoint.idempotent('POST /plays/goal', {
     request: { playId: id() },
     run: ({ store, player: { uid }, request: { playId } }) => {
       const result = finishRace(store, playId, uid) ?? refuse(REFUSED);

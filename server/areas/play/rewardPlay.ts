@@ -19,8 +19,8 @@ export function rewardPlay<Name extends DayGameName>(
   const game = dayGames[name];
   const play = endPlay(store, uid, name, end, game.bounds);
   if (!play) return;
-  const { points, hasBonus } = play;
-  const bonuses = game.bonusesOf({ points, hasBonus: hasBonus && !hasMissedBonus, caught });
+  const { points, offersBonus } = play;
+  const bonuses = game.bonusesOf({ points, hasBonus: offersBonus && !hasMissedBonus, caught });
   store.ledger.settle(uid, { give: { pop: sumOf(bonuses) }, reason: name });
   return { points, bonuses };
 }

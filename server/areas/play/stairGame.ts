@@ -21,7 +21,7 @@ import {
   bestPointsOf,
   endedPlay,
   endPlay,
-  hasPlayed,
+  hasEverPlayed,
   placeInDay,
   playsToday,
 } from '../shared/dayPlays.ts';
@@ -44,15 +44,15 @@ export const stairGame = [
 
   endpoint('GET /stairGame/stairGameInfo', { run: ({ player }) => stairGameInfo(player.regionCode) }),
 
-  endpoint.once('POST /stairGame/startGame', {
+  endpoint.idempotent('POST /stairGame/startGame', {
     run: ({ store, player }) => {
       if (!takeHeart(store, player.uid)) refuse(REFUSED);
       const canWinCoins = hasCoins(store, player.uid);
-      const isLucky = !hasPlayed(store, player.uid, GAME) || store.random() < poppingTime.chance;
-      const hasBonus = canWinCoins && isLucky;
-      const play = beginPlay(store, player.uid, GAME, { hasBonus, limit: Infinity });
+      const isLucky = !hasEverPlayed(store, player.uid, GAME) || store.random() < poppingTime.chance;
+      const offersBonus = canWinCoins && isLucky;
+      const play = beginPlay(store, player.uid, GAME, { offersBonus, limit: Infinity });
       return {
-        stairGameOption: stairGameOption(hasBonus, canWinCoins),
+        stairGameOption: stairGameOption(offersBonus, canWinCoins),
         userStairGamePlay: { id: play?.id ?? refuse(REFUSED) },
       };
     },
@@ -60,14 +60,14 @@ export const stairGame = [
 
   endpoint('GET /stairGame/watchAd', { run: ({ store, player }) => heartAdsOf(store, player.uid) }),
 
-  endpoint.once('POST /stairGame/watchAd', {
+  endpoint.idempotent('POST /stairGame/watchAd', {
     run: ({ store, player: { uid } }) => {
       if (!refillHearts(store, uid)) refuse(REFUSED);
       return { ...heartAdsOf(store, uid), userGameHeartInfo: heartsOf(store, uid) };
     },
   }),
 
-  endpoint.once('POST /stairGame/endGame', {
+  endpoint.idempotent('POST /stairGame/endGame', {
     request: { userStairGamePlayId: id(), coinAmount: count(), stepCount: count() },
     run: ({ store, player: { uid }, request }) => {
       const claim = { id: request.userStairGamePlayId, points: request.stepCount };
@@ -82,13 +82,13 @@ export const stairGame = [
     },
   }),
 
-  endpoint.once('POST /stairGame/endPoppingtime', {
+  endpoint.idempotent('POST /stairGame/endPoppingtime', {
     request: { userStairGamePlayId: id() },
     run: ({ store, player: { uid }, request: { userStairGamePlayId } }) => {
       const play = endedPlay(store, uid, GAME, userStairGamePlayId);
       const deal = { give: { pop: poppingTime.pop }, reason: GAME, key: `popping:${userStairGamePlayId}` };
       if (
-        !play?.hasBonus ||
+        !play?.offersBonus ||
         play.points < FIRST_BONUS_STEP ||
         play.age < SHORTEST_WITH_BONUS ||
         store.ledger.settle(uid, deal) !== 'done'

@@ -35,7 +35,7 @@ export const attendance = [
   }),
 
   /** Gives the reward of the first day that is not taken yet, and refuses any other. */
-  endpoint.once('POST /secondAnniversary/receiveAttendanceReward', {
+  endpoint.idempotent('POST /secondAnniversary/receiveAttendanceReward', {
     request: { attendanceId: id() },
     run: ({ store, player, request }) => {
       const party = partyOf(store, player) ?? refuse(PARTY_OVER);

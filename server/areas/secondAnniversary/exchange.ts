@@ -64,7 +64,7 @@ export const exchange = [
     },
   }),
 
-  endpoint.once('POST /secondAnniversary/exchangeItem', {
+  endpoint.idempotent('POST /secondAnniversary/exchangeItem', {
     request: { exchangeItemId: id() },
     run: ({ store, player, request: { exchangeItemId } }) => {
       if (exchangeItemId === KEY_SWAP) return swapKeys(store, player);

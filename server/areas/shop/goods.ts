@@ -53,7 +53,7 @@ export const goods = [
     },
   }),
 
-  endpoint.once('POST /shop/buyAvatar', {
+  endpoint.idempotent('POST /shop/buyAvatar', {
     request: { avatarId: id(), price: id().optional() },
     run: ({ store, player, request }) => {
       buy(store, player, 'avatar', request.avatarId, request.price);
@@ -61,19 +61,19 @@ export const goods = [
     },
   }),
 
-  endpoint.once('POST /shop/buyInventory', {
+  endpoint.idempotent('POST /shop/buyInventory', {
     request: { targetId: id(), price: id().optional() },
     run: ({ store, player, request }) => buy(store, player, 'inventory', request.targetId, request.price),
   }),
 
-  endpoint.once('POST /shop/buyEmoticonPack', {
+  endpoint.idempotent('POST /shop/buyEmoticonPack', {
     request: { targetId: id(), price: id().optional() },
     run: ({ store, player, request }) => buy(store, player, 'emoticon', request.targetId, request.price),
   }),
 ];
 
 function buy(store: Store, player: Player, item: ItemType, itemId: number, seenPrice?: number): void {
-  const offer = offerAt(item, itemId, seenPrice);
+  const offer = findOfferAtPrice(item, itemId, seenPrice);
   if (owns(store, player.uid, item, itemId)) refuse(ShopRefusal.OWNED);
   const paid = store.ledger.settle(player.uid, {
     take: { cube: offer.price },
@@ -84,7 +84,7 @@ function buy(store: Store, player: Player, item: ItemType, itemId: number, seenP
 }
 
 /** What is for sale, at the price that the player has agreed to. */
-export function offerAt(item: ItemType, itemId: number, seenPrice?: number): Offer {
+export function findOfferAtPrice(item: ItemType, itemId: number, seenPrice?: number): Offer {
   const offer = findOffer(item, itemId);
   if (!offer?.price) refuse(ShopRefusal.NOT_SOLD);
   if (seenPrice !== undefined && seenPrice !== offer.price) refuse(ShopRefusal.NEW_PRICE);

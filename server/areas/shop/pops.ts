@@ -12,7 +12,7 @@ export const pops = [
     run: ({ player }) => ({ popList: popPacks(player.regionCode) }),
   }),
 
-  endpoint.once('POST /shop/buyPopV2', {
+  endpoint.idempotent('POST /shop/buyPopV2', {
     request: { popId: id(), price: count().optional() },
     run: ({ store, player, request }) => {
       const pack =

@@ -7,8 +7,8 @@ import { refuse } from '../../frame/refuse.ts';
 import { text } from '../../frame/request.ts';
 import type { Goods } from '../../store/Goods.ts';
 import type { Store } from '../../store/Store.ts';
-import { readReceipt, type Receipt } from '../storefront.ts';
-import { checkSale, countSale } from './sales.ts';
+import { readReceipt, type Receipt } from '../phoneStoreStandIn.ts';
+import { checkSale, countPurchaseInSale } from './sales.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
@@ -27,20 +27,20 @@ interface Claim {
  * What was paid for is credited in any case, also when a sale has ended meanwhile.
  */
 export const purchases = [
-  endpoint.once('POST /shop/buyCube', {
+  endpoint.idempotent('POST /shop/buyCube', {
     request: purchase,
     run: ({ store, player, request }) => void credit(store, player, request, 'cube'),
   }),
 
-  endpoint.once('POST /shop/buyPop', {
+  endpoint.idempotent('POST /shop/buyPop', {
     request: purchase,
     run: ({ store, player, request }) => {
       const { storeProductId } = credit(store, player, request, 'pop');
-      countSale(store, player.uid, storeProductId);
+      countPurchaseInSale(store, player.uid, storeProductId);
     },
   }),
 
-  endpoint.once('POST /shop/buyPromo', {
+  endpoint.idempotent('POST /shop/buyPromo', {
     request: purchase,
     run: ({ store, player, request }) => void credit(store, player, request, 'promo'),
   }),

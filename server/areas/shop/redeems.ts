@@ -16,7 +16,7 @@ const TITLE: Words = { ko: '반가운 선물이 왔어요', en: 'A present for y
 const MORE_TO_COME: Words = { ko: '선물이 왔어요. 내일 또 만나요!', en: 'A present, and more tomorrow' };
 
 export const redeems = [
-  endpoint.once('POST /shop/receiveReward', {
+  endpoint.idempotent('POST /shop/receiveReward', {
     request: { userRedeemId: id() },
     run: ({ store, player: { uid }, request }) => {
       const sql = 'SELECT id, type, ref, amount FROM redeems WHERE id = ? AND uid = ? AND claimed_at IS NULL';
@@ -47,7 +47,7 @@ export function leaveRedeem(store: Store, uid: number, type: RedeemType, amount:
   store.run('INSERT INTO redeems (uid, type, ref, amount) VALUES (?, ?, ?, ?)', uid, type, ref, amount);
 }
 
-export function redeemsOf(store: Store, player: Player): UserRedeemInfo[] {
+export function waitingPresentsOf(store: Store, player: Player): UserRedeemInfo[] {
   return store
     .all<RedeemRow>(
       'SELECT id, type, ref, amount FROM redeems WHERE uid = ? AND claimed_at IS NULL ORDER BY id',

@@ -47,7 +47,7 @@ export function checkSale(store: Store, uid: number, storeProductId: string): vo
 }
 
 /** Counts a purchase in the player's sale, also one that was paid in its last minute and credited after its end. */
-export function countSale(store: Store, uid: number, storeProductId: string): void {
+export function countPurchaseInSale(store: Store, uid: number, storeProductId: string): void {
   const sale = lastSale(store, uid);
   if (sale && popSale('').product.storeProductId === storeProductId)
     store.run('UPDATE sales SET bought = bought + 1 WHERE id = ?', sale.id);

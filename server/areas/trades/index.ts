@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { RoomStatus } from '../../../src/api/rooms/records.ts';
 import { TABLE_ENTRIES, TradeRecordStatus, type TradesEndpoints } from '../../../src/api/trades/records.ts';
-import { isMeetingGame } from '../../content/rooms/games.ts';
+import { isGroupGame } from '../../content/rooms/games.ts';
 import { tradeCharacterById } from '../../content/index.ts';
 import { endpointsOf } from '../../frame/endpoint.ts';
 import type { Player } from '../../frame/Player.ts';
@@ -49,21 +49,21 @@ export const trades = [
     }),
   }),
 
-  endpoint.once('POST /trades/create', {
+  endpoint.idempotent('POST /trades/create', {
     request: { roomId: id() },
     run: ({ store, player, request }) => {
       const room = findRoom(store, request.roomId);
       if (!room || !membersOf(store, room).includes(player.uid))
         throw new BadRequest(404, 'not in this room');
       // Not in the full room of a race: cancelling a trade there would end the race for everybody.
-      const isTradeRoom = room.status === RoomStatus.Closed && !isMeetingGame(room.game);
+      const isTradeRoom = room.status === RoomStatus.Closed && !isGroupGame(room.game);
       const trade = isTradeRoom ? startTrade(store, room) : undefined;
       if (!trade) throw new BadRequest(409, 'nobody to trade with');
       return { statusCode: 201, trade: describeTrade(trade) };
     },
   }),
 
-  endpoint.once('POST /trades/agreeV2', {
+  endpoint.idempotent('POST /trades/agreeV2', {
     request: {
       tradeId: id(),
       tableItemInfoList: list(z.object({ itemId: id(), uid: id() }), MOST_ENTRIES),
@@ -75,7 +75,7 @@ export const trades = [
     },
   }),
 
-  endpoint.once('POST /trades/agreeV3', {
+  endpoint.idempotent('POST /trades/agreeV3', {
     request: {
       tradeId: id(),
       tableItemsToTrade: list(z.object({ itemId: id(), uid: id(), amount: amount.default(1) }), MOST_ENTRIES),
@@ -87,13 +87,13 @@ export const trades = [
     },
   }),
 
-  endpoint.once('POST /trades/cancelAgree', {
+  endpoint.idempotent('POST /trades/cancelAgree', {
     request: { tradeId: id(), turn },
     run: ({ store, player, request }) =>
       takeBack(store, openTradeOf(store, player, request.tradeId), player.uid, request.turn),
   }),
 
-  endpoint.once('POST /trades/agreeBothV3', {
+  endpoint.idempotent('POST /trades/agreeBothV3', {
     // The kind of trade is taken from the room, not from the app.
     request: { tradeId: id() },
     run: ({ store, player, request }) => {
@@ -105,7 +105,7 @@ export const trades = [
     },
   }),
 
-  endpoint.once('POST /trades/uploadEventItemV2', {
+  endpoint.idempotent('POST /trades/uploadEventItemV2', {
     request: {
       roomEventId: id(),
       tradeId: id(),
@@ -119,7 +119,7 @@ export const trades = [
     },
   }),
 
-  endpoint.once('POST /trades/cancelTrade', {
+  endpoint.idempotent('POST /trades/cancelTrade', {
     request: { tradeId: id() },
     run: ({ store, player, request }) => {
       const trade = tradeOf(store, player, request.tradeId);
@@ -128,7 +128,7 @@ export const trades = [
     },
   }),
 
-  endpoint.once('POST /trades/checkGiftBox', {
+  endpoint.idempotent('POST /trades/checkGiftBox', {
     request: { tradeId: id() },
     run: ({ store, player, request }) => openGiftBox(store, player, tradeOf(store, player, request.tradeId)),
   }),

@@ -44,7 +44,7 @@ export const roulettes = [
     },
   }),
 
-  endpoint.once('POST /users/reward/dailyRandomRoulette', {
+  endpoint.idempotent('POST /users/reward/dailyRandomRoulette', {
     request: spinRequest,
     run: ({ store, player, request }) => turnRoulette(store, player, request.rouletteId),
   }),
@@ -60,7 +60,7 @@ export const roulettes = [
     },
   }),
 
-  endpoint.once('POST /users/reward/dailyEventRoulette', {
+  endpoint.idempotent('POST /users/reward/dailyEventRoulette', {
     request: spinRequest,
     run: ({ store, player, request }) => turnRoulette(store, player, request.rouletteId),
   }),

@@ -15,12 +15,12 @@ import { unreadChats } from '../chat/chatRooms.ts';
 import { collectionInfos } from '../collections.ts';
 import { openEvents } from '../shared/openEvents.ts';
 import { receivedRequests } from '../friend/index.ts';
-import { invitesOf } from '../invite/invites.ts';
+import { receivedInvites } from '../invite/invites.ts';
 import { hasDrawn, userItemCounts } from '../items/index.ts';
 import { questsOf } from '../npc/quests.ts';
-import { bringRepliesHome } from '../secondAnniversary/raffle/bringRepliesHome.ts';
+import { movePostcardPresentsHome } from '../secondAnniversary/raffle/movePostcardPresentsHome.ts';
 import { giftDataOf } from '../shop/gifts.ts';
-import { redeemsOf } from '../shop/redeems.ts';
+import { waitingPresentsOf } from '../shop/redeems.ts';
 import { boughtProducts } from '../shop/purchases.ts';
 import { salesOf } from '../shop/sales.ts';
 import { isVerified } from '../verification/verified.ts';
@@ -80,7 +80,7 @@ export const session = [
       inviteLimit: limit(2),
     },
     run: ({ store, player, request }) => {
-      bringRepliesHome(store, player);
+      movePostcardPresentsHome(store, player);
       bringWelcomePresent(store, player.uid);
       return {
         giftData: giftDataOf(store, player),
@@ -90,10 +90,10 @@ export const session = [
           request.friendLastRequestId,
           request.friendLimit,
         ),
-        inviteInfoList: invitesOf(store, player, request.inviteLastId, request.inviteLimit),
+        inviteInfoList: receivedInvites(store, player, request.inviteLastId, request.inviteLimit),
         newChatCount: unreadChats(store, player.uid),
         userProductSaleList: salesOf(store, player),
-        redeemRewardReceived: redeemsOf(store, player),
+        redeemRewardReceived: waitingPresentsOf(store, player),
       };
     },
   }),

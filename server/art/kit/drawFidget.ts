@@ -2,7 +2,7 @@ import type { FidgetDesign, FidgetPose } from '../../content/fidgets/FidgetDesig
 import { drawExtra } from './drawExtra.ts';
 import { drawEyes, drawFace, type Mood } from './drawFace.ts';
 import { EYES } from './eyes.ts';
-import { COVERED, FACE_PLACES } from './facePlaces.ts';
+import { SPECKS_UNDER_FACES, FACE_PLACES } from './facePlaces.ts';
 import { measured, type Box } from './measure.ts';
 import { shade } from './shade.ts';
 import { heartShape, sparkle } from './shapes.ts';
@@ -51,8 +51,8 @@ export async function drawFidget(design: FidgetDesign, pose: FidgetPose = {}): P
   const shadow = isAfloat
     ? ''
     : `<ellipse cx="${MIDDLE}" cy="${FLOOR - 3}" rx="${fixed((width * wide * shrink) / 2.3)}" ry="12" fill="${shade('glow', '#3B1D6E55', '#3B1D6E00')}"/>`;
-  const hue = design.hue
-    ? `<defs><filter id="hue" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${design.hue}"/></filter></defs>`
+  const hue = design.hueRotation
+    ? `<defs><filter id="hue" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${design.hueRotation}"/></filter></defs>`
     : '';
   return `${hue}${shadow}${glints && !burst ? GLINTS[glints] : ''}<g transform="${place}">${drawing}</g>${burst ? scattered(burst) : ''}`;
 }
@@ -81,8 +81,8 @@ async function dressed(design: FidgetDesign, pressed?: 'squeezed'): Promise<stri
   const body = toy(code, half, half, {
     size: BODY,
     finish,
-    isBlind: getsNewEyes || (design.face !== undefined && COVERED[code] !== undefined),
-    filter: design.hue ? 'hue' : undefined,
+    isBlind: getsNewEyes || (design.face !== undefined && SPECKS_UNDER_FACES[code] !== undefined),
+    filter: design.hueRotation ? 'hue' : undefined,
   });
   const face = !mood
     ? ''

@@ -150,7 +150,7 @@ export const DARK_TOYS: ReadonlySet<string> = new Set([
 ]);
 
 /** Seeds and crumbs that a face would get mixed up with. They are left out below it. */
-export const COVERED: Readonly<Record<string, readonly Eye[]>> = {
+export const SPECKS_UNDER_FACES: Readonly<Record<string, readonly Eye[]>> = {
   '1f353': [
     [0.5, 0.45, 0.055],
     [0.41, 0.61, 0.055],

@@ -2,7 +2,7 @@ import sharp, { type Sharp } from 'sharp';
 import type { FidgetFinish } from '../../content/fidgets/FidgetDesign.ts';
 import { Turns } from '../../images/Turns.ts';
 import { EYES, type Eye } from './eyes.ts';
-import { COVERED } from './facePlaces.ts';
+import { SPECKS_UNDER_FACES } from './facePlaces.ts';
 import { isFinish, madeOf, SIDE } from './materials.ts';
 import { toyFile } from './toyFile.ts';
 
@@ -48,7 +48,7 @@ async function remade(code: string, changes: readonly string[]): Promise<Sharp> 
   if (!isBlind && !finish) return sharp(toyFile(code));
   const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
   const points = await turns.take(async () => {
-    if (isBlind) for (const eye of EYES[code] ?? COVERED[code] ?? []) cover(plain, eye);
+    if (isBlind) for (const eye of EYES[code] ?? SPECKS_UNDER_FACES[code] ?? []) cover(plain, eye);
     const made = finish ? madeOf(finish, plain) : plain;
     await new Promise((resolve) => setTimeout(resolve, 5));
     return made;

@@ -27,10 +27,10 @@ import { profileRecipes } from './profiles.ts';
 import { quizRecipes } from './quiz.ts';
 import { rarityRecipes } from './rarities.ts';
 import { rouletteRecipes } from './roulettes.ts';
-import { roundRecipes } from './rounds.ts';
+import { avatarAndCollectionRecipes } from './rounds.ts';
 import { shelfRecipes } from './shelves.ts';
 import { shopRecipes } from './shop.ts';
-import { signRecipes } from './signs.ts';
+import { otherRecipes } from './signs.ts';
 import { stickerRecipes } from './stickers.ts';
 import { summerRecipes } from './summer.ts';
 import { themeRecipes } from './themes.ts';
@@ -44,7 +44,7 @@ export const recipes: Recipes = {
   ...partyRecipes,
   ...drawMachineRecipes,
   ...flyingRecipes,
-  ...roundRecipes,
+  ...avatarAndCollectionRecipes,
   ...rouletteRecipes,
   ...bannerRecipes,
   ...newsRecipes,
@@ -59,7 +59,7 @@ export const recipes: Recipes = {
   ...npcRecipes,
   ...pageRecipes,
   ...giftBoxRecipes,
-  ...signRecipes,
+  ...otherRecipes,
   ...summerRecipes,
   ...lobbyRecipes,
   ...lotteryRecipes,

@@ -63,7 +63,7 @@ async function collection(id: string): Promise<Picture> {
   );
 }
 
-export const roundRecipes: Recipes = {
+export const avatarAndCollectionRecipes: Recipes = {
   'avatars/{}.png': drawAvatar,
   'collections/{}.png': collection,
 };

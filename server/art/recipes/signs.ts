@@ -88,7 +88,7 @@ function consentNotice(): Picture {
   );
 }
 
-export const signRecipes: Recipes = {
+export const otherRecipes: Recipes = {
   'notices/daily_quest.png': () =>
     still(200, 200, toy('1f4cb', 92, 100, { size: 172 }), star(150, 148, 92, '#FFD23F', '#FFB21F')),
   'notices/offline_reward.png': () =>

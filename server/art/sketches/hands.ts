@@ -210,5 +210,5 @@ const HANDS: Readonly<Record<HandName, Hand>> = {
 };
 
 /** The sketch as that hand draws it, in a square of `PAPER`. */
-export const drawByHand = (hand: HandName, sketch: Sketch, seed: number): string =>
+export const drawSketch = (hand: HandName, sketch: Sketch, seed: number): string =>
   HANDS[hand](sketch, randomOf(seed));

@@ -1,12 +1,12 @@
 /**
  * How a fidget looks. Two fidgets differ to the eye when at least one of `toy`, `finish` and `extra`
- * differs, or when their `hue` is 60 degrees or more apart.
+ * differs, or when their `hueRotation` is 60 degrees or more apart.
  */
 export interface FidgetDesign {
   /** Code point of the toy in lower case, as its picture is called: '1f437' is the pig. */
   toy: string;
   /** Turns every colour of the toy round the colour wheel, 0 to 360 degrees. */
-  hue?: number;
+  hueRotation?: number;
   /** What the toy is made of. Without one it is plain soft rubber. */
   finish?: FidgetFinish;
   /** What the toy wears or carries. */

@@ -71,7 +71,7 @@ function fidgetInfo(fidget: Fidget, series: FidgetSeries, language: string, now:
     status: series.releasedOn === undefined ? ITEM_STATUS.NEW : ITEM_STATUS.OLD,
     isRobot: false,
     gameItems: [],
-    gachaEffect: fidget.summerWave ? GACHA_EFFECT.SUMMER_WAVE : GACHA_EFFECT.NONE,
+    gachaEffect: fidget.isWashedAshore ? GACHA_EFFECT.SUMMER_WAVE : GACHA_EFFECT.NONE,
     drawEffect: DRAW_EFFECT.NONE,
   };
 }

@@ -41,7 +41,7 @@ const aboutCoins = {
 
 /**
  * The wave coins are listed twice: once for Korea, once for everybody else. Analytics recognise some coins and ride tickets by
- * their names, as some replies have no ids: `src/session/reportPrize.ts` must know a changed name, too.
+ * their names, as some replies have no ids: `src/session/trackPrize.ts` must know a changed name, too.
  */
 export const tickets: readonly Ticket[] = [
   {

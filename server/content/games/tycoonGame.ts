@@ -13,21 +13,31 @@ interface Customer {
   id: number;
   toy: string;
   /** What a spell makes of them. */
-  charmed: Omit<FidgetDesign, 'toy'>;
+  enchantedLook: Omit<FidgetDesign, 'toy'>;
   isSpecial?: boolean;
 }
 
 export const tycoonCustomers: readonly Customer[] = [
-  { id: 1, toy: '1f438', charmed: { extra: 'crown', finish: 'sparkle' } },
-  { id: 2, toy: '1f437', charmed: { extra: ['angel_wings', 'halo'], finish: 'rose' } },
-  { id: 3, toy: '1f430', charmed: { extra: ['top_hat', 'ribbon_tie'], finish: 'sparkle' } },
-  { id: 4, toy: '1f43b', charmed: { extra: ['sunglasses', 'scarf'], finish: 'choco' } },
-  { id: 5, toy: '1f431', charmed: { extra: ['witch_hat', 'bow'], finish: 'pastel' } },
-  { id: 6, toy: '1f427', charmed: { extra: ['party_hat', 'ribbon_tie'], finish: 'ice' } },
-  { id: 7, toy: '1f43c', charmed: { extra: ['flower', 'butterfly'], finish: 'mint' } },
-  { id: 8, toy: '1f42d', charmed: { extra: 'graduation', finish: 'rainbow' } },
-  { id: 9, toy: '1f984', charmed: { extra: ['crown', 'angel_wings'], finish: 'rainbow' }, isSpecial: true },
-  { id: 10, toy: '1f432', charmed: { extra: ['crown', 'angel_wings'], finish: 'gold' }, isSpecial: true },
+  { id: 1, toy: '1f438', enchantedLook: { extra: 'crown', finish: 'sparkle' } },
+  { id: 2, toy: '1f437', enchantedLook: { extra: ['angel_wings', 'halo'], finish: 'rose' } },
+  { id: 3, toy: '1f430', enchantedLook: { extra: ['top_hat', 'ribbon_tie'], finish: 'sparkle' } },
+  { id: 4, toy: '1f43b', enchantedLook: { extra: ['sunglasses', 'scarf'], finish: 'choco' } },
+  { id: 5, toy: '1f431', enchantedLook: { extra: ['witch_hat', 'bow'], finish: 'pastel' } },
+  { id: 6, toy: '1f427', enchantedLook: { extra: ['party_hat', 'ribbon_tie'], finish: 'ice' } },
+  { id: 7, toy: '1f43c', enchantedLook: { extra: ['flower', 'butterfly'], finish: 'mint' } },
+  { id: 8, toy: '1f42d', enchantedLook: { extra: 'graduation', finish: 'rainbow' } },
+  {
+    id: 9,
+    toy: '1f984',
+    enchantedLook: { extra: ['crown', 'angel_wings'], finish: 'rainbow' },
+    isSpecial: true,
+  },
+  {
+    id: 10,
+    toy: '1f432',
+    enchantedLook: { extra: ['crown', 'angel_wings'], finish: 'gold' },
+    isSpecial: true,
+  },
 ];
 
 interface Food {

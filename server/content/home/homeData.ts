@@ -5,7 +5,7 @@ import { koreanDay } from '../../store/Clock.ts';
 import { appTheme } from './appTheme.ts';
 import { bannerBlocks } from './banners.ts';
 import type { BannerKey } from './calendar.ts';
-import { newcomersOwn, outlinedIds } from '../fidgets/fidgets.ts';
+import { newcomersOwn, silhouetteIds } from '../fidgets/fidgets.ts';
 import { itemById } from '../fidgets/items.ts';
 import { gameName } from '../gameName.ts';
 import { firstDrawNews, gameNews, homeDoors, homeNews } from './homeNews.ts';
@@ -94,7 +94,7 @@ function cardsFor(
  * outline is the first, and has a dot.
  */
 function newItems(regionCode: string, now: number): (ItemInfo & { isToday: boolean })[] {
-  return [newcomersOwn, ...turnDaily(outlinedIds, now)].flatMap((id, at) => {
+  return [newcomersOwn, ...turnDaily(silhouetteIds, now)].flatMap((id, at) => {
     const item = itemById(id, regionCode, now);
     return item ? [{ ...item, isToday: at === 1 }] : [];
   });

@@ -5,13 +5,13 @@ import type { PlainReward } from '../Prize.ts';
 import { expiredRideTicket } from '../fidgets/tickets.ts';
 
 /** The rarity of a fidget that the black hole takes. It refuses limited ones: players could never get them back. */
-export type Flavour = Exclude<Rarity, 'LIMITED'>;
+export type EdibleRarity = Exclude<Rarity, 'LIMITED'>;
 
 interface Outcome extends Weighted {
   pop?: number;
   cube?: number;
   /** A fidget of this rarity comes out. */
-  fidget?: Flavour;
+  fidget?: EdibleRarity;
 }
 
 /**
@@ -19,7 +19,7 @@ interface Outcome extends Weighted {
  * All fidgets of a draw together must bring back less POP than the cheapest draw costs, or players could make POP without
  * end: a test checks this.
  */
-export const outcomes: Readonly<Record<Flavour, readonly Outcome[]>> = {
+export const outcomes: Readonly<Record<EdibleRarity, readonly Outcome[]>> = {
   COMMON: [
     { weight: 64 },
     { weight: 14, pop: 30 },
@@ -64,17 +64,17 @@ export const outcomes: Readonly<Record<Flavour, readonly Outcome[]>> = {
 };
 
 /** The only ticket that the black hole takes, always ten at a time: expired ride tickets. */
-export const tastyTicket: { itemId: number; bite: number; flavour: Flavour } = {
+export const tastyTicket: { itemId: number; bite: number; flavour: EdibleRarity } = {
   itemId: expiredRideTicket,
   bite: 10,
   flavour: 'EPIC',
 };
 
 /** The answer of the black hole to one fidget; often it just swallows. */
-export const swallow = (flavour: Flavour, random: () => number) => pickPrize(outcomes[flavour], random);
+export const swallow = (flavour: EdibleRarity, random: () => number) => pickPrize(outcomes[flavour], random);
 
 /** What the black hole gives for a player's very first fidget. Never nothing, or the player would not come back. */
-export const thankFor = (flavour: Flavour, random: () => number) =>
+export const thankFor = (flavour: EdibleRarity, random: () => number) =>
   pickPrize(
     outcomes[flavour].filter(({ pop, cube, fidget }) => pop ?? cube ?? fidget),
     random,

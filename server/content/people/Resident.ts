@@ -9,7 +9,7 @@ export interface Resident {
   bio: string;
   avatar: number;
   /** Ids of the series they collect; all but the first are complete. */
-  loves: readonly number[];
+  collectedSeries: readonly number[];
   /** The theme of their profile; without one it is plain. */
   theme?: number;
   /** Services to which their profile has links. */

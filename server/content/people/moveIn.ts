@@ -5,7 +5,7 @@ export type ResidentEntry = readonly [
   displayName: string,
   bio: string,
   avatar: number,
-  loves: readonly number[],
+  collectedSeries: readonly number[],
 ];
 
 /**
@@ -15,6 +15,6 @@ export type ResidentEntry = readonly [
 export const moveIn = (
   uid: number,
   regionCode: Resident['regionCode'],
-  [username, displayName, bio, avatar, loves]: ResidentEntry,
+  [username, displayName, bio, avatar, collectedSeries]: ResidentEntry,
   profile?: Pick<Resident, 'theme' | 'links'>,
-): Resident => ({ uid, username, regionCode, displayName, bio, avatar, loves, ...profile });
+): Resident => ({ uid, username, regionCode, displayName, bio, avatar, collectedSeries, ...profile });

@@ -49,13 +49,13 @@ export const isResident = (uid: number) => residentUids.has(uid);
 /**
  * The fidgets that a resident owns: the series they love, some fidgets of it more than once. Only their first series has gaps.
  */
-export function shelfOf({ uid, loves }: Resident): Required<ItemIdAndAmount>[] {
+export function shelfOf({ uid, collectedSeries }: Resident): Required<ItemIdAndAmount>[] {
   return allSeries
-    .filter((series) => loves.includes(series.id))
+    .filter((series) => collectedSeries.includes(series.id))
     .flatMap((series) =>
       series.fidgets.map(({ id }) => {
         const amount = (id * 7 + uid) % 4;
-        return { itemId: id, amount: series.id === loves[0] ? amount : Math.max(1, amount) };
+        return { itemId: id, amount: series.id === collectedSeries[0] ? amount : Math.max(1, amount) };
       }),
     )
     .filter(({ amount }) => amount > 0);

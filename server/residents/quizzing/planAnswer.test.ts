@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { pickQuestions, quizQuestions, quizWaitTime, type QuizQuestion } from '../../content/index.ts';
+import { pickQuestions, quizQuestions, quizTimings, type QuizQuestion } from '../../content/index.ts';
 import { planAnswer } from './planAnswer.ts';
 
 it('answers in time, and right so often that some computer player usually wins, but not always', () => {
@@ -7,12 +7,12 @@ it('answers in time, and right so often that some computer player usually wins, 
   const players = 6;
   let won = 0;
   let right = 0;
-  const { topicTime, noCountDownTime, countDownTime } = quizWaitTime;
+  const { topicTime, noCountDownTime, countDownTime } = quizTimings;
   for (let round = 0; round < rounds; round += 1) {
     const asked = pickQuestions(new Set(), Math.random).map((place) => quizQuestions[place] as QuizQuestion);
     const results = Array.from({ length: players }, () =>
       asked.map((question) => {
-        const last = planAnswer(question, quizWaitTime, Math.random).at(-1);
+        const last = planAnswer(question, quizTimings, Math.random).at(-1);
         expect(last?.at).toBeGreaterThan(topicTime * 1000);
         expect(last?.at).toBeLessThan((topicTime + noCountDownTime + countDownTime) * 1000);
         return last?.side === question.line[0];

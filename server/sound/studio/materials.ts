@@ -1,6 +1,6 @@
 import type { Material } from '../../content/fidgets/Fidget.ts';
 import type { Effect } from './Effect.ts';
-import { breath, glide, late, sing, swell, together, type Voice } from './tone.ts';
+import { breath, glide, late, sing, swell, together, type Waveform } from './tone.ts';
 
 /** Pitch that trembles ever less, like a pudding that was nudged. */
 const trembling =
@@ -11,16 +11,19 @@ const trembling =
   };
 
 /** Wet little pops, one after another. */
-const drips = (at: readonly (readonly [delay: number, from: number, to: number])[], seconds: number): Voice =>
+const drips = (
+  at: readonly (readonly [delay: number, from: number, to: number])[],
+  seconds: number,
+): Waveform =>
   together(
-    ...at.map(([delay, from, to]): [Voice, number] => [
+    ...at.map(([delay, from, to]): [Waveform, number] => [
       late(swell(glide(from, to, seconds), seconds, 0.002, 1.3), delay),
       0.7,
     ]),
   );
 
 /** Rubber that sings through its whistle. */
-const squeak = (pitches: readonly [number, number, number], seconds: number): Voice => {
+const squeak = (pitches: readonly [number, number, number], seconds: number): Waveform => {
   const [low, high, end] = pitches;
   const pitchAt = (time: number) => {
     const rise = Math.min(time / (seconds * 0.3), 1);
@@ -31,10 +34,10 @@ const squeak = (pitches: readonly [number, number, number], seconds: number): Vo
 };
 
 /** A loose little bell inside a toy, hit a few times. */
-const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], seconds: number): Voice =>
+const jingle = (hits: readonly (readonly [delay: number, loudness: number])[], seconds: number): Waveform =>
   together(
     ...hits.flatMap(([delay, loudness]) =>
-      [2730, 3640, 5120, 6890].map((pitch, at): [Voice, number] => [
+      [2730, 3640, 5120, 6890].map((pitch, at): [Waveform, number] => [
         late(swell(glide(pitch, pitch, 1), seconds / (1 + at * 0.35), 0.001, 2.6), delay),
         loudness / (1 + at * 0.5),
       ]),

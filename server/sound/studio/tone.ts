@@ -1,12 +1,17 @@
 export const RATE = 44_100;
 
 /** A sound: its amplitude at a moment, in seconds since its start. */
-export type Voice = (time: number) => number;
+export type Waveform = (time: number) => number;
 
 const TURN = 2 * Math.PI;
 
 /** A tone that glides from one pitch to another; the phase is summed up so that the glide has no clicks. */
-export function glide(from: number, to: number, seconds: number, shape: 'sine' | 'triangle' = 'sine'): Voice {
+export function glide(
+  from: number,
+  to: number,
+  seconds: number,
+  shape: 'sine' | 'triangle' = 'sine',
+): Waveform {
   return (time) => {
     const share = Math.min(time / seconds, 1);
     const phase =
@@ -19,7 +24,7 @@ export function glide(from: number, to: number, seconds: number, shape: 'sine' |
 }
 
 /** A tone whose pitch follows `pitchAt`. `overtones`: how loud each of them is, the ground tone first. */
-export function sing(pitchAt: (time: number) => number, overtones: readonly number[] = [1]): Voice {
+export function sing(pitchAt: (time: number) => number, overtones: readonly number[] = [1]): Waveform {
   let phase = 0;
   return (time) => {
     phase += pitchAt(time) / RATE;
@@ -28,7 +33,7 @@ export function sing(pitchAt: (time: number) => number, overtones: readonly numb
 }
 
 /** Soft noise around a pitch that moves: the wet part of a squeeze, the air of a swoosh. */
-export function breath(from: number, to: number, seconds: number, width = 0.3, seed = 1): Voice {
+export function breath(from: number, to: number, seconds: number, width = 0.3, seed = 1): Waveform {
   let state = seed * 9301 + 49_297;
   let low = 0;
   let band = 0;
@@ -45,7 +50,7 @@ export function breath(from: number, to: number, seconds: number, width = 0.3, s
 
 /** Louder until `attack`, then fading; `bend` above 1 fades sooner. */
 export const swell =
-  (voice: Voice, seconds: number, attack = 0.005, bend = 2): Voice =>
+  (voice: Waveform, seconds: number, attack = 0.005, bend = 2): Waveform =>
   (time) => {
     if (time < 0 || time > seconds) return 0;
     const rise = Math.min(time / attack, 1);
@@ -53,17 +58,17 @@ export const swell =
   };
 
 export const late =
-  (voice: Voice, delay: number): Voice =>
+  (voice: Waveform, delay: number): Waveform =>
   (time) =>
     time < delay ? 0 : voice(time - delay);
 
 export const together =
-  (...voices: [Voice, number][]): Voice =>
+  (...voices: [Waveform, number][]): Waveform =>
   (time) =>
     voices.reduce((sum, [voice, volume]) => sum + voice(time) * volume, 0);
 
 /** A small bell: a tone with two overtones that fade sooner. */
-export const bell = (pitch: number, seconds = 0.6): Voice =>
+export const bell = (pitch: number, seconds = 0.6): Waveform =>
   together(
     [swell(glide(pitch, pitch, 1), seconds), 0.7],
     [swell(glide(pitch * 2.01, pitch * 2.01, 1), seconds * 0.6), 0.25],

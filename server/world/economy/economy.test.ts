@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ORDINARY_DRAW } from '../../../src/api/items/records.ts';
-import { collections, drawFrom, odds, outcomes, type Flavour } from '../../content/index.ts';
+import { collections, drawFrom, odds, outcomes, type EdibleRarity } from '../../content/index.ts';
 import { POP_FOR_A_CUBE, worthOf } from './gains.ts';
 import { habits } from './habits.ts';
 import { drawsADay, gainOfAll, playYear, type PlayedDay } from './playYear.ts';
@@ -35,7 +35,7 @@ it('two accounts of one person earn less from each other than 20 minutes of play
 
 it('the black hole gives less POP for drawn fidgets than any draw costs', () => {
   const worth = new Map<string, number>();
-  const rarestFirst: Flavour[] = ['FAIRY', 'LEGENDARY', 'UNIQUE', 'EPIC', 'RARE', 'COMMON'];
+  const rarestFirst: EdibleRarity[] = ['FAIRY', 'LEGENDARY', 'UNIQUE', 'EPIC', 'RARE', 'COMMON'];
   for (const flavour of rarestFirst) {
     const all = outcomes[flavour].reduce((sum, { weight }) => sum + weight, 0);
     const [total, repeats] = outcomes[flavour].reduce(

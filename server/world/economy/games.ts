@@ -2,7 +2,7 @@ import { quizLength } from '../../../src/api/quiz/protocol.ts';
 import { PLAYS_A_DAY } from '../../../src/api/records.ts';
 import { REWARDS_A_DAY } from '../../areas/shared/mayEarnWithOthers.ts';
 import { LATER_RACE_PRIZE, RACE_PRIZES } from '../../areas/play/plays.ts';
-import { dayPrizes, QUIZ_PRIZE, quizCourse, quizWaitTime, specialGuest } from '../../content/index.ts';
+import { dayPrizes, QUIZ_PRIZE, quizCourse, quizTimings, specialGuest } from '../../content/index.ts';
 import { sumOf, type DayGame } from '../../content/games/DayGame.ts';
 import { dayGames, type DayGameName, type GameName } from '../../content/games/dayGames.ts';
 import { REWARDED_PLAYS, poppingTime, stairHearts } from '../../content/games/stairGame.ts';
@@ -73,10 +73,10 @@ function raceDeeds(): Deed[] {
 /** As many quizzes as are rewarded for cheering. The limit for wins is lower, but players seldom win so often. */
 function quizDeeds(): Deed[] {
   const { minutes, wins, cheers } = PLAY.quiz;
-  const length = quizLength(quizWaitTime, quizCourse.length) / 60_000;
+  const length = quizLength(quizTimings, quizCourse.length) / 60_000;
   return Array.from({ length: REWARDS_A_DAY['quiz-cheered'].inAll }, () => ({
     source: 'quiz',
     minutes: minutes + length,
-    gain: pop(wins * QUIZ_PRIZE.won * quizWaitTime.rewardMore + cheers * QUIZ_PRIZE.cheered),
+    gain: pop(wins * QUIZ_PRIZE.won * quizTimings.rewardMore + cheers * QUIZ_PRIZE.cheered),
   }));
 }

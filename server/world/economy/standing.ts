@@ -15,10 +15,10 @@ import {
   rouletteIds,
   secretCodes,
   trips,
-  type Flavour,
+  type EdibleRarity,
 } from '../../content/index.ts';
 import type { Deed, GameDay } from './Deed.ts';
-import { average, biteGain, gainOf, nothing, sum, times, type Gain } from './gains.ts';
+import { average, blackHoleGain, gainOf, nothing, sum, times, type Gain } from './gains.ts';
 import { MINUTES, QUEST_MINUTES } from './measured.ts';
 
 /** What a player can do on every day of the year, whatever events are open. */
@@ -58,7 +58,7 @@ function questDeed(quest: DailyQuest, regionCode: string): Deed {
 
 /** What the black hole gives for a duplicate fidget. Fidgets count as worth nothing, whether fed or given back. */
 const doublesGain = sum(
-  (Object.keys(outcomes) as Flavour[]).map((flavour) => times(biteGain(flavour), odds[flavour])),
+  (Object.keys(outcomes) as EdibleRarity[]).map((flavour) => times(blackHoleGain(flavour), odds[flavour])),
 );
 
 /** One trade brings its bonus, its quests, the wheel that follows it, and in Korea sometimes a present. */

@@ -7,7 +7,7 @@ export class AdventCalendarAPIHandler extends BaseAPI<AdventCalendarEndpoints> {
   getAdventCalendarInfo = this.endpoint('GET /adventCalendars/adventCalendarInfo');
   getAdventCalendarRewards = this.endpoint('GET /adventCalendars/adventCalendarRewards');
   getAdAvailableStatus = this.endpoint('GET /adventCalendars/adAvailableStatus');
-  rewardAdventCalendarDay = this.onceEndpoint('POST /adventCalendars/rewardAdventCalendarDay');
+  rewardAdventCalendarDay = this.idempotentEndpoint('POST /adventCalendars/rewardAdventCalendarDay');
   getAlreadyRewardedItem = this.endpoint('GET /adventCalendars/alreadyRewardedItem');
 }
 

@@ -1,5 +1,5 @@
 import type { ItemInfo } from '../items/records';
-import type { Endpoint, Once } from '../records';
+import type { Endpoint, Idempotent } from '../records';
 
 export enum AdventCalendarDayTimeInfo {
   Past = 'PAST',
@@ -114,7 +114,7 @@ export interface AdventCalendarEndpoints {
   /** Whether one more missed door may be opened today. */
   'GET /adventCalendars/adAvailableStatus': Endpoint<void, { adAvailableStatus: boolean }>;
   /** Null if the player cannot take the gift now, or has taken it already. */
-  'POST /adventCalendars/rewardAdventCalendarDay': Once<
+  'POST /adventCalendars/rewardAdventCalendarDay': Idempotent<
     OpenDoor,
     { adventCalendarReward: AdventCalendarReward | null }
   >;

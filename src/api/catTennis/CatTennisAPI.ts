@@ -5,8 +5,8 @@ export class CatTennisAPIHandler extends BaseAPI<CatTennisEndpoints> {
   readonly URL = '/catTennis';
 
   getCatTennisInfo = this.endpoint('GET /catTennis/info');
-  startCatTennis = this.onceEndpoint('POST /catTennis/start');
-  endGame = this.onceEndpoint('POST /catTennis/endGame');
+  startCatTennis = this.idempotentEndpoint('POST /catTennis/start');
+  endGame = this.idempotentEndpoint('POST /catTennis/endGame');
 }
 
 export const CatTennisAPI = new CatTennisAPIHandler();

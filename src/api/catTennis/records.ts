@@ -1,4 +1,4 @@
-import type { DayGameSigns, Endpoint, Once } from '../records';
+import type { DayGameSigns, Endpoint, Idempotent } from '../records';
 
 /** How long a ball is in play. */
 export interface TennisBallInfo {
@@ -61,6 +61,6 @@ export interface CatTennisResult {
 export interface CatTennisEndpoints {
   'GET /catTennis/info': Endpoint<void, { catTennisInfo: CatTennisInfo }>;
   /** 400: the day's plays are used up. */
-  'POST /catTennis/start': Once<void, CatTennisStart>;
-  'POST /catTennis/endGame': Once<EndOfCatTennis, { gameResult: CatTennisResult }>;
+  'POST /catTennis/start': Idempotent<void, CatTennisStart>;
+  'POST /catTennis/endGame': Idempotent<EndOfCatTennis, { gameResult: CatTennisResult }>;
 }

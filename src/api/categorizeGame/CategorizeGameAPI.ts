@@ -5,8 +5,8 @@ export class CatergorizeGameAPIHandler extends BaseAPI<CategorizeGameEndpoints> 
   readonly URL = '/categorizeGame';
 
   getCatergorizeGameInfo = this.endpoint('GET /categorizeGame/info');
-  startCategorizeGame = this.onceEndpoint('POST /categorizeGame/startGame');
-  endCategorizeGame = this.onceEndpoint('POST /categorizeGame/endGame');
+  startCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/startGame');
+  endCategorizeGame = this.idempotentEndpoint('POST /categorizeGame/endGame');
   getRank = this.endpoint('GET /categorizeGame/rank');
 }
 

@@ -1,4 +1,4 @@
-import type { BasicUserInfo, DayGameSigns, Endpoint, Once } from '../records';
+import type { BasicUserInfo, DayGameSigns, Endpoint, Idempotent } from '../records';
 
 export type SortingSide = 'left' | 'right';
 
@@ -83,9 +83,9 @@ export interface CategorizeGameRankInfo {
 export interface CategorizeGameEndpoints {
   'GET /categorizeGame/info': Endpoint<void, { categorizeGameInfo: CategorizeGameInfo }>;
   /** 400: the day's plays are used up. */
-  'POST /categorizeGame/startGame': Once<void, CategorizeGameStart>;
+  'POST /categorizeGame/startGame': Idempotent<void, CategorizeGameStart>;
   /** Null for a play that is not the player's, is over, or cannot be over yet. */
-  'POST /categorizeGame/endGame': Once<
+  'POST /categorizeGame/endGame': Idempotent<
     EndOfCategorizeGame,
     { categorizeGameResult: CategorizeGameResult | null }
   >;

@@ -10,7 +10,7 @@ export class CollectionAPIHandler extends BaseAPI<CollectionsEndpoints> {
   getCollectionsWithActivation = this.endpoint('GET /collections/activation');
   setUserCollections = this.endpoint('POST /collections/userCollections');
   getDisplayedCollections = this.endpoint('GET /collections/displayed');
-  drawCollectionItems = this.onceEndpoint('POST /collections/drawCollectionItems');
+  drawCollectionItems = this.idempotentEndpoint('POST /collections/drawCollectionItems');
 }
 
 export const CollectionAPI = new CollectionAPIHandler();

@@ -1,5 +1,5 @@
 import type { ItemInfo } from '../items/records';
-import type { Endpoint, Once } from '../records';
+import type { Endpoint, Idempotent } from '../records';
 
 export enum COLLECTION_STATUS {
   DRAW_ON = 2,
@@ -66,7 +66,7 @@ export interface CollectionsEndpoints {
   'POST /collections/userCollections': Endpoint<{ collectionIds: number[] }>;
   'GET /collections/displayed': Endpoint<{ uid: number }, { displayedCollections: CollectionInfo[] }>;
   /** `drawedItems` is missing if the collection has no draw. */
-  'POST /collections/drawCollectionItems': Once<
+  'POST /collections/drawCollectionItems': Idempotent<
     { amount: number; collectionId: number },
     { drawedItems?: ItemInfo[] }
   >;

@@ -10,11 +10,11 @@ export class ContestAPIHandler extends BaseAPI<ContestEndpoints> {
   getVoteInfo = this.endpoint('GET /contest/vote');
   getComments = this.endpoint('GET /contest/comment');
   // A repeated request must not vote, comment or report a second time.
-  voteToItem = this.onceEndpoint('POST /contest/vote');
-  writeComment = this.onceEndpoint('POST /contest/comment');
-  reportComment = this.onceEndpoint('POST /contest/report');
-  deleteComment = this.onceEndpoint('POST /contest/deleteComment');
-  commentLike = this.onceEndpoint('POST /contest/commentLike');
+  voteToItem = this.idempotentEndpoint('POST /contest/vote');
+  writeComment = this.idempotentEndpoint('POST /contest/comment');
+  reportComment = this.idempotentEndpoint('POST /contest/report');
+  deleteComment = this.idempotentEndpoint('POST /contest/deleteComment');
+  commentLike = this.idempotentEndpoint('POST /contest/commentLike');
 }
 
 export const ContestAPI = new ContestAPIHandler();

@@ -1,4 +1,4 @@
-import type { BasicUserInfo, Endpoint, Once } from '../records';
+import type { BasicUserInfo, Endpoint, Idempotent } from '../records';
 
 export const COMMENT_LENGTH = 150;
 
@@ -106,10 +106,10 @@ export interface ContestEndpoints {
   'GET /contest/notice': Endpoint<void, { notice: string }>;
   'GET /contest/item': Endpoint<void, { contestItems: ContestItemInfo[] }>;
   'GET /contest/vote': Endpoint<void, ContestVoteInfo>;
-  'POST /contest/vote': Once<{ contestId: number; contestItemId: number }, { voteCount: number }>;
+  'POST /contest/vote': Idempotent<{ contestId: number; contestItemId: number }, { voteCount: number }>;
   'GET /contest/comment': Endpoint<CommentPage, { contestItemComments: ContestItemComment[] }>;
-  'POST /contest/comment': Once<{ contestItemId: number; description: string }>;
-  'POST /contest/report': Once<{ contestItemCommentId: number }>;
-  'POST /contest/deleteComment': Once<{ contestItemCommentId: number }>;
-  'POST /contest/commentLike': Once<{ contestItemCommentId: number }>;
+  'POST /contest/comment': Idempotent<{ contestItemId: number; description: string }>;
+  'POST /contest/report': Idempotent<{ contestItemCommentId: number }>;
+  'POST /contest/deleteComment': Idempotent<{ contestItemCommentId: number }>;
+  'POST /contest/commentLike': Idempotent<{ contestItemCommentId: number }>;
 }

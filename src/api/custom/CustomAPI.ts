@@ -5,7 +5,7 @@ export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
   readonly URL = '/custom';
 
   /** A submission that is sent again after a lost answer is stored only once. */
-  createCustom = this.onceEndpoint('POST /custom/createCustom');
+  createCustom = this.idempotentEndpoint('POST /custom/createCustom');
   getCustom = this.endpoint('GET /custom/getCustom');
   getAsset = this.endpoint('GET /custom/asset');
   getDisclaimer = this.endpoint('GET /custom/disclaimer');

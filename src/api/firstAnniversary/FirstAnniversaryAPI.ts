@@ -5,7 +5,7 @@ class FirstAnniversaryApi extends BaseAPI<FirstAnniversaryEndpoints> {
   readonly URL = '/firstAnniversary';
 
   getAttendanceProgress = this.endpoint('GET /firstAnniversary/attendanceProgress');
-  postAttendance = this.onceEndpoint('POST /firstAnniversary/attendanceUS');
+  postAttendance = this.idempotentEndpoint('POST /firstAnniversary/attendanceUS');
   getExchangeMissionItem = this.endpoint('GET /firstAnniversary/exchangeMissionItem');
   getExchangeRewardItems = this.endpoint('GET /firstAnniversary/exchangeRewardItems');
   getItemRanks = this.endpoint('GET /firstAnniversary/itemRank');
@@ -14,7 +14,7 @@ class FirstAnniversaryApi extends BaseAPI<FirstAnniversaryEndpoints> {
   getRoulette = this.endpoint('GET /firstAnniversary/ticketRoulette');
   isCanGetAttendanceReward = this.endpoint('GET /firstAnniversary/canRewardAttendanceUS');
   getSecondRoulette = this.endpoint('GET /firstAnniversary/secondTicketRoulette');
-  postSecondRoulette = this.onceEndpoint('POST /firstAnniversary/secondTicketRoulette');
+  postSecondRoulette = this.idempotentEndpoint('POST /firstAnniversary/secondTicketRoulette');
 }
 
 export const FirstAnniversaryAPI = new FirstAnniversaryApi();

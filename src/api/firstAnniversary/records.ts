@@ -1,5 +1,5 @@
 import type { KujiRank, KujiRankItem } from '../kuji/records';
-import type { BasicUserInfo, Endpoint, GoodsKind, Once, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, GoodsKind, Idempotent, ServerTime } from '../records';
 import type { RouletteRewardType } from '../users/records';
 
 export interface AttendanceReward {
@@ -64,7 +64,7 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/attendanceProgress': Endpoint<void, { attendances: AttendanceDay[] }>;
   'GET /firstAnniversary/canRewardAttendanceUS': Endpoint<void, { canReward: boolean; day: number }>;
   /** 201: the player has received today's reward. */
-  'POST /firstAnniversary/attendanceUS': Once<
+  'POST /firstAnniversary/attendanceUS': Idempotent<
     void,
     { attendanceReward?: Pick<AttendanceReward, 'item' | 'name' | 'imagePath'>; day: number }
   >;
@@ -90,5 +90,5 @@ export interface FirstAnniversaryEndpoints {
   'GET /firstAnniversary/ticketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
   /** The Korean wheel. 200: there is a spin left today. */
   'GET /firstAnniversary/secondTicketRoulette': Endpoint<void, { roulette?: TicketRoulette }>;
-  'POST /firstAnniversary/secondTicketRoulette': Once<void, { roulette?: TicketRouletteResult }>;
+  'POST /firstAnniversary/secondTicketRoulette': Idempotent<void, { roulette?: TicketRouletteResult }>;
 }

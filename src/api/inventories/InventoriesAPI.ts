@@ -6,7 +6,7 @@ export class InventoriesAPIHandler extends BaseAPI<InventoriesEndpoints> {
 
   userInventories = this.endpoint('GET /inventories/userInventories');
   userInventory = this.endpoint('GET /inventories/userInventory');
-  updateUserInventoryItems = this.onceEndpoint('POST /inventories/userInventoryItems');
+  updateUserInventoryItems = this.idempotentEndpoint('POST /inventories/userInventoryItems');
   reorderInventory = this.endpoint('POST /inventories/reorderInventory');
 }
 

@@ -4,9 +4,9 @@ import type { ItemsEndpoints } from './records';
 export class ItemsAPIHandler extends BaseAPI<ItemsEndpoints> {
   readonly URL = '/items';
 
-  drawItems = this.onceEndpoint('POST /items/drawV2');
+  drawItems = this.idempotentEndpoint('POST /items/drawV2');
   getUserItemCounts = this.endpoint('GET /items/userItemCountsV3');
-  exchangeItems = this.onceEndpoint('POST /items/exchangeV2');
+  exchangeItems = this.idempotentEndpoint('POST /items/exchangeV2');
   getItemMotions = this.endpoint('GET /items/itemMotions');
 }
 

@@ -1,4 +1,4 @@
-import type { Endpoint, Once, ServerTime } from '../records';
+import type { Endpoint, Idempotent, ServerTime } from '../records';
 
 export enum ITEM_STATUS {
   NEW = 0,
@@ -146,9 +146,9 @@ export interface ExchangeItemsInput {
 
 export interface ItemsEndpoints {
   /** An empty list is a failure. */
-  'POST /items/drawV2': Once<{ amount: number }, { drawedItems: ItemInfo[] }>;
+  'POST /items/drawV2': Idempotent<{ amount: number }, { drawedItems: ItemInfo[] }>;
   'GET /items/userItemCountsV3': Endpoint<void, { userItemCounts: UserItemCount[] }>;
-  'POST /items/exchangeV2': Once<
+  'POST /items/exchangeV2': Idempotent<
     ExchangeItemsInput,
     { itemsForGuest: { itemId: number; amount: number; item: ItemInfo }[] }
   >;

@@ -6,19 +6,19 @@ export class KujiApiHandler extends BaseAPI<KujiEndpoints> {
 
   getKujiList = this.endpoint('GET /kuji/getKujiList');
   getKujiItems = this.endpoint('GET /kuji/getKujiItems');
-  drawKujiItem = this.onceEndpoint('POST /kuji/drawKujiItem');
+  drawKujiItem = this.idempotentEndpoint('POST /kuji/drawKujiItem');
   getRecentAnnounce = this.endpoint('GET /kuji/recentAnnounce');
   getKujiRank = this.endpoint('GET /kuji/kujiRank');
   getAttendanceCountV2 = this.endpoint('GET /kuji/checkAttendanceCountV2');
-  drawAttendance = this.onceEndpoint('POST /kuji/drawAttendance');
-  addAttendanceCount = this.onceEndpoint('POST /kuji/addCheckAttendanceCount');
+  drawAttendance = this.idempotentEndpoint('POST /kuji/drawAttendance');
+  addAttendanceCount = this.idempotentEndpoint('POST /kuji/addCheckAttendanceCount');
   getCostItemInfo = this.endpoint('GET /kuji/costItemInfo');
-  postDrawItem = this.onceEndpoint('POST /kuji/drawItem');
-  postDrawItemV2 = this.onceEndpoint('POST /kuji/drawItemV2');
+  postDrawItem = this.idempotentEndpoint('POST /kuji/drawItem');
+  postDrawItemV2 = this.idempotentEndpoint('POST /kuji/drawItemV2');
   getLotteryList = this.endpoint('GET /kuji/getLotteryList');
-  postLotteryDraw = this.onceEndpoint('POST /kuji/drawLottery');
-  drawSummerGatcha = this.onceEndpoint('POST /kuji/summerGatcha');
-  drawSummerGatchaExchange = this.onceEndpoint('POST /kuji/summerGatchaExchange');
+  postLotteryDraw = this.idempotentEndpoint('POST /kuji/drawLottery');
+  drawSummerGatcha = this.idempotentEndpoint('POST /kuji/summerGatcha');
+  drawSummerGatchaExchange = this.idempotentEndpoint('POST /kuji/summerGatchaExchange');
   getLastExchange = this.endpoint('GET /kuji/exchange');
 }
 

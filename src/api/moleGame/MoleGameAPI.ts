@@ -5,8 +5,8 @@ export class MoleGameAPIHandler extends BaseAPI<MoleGameEndpoints> {
   readonly URL = '/moleGame';
 
   getMoleGameInfo = this.endpoint('GET /moleGame/info');
-  startMoleGame = this.onceEndpoint('POST /moleGame/start');
-  endMoleGame = this.onceEndpoint('POST /moleGame/end');
+  startMoleGame = this.idempotentEndpoint('POST /moleGame/start');
+  endMoleGame = this.idempotentEndpoint('POST /moleGame/end');
 }
 
 export const MoleGameAPI = new MoleGameAPIHandler();

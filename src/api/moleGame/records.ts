@@ -1,4 +1,4 @@
-import type { DayGameSigns, Endpoint, Once } from '../records';
+import type { DayGameSigns, Endpoint, Idempotent } from '../records';
 
 export enum MoleGameCharacterType {
   /** A friend, whom the player should not hit: after such a hit, no other counts for a moment. */
@@ -102,7 +102,7 @@ export interface MoleGameResult {
 export interface MoleGameEndpoints {
   'GET /moleGame/info': Endpoint<void, { moleGameInfo: MoleGameInfo }>;
   /** 400: no play is left today. */
-  'POST /moleGame/start': Once<void, StartOfMoleGame>;
+  'POST /moleGame/start': Idempotent<void, StartOfMoleGame>;
   /** 201; with any other code, there is no reward. */
-  'POST /moleGame/end': Once<EndOfMoleGame, { moleGameResult: MoleGameResult }>;
+  'POST /moleGame/end': Idempotent<EndOfMoleGame, { moleGameResult: MoleGameResult }>;
 }

@@ -6,14 +6,14 @@ export class NpcApiHandler extends BaseAPI<NpcEndpoints> {
 
   getOfflineDispatchList = this.endpoint('GET /npc/getOfflineDispatchList');
   checkOfflineReward = this.endpoint('GET /npc/checkOfflineReward');
-  dispatchOfflineReward = this.onceEndpoint('PUT /npc/dispatchOfflineReward');
-  cancelOfflineReward = this.onceEndpoint('POST /npc/cancelOfflineReward');
-  receiveOfflineReward = this.onceEndpoint('POST /npc/receiveOfflineReward');
+  dispatchOfflineReward = this.idempotentEndpoint('PUT /npc/dispatchOfflineReward');
+  cancelOfflineReward = this.idempotentEndpoint('POST /npc/cancelOfflineReward');
+  receiveOfflineReward = this.idempotentEndpoint('POST /npc/receiveOfflineReward');
   confirmOfflineReward = this.endpoint('POST /npc/confirmOfflineReward');
-  postTradeIn = this.onceEndpoint('POST /npc/tradeInItem');
+  postTradeIn = this.idempotentEndpoint('POST /npc/tradeInItem');
   saveQuestProgress = this.endpoint('POST /npc/saveQuestProgress');
-  receiveQuestReward = this.onceEndpoint('POST /npc/receiveQuestReward');
-  receiveSecretCodeReward = this.onceEndpoint('POST /npc/receiveSecretCodeReward');
+  receiveQuestReward = this.idempotentEndpoint('POST /npc/receiveQuestReward');
+  receiveSecretCodeReward = this.idempotentEndpoint('POST /npc/receiveSecretCodeReward');
 }
 
 export const NpcAPI = new NpcApiHandler();

@@ -1,4 +1,4 @@
-import type { Endpoint, GoodsKind, Once, ServerTime } from '../records';
+import type { Endpoint, GoodsKind, Idempotent, ServerTime } from '../records';
 
 export const SECRET_CODE_LENGTH = 15;
 
@@ -139,18 +139,18 @@ export interface NpcEndpoints {
   'GET /npc/getOfflineDispatchList': Endpoint<void, OfflineDispatch[]>;
   'GET /npc/checkOfflineReward': Endpoint<void, OfflineRewardState>;
   /** The answer is the trip that has begun, or only `true`. */
-  'PUT /npc/dispatchOfflineReward': Once<
+  'PUT /npc/dispatchOfflineReward': Idempotent<
     { dispatchedItems: DispatchedItemType[]; offlineDispatchId: number },
     OfflineRewardState | true
   >;
   /** Brings the fidget home early and with nothing. */
-  'POST /npc/cancelOfflineReward': Once;
-  'POST /npc/receiveOfflineReward': Once<void, NpcReward>;
+  'POST /npc/cancelOfflineReward': Idempotent;
+  'POST /npc/receiveOfflineReward': Idempotent<void, NpcReward>;
   /** @extra The player has seen the souvenir. */
   'POST /npc/confirmOfflineReward': Endpoint;
-  'POST /npc/tradeInItem': Once<{ tradeItemList: TradeInItemType[] }, NpcReward[]>;
+  'POST /npc/tradeInItem': Idempotent<{ tradeItemList: TradeInItemType[] }, NpcReward[]>;
   /** Without `targetProgress` the quest's progress grows by one. */
   'POST /npc/saveQuestProgress': Endpoint<{ questTriggerType: QUEST_TYPE; targetProgress?: number }>;
-  'POST /npc/receiveQuestReward': Once<{ questId: number }>;
-  'POST /npc/receiveSecretCodeReward': Once<{ code: string }, SecretCodeReply>;
+  'POST /npc/receiveQuestReward': Idempotent<{ questId: number }>;
+  'POST /npc/receiveSecretCodeReward': Idempotent<{ code: string }, SecretCodeReply>;
 }

@@ -6,8 +6,8 @@ export class PlaysAPIHandler extends BaseAPI<PlaysEndpoints> {
 
   getPlaysInfoByRoomId = this.endpoint('GET /plays/infoByRoomId');
   getPlaysInfoByRoomIdV2 = this.endpoint('GET /plays/infoByRoomIdV2');
-  createPlays = this.onceEndpoint('POST /plays/create');
-  savePlayResult = this.onceEndpoint('POST /plays/goal');
+  createPlays = this.idempotentEndpoint('POST /plays/create');
+  savePlayResult = this.idempotentEndpoint('POST /plays/goal');
 }
 
 export const PlaysAPI = new PlaysAPIHandler();

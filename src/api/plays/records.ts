@@ -1,5 +1,5 @@
 import type { RaceMapSetting } from '../mapSettings/records';
-import type { Endpoint, Once } from '../records';
+import type { Endpoint, Idempotent } from '../records';
 
 export enum TrafficLight {
   Green = 0,
@@ -34,7 +34,10 @@ export interface PlaysEndpoints {
   'GET /plays/infoByRoomId': Endpoint<Record<string, string | number>>;
   /** `playInfo` is missing if no race is running in the room. */
   'GET /plays/infoByRoomIdV2': Endpoint<{ roomId: number }, { playInfo?: PlayInfo }>;
-  'POST /plays/create': Once<{ roomId: number }, { play?: { id: number } }>;
+  'POST /plays/create': Idempotent<{ roomId: number }, { play?: { id: number } }>;
   /** A repeated request gets the same answer. 425: `GOAL_UNSEEN`. */
-  'POST /plays/goal': Once<{ playId: number }, { rank: number; coinAmount: number; playUsers: PlayUser[] }>;
+  'POST /plays/goal': Idempotent<
+    { playId: number },
+    { rank: number; coinAmount: number; playUsers: PlayUser[] }
+  >;
 }

@@ -5,9 +5,9 @@ export class QuizAPIHandler extends BaseAPI<QuizEndpoints> {
   readonly URL = '/quiz';
 
   getPlaysInfoOX = this.endpoint('GET /quiz/infoByRoomIdOX');
-  createQuiz = this.onceEndpoint('POST /quiz/createQuiz');
-  rewardQuiz = this.onceEndpoint('POST /quiz/reward');
-  rewardMore = this.onceEndpoint('POST /quiz/rewardMore');
+  createQuiz = this.idempotentEndpoint('POST /quiz/createQuiz');
+  rewardQuiz = this.idempotentEndpoint('POST /quiz/reward');
+  rewardMore = this.idempotentEndpoint('POST /quiz/rewardMore');
 }
 
 export const QuizAPI = new QuizAPIHandler();

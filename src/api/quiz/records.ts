@@ -1,4 +1,4 @@
-import type { Endpoint, Once } from '../records';
+import type { Endpoint, Idempotent } from '../records';
 
 export type OxSide = 'O' | 'X';
 
@@ -56,11 +56,11 @@ export type QuizClaim = (typeof QUIZ_CLAIM)[keyof typeof QUIZ_CLAIM];
 export interface QuizEndpoints {
   /** `playInfo` is missing if the player takes part in no quiz there. */
   'GET /quiz/infoByRoomIdOX': Endpoint<{ roomId: number }, { playInfo?: QuizPlayInfo }>;
-  'POST /quiz/createQuiz': Once<{ roomId: number }, { play?: { id: number } }>;
+  'POST /quiz/createQuiz': Idempotent<{ roomId: number }, { play?: { id: number } }>;
   /**
    * 201: granted. A repeated request gets the same answer. `coinAmount` is 0 when the player has had all rewards of the day.
    */
-  'POST /quiz/reward': Once<{ playId: number; status: number }, { coinAmount: number }>;
+  'POST /quiz/reward': Idempotent<{ playId: number; status: number }, { coinAmount: number }>;
   /** 201: granted, for a winner who has watched an ad. */
-  'POST /quiz/rewardMore': Once<{ playId: number }>;
+  'POST /quiz/rewardMore': Idempotent<{ playId: number }>;
 }

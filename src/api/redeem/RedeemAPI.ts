@@ -4,7 +4,7 @@ import type { RedeemEndpoints } from './records';
 export class RedeemAPIHandler extends BaseAPI<RedeemEndpoints> {
   readonly URL = '/redeem';
 
-  submitRedeem = this.onceEndpoint('POST /redeem/');
+  submitRedeem = this.idempotentEndpoint('POST /redeem/');
 }
 
 export const RedeemAPI = new RedeemAPIHandler();

@@ -6,15 +6,15 @@ export class SecondAnniversaryApiHandler extends BaseAPI<SecondAnniversaryEndpoi
 
   getSecondAnniversaryInfo = this.endpoint('GET /secondAnniversary/info');
   getAttendanceInfo = this.endpoint('GET /secondAnniversary/attendanceInfo');
-  receiveAttendanceReward = this.onceEndpoint('POST /secondAnniversary/receiveAttendanceReward');
+  receiveAttendanceReward = this.idempotentEndpoint('POST /secondAnniversary/receiveAttendanceReward');
   exchangeResources = this.endpoint('GET /secondAnniversary/exchangeResource');
-  postExchangeCard = this.onceEndpoint('POST /secondAnniversary/exchangeItem');
+  postExchangeCard = this.idempotentEndpoint('POST /secondAnniversary/exchangeItem');
   getExchange = this.endpoint('GET /secondAnniversary/exchange');
-  postExchangeItem = this.onceEndpoint('POST /secondAnniversary/exchangeItem');
+  postExchangeItem = this.idempotentEndpoint('POST /secondAnniversary/exchangeItem');
   getRaffleInfo = this.endpoint('GET /secondAnniversary/raffle');
   getUserRaffle = this.endpoint('GET /secondAnniversary/myRaffle');
-  postUserRaffle = this.onceEndpoint('POST /secondAnniversary/raffle');
-  receiveRaffleReward = this.onceEndpoint('POST /secondAnniversary/receiveRaffleReward');
+  postUserRaffle = this.idempotentEndpoint('POST /secondAnniversary/raffle');
+  receiveRaffleReward = this.idempotentEndpoint('POST /secondAnniversary/receiveRaffleReward');
   getIsSendRaffleToday = this.endpoint('GET /secondAnniversary/isSendRaffleToday');
 }
 

@@ -1,4 +1,4 @@
-import type { BasicUserInfo, Endpoint, Once, ServerTime } from '../records';
+import type { BasicUserInfo, Endpoint, Idempotent, ServerTime } from '../records';
 
 export const ItemType = {
   EMOTICON_PACK: 'emoticon',
@@ -189,15 +189,15 @@ export interface GiveGiftInput {
 }
 
 /** `price` as the player saw it: the shop refuses to sell if its price is another one. */
-type Purchase<Target> = Once<Target & { price?: number }>;
+type Purchase<Target> = Idempotent<Target & { price?: number }>;
 
 export interface ShopEndpoints {
   /** 200: credited; else a `ShopRefusal`. */
-  'POST /shop/buyCube': Once<StorePurchase & { cube: number }>;
+  'POST /shop/buyCube': Idempotent<StorePurchase & { cube: number }>;
   /** As buyCube. */
-  'POST /shop/buyPop': Once<StorePurchase & { popAmount: number; productSaleId: number }>;
+  'POST /shop/buyPop': Idempotent<StorePurchase & { popAmount: number; productSaleId: number }>;
   /** As buyCube. */
-  'POST /shop/buyPromo': Once<StorePurchase>;
+  'POST /shop/buyPromo': Idempotent<StorePurchase>;
   'GET /shop/checkPurchaseBefore': Endpoint<{ storeProductId: string }, { result: boolean }>;
   /** 200: the sale may be bought; 400: bought before; else a `ShopRefusal`. */
   'POST /shop/checkBuyPop': Endpoint<{ product: StoreProduct; sale: ProductSale }>;
@@ -219,12 +219,12 @@ export interface ShopEndpoints {
   /** 201: bought; else a ShopRefusal. */
   'POST /shop/buyAvatar': Purchase<{ avatarId: number }>;
   /** 200: sent; else a ShopRefusal. */
-  'POST /shop/giveGift': Once<GiveGiftInput>;
+  'POST /shop/giveGift': Idempotent<GiveGiftInput>;
   'GET /shop/giftData': Endpoint<void, { giftData: GiftData }>;
   /** 200: accepted; 400: answered before; 523: the receiver owns it by now. */
-  'POST /shop/receiveGift': Once<{ itemGift: ItemGift }>;
+  'POST /shop/receiveGift': Idempotent<{ itemGift: ItemGift }>;
   /** 200: declined; 400: answered before. */
-  'POST /shop/declineGift': Once<{ itemGift: ItemGift }>;
+  'POST /shop/declineGift': Idempotent<{ itemGift: ItemGift }>;
   'POST /shop/closeNoti': Endpoint<{ itemGift: ItemGift }>;
-  'POST /shop/receiveReward': Once<{ userRedeemId: number }>;
+  'POST /shop/receiveReward': Idempotent<{ userRedeemId: number }>;
 }

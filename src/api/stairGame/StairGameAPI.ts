@@ -7,11 +7,11 @@ export class StairGameApiHandler extends BaseAPI<StairGameEndpoints> {
   getUserGameHeart = this.endpoint('GET /stairGame/userGameHeart');
   getUserStairGame = this.endpoint('GET /stairGame/userStairGame');
   getStairGame = this.endpoint('GET /stairGame/stairGameInfo');
-  startGame = this.onceEndpoint('POST /stairGame/startGame');
+  startGame = this.idempotentEndpoint('POST /stairGame/startGame');
   canWatchAd = this.endpoint('GET /stairGame/watchAd');
-  watchAd = this.onceEndpoint('POST /stairGame/watchAd');
-  endGame = this.onceEndpoint('POST /stairGame/endGame');
-  endPoppingTime = this.onceEndpoint('POST /stairGame/endPoppingtime');
+  watchAd = this.idempotentEndpoint('POST /stairGame/watchAd');
+  endGame = this.idempotentEndpoint('POST /stairGame/endGame');
+  endPoppingTime = this.idempotentEndpoint('POST /stairGame/endPoppingtime');
 }
 
 export const StairGameAPI = new StairGameApiHandler();

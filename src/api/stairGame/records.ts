@@ -1,4 +1,4 @@
-import type { Endpoint, Once } from '../records';
+import type { Endpoint, Idempotent } from '../records';
 
 export interface UserGameHeartInfo {
   heartCount: number;
@@ -157,12 +157,12 @@ export interface StairGameEndpoints {
   'GET /stairGame/userStairGame': Endpoint<void, { userStairGame: UserStairGame }>;
   'GET /stairGame/stairGameInfo': Endpoint<void, StairGameInfo>;
   /** 400: no heart is left. */
-  'POST /stairGame/startGame': Once<
+  'POST /stairGame/startGame': Idempotent<
     void,
     { stairGameOption: StairGameOption; userStairGamePlay: UserStairGamePlay }
   >;
   'GET /stairGame/watchAd': Endpoint<void, HeartAds>;
-  'POST /stairGame/watchAd': Once<void, HeartAds & { userGameHeartInfo: UserGameHeartInfo }>;
-  'POST /stairGame/endGame': Once<EndOfStairGame, StairGameReward>;
-  'POST /stairGame/endPoppingtime': Once<{ userStairGamePlayId: number }, StairGameReward>;
+  'POST /stairGame/watchAd': Idempotent<void, HeartAds & { userGameHeartInfo: UserGameHeartInfo }>;
+  'POST /stairGame/endGame': Idempotent<EndOfStairGame, StairGameReward>;
+  'POST /stairGame/endPoppingtime': Idempotent<{ userStairGamePlayId: number }, StairGameReward>;
 }

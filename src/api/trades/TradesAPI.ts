@@ -7,14 +7,14 @@ export class TradesAPIHandler extends BaseAPI<TradesEndpoints> {
 
   getTrade = this.endpoint('GET /trades/tradeInfo');
   getTradeItems = this.endpoint('GET /trades/tradeItems');
-  createTrade = this.onceEndpoint('POST /trades/create');
-  checkAgreeBoth = this.onceEndpoint('POST /trades/agreeBothV3');
-  agreeTradeV2 = this.onceEndpoint('POST /trades/agreeV2');
-  agreeTradeV3 = this.onceEndpoint('POST /trades/agreeV3');
-  cancelAgreeTrade = this.onceEndpoint('POST /trades/cancelAgree');
-  uploadEventItem = this.onceEndpoint('POST /trades/uploadEventItemV2');
-  cancelTrade = this.onceEndpoint('POST /trades/cancelTrade');
-  checkGiftBox = this.onceEndpoint('POST /trades/checkGiftBox');
+  createTrade = this.idempotentEndpoint('POST /trades/create');
+  checkAgreeBoth = this.idempotentEndpoint('POST /trades/agreeBothV3');
+  agreeTradeV2 = this.idempotentEndpoint('POST /trades/agreeV2');
+  agreeTradeV3 = this.idempotentEndpoint('POST /trades/agreeV3');
+  cancelAgreeTrade = this.idempotentEndpoint('POST /trades/cancelAgree');
+  uploadEventItem = this.idempotentEndpoint('POST /trades/uploadEventItemV2');
+  cancelTrade = this.idempotentEndpoint('POST /trades/cancelTrade');
+  checkGiftBox = this.idempotentEndpoint('POST /trades/checkGiftBox');
   getLog = this.endpoint('GET /trades/log');
 }
 

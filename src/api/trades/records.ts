@@ -1,6 +1,6 @@
 import type { ItemIdAndAmount, ItemInfo } from '../items/records';
-import type { BasicUserInfo, Endpoint, Once, ServerTime } from '../records';
-import type { RoomEventAction } from '../rooms/records';
+import type { BasicUserInfo, Endpoint, Idempotent, ServerTime } from '../records';
+import type { ScriptedPartnerMove } from '../rooms/records';
 
 /** How far a trade has come on one device. The order matters: before `Calculating` it can be cancelled. */
 export enum TradeStatus {
@@ -93,8 +93,8 @@ export interface GiftBox {
 export interface TradesEndpoints {
   'GET /trades/tradeInfo': Endpoint<{ tradeId: number }, { trade: TradeInfo }>;
   'GET /trades/tradeItems': Endpoint<{ tradeId: number }, { tradeItems: TableEntry[] }>;
-  'POST /trades/create': Once<{ roomId: number }, { trade: TradeInfo }>;
-  'POST /trades/agreeBothV3': Once<
+  'POST /trades/create': Idempotent<{ roomId: number }, { trade: TradeInfo }>;
+  'POST /trades/agreeBothV3': Idempotent<
     { tradeId: number; isRandomTrade: boolean },
     {
       agreeBoth: boolean;
@@ -103,16 +103,18 @@ export interface TradesEndpoints {
       bonus?: number;
     }
   >;
-  'POST /trades/agreeV2': Once<{ tradeId: number; tableItemInfoList: Omit<TableEntry, 'amount'>[] } & Turn>;
-  'POST /trades/agreeV3': Once<{ tradeId: number; tableItemsToTrade: TableEntry[] } & Turn>;
-  'POST /trades/cancelAgree': Once<{ tradeId: number } & Turn>;
-  'POST /trades/cancelTrade': Once<{ tradeId: number }>;
-  'POST /trades/uploadEventItemV2': Once<
+  'POST /trades/agreeV2': Idempotent<
+    { tradeId: number; tableItemInfoList: Omit<TableEntry, 'amount'>[] } & Turn
+  >;
+  'POST /trades/agreeV3': Idempotent<{ tradeId: number; tableItemsToTrade: TableEntry[] } & Turn>;
+  'POST /trades/cancelAgree': Idempotent<{ tradeId: number } & Turn>;
+  'POST /trades/cancelTrade': Idempotent<{ tradeId: number }>;
+  'POST /trades/uploadEventItemV2': Idempotent<
     { roomEventId: number; tradeId: number; itemIdAndAmounts: ItemIdAndAmount[] },
-    { roomEventAction: RoomEventAction }
+    { roomEventAction: ScriptedPartnerMove }
   >;
   /** 201: the trade has brought a gift box. */
-  'POST /trades/checkGiftBox': Once<{ tradeId: number }, Partial<GiftBox>>;
+  'POST /trades/checkGiftBox': Idempotent<{ tradeId: number }, Partial<GiftBox>>;
   'GET /trades/log': Endpoint<
     { gameId: number; lastTradeId: number; size: number },
     { logs: TradeLogEntry[] }

@@ -6,7 +6,7 @@ export class TycoonGameApiHandler extends BaseAPI<TycoonGameEndpoints> {
 
   getTycoonGameInfo = this.endpoint('GET /tycoonGame/info');
   getIsSpecialGuest = this.endpoint('GET /tycoonGame/isSpecialGuest');
-  rewardSpecialGuest = this.onceEndpoint('POST /tycoonGame/rewardSpecialGuest');
+  rewardSpecialGuest = this.idempotentEndpoint('POST /tycoonGame/rewardSpecialGuest');
 }
 
 export const TycoonGameAPI = new TycoonGameApiHandler();

@@ -1,4 +1,4 @@
-import type { Endpoint, Once } from '../records';
+import type { Endpoint, Idempotent } from '../records';
 
 export enum TycoonGameCustomerType {
   COMMON = 0,
@@ -126,5 +126,5 @@ export interface TycoonGameEndpoints {
    * 400: no guest was announced, or the player has the reward already. On a bad connection the request may come after the
    * one for the prize, which ends the play.
    */
-  'POST /tycoonGame/rewardSpecialGuest': Once<void, { specialReward?: SpecialReward }>;
+  'POST /tycoonGame/rewardSpecialGuest': Idempotent<void, { specialReward?: SpecialReward }>;
 }

@@ -13,24 +13,24 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   signIn = this.endpoint('POST /users/signIn');
   getLoginInformation = this.endpoint('GET /users/loginInformation');
   getUserAttendanceInfo = this.endpoint('GET /users/reward/attendance');
-  rewardAttendance = this.onceEndpoint('POST /users/reward/attendance');
+  rewardAttendance = this.idempotentEndpoint('POST /users/reward/attendance');
   leaveRequest = this.endpoint('POST /users/leaveRequest');
   getSelectableAvatars = this.endpoint('GET /users/selectableAvatars');
   updateUserProfile = this.endpoint('POST /users/updateUserProfile');
   getEmoticonPacks = this.endpoint('GET /users/emoticonPacks');
   getRewardAdStatus = this.endpoint('GET /users/reward/ad');
-  rewardRewardAd = this.onceEndpoint('POST /users/reward/ad');
+  rewardRewardAd = this.idempotentEndpoint('POST /users/reward/ad');
   blockUser = this.endpoint('POST /users/block');
   cancelBlockUser = this.endpoint('PATCH /users/block/cancel');
   getBlockUserList = this.endpoint('GET /users/block/list');
   getBasicUserInfoWithMutualFriendStatus = this.endpoint(
     'GET /users/basicUserInfoByUsername/mutualFriendStatus',
   );
-  postReport = this.onceEndpoint('POST /users/report');
+  postReport = this.idempotentEndpoint('POST /users/report');
   getUserMeta = this.endpoint('GET /users/userMeta');
   getSocialMediaKinds = this.endpoint('GET /users/socialMediaKinds');
-  postDailyRandomRouletteResult = this.onceEndpoint('POST /users/reward/dailyRandomRoulette');
-  postDailyEventRoulette = this.onceEndpoint('POST /users/reward/dailyEventRoulette');
+  postDailyRandomRouletteResult = this.idempotentEndpoint('POST /users/reward/dailyRandomRoulette');
+  postDailyEventRoulette = this.idempotentEndpoint('POST /users/reward/dailyEventRoulette');
   getDailyRandomRouletteStatus = this.endpoint('GET /users/reward/dailyRandomRoulette');
   getUserSetting = this.endpoint('GET /users/userSetting');
   updateUserSetting = this.endpoint('POST /users/userSetting');
@@ -42,7 +42,7 @@ export class UsersAPIHandler extends BaseAPI<UsersEndpoints> {
   getUserItemProfileTheme = this.endpoint('GET /users/itemProfileTheme/userItemProfileTheme');
   saveUserItemProfileTheme = this.endpoint('POST /users/itemProfileTheme/userItemProfileTheme');
   getOneCubeAd = this.endpoint('GET /users/reward/oneCubeAd');
-  postOneCubeAd = this.onceEndpoint('POST /users/reward/oneCubeAd');
+  postOneCubeAd = this.idempotentEndpoint('POST /users/reward/oneCubeAd');
   getCreatorList = this.endpoint('GET /users/creatorProfileList');
   getSpecificCreatorProfile = this.endpoint('GET /users/specificCreatorProfile');
 

@@ -8,7 +8,7 @@ import type {
   BasicUserInfo,
   BlockRecord,
   Endpoint,
-  Once,
+  Idempotent,
   ServerTime,
   SocialMediaKind,
   UserSocialMedia,
@@ -510,7 +510,7 @@ export interface UsersEndpoints {
   'POST /users/signIn': Endpoint<SignUpInput, SignInReply>;
   'GET /users/loginInformation': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
   'GET /users/reward/attendance': Endpoint<void, { latestLoginInformation: LoginInformation | null }>;
-  'POST /users/reward/attendance': Once;
+  'POST /users/reward/attendance': Idempotent;
   'POST /users/leaveRequest': Endpoint;
   'GET /users/selectableAvatars': Endpoint<void, { avatarInfoList: Omit<AvatarInfo, 'type'>[] }>;
   /** 400: refused, with the reason for the player in `statusMsg`. */
@@ -518,7 +518,7 @@ export interface UsersEndpoints {
   'GET /users/emoticonPacks': Endpoint<void, { userEmoticonPacks: UserEmoticonPack[] }>;
   'GET /users/reward/ad': Endpoint<void, RewardAdStatus>;
   /** 200: the player has received the reward. */
-  'POST /users/reward/ad': Once<void, Partial<Omit<RewardAdStatus, 'remainingMiliseconds'>>>;
+  'POST /users/reward/ad': Idempotent<void, Partial<Omit<RewardAdStatus, 'remainingMiliseconds'>>>;
   'POST /users/block': Endpoint<{ blockGetterUid: number }, { block: BlockRecord | null }>;
   'PATCH /users/block/cancel': Endpoint<{ blockGetterUid: number }, { block: BlockRecord | null }>;
   'GET /users/block/list': Endpoint<
@@ -530,16 +530,16 @@ export interface UsersEndpoints {
     { username: string },
     { basicUserInfoWithMutualFriendStatusList?: UserSearchHit[] }
   >;
-  'POST /users/report': Once<{ reportGetterUid: number; reportType: ReportType; reason: string }>;
+  'POST /users/report': Idempotent<{ reportGetterUid: number; reportType: ReportType; reason: string }>;
   'GET /users/userMeta': Endpoint<void, { userMeta: { friendCount: number } }>;
   'GET /users/socialMediaKinds': Endpoint<void, { socialMediaKinds: SocialMediaKind[] }>;
   /** 200: the spin counted and the player has the reward. */
-  'POST /users/reward/dailyRandomRoulette': Once<
+  'POST /users/reward/dailyRandomRoulette': Idempotent<
     { rouletteId: number; segments: number },
     Partial<RouletteResult>
   >;
   /** 200: the spin counted and the player has the reward. */
-  'POST /users/reward/dailyEventRoulette': Once<
+  'POST /users/reward/dailyEventRoulette': Idempotent<
     { rouletteId: number; segments: number },
     Partial<RouletteResult>
   >;
@@ -582,7 +582,7 @@ export interface UsersEndpoints {
   /** 200: the ad may be watched now. */
   'GET /users/reward/oneCubeAd': Endpoint;
   /** 200: the player has received the reward. */
-  'POST /users/reward/oneCubeAd': Once<void, { rewardAmount?: number }>;
+  'POST /users/reward/oneCubeAd': Idempotent<void, { rewardAmount?: number }>;
   'GET /users/creatorProfileList': Endpoint<void, { creatorProfileLists: CreatorProfileInfo[] }>;
   'GET /users/specificCreatorProfile': Endpoint<
     { creatorUid: number },

@@ -6,7 +6,7 @@ import { lazyScreen } from '../stacks/lazyScreen';
 import { ScreenBoundary } from '../stacks/ScreenBoundary';
 import { createTabs } from './createTabs';
 import { TabBar } from './TabBar';
-import { TabScene } from './TabScene';
+import { TabVisibility } from './TabVisibility';
 
 const Tab = createTabs<TabParams>();
 
@@ -28,9 +28,9 @@ export function BottomScreen() {
         backBehavior="none"
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: ThemeColors.white } }}
         screenLayout={({ children }) => (
-          <TabScene>
+          <TabVisibility>
             <ScreenBoundary>{children}</ScreenBoundary>
-          </TabScene>
+          </TabVisibility>
         )}
       >
         {(Object.keys(tabs) as (keyof TabParams)[]).map((name) => (

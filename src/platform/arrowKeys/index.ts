@@ -2,4 +2,4 @@ import type { ArrowKeys } from './contract';
 
 const none = () => () => undefined;
 
-export const arrowKeys: ArrowKeys = { addListener: none, follow: none };
+export const arrowKeys: ArrowKeys = { addPressListener: none, addDirectionListener: none };

@@ -8,7 +8,7 @@ const isInFieldOrDialog = ({ target }: KeyboardEvent) =>
   target instanceof Element && target.closest('input, textarea, [aria-modal=true]') !== null;
 
 export const arrowKeys: ArrowKeys = {
-  addListener(listener) {
+  addPressListener(listener) {
     const handleKey = (event: KeyboardEvent) => {
       const direction = DIRECTIONS[event.key];
       if (!direction || event.repeat || isInFieldOrDialog(event)) return;
@@ -18,7 +18,7 @@ export const arrowKeys: ArrowKeys = {
     addEventListener('keydown', handleKey);
     return () => removeEventListener('keydown', handleKey);
   },
-  follow(listener) {
+  addDirectionListener(listener) {
     const held = new Set<string>();
     const tell = () => {
       const [left, right, up, down] = ARROWS.map((key) => Number(held.has(key))) as [

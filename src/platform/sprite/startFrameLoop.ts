@@ -1,4 +1,4 @@
-import { runDue } from '../setLooseTimeout';
+import { runDue } from '../setBatchedTimeout';
 
 /** Calls `step` before every drawn frame with the milliseconds since the last one (0 at first) until stopped. */
 export function startFrameLoop(step: (elapsed: number, now: number) => void): () => void {

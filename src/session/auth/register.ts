@@ -38,7 +38,7 @@ async function register(launchFirstTime: boolean) {
  * Gives the device its token and region. Once the app is up to date or its update has failed, also registers the device with
  * the back end, whose answer decides what the player sees next.
  */
-export async function startRegistration(updateHasSettled: boolean) {
+export async function registerDevice(updateHasSettled: boolean) {
   const launchFirstTime = await initClientToken();
   const regionCode = await validateRegionCode();
   if (regionCode !== auth.getState().regionCode) auth.setState({ regionCode });

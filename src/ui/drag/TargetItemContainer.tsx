@@ -4,7 +4,7 @@ import { heldStill, SCREEN_HEIGHT, SCREEN_WIDTH, softShadow, ThemeColors } from 
 import { Bobbing, FontText, Picture, StrokeText, Text } from '../widgets';
 import type { Point } from './cells';
 import { createDragCopy, DRAG_COPY_SIZE, DragCopy, moveCopy, parkCopy } from './DragCopy';
-import { pressedWithoutDrag } from './pressedWithoutDrag';
+import { accessiblePress } from './accessiblePress';
 import { useDrag } from './useDrag';
 
 /** Told where on the screen the finger is. */
@@ -104,7 +104,7 @@ export function TargetItemContainer({
         aria-label={`${itemName}, ${customStyle?.fixedCount ?? count}`}
         aria-disabled={isInert}
         {...drag}
-        {...pressedWithoutDrag(handlePut)}
+        {...accessiblePress(handlePut)}
         style={[
           styles.card,
           customStyle?.hideBackground ? styles.bare : softShadow,

@@ -48,7 +48,10 @@ export function Joystick({ onMove, onRelease, children, style }: JoystickProps) 
     x || y ? push(x * RADIUS, y * RADIUS) : handleEnd(),
   );
   const isOnTop = useIsFocused();
-  useEffect(() => (isOnTop ? arrowKeys.follow((x, y) => handleArrows(x, y)) : undefined), [isOnTop]);
+  useEffect(
+    () => (isOnTop ? arrowKeys.addDirectionListener((x, y) => handleArrows(x, y)) : undefined),
+    [isOnTop],
+  );
   return (
     <View
       // A screen reader then leaves the arrows to the game.

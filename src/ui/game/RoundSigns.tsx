@@ -9,7 +9,7 @@ interface RoundSignsProps<Phase> {
   /** The phase 'ready' shows `readyImage` and `goImage`, the phase 'over' shows `endImage`. */
   round: { phase: ObservableValue<Phase>; begin: () => void };
   pictures: { readyImage: string; goImage: string; endImage: string; confirmImage: string };
-  soundOf: (name: string) => string;
+  soundUrl: (name: string) => string;
   /** Returns nothing until the reward for the round has arrived. */
   resultOf: (phase: Phase) => GameResult | undefined;
   onLeave: () => void;
@@ -19,7 +19,7 @@ interface RoundSignsProps<Phase> {
 export function RoundSigns<Phase extends { name: string }>({
   round,
   pictures,
-  soundOf,
+  soundUrl,
   resultOf,
   onLeave,
 }: RoundSignsProps<Phase>) {
@@ -32,8 +32,8 @@ export function RoundSigns<Phase extends { name: string }>({
           onGo={() => round.begin()}
           readyImagePath={pictures.readyImage}
           goImagePath={pictures.goImage}
-          readySound={soundOf('ready_sound')}
-          goSound={soundOf('go_sound')}
+          readySound={soundUrl('ready_sound')}
+          goSound={soundUrl('go_sound')}
         />
       )}
       {phase.name === 'over' && <GameSign text={i18n.t('GameOver')} imagePath={pictures.endImage} />}

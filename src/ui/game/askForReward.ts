@@ -1,5 +1,5 @@
 import { accepted, Refusal } from '@/api/accepted';
-import { askUntilAnswered, tellThatAnswerFollows } from '@/api/askUntilAnswered';
+import { askUntilAnswered, alertAnswerFollows } from '@/api/askUntilAnswered';
 import type { ReplyStatus } from '@/api/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import { i18n } from '@/i18n';
@@ -20,7 +20,7 @@ export async function askForReward<Reply extends ReplyStatus>(
   let hasLeft = false;
   const goAhead = () => {
     hasLeft = true;
-    tellThatAnswerFollows();
+    alertAnswerFollows();
     leave();
   };
   try {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { dailyPlayAllowance } from './dailyPlayAllowance';
 import { GameObject } from './GameObject';
 import { limitTo } from './Joystick';
-import { rankByPoints } from './rankByPoints';
+import { addRanks } from './addRanks';
 
 it.each([
   [0, 'free', 5],
@@ -24,7 +24,7 @@ it.each([
     [1, 1],
   ],
 ])('gives players with the points %j the ranks %j', (points, ranks) =>
-  expect(rankByPoints(points, (of) => of).map(({ rank }) => rank)).toEqual(ranks),
+  expect(addRanks(points, (of) => of).map(({ rank }) => rank)).toEqual(ranks),
 );
 
 it('moves a game object in its direction, and centres its sprite on its position', () => {

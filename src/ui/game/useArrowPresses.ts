@@ -7,6 +7,6 @@ export function useArrowPresses(onPress: (direction: 'left' | 'right') => void) 
   const isInFront = useIsFocused();
   const handlePress = useEffectEvent(onPress);
   useEffect(() => {
-    if (isInFront) return arrowKeys.addListener((direction) => handlePress(direction));
+    if (isInFront) return arrowKeys.addPressListener((direction) => handlePress(direction));
   }, [isInFront]);
 }

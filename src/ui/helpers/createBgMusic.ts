@@ -137,11 +137,11 @@ export function createBgMusic({
       if (isResumedOnReturn) void playBgm();
       isResumedOnReturn = false;
     },
-    /** With `isKept` the music plays on after the screen has closed, and the owner of `bgmRef` has to release it. */
-    close({ isKept }: { isKept: boolean }) {
+    /** With `isLeftPlaying` the music plays on after the screen has closed, and the owner of `bgmRef` has to release it. */
+    close({ isLeftPlaying }: { isLeftPlaying: boolean }) {
       isClosed = true;
       clearTimeout(firstPlay);
-      if (!isKept) park();
+      if (!isLeftPlaying) park();
       held?.release();
       held = undefined;
     },

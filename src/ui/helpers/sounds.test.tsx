@@ -63,7 +63,7 @@ test('music stops while the app is in the background, and resumes where it stopp
   music.returnToApp();
   await pass(100);
   expect(heard).toEqual(['play', 'release', 'from 12', 'play']);
-  music.close({ isKept: false });
+  music.close({ isLeftPlaying: false });
 });
 
 test('music continues on the next page of a party, and starts from the beginning on the next visit', async () => {
@@ -77,11 +77,11 @@ test('music continues on the next page of a party, and starts from the beginning
   hub.pauseBgm();
   await pass(100);
   expect(heard.splice(0)).toEqual(['play', 'release', 'from 12', 'play']);
-  page.close({ isKept: false });
+  page.close({ isLeftPlaying: false });
   void hub.playBgm();
   await pass(100);
   expect(heard.splice(0)).toEqual(['release', 'from 12', 'play']);
-  hub.close({ isKept: false });
+  hub.close({ isLeftPlaying: false });
   await nextVisit.open();
   await pass(100);
   expect(heard).toEqual(['release', 'play']);
@@ -106,7 +106,7 @@ test('returning to the app does not start music that was paused before', async (
   music.returnToApp();
   await pass(100);
   expect(heard).toEqual(['play', 'release']);
-  music.close({ isKept: false });
+  music.close({ isLeftPlaying: false });
 });
 
 test('music does not start if its screen is closed first', async () => {
@@ -114,7 +114,7 @@ test('music does not start if its screen is closed first', async () => {
   const music = createBgMusic({ bgmRef: { current: null }, fileName: '/lobby.mp3', delay: 500 });
   await music.open();
   await pass(100);
-  music.close({ isKept: true });
+  music.close({ isLeftPlaying: true });
   await pass(1000);
   expect(heard).toEqual([]);
 });

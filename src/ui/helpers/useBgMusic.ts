@@ -17,7 +17,7 @@ export function useBgMusic({ releaseOnUnmount = true, ...options }: UseBgMusicOp
   const isSilent = isInBackground || isCovered;
   useEffect(() => {
     void music.open();
-    return () => music.close({ isKept: !releaseOnUnmount });
+    return () => music.close({ isLeftPlaying: !releaseOnUnmount });
   }, [music, releaseOnUnmount]);
   useEffect(() => {
     if (isSilent) music.leaveApp();

@@ -1,7 +1,7 @@
 import { Text } from '../widgets';
-import { labelLook, type SwitchLabelProps } from './labelLook';
+import { switchLabelStyle, type SwitchLabelProps } from './switchLabelStyle';
 
 /** The name of a view in `ViewSwitch`. Browsers can animate the style of a plain `Text`. */
 export const SwitchLabel = ({ text, isShown }: SwitchLabelProps) => (
-  <Text style={labelLook(isShown)}>{text}</Text>
+  <Text style={switchLabelStyle(isShown)}>{text}</Text>
 );

@@ -54,7 +54,7 @@ export const raffle = [
     },
   }),
 
-  endpoint.once('POST /secondAnniversary/raffle', {
+  endpoint.idempotent('POST /secondAnniversary/raffle', {
     request: {
       raffleId: id(),
       raffleItemId: id(),
@@ -84,7 +84,7 @@ export const raffle = [
     },
   }),
 
-  endpoint.once('POST /secondAnniversary/receiveRaffleReward', {
+  endpoint.idempotent('POST /secondAnniversary/receiveRaffleReward', {
     request: { userRaffleId: id() },
     run: ({ store, player, request }) => {
       if (!givePresent(store, player.uid, request.userRaffleId)) refuse(NOTHING_TO_COLLECT);

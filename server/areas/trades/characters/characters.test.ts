@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import type { RoomEventAction, RoomInfo } from '../../../../src/api/rooms/records.ts';
+import type { ScriptedPartnerMove, RoomInfo } from '../../../../src/api/rooms/records.ts';
 import { fidgets, NPC_TRADE_SERVER_ID, tradeCharacters, worthOfAll } from '../../../content/index.ts';
 import type { Tester } from '../../../world/addTester.ts';
 import { runCommand } from '../../../world/commands.ts';
@@ -35,7 +35,7 @@ describe('a trade with a character', () => {
       { roomEventId, tradeId, itemIdAndAmounts },
       mia,
     );
-    const { uploadItemAction } = body.roomEventAction as RoomEventAction;
+    const { uploadItemAction } = body.roomEventAction as ScriptedPartnerMove;
     return { loose: itemIdAndAmounts, get: uploadItemAction?.rewardItems ?? [] };
   }
   const exchange = (tradeId: number, loose: object[], get: object[]) =>

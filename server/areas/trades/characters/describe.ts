@@ -1,5 +1,5 @@
 import type { ItemIdAndAmount } from '../../../../src/api/items/records.ts';
-import type { RoomEventAction, RoomEventInfo, RoomInfo } from '../../../../src/api/rooms/records.ts';
+import type { ScriptedPartnerMove, RoomEventInfo, RoomInfo } from '../../../../src/api/rooms/records.ts';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER } from '../../../../src/api/rooms/records.ts';
 import {
   itemById,
@@ -29,7 +29,7 @@ export function describeMove(
   store: Store,
   player: Player,
   { kind, offer, button, remark }: Move & Pick<TradeCharacter, 'kind'>,
-): RoomEventAction {
+): ScriptedPartnerMove {
   return {
     uploadItemAction: { rewardItems: itemsOf(store, player, offer) },
     buttonAction: button,
@@ -37,7 +37,7 @@ export function describeMove(
   };
 }
 
-export function describeScript(character: TradeCharacter, { regionCode }: Player): RoomEventInfo {
+export function describeTradeCharacter(character: TradeCharacter, { regionCode }: Player): RoomEventInfo {
   const { id, kind, name, serverType, colors, texts = {} } = character;
   const isBox = serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
   return {

@@ -52,7 +52,7 @@ export const moleRecipes: Recipes = {
     pumpkin.line(words, ['#FFF6B0', '#FFB21F']),
   ),
   'mole_game/result_normal.png': () => lobby.resultNormal,
-  'mole_game/result_popping.png': () => pumpkin.resultPopping,
+  'mole_game/result_popping.png': () => pumpkin.resultWithBonus,
   'mole_game/confirm_{ko|en}.png': say('확인', 'OK', (words) => wordButton(words, 'pink', 480, 182)),
 
   'mole_game/pumpkin.png': () => pumpkin.picture('happy'),

@@ -57,9 +57,9 @@ const magic = places
 
 /** A customer on arrival, upset, changed by a spell, or in one of the two steps of that change. */
 async function customer(id: string, motion: string) {
-  const { toy: code, charmed } = tycoonCustomers.find((one) => one.id === Number(id)) ?? {
+  const { toy: code, enchantedLook } = tycoonCustomers.find((one) => one.id === Number(id)) ?? {
     toy: '1f9f8',
-    charmed: {},
+    enchantedLook: {},
   };
   const draw = () => {
     switch (Number(motion) as Motion) {
@@ -72,7 +72,7 @@ async function customer(id: string, motion: string) {
       case Motion.CHANGE2:
         return drawFidget({ toy: code, finish: 'ghost' }, { squash: -0.04, isAfloat: true });
       case Motion.GOOD:
-        return drawFidget({ toy: code, face: 'happy', ...charmed }, { glints: 'fairy' });
+        return drawFidget({ toy: code, face: 'happy', ...enchantedLook }, { glints: 'fairy' });
     }
   };
   const light = `<circle cx="240" cy="240" r="238" fill="${shade('glow', '#FFFFFF', '#FFF0A0C0', '#FF8CCB00')}"/>`;

@@ -4,7 +4,7 @@ import type { FidgetSeries } from '../Fidget.ts';
 export const newcomersOwn = 270;
 
 /** New fidgets of which home shows only the outlines, to make players curious. */
-export const outlinedIds: readonly number[] = [284, 278, 283, 281, 277, 285, 280];
+export const silhouetteIds: readonly number[] = [284, 278, 283, 281, 277, 285, 280];
 
 export const bathDay: FidgetSeries = {
   id: 17,
@@ -116,7 +116,7 @@ export const bathDay: FidgetSeries = {
       about: { ko: '마시면 갈매기 소리가 나요.', en: 'Comes with seagull noises.' },
       design: { toy: '1f9cb', finish: 'ice', face: 'happy' },
       material: 'bubble',
-      summerWave: true,
+      isWashedAshore: true,
     },
     {
       id: 283,

@@ -59,7 +59,7 @@ export const moods: FidgetSeries = {
       rarity: 'COMMON',
       name: { ko: '화들짝 동글이', en: 'Gasp Ball' },
       about: { ko: '너도 들었어?', en: 'Did you hear that too?' },
-      design: { toy: '1f633', hue: 170, extra: 'bunny_ears' },
+      design: { toy: '1f633', hueRotation: 170, extra: 'bunny_ears' },
       material: 'foam',
     },
     {

@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const ghost = stickersOf('1f47b');
+const ghost = stickerMakerOf('1f47b');
 
 export const booAfterDark: StickerPack = {
   id: 11,

@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const bunny = stickersOf('1f430');
+const bunny = stickerMakerOf('1f430');
 
 export const bunnyOnYourSide: StickerPack = {
   id: 8,

@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const chick = stickersOf('1f425');
+const chick = stickerMakerOf('1f425');
 
 export const chickAllDay: StickerPack = {
   id: 12,

@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const fox = stickersOf('1f98a');
+const fox = stickerMakerOf('1f98a');
 
 export const foxMakesADeal: StickerPack = {
   id: 9,

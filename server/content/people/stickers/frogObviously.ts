@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const frog = stickersOf('1f438');
+const frog = stickerMakerOf('1f438');
 
 export const frogObviously: StickerPack = {
   id: 7,

@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const bear = stickersOf('1f43b');
+const bear = stickerMakerOf('1f43b');
 
 export const honeyBear: StickerPack = {
   id: 13,

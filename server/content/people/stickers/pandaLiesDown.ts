@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const panda = stickersOf('1f43c');
+const panda = stickerMakerOf('1f43c');
 
 export const pandaLiesDown: StickerPack = {
   id: 10,

@@ -1,7 +1,7 @@
 import type { StickerPack } from '../StickerPack.ts';
-import { stickersOf } from '../stickersOf.ts';
+import { stickerMakerOf } from '../stickerMakerOf.ts';
 
-const piglet = stickersOf('1f437');
+const piglet = stickerMakerOf('1f437');
 
 export const pigletDays: StickerPack = {
   id: 1,

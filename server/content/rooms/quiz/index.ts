@@ -1,5 +1,5 @@
 import type { QuizWaitTime } from '../../../../src/api/quiz/records.ts';
-import type { RoomAssets } from '../../../../src/api/rooms/records.ts';
+import type { QuizRoomAssets } from '../../../../src/api/rooms/records.ts';
 import { animals } from './animals.ts';
 import { body } from './body.ts';
 import { dinosaurs } from './dinosaurs.ts';
@@ -44,7 +44,7 @@ export const quizQuestions: readonly QuizQuestion[] = topics.flatMap((topic) =>
 /** How hard each question of a quiz is: players should not be out at once, and few should be left at the end. */
 export const quizCourse = ['easy', 'easy', 'medium', 'medium', 'medium', 'hard', 'hard'] as const;
 
-export const quizWaitTime: QuizWaitTime = {
+export const quizTimings: QuizWaitTime = {
   startCountDown: 5,
   showStartMessage: 5,
   topicTime: 3,
@@ -61,7 +61,7 @@ export const quizWaitTime: QuizWaitTime = {
 export const quickQuiz = {
   questions: 2,
   waitTime: {
-    ...quizWaitTime,
+    ...quizTimings,
     startCountDown: 2,
     showStartMessage: 1,
     topicTime: 1,
@@ -74,7 +74,7 @@ export const quickQuiz = {
 };
 
 const part = (name: string) => `/cdn/quiz/room/${name}.png`;
-export const quizRoomAssets: RoomAssets = {
+export const quizRoomAssets: QuizRoomAssets = {
   backgroundImage: part('background'),
   boardImage: part('board'),
   topImage: part('top'),

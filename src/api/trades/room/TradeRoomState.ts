@@ -1,7 +1,7 @@
 import type { BasicUserInfo } from '../../records';
 import type { TradeTableItem } from '../../rooms/protocol';
 import { RoomStatus, RoomType, SERVER_TYPE_NUMBER, type RoomInfo } from '../../rooms/records';
-import type { Said } from '../TradeVoice';
+import type { SystemMessage } from '../SystemMessages';
 import { TradeRecordStatus, TradeStatus, TradeType, type TradeInfo } from '../records';
 
 /** Keys of the texts that the board shows for a while. */
@@ -14,7 +14,7 @@ export type TradeMessage =
   | 'TryAgainLater';
 
 /** What a trade room shows. Only the room itself changes it. */
-export interface TradeRoomState extends Said<TradeMessage> {
+export interface TradeRoomState extends SystemMessage<TradeMessage> {
   /** The room's record has come; `isMissing` when there is no such room for this player. */
   isLoaded: boolean;
   isMissing: boolean;
@@ -109,5 +109,5 @@ export const canCancelTrade = (state: TradeRoomState) =>
  * Whether the player can put more than ten of a fidget on the table at once: an old app of the partner would show them as one.
  * While the version of the partner's app is unknown, the host can and the guest can't.
  */
-export const canPutMany = ({ peerCodePushVersion, roomInfo }: TradeRoomState, uid: number) =>
+export const canPutOverTen = ({ peerCodePushVersion, roomInfo }: TradeRoomState, uid: number) =>
   roomInfo.hostUid === uid ? peerCodePushVersion !== null : typeof peerCodePushVersion === 'string';

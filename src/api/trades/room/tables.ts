@@ -11,12 +11,12 @@ interface Put {
   amount: number;
   /** When the fidgets are put on the table, in milliseconds. */
   at: number;
-  isAmountKnown: boolean;
+  isAmountSupported: boolean;
 }
 
-export function entriesOf({ uid, item, amount, at, isAmountKnown }: Put): TradeTableItem[] {
+export function entriesOf({ uid, item, amount, at, isAmountSupported }: Put): TradeTableItem[] {
   const entry = { id: at, uid, itemId: item.id, order: at, item };
-  if (isAmountKnown && amount >= MANY) return [{ ...entry, amount }];
+  if (isAmountSupported && amount >= MANY) return [{ ...entry, amount }];
   return Array.from({ length: amount }, (_, index) => ({ ...entry, id: at + index, amount: 1 }));
 }
 

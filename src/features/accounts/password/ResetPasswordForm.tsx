@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
 import { setUidToken } from '@/session';
 import { LongButton, useBusy } from '@/ui';
-import { AccountPage, NewPasswordFields, useReadyButton } from '../shared';
+import { AccountPage, NewPasswordFields, useFocusWhenComplete } from '../shared';
 
 const SHORTEST = 6;
 /** Longer passwords are marked as wrong, but can be sent all the same: the back end decides. */
@@ -17,7 +17,7 @@ export function ResetPasswordForm({ accessToken }: { accessToken: string }) {
 
   const isAdvised = password.length >= SHORTEST && password.length <= LONGEST_ADVISED;
   const isComplete = password === repeated && password.length >= SHORTEST;
-  const button = useReadyButton(isComplete);
+  const button = useFocusWhenComplete(isComplete);
 
   const handleReset = () =>
     run(async () => {

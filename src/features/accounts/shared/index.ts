@@ -9,6 +9,6 @@ export { isPasswordValid } from './password';
 export { PasswordField } from './PasswordField';
 export { showConnectionAlert } from './showConnectionAlert';
 export { useFocusOnOpen } from './useFocusOnOpen';
-export { useReadyButton } from './useReadyButton';
+export { useFocusWhenComplete } from './useFocusWhenComplete';
 export { useResendPause } from './useResendPause';
 export { filterUsername, isUsernameValid } from '@/api/users/username';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n';
 import { LongButton } from '@/ui';
-import { isPasswordValid, NewPasswordFields, useReadyButton } from '../shared';
+import { isPasswordValid, NewPasswordFields, useFocusWhenComplete } from '../shared';
 
 interface NewPasswordProps {
   username: string;
@@ -17,7 +17,7 @@ export function NewPassword({ username, canSignUp, isBusy, onSignUp }: NewPasswo
   const isLongEnough = isPasswordValid(password);
   const isSameAsUsername = password !== '' && password === username;
   const isComplete = isLongEnough && !isSameAsUsername && password === repeated;
-  const button = useReadyButton(isComplete);
+  const button = useFocusWhenComplete(isComplete);
   return (
     <>
       <NewPasswordFields

@@ -1,5 +1,5 @@
 import { CollectionAPI, type CollectionInfo } from '@/api/collections';
-import { createRetry } from '@/api/createRetry';
+import { createRepeatableRequest } from '@/api/createRepeatableRequest';
 import { ItemsAPI } from '@/api/items';
 
 /**
@@ -7,7 +7,7 @@ import { ItemsAPI } from '@/api/items';
  * `amount` asks for that draw again, and the player does not pay twice.
  */
 export const createDraw = (collection: CollectionInfo | undefined) =>
-  createRetry(async (amount: number, requestKey) => {
+  createRepeatableRequest(async (amount: number, requestKey) => {
     const { drawedItems } = collection
       ? await CollectionAPI.drawCollectionItems({ amount, collectionId: collection.id }, requestKey)
       : await ItemsAPI.drawItems({ amount }, requestKey);

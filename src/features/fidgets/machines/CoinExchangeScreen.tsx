@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { KujiAPI } from '@/api/kuji';
 import { i18n } from '@/i18n';
-import { reportPrize, trackEvent, useAuth, type MainParams } from '@/session';
+import { trackPrize, trackEvent, useAuth, type MainParams } from '@/session';
 import { defaultMachineConfig } from './body/useMachineAnimation';
 import { exchangeLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
@@ -22,7 +22,7 @@ export function CoinExchangeScreen() {
     const prize = prizeOf(await KujiAPI.drawSummerGatchaExchange(undefined, requestKey));
     trackEvent('Spend_Broken_Coin', ACTION);
     if (prize.type === 'item')
-      reportPrize(prize, { action: ACTION, counted: ['Get_Wave_Coin', 'Get_Gold_Coin'] });
+      trackPrize(prize, { action: ACTION, counted: ['Get_Wave_Coin', 'Get_Gold_Coin'] });
     return prize;
   };
   return (

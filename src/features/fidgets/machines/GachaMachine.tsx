@@ -3,7 +3,7 @@ import { KujiAPI } from '@/api/kuji';
 import type { SummerGatchaPrize } from '@/api/kuji/records';
 import type { GoodsKind } from '@/api/records';
 import { i18n } from '@/i18n';
-import { reportPrize, trackEvent, useAuth, WAVE_COINS, type MainParams } from '@/session';
+import { trackPrize, trackEvent, useAuth, WAVE_COINS, type MainParams } from '@/session';
 import { WINDOW_HEIGHT } from '@/ui';
 import { machineOf, themedLooks } from './machineLooks';
 import { NoMachine } from './NoMachine';
@@ -50,5 +50,5 @@ function reportCapsule(prize: SummerGatchaPrize, isGolden: boolean) {
   const labels: Partial<Record<GoodsKind, string>> = { pop: 'Pop', cube: 'Cube', item: name || 'Item' };
   trackEvent(isGolden ? 'Spend_Gold_Coin' : 'Spend_Wave_Coin', ACTION, labels[type], amount);
   if (type === 'item') trackEvent('Earn_Item', ACTION, undefined, amount, { itemId });
-  reportPrize(prize, { action: ACTION, counted: [...WAVE_COINS, 'Get_Gold_Coin'] });
+  trackPrize(prize, { action: ACTION, counted: [...WAVE_COINS, 'Get_Gold_Coin'] });
 }

@@ -17,7 +17,7 @@ import type { Sprite } from '@/platform/sprite';
 import { useValue } from '@/platform/useValue';
 import { Icon, PressableOpacity, SCREEN_HEIGHT, SCREEN_WIDTH, ThemeColors } from '@/ui';
 import { copyPlace, createDragCopy, DragCopy, moveCopy, parkCopy, type Point, useDrag } from '@/ui/drag';
-import { keepCaughtTouch } from './keepCaughtTouch';
+import { scrollOnlySideways } from './scrollOnlySideways';
 import { listEntries } from './listEntries';
 import { MyItemTabs } from './MyItemTabs';
 import { MyItemTile } from './MyItemTile';
@@ -122,7 +122,7 @@ export function MyItemList({
   return (
     <View {...rest} ref={view} style={[styles.above, style ?? styles.strip]}>
       <MyItemTabs shelves={shelves} selected={shelf} onSelect={handleSelect} isTransparent={isTransparent} />
-      <View {...pull} {...keepCaughtTouch} style={[styles.list, isTransparent && styles.glass]}>
+      <View {...pull} {...scrollOnlySideways} style={[styles.list, isTransparent && styles.glass]}>
         <ScrollView
           {...touchWatch(handleTouchStart, onTouchEnd)}
           ref={list}

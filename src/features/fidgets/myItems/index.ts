@@ -1,3 +1,3 @@
 export { AnimatedItemList } from './AnimatedItemList';
 export { MyItemList } from './MyItemList';
-export { useStripItems } from './useStripItems';
+export { useItemsInStrip } from './useItemsInStrip';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ASSET_CDN_URL } from '@/api/config';
 import type { UserItemCount } from '@/api/items/records';
-import { AnimatedItemList, useStripItems } from '@/features/fidgets/myItems';
+import { AnimatedItemList, useItemsInStrip } from '@/features/fidgets/myItems';
 import { i18n } from '@/i18n';
 import { isKoreanEdition } from '@/platform/locale/contract';
 import { useAuth, useGoBack } from '@/session';
@@ -17,7 +17,7 @@ import { showExitAd, useBubbleTrip } from './flight/useBubbleTrip';
 import { Bubble } from './scene/Bubble';
 import { DriftingClouds, PassingClouds } from './scene/Clouds';
 import { tripPicture } from './scene/layout';
-import { Meadow } from './scene/Meadow';
+import { FarewellNeighbours } from './scene/FarewellNeighbours';
 import { isHighUp, SceneLayer, TripScene } from './scene/TripScene';
 import { TripWords } from './TripWords';
 import { TripSounds } from './voices/TripSounds';
@@ -43,7 +43,7 @@ export function OfflineRewardScreen() {
   // The strip leaves out the fidget in the bubble. Once that has flown off, the player's inventory no longer has it.
   const seatedId = endsAt ? undefined : traveller?.itemId;
   const away = useMemo(() => (seatedId === undefined ? [] : [{ itemId: seatedId, amount: 1 }]), [seatedId]);
-  const myItems = useStripItems(away);
+  const myItems = useItemsInStrip(away);
 
   const handlePut = ({ itemId, item }: UserItemCount, _amount: number, point: Point) => {
     setFrom(point);
@@ -68,14 +68,14 @@ export function OfflineRewardScreen() {
       {phase === 'loading' && <LoadingComponent containerStyle={StyleSheet.absoluteFill} />}
       {phase === 'lost' && (
         <View style={styles.lost}>
-          <FailedLoad isBusy={false} onTryAgain={() => void trip.comeBack()} />
+          <FailedLoad isBusy={false} onTryAgain={() => void trip.reload()} />
         </View>
       )}
       {phase !== 'loading' && phase !== 'lost' && (
         <>
           <Bubble phase={phase} traveller={traveller} from={from} onPress={() => void trip.unpack()} />
           <SceneLayer phase={phase}>
-            <Meadow />
+            <FarewellNeighbours />
           </SceneLayer>
           <TripWords state={state} onTimeUp={() => void trip.turnRound()} />
         </>

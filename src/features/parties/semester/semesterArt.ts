@@ -5,7 +5,7 @@ const folder = `${EVENT_CDN_URL}/wendlemoor/newSemester2025`;
 
 export const hubArt = (name: string) => `${folder}/home/${name}.png`;
 export const boardArt = (name: string) => `${folder}/kuji/${name}.png`;
-export const soundOf = (name: string) => `${folder}/kuji/${name}.mp3`;
+export const soundUrl = (name: string) => `${folder}/kuji/${name}.mp3`;
 
 /** For pictures that carry words. */
 export const wordedArt = (name: string) =>

@@ -19,7 +19,7 @@ interface OwnerRankingProps {
 
 /** At the foot of a party's page: who owns most of a fidget, and a strip to choose the fidget from. */
 export function OwnerRanking({
-  ranking: { page, own, items, shownId, choose, rowsInSight },
+  ranking: { page, own, items, shownId, choose, rowLimit },
   isPodiumShared = false,
   opensOwnProfile = false,
   emptyText,
@@ -72,26 +72,24 @@ export function OwnerRanking({
                     <UserProfile profileImageStyle={styles.face} containerStyle={styles.own} />
                   </RankRow>
                 )}
-                {owners
-                  .slice(0, rowsInSight && rowsInSight - (own ? 1 : 0))
-                  .map(({ user, rank, count }, at) => (
-                    <RankRow
-                      key={user.uid}
-                      rank={rank}
-                      step={isPodiumShared ? rank : at + 1}
-                      score={i18n.t('Owned', { count })}
-                      picture={picture}
-                      onPress={() => navigate('Profile', { uid: user.uid })}
-                    >
-                      <OtherUserProfile
-                        otherUserInfo={user}
-                        nameMinWidth={0}
-                        profileImageStyle={styles.face}
-                        containerStyle={styles.player}
-                        usernameTextStyle={styles.username}
-                      />
-                    </RankRow>
-                  ))}
+                {owners.slice(0, rowLimit && rowLimit - (own ? 1 : 0)).map(({ user, rank, count }, at) => (
+                  <RankRow
+                    key={user.uid}
+                    rank={rank}
+                    step={isPodiumShared ? rank : at + 1}
+                    score={i18n.t('Owned', { count })}
+                    picture={picture}
+                    onPress={() => navigate('Profile', { uid: user.uid })}
+                  >
+                    <OtherUserProfile
+                      otherUserInfo={user}
+                      nameMinWidth={0}
+                      profileImageStyle={styles.face}
+                      containerStyle={styles.player}
+                      usernameTextStyle={styles.username}
+                    />
+                  </RankRow>
+                ))}
               </>
             )
           }

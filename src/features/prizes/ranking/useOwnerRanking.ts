@@ -3,7 +3,7 @@ import type { KujiRank, KujiRankItem } from '@/api/kuji/records';
 import { useAuth } from '@/session';
 import { usePageData } from '@/ui/page';
 import { rankOwners, type OwnRow, type RankedOwner } from './rankOwners';
-import { useRowsInSight } from './useRowsInSight';
+import { useRowLimit } from './useRowLimit';
 
 interface Ranking<Owner> {
   itemId: number | undefined;
@@ -29,7 +29,7 @@ interface OwnerRankingOptions {
  * together with the rest. Each ranking is loaded once. The hub's scroll view needs `touches` as props.
  */
 export function useOwnerRanking({ load, cacheKey, onChoose, above, findOwnRow }: OwnerRankingOptions) {
-  const { rowsInSight, touches } = useRowsInSight(above);
+  const { rowLimit, touches } = useRowLimit(above);
   /** The chosen fidget, and all fidgets to choose from, which stay visible while its ranking loads. */
   const [chosen, setChosen] = useState<Omit<Ranking<never>, 'owners'>>();
   const [known] = useState(() => new Map<number | undefined, Ranking<RankedOwner>>());
@@ -56,5 +56,5 @@ export function useOwnerRanking({ load, cacheKey, onChoose, above, findOwnRow }:
     setChosen({ itemId, items });
     onChoose?.(itemId);
   };
-  return { page, own, items, shownId, choose, rowsInSight, touches };
+  return { page, own, items, shownId, choose, rowLimit, touches };
 }

@@ -21,10 +21,10 @@ it('places a newcomer beside the players at the start, on the same ledge', () =>
     const crowd = new Crowd(12, { uid: 7, username: 'mia' });
     crowd.setGround({ ledges, farthest: 1880 });
     crowd.place({ x: 590, y: 120 });
-    crowd.stepAside();
+    crowd.moveToFreePlace();
     expect(crowd.own.walk.x).toBe(590);
     crowd.figureOf(3).receive({ ...newWalk(590, 120), jumpState: 'stop' });
-    crowd.stepAside();
+    crowd.moveToFreePlace();
     expect(Math.abs(crowd.own.walk.x - 590)).toBeGreaterThan(40);
     expect(floorUnder(ledges, crowd.own.walk)).toBe(120);
   }
@@ -39,7 +39,7 @@ it('moves a newcomer aside for players who are already there, but not for later 
     listeners.at(-1)?.({ docChanges: () => [{ doc: { id: String(uid), data } }] });
   };
   crowd.place({ x: 200, y: 0 });
-  crowd.stepAside();
+  crowd.moveToFreePlace();
   appear(3, 200);
   const { x } = crowd.own.walk;
   expect(Math.abs(x - 200)).toBeGreaterThan(40);

@@ -147,7 +147,7 @@ export class Crowd {
   }
 
   /** Moves the player to a free place beside the others, on the same floor: everybody begins at the same point. */
-  stepAside(): void {
+  moveToFreePlace(): void {
     this.findFreePlace();
     this.movableFor = COMING_MS;
   }

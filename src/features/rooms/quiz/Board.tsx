@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { RoomAssets, RoomInfo } from '@/api/rooms/records';
+import type { QuizRoomAssets, RoomInfo } from '@/api/rooms/records';
 import { MotionView, Picture, Text, ThemeColors } from '@/ui';
 import { boardText } from './boardText';
 import { BOARD } from './layout';
 import type { OxGameView } from './OxGame';
 
 interface BoardProps {
-  assets: RoomAssets;
+  assets: QuizRoomAssets;
   view: OxGameView;
   room: RoomInfo;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_CDN_URL } from '@/api/config';
 import type { OxSide } from '@/api/quiz/records';
-import type { RoomAssets } from '@/api/rooms/records';
+import type { QuizRoomAssets } from '@/api/rooms/records';
 import type { CharacterPictures, RoomMember, SpokenWords } from '@/features/rooms/platformer';
 import { i18n } from '@/i18n';
 import { useValue } from '@/platform/useValue';
@@ -15,7 +15,7 @@ import { StandingPlayer } from './StandingPlayer';
 interface StageViewProps {
   stage: Stage;
   view: OxGameView;
-  assets: RoomAssets;
+  assets: QuizRoomAssets;
   members: readonly RoomMember[];
   ownUid: number;
   characters: CharacterPictures;
@@ -26,13 +26,13 @@ const SIDES = ['O', 'X'] as const;
 
 /** The O side and the X side with the players on them. The floor opens under the side that is wrong. */
 export function StageView({ stage, view, assets, members, ownUid, characters, spoken }: StageViewProps) {
-  const standings = useValue(stage.standings);
+  const positions = useValue(stage.positions);
   const words = useValue(spoken);
   const { play, phase } = view;
   const right = play && revealedAnswer(play, phase);
   const standing = members
     .flatMap((member) => {
-      const place = standings[member.uid];
+      const place = positions[member.uid];
       return place ? [{ member, place }] : [];
     })
     // Players lower on the screen are nearer, and are drawn in front of the others.

@@ -25,7 +25,7 @@ import { RaceState } from './Race';
 import { RaceBar } from './RaceBar';
 import { RaceMap } from './RaceMap';
 import { RaceResult } from './RaceResult';
-import { RaceTrack } from './RaceTrack';
+import { RaceProgressLine } from './RaceProgressLine';
 import { GROUND, useRace } from './useRace';
 import { WaitingPanel } from './WaitingPanel';
 
@@ -102,7 +102,13 @@ function RaceContent({ room, gameRoom, crowd, loaded: { map, characters }, onLea
         {isRunning ? (
           <>
             <RaceBar race={race} map={map} />
-            <RaceTrack map={map} crowd={crowd} members={members} ownUid={ownUid} characters={characters} />
+            <RaceProgressLine
+              map={map}
+              crowd={crowd}
+              members={members}
+              ownUid={ownUid}
+              characters={characters}
+            />
           </>
         ) : (
           <WaitingPanel room={room} isHost={room.hostUid === ownUid} look={gameRoom.look} />

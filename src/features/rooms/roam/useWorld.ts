@@ -32,7 +32,7 @@ export function useWorld(crowd: Crowd, { pedestals, points }: LoadedWorld) {
   useEffect(() => {
     const start = points.findLast(({ type }) => type === START) ?? ENTRY;
     crowd.place({ x: Math.max(0, start.x), y: Math.max(0, start.y) });
-    crowd.stepAside();
+    crowd.moveToFreePlace();
   }, [crowd, points]);
   return camera;
 }

@@ -10,7 +10,7 @@ import { BalanceChip } from '@/ui/rewards';
 import { BottomSheet } from '@/ui/sheet';
 import { ITEM_CUBE } from '../shopTabs';
 import { ShopItemTab } from './ShopItemTab';
-import { EarnedMoney } from './EarnedMoney';
+import { EarnedMoneyAnimation } from './EarnedMoneyAnimation';
 import { shopPages } from './shopPages';
 import { useShopTabs } from './useShopTabs';
 
@@ -79,7 +79,7 @@ export function ShopModal({ onDismiss, initialItem = ITEM_CUBE }: ShopModalProps
               ),
           )}
         </View>
-        <EarnedMoney />
+        <EarnedMoneyAnimation />
       </View>
     </BottomSheet>
   );

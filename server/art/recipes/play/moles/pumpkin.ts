@@ -87,7 +87,7 @@ export const candy = (number: string) =>
       : nested(popCoin, { x: 5, y: 80, scale: 0.7 }),
   );
 
-export const resultPopping = still(
+export const resultWithBonus = still(
   600,
   600,
   lightRays(300, 300, 298, 14, '#FFE98A'),

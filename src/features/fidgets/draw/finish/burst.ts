@@ -27,7 +27,7 @@ interface Burst {
 interface BurstPlace {
   size: number;
   /** The distance to the middle of the screen. */
-  toMiddle: { x: number; y: number };
+  toScreenMiddle: { x: number; y: number };
   isHurried: boolean;
 }
 
@@ -45,14 +45,14 @@ export function planBurst({ rarityInfoId }: Pick<ItemInfo, 'rarityInfoId'>, plac
     ];
     return { frames, duration: CONTENT_MS };
   }
-  const { size, toMiddle, isHurried } = place;
+  const { size, toScreenMiddle, isHurried } = place;
   const scale = GRAND_WIDTH / size;
   const frames = [
     { opacity: 0, scale: 0.3 },
-    { at: 0.14, ...toMiddle, scale: scale * 1.06 },
-    { at: 0.22, ...toMiddle, scaleX: scale * 0.94, scaleY: scale * 1.03 },
-    { at: 0.3, ...toMiddle, scale },
-    { at: 0.66, ...toMiddle, scale: scale * 1.03 },
+    { at: 0.14, ...toScreenMiddle, scale: scale * 1.06 },
+    { at: 0.22, ...toScreenMiddle, scaleX: scale * 0.94, scaleY: scale * 1.03 },
+    { at: 0.3, ...toScreenMiddle, scale },
+    { at: 0.66, ...toScreenMiddle, scale: scale * 1.03 },
     { at: 0.88, scaleX: 1.14, scaleY: 0.84 },
     { at: 0.94, scaleX: 0.96, scaleY: 1.05 },
     {},

@@ -9,9 +9,9 @@ const GAP_MS = 300;
 /**
  * The contents of the cards are rendered this long after the capsules' take-off, or later if pictures are still loading:
  * this way ten capsules start as quickly as one. The times in a `RevealPlan` count from take-off, but an animation in a
- * card counts its delay from when it is rendered: its delay is the planned time minus `FILL_MS`.
+ * card counts its delay from when it is rendered: its delay is the planned time minus `CONTENT_DELAY_MS`.
  */
-export const FILL_MS = 100;
+export const CONTENT_DELAY_MS = 100;
 
 export interface RevealPlan {
   /** When each card shows its fidget, counted from the take-off of the capsules. */

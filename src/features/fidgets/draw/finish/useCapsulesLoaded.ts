@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { pauseExecution } from '@/platform/pauseExecution';
 import { preloadPictures } from '@/ui';
-import { FILL_MS } from './revealTimes';
+import { CONTENT_DELAY_MS } from './revealTimes';
 
 /** After this time the capsules open even if pictures are still loading. */
 const LONGEST_WAIT_MS = 3000;
@@ -20,7 +20,7 @@ export function useCapsulesLoaded(pictures: readonly CapsulePicture[]): boolean 
   );
   useEffect(() => {
     void Promise.all([
-      pauseExecution(FILL_MS),
+      pauseExecution(CONTENT_DELAY_MS),
       Promise.race([fetchAll(), pauseExecution(LONGEST_WAIT_MS)]),
     ]).then(() => setCanOpen(true));
   }, []);

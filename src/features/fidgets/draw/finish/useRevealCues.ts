@@ -4,7 +4,7 @@ import { haptics, type HapticPattern } from '@/platform/haptics';
 import type { DrawnItem } from '../drawnItems';
 import type { DrawSounds } from '../useDrawSounds';
 import { findStar, isGrand, planClimb } from './climb';
-import { FILL_MS, type RevealPlan } from './revealTimes';
+import { CONTENT_DELAY_MS, type RevealPlan } from './revealTimes';
 
 /** For each colour that a capsule climbs to (see `planClimb`): stronger each time. */
 const RUNG_HAPTICS: HapticPattern[] = ['effectTick', 'impactLight', 'impactMedium', 'impactHeavy'];
@@ -42,7 +42,7 @@ export function useRevealCues(
         () => haptics.trigger('impactHeavy'),
       ]),
     ];
-    return cues.map(([at, cue]) => setTimeout(cue, at - FILL_MS));
+    return cues.map(([at, cue]) => setTimeout(cue, at - CONTENT_DELAY_MS));
   });
   useEffect(() => takeOff(), []);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { i18n } from '@/i18n';
 import { useAuth } from '@/session';
 import { Text, ThemeColors } from '@/ui';
 import { useCountdown } from '@/ui/clock';
-import { describeExpiry, findEnd, isLastDay } from './expiry';
+import { describeExpiry, findAvailabilityEnd, isLastDay } from './expiry';
 
 interface RemainTimerProps {
   item: ItemInfo;
@@ -15,7 +15,7 @@ interface RemainTimerProps {
 /** How long a limited fidget can still be had. */
 export function RemainTimer({ item, labelTextStyle, textStyle }: RemainTimerProps) {
   const regionCode = useAuth((state) => state.regionCode);
-  const end = findEnd(item);
+  const end = findAvailabilityEnd(item);
   const secondsLeft = useCountdown(end);
   if (!end || !secondsLeft) return null;
   const alarm = isLastDay(secondsLeft) && styles.alarm;

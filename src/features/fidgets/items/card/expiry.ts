@@ -14,7 +14,7 @@ const NEVER = '2033-01-30 00:00:00';
 export const hasDate = (time: string | null): time is string => !!time && time !== NO_DATE;
 
 /** When a limited fidget is no longer made; null for one without an end. */
-export function findEnd({ rarityInfoId, expiredAt }: ItemInfo): string | null {
+export function findAvailabilityEnd({ rarityInfoId, expiredAt }: ItemInfo): string | null {
   const isLimited = rarityInfoId === RARITY_INFO_ID.LIMITED && hasDate(expiredAt) && expiredAt !== NEVER;
   return isLimited ? expiredAt : null;
 }

@@ -11,7 +11,7 @@ import { BOARD_HEIGHT, caseHeight, COLUMNS, PLACE_WIDTH, TOP_HEIGHT } from './ca
 import { InventoryItemBottomSheet } from './InventoryItemBottomSheet';
 import { MovableToy } from './MovableToy';
 import { ShelfCase } from './ShelfCase';
-import { useShelfToys } from './useShelfToys';
+import { useShelfToyMotion } from './useShelfToyMotion';
 
 interface ArrangedShelfProps {
   shelf: UserInventoryInfo;
@@ -23,7 +23,7 @@ interface ArrangedShelfProps {
 
 /** The shelf with its toys, each of which can be carried to another place or taken off. */
 export function ArrangedShelf({ shelf, arrangement, onPutOn, onTakeOff, onRearrange }: ArrangedShelfProps) {
-  const toys = useShelfToys();
+  const toys = useShelfToyMotion();
   const [isPicking, setIsPicking] = useState(false);
   const [arriving, setArriving] = useState<readonly number[]>([]);
   const letFall = useEffectEvent(toys.letFall);

@@ -25,7 +25,7 @@ const COVERS = 2;
 const COVER_SIZE = 0.36 * SCREEN_WIDTH;
 const WON_MS = 1500;
 const LOST_MS = 1000;
-const soundOf = (name: string) => `${IMAGE_CDN_URL}/lottery/${name}.mp3`;
+const soundUrl = (name: string) => `${IMAGE_CDN_URL}/lottery/${name}.mp3`;
 
 /** A drawn ticket under its two covers. The player has its prize already. */
 export const ScratchModal = memo(function ScratchModal({ drawResult, balance, onEnd }: ScratchModalProps) {
@@ -49,7 +49,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
     return () => clearTimeout(timer);
   }, [coversGone, isWin]);
 
-  const strokes = [useSound(soundOf('scratch_1')), useSound(soundOf('scratch_2'))];
+  const strokes = [useSound(soundUrl('scratch_1')), useSound(soundUrl('scratch_2'))];
   const handleMessage = (message: string) => {
     if (message === 'stop') setCoversGone((count) => Math.min(count + 1, COVERS));
     if (message !== 'rub') return;

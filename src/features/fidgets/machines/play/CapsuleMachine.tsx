@@ -51,7 +51,7 @@ interface CapsuleMachineProps {
 
 /** Players who have spent their last wave coin are offered a promotion, once. */
 const LAST_COIN = { itemId: COIN_IDS.NORMAL.others, seenKey: 'hasSeenPromoScreen2' };
-const soundOf = (name: string) => `${EVENT_CDN_URL}/summerGatcha/${name}.mp3`;
+const soundUrl = (name: string) => `${EVENT_CDN_URL}/summerGatcha/${name}.mp3`;
 
 /** A capsule machine: a coin goes in, the crank goes round, a capsule falls, the player opens it. */
 export function CapsuleMachine(props: CapsuleMachineProps) {
@@ -64,7 +64,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
   const chip = useRef<ItemCountChipHandle>(null);
   const { top } = useSafeAreaInsets();
 
-  useEffect(() => playOnce(soundOf('enter_room')), []);
+  useEffect(() => playOnce(soundUrl('enter_room')), []);
   const play = useCapsulePlay(props.dropSound, buy);
   const { step, coin, prize, round, isPrizeLate } = play;
   useEffect(() => void preloadPictures([looks.info], INFO_HEIGHT), [looks.info]);
@@ -101,7 +101,7 @@ export function CapsuleMachine(props: CapsuleMachineProps) {
       backgroundColor="#8FE6FF"
       isLocked={!isEmpty && !isPrizeLate}
     >
-      <ScreenMusic source={soundOf('machine_idle3')} isPaused={step === 'dropped'} />
+      <ScreenMusic source={soundUrl('machine_idle3')} isPaused={step === 'dropped'} />
       <GachaMachineCore
         capsules={capsules}
         containerSize={containerSize}

@@ -33,7 +33,7 @@ const DIMMING = 0.82;
 export const BALL_SIZE = 0.35 * SCREEN_HEIGHT;
 const lightOf = (name: 'gap' | 'glow') => `${EVENT_CDN_URL}/summerGatcha/ball_${name}.png`;
 export const BALL_LIGHTS = [lightOf('gap'), lightOf('glow')];
-const soundOf = (name: string) => `${EVENT_CDN_URL}/summerGatcha/sound/${name}.mp3`;
+const soundUrl = (name: string) => `${EVENT_CDN_URL}/summerGatcha/sound/${name}.mp3`;
 /** How the capsule shakes at each tap, each time harder. */
 const jolts = [0.5, 0.9, 1.4, 2].map((force) =>
   keyPoints({
@@ -61,9 +61,9 @@ const burst = [{}, { at: 0.35, scaleX: 1.16, scaleY: 0.86 }, { scale: 1.35, opac
 export function MachineRewardOverlay({ result, selectedBall, onOpen, onClose }: MachineRewardOverlayProps) {
   const [taps, setTaps] = useState(0);
   const [isPrizeShown, setIsPrizeShown] = useState(false);
-  const tapSound = useSound(soundOf('touch_box'));
+  const tapSound = useSound(soundUrl('touch_box'));
   const risingSound = useSound(`${IMAGE_CDN_URL}/sounds/rung_${Math.min(taps + 1, TAPS - 1)}.mp3`);
-  const openSound = useSound(soundOf('box_open2'));
+  const openSound = useSound(soundUrl('box_open2'));
   const isOpen = taps >= TAPS;
   const handleTap = () => {
     if (isOpen) return;

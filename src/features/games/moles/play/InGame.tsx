@@ -7,7 +7,7 @@ import { Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { EventFrame, ScreenMusic } from '@/ui/event';
 import { FootBar, GameSign, ReadyGo, ResultCard, type GameResult } from '@/ui/game';
 import { Counters } from './Counters';
-import { DazedView } from './DazedView';
+import { DazedFriendView } from './DazedFriendView';
 import { HammersView } from './HammersView';
 import { HazeView } from './HazeView';
 import { HolesView } from './HolesView';
@@ -29,7 +29,7 @@ export function InGame(props: MoleRoundProps) {
       <HazeView run={run} pictures={pictures} />
       <MagicianView scene={run.scene} pictures={pictures} />
       <HammersView scene={run.scene} pictures={pictures} />
-      <DazedView scene={run.scene} pictures={pictures} />
+      <DazedFriendView scene={run.scene} pictures={pictures} />
       <FootBar
         size={TIME}
         sprite={run.scene.time}

@@ -13,7 +13,7 @@ export const CHARACTER = holeWidth;
 export const RISE = CHARACTER + 0.42 * holeHeight;
 
 /** The area of a hole with its character, in which a tap hits it. These areas do not overlap. */
-export const FIELD = { width: 0.3 * SCREEN_WIDTH, height: holeHeight + CHARACTER } as const;
+export const HOLE_AREA = { width: 0.3 * SCREEN_WIDTH, height: holeHeight + CHARACTER } as const;
 
 /** The middle of a field. In a row the first is on the left, the second on the right, the third between them, but lower. */
 export function placeOf(index: number) {

@@ -84,7 +84,7 @@ export class ShopPlay {
     this.bubble = new Bubble(this.menu);
     this.visitors = shuffled(this.ofType(TycoonGameCustomerType.COMMON)).map((one) => new Visitor(one));
     this.line = this.visitors.slice(0, LINE.length);
-    this.line.forEach((visitor, at) => visitor.standAside(at));
+    this.line.forEach((visitor, at) => visitor.standOffScreen(at));
     this.arrivals = this.line.length;
   }
 

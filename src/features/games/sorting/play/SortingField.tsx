@@ -11,7 +11,7 @@ import { HalfView } from './HalfView';
 import { SCOOP, TIMER } from './layout';
 import type { SortingPhase } from './SortingRound';
 import { useSortingRound } from './useSortingRound';
-import { soundOf } from './useSortingSounds';
+import { soundUrl } from './useSortingSounds';
 
 interface SortingFieldProps {
   info: CategorizeGameInfo;
@@ -78,7 +78,7 @@ export function SortingField({ info, start, onLeave }: SortingFieldProps) {
       <RoundSigns
         round={round}
         pictures={uiResources}
-        soundOf={soundOf}
+        soundUrl={soundUrl}
         resultOf={(phase) => resultOf(phase, info)}
         onLeave={onLeave}
       />

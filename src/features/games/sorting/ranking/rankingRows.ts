@@ -1,5 +1,5 @@
 import type { CategorizeGameRankInfo, CategorizeRankUser } from '@/api/categorizeGame';
-import { rankByPoints } from '@/ui/game';
+import { addRanks } from '@/ui/game';
 
 interface Ranking {
   rows: readonly { entry: CategorizeRankUser; rank: number }[];
@@ -9,7 +9,7 @@ interface Ranking {
 
 /** The list with its ranks, and the player's own rank: "30+" for a player who is not among the 30 on the list. */
 export function rankingRows({ rankUsers, myPlayRecords }: CategorizeGameRankInfo, uid: number): Ranking {
-  const rows = rankByPoints(rankUsers, ({ totalPoints }) => totalPoints);
+  const rows = addRanks(rankUsers, ({ totalPoints }) => totalPoints);
   if (myPlayRecords.length === 0) return { rows };
   const totalPoints = Math.max(...myPlayRecords.map((play) => play.totalPoints));
   const place = rows.find(({ entry }) => entry.uid === uid)?.rank;

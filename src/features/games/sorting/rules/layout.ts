@@ -10,4 +10,4 @@ export const ENTRY_Y = 1.5 * CHARACTER;
 export const SORTING_Y = 0.6 * SCREEN_HEIGHT;
 
 /** How fast characters fall, in points a millisecond. */
-export const FALL = (0.9 * SCREEN_HEIGHT) / 1000;
+export const FALL_SPEED = (0.9 * SCREEN_HEIGHT) / 1000;

@@ -55,7 +55,7 @@ export class StairRun {
     this.revivals -= 1;
     this.play.revive();
     this.scene.countCoins(this.play);
-    await this.scene.comeBack(this.play);
+    await this.scene.showRevival(this.play);
     this.phase.set({ name: 'resting' });
   }
 

@@ -4,7 +4,7 @@ import type { StairGameParams } from '@/session';
 import { useArrowPresses, useGameLoop } from '@/ui/game';
 import { preloadBonus } from '../bonus/preloadBonus';
 import { claimPop } from '../claimPop';
-import { forgetFall, holdClimb, rememberFall } from '../lastFall';
+import { forgetFall, markClimbAsRunning, rememberFall } from '../lastFall';
 import { unplayed } from '../unplayed';
 import { StairRun } from './StairRun';
 
@@ -38,7 +38,7 @@ export function useStairRun({
     () => run.events.add(({ type }) => type === 'bonus' && void preloadBonus(poppingTimeResources)),
     [run, poppingTimeResources],
   );
-  useEffect(holdClimb, []);
+  useEffect(markClimbAsRunning, []);
   useArrowPresses((direction) => run.press(direction));
   useEffect(() => () => run.clock.clear(), [run]);
   return run;

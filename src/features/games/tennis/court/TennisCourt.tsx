@@ -7,7 +7,7 @@ import { FrameStack } from '@/ui/frames';
 import { GameObjectView, PointsPill, RoundSigns, type GameResult } from '@/ui/game';
 import { RacketView } from './RacketView';
 import type { TennisPhase } from './TennisMatch';
-import { soundOf, useTennisMatch, type TennisCourtProps } from './useTennisMatch';
+import { soundUrl, useTennisMatch, type TennisCourtProps } from './useTennisMatch';
 
 const turn = [{ rotation: 0 }, { rotation: 360 }];
 
@@ -48,7 +48,7 @@ export function TennisCourt(props: TennisCourtProps) {
       <RoundSigns
         round={match}
         pictures={props.info.uiResources}
-        soundOf={soundOf}
+        soundUrl={soundUrl}
         resultOf={(phase) => resultOf(phase, props.info)}
         onLeave={props.onLeave}
       />

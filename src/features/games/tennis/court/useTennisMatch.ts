@@ -9,7 +9,7 @@ import { askForReward, useGameLoop } from '@/ui/game';
 import type { Judgement } from '../rules/TennisPlay';
 import { TennisMatch, type TennisScore } from './TennisMatch';
 
-export const soundOf = (name: string) => `${ASSET_CDN_URL}/catTennis/${name}.mp3`;
+export const soundUrl = (name: string) => `${ASSET_CDN_URL}/catTennis/${name}.mp3`;
 
 export interface TennisCourtProps {
   info: CatTennisInfo;
@@ -29,7 +29,10 @@ export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): Tenn
     return new TennisMatch({ ballInfoList: info.ballInfoList, isGoldenBallRound, claimReward });
   });
   useGameLoop(true, (dt) => match.step(dt));
-  useEffect(() => arrowKeys.follow((right, down) => match.play.racket.steer(right, down)), [match]);
+  useEffect(
+    () => arrowKeys.addDirectionListener((right, down) => match.play.racket.steer(right, down)),
+    [match],
+  );
   useEffect(() => () => match.clock.clear(), [match]);
   useTennisSounds(match);
   return match;
@@ -37,10 +40,10 @@ export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): Tenn
 
 /** Plays a sound for each hit and each serve, so that players hear when the next ball comes. */
 function useTennisSounds({ judged, serves, phase }: TennisMatch) {
-  const serve = useSound(soundOf('bounce'), 0, 0.5);
-  const perfect = useSound(soundOf('perfect_sound_1'));
-  const good = useSound(soundOf('good_sound_1'));
-  const end = useSound(soundOf('end_sound'));
+  const serve = useSound(soundUrl('bounce'), 0, 0.5);
+  const perfect = useSound(soundUrl('perfect_sound_1'));
+  const good = useSound(soundUrl('good_sound_1'));
+  const end = useSound(soundUrl('end_sound'));
   const handleJudgement = useEffectEvent((judgement: Judgement) => {
     if (judgement === 'miss') return;
     (judgement === 'perfect' ? perfect : good).play();

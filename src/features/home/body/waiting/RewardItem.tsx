@@ -4,7 +4,7 @@ import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import type { UserRedeemInfo } from '@/api/users/records';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { refreshBelongings, reportPrize, WAVE_COINS } from '@/session';
+import { refreshBelongings, trackPrize, WAVE_COINS } from '@/session';
 import { PillButton } from '@/ui/page';
 import { useSendOnce } from '@/ui/rewards';
 import { WaitingCard } from './WaitingCard';
@@ -31,7 +31,7 @@ export function RewardItem({ rewardItem: { id, redeemItem }, onReceived, onGone 
           return alert(i18n.t('AlreadyRespondedGift'));
         }
         if (statusCode >= 300) throw new Error(`refused with ${statusCode}`);
-        reportPrize(
+        trackPrize(
           redeemItem,
           isMoney(redeemItem.type)
             ? { action: 'Redeem_Home', label: redeemItem.redeemTypeId }

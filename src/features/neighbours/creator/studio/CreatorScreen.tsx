@@ -5,7 +5,7 @@ import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import { navigate } from '@/session';
 import { Icon, LongButton, PressableOpacity, Text, ThemeColors } from '@/ui';
-import { Page, PageContent, usePageData, useReturn } from '@/ui/page';
+import { Page, PageContent, usePageData, useReturnToScreen } from '@/ui/page';
 import { CustomModal } from './CustomModal';
 import { CUSTOM_COLUMNS, CustomPreview } from './CustomPreview';
 import { FirstFidget } from './FirstFidget';
@@ -19,7 +19,7 @@ export function CreatorScreen() {
   const fidgets = usePageData(loadFidgets);
   const [selected, setSelected] = useState<CustomSubmission>();
   useEffect(showSystemBar, []);
-  useReturn(() => {
+  useReturnToScreen(() => {
     showSystemBar();
     return fidgets.reload();
   });

@@ -74,7 +74,7 @@ it('shows each reward on its own card, and then accepts fidgets again', async ()
   drop(6876, 10);
   await pass(0);
   await answer(pop(50), nothing, pop(50));
-  expect(feeding.get()).toMatchObject({ step: 'reward', card: 1, hasSeveral: true });
+  expect(feeding.get()).toMatchObject({ step: 'reward', card: 1, hasSeveralRewards: true });
   feeding.next();
   feeding.next();
   expect(feeding.get()).toMatchObject({ step: 'next', card: 1 });

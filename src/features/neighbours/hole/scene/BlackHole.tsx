@@ -5,7 +5,7 @@ import { MotionView, Picture } from '@/ui';
 import { playOnce } from '@/ui/rewards';
 import { IMAGE_URLS } from './pictures';
 import { HOLE, HOLE_SIZE } from './places';
-import { soundOf } from './useHoleSounds';
+import { soundUrl } from './useHoleSounds';
 import { useSpin } from './useSpin';
 
 interface BlackHoleProps {
@@ -18,7 +18,7 @@ interface BlackHoleProps {
   onArrive: () => void;
 }
 
-const ARRIVAL = soundOf('blackholeInit.mp3');
+const ARRIVAL = soundUrl('blackholeInit.mp3');
 /** Without a layer of its own, a browser would repaint the hole in each frame in which `spin` turns it. */
 const ownLayer: ViewStyle = Platform.OS === 'web' ? { willChange: 'transform' } : {};
 const arrive = [{ scale: 4 }, {}];

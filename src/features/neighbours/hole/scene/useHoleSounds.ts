@@ -2,13 +2,13 @@ import { ASSET_CDN_URL } from '@/api/config';
 import { haptics } from '@/platform/haptics';
 import { useSound } from '@/ui';
 
-export const soundOf = (file: string) => `${ASSET_CDN_URL}/NPC/blackham/${file}`;
+export const soundUrl = (file: string) => `${ASSET_CDN_URL}/NPC/blackham/${file}`;
 
 const SOUND_URLS = {
-  INSERT_FAIL: soundOf('insertFail.mp3'),
-  INSERT_SUCCESS: soundOf('insertItem.MP3'),
-  SUCCESS: soundOf('sucess.mp3'),
-  END: soundOf('end.mp3'),
+  INSERT_FAIL: soundUrl('insertFail.mp3'),
+  INSERT_SUCCESS: soundUrl('insertItem.MP3'),
+  SUCCESS: soundUrl('sucess.mp3'),
+  END: soundUrl('end.mp3'),
 };
 
 export type HoleSounds = ReturnType<typeof useHoleSounds>;

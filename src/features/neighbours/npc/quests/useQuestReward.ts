@@ -5,7 +5,7 @@ import type { UserQuest } from '@/api/npc/records';
 import { tellFailure } from '@/api/tellFailure';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
-import { refreshPlayer, reportPrize, setUserQuestList, trackEvent, WAVE_COINS } from '@/session';
+import { refreshPlayer, trackPrize, setUserQuestList, trackEvent, WAVE_COINS } from '@/session';
 import { useSendOnce, type ReceivedReward } from '@/ui/rewards';
 import { kindOf, rewardName } from '../rewardName';
 
@@ -20,7 +20,7 @@ export function useQuestReward() {
     if (!reward) return;
     trackEvent('Earn_Pop', `${name} ${id}`, 'pop', reward.amount);
     const type = kindOf(reward);
-    if (type === 'item') reportPrize({ ...reward, type }, { action: 'Quest_Complete', counted: WAVE_COINS });
+    if (type === 'item') trackPrize({ ...reward, type }, { action: 'Quest_Complete', counted: WAVE_COINS });
     setWon({ type, name: rewardName(reward), imagePath: reward.imagePath });
   };
   const claim = (quest: UserQuest) => {

@@ -20,7 +20,7 @@ it('shows a souvenir only once even if the back end refuses to mark it as seen',
   await act(() => first.current[0].finish());
   expect(first.current[1].phase).toBe('ready');
   const second = visit();
-  await act(() => second.current[0].comeBack());
+  await act(() => second.current[0].reload());
   expect(second.current[1].phase).toBe('ready');
 });
 

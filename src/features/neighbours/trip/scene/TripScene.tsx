@@ -5,7 +5,7 @@ import { inSeason } from '@/session';
 import { gradient, Picture, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/ui';
 import { PHASE_MS, type TripPhase } from '../flight/BubbleTrip';
 import { DriftingClouds } from './Clouds';
-import { GROUND_Y, SCENE_HEIGHT, SCENE_WIDTH, SKY_Y, tripPicture } from './layout';
+import { SCENE_Y_ON_GROUND, SCENE_HEIGHT, SCENE_WIDTH, SKY_Y, tripPicture } from './layout';
 
 const HIGH_UP: readonly TripPhase[] = ['rising', 'flying', 'turning'];
 export const isHighUp = (phase: TripPhase) => HIGH_UP.includes(phase);
@@ -17,12 +17,12 @@ interface SceneLayerProps {
 
 /** A layer as tall as the whole scene, from the meadow to the stars. It scrolls with the bubble. */
 export function SceneLayer({ phase, children }: SceneLayerProps) {
-  const [layer] = useState(() => createSprite({ y: GROUND_Y, opacity: 0 }));
+  const [layer] = useState(() => createSprite({ y: SCENE_Y_ON_GROUND, opacity: 0 }));
   const isPlaced = useRef(false);
   useEffect(() => {
     // Until it is known where the fidget is, the scene stays where it was.
     if (phase === 'loading') return;
-    const y = isHighUp(phase) ? SKY_Y : GROUND_Y;
+    const y = isHighUp(phase) ? SKY_Y : SCENE_Y_ON_GROUND;
     const isFirst = !isPlaced.current;
     isPlaced.current = true;
     if (phase === 'rising' || phase === 'sinking') void layer.glide({ y }, { duration: PHASE_MS[phase] });

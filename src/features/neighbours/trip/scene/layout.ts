@@ -10,7 +10,7 @@ export const SCENE_WIDTH = Math.min(SCREEN_WIDTH * 1.5, LARGEST / RATIO);
 export const SCENE_HEIGHT = SCENE_WIDTH * RATIO;
 
 /** Where the scene's upper edge is on the screen: while the bubble is on the meadow, and while it is high up. */
-export const GROUND_Y = SCREEN_HEIGHT - SCENE_HEIGHT;
+export const SCENE_Y_ON_GROUND = SCREEN_HEIGHT - SCENE_HEIGHT;
 export const SKY_Y = 0;
 
 export const BUBBLE_SIZE = Math.min(SCREEN_HEIGHT * 0.39, SCREEN_WIDTH * 0.84);

@@ -16,7 +16,7 @@ import { TargetItemContainer } from '@/ui/drag';
 import { showSupportAlert } from '@/ui/page';
 import { SELECT_SOUND, SUCCESS_SOUND, TOUCH_SOUND } from '../sounds';
 import { useHeardPress } from '../useHeardPress';
-import { createSummon } from './createSummon';
+import { createSummonRequest } from './createSummonRequest';
 import { IceBlock } from './IceBlock';
 import { PercentDropdown } from './PercentDropdown';
 import { SummonButton } from './SummonButton';
@@ -47,7 +47,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
   const [placed, setPlaced] = useState<readonly number[]>([]);
   const [dragged, setDragged] = useState(-1);
   const [isDropdownVisible, setIsDropdownVisible] = useState(false);
-  const [summon] = useState(createSummon);
+  const [summon] = useState(createSummonRequest);
   const goBack = useGoBack();
   const press = useHeardPress();
   const selectSound = useSound(SELECT_SOUND);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SpriteView } from '@/platform/sprite';
 import { grabbable, MotionView, Picture } from '@/ui';
-import { pressedWithoutDrag, useDrag } from '@/ui/drag';
+import { accessiblePress, useDrag } from '@/ui/drag';
 import type { SwimmingCharacter } from './SwimmingCharacter';
 
 interface SwimmerProps {
@@ -31,7 +31,7 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
         {...drag}
         role="button"
         aria-label={name}
-        {...pressedWithoutDrag(() => {
+        {...accessiblePress(() => {
           onTouch();
           swimmer.release();
         })}

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isMotionReduced } from '@/ui';
-import { BEAT_MS, untilBeat } from '../untilBeat';
+import { ANIMATION_TICK_MS, untilAnimationTick } from '../untilAnimationTick';
 
 /**
  * Calls `move` twice a second while the screen is in front, with the milliseconds until the next call. Between two calls
@@ -14,7 +14,7 @@ export function useSwimTimer(move: (step: number) => void) {
     if (!isFocused || isMotionReduced()) return;
     let timer: ReturnType<typeof setTimeout>;
     const moveOn = () => {
-      const step = untilBeat(BEAT_MS / 2);
+      const step = untilAnimationTick(ANIMATION_TICK_MS / 2);
       moveNow(step);
       timer = setTimeout(moveOn, step);
     };

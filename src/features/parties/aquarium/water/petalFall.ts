@@ -1,7 +1,7 @@
 import { IMAGE_CDN_URL } from '@/api/config';
 import { inSeason } from '@/session';
 import type { MotionFrame } from '@/ui';
-import { BEAT_MS } from '../untilBeat';
+import { ANIMATION_TICK_MS } from '../untilAnimationTick';
 
 const KINDS = 7;
 const imageOf = (kind: number) =>
@@ -33,7 +33,7 @@ export const getConfig = (): PetalConfig => ({
   opacity: between(7, 10) / 10,
   xPosition: between(0, 100),
   fallDelay: between(0, 10_000),
-  fallDuration: between(20, 40) * BEAT_MS,
+  fallDuration: between(20, 40) * ANIMATION_TICK_MS,
   rotationDuration: between(8000, 10_000),
   swingDuration: between(3000, 8000),
   rotationDirection: between(0, 1) ? 1 : -1,

@@ -1,6 +1,6 @@
 import { accepted } from '@/api/accepted';
 import { CONTEST_STATUS, ContestAPI, type ContestItemComment } from '@/api/contest';
-import { createRetry } from '@/api/createRetry';
+import { createRepeatableRequest } from '@/api/createRepeatableRequest';
 import { tellUnsent } from '@/api/tellUnsent';
 import { i18n } from '@/i18n';
 import { alert } from '@/platform/alert';
@@ -11,7 +11,7 @@ import { askYesNo } from '@/ui/page';
  * If the answer to a deletion is lost, the next try repeats the same request: a new one would be refused, as the comment is
  * gone already, and the list would go on showing it.
  */
-const removeOnce = createRetry((...comment: Parameters<typeof ContestAPI.deleteComment>) =>
+const removeOnce = createRepeatableRequest((...comment: Parameters<typeof ContestAPI.deleteComment>) =>
   accepted(ContestAPI.deleteComment(...comment)),
 );
 

@@ -17,7 +17,7 @@ export function useExchangeMachine() {
   const stopSound = useSound(birthdaySounds.exchangeStop);
   const { play, start, isPrizeLate } = useReelPlay<KujiPrize>({
     windows: 1,
-    secondMs: SECOND_MS,
+    clockSecondMs: SECOND_MS,
     async draw(requestKey) {
       const { drawKujiItem, statusCode } = await accepted(KujiAPI.drawKujiItem({ kujiId: KUJI }, requestKey));
       if (!drawKujiItem) throw new Refusal(statusCode);

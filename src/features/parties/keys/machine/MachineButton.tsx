@@ -7,7 +7,7 @@ import { createFrames, FrameStack } from '@/ui/frames';
 import type { ReelPlay, ReelPlayState } from '@/ui/reels';
 import { wordedArt } from '../keyArt';
 import { buttonFace } from './buttonFace';
-import type { Draw } from './Halves';
+import type { Draw } from './HalfPictureReels';
 
 interface MachineButtonProps {
   play: ReelPlay<Draw>;

@@ -9,7 +9,7 @@ import { ReelWindow, useReels, type ReelPlay, type ReelPlayState } from '@/ui/re
 import { TurningLight } from '@/ui/rewards';
 import { Caption } from '../Caption';
 import { keyArt } from '../keyArt';
-import { Halves, isWin, type Draw } from './Halves';
+import { HalfPictureReels, isWin, type Draw } from './HalfPictureReels';
 import { MachineButton } from './MachineButton';
 
 interface OpenCompactProps {
@@ -30,7 +30,7 @@ const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 
 
 /** A draw machine in the shape of an open compact: in its mirror run two halves of a picture, which the button stops. */
 export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
-  const [halves] = useState(() => new Halves(pictures));
+  const [halves] = useState(() => new HalfPictureReels(pictures));
   const { step, stopped, prize, left } = state;
   useReels(step === 'ready' || step === 'spinning', [halves.prizes, halves.colours]);
   // Not through React's state: a half must stop in the moment of the press.

@@ -12,7 +12,7 @@ import { CLOSE, keyArt } from '../keyArt';
 import { MAGIC_KEY } from '../keys';
 import { ClosedCompact } from './ClosedCompact';
 import { DullKeyCard } from './DullKeyCard';
-import { isWin } from './Halves';
+import { isWin } from './HalfPictureReels';
 import { OPEN_COMPACT, OpenCompact } from './OpenCompact';
 import { useKeyPlay } from './useKeyPlay';
 

@@ -4,7 +4,7 @@ import { drawPair } from '@/api/kuji';
 import { i18n } from '@/i18n';
 import { useSound } from '@/ui';
 import { useReelPlay } from '@/ui/reels';
-import type { Draw } from './Halves';
+import type { Draw } from './HalfPictureReels';
 
 /** One draw for one key. `leave` closes the screen when there will be no prize. */
 export function useKeyPlay(leave: () => void) {

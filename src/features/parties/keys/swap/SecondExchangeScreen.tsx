@@ -27,7 +27,7 @@ import { PageContent, usePageData } from '@/ui/page';
 import { useSendOnce } from '@/ui/rewards';
 import { CLOSE, keyArt, wordedArt } from '../keyArt';
 import { DULL_KEY, MAGIC_KEY } from '../keys';
-import { KeyReveal } from './KeyReveal';
+import { NewKeyReveal } from './NewKeyReveal';
 
 const breathe = [{}, { scaleX: 1.025, scaleY: 0.965 }];
 
@@ -54,7 +54,7 @@ export function SecondExchangeScreen() {
           <>
             <Counter resources={resources} onReceive={setReceived} />
             {received && (
-              <KeyReveal item={received} backgroundPath={resources.magicBackgroundImage} onClose={close} />
+              <NewKeyReveal item={received} backgroundPath={resources.magicBackgroundImage} onClose={close} />
             )}
           </>
         )}

@@ -7,9 +7,9 @@ import { haptics } from '@/platform/haptics';
 import { SpriteView } from '@/platform/sprite';
 import { useAuth } from '@/session';
 import { Picture, PictureButton, SCREEN_WIDTH, useSound, WINDOW_HEIGHT } from '@/ui';
-import { useReturn } from '@/ui/page';
+import { useReturnToScreen } from '@/ui/page';
 import { photocardOf } from '../photocardOf';
-import { boardArt, soundOf, wordedArt } from '../semesterArt';
+import { boardArt, soundUrl, wordedArt } from '../semesterArt';
 import { KujiModal } from './KujiModal';
 import { Pile } from './Pile';
 import { useKujiDraw } from './useKujiDraw';
@@ -29,7 +29,7 @@ export function KujiTickets({ kujiList, onRefusal }: KujiTicketsProps) {
   const close = () => setSelectedKuji(undefined);
   const { draw, isDrawing } = useKujiDraw({ onEnd: close, onRefusal });
   const [pile] = useState(() => new Pile(TICKETS, PLATE / 1.1));
-  const whoosh = useSound(soundOf('whoosh'));
+  const whoosh = useSound(soundUrl('whoosh'));
   useEffect(() => {
     const timer = setTimeout(pile.scatter, FIRST_SHUFFLE_MS);
     return () => {
@@ -37,7 +37,7 @@ export function KujiTickets({ kujiList, onRefusal }: KujiTicketsProps) {
       pile.close();
     };
   }, [pile]);
-  useReturn(pile.shuffle);
+  useReturnToScreen(pile.shuffle);
 
   const handleShuffle = () => {
     if (!pile.shuffle()) return;

@@ -31,7 +31,7 @@ export class Opening {
   readonly strip = createSprite();
   readonly pocket = createSprite();
   /** Darkens the screen, so that the light stands out. */
-  readonly night = createSprite({ opacity: 0 });
+  readonly dimming = createSprite({ opacity: 0 });
   readonly light = createSprite({ opacity: 0 });
   readonly spark = createSprite({ opacity: 0 });
   readonly prize = createSprite();
@@ -52,7 +52,7 @@ export class Opening {
     this.isTouched.set(true);
     this.tear.hold(x);
     void this.whole.glide({ scale: 1.03 }, { duration: 120 });
-    void this.night.glide({ opacity: DUSK }, { duration: 300 });
+    void this.dimming.glide({ opacity: DUSK }, { duration: 300 });
   }
 
   move(x: number): void {
@@ -78,7 +78,7 @@ export class Opening {
       await pauseExecution(NOTCH_MS);
     }
     if (this.isScreenClosed) return;
-    void this.night.glide({ opacity: NIGHT }, { duration: RISE_MS });
+    void this.dimming.glide({ opacity: NIGHT }, { duration: RISE_MS });
     void this.whole.glide(AT_REST, { duration: 120 });
     void this.light.glide({ opacity: 0 }, { duration: RISE_MS });
     void this.flyOff();
@@ -95,7 +95,7 @@ export class Opening {
 
   private rest() {
     void this.whole.glide(AT_REST, { duration: 120 });
-    void this.night.glide({ opacity: 0 }, { duration: 300 });
+    void this.dimming.glide({ opacity: 0 }, { duration: 300 });
   }
 
   private async flyOff() {

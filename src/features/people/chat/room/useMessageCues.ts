@@ -5,13 +5,13 @@ import { useAuth } from '@/session';
 import { useSound } from '@/ui';
 import type { Conversation } from './Conversation';
 
-const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
+const soundUrl = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
 
 /** Plays a sound and vibrates at every new message while the chat is open, also at the player's own. */
 export function useMessageCues(conversation: Conversation) {
   const uid = useAuth((state) => state.userInfo.uid);
-  const sent = useSound(soundOf('sent'));
-  const received = useSound(soundOf('message'));
+  const sent = useSound(soundUrl('sent'));
+  const received = useSound(soundUrl('message'));
   useEffect(
     () =>
       conversation.state.subscribe((now, before) => {

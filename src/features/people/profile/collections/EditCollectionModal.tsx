@@ -13,7 +13,7 @@ import {
   ThemeColors,
 } from '@/ui';
 import { PageContent, usePageData } from '@/ui/page';
-import { CandidateGrid } from './CandidateGrid';
+import { CollectionChoices } from './CollectionChoices';
 import { candidatesBeside, objectionTo } from './choice';
 import { SelectedStrip } from './SelectedStrip';
 import { useWarning } from './useWarning';
@@ -71,7 +71,7 @@ function Editor({ displayed, onClose, onConfirm }: EditorProps) {
       />
       <View style={styles.content}>
         <PageContent page={page}>
-          {(all) => <CandidateGrid candidates={candidatesBeside(selected, all)} onPress={handleSelect} />}
+          {(all) => <CollectionChoices candidates={candidatesBeside(selected, all)} onPress={handleSelect} />}
         </PageContent>
       </View>
       <LongButton

@@ -6,7 +6,7 @@ import { useFriendState } from '@/features/people/friends';
 import { i18n } from '@/i18n';
 import { navigate } from '@/session';
 import { CommonCenterModal, IconButton } from '@/ui';
-import { PageContent, usePageData, useReturn } from '@/ui/page';
+import { PageContent, usePageData, useReturnToScreen } from '@/ui/page';
 import { ProfileBoard } from '../room/ProfileBoard';
 import { ProfileRoom } from '../room/ProfileRoom';
 import { useProfileTheme } from '../room/useProfileTheme';
@@ -32,7 +32,7 @@ export function OtherProfile({ uid, onChangeMutualStatus }: OtherProfileProps) {
     'accept',
   ]);
   // A chat or a report may have ended in a block.
-  useReturn(friend.reload);
+  useReturnToScreen(friend.reload);
   const reload = async () => {
     await Promise.all([page.reload(), friend.reload()]);
   };

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 import { i18n } from '@/i18n';
 import { returnTo, type MainParams } from '@/session';
-import { askToLeave, Page, PageContent, usePageData, useReturn, useUnsaved } from '@/ui/page';
+import { askToLeave, Page, PageContent, usePageData, useReturnToScreen, useUnsaved } from '@/ui/page';
 import { GameForm } from './GameForm';
 import { loadGame } from './loadGame';
 
@@ -11,7 +11,7 @@ export function GameEditorScreen() {
   const gameId = Number(useRoute<RouteProp<MainParams, 'GameEditor'>>().params?.gameId);
   const page = usePageData(() => loadGame(gameId), [gameId]);
   // The map may have been saved in its own editor meanwhile. What is typed here stays.
-  useReturn(page.reload);
+  useReturnToScreen(page.reload);
   const isNew = page.data?.game.status === 0;
   const isEdited = useRef(false);
   const release = useUnsaved(() => isEdited.current);

@@ -7,7 +7,7 @@ import { i18n } from '@/i18n';
 import { navigationBar } from '@/platform/navigationBar';
 import { navigate, returnTo } from '@/session';
 import { SearchBar, ThemeColors, useBusy } from '@/ui';
-import { Page, PageContent, useReturn } from '@/ui/page';
+import { Page, PageContent, useReturnToScreen } from '@/ui/page';
 import { GameListHeader } from './GameListHeader';
 import { GameSections } from './GameSections';
 import { GameSheet } from './GameSheet';
@@ -25,7 +25,7 @@ export function GameListScreen() {
   const [selected, setSelected] = useState<GameInfo>();
   const [isMaking, run] = useBusy();
   const navigation = useNavigation();
-  useReturn(colourBar);
+  useReturnToScreen(colourBar);
   useEffect(() => {
     navigationBar.setColor(selected ? ThemeColors.oxGameBackground : ThemeColors.darkModeNaviBar);
   }, [selected]);

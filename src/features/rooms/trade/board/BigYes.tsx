@@ -11,7 +11,7 @@ interface BigYesProps {
 
 const SIZE = 150;
 const HEART = 34;
-const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
+const soundUrl = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
 
 const shake = [
   { scale: 0.3, rotation: -20, opacity: 0 },
@@ -33,8 +33,8 @@ const hearts = Array.from({ length: 8 }, (_, index) => {
 
 /** Plays a sound and vibrates when either player agrees. When both have agreed, shaking hands appear over the table. */
 export function BigYes({ myOk, enemyOk }: BigYesProps) {
-  const one = useSound(soundOf('agree'));
-  const both = useSound(soundOf('agreed'));
+  const one = useSound(soundUrl('agree'));
+  const both = useSound(soundUrl('agreed'));
   const before = useRef({ myOk, enemyOk });
   const isDeal = myOk && enemyOk;
   useEffect(() => {

@@ -111,7 +111,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
         open={isOver ? null : open}
         onClose={() => setOpen(null)}
         myItems={myItems}
-        canPutMany
+        canPutOverTen
         onPut={(entry, amount) => trade.put(entry, amount)}
         onSticker={showSticker}
       />

@@ -1,14 +1,16 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LostConnection } from '@/api/lostConnection';
-import type { RoomEventAction, RoomEventInfo } from '@/api/rooms/records';
+import type { ScriptedPartnerMove, RoomEventInfo } from '@/api/rooms/records';
 import { TradeStatus } from '@/api/trades/records';
 import { EventTrade } from './EventTrade';
 
 const fidget = (id: number) => ({ id, name: `fidget ${id}` }) as never;
-const offer = (...itemIds: number[]): RoomEventAction => ({
+const offer = (...itemIds: number[]): ScriptedPartnerMove => ({
   uploadItemAction: { rewardItems: itemIds.map((itemId) => ({ itemId, amount: 1, item: fidget(itemId) })) },
 });
-const okAfter = (delay: number): RoomEventAction => ({ buttonAction: { type: 'ok', fireDelay: [delay] } });
+const okAfter = (delay: number): ScriptedPartnerMove => ({
+  buttonAction: { type: 'ok', fireDelay: [delay] },
+});
 
 const upload = vi.fn();
 const exchange = vi.fn();

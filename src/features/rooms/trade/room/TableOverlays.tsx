@@ -16,7 +16,7 @@ interface TableOverlaysProps {
   onClose: () => void;
   myItems: readonly UserItemCount[];
   /** Whether the player can offer up to a thousand of a fidget at once, instead of ten. */
-  canPutMany: boolean;
+  canPutOverTen: boolean;
   onPut: (entry: UserItemCount, amount: number) => void;
   onSticker: (sticker: Emoticon) => void;
 }
@@ -25,7 +25,14 @@ interface TableOverlaysProps {
  * What can be open over every trade, also over one with a character: a fidget's card, the stickers, the picker and the
  * player's own card.
  */
-export function TableOverlays({ open, onClose, myItems, canPutMany, onPut, onSticker }: TableOverlaysProps) {
+export function TableOverlays({
+  open,
+  onClose,
+  myItems,
+  canPutOverTen,
+  onPut,
+  onSticker,
+}: TableOverlaysProps) {
   const handleSticker = (sticker: Emoticon) => () => {
     onClose();
     onSticker(sticker);
@@ -48,7 +55,7 @@ export function TableOverlays({ open, onClose, myItems, canPutMany, onPut, onSti
         myItemList={myItems}
         modalVisible={open === 'picker'}
         setModalVisible={onClose}
-        bigAmountModalSupport={canPutMany}
+        bigAmountModalSupport={canPutOverTen}
         onConfirmItemToUpload={(entry, amount) => {
           onClose();
           onPut(entry, amount);

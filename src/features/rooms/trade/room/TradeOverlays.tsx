@@ -3,7 +3,7 @@ import { InviteAPI } from '@/api/invite';
 import { RoomType } from '@/api/rooms/records';
 import { showUnknownErrorAlert } from '@/api/showUnknownErrorAlert';
 import type { Emoticon } from '@/api/shop/records';
-import { canPutMany, type TradeRoom } from '@/api/trades/protocol';
+import { canPutOverTen, type TradeRoom } from '@/api/trades/protocol';
 import { cardOf, UserProfileInfoModal } from '@/features/people/profile';
 import { i18n } from '@/i18n';
 import { CommonOverlay } from '@/ui';
@@ -38,7 +38,7 @@ export function TradeOverlays({ room, open, onClose, onSticker }: TradeOverlaysP
         open={open}
         onClose={onClose}
         myItems={useItemsLeft(room)}
-        canPutMany={useTrade(room, (state) => canPutMany(state, room.uid))}
+        canPutOverTen={useTrade(room, (state) => canPutOverTen(state, room.uid))}
         onPut={(entry, amount) => room.put(entry, amount)}
         onSticker={onSticker}
       />

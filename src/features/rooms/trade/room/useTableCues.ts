@@ -5,13 +5,13 @@ import { haptics } from '@/platform/haptics';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 import { useSound } from '@/ui';
 
-const soundOf = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
+const soundUrl = (name: string) => `${IMAGE_CDN_URL}/sounds/${name}.mp3`;
 
 /** Plays sounds and vibrates when a partner comes and when a fidget is put on either half of the table. */
 export function useTableCues(room: TradeRoom) {
-  const arrival = useSound(soundOf('success'));
-  const ownPut = useSound(soundOf('put_down'));
-  const partnerPut = useSound(soundOf('pop'));
+  const arrival = useSound(soundUrl('success'));
+  const ownPut = useSound(soundUrl('put_down'));
+  const partnerPut = useSound(soundUrl('pop'));
   useEffect(
     () =>
       room.state.subscribe((now, before) => {

@@ -1,0 +1,15 @@
+import { SCREEN_HEIGHT, useFirstTouch } from '@/ui';
+
+/** The height of the strips of winners and of fidgets, which are above the rows. */
+const STRIPS = 138;
+const ROW = 70;
+
+/**
+ * How many rows of a ranking at the foot of a party's main page are drawn: those below the screen's edge only after the first
+ * touch. `above` is the height of what the page shows above the ranking, without the strip of winners.
+ */
+export function useRowLimit(above: number) {
+  const { isTouched, touches } = useFirstTouch();
+  const rows = Math.max(1, Math.ceil((SCREEN_HEIGHT - above - STRIPS) / ROW));
+  return { rowLimit: isTouched ? undefined : rows, touches };
+}

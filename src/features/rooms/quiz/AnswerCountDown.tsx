@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { IMAGE_CDN_URL } from '@/api/config';
+import type { QuizPhase } from '@/api/quiz/protocol';
+import { MotionView } from '@/ui';
+import { ChangingPicture } from '@/ui/frames';
+import { COUNT, COUNT_TOP } from './layout';
+
+interface CountDownProps {
+  phase: QuizPhase;
+  /** How many seconds are counted. */
+  seconds: number;
+}
+
+/** The last seconds in which one can change sides. */
+export function AnswerCountDown({ phase, seconds }: CountDownProps) {
+  const left = phase.name === 'countDown' ? phase.left : -1;
+  const pictures = Array.from({ length: seconds + 1 }, (_, at) => `${IMAGE_CDN_URL}/quiz/count_${at}.png`);
+  return (
+    <View style={styles.place} pointerEvents="none">
+      <MotionView frames={bounce} duration={300} easing="springy" play={left + 1}>
+        <ChangingPicture at={left} pictures={pictures} size={COUNT.height} style={COUNT} />
+      </MotionView>
+    </View>
+  );
+}
+
+const bounce = [{ scale: 0.7 }, {}];
+
+const styles = StyleSheet.create({ place: { position: 'absolute', alignSelf: 'center', top: COUNT_TOP } });
