@@ -43,7 +43,7 @@ interface Shelf {
   product: number;
   name: string;
   version: string;
-  /** The versions that this one was allowed to replace, as JSON. */
+  /** The versions that the last save was allowed to replace, as a JSON list. */
   replaced: string;
 }
 

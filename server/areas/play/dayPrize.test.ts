@@ -15,6 +15,7 @@ it('gives six prizes a day: one for each play, and none for a play that was too 
     const headers = { 'idempotency-key': `play ${play}` };
     return (await world.call('POST /kuji/drawAttendance', {}, mia, headers)).body;
   };
+  // Also begins a play, unless one is running.
   const count = async () => (await world.call('GET /kuji/checkAttendanceCountV2', {}, mia)).body;
   let time = 0;
   const pass = (milliseconds: number) => world.store.setSetting('clock', String((time += milliseconds)));

@@ -23,7 +23,7 @@ export function useTradeRooms() {
   const navigation = useNavigation();
   const serverId = useAuth(serverOf);
   const [rooms, setRooms] = useState<readonly RoomInfo[]>();
-  /** What `enterRoom` reads: this way no card is rendered again when the rooms are loaded. */
+  /** For `enterRoom`: if it read the state, it would change when the rooms are loaded, and every card would render again. */
   const latest = useRef(rooms);
   useEffect(() => {
     latest.current = rooms;
