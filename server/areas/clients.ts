@@ -46,6 +46,7 @@ export const clients = [
       const deviceRegion = deviceRegionCode === 'KR' || timezone === 'Asia/Seoul' ? 'KR' : 'US';
       const session = findSession(store, uidToken) ?? findRenewedSession(store, uidToken);
       const regionCode = session?.regionCode ?? deviceRegion;
+      // For tests: `npm run world -- refuse-clients` sets the status with which every app is refused.
       const refusal = Number(store.setting('refuse-clients') ?? 0);
       if (refusal) return { statusCode: refusal, uidToken, regionCode };
       if (uidToken !== '' && session?.purpose !== 'play')

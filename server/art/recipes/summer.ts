@@ -54,7 +54,7 @@ const FOAM = [
   [500, 312, 24],
 ] as const;
 
-/** A breaking wave: twelve of them hide the box of a summer draw, and later lie behind a message in pale letters. */
+/** A breaking wave. In summer, twelve of them cover the tub with a new fidget, then slide apart. */
 function wave(number: string): Picture {
   const n = Number(number) - 1;
   const [light, main, dark] = WATERS[n] ?? WATERS[0];

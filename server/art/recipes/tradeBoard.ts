@@ -59,7 +59,7 @@ const roundSign = (toyCode: string, colours: Colours): Picture =>
   still(120, 120, plate(5, 4, 110, 112, { colours }), toy(toyCode, 60, 58, { size: 84 }));
 
 export const tradeBoardRecipes: Recipes = {
-  // What flies over the table when both have agreed.
+  // Appears when both players have agreed to a trade.
   'trade/hands.png': () =>
     still(
       450,

@@ -11,7 +11,7 @@ import { soundUrl, useTennisMatch, type TennisCourtProps } from './useTennisMatc
 
 const turn = [{ rotation: 0 }, { rotation: 360 }];
 
-/** One game: balls come flying, and the racket should be where they are largest. */
+/** One game: the player moves the racket to where each ball arrives. */
 export function TennisCourt(props: TennisCourtProps) {
   const match = useTennisMatch(props);
   const { catImage, perfectImage, goodImage, missImage, ballImage, goldenBallImage, racketImage } =
