@@ -81,6 +81,7 @@ it('lets only the maker change or delete an adventure, and refuses invisible nam
 it('discards a new adventure, but not one whose map was saved', async () => {
   const [unsaved, saved] = [await make(mia), await make(mia)];
   await saveMap(saved.mapSettingId, mia);
+  // The app sends -1 when a player leaves the map of a new adventure without saving it.
   for (const { gameId } of [unsaved, saved])
     await world.call('POST /games/delete', { gameId, status: -1 }, mia);
   expect(await listed(mia)).toEqual([saved.gameId]);

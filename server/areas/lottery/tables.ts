@@ -1,6 +1,9 @@
 import type { TableSteps } from '../../store/Database.ts';
 
-/** One row for each gift of tickets: `amount` is how many are left. They expire together. */
+/**
+ * One row for each time that a player was given tickets: `amount` is how many of them are left. `given_for` is the reason,
+ * such as 'votes:2025-08-01': a player gets tickets only once for the same one.
+ */
 export const lotteryTables: TableSteps = {
   name: 'lottery',
   steps: [

@@ -4,8 +4,9 @@ import type { World } from './World.ts';
 const MAX_EXTRA_MS = 20;
 
 /**
- * Measures in both worlds every endpoint with `wanted` in its path, once for each of `players`: many endpoints do their full
- * work only once a day for a player. Returns false if any is much slower in the large world.
+ * Measures every endpoint with `wanted` in its path, on a server with few players and on one with many. Asks once for each of
+ * `players`: many endpoints do their full work only once a day for a player. Returns false if any is much slower on the
+ * large server.
  */
 export async function compareWorlds(
   small: World,

@@ -5,6 +5,7 @@ import { i18n } from '@/i18n';
 import { Bobbing, gradient, Picture, PressableOpacity, softShadow, ThemeColors } from '@/ui';
 import { GAP, PAGE_HEIGHT, PAGE_WIDTH } from './carouselGeometry';
 
+/** `isToday` marks the new fidget of the day, which gets a red dot. */
 export type NewFidget = FidgetToShow & { isToday?: boolean };
 
 interface NewFidgetCarouselItemProps {
@@ -16,7 +17,7 @@ interface NewFidgetCarouselItemProps {
 const badgeStyleOf = ({ rarityInfoId }: ItemInfo) =>
   hasLongBadge(rarityInfoId) ? styles.longBadge : styles.badge;
 
-/** One new fidget: a dark outline until the player has owned it, pale when none is left. */
+/** One new fidget: a dark outline if the player has never owned it, pale if they had it but have none left. */
 export function NewFidgetCarouselItem({ item, isInMiddle, onPress }: NewFidgetCarouselItemProps) {
   const { name, imagePath, rarityInfo, rarityInfoId, count, isToday } = item;
   const isRare = hasRarity(rarityInfoId);
