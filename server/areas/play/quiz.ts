@@ -50,7 +50,7 @@ export const quizTables: TableSteps = {
 const endpoint = endpointsOf<QuizEndpoints>();
 
 const [REFUSED, NO_PLAY] = [400, 404];
-/** How long the room stays closed after the end of a quiz: the last answers may be late. */
+/** How long the room stays closed after the end of a quiz, so that slow phones can still load the result. */
 const CLOSED_AFTER_END = 5_000;
 /** The questions from this many of a player's latest quizzes are not asked again. */
 const REMEMBERED = 15;
@@ -99,6 +99,7 @@ export const quiz: readonly AnyEndpoint[] = [
       const play = findQuiz(store, 'id = ?', playId) ?? refuse(REFUSED);
       const received = popFrom(store, playId, uid);
       if (received !== QUIZ_PRIZE.won) refuse(REFUSED);
+      // An ad multiplies the prize by `rewardMore`; the prize itself has already been paid.
       const pop = QUIZ_PRIZE.won * (play.waitTime.rewardMore - 1);
       // Once, however often it is asked for.
       store.ledger.settle(uid, { give: { pop }, reason: 'quiz', key: `quiz more:${playId}` });
