@@ -16,6 +16,7 @@ const feed = (player: { token: string }, tradeItemList: object[], key = '') =>
 it('takes the fidgets and gives the prizes once, and answers a repeated request the same way', async () => {
   const mia = await world.addPlayer('mia');
   const { ledger } = world.store;
+  // The empty text stands for the data folder, which this command does not need.
   await runCommand(world.store, '', ['black-hole', 'pop', '300', 'item', '17', 'pop', '50']);
   const before = { pop: ledger.amount(mia.uid, 'pop'), prize: ledger.amount(mia.uid, 'item', 17) };
   const fed = [
@@ -52,8 +53,10 @@ it('takes no fidgets with a request that it refuses', async () => {
   const before = world.store.ledger.all(mia.uid, 'item');
   for (const wrong of [
     [{ itemId: limited, count: 1 }],
+    // A coin: the black hole takes no tickets or coins except expired ride tickets (6876), and these only in tens.
     [{ itemId: 6569, count: 1 }],
     [{ itemId: 6876, count: 9 }],
+    // More than the player has.
     [{ itemId: 6876, count: 30 }],
     [
       { itemId: 1, count: 1 },

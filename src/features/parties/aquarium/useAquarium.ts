@@ -32,7 +32,10 @@ export function useAquarium(type: AquariumType) {
   return { page, refreshRoulette };
 }
 
-/** The first visit brings jewels. Items are counted anew only then: a large collection keeps a slow phone busy. */
+/**
+ * Reloads the player's item counts after the first visit, for which the back end gives jewels. Not after later visits: with a
+ * large collection this keeps a slow phone busy.
+ */
 async function countFirstJewels(type: AquariumType) {
   const key = `aquarium.visited.${type}.${auth.getState().userInfo.uid}`;
   if (await storage.getItem(key)) return;

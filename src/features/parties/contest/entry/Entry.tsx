@@ -25,6 +25,7 @@ interface EntryProps {
 /** An entry of the contest, and below it the comments on it. */
 export function Entry({ item, contest, uiResources, draft }: EntryProps) {
   const comments = useComments(item);
+  /** What a player without a verified account has tried to do: a prompt then asks for the verification. */
   const [asked, setAsked] = useState<'vote' | 'comment'>();
   /** The id of the comment whose menu is open, or 0. */
   const [menu] = useState(() => createValue(0));

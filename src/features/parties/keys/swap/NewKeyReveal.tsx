@@ -51,6 +51,7 @@ export function NewKeyReveal({ item, backgroundPath, onClose }: KeyRevealProps) 
   const blaze = async () => {
     setIsPolished(true);
     await flash.glide({ opacity: 1, scale: 1.05 }, { duration: 1250 });
+    // `glide` resolves to false if the player has left the screen meanwhile.
     if (!(await flash.glide({ scale: 1.1 }, { duration: 1250 }))) return;
     // Behind the light the dull key is replaced by the shining one.
     look.set(-1);
