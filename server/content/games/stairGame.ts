@@ -28,8 +28,8 @@ export const MOST_POP_A_SECOND = 8;
 export const SHORTEST_WITH_BONUS = 4_000;
 
 /**
- * How many plays a day bring POP: those of the day's first hearts and of its first ad. All further plays only count for the
- * player's best result.
+ * How many plays a day bring POP: as many as five hearts and one ad, which refills them, allow. All further plays only count
+ * for the player's best result.
  */
 export const REWARDED_PLAYS = 2 * stairHearts.most;
 
@@ -39,6 +39,7 @@ export const FIRST_BONUS_STEP = 6;
 /** More steps a second than the quickest thumbs make. */
 export const MOST_STEPS_A_SECOND = 10;
 
+/** One random number decides on the kind of stair: each value is the upper end of a kind's range. */
 const odds = (coin: number, coinBonus: number): ViableStairOdds => {
   const solid = { common: 0.69, blinking: 0.75, broken: 0.88 };
   return { ...solid, coin: solid.broken + coin, coinBonus: solid.broken + coin + coinBonus };

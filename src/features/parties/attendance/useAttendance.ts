@@ -14,7 +14,7 @@ import { useSendOnce } from '@/ui/rewards';
 /** The party's days, and today's reward. */
 export function useAttendance() {
   const page = usePageData(() => accepted(SecondAnniversaryAPI.getAttendanceInfo()));
-  // Meanwhile the player may have verified their phone or email, which rewards require, or a new day has begun.
+  // A player who comes back may have verified their phone or email, which rewards require, or a new day has begun.
   useRefresh(page.reload);
   const [isBusy, sendOnce] = useSendOnce();
   const [reward, setReward] = useState<SecondAttendanceReward>();

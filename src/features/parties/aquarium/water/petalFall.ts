@@ -40,6 +40,7 @@ export const getConfig = (): PetalConfig => ({
   swingAmplitude: between(0, 10),
 });
 
+/** In points: a fall begins this far above the screen, and ends as far below it. */
 const ABOVE = 50;
 /** Into how many steps a fall is divided: enough for its curves to look round. */
 const STEPS = 24;

@@ -24,6 +24,7 @@ test('shows at once what the player has read and written, unless the list has a 
   const seen = (chatRoomId: number, createdAt: number, isUnreadChat = false) =>
     ({ chatRoomInfo: { chatRoomId, lastChat: { createdAt }, isUnreadChat } }) as ChatRoomListEntry;
   const list = [seen(1, 90, true), seen(2, 80, true), seen(3, 70)];
+  // Only the second chat becomes read: the list has a newer message of the first.
   const known = withReadChats(list, [seen(1, 60), seen(2, 80), seen(3, 70, true), seen(4, 99)]);
   expect(known.map(({ chatRoomInfo }) => chatRoomInfo.isUnreadChat)).toEqual([true, false, false]);
   expect(shown(withReadChats(list, [seen(3, 95)]))).toBe('3@95 1@90 2@80');
