@@ -30,6 +30,7 @@ const arrange = async (shelf: UserInventoryInfo, editedUserItemInfoList: object[
 it('keeps a shelf as its owner arranged it', async () => {
   const [first] = (await shelves()) as [UserInventoryInfo];
   expect(first).toMatchObject({ inventoryId: 1, size: 5, userInventoryItems: [] });
+  // The player does not own fidget 99.
   const edited = [
     { itemId: 11, orderIndex: 2, isNew: true },
     { itemId: 10, orderIndex: 0, isNew: true },
@@ -64,8 +65,9 @@ it('refuses to save a shelf that another device has changed since it was loaded'
     return [body.statusCode, userInventoryItems[0]?.itemId];
   };
   const before = opened.version!;
-  // The phone's second save arrives first. The phone cannot know whether the other has arrived: it names both versions.
+  // The phone's second save arrives before its first. Not knowing that, the phone names both versions that it may replace.
   expect(await save(11, { version: 'phone 2', replaces: [before, 'phone 1'] })).toEqual([200, 11]);
+  // The first save arrives late and changes nothing.
   expect(await save(10, { version: 'phone 1', replaces: [before] })).toEqual([200, 11]);
 
   expect(await save(12, { version: 'tablet 1', replaces: ['phone 2'] })).toEqual([200, 12]);
@@ -80,6 +82,7 @@ it('refuses to save a shelf that another device has changed since it was loaded'
 
 it('puts the shelves in the order they were dragged to, a new one last', async () => {
   await shelves();
+  // The shelf with the highest `orderIndex` comes first.
   const editedUserInventoryList = [3, 1, 2].map((inventoryId, at) => ({ inventoryId, orderIndex: 3 - at }));
   await world.call('POST /inventories/reorderInventory', { editedUserInventoryList }, mia);
   world.store.ledger.settle(mia.uid, { give: { inventories: [4] }, reason: 'test' });

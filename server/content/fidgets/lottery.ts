@@ -1,6 +1,6 @@
 import type { Prize } from '../Prize.ts';
 
-/** What the halves of a lottery ticket hide, the best first. Using all contest votes of a day brings five tickets. */
+/** The prizes of lottery tickets whose two halves match, the best first. */
 export const lotteryPrizes: readonly Prize[] = [
   { itemId: 266, weight: 1 },
   { itemId: 267, weight: 3 },

@@ -132,7 +132,7 @@ export function FeedTurtle({ jewels, drawResources, onDraw }: FeedTurtleProps) {
                 key={jewel.id}
                 item={jewel}
                 itemImagePath={isAvailable ? (AquariumCostDAsset[i] ?? jewel.imagePath) : disabledCostItem[i]}
-                // A jewel that lies on the turtle cannot be taken from its card again.
+                // With a `count` of 0, the card of a jewel on the turtle cannot be dragged. It shows `fixedCount`.
                 userItemCount={{ count: isPlaced ? 0 : count }}
                 customStyle={{ fixedCount: isPlaced ? count - 1 : count }}
                 customPosition={{ left: GAP + i * (CARD + GAP), top: 0 }}

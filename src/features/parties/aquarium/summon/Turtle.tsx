@@ -15,6 +15,7 @@ export function Turtle({ drawResources, dragged, placed }: TurtleProps) {
   const { AquariumTurtleAsset, AquariumCostAsset } = drawResources;
   const count = placed.filter(Boolean).length;
   const isAwake = dragged >= 0 || count === placed.length;
+  // The turtle's pictures: 0 asleep, 1 excited, 2 pleased with what it has.
   const mood = isAwake ? 1 : count > 0 ? 2 : 0;
   const slots = placed.length;
   // Each card has three pictures: its empty slot, the slot while its jewel is dragged, and the jewel in the slot.

@@ -60,6 +60,7 @@ export function UnknownCharacter({ character, positionInfo, idx, onPressChar }: 
   );
 }
 
+/** `left` and `right` say how far the outline is moved from the middle of the screen, not from its edges. */
 function placeOf({ size = 0, widthRatio = 1, top, bottom, left = 0, right }: UnknownPositionInfo) {
   const toPoints = (share: number | undefined) => share && share * SCREEN_HEIGHT;
   const height = size * SCREEN_HEIGHT;
