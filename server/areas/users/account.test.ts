@@ -192,6 +192,7 @@ it('resets a forgotten password by mail, and signs the other devices out', async
   const access = tokenOf(passed);
   const reset = (password: string, by = access) =>
     world.call('POST /verification/resetPasswordV2', { password }, by);
+  // Until the new password is saved, this token works for nothing else.
   expect((await world.call('GET /users/getInfo', {}, access)).status).toBe(401);
   expect((await reset('a-password-too-long-to-sign-in')).body.result).toBe(false);
   expect((await reset('softer-now', mia)).body.result).toBe(false);

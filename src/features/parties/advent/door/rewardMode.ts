@@ -6,7 +6,7 @@ export enum AdventCalendarRewardMode {
   CanNotReward = 'CAN NOT REWARD',
 }
 
-/** Whether a door that still has its gift gives it free, for an ad, or not at all. */
+/** Today's door is free. A missed door opens after an ad, if `adAvailableStatus` says that one more may be opened today. */
 export function rewardModeOf(day: AdventCalendarDay, adAvailableStatus: unknown): AdventCalendarRewardMode {
   if (getDoorStatus(day) === DoorStatus.CanRewarded) return AdventCalendarRewardMode.CanReward;
   return adAvailableStatus === true

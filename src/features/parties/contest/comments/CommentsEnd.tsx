@@ -22,6 +22,7 @@ export function CommentsEnd({ comments }: { comments: Comments }) {
       </View>
     );
   }
+  // `CommentsHead` shows the pinned comment, or that the player is barred from the comments.
   return pinned || isBarred ? null : <Text style={styles.none}>{i18n.t('NoCommentsGuide')}</Text>;
 }
 

@@ -20,7 +20,7 @@ export function ChatRoomScreen() {
     chatRoomId: chatRoomId === undefined ? undefined : Number(chatRoomId),
     partnerUid: targetUserUid,
   };
-  // A link may name another chat while one is open.
+  // With the key, a link to another chat also works while this one is open.
   return <OpenChatRoom key={`${chatRoomId}_${targetUserUid}`} conversationKey={key} />;
 }
 
@@ -42,6 +42,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
   }, [isClosed]);
 
   const showNewest = () => list.current?.scrollToStart({ animated: false });
+  // The first press closes the keyboard or the stickers, the next one the chat.
   const handleBack = () => (panel.isOpen ? panel.rest() : goBack());
   const isReady = partner && hasRoom && hasMessages;
   return (
