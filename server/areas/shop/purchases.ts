@@ -87,6 +87,7 @@ function credit(store: Store, player: Player, claim: Claim, kind: 'cube' | 'pop'
 function goodsOf(storeProductId: string, kind: 'cube' | 'pop' | 'promo'): Goods | undefined {
   if (!storeProductId.startsWith(kind)) return undefined;
   if (kind === 'promo') return promotions[storeProductId];
+  // Any region will do: it only decides the language of the texts.
   const sold = storeProducts('').find((one) => one.storeProductId === storeProductId);
   return sold && { [kind]: sold.amount };
 }

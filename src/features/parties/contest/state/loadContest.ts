@@ -6,6 +6,7 @@ import { beginLoad } from './contestStore';
 export async function loadContest() {
   void refreshVoter();
   void logged(loadNotice());
+  // `renew` does not overwrite changes that are made after this line.
   const renew = beginLoad();
   const [{ contest, uiResources }, { contestItems }] = await Promise.all([
     ContestAPI.getInfo(),
