@@ -82,6 +82,7 @@ export const stairGame = [
     },
   }),
 
+  // Popping time comes after a play in which the player found a bonus coin: they burst a pouch of POP.
   endpoint.idempotent('POST /stairGame/endPoppingtime', {
     request: { userStairGamePlayId: id() },
     run: ({ store, player: { uid }, request: { userStairGamePlayId } }) => {
@@ -102,7 +103,10 @@ export const stairGame = [
 /** Whether the player can still win coins in the next play of the day. */
 const hasCoins = (store: Store, uid: number) => playsToday(store, uid, GAME) < REWARDED_PLAYS;
 
-/** The most POP that a play can bring: a coin on every stair that was climbed, and no more than there was time for. */
+/**
+ * The most POP that a play can bring: a coin on every stair that was climbed, and no more than there was time for. Only the
+ * first `REWARDED_PLAYS` plays of a day bring any.
+ */
 function mostPopOf(steps: number, lasted: number, place: number): number {
   if (place > REWARDED_PLAYS) return 0;
   const coinsInTime = Math.floor((lasted / 1000) * (MOST_POP_A_SECOND / COIN_POP));

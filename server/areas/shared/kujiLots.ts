@@ -9,7 +9,10 @@ import type { Store } from '../../store/Store.ts';
 import { drawPlace } from './drawPlace.ts';
 import { announceWin, hasWinners } from './kujiWins.ts';
 
-/** For boards with a limited number of tickets, which all players of an edition share. */
+/**
+ * Some kujis, the prize draws of parties, have a board with a limited number of tickets (lots), one prize on each. All players
+ * of an edition draw from the same board.
+ */
 export const kujiLotTables: TableSteps = {
   name: 'kuji lots',
   steps: [
@@ -29,7 +32,7 @@ const RARE_UP_TO = 2;
 export const isRarePrize = ({ weight }: Prize) => weight <= RARE_UP_TO;
 
 const RESIDENT_COMES_EVERY = 40 * MINUTE;
-/** Residents draw so many tickets from a new board, and no more at once when nobody has looked at a board for long. */
+/** How many tickets residents draw from a new board, and at most from one that no player has opened for hours. */
 const VISITS_AT_ONCE = 12;
 const FIRST_WINNERS = 6;
 
@@ -107,7 +110,10 @@ function stockOf(store: Store, board: Kuji, regionCode: string): Stock {
   return stock;
 }
 
-/** Residents draw by real luck, whatever a tester has set. After the first winner only rare prizes are announced. */
+/**
+ * Lets a resident draw one ticket, with `Math.random`: a tester may have fixed `store.random`. After the first winner only
+ * rare prizes are announced.
+ */
 function letDraw(store: Store, resident: Drawer | undefined, board: Kuji, stock: Stock): Stock {
   if (!resident) return stock;
   const { uid, regionCode } = resident;

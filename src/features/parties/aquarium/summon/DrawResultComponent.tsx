@@ -22,7 +22,7 @@ const pulse = [{}, { opacity: 0.35 }, {}];
 const turn = [{}, { rotation: 360 }];
 const settle = [{ opacity: 0, y: -30, scale: 1.3, rotation: -30 }, { rotation: -30 }];
 
-/** The player's prize: the fidget that the turtle has called appears out of white light. */
+/** The player's prize: the fidget that the turtle has called appears out of white light. A very rare one has a badge. */
 export function DrawResultComponent({ drawResult, AquariumDrawAsset }: DrawResultComponentProps) {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const goBack = useGoBack();
