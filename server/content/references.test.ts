@@ -140,6 +140,7 @@ describe('the content', () => {
     const paths = stickerPacks.flatMap((pack) =>
       REGIONS.flatMap((region) => emoticonsOf(pack, region).map(({ imagePath }) => imagePath)),
     );
+    // A sticker is sent as its picture's path, and the app looks for forbidden words in that, too.
     for (const { word } of forbiddenWords) {
       expect(word.trim().length).toBeGreaterThan(2);
       expect(paths.filter((path) => path.includes(word))).toEqual([]);
@@ -153,5 +154,6 @@ it.each(REGIONS)('in region %s new players are welcomed only by residents of tha
   for (const uid of [...friends, ...requests, gift.from, ...chats.map(({ from }) => from)])
     expect(uids).toContain(uid);
   expect(friends.filter((uid) => requests.includes(uid))).toEqual([]);
+  // Not about the welcome: no fidget book may be empty.
   expect(fidgetBooks.every(({ itemIds }) => itemIds.length > 0)).toBe(true);
 });

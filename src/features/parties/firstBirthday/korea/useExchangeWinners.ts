@@ -8,6 +8,7 @@ export function useExchangeWinners() {
   const page = usePageData(
     async () => (await accepted(FirstAnniversaryAPI.getAnnounces())).announces.map(toKujiAnnounce),
     [],
+    // Under this name the list is kept for the next visit.
     'birthday winners',
   );
   useRefresh(page.reload);

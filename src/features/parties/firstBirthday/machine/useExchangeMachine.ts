@@ -8,7 +8,9 @@ import { useSound } from '@/ui';
 import { useReelPlay } from '@/ui/reels';
 import { birthdaySounds } from '../birthdayArt';
 
+/** The back end's id of this machine. */
 const KUJI = 3;
+/** How long each of the ten seconds on the machine's clock takes. */
 const SECOND_MS = 1125;
 
 /** One play of the machine: a ticket, ten slow seconds, a present. */
@@ -33,10 +35,12 @@ export function useExchangeMachine() {
   const state = useValue(play);
   return {
     ...state,
+    /** Whether the player has to stay on the screen. */
     isLocked: state.step !== 'ready' && !isPrizeLate,
     start: () => {
       if (start()) play.startClock();
     },
+    // The machine has only window 0.
     stop: () => play.stop(0),
     reset: () => play.reset(),
     goBack,
