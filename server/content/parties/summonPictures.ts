@@ -28,6 +28,7 @@ export const summonPictures: AquariumDrawResources = {
   disabledCostItem: numbered('jewel', 3, '_gone'),
   BubbleAsset: numbered('bubbles', 4),
   TurtleChangeAsset: numbered('ice', 2),
+  // The app does not show these two.
   BlowAsset: [],
   BubbleDrawAsset: [],
 };
