@@ -51,6 +51,7 @@ export function summerBoards(regionCode: string, now: number): KujiInfo[] {
     })),
   });
   return [
+    // Lists the prizes for a normal coin, not those for a golden one.
     ...summerMachines.map((one) => board(one, machinePrizes(one, false, regionCode), [normal, golden])),
     board(coinExchange, coinExchange.prizes(regionCode), [broken]),
   ];

@@ -17,6 +17,7 @@ export const USDailyQuestCompleteNotification: ReminderText[] = [
   { title: '📝 You finished your Daily Quest!', body: 'Time to cash in those POPs! 🤑' },
   { title: '✅ Mission accomplished!', body: 'Hit accept and grab your reward! 💸' },
   { title: "💰 Don't forget your POP!", body: 'Your quest is complete—claim it now! 📦' },
+  // "[#]" is no placeholder: players see it.
   { title: '⚡️ Daily mission DONE!', body: '[#] POP is waiting! Tap to collect 🎉' },
 ];
 

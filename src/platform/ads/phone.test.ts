@@ -51,6 +51,7 @@ vi.mock('react-native-google-mobile-ads', () => {
     AdsConsent: {
       requestInfoUpdate: async () => ({ status: 'REQUIRED' }),
       loadAndShowConsentFormIfRequired: async () => {
+        // Unless `nativeScreen` is true, the app's overlays cover the consent form.
         network.asked.push(nativeScreen.get() ? 'player' : 'player, behind overlays');
         return { canRequestAds: network.canRequestAds };
       },
@@ -67,6 +68,7 @@ it('requests nothing from the ad network before the player has been asked for co
   await expect(phoneAds.initialize()).rejects.toThrow('could not be asked');
   ad.load();
   await vi.waitFor(() => expect(failed).toHaveBeenCalled());
+  // The consent form was requested twice: by `initialize` and by `load`.
   expect([network.ads, network.asked, nativeScreen.get()]).toEqual([[], ['player', 'player'], false]);
   // Once the player can be asked, the next `load` starts everything.
   network.canRequestAds = true;
@@ -92,7 +94,7 @@ it('loads the next ad while one is on screen, and keeps their events apart', asy
   expect([first.isGone, second.isGone, ad.loaded]).toEqual([true, false, true]);
 });
 
-it('keeps nativeScreen true until the ad closes, even if the next ad fails to load', async () => {
+it('keeps overlays hidden until the ad closes, even if the next ad fails to load', async () => {
   const ad = phoneAds.createAd('interstitial', 'unit');
   ad.load();
   const shown = network.ads.at(-1)!;

@@ -36,8 +36,7 @@ function changeTotal(id: number, how: (total: number) => number, request?: Promi
 export async function voteToItem(item: ContestItemInfo) {
   const { id, contestId } = item;
   const request = ContestAPI.voteToItem({ contestId, contestItemId: id });
-  // With `catch`, contest data that is still loading gets the vote even if it fails, and `takeBack` removes it there again.
-  // Without `catch`, `takeBack` would remove an earlier vote for the same entry.
+  // Without `catch`, data that is still loading would lack a failed vote, and `takeBack` would remove an earlier one instead.
   show(
     item,
     request.catch(() => undefined),
