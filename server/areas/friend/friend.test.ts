@@ -73,6 +73,7 @@ it('lets only favourites have a nickname', async () => {
   const rename = async (by: Tester) =>
     (await world.call('POST /friend/nickname', { friendId, nickname: 'Lion' }, by)).body.statusCode;
   expect(await rename(mia)).toBe(400);
+  // The request names the state before the change: 0 makes the friend a favourite.
   await world.call('POST /friend/favorite', { friendId, favoriteFriend: 0 }, mia);
   expect(await rename(leo)).toBe(400);
   expect(await rename(mia)).toBe(200);

@@ -28,7 +28,10 @@ const appear = [{ opacity: 0, scale: 0.86 }, { at: 0.6, scale: 1.03 }, {}];
 const beat = [{}, { scale: 1.06 }];
 const scatter = [{ opacity: 0, scale: 0.3 }, { at: 0.25 }, { opacity: 0, scale: 1.5 }];
 
-/** A draw machine in the shape of an open compact: in its mirror run two halves of a picture, which the button stops. */
+/**
+ * A draw machine in the shape of an open compact. In its mirror spin the two halves of a prize, in front of the two halves of
+ * a coloured sun, until the button stops them.
+ */
 export function OpenCompact({ pictures, play, state, keys, onStart }: OpenCompactProps) {
   const [halves] = useState(() => new HalfPictureReels(pictures));
   const { step, stopped, prize, left } = state;

@@ -42,7 +42,7 @@ function OpenChatRoom({ conversationKey }: { conversationKey: ConversationKey })
   }, [isClosed]);
 
   const showNewest = () => list.current?.scrollToStart({ animated: false });
-  // The first press closes the keyboard or the stickers, the next one the chat.
+  // The phone's back button first closes the keyboard or the stickers, and only then the chat.
   const handleBack = () => (panel.isOpen ? panel.rest() : goBack());
   const isReady = partner && hasRoom && hasMessages;
   return (

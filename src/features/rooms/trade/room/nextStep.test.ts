@@ -13,7 +13,7 @@ const table = {
   enemyCancel: false,
 };
 
-it('says whether the partner or the back end is awaited once the player has agreed', () => {
+it('tells a player who has agreed that the trade is being processed, or that the partner has yet to agree or is away', () => {
   const agreed = { ...table, enemyTableItems: [fidget], myOk: true, enemyOk: true };
   expect(nextStep(agreed)).toBe('TradeScreenSystemMessage2');
   expect(nextStep({ ...agreed, enemyOk: false })).toBe('TradeStepPartnerAgrees');
