@@ -16,9 +16,10 @@ export const kindOf = (reward: NpcReward | QuestReward) =>
 /** "200 POP", "3 Wave Coins"; a single fidget or avatar goes by its name alone. */
 export function rewardName(reward: NpcReward | QuestReward) {
   const { amount, name } = reward;
-  // Some back ends send a quest's reward without a name.
+  // Some back ends send a quest's reward without a name: its type is shown instead.
   if (name === undefined) {
     const written = 'type' in reward ? reward.type : reward.rewardType;
+    // The items that quests give are coins.
     return `${amount} ${written === 'ITEM' ? 'COIN' : written}`;
   }
   if (name === 'POP') return `${amount} ${name}`;

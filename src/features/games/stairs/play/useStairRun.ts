@@ -24,8 +24,8 @@ export function useStairRun({
         );
       }),
   );
-  useGameLoop(true, (dt) => run.step(dt));
-  // Once the player has jumped, the next start must begin a new climb instead of this one again.
+  useGameLoop(/* isRunning */ true, (dt) => run.step(dt));
+  // After a jump, the next start must not repeat this climb's request: it would get the same climb again.
   useEffect(() => run.events.add(() => (unplayed.key = undefined)), [run]);
   useEffect(() => {
     const { play, events } = run;
@@ -38,6 +38,7 @@ export function useStairRun({
     () => run.events.add(({ type }) => type === 'bonus' && void preloadBonus(poppingTimeResources)),
     [run, poppingTimeResources],
   );
+  // Keeps the lobby in another tab from ending this climb after a fall: the player may still go on.
   useEffect(markClimbAsRunning, []);
   useArrowPresses((direction) => run.press(direction));
   useEffect(() => () => run.clock.clear(), [run]);
