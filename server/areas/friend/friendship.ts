@@ -19,10 +19,7 @@ export function mutualFriendStatus(store: Store, uid: number, target: number): M
   );
 }
 
-/**
- * Null also after a friendship has ended. `decideFriendStatus` needs an ended one only to ignore older requests, and
- * `endFriendship` has deleted those.
- */
+/** Null also after a friendship has ended: `endFriendship` deletes the requests, so the two can start afresh. */
 function findFriendship(store: Store, uid: number, target: number): FriendRecord | null {
   const row = store.one<{ moment: number }>(
     'SELECT updated_at AS moment FROM friends WHERE uid = ? AND friend = ? AND status = ?',

@@ -3,6 +3,7 @@ import { i18n } from '@/i18n';
 
 const folder = `${EVENT_CDN_URL}/wendlemoor/thirdAnniversary`;
 
+/** The address of a picture or sound of this party. */
 export const keyArt = (path: string) => `${folder}/${path}`;
 
 /** The address of a picture with words in it, in the player's language. */

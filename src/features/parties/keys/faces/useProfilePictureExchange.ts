@@ -20,6 +20,7 @@ export function useProfilePictureExchange() {
       return { offers: exchangeInfo.exchangeItems, resources };
     },
     [],
+    // The cache key.
     'faces',
   );
   const open = page.data?.offers.filter(({ canExchange }) => canExchange) ?? [];

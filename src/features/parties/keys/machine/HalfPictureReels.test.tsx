@@ -20,7 +20,7 @@ function stopAfter(ticks: number, firstDrawImage: string, secondDrawImage: strin
   };
 }
 
-it('shows matching pictures and colours only after a win', () => {
+it('shows matching pictures and colours only after a win, whenever the player stops the reels', () => {
   for (let ticks = 0; ticks < 40; ticks += 1) {
     expect(stopAfter(ticks, 'coin.png', 'coin.png')).toEqual({
       prizes: ['coin.png', 'coin.png'],

@@ -44,6 +44,7 @@ it('sends the character all fidgets on the table, and swaps what both have agree
   upload.mockResolvedValueOnce({ roomEventAction: { ...offer(8), ...okAfter(900) } });
   exchange.mockResolvedValue({ itemsForGuest: [{ itemId: 8 }] });
   expect(trade.put({ item: fidget(7) })).toBe(true);
+  // Until the character has answered, the player can neither add fidgets nor agree.
   expect(trade.put({ item: fidget(7) })).toBe(false);
   trade.pressOk();
   expect(shown(trade).myOk).toBe(false);
@@ -59,6 +60,7 @@ it('sends the character all fidgets on the table, and swaps what both have agree
   await pass(899);
   expect(exchange).not.toHaveBeenCalled();
   await pass(1);
+  // Too late: the swap has begun.
   trade.cancel();
   expect(exchange).toHaveBeenCalledOnce();
   expect(exchange.mock.lastCall?.[0].itemIdAndAmountsToGet).toEqual([
@@ -105,6 +107,7 @@ it('repeats the request for the swap after a lost connection until an answer com
 });
 
 it('shows the result of a mystery box before the trade ends', async () => {
+  // `serverType` 2: the character offers a mystery box.
   const trade = await open(2);
   upload.mockResolvedValue({ roomEventAction: offer(8, 9) });
   exchange.mockResolvedValue({ itemsForGuest: [{ itemId: 9 }] });
@@ -112,6 +115,7 @@ it('shows the result of a mystery box before the trade ends', async () => {
   await pass(0);
   trade.pressOk();
   await pass(0);
+  // 2.5 is `TradeStatus.ShowRandomTradeResult`.
   expect(shown(trade)).toMatchObject({ tradeStatus: 2.5, result: { itemId: 9 } });
   trade.confirmRandomResult();
   expect(shown(trade).tradeStatus).toBe(TradeStatus.Completed);
