@@ -5,6 +5,7 @@ import { endRoom, isRandomRoom, membersOf, type Room } from '../rooms/rooms.ts';
 export interface Trade {
   id: number;
   room: number;
+  /** Trading is a game with an id, one for each edition: see `tradeGameOf`. */
   game: number;
   kind: TradeType;
   host: number;
@@ -68,6 +69,7 @@ export function describeTrade(trade: Trade): TradeInfo {
     ...(endedBy !== null && { cancelledBy: endedBy }),
     ...(kind === TradeType.Random &&
       status === TradeRecordStatus.Completed && {
+        // What the guest got out of the host's mystery box.
         itemsForGuest: JSON.parse(hostGave) as { itemId: number }[],
       }),
   };

@@ -18,7 +18,7 @@ import { useExchangeWinners } from './useExchangeWinners';
 export function FirstAnniversaryScreen() {
   const { data } = usePageData(loadRankItems, [], 'birthday banners');
   const winners = useExchangeWinners();
-  // The name of the ranking that the page opened with: it stays the same when the player chooses another fidget.
+  // Read only once: the key contains the fidget that the player chose last, and would change with each further choice.
   const [cacheKey] = useState(nameFirstRanking);
   const ranking = useOwnerRanking({
     cacheKey,
