@@ -30,6 +30,7 @@ try {
   const [mia] = JSON.parse(Buffer.concat(scene).toString()) as [Tester];
   await ask(address, 'POST', '/test/world', JSON.stringify(['give', mia.username, 'pop', '1000000000']));
 
+  // The first case is the measure for the others: a server that only reads and writes one row.
   const cases: Record<string, () => Promise<unknown>> = {
     'a bare server: one row': () => ask(bare, 'POST', '/', '{}'),
     'save a setting': () =>

@@ -8,6 +8,7 @@ import type { Player } from './Player.ts';
 export type SessionPurpose = 'play' | 'reset';
 
 export interface Session extends Player {
+  /** The `clientToken` of the device that signed in: another device is refused when its app starts. "" fits all. */
   client: string;
   purpose: SessionPurpose;
   createdAt: number;
@@ -52,6 +53,7 @@ const SESSION = `SELECT s.id AS sessionId, s.client, s.purpose, s.created_at AS 
   p.region AS regionCode, p.barred_until AS barredUntil FROM sessions s JOIN players p USING (uid)`;
 
 export function findSession(store: Store, token: string): Session | undefined {
+  // Without a session the app sends "Bearer null".
   if (token === '' || token === 'null') return undefined;
   const hashed = hash(token);
   const find = () => store.one<Session>(`${SESSION} WHERE s.token = ?`, hashed);

@@ -49,7 +49,7 @@ export const MotionView: MotionViewComponent = ({
     // Without anything to move the browser would still draw frames until the end.
     if (full.every(isAtRest)) return;
     const last = full.at(-1);
-    // After its end the animation must keep the view as it is then, unless that is the view's own place and look.
+    // 'both' keeps the last frame after the end: not needed if the view looks the same without the animation.
     const fill = last && isAtRest(last) ? 'backwards' : 'both';
     const keyframes = toKeyframes(full);
     const timing: KeyframeAnimationOptions = {
