@@ -36,6 +36,7 @@ it('refuses links that do not lead to their service, and keeps fields that were 
   expect(await linksOf()).toEqual(['hi', '@mia']);
   expect(await save({ avatarId: 1 })).toBe(200);
   expect(await linksOf()).toEqual(['hi', '@mia']);
+  // A link of nothing but 'https://' counts as empty: the old one is removed.
   expect(await save({ userSocialMediaList: [link(1, 'https://')] })).toBe(200);
   expect(await linksOf()).toEqual(['hi']);
 });
@@ -47,6 +48,7 @@ it('accepts a profile costume only if the player owns its fidget', async () => {
     return (await world.call('POST /users/itemProfileTheme/userItemProfileTheme', choice, mia)).body
       .statusCode;
   };
+  // New players own the pumpkin, but not the ghost.
   const [PUMPKIN, GHOST] = [2, 3];
   expect([await wear(PUMPKIN), await wear(GHOST), await wear(99)]).toEqual([200, 400, 400]);
   const { body } = await world.call(

@@ -58,6 +58,7 @@ export function DrawScreen() {
   });
   const { step, stopped, prize, left } = useValue(ride);
   const hasBegun = useDeparture(prize !== undefined, () => {
+    // The levers have appeared: the player's time to pull them begins.
     if (ride.get().step === 'spinning') ride.startClock();
   });
   const leverSound = useSound(rideFile('lever.MP3'));
