@@ -12,7 +12,7 @@ export function openAvatarPicker({ selected, goHome }: { selected?: PickedAvatar
   navigate('EditAvatar', { defaultSelectedAvatar: selected, onConfirmAvatar: finishAvatarChange, goHome });
 }
 
-/** The picker closes while its request still runs. If that fails, an alert says so. */
+/** Waits for the request that saves the new picture. The picker has already closed: an alert tells of a failure. */
 export async function finishAvatarChange(update: Promise<ReplyStatus>) {
   try {
     const { statusCode, statusMsg } = await update;

@@ -28,5 +28,6 @@ export const dailyQuests: readonly DailyQuest[] = [
   quest(5, 'CREATE_ROOM', 1, { pop: 40 }, '공개 거래방 열기', 'Open a public trade room'),
   quest(6, 'INVENTORY', 1, { pop: 30 }, '콜북 꾸미기', 'Arrange an inventory'),
   quest(7, 'EXCHANGE', 3, { pop: 30 }, '블랙홀에 토뭉이 3개 먹이기', 'Feed the black hole 3 fidgets'),
+  // Item 1 is a fidget, the Mochi Pig.
   quest(8, 'ROULETTE', 1, { itemId: 1 }, '룰렛 1번 돌리기', 'Spin a lucky wheel'),
 ];
