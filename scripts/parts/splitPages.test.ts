@@ -30,7 +30,7 @@ const filesLeft = () =>
     ]),
   );
 
-it('splits the bundle into a start script and scripts that screens load', () => {
+it('replaces the bundler’s scripts with a new start script and new scripts that screens load', () => {
   expect(split(bundle)).toBe(0);
   const { 'index.html': page, ...scripts } = filesLeft();
   const [shop, start, ...others] = Object.keys(scripts).sort();

@@ -110,6 +110,7 @@ function describeDoor(name: DoorCalendarName, door: Door, regionCode: string): A
     closedImagePath: adventPicture(`door_${day}_closed`),
     activatedImagePath: adventPicture(`door_${day}_today`),
     openedImagePath: adventPicture(`${name}_door_${day}_open`),
+    // The gift box behind the door.
     canOpenImagePath: adventPicture(`present_${day}_closed`),
     openingImagePath: adventPicture(`present_${day}_opening`),
     message: say(song, regionCode),

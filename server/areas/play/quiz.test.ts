@@ -9,7 +9,7 @@ import { runCommand } from '../../world/commands.ts';
 import { openTestWorld, type TestWorld } from '../../world/openTestWorld.ts';
 import { judgeQuizQuestions } from './quiz.ts';
 
-const [WON, CHEERED] = [2, 6];
+const [WON, OTHER_PLAYER_WON] = [2, 6];
 
 let world: TestWorld;
 let mia: Tester;
@@ -70,7 +70,7 @@ it('shows and judges answers only when the time is up, and rewards each player o
   expect((await post('reward', { playId, status: WON }, leo)).statusCode).toBe(400);
   expect((await post('rewardMore', { playId }, leo)).statusCode).toBe(400);
   for (let times = 0; times < 2; times += 1) {
-    expect(await post('reward', { playId, status: CHEERED }, leo)).toMatchObject({
+    expect(await post('reward', { playId, status: OTHER_PLAYER_WON }, leo)).toMatchObject({
       statusCode: 201,
       coinAmount: 50,
     });
@@ -82,7 +82,7 @@ it('shows and judges answers only when the time is up, and rewards each player o
   }
   expect((await post('rewardMore', { playId }, leo)).statusCode).toBe(400);
   expect([pop(mia), pop(leo)]).toEqual([before[0] + 400, before[1] + 50]);
-  expect((await post('reward', { playId, status: CHEERED }, zoe)).statusCode).toBe(400);
+  expect((await post('reward', { playId, status: OTHER_PLAYER_WON }, zoe)).statusCode).toBe(400);
 });
 
 it('gives POP for another win on the same day only against a new opponent', async () => {

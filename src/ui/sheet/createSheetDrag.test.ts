@@ -44,7 +44,7 @@ test.each([
     'closed',
   ],
   [
-    'a flick that stops before the end springs back',
+    'a flick springs back if the finger rests before it lets go',
     [
       [520, 16],
       [560, 32],

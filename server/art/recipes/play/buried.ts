@@ -15,7 +15,7 @@ interface Ground {
 /** Side of the square that each lump or thing has to itself. */
 const CELL = 142;
 
-/** What is baked into the ground or buried in it. The picture can be repeated sideways without a seam. */
+/** Lumps and toys inside the ground on which characters walk. The picture can be repeated sideways without a seam. */
 export function buried({ width, from, to, lumps, things }: Ground): string {
   const columns = Math.round(width / CELL);
   const rows = Math.floor((to - from) / CELL);

@@ -77,7 +77,7 @@ export const poppingTitle = (language: string) =>
 
 const CANDIES: Readonly<Record<string, string>> = { 1: '1f36d', 2: '1f36c', 3: '' };
 
-/** The sweets, and a coin as number 3, that fly out of the pumpkin: twice as high as wide. */
+/** What flies out of the pumpkin: sweets, and a coin as number 3. */
 export const candy = (number: string) =>
   still(
     150,

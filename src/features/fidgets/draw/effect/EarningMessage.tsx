@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { DISPLAY_FONT, MotionView, SCREEN_WIDTH, softShadow, StrokeText, ThemeColors } from '@/ui';
 
-/** How long the message stays: long enough to be read, but gone before the waves have uncovered the box. */
+/** How long the message stays: it is gone before the waves have slid off the box with the new fidget. */
 const SHOWN_MS = 1200;
 
 interface EarningMessageProps {
   text: string;
+  /** The colour of the ribbon behind the text, which is always white. */
   textStyle: { color: string };
 }
 

@@ -1,4 +1,4 @@
-/** The orders of a fidget book, as the sort chooser shows them. */
+/** How a fidget book, which also lists missing fidgets, can be sorted. The sort chooser lists the values in this order. */
 export enum FidgetIndexItemSortBy {
   Newest = 'Newest',
   Oldest = 'Oldest',

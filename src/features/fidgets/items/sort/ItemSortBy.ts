@@ -1,4 +1,4 @@
-/** The orders of a list of owned fidgets, as the sort chooser shows them. */
+/** How a list of owned fidgets can be sorted. The sort chooser lists the values in this order. */
 export enum ItemSortBy {
   Oldest = 'Oldest',
   Newest = 'Newest',

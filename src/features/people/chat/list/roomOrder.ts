@@ -24,7 +24,7 @@ export function withRoom(entries: Entries, room: ChatRoomListEntry): Entries {
     : entries;
 }
 
-/** Shows what the player has read and written in chats since the list was loaded. */
+/** Marks chats as read that the player has opened since the list was loaded, and updates their latest message. */
 export function withReadChats(entries: Entries, seen: Entries): Entries {
   return seen.reduce((known, { chatRoomInfo }) => {
     const entry = known.find((one) => one.chatRoomInfo.chatRoomId === chatRoomInfo.chatRoomId);
