@@ -1,7 +1,7 @@
 /** x, y and radius of an eye, in shares of the toy's square. */
 export type Eye = readonly [x: number, y: number, radius: number];
 
-/** The places of a toy's own eyes, by its code point. Other eyes can be drawn there: shut, squeezed or shining ones. */
+/** A toy's own eyes, by the code point of its emoji. Other eyes can be drawn in their place: shut, squeezed or shining ones. */
 export const EYES: Readonly<Record<string, readonly Eye[]>> = {
   '1f31a': [
     [0.345, 0.38, 0.1],

@@ -5,7 +5,7 @@ import { toy } from '../kit/toys.ts';
 import { plank, WOODS } from '../kit/wood.ts';
 import type { Recipes } from '../Recipe.ts';
 
-/** Light, main and dark colour of a shelf, and what stands on top of it from left to right. */
+/** Light, main and dark colour of a shelf, and the code points of the emoji on top of it, from left to right. */
 type Look = readonly [colours: readonly [string, string, string], ornaments: readonly string[]];
 
 /** The look of each shelf, by its number. The shop's pictures show the same shelves from further away. */

@@ -3,8 +3,8 @@ import { backButton } from '@/platform/backButton';
 import { navigationBar } from '@/platform/navigationBar';
 
 /**
- * Keeps the hardware back button from leaving a screen. With a callback, it does not: the first press runs the callback and
- * then leads back as usual, and further presses do only that.
+ * Makes the hardware back button do nothing where no screen handles it. With `callback`, the button leads back as usual, and
+ * its first press also runs `callback`.
  */
 export function useBlockBackNavigation(callback?: () => void) {
   useEffect(() => {

@@ -87,6 +87,7 @@ function Result({
         {best > 0 && best < Infinity && !isRecord && (
           <Text style={styles.best}>{i18n.t('BestStairDisplay', { topCount: best })}</Text>
         )}
+        {/* A game that gives `unit` says there that the result is a new best. */}
         {isRecord && !unit && (
           <MotionView
             frames={land}

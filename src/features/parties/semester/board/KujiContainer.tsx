@@ -14,7 +14,7 @@ export function KujiContainer({ kuji }: { kuji: KujiInfo }) {
   const [isOpen, setIsOpen] = useState(false);
   const photocard = photocardOf(kuji);
   const close = () => setIsOpen(false);
-  // Closes when another screen opens, which the overlay would cover: a photocard's prize may arrive late and open its own.
+  // Closes the overlay when another screen opens, for example for a prize that arrives late: the overlay would hide it.
   useFocusEffect(useCallback(() => () => setIsOpen(false), []));
   const label = i18n.t('LabelBoardPrizes', { name: i18n.t(photocard.title) });
   return (
