@@ -35,6 +35,7 @@ it('moves a game object in its direction, and centres its sprite on its position
   ball.render();
   expect(ball.x).toBeCloseTo(100);
   expect(ball.y).toBeCloseTo(116);
+  // The sprite is still 40 high, and is scaled down around its middle.
   expect(ball.sprite.get()).toMatchObject({ y: 96, scale: 0.5 });
   expect(new GameObject(100, 100, { width: 60, height: 20 }).sprite.get()).toMatchObject({ x: 70, y: 90 });
 });

@@ -28,6 +28,7 @@ export function KujiTickets({ kujiList, onRefusal }: KujiTicketsProps) {
   const [selectedKuji, setSelectedKuji] = useState<KujiInfo>();
   const close = () => setSelectedKuji(undefined);
   const { draw, isDrawing } = useKujiDraw({ onEnd: close, onRefusal });
+  // The plate without the margin of its picture: no photocard may lie beside it.
   const [pile] = useState(() => new Pile(TICKETS, PLATE / 1.1));
   const whoosh = useSound(soundUrl('whoosh'));
   useEffect(() => {

@@ -26,6 +26,7 @@ export function useKujiDraw({ onEnd, onRefusal }: DrawEvents) {
       async ask(key) {
         const { statusCode, drawKujiItem, isBadge } = await KujiAPI.drawKujiItem({ kujiId: kuji.id }, key);
         if (statusCode !== DRAWN || !drawKujiItem?.type) throw new Refusal(statusCode);
+        // `isBadge`: the prize is rare, and is shown with a badge.
         return { kuji, drawKujiItem, isBadge: !!isBadge };
       },
       onReply(drawn) {
@@ -43,6 +44,7 @@ export function useKujiDraw({ onEnd, onRefusal }: DrawEvents) {
         } else tellFailure(error, i18n.t('ServerErrorMessage'));
         refreshBelongings();
       },
+      // Closes the question also when the connection is lost: the prize follows later.
       onEnd,
     });
   return { draw, isDrawing };

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { returnTo, type MainParams } from '@/session';
 import { TearScene } from './TearScene';
 
-/** A photocard for the player to tear open; the back end has already drawn its prize. */
+/** A photocard for the player to tear open; the back end has already drawn its prize. `isBadge` marks a rare one. */
 export function KujiDrawScreen() {
   const { kuji, drawKujiItem, isBadge } = useRoute<RouteProp<MainParams, 'KujiDraw'>>().params ?? {};
   const isLost = !kuji || !drawKujiItem;
