@@ -33,6 +33,7 @@ it.each([
     // Before the room has opened: it asks for everybody's character as soon as it opens.
     expect(save).toHaveBeenCalledOnce();
   }
+  // Another screen covers the lobby, then the lobby closes.
   act(() => screen.cover(true));
   unmount();
   expect(save).toHaveBeenCalledExactlyOnceWith({ characterId: 2, gameId: 3 });
