@@ -16,9 +16,10 @@ import { toy } from './kit/toys.ts';
 
 const folder = path.join(import.meta.dirname, '../../src/assets/images');
 
+/** A narrower coin, for those that fly over the screen. */
 const coinSingle = `<g transform="translate(100,0) scale(.84,1) translate(-100,0)">${popCoin}</g>`;
 
-/** Toys heaped up from the lower edge, the front rows larger. */
+/** A heap of toys whose top is at `from`, a share of the height. The front rows are larger. */
 function heap(width: number, height: number, from: number, toys: readonly string[]): string {
   const rows = 6;
   return Array.from({ length: rows }, (_, row) => {

@@ -12,7 +12,7 @@ interface Look {
   star: string;
 }
 
-/** The two photocards of the semester. Each shows a character of its own. */
+/** The two photocards of the new semester's party. Each shows a character of its own. */
 export const photocards: Readonly<Record<PhotocardColour, Look>> = {
   Pink: { colours: ['#FFD9EC', '#FF7FB8', '#D8307E'], star: '1f419' },
   Blue: { colours: ['#CDEBFF', '#58AEF7', '#2566D8'], star: '1f427' },
@@ -30,7 +30,7 @@ function foil(width: number, height: number): string {
   return `M0 0${edge(0, 1)}V${height}${edge(height, -1)}Z`;
 }
 
-/** A closed photocard in a square of 480: its face, or its back with a question mark. */
+/** A photocard's foil bag, still sealed, in a square of 480: its face, or its back with a question mark. */
 export function photocard(colour: PhotocardColour, side: 'face' | 'back'): string {
   const { colours, star: who } = photocards[colour];
   const [light, main, dark] = colours;

@@ -22,6 +22,7 @@ export function CommonCenterModal({
   label,
   children,
 }: CommonCenterModalProps) {
+  // 'Will': on iPhones, the box moves together with the keyboard, not after it.
   const { keyboardHeight: marginBottom } = useKeyboardState('Will');
   return (
     <Overlay
