@@ -63,6 +63,7 @@ test('a pressed notification closes an open dialog, but not a reward that the pl
   const claim = page.getByRole('button', { name: 'Daily Check-in' });
   await press(page, /^Day 1 Reward/);
   await expect(claim).toBeVisible();
+  // As if the player pressed a notification that opens the settings.
   await world.run('open', mia.username, 'Setting');
   await expect(settings).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();

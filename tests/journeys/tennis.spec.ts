@@ -38,6 +38,7 @@ test('the first match of the day is free and gives its POP once, even when the a
   const end = page.getByRole('dialog', { name: 'Game Over' });
   await expect(end.getByText('+10')).toBeVisible({ timeout: 40_000 });
   await page.mouse.up();
+  // 10 POP for the match, and one more for every 150 points.
   expect((await world.balanceOf(mia)).pop - before).toBeGreaterThanOrEqual(10);
   expect((await world.balanceOf(mia)).pop - before).toBeLessThan(14);
   await press(page, 'Confirm');

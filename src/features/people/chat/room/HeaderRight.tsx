@@ -10,7 +10,7 @@ import { CommonCenterModal, IconButton, PressableOpacity, Text, ThemeColors, use
 import { askToBlock } from '../warnings/askToBlock';
 import type { Conversation } from './Conversation';
 
-/** Without a connection, the menu closes after so many milliseconds, and the player is taken off the chat later. */
+/** After so many milliseconds the menu closes, even if the server has not been told yet that the player leaves the chat. */
 const LEAVING_MS = 4000;
 
 /** The chat's menu: leave it, or block its partner. */
@@ -22,7 +22,7 @@ export function HeaderRight({
   partner: BasicUserInfo;
 }) {
   const [isOpen, setIsOpen] = useState(false);
-  // A link may open another screen over the menu.
+  // Closes the menu when a link opens another screen: it would cover that screen.
   const isFocused = useIsFocused();
   if (!isFocused && isOpen) setIsOpen(false);
   const [isBusy, run] = useBusy();
