@@ -6,7 +6,7 @@ import { PushTray } from './PushTray.ts';
 export interface LiveStores {
   /** Live documents without access rules. Inside an endpoint a write counts only when the endpoint succeeds. */
   documents: DocumentStore;
-  /** `push.toUser(uid, { title, body, url })` */
+  /** Sends push messages: `push.toUser(uid, { title, body, url })`. */
   push: PushTray;
   /** Which apps follow which documents at this moment. */
   listeners: Listeners;

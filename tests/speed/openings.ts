@@ -4,6 +4,7 @@ import { serversOf } from '../../server/content/rooms/games.ts';
 import { GAME_ID } from '../../src/api/games/records.ts';
 import { button } from '../journeys/hand';
 import type { Tester, World } from '../journeys/world';
+// Declares the global `remote`.
 import type {} from './Remote';
 
 export interface Visit {
@@ -54,7 +55,7 @@ const gameRoom = (scene: string): Opening => ({
     ask('/rooms/enterRoom', { roomId: Number(/roomId=(\d+)/i.exec(player.route ?? '')?.[1]) }),
 });
 
-/** Opens another trade room with the host in it: a trade ends when the player leaves. */
+/** Opens another public trade room with the host in it: a trade ends when the player leaves. */
 async function openTradeRoom({ page, world, host, ask }: Visit) {
   const gameId = GAME_ID.TRADE_GLOBAL;
   const server = { gameId, serverId: serversOf(gameId)[0]?.id };
@@ -167,6 +168,7 @@ export const openings: Record<string, Opening> = {
       await byButtons('StairGameHome', 'Start for a heart')(visit);
       await visit.page.evaluate(() => {
         const play = remote.current()?.params;
+        // As in a real play, the player returns from popping time to the lobby, not to the climb.
         remote.open('StairGameHome');
         remote.open('PoppingTime', play);
       });

@@ -40,6 +40,7 @@ const TOYS: Readonly<Record<string, FidgetDesign>> = {
   peach: { toy: '1f351', face: 'smile' },
   blossom: { toy: '1f338', face: 'smile' },
   cow: { toy: '1f42e' },
+  // In the bonus wave, all toys look like this.
   guest: { toy: '1f36d', face: 'starry' },
 };
 
@@ -325,6 +326,7 @@ export const sortingRecipes: Recipes = {
   'categorize_game/close.png': () => signButton(SIGNS.close, 'violet'),
   'categorize_game/rank_{ko|en}.png': rankButton,
   'categorize_game/start_{ko|en}.png': start,
+  // The number says how many more plays the player can get today by watching ads.
   'categorize_game/start_ads_{1|2|3|4|5}_{ko|en}.png': (left, language) =>
     startButton(
       inWords(language ?? 'en', '한 판 더', 'AGAIN!'),
