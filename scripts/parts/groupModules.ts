@@ -80,8 +80,8 @@ export function groupModules(modules: Map<number, Module>, entries: number[]) {
     group.size += modules.get(id)?.size ?? 0;
     groups.set(users.join(), group);
   }
-  // Groups with a lazily imported module are not joined: an `import()` of a module that is already defined loads nothing,
-  // not even what that module still needs.
+  // Groups with a lazily imported module are not joined: a screen that loads the file for another module would
+  // define the lazily imported one without all that it needs, and a later `import()` of that one would fail.
   const isOpened = (group: Group) => group.modules.some((id) => lazy.has(id));
   const all = [...groups.values()];
   return {

@@ -6,7 +6,7 @@ import { useRefresh } from './useRefresh';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('refreshes when the player returns to the page, on news, and at the given interval', () => {
+it('refreshes when the player returns to the page, when others have changed something, and at the given interval', () => {
   const refresh = vi.fn();
   let tellNews = () => {};
   const news = (listener: () => void) => {

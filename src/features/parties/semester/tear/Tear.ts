@@ -1,7 +1,7 @@
-/** The last of the nine pictures: the upper edge is off. */
+/** The last of a ticket's pictures, counted from 0: its upper edge is torn off. */
 export const TORN = 8;
 
-/** How far a finger has torn a ticket open, from 0 to `TORN`; to the left it closes again. */
+/** How far a finger has torn a ticket open, from 0 to `TORN`. A finger that moves back to the left closes it again. */
 export class Tear {
   /** In notches. It also counts beyond both ends: a finger that went too far has to come back before the edge moves again. */
   private distance = 0;
@@ -14,7 +14,7 @@ export class Tear {
     return Math.max(0, Math.min(TORN, this.distance));
   }
 
-  /** A finger comes down, perhaps somewhere else than the last one. */
+  /** Called when a finger touches the ticket: only its movement from there on tears. */
   hold(x: number): void {
     this.last = Math.floor(x / this.notch);
   }

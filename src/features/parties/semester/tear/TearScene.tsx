@@ -30,6 +30,7 @@ interface TearSceneProps {
   isBadge: boolean;
 }
 
+/** `risen`: the prize has come out of the ticket. `over`: the animations have ended, and the player can go on. */
 type Phase = 'tearing' | 'risen' | 'over';
 
 const shine = [{ opacity: 0 }, {}];
