@@ -4,9 +4,9 @@ import type { ShopEndpoints } from './records';
 export class ShopAPIHandler extends BaseAPI<ShopEndpoints> {
   readonly URL = '/shop';
 
-  buyCube = this.idempotentEndpoint('POST /shop/buyCube', true);
-  buyPop = this.idempotentEndpoint('POST /shop/buyPop', true);
-  buyPromo = this.idempotentEndpoint('POST /shop/buyPromo', true);
+  buyCube = this.idempotentEndpoint('POST /shop/buyCube', { hasReceipt: true });
+  buyPop = this.idempotentEndpoint('POST /shop/buyPop', { hasReceipt: true });
+  buyPromo = this.idempotentEndpoint('POST /shop/buyPromo', { hasReceipt: true });
   checkPurchaseBefore = this.endpoint('GET /shop/checkPurchaseBefore');
   checkBuyPop = this.endpoint('POST /shop/checkBuyPop');
   getPopList = this.endpoint('GET /shop/popList');
