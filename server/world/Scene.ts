@@ -38,8 +38,8 @@ export const pair =
   };
 
 /**
- * A scene with one player who has these items. `key`: the ledger's key for the presents of a first visit, which the player then
- * does not get again.
+ * A scene with one player who has these items. `key`: the ledger's key for the presents of an event's first visit; the items
+ * then count as these presents, and the player gets no more of them.
  */
 export const owning = (items: (regionCode: string) => ItemIdAndAmount[], key?: string) =>
   alone((store, { uid, regionCode }) =>

@@ -8,6 +8,7 @@ import { openEvents } from '../shared/openEvents.ts';
 /** The events that come with a calendar of doors. */
 const banners: readonly BannerKey[] = ['adventCalendar', 'newSemester2025', 'newSemester2025US'];
 
+/** The setting that stores the first day chosen by `chooseDoorOfToday`. */
 const FIRST_DAY_SETTING = 'advent';
 /** Days; no season lasts longer. */
 const LONGEST = 40;

@@ -17,6 +17,7 @@ function chunk(name: string, body: number[]): Buffer {
 }
 
 function track({ instrument, notes }: Part, index: number, beats: number, rounds: number): Buffer {
+  // Channel 9 is reserved for drums: the other parts skip it.
   const channel = instrument < 0 ? 9 : index < 9 ? index : index + 1;
   const events = Array.from({ length: rounds }, (_, round) =>
     notes.flatMap(({ at, length, key, loudness }) => {
