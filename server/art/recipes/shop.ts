@@ -76,7 +76,7 @@ const PACKS: Readonly<Record<string, () => string>> = {
   1: () => heapOf(coin, 100),
   2: () => pouch(172, 160, 290, { face: 'happy' }) + coin(92, 286, 112, -10) + coin(270, 280, 124, 10),
   3: () =>
-    presentBox(180, 172, 310, 'violet', true) +
+    presentBox(180, 172, 310, 'violet', /* isOpen */ true) +
     coin(70, 288, 108, -10) +
     coin(292, 286, 112, 8) +
     coin(182, 296, 118),
@@ -119,7 +119,7 @@ const sale = (): Picture =>
     toy('23f0', 84, 284, { size: 116, turn: -8 }),
   );
 
-/** The sky of a creator's interview, and what lies on the desk from left to right. */
+/** The banner for the interview with each creator, by uid: the colours of the sky, and the things from left to right. */
 const DESKS: Readonly<Record<string, readonly [sky: readonly string[], things: readonly string[]]>> = {
   101: [
     ['#4B2BA8', '#8E55E8', '#FF8CC8'],

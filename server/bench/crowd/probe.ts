@@ -17,6 +17,7 @@ function ask(): void {
 }
 ask();
 
+// Each message from `watchWaits` asks for the longest wait since the previous message.
 process.on('message', () => {
   process.send?.(longest);
   longest = 0;

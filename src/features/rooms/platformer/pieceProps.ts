@@ -5,7 +5,7 @@ export interface MapPieceProps {
   /** The size of the visible part of its picture. */
   width: number;
   height: number;
-  /** The radius of the picture's own corners: a piece that shows only a part of the picture gets the same ones. */
+  /** The picture has rounded corners of this radius. Where a piece cuts the picture off, its corners are rounded alike. */
   radius?: number;
   imagePath: string;
   pictureWidth: number;

@@ -8,11 +8,12 @@ const path = (name: string) => `${IMAGE_CDN_URL}/races/${name}.mp3`;
 /** How a race sounds and feels. */
 export function useRaceCues() {
   const sounds: Record<RaceCue, ReturnType<typeof useSound>> = {
-    jump: useSound(path('jump'), 0, 0.35),
+    jump: useSound(path('jump'), /* loops */ 0, /* volume */ 0.35),
     yellow: useSound(path('beep')),
     red: useSound(path('stop')),
-    green: useSound(path('whoosh'), 0, 0.6),
+    green: useSound(path('whoosh'), /* loops */ 0, /* volume */ 0.6),
     slip: useSound(path('fall')),
+    // Another player has reached the goal.
     other: useSound(path('whoosh')),
     goal: useSound(path('fanfare')),
     over: useSound(path('end')),

@@ -18,8 +18,8 @@ const chewing = (side: number) =>
   `<g fill="#FF9A6E" stroke="#F5784F" stroke-width="4"><ellipse cx="${192 - side * 6}" cy="290" rx="${44 + side * 9}" ry="${38 + side * 8}"/><ellipse cx="${408 - side * 6}" cy="290" rx="${44 - side * 9}" ry="${38 - side * 8}"/></g><path d="M276 ${300 + side * 4}Q288 ${314 - side * 8} 300 ${300 + side * 4}T324 ${300 + side * 4}" fill="none" stroke="#4A1D33" stroke-width="9" stroke-linecap="round"/>`;
 
 /**
- * The octopus at the table. It stands on the lower edge and is as flat as `squash` says. Its face sits low: only
- * the lower half of the picture takes food.
+ * The octopus at the table. It stands on the lower edge and is as flat as `squash` says. Its face is drawn low, since players
+ * feed it by dropping a snack on the lower half of the picture.
  */
 const octopus = (squash: number, face: string, more = '') =>
   `<g transform="translate(300,594) scale(${(0.95 * (1 + squash * 0.5)).toFixed(4)},${(0.88 * (1 - squash)).toFixed(4)}) translate(-300,-570)">${toy('1f419', 300, 310, { size: 540, isBlind: true })}<g transform="translate(0,16)">${bib}</g><g transform="translate(0,40)">${face}</g></g>${more}`;
