@@ -10,7 +10,7 @@ import type { Recipes } from '../Recipe.ts';
 
 const [WIDTH, HEIGHT] = [780, 1688];
 
-/** Buttons of home and header: twice as wide as high, the words come from the app. */
+/** The home tab's buttons: the colour of each, and the emoji on its decorator. */
 const BUTTONS: Readonly<Record<string, readonly [PlateColour, string]>> = {
   trade: ['pink', '1f91d'],
   draw: ['blue', '1f381'],
@@ -38,6 +38,7 @@ function button(season: string, kind: string): Picture {
   );
 }
 
+/** The small picture that stands out at the edge of a button. */
 function decorator(season: string, kind: string): Picture {
   const [, code] = BUTTONS[kind] ?? ['pink', '1f31f'];
   const { trade, draw } = lookOf(season);

@@ -61,6 +61,7 @@ const TICKETS: Readonly<Record<number, string>> = {
   [DULL_KEY]: grey + toy('1f511', 240, 244, { size: 400, filter: 'dull' }),
   [pinkPhotocard]: photocard('Pink', 'face'),
   [bluePhotocard]: photocard('Blue', 'face'),
+  // The three jewels that a draw in the aquarium costs.
   6501: jewel(150),
   6502: jewel(-70),
   6503: jewel(20),
@@ -74,7 +75,10 @@ const TICKETS: Readonly<Record<number, string>> = {
   [expiredRideTicket]: drawRideTicket(true),
 };
 
-/** Things that events hand out. Players own them like fidgets, and their pictures have paths like those of fidgets. */
+/**
+ * Things that events hand out. Players own them like fidgets, and their pictures have paths like those of fidgets. `squash`
+ * is the share of its height by which a ticket is pressed flat.
+ */
 export function drawTicket(id: number, squash = 0): string | undefined {
   const drawing = TICKETS[id];
   return drawing && squash

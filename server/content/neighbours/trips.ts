@@ -1,14 +1,14 @@
 import type { Prize } from '../Prize.ts';
 import { waveCoinsOf } from '../fidgets/summerMachines.ts';
 
-/** A journey in a soap bubble. */
+/** A journey in a soap bubble, from which a player's fidget brings back one of the prizes. */
 export interface Trip {
   id: number;
   minutes: number;
   prizes: readonly Prize[];
 }
 
-/** The app offers only the first one. */
+/** The app offers only the first entry. */
 export const trips: readonly Trip[] = [
   {
     id: 1,

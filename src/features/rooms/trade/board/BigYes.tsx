@@ -31,7 +31,7 @@ const hearts = Array.from({ length: 8 }, (_, index) => {
   ];
 });
 
-/** Plays a sound and vibrates when either player agrees. When both have agreed, shaking hands appear over the table. */
+/** Plays a sound and vibrates when either player agrees. When both have agreed, a handshake appears over the table. */
 export function BigYes({ myOk, enemyOk }: BigYesProps) {
   const one = useSound(soundUrl('agree'));
   const both = useSound(soundUrl('agreed'));
