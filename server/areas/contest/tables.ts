@@ -3,6 +3,7 @@ import type { TableSteps } from '../../store/Database.ts';
 export const contestTables: TableSteps = {
   name: 'contest',
   steps: [
+    // Ids of players' comments begin above 1,000,000: `seededComments` have the lower ones.
     `CREATE TABLE contest_entries (
        id INTEGER PRIMARY KEY, uid INTEGER NOT NULL, name TEXT NOT NULL, nickname TEXT NOT NULL, story TEXT NOT NULL,
        picture TEXT NOT NULL, pressed_picture TEXT NOT NULL, at INTEGER NOT NULL

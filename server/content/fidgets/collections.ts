@@ -7,6 +7,7 @@ export interface Collection {
   id: number;
   name: Words;
   about: Words;
+  /** The price in POP for each fidget of a draw from this collection alone. If undefined, there is no such draw. */
   drawCost?: number;
   formerDrawCost?: number;
   itemIds: readonly number[];

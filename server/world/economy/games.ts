@@ -49,6 +49,7 @@ const otherGames: Readonly<Record<Exclude<GameName, DayGameName>, (regionCode: s
 
 /** Each play costs a heart. The player has five, then an ad brings five new ones. */
 function stairDeeds(): Deed[] {
+  // `finds`: how many of the bonus coins the player reaches, as a share.
   const { minutes, pop: coins, finds } = PLAY.stairs;
   const ad = MINUTES.ad / stairHearts.most;
   return Array.from({ length: REWARDED_PLAYS }, (_, play) => ({
@@ -70,7 +71,7 @@ function raceDeeds(): Deed[] {
   ];
 }
 
-/** As many quizzes as are rewarded for cheering. The limit for wins is lower, but players seldom win so often. */
+/** As many quizzes a day as bring POP for cheering the winners. Fewer bring POP for winning, but players seldom win so often. */
 function quizDeeds(): Deed[] {
   const { minutes, wins, cheers } = PLAY.quiz;
   const length = quizLength(quizTimings, quizCourse.length) / 60_000;

@@ -43,6 +43,7 @@ export function EventTable({ trade, script, roomEvent, username, cancelTrade }: 
   const remember = useRecentEmoticons();
   const state = useEventState(
     trade,
+    // Without what other components show: a new message or sticker need not render the whole table.
     useShallow(({ systemMessage: _said, messageNumber: _number, enemySticker: _shown, ...rest }) => rest),
   );
   const myItems = useItemsLeft(trade);
