@@ -34,11 +34,13 @@ it('takes one photocard of the board’s kind for each draw, and lets computer p
   const mia = await world.addPlayer('mia');
   const cards = () => [6401, 6402].map((itemId) => world.store.ledger.amount(mia.uid, 'item', itemId));
   const list = async () => (await world.call('GET /kuji/getKujiList', { event: 'newSemester' }, mia)).body;
+  // Only the first list gives the player a photocard of each kind.
   await list();
   await list();
   expect(cards()).toEqual([1, 1]);
 
   const draw = async () => (await world.call('POST /kuji/drawKujiItem', { kujiId: 52 }, mia)).body;
+  // A player's draw now brings the last prize of the board.
   world.store.setSetting('luck', '0.999');
   const { statusCode, drawKujiItem, isBadge } = await draw();
   expect({ statusCode, isBadge }).toEqual({ statusCode: 201, isBadge: false });

@@ -6,8 +6,9 @@ import { toy } from './toys.ts';
 import type { ToyShape } from './toyShape.ts';
 import { BACKS, HEADS, NECKS, WAISTS, type WearPlace } from './wearPlaces.ts';
 
-/** The toy whose square of side `size` begins at 0, 0. */
+/** The toy that wears something. Its picture is a square with sides of `size` and the upper left corner at 0, 0. */
 interface Wearer {
+  /** Toys are emoji: the code point of this one. */
   toy: string;
   shape: ToyShape;
   size: number;
@@ -72,7 +73,7 @@ const hat =
 
 const onHead = (draw: (width: number) => string) => (wearer: Wearer) => at(headOf(wearer), wearer.size, draw);
 
-/** Drawn for a head 100 wide. */
+/** Puts a drawing on the head, whatever its size. The drawing itself is made for a head 100 wide. */
 const shaped = (drawing: string) =>
   onHead((width) => `<g transform="scale(${fixed(width) / 100})">${drawing}</g>`);
 

@@ -1,6 +1,7 @@
 import { BaseAPI } from '../BaseAPI';
 import type { CustomEndpoints } from './records';
 
+/** What players draw in the studio and submit: fidgets and parts of adventure maps. */
 export class CustomAPIHandler extends BaseAPI<CustomEndpoints> {
   readonly URL = '/custom';
 

@@ -38,7 +38,6 @@ type WhereaboutProps = Pick<WhereaboutsProps, 'camera' | 'crowd'> & { uid: numbe
 function Whereabout({ camera, crowd, uid, picture }: WhereaboutProps) {
   const [sprite] = useState(() => createSprite({ opacity: 0 }));
   useGameLoop(
-    true,
     () => {
       const figure = crowd.figureOf(uid);
       const corner = camera.get();
@@ -53,8 +52,9 @@ function Whereabout({ camera, crowd, uid, picture }: WhereaboutProps) {
         if (opacity > 0) sprite.set({ opacity: 0 });
       } else if (edge.x !== x || edge.y !== y || opacity === 0) sprite.set({ ...edge, opacity: 1 });
     },
-    crowd.isMoving,
+    { isNeeded: crowd.isMoving },
   );
+  // The loop rests while everybody stands still: without this, the face of a friend who has just come might not appear.
   useEffect(() => crowd.wake(), [crowd]);
   return (
     <SpriteView sprite={sprite} style={styles.face}>
