@@ -29,6 +29,7 @@ const MOST_POP_FOR_POINTS = 60;
 
 export const sortingGame = {
   route: 'CategorizeGame',
+  // The card on the home tab that opens the game.
   door: {
     title: { ko: '스쿱 마켓', en: 'Scoop Market' },
     description: {

@@ -1,7 +1,7 @@
 import { DAY, fromKoreanTime, HOUR } from '../../../store/Clock.ts';
 
 export const WEEK = 7 * DAY;
-/** Any Saturday at seven in the evening, in Korea. */
+/** One of the weekly draws: they are on Saturdays at seven in the evening, in Korea. */
 const A_DRAW = fromKoreanTime('2025-09-06T19:00:00');
 /** From the draw until midnight. */
 const PAUSE = 5 * HOUR;

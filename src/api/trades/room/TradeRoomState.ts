@@ -15,11 +15,12 @@ export type TradeMessage =
 
 /** What a trade room shows. Only the room itself changes it. */
 export interface TradeRoomState extends SystemMessage<TradeMessage> {
-  /** The room's record has come; `isMissing` when there is no such room for this player. */
+  /** Whether the room's record has been loaded. */
   isLoaded: boolean;
+  /** Whether the player cannot get into the room, or its host cannot open it. */
   isMissing: boolean;
   roomInfo: RoomInfo;
-  /** As this device has it: `Preset` while a host still packs a mystery box. */
+  /** Can be ahead of the status in `roomInfo`, and is `Preset` while the host still packs a mystery box. */
   roomStatus: RoomStatus;
   roomType: RoomType;
   tradeInfo: TradeInfo;
