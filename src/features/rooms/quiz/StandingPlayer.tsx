@@ -28,6 +28,7 @@ export const StandingPlayer = memo(function StandingPlayer(props: StandingPlayer
       frames={isOut ? [wasOut ? fallen : {}, fallen] : hop}
       duration={400}
       easing={isOut ? 'cubicIn' : 'springy'}
+      // `jumps` counts the player's jumps: each new one plays the hop again.
       play={isOut || standing.jumps}
       style={[styles.figure, place, said ? styles.inFront : undefined]}
     >

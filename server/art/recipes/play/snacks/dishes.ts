@@ -220,6 +220,7 @@ const pizza: Dish = {
     [[foods.pizzaQuarter, 294, 300, 225]],
     [[foods.pizzaQuarter, 294, 288, -45]],
   ],
+  // The size of the slice, and how far below the middle it is drawn, as a share of the picture's height.
   tool: fingers(0.6, 0.38),
 };
 
