@@ -67,6 +67,7 @@ export const birthdayCalendar: DayCalendar = {
     { pop: 700 },
     { cube: 5 },
     { itemId: 173 },
+    // A shelf, or cubes for players who have it already.
     { inventoryId: 2, instead: { cube: 20 } },
   ],
 };

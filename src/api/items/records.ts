@@ -134,6 +134,7 @@ export interface ItemIdAndAmount {
   amount?: number;
 }
 
+/** A trade with a character, not with another player. */
 export interface ExchangeItemsInput {
   roomEventId: number;
   itemIdAndAmountsToLoose: ItemIdAndAmount[];

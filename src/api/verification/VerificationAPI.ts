@@ -13,7 +13,7 @@ export class VerificationAPIHandler extends BaseAPI<VerificationEndpoints> {
   checkEmailVerificationCode = this.endpoint('POST /verification/emailVerified');
   saveNewEmail = this.endpoint('POST /verification/saveEmail');
 
-  /** The one-time access token stands in for the session token on this one request. */
+  /** `accessToken` came with the answer to the player's verification code. It replaces the session token in this request. */
   resetPassword(body: { password: string }, accessToken: string) {
     return this.post<ReplyOf<VerificationEndpoints['POST /verification/resetPasswordV2']>>({
       endPoint: '/resetPasswordV2',

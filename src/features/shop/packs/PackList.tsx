@@ -4,7 +4,7 @@ import { REFUND_POLICY_URL } from '@/api/config';
 import { i18n } from '@/i18n';
 import { Text, TextLink, ThemeColors } from '@/ui';
 
-/** A page of packs, and below them how a purchase is withdrawn. */
+/** A page of packs, and below them how to get a refund. */
 export const PackList = ({ children }: { children: ReactNode }) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
     {children}
