@@ -9,7 +9,7 @@ interface Npc {
   about: Words;
 }
 
-/** The server that lists the rooms of the trading NPCs. */
+/** Game rooms are grouped into servers. This one has the rooms in which NPCs trade. */
 export const NPC_TRADE_SERVER_ID = 31;
 
 /** In the order of their cards. */

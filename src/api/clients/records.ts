@@ -26,5 +26,6 @@ export interface ClientRegistration {
 export interface ClientsEndpoints {
   'POST /clients/init': Endpoint<ClientInfo, ClientRegistration>;
   'POST /clients/updatePushToken': Endpoint<{ pushToken: string; clientToken: string }>;
+  /** False ends the session, right before the player signs out. True changes nothing. */
   'POST /clients/lastLoggedIn': Endpoint<{ lastLoggedIn: boolean }>;
 }
