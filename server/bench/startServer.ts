@@ -7,6 +7,7 @@ export function startServer(file: string, dataDir: string): Promise<string> {
   const env = { ...process.env, PORT: '0', DATA_DIR: dataDir, ZUMPLE_TEST: '1' };
   const server = spawn(process.execPath, ['--import', 'tsx', file], {
     env,
+    // `ipc` lets the server notice when this process ends: it then stops, too.
     stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
   });
   servers.push(server);

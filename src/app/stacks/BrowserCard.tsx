@@ -57,6 +57,7 @@ export function BrowserCard({
   const [{ entrance, startWhenReleased }] = useState(createDelayedEntrance);
   useLayoutEffect(() => {
     const element = elementOf(card);
+    // Parts of the screen can delay its moving in through `EntranceContext`.
     const callOff = startWhenReleased(element, () => come(element));
     return () => {
       callOff();

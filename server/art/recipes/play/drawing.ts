@@ -60,7 +60,7 @@ async function charm() {
   });
 }
 
-/** Says what to do with the board below. */
+/** Words, and an arrow to the board, which the game shows below them. */
 const invitation = (words: string) =>
   still(
     640,

@@ -7,7 +7,7 @@ import { isKoreanEdition } from '@/platform/locale/contract';
 import { signOut, useAuth } from '@/session';
 import { useBusy, useToggle } from '@/ui';
 
-/** Signing out, with a warning before it for players who could not come back without their password. */
+/** Signs out, after a warning for players who could not reset a forgotten password. */
 export function useSignOut() {
   const navigation = useNavigation();
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
@@ -15,6 +15,7 @@ export function useSignOut() {
   const [isReminded, , hideReminder, showReminder] = useToggle(false);
 
   const leave = async () => {
+    // Ends the session on the back end.
     await updateLastLoggedIn(false);
     signOut();
   };

@@ -16,6 +16,7 @@ export function useSignIn(onRefused: () => void) {
       if (statusCode === SignInRefusal.WRONG_PASSWORD) onRefused();
       else if (statusCode === 200 && user && userPenalty) {
         setUserPenalty(userPenalty);
+        // Leads to the loading screen, which opens `PenaltyScreen`.
         setIsLoading(true);
       } else if (statusCode === 200 && user && loginToken && regionCode) {
         await saveRegionCodeInStorage(regionCode);

@@ -12,7 +12,7 @@ interface RoomControlsProps {
   onInvite: () => void;
 }
 
-/** Before a partner has come: the host fills the box, opens the room or invites friends, and waits. */
+/** Shown until a partner has come. The host opens the room or invites friends; a mystery box must be filled first. */
 export function RoomControls({ room, onInvite }: RoomControlsProps) {
   const roomStatus = useTrade(room, (state) => state.roomStatus);
   const roomType = useTrade(room, (state) => state.roomType);
