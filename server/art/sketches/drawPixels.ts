@@ -2,8 +2,11 @@ import { mix } from '../kit/mix.ts';
 import { INK, type Point, type Sketch } from './Sketch.ts';
 import { PAPER } from './strokes.ts';
 
+/** Cells in a row. */
 const CELLS = 30;
+/** The side of a cell in the sketch, whose points lie in a square of 100. */
 const STEP = 100 / CELLS;
+/** The side of a cell in the finished picture. */
 const SIZE = PAPER / CELLS;
 
 function isInside([x, y]: Point, points: readonly Point[]): boolean {

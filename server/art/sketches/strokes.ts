@@ -6,7 +6,7 @@ const SCALE = PAPER / 100;
 
 export type Random = () => number;
 
-/** The same numbers for the same seed: a picture is drawn once for each size, and must not change. */
+/** The same numbers for the same seed: a picture is drawn anew at each request, and must look the same every time. */
 export function randomOf(seed: number): Random {
   let state = seed * 2_654_435_761;
   return () => {
@@ -44,7 +44,10 @@ export function pathOf({ points, fill, isSharp }: Stroke, random: Random, trembl
   return `M${write(at(0))}${pieces.join('')}${isClosed ? 'Z' : ''}`;
 }
 
-/** One long scribble over a shape, from one corner to the other, as children fill a surface. */
+/**
+ * One long scribble over a shape, as children fill a surface: diagonal lines, one after the other from the upper left to the
+ * lower right. Along each line `x + y` stays the same.
+ */
 export function scribble(points: readonly Point[], gap: number, random: Random): string {
   const sums = points.map(([x, y]) => x + y);
   const differences = points.map(([x, y]) => x - y);

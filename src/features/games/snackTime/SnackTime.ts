@@ -56,6 +56,10 @@ export class SnackTime {
   readonly held = createSprite();
   readonly grown = createSprite({ scale: 0 });
   private isHolding = false;
+  /**
+   * What the eater spoke of last. 0: hunger. 1: another dish comes. 2: a bite. 3: the pouches come. 4: a pouch was opened. 5: no
+   * more dish today.
+   */
   private said: SnackStep = 'step0';
 
   constructor() {

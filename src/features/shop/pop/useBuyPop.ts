@@ -16,6 +16,7 @@ interface BuyPopOptions {
 
 /** Whether a pack is being paid for, and a function that asks the player and then buys one for cubes. */
 export function useBuyPop({ onCubeNotEnough, onNewPrice }: BuyPopOptions) {
+  // The name keeps a second purchase from being sent before the first is answered, even if the shop was closed meanwhile.
   const [isPaying, sendOnce] = useSendOnce('pop');
   const tell = (statusCode: number, { price, amount }: ShopPop) => {
     if (statusCode === ShopRefusal.NEW_PRICE) {
