@@ -1,8 +1,9 @@
 import { type Agent, request } from 'node:http';
 
+/** The server's answer to a request. */
 export interface Sent {
   status: number;
-  /** In pieces: joining a long answer would take the benchmark longer than the server needs to write it. */
+  /** The body in pieces: joining a long answer would take the benchmark longer than the server needs to write it. */
   parts: Buffer[];
 }
 
@@ -10,6 +11,7 @@ interface Message {
   method: string;
   path: string;
   body?: string | Buffer;
+  /** Apps that are signed out send "null". */
   token?: string;
   type?: string;
 }

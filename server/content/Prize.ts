@@ -13,6 +13,7 @@ interface Rewards {
   item: { itemId: number; amount?: number };
   avatar: { avatarId: number };
   emoticonPack: { emoticonPackId: number };
+  /** A display shelf for fidgets. */
   inventory: { inventoryId: number };
 }
 
@@ -59,12 +60,12 @@ export function npcReward(prize: Reward, regionCode: string, now: number): NpcRe
   };
 }
 
-/** The prize of a board, a machine or a game. */
+/** The prize as boards, machines and games show it. */
 export function kujiPrize(prize: Prize, regionCode: string, now: number): KujiPrize {
   const { title, imagePath } = describeGoods(prizeLine(prize), regionCode, now);
   return { type: prizeLine(prize).kind, name: title, imagePath, weight: prize.weight };
 }
 
-/** What a winner tells others: "10 Cubes", "Melonfloat". */
+/** The prize in words, with its amount: "10 Cubes", "Melonfloat × 3". */
 export const prizeTitle = (prize: Reward, regionCode: string, now: number): string =>
   describeGoods(prizeLine(prize), regionCode, now).title;

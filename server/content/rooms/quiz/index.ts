@@ -52,6 +52,7 @@ export const quizTimings: QuizWaitTime = {
   countDownTime: 4,
   delayTime: 1,
   failTime: 4,
+  // A winner who watches an ad gets twice the POP.
   rewardMore: 2,
   rewardMoreAdPercent: 0.2,
   exitAdPercent: 0.2,

@@ -13,6 +13,7 @@ interface ImageUploadViewProps {
 
 /** Lets the player upload the picture of an asset, in the shape that this kind of asset has on a map. */
 export function ImageUploadView({ typeId, imagePath, onChange }: ImageUploadViewProps) {
+  // `place` is the size of the field for the picture.
   const { imageTitle, guides, place } = assetTypeOf(typeId);
   const isWide = place.width > 2 * place.height;
   return (
