@@ -68,7 +68,7 @@ test('uses the back end’s clock for ages and dates when the device’s clock i
   expect(fast.timeDifferenceFromToday('2025-07-13 02:00')).toBe('AM 2:00');
 });
 
-test('the virtual time runs on with the real time', async () => {
+test('a clock that was set to another time, to try an event, runs on from there', async () => {
   const clock = await onDevice('en', 'UTC');
   clock.setVirtualNow(clock.getFixedKstTarget());
   vi.advanceTimersByTime(60_000);

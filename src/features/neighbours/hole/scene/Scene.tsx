@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { createSprite, SpriteView } from '@/platform/sprite';
 
 interface SceneProps {
-  /** Fades the scene out after `NAMED_MS`, when the name of a single reward appears. */
+  /** Set when the player gets one reward alone: the scene fades out as its name appears, after `NAMED_MS`. */
   isLeaving: boolean;
   children: ReactNode;
 }
