@@ -17,6 +17,7 @@ export async function checkPort(command) {
   if (!Number.isInteger(port) || port < 1 || port > 65535)
     stop(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`);
   const obstacle = await findObstacle(port, process.env.HOST ?? '127.0.0.1');
+  // Advises the next port but one: `npm run dev` also uses the port after its own.
   if (obstacle === 'EADDRINUSE')
     stop(
       `Port ${port} is in use: perhaps Zumple is running already. Stop that program, or choose another port: ${withPort(port + 2)}`,

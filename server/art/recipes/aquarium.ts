@@ -95,6 +95,7 @@ const mirrored = async (id: string): Promise<Picture> => {
   return still(360, 360, `<g transform="translate(360,0) scale(-1,1)">${drawing}</g>`);
 };
 
+/** The dark outline of a fidget that the player does not own yet. */
 const stranger = async (id: string): Promise<Picture> => {
   const drawing = await afloat(id);
   return still(
@@ -155,7 +156,7 @@ async function slot(n: string): Promise<Picture> {
 const FACES = ['sleepy', 'wow', 'happy'] as const;
 const SIGNS_OF_MOOD = ['1f4a4', '2757', '1f496'] as const;
 
-/** 0: asleep, 1: excited while a jewel comes near, 2: pleased with what it has. The top stays free: the ice appears there. */
+/** The turtle that is given jewels. 0: asleep, 1: excited while a jewel comes near, 2: pleased with what it has. The top stays free: the ice appears there. */
 const turtle = async (state: string): Promise<Picture> => {
   const drawing = await drawFidget({ toy: '1f422', face: FACES[Number(state)] }, { isAfloat: true });
   return still(
@@ -166,6 +167,7 @@ const turtle = async (state: string): Promise<Picture> => {
   );
 };
 
+/** The turtle on the ground of the aquarium. */
 const dozing = async (): Promise<Picture> =>
   still(
     600,

@@ -84,6 +84,7 @@ it.each([
 });
 
 it('says that a purchase will follow, not that it has failed, when the back end’s answer is lost', async () => {
+  // The second try is answered with 521, credited before: the app then says "Purchased".
   const { asked, finish, report } = start(521);
   asked.cube.mockRejectedValueOnce(new LostConnection('no answer'));
   vi.useFakeTimers({ shouldAdvanceTime: true });

@@ -1,4 +1,4 @@
-/** The script of the scratch page. It is a text, because phones keep no source of a function. */
+/** The script of the scratch page. It is written as a string: in the phones' compiled app, functions have no source text. */
 export const scratchScript = `
 // A new frame has no size at first: its covers would be drawn without one and hide nothing.
 const whenLaidOut = (run) => document.body.offsetWidth ? run() : requestAnimationFrame(() => whenLaidOut(run));
