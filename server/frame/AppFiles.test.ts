@@ -57,6 +57,7 @@ it('sends a file when it is requested again after a failed read', async () => {
 
 it('sends the new files after the app was built again', async () => {
   await files.answer('/');
+  // `AppFiles` notices a new file by its time, which must differ from the old one's.
   await new Promise((done) => setTimeout(done, 20));
   writeFileSync(join(dir, 'app', 'index.html'), 'new');
   expect((await files.answer('/'))?.body?.toString()).toBe('new');

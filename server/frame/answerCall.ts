@@ -92,6 +92,7 @@ function anyTimes(
 ): string | Buffer {
   const last = store.one<{ id: number }>('SELECT max(id) AS id FROM deals')?.id ?? 0;
   const reply = run();
+  // A deal with a `deal_key` is made only once, however often it is asked for.
   if (store.one('SELECT 1 FROM deals WHERE id > ? AND uid = ? AND deal_key IS NULL', last, uid))
     throw new Error(`${method} ${path} charges or pays each time it is asked: make it a Once`);
   return reply;

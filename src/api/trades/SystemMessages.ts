@@ -7,7 +7,7 @@ export const MESSAGE_LASTS: Partial<Record<TextKey | '', number>> = {
   RandomTradeItemOverflowMessage: 2000,
   TryAgainLater: 2000,
 };
-/** A message is removed this long after it has faded: browsers do that with less work once the table has come to rest. */
+/** A message fades by itself. It is removed only this much later: at once, that could make the opening trade table stutter. */
 const TIDIED_AFTER_MS = 500;
 
 export interface SystemMessage<Message> {

@@ -39,6 +39,7 @@ export class Agreement {
     const { state, services } = this.room;
     const { myOk, tradeInfo } = state.getState();
     if (myOk === isOn) return;
+    // At least the present time, so that it also grows when the app restarts during the trade.
     this.turn = Math.max(this.turn + 1, services.now());
     state.setState({ myOk: isOn });
     if (isOn) {
@@ -87,6 +88,7 @@ export class Agreement {
     const tableItemsToTrade = tableEntries([...myTableItems, ...enemyTableItems]);
     const request = { tradeId: tradeInfo.id, turn };
     try {
+      // A partner's app that tells its version also knows amounts. For an older one, each entry is one fidget.
       if (typeof peerCodePushVersion === 'string')
         await trades.agreeTradeV3({ ...request, tableItemsToTrade });
       else {

@@ -6,7 +6,7 @@ import { LongButton, Text } from '@/ui';
 import { AccountPage, MascotSays } from '../shared';
 import type { PhoneCheckEnd } from './judgePhoneCheck';
 
-/** Says why the verified number is of no use: another account holds it, or none does. */
+/** Says why the check ends here: another account has the number, or a signed-out player has no account with it. */
 export function EndStage({ end }: { end: PhoneCheckEnd }) {
   const goBack = useGoBack();
   const emailAddress = useAuth((state) => supportAddress(state.regionCode));

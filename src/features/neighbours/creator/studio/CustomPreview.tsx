@@ -22,7 +22,7 @@ interface CustomPreviewProps {
   setSelectedCustom: () => void;
 }
 
-/** One of the player's fidgets in the studio. */
+/** A fidget that the player has designed and handed in to the studio. */
 export function CustomPreview({ custom, setSelectedCustom }: CustomPreviewProps) {
   if (custom.type !== FIDGET_TYPE) return null;
   return (
