@@ -5,7 +5,7 @@ export type OxSide = 'O' | 'X';
 export interface Quiz {
   topic: string;
   question: string;
-  /** May be empty while players can still change sides, like `description`. */
+  /** This and `description` may be empty while players can still change sides. */
   answer: OxSide | '';
   description: string;
 }
@@ -41,7 +41,7 @@ export interface QuizPlayer {
 /** A quiz that runs, or has just ended. */
 export interface QuizPlayInfo {
   id: number;
-  /** On the back end's clock; everything else follows from it. */
+  /** On the back end's clock. The app works out from it which question is shown, and when the answer comes. */
   startedAt: number;
   playQuizList: { quiz: Quiz }[];
   /** @extra Only the local back end sends them. Without them, the phones themselves decide who was right. */
