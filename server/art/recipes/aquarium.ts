@@ -156,7 +156,10 @@ async function slot(n: string): Promise<Picture> {
 const FACES = ['sleepy', 'wow', 'happy'] as const;
 const SIGNS_OF_MOOD = ['1f4a4', '2757', '1f496'] as const;
 
-/** The turtle that is given jewels. 0: asleep, 1: excited while a jewel comes near, 2: pleased with what it has. The top stays free: the ice appears there. */
+/**
+ * The turtle that is given jewels. 0: asleep, 1: excited while a jewel comes near, 2: pleased with what it has. The top stays
+ * free: the ice appears there.
+ */
 const turtle = async (state: string): Promise<Picture> => {
   const drawing = await drawFidget({ toy: '1f422', face: FACES[Number(state)] }, { isAfloat: true });
   return still(
