@@ -13,9 +13,8 @@ type Need = Pick<ObservableValue<boolean>, 'get' | 'subscribe'>;
  * false, `step` is not called.
  */
 export function useGameLoop(
-  isRunning: boolean,
   step: (dt: number, elapsed: number) => void,
-  isNeeded?: Need,
+  { isRunning = true, isNeeded }: { isRunning?: boolean; isNeeded?: Need } = {},
 ) {
   const isFocused = useIsFocused();
   const run = useEffectEvent((elapsed: number) => step(Math.min(elapsed, LONGEST_STEP), elapsed));

@@ -13,7 +13,7 @@ import { useSnackSounds } from './useSnackSounds';
 export function useSnackTime() {
   const [snackTime] = useState(() => new SnackTime());
   const meal = useValue(snackTime.meal);
-  useGameClock(/* isRunning */ true, snackTime.clock);
+  useGameClock({ own: snackTime.clock });
   useSnackSounds(snackTime, meal);
 
   const page = usePageData(async () => {

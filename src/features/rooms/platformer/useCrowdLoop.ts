@@ -10,5 +10,5 @@ export function useCrowdLoop(crowd: Crowd, camera: MapCamera, step: (dt: number)
     const { x, y } = crowd.seenAt();
     camera.follow({ x: x + CHARACTER_WIDTH / 2, y });
   };
-  useGameLoop(true, draw, crowd.isMoving);
+  useGameLoop(draw, { isNeeded: crowd.isMoving });
 }

@@ -37,7 +37,7 @@ export function TycoonGameRewardScreen() {
   const drawOnce = useEffectEvent(draw);
   useEffect(() => void drawOnce(), []);
 
-  const clock = useGameClock(/* isRunning */ true);
+  const clock = useGameClock();
   const [hasLanded, setHasLanded] = useState(false);
   const [picked, setPicked] = useState<number>();
   const [isShown, setIsShown] = useState(false);

@@ -37,7 +37,6 @@ export function StairGameHomeScreen() {
       closeImagePath={lobby?.close}
     >
       <ScreenMusic source={MUSIC} />
-      {page.hasFailed && <View style={{ height: top + 62 }} />}
       <PageContent page={page} isDark isFullScreen>
         {({ hearts, userStairGame, info: { lobbyInfo } }) => {
           const canStart = hearts.heartCount > 0;

@@ -24,7 +24,7 @@ export function useStairRun({
         );
       }),
   );
-  useGameLoop(/* isRunning */ true, (dt) => run.step(dt));
+  useGameLoop((dt) => run.step(dt));
   // After a jump, the next start must not repeat this climb's request: it would get the same climb again.
   useEffect(() => run.events.add(() => (unplayed.key = undefined)), [run]);
   useEffect(() => {

@@ -28,7 +28,7 @@ export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): Tenn
     };
     return new TennisMatch({ ballInfoList: info.ballInfoList, isGoldenBallRound, claimReward });
   });
-  useGameLoop(true, (dt) => match.step(dt));
+  useGameLoop((dt) => match.step(dt));
   useEffect(
     () => arrowKeys.addDirectionListener((right, down) => match.play.racket.steer(right, down)),
     [match],
