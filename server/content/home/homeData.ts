@@ -75,8 +75,8 @@ export function homeData(
 }
 
 /**
- * The cards at the top of home. On a player's first day there is only one, which says how to begin. It goes with the first
- * draw, and other cards come only when the player has opened their gift.
+ * The cards at the top of home. On a player's first day there is only one, which says how to begin. It disappears after the
+ * first draw, and other cards appear only when the player has opened their gift.
  */
 function cardsFor(
   newcomer: Newcomer | undefined,

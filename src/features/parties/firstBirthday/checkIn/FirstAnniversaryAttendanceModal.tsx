@@ -2,7 +2,7 @@ import { i18n } from '@/i18n';
 import { CheckInModal } from './CheckInModal';
 import { useBirthdayCheckIn } from './useBirthdayCheckIn';
 
-/** The daily mission of the Korean party. */
+/** The daily check-in of the first birthday party in the Korean edition. */
 export function FirstAnniversaryAttendanceModal({ onClose }: { onClose: () => void }) {
   const checkIn = useBirthdayCheckIn();
   return (

@@ -11,16 +11,17 @@ const TRAIN_WIDTH = TRAIN_HEIGHT * 1.2345679012345678;
 const DESK_HEIGHT = (isWide ? 0.45 : 0.4) * H;
 const DESK_WIDTH = DESK_HEIGHT * 1.66270783847981;
 
-/** The upper part of the machine, with the window in its middle. */
+/** In the upper part of the screen: the train, with a window in its middle. */
 export const TRAIN = box(TRAIN_WIDTH, TRAIN_HEIGHT, 0);
 export const WINDOW = box(0.244 * H, 0.244 * H, 0.175 * H);
 export const GLOW = box(0.4 * H, 0.3 * H, 0.1 * H);
 export const PUNCHED_TICKET = box(0.3 * H, 0.15 * H, 0.2 * H);
+/** The hint to insert a ticket, or that the player has none. */
 export const GUIDE = box(0.6 * TRAIN_WIDTH, 0.6 * TRAIN_HEIGHT, 0.1 * H);
 export const CLOCK = box(0.05 * H, 0.05 * H, 0.076 * H);
 
-/** The lower part, where the ticket goes in and the levers are pulled. */
 const DESK_TOP = H - DESK_HEIGHT;
+/** In the lower part: the desk, where the ticket goes in and the levers are pulled. */
 export const DESK = box(DESK_WIDTH, DESK_HEIGHT, DESK_TOP);
 export const SLOT = box(0.21045 * H, 0.244 * H, DESK_TOP + 0.048 * H);
 export const TICKET = { top: DESK_TOP + 0.25 * H, left: SCREEN_WIDTH / 2 - 0.06 * H };
