@@ -6,6 +6,7 @@ import { useEntranceWhenLoaded } from '@/ui/page';
 /** Shown while a screen's code is fetched. If that takes only a moment, the screen stays hidden until its content is there. */
 export function ScreenPause() {
   useBackButtonLeaves();
+  // Always false: once the code is loaded, the screen itself takes this component's place.
   useEntranceWhenLoaded(false);
   return (
     <View style={styles.fill}>

@@ -107,6 +107,7 @@ async function hubButton(name: string, language: string): Promise<Picture> {
   );
 }
 
+/** The button of the day's prize wheel: with the sign for an ad, or asleep once the day's spin is used up. */
 const wheel = (isOpen: boolean): Picture =>
   still(
     200,

@@ -25,6 +25,7 @@ export function FidgetIndexItemsScreen() {
   const page = usePageData(
     () => accepted(FidgetIndexAPI.getFidgetIndexItems({ fidgetIndexId })),
     [fidgetIndexId],
+    // The name under which the book is cached for the next visit.
     `book ${fidgetIndexId}`,
   );
   return (
@@ -82,6 +83,7 @@ function OpenBook({ book, items }: { book: Book; items: readonly FidgetIndexItem
             />
           </View>
         </View>
+        {/* Until the player touches the list, only the parts in sight are rendered. */}
         {sections.slice(0, isTouched ? undefined : partsInSight(sections)).map((section) => (
           <BookPart
             key={`${section.by} ${section.key}`}
