@@ -64,7 +64,7 @@ describe('writes that players may make', () => {
     expect(write(attempt)).toEqual(attempt.after);
   });
 
-  it.each(corrected)('corrected: %s', (_name, attempt, stored) => {
+  it.each(corrected)('accepted, but stored with the true values: %s', (_name, attempt, stored) => {
     expect(write(attempt)).toEqual(stored);
   });
 });

@@ -6,10 +6,13 @@ import type { Device, DeviceOs } from './contract';
 
 export type { Device } from './contract';
 
-/** Browsers count as an Android that asks for permissions, so they show the screens for these, too. */
+/** Android 15. Below Android 13 (level 33), the app would not ask the player to allow push messages. */
 const ANDROID_API_LEVEL = 35;
 
-/** `?platform=ios` or `EXPO_PUBLIC_PLATFORM` chooses the phone. Without them a computer counts as an Android phone. */
+/**
+ * The kind of phone that the browser stands in for: the one in `?platform=ios` or `EXPO_PUBLIC_PLATFORM`, else the player's
+ * own. A computer counts as an Android phone.
+ */
 function readOs(): DeviceOs {
   const wanted = getParameter('platform') ?? process.env.EXPO_PUBLIC_PLATFORM;
   if (wanted === 'android' || wanted === 'ios') return wanted;
@@ -29,7 +32,7 @@ export const device: Device = {
   isTablet: false,
   appVersion: Constants.expoConfig?.version ?? '',
   isRelease: !__DEV__,
-  // Shared: two first calls at once would otherwise make two ids.
+  // All calls share one promise: two at the same time would otherwise create two ids.
   getDeviceId: () =>
     (deviceId ??= (async () => {
       const stored = (await storage.getItem('deviceId')) ?? createUuid();

@@ -7,7 +7,7 @@ export interface ShelfPlace {
   userInventoryItemId?: number;
 }
 
-/** A fidget that was taken off, or given away since the last save, stays in the list until the shelf is saved. */
+/** A fidget of the saved shelf that was taken off or given away. It stays in the list: the next save has to delete it. */
 interface TakenOff {
   owned?: UserItemCount;
   userInventoryItemId: number;
@@ -32,7 +32,7 @@ export function openArrangement(
   });
 }
 
-/** Each fidget stands on a shelf once. */
+/** Adds the fidgets, except those that are already on the shelf. */
 export function putOn(arrangement: Arrangement, fidgets: readonly UserItemCount[]): Arrangement {
   const there = new Set(standingOn(arrangement).map(({ owned }) => owned.itemId));
   const arriving = fidgets.filter(({ itemId }) => !there.has(itemId));

@@ -3,7 +3,7 @@ import { CommonOverlay } from '@/ui';
 import { RecommentRouletteModal, type RouletteProps } from './RecommentRouletteModal';
 
 interface RouletteOverlayProps extends RouletteProps {
-  /** Called after a press beside the wheel. Without it, such a press counts as a "No". */
+  /** Called when the player presses beside the wheel. Without it, `onDismiss('declined')` is called. */
   onClose?: () => void;
 }
 
