@@ -4,6 +4,7 @@ import type { CachedDocument } from './CollectionCache.ts';
 
 const CHAT = /^chatRoom\/\d+\/chat$/;
 const TIME = `json_extract(fields, '$.createdAt')`;
+/** A condition of the index. SQLite uses the index only for queries that repeat it. */
 const IS_CHAT = `collection GLOB 'chatRoom/*'`;
 
 export const chatPageIndex = `CREATE INDEX documents_by_chat_time ON documents (collection, ${TIME}, id) WHERE ${IS_CHAT}`;

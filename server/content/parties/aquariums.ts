@@ -12,7 +12,7 @@ interface Swimmer {
   type: AquariumCharacterType;
   /** In percent of the screen's height. */
   size: number;
-  /** Where its silhouette waits until the player owns it. */
+  /** Where its silhouette waits until the player owns it, in fractions of the screen's height. */
   place?: UnknownPositionInfo;
 }
 

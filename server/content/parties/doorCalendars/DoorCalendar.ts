@@ -7,14 +7,14 @@ import type { Words } from '../../Words.ts';
 export type DoorGift = Weighted & (PlainReward | { rarity: 'RARE' | 'EPIC' | 'UNIQUE' });
 
 interface Door {
-  /** The code point of the toy that lives behind the door. */
+  /** The toy that lives behind the door, by the code point of its emoji. */
   friend: string;
-  /** The day's song. */
+  /** The title of the day's song. */
   song: Words;
   gifts: readonly DoorGift[];
 }
 
-/** The code points of two toys that fit the party: the left one and the right one. */
+/** Two toys that fit the party, the left one and the right one, by the code points of their emoji. */
 type Toys = readonly [string, string];
 
 export interface DoorCalendar {

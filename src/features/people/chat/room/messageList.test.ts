@@ -15,5 +15,6 @@ const message = (id: string, createdAt: number, status?: ShownMessage['status'])
 it('keeps the player’s sent message when the database first returns a later one by the friend', () => {
   const own = message('own', 100, CHAT_STATUS.created);
   const friends = message('friend’s', 105);
+  // A page from the database holds up to 50 messages.
   expect(withNewest([own], [friends], 50).messages).toEqual([friends, own]);
 });

@@ -10,6 +10,7 @@ import { MyAvatar } from './MyAvatar';
 /** The player's own profile. It shows every change of the player's record at once. */
 export function MyProfile() {
   const { uid, username, userProfileInfo, userMeta } = useAuth((state) => state.userInfo);
+  // Undefined while it loads, null for the plain room.
   const theme = useProfileTheme(uid);
   return (
     <ProfileRoom title={i18n.t('MyProfile')} theme={theme}>
