@@ -17,6 +17,7 @@ export const otherSide = (side: OxSide): OxSide => (side === 'O' ? 'X' : 'O');
 
 /** When a resident goes to which side at a question. Some first go to the other side, and then change their minds. */
 export function planAnswer({ line, level }: QuizQuestion, times: QuizWaitTime, random: () => number): Step[] {
+  // A question's line begins with its answer.
   const [correct] = line;
   const side = random() < KNOWS[level] ? correct : otherSide(correct);
   const shown = times.topicTime * 1000;

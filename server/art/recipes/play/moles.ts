@@ -60,7 +60,7 @@ export const moleRecipes: Recipes = {
   'mole_game/popping_title_{ko|en}.png': pumpkin.poppingTitle,
   'mole_game/box_normal.png': () => pumpkin.picture('happy'),
   'mole_game/box_hit.png': () => pumpkin.picture('squeezed'),
-  'mole_game/box_final.png': () => pumpkin.picture('starry', true),
+  'mole_game/box_final.png': () => pumpkin.picture('starry', /* isOpen */ true),
   'mole_game/candy_{1|2|3}.png': pumpkin.candy,
   'mole_game/touch_{ko|en}.png': say('호박을 마구 두드려요!', 'TAP, TAP, TAP!', (words) =>
     pumpkin.line(words, ['#FFFFFF', '#FFC3E6']),

@@ -20,6 +20,7 @@ export function GachaMachine() {
   if (!machine || !wave || !golden) return <NoMachine />;
 
   const buy = async (coin: MachineCoin, requestKey: string) => {
+    // `isOptional` tells the back end to take the golden coin.
     const isOptional = coin.id === golden.item.id;
     const play = { gatchaType: machine.gatchaType, isOptional };
     const prize = prizeOf(await KujiAPI.drawSummerGatcha(play, requestKey));

@@ -15,7 +15,7 @@ export function useQuizCues() {
     othersFall: useSound(path('nice')),
     won: useSound(path('fanfare')),
     over: useSound(path('end')),
-    hop: useSound(path('jump'), 0, 0.5),
+    hop: useSound(path('jump'), /* loops */ 0, /* volume */ 0.5),
   };
   return (cue: QuizCue | 'hop') => {
     sounds[cue].play();

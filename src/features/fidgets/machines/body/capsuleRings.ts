@@ -14,6 +14,7 @@ const LAYERS = 20;
 
 /** Two rings that overlap, for a window of this size. */
 function ringsOf(size: number) {
+  // About half the width of both rings together.
   const widest = 0.349 * size;
   const apart = widest / 3;
   const [x, y] = [size / 1.8, size / 2.6];
