@@ -14,7 +14,7 @@ export interface StickerPack {
   isNew?: boolean;
   /** Light, main and edge colour of the words beside each character. Without them the stickers are wordless. */
   lettering?: readonly [light: string, main: string, edge: string];
-  /** Add new stickers at the end: a sticker's place here is part of its id, by which apps remember recent ones. */
+  /** Add new stickers at the end: their ids come from their order, and apps remember recently used stickers by id. */
   stickers: readonly Sticker[];
 }
 

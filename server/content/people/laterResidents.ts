@@ -1,6 +1,7 @@
 import { moveIn, type ResidentEntry } from './moveIn.ts';
 import type { Resident } from './Resident.ts';
 
+// Each entry: username, display name, bio, avatar, and the series that the resident collects.
 const korean: readonly ResidentEntry[] = [
   ['kongddeok', '콩떡', '콩콩 뛰다가 떡이 됐어요', 2, [1, 5]],
   ['nuninbom', '눈인봄', '눈도 좋고 봄도 좋고', 51, [8, 7]],

@@ -45,7 +45,7 @@ it('paints an element once its picture has loaded, and tries again when the conn
   expect(requests).toHaveBeenCalledTimes(2);
 });
 
-it('requests a character’s missing pictures once, and shows them when the connection is back', async () => {
+it('does not request missing pictures again while a character walks, and shows them when the connection is back', async () => {
   const frames = createFrames();
   const { container } = render(
     <FigurePictures frames={frames} pictures={['/stands.png', '/walks.png']} size={120} />,
