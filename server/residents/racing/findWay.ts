@@ -90,6 +90,7 @@ export function findWay(course: Course, start: Pick<Walk, 'x' | 'y'>) {
     for (const key of waves.get(distance) ?? []) {
       if (best.get(key)?.steps !== distance) continue;
       for (const { from, move, steps } of into.get(key) ?? []) {
+        // A jump counts one step more, so that of two equally quick moves the character walks.
         const total = distance + steps + (move.isJump ? 1 : 0);
         if ((best.get(from)?.steps ?? Infinity) <= total) continue;
         best.set(from, { steps: total, move });

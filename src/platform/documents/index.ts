@@ -18,6 +18,7 @@ async function openCloud() {
   return code.openCloud();
 }
 
+/** The live documents: in Firestore if the app is set up for it, otherwise in the local back end. */
 export const documents = chooseService<Documents>(
   'live documents',
   cloud,

@@ -1,5 +1,8 @@
 import { layCourse, type RaceCourse } from './RaceCourse.ts';
 
+// `layCourse` gets the `x` of the first step. Then each line is a step: the gap before it, how much higher it is than the
+// step before it, its width (s, m or l), and what helps players who fall there.
+
 /** Broad steps, and nearly everywhere something that catches players who fall. */
 export const dessert = layCourse(700, [
   [0, 100, 'l'],

@@ -7,7 +7,10 @@ import { BottomSheet } from '@/ui/sheet';
 import { OwnProfile } from '../board';
 import { ItemBottomSheet } from '../picker';
 
-/** The overlay that is open over a trade, if any. */
+/**
+ * The overlay that is open over a trade, if any. "own" and "partner" are the profile cards of the two players. "partner" and
+ * "invite" are shown by `TradeOverlays`.
+ */
 export type OpenOverlay =
   'stickers' | 'picker' | 'own' | 'partner' | 'invite' | { item: FidgetToShow } | null;
 
