@@ -6,7 +6,7 @@ export const ITEM_INVENTORY = 2;
 export const ITEM_EMOTICON = 3;
 export const ITEM_AVATAR = 4;
 
-/** What shop notices call the tabs, in the order of the ids above. */
+/** The tabs' names in notices about the shop, in the order of the ids above. */
 export const SHOP_ITEM_LIST = ['cube', 'pop', 'inventory', 'emoticon', 'avatar'] as const;
 
 /** Where the device keeps "true" while a tab has something that the player has not looked at. */

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** Read once at start-up and never again. All layout and every finger position is in these units. */
+/** The size for which the app is laid out, read once at start-up. Finger positions are in the same units. */
 export interface FrameSize {
   SCREEN_WIDTH: number;
   SCREEN_HEIGHT: number;

@@ -3,7 +3,7 @@ import { useAuth } from '@/session';
 import { itemsLeft, type ItemsAway } from './itemsLeft';
 
 /**
- * The player's fidgets for the strip, without those in `away`, which are elsewhere on the screen, such as in a trade
+ * The player's fidgets to choose from, without those in `away`, which are elsewhere on the screen, such as in a trade
  * offer. They stay left out when the player's fidgets are loaded again.
  */
 export function useItemsInStrip(away: readonly ItemsAway[]) {
