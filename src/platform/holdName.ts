@@ -1,6 +1,6 @@
 /**
- * Holds a name until the page closes or the returned function is called. All tabs of the browser can ask `isNameHeld`. Does
- * nothing where there are no locks, as on phones.
+ * Tells the browser's other tabs, which ask `isNameHeld`, that something is going on in this one, such as a game: until the
+ * page closes or the returned function is called. Does nothing where there are no locks, as on phones.
  */
 export function holdName(name: string): () => void {
   let release = () => {};

@@ -16,6 +16,7 @@ export interface Hole {
   hasPop: boolean;
   /** The moment of the round at which the hole is free again, in milliseconds. */
   until: number;
+  /** Whether the character is on its way down, or fades after a hit. */
   isLeaving: boolean;
 }
 
