@@ -1,2 +1,2 @@
-/** A page has no bar of its own to colour. */
+/** Does nothing: a web page has no status bar of its own. */
 export const StatusBar: (look: { style?: string; hidden?: boolean; animated?: boolean }) => null = () => null;

@@ -6,7 +6,7 @@ import { count, id } from '../../frame/request.ts';
 
 const endpoint = endpointsOf<ShopEndpoints>();
 
-/** POP for cubes. */
+/** The packs of POP that players buy with cubes. */
 export const pops = [
   endpoint('GET /shop/popList', {
     run: ({ player }) => ({ popList: popPacks(player.regionCode) }),
