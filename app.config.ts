@@ -138,7 +138,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/images/icon.png',
   backgroundColor: '#fff8fd',
-  // The iPhone's questions in Korean. Because of them, iOS also shows its photo picker and its buttons in Korean.
+  // The Korean texts with which the iPhone asks for permissions. With them, iOS also shows its photo picker in Korean.
   locales: {
     ko: {
       ios: {

@@ -35,6 +35,7 @@ export async function addNewcomer(store: Store, name: string, regionCode: string
   return store.transact(() => {
     const username = freeUsername(store, name);
     const uid = createPlayer(store, { username, password: hash, regionCode, displayName: name });
+    // With '' as its client, the session works on every device.
     return { uid, username, password, token: startSession(store, uid, ''), regionCode };
   });
 }

@@ -40,7 +40,7 @@ export function wallShelf(x: number, y: number, width: number, wood: Wood = 'hon
   return `<ellipse cx="${x + width / 2}" cy="${y + thick * 1.7}" rx="${width * 0.48}" ry="${thick * 0.8}" fill="${shade('glow', '#3B1D6E44', '#3B1D6E00')}"/>${bracket(x + width * 0.12)}${bracket(x + width * 0.88 - thick * 0.9)}${plank(x, y, width, thick, wood)}`;
 }
 
-/** A case with open boards. `floors` says for each board, from the top, at which `y` the things on it stand. */
+/** A bookcase without doors. `floors` says for each board, from the top, at which `y` the things on it stand. */
 export function bookcase(
   x: number,
   y: number,
