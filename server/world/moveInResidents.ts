@@ -41,6 +41,7 @@ export function moveInResidents(store: Store): void {
     letResidentsWin(store);
     letResidentsCollect(store);
     buildWorlds(store);
+    // The next player who signs up gets at least the uid `FIRST_PLAYER`.
     store.run(`UPDATE sqlite_sequence SET seq = max(seq, ?) WHERE name = 'players'`, FIRST_PLAYER - 1);
   });
 }

@@ -76,6 +76,7 @@ test('keeps what the player has changed when the answer to an earlier request ar
 });
 
 test('a page with `cacheKey` opens with the content of the last visit, but not after a refusal or for another player', async () => {
+  // A session is over as soon as another player is signed in.
   let player = 1;
   setSessionSource(() => {
     const own = player;

@@ -46,6 +46,7 @@ export function describeTradeCharacter(character: TradeCharacter, { regionCode }
     serverType,
     imageResources: {
       background: npcPicture(kind, 'stall'),
+      // The mystery box is drawn as a hat.
       ...(isBox && { randomBox: npcPicture(kind, 'hat') }),
     },
     colors,
@@ -56,7 +57,7 @@ export function describeTradeCharacter(character: TradeCharacter, { regionCode }
 
 export const isCharacterRoom = (id: number) => id >= FIRST_ROOM;
 
-/** The characters' rooms as a server lists them. They are never full. */
+/** The characters' rooms in the room list of one trade server. They are never full. */
 export function characterRooms(store: Store, { regionCode }: Player, serverId: number): RoomInfo[] {
   return tradeCharacters
     .filter(({ servers }) => servers.includes(serverId))

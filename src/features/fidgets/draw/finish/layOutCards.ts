@@ -15,7 +15,10 @@ export interface CardLayout {
   places: readonly { x: number; y: number }[];
 }
 
-/** Lays out the cards in centred rows, as large as the area allows. */
+/**
+ * Lays out the cards in centred rows, as large as the area allows, but never smaller than `CARD`: the rows may then be higher
+ * than the area.
+ */
 export function layOutCards(count: number, area: Area): CardLayout {
   const cell = { width: CARD.width + GAP, height: CARD.height + GAP };
   const largest = count === 1 ? 2.4 : 1.9;
