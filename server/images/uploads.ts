@@ -65,7 +65,7 @@ export function forgetUploads(store: Store, dataDir: string): void {
   const sql = 'SELECT name FROM uploads WHERE uid IS NULL AND at < ?';
   for (const { name } of store.all<{ name: string }>(sql, store.now() - UNUSED_KEPT_FOR)) {
     for (const side of SIZES) rmSync(fileFor(dataDir, name, side), { force: true });
-    // Last: without its entry, a picture that is still there would stay for ever.
+    // Deleted last: if deleting a file fails, the next cleanup finds the entry and tries again.
     store.run('DELETE FROM uploads WHERE name = ?', name);
   }
 }

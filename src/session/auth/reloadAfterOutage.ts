@@ -34,6 +34,7 @@ export function reloadSoon() {
 export function reloadAfterOutages() {
   let wasOnline = false;
   const endings = [
+    // A new session opens a new connection: that is no outage.
     live.onSession(() => (wasOnline = false)),
     live.onState((state) => {
       if (state !== 'online') return;

@@ -2,6 +2,7 @@ import type { ReplyStatus } from '@/api/records';
 import type { AvatarInfo } from '@/api/users/records';
 
 export type PeopleParams = {
+  /** `tabStatus`: 0 shows the requests, 1 the friends. */
   Friends: { tabStatus?: string | number } | undefined;
   SearchFriend: undefined;
   BlockedUsers: undefined;
@@ -13,6 +14,7 @@ export type PeopleParams = {
     nickname?: string;
     avatarImagePath?: string;
   };
+  /** `onChangeMutualStatus` is called when a friendship or block has changed. */
   Profile: { uid?: number; onChangeMutualStatus?: () => unknown } | undefined;
   EditProfile: undefined;
   ChatRoomList: undefined;
