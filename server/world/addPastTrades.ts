@@ -33,6 +33,7 @@ export function addPastTrades(
     const guestGave = [pick(at + 3)];
     const room = addRoom(store, host, server.id, game);
     addMember(store, room, guest);
+    // The status of a room that has ended.
     setRoomStatus(store, room, RoomStatus.LeaveAlone);
     const title = titles[at % titles.length];
     store.run('UPDATE rooms SET title = ? WHERE id = ?', title ? say(title, regionCode) : '', room);

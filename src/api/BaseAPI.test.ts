@@ -145,6 +145,7 @@ it('sends no request with a key that is older than seven days', async () => {
   const key = createRequestKey();
   vi.advanceTimersByTime(6.9 * DAY);
   await ItemsAPI.drawItems({ amount: 1 }, key);
+  // `createRequestKey` returns an earlier key as long as that can still be used.
   expect([fetch.mock.calls.length, createRequestKey(key)]).toEqual([1, key]);
   vi.advanceTimersByTime(0.2 * DAY);
   const failure = await ItemsAPI.drawItems({ amount: 1 }, key).catch((error: unknown) => error);

@@ -46,6 +46,7 @@ test('a scratched ticket gives one prize, even when the answer is lost', async (
   await button(page, 'Confirm').click();
   await expect(button(page, 'Confirm')).toBeHidden();
   await expect(page.getByText('Tickets: 2')).toBeHidden();
+  // Tickets that were given together share a row. One of the three rows had two tickets.
   await expect(page.getByText('Tickets: 1')).toHaveCount(3);
 
   await button(page, 'Scratch').nth(2).click();

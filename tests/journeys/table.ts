@@ -12,7 +12,10 @@ export const findInStrip = (page: Page, name: RegExp) =>
 export const offer = async (page: Page, name: RegExp) =>
   drag(page, await findInStrip(page, name), { y: -200 });
 
-/** Opens one trade room for two players. Returns their pages, the host's first. */
+/**
+ * Opens one trade room for two players. Returns their pages, the host's first. In the scene `box` the host offers a mystery
+ * box, in `abroad` only one of the players uses the Korean edition.
+ */
 export async function openTradeRoom(
   world: World,
   gather: Journey['gather'],
