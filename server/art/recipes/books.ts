@@ -64,6 +64,7 @@ async function waiting(book: Cover): Promise<Picture> {
   const dark = mix(book.colour, '#1E1040', 0.62);
   const window = shade('down', mix(book.colour, '#FFFFFF', 0.5), mix(book.colour, '#FFFFFF', 0.2));
   const [hero] = findHeroes(book);
+  // Without a fidget to show, a padlock stands on the cover.
   if (hero === undefined)
     return still(SIDE, SIDE, cover(book.colour, window), toy('1f512', 194, 156, { size: 136 }));
   return still(

@@ -16,8 +16,8 @@ export function moveEndlessly(
 }
 
 /**
- * Pauses the endless motions below a screen or an overlay: otherwise the browser computes their styles anew in each frame
- * that a script changes. The returned function lets them go on.
+ * Pauses the endless motions that a screen or an overlay covers: otherwise the browser computes their styles anew whenever
+ * a script changes the page. The returned function lets them go on.
  */
 export function restMotions(isBelow: (element: Element | null) => boolean): () => void {
   const resting = [...motions].filter(

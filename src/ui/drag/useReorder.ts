@@ -37,6 +37,7 @@ export function useReorder<T>(
   /** The entry that was let go, and how far it then is from its new place. */
   const dropped = useRef<{ entry: T | undefined; sprite: Sprite | undefined; offset: Point }>(undefined);
 
+  // A list without `columns` is one row: its entries move only sideways.
   const offsetOf = ({ start, finger, scrolled }: Carried): Point => ({
     x: finger.x - start.x + scrolled.x,
     y: cells.columns ? finger.y - start.y + scrolled.y : 0,
@@ -104,6 +105,7 @@ export function useReorder<T>(
   return {
     sprites,
     isCarrying,
+    /** Like `isCarrying`, but true at once, before the next render. */
     isHeld: () => !!carried.current,
     lift: (entry: T, start: Point) => {
       const from = entries.indexOf(entry);
@@ -119,6 +121,7 @@ export function useReorder<T>(
     },
     drop: () => end(true),
     putBack: () => end(false),
+    /** Moves an entry for players who use the arrow keys or a screen reader. */
     step: (entry: T, places: number, rows: number) => {
       const from = entries.indexOf(entry);
       const to = from + places + rows * (cells.columns ?? 0);
