@@ -2,7 +2,7 @@ import { namedToys, usualToys } from '../content/namedToys.ts';
 
 const TOYS_ON_A_PAGE = 3;
 
-/** The toys for a page: first those that its English text names, then the usual ones until there are enough. */
+/** The toys that decorate a web page: first those that its English text names, then the usual ones until there are enough. */
 export function toysIn(english: string): string[] {
   const named = english
     .toLowerCase()

@@ -4,6 +4,7 @@ import { serveScenes } from './serveScenes.ts';
 
 it('refuses commands from other web sites', async () => {
   const world = await openTestWorld();
+  // '' is the data directory: the command below, which adds a player, does not need one.
   serveScenes(world.server, world.store, '');
   const send = async (headers: Record<string, string>) => {
     const payload = '["player","mia"]';
