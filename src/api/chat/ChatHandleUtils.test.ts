@@ -25,6 +25,7 @@ it('writes a message only once when its transaction runs a second time', async (
     now: () => 20,
   });
   const message = { type: CHAT_TYPE.message, content: 'hello', createdAt: 20 };
+  // `true` says that the message was never sent before: the first run need not look whether it is stored, the second must.
   await chats.handlePostChat(room, message, 1, FORBIDDEN_WORD_TYPE.normal, 'a', true);
   expect(written).toEqual(['chatRoom/5/chat/a', 'chatRoom/5']);
 });

@@ -23,6 +23,7 @@ test.each([
   [3 * HOUR + 307, 'KR', '3시간 5분 07초 후'],
   [3 * HOUR + 307, 'US', '3H 5M 07S'],
   [24 * HOUR - 1, 'US', '23H 59M 59S'],
+  // The end is midnight in Korea. Korean players read the last day before it, others the date in UTC: both are 31 March.
   [24 * HOUR, 'KR', '2024년 03월 31일'],
   [24 * HOUR, 'US', 'Mar 31, 2024'],
 ])('describes an end in %d seconds, in region %s, as "%s"', (secondsLeft, regionCode, expected) =>
