@@ -6,7 +6,7 @@ import { SMALL, toyData } from './toyData.ts';
 // Many small pictures are asked for at once: painting them side by side, each on one thread, is the fastest.
 sharp.concurrency(1);
 
-/** Turns a drawing into SVG of the asked width that contains all its pictures. */
+/** Turns `frame`, a drawing of `picture`, into a complete SVG file of the asked width, with its toys' pictures embedded. */
 export async function completeSvg(frame: string, picture: Picture, width = picture.width): Promise<Buffer> {
   const codes = new Set(frame.match(/(?<=href="toy:)[\w.-]+(?=")/g));
   const data = new Map(

@@ -11,6 +11,7 @@ export const specialGuest = { chance: 0.25, pop: 150, earliest: 20_000 };
 
 interface Customer {
   id: number;
+  /** Code point of the animal's picture: '1f438' is the frog. */
   toy: string;
   /** What a spell makes of them. */
   enchantedLook: Omit<FidgetDesign, 'toy'>;

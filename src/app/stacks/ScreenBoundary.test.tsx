@@ -72,6 +72,7 @@ it('shows a connection error when the code of a screen fails to load, and "Try a
   isLost = false;
   await tryAgain();
   expect(screen.getByText('The machine')).toBeTruthy();
+  // Twice before the message appears, then once by "Try again".
   expect(load).toHaveBeenCalledTimes(3);
   vi.useRealTimers();
 });

@@ -7,7 +7,7 @@ const SWING_MS = 150;
 export function wobble(toy: Sprite, height: number, depth: number): () => void {
   let elapsed = 0;
   const squeeze = (flat: number) =>
-    // The foot stays on the ground.
+    // `y` keeps the toy's lower edge in place.
     toy.set({ scaleX: 1 + flat * 0.7, scaleY: 1 - flat, y: (flat * height) / 2 });
   squeeze(depth);
   const stop = startFrameLoop((step) => {
