@@ -4,7 +4,7 @@ import { CapsulePlay } from './CapsulePlay';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function open() {
+function startPlay() {
   const onFailure = vi.fn();
   const answers: { give: (prize: string) => void; fail: (error: unknown) => void }[] = [];
   const ask = vi.fn((_coin: string) => new Promise<string>((give, fail) => answers.push({ give, fail })));
@@ -12,11 +12,12 @@ function open() {
   return { play, ask, answers, onFailure, step: () => play.get().step };
 }
 
+// `answerAt` counts from when the coin goes in, `revealedAt` from when the crank is turned.
 it.each([
   { when: 'before the crank turns', answerAt: 0, revealedAt: 2000 },
   { when: 'long after the capsule fell', answerAt: 4000, revealedAt: 4500 },
 ])('reveals the prize if the answer comes $when', async ({ answerAt, revealedAt }) => {
-  const { play, ask, answers, step } = open();
+  const { play, ask, answers, step } = startPlay();
   play.insert('wave', ask);
   if (answerAt === 0) answers[0]?.give('fox');
   await vi.advanceTimersByTimeAsync(1000);
@@ -33,7 +34,7 @@ it.each([
 });
 
 it('accepts only one coin and one turn of the crank for each prize', async () => {
-  const { play, ask, answers, step } = open();
+  const { play, ask, answers, step } = startPlay();
   expect(play.turn()).toBe(false);
   expect(play.insert('wave', ask)).toBe(true);
   expect(play.insert('wave', ask)).toBe(false);
@@ -52,7 +53,7 @@ it('accepts only one coin and one turn of the crank for each prize', async () =>
 });
 
 it('stops when the request for the prize fails, and reports the failure once', async () => {
-  const { play, ask, answers, onFailure, step } = open();
+  const { play, ask, answers, onFailure, step } = startPlay();
   play.insert('wave', ask);
   answers[0]?.fail('refused');
   await vi.advanceTimersByTimeAsync(5000);
@@ -61,7 +62,7 @@ it('stops when the request for the prize fails, and reports the failure once', a
 });
 
 it('reports no failure after its screen has closed', async () => {
-  const { play, ask, answers, onFailure, step } = open();
+  const { play, ask, answers, onFailure, step } = startPlay();
   play.insert('wave', ask);
   play.close();
   answers[0]?.fail('refused');
