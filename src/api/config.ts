@@ -19,7 +19,7 @@ export const STAGING_API_URL = process.env.EXPO_PUBLIC_STAGING_API_URL;
 const isKorean = i18n.language === 'ko';
 const page = (name: string) => `${BACK_END_URL}/pages/${name}?locale=${isKorean ? 'ko' : 'en'}`;
 
-/** Takes the pictures that players upload. */
+/** Where the app uploads players' pictures. */
 export const IMAGE_API_URL = process.env.EXPO_PUBLIC_IMAGE_API_URL ?? `${API_URL}/images`;
 
 export const TERMS_URL = isKorean

@@ -13,7 +13,7 @@ export function useAwaitedPrize() {
       alertAnswerFollows();
     };
     try {
-      return await askUntilAnswered(ask, handleLost, true);
+      return await askUntilAnswered(ask, handleLost, /* mayCost */ true);
     } finally {
       setIsPrizeLate(false);
     }
