@@ -103,6 +103,7 @@ async function seatTraders(store: Store, regionCode: string, type: number, prepa
   ];
 }
 
+/** A fidget that the machine of the first birthday party gives. */
 const YAYCAKE = 101;
 
 /** Ready-made situations for tests and for trying things out; each call makes fresh players. */
@@ -278,6 +279,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     event: 'summerGatcha2025',
     about: 'a player at the capsule machines, with 20 wave coins, 5 golden and 22 broken ones',
     route: 'Gatcha',
+    // `capsule-beach`: the ledger's key for the coins of the first visit, so that the player gets no more of them.
     set: owning((regionCode) => {
       const { normal, golden, broken } = waveCoinsOf(regionCode);
       return [
@@ -330,7 +332,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     event: 'newSemester2025',
     about: 'a player at the new semester party, with three photocards of each kind',
     route: 'NewSemester',
-    // One more of each comes with the first look at the boards.
+    // One more of each comes when the player first opens the prize boards.
     set: owning(() => [pinkPhotocard, bluePhotocard].map((itemId) => ({ itemId, amount: 2 }))),
   },
   'party-days': {
@@ -343,6 +345,7 @@ export const scenes: Readonly<Record<string, Scene>> = {
     event: 'aquariumSummon',
     about: 'a player in the aquarium, with some of its sea friends, and jewels that call six more',
     route: 'Aquarium?type=0',
+    // `lagoon`: the ledger's key for the jewels of the first visit, so that the player gets no more of them.
     set: owning(
       () => [
         ...jewels.map((itemId) => ({ itemId, amount: 6 })),

@@ -75,8 +75,9 @@ export interface NpcInfo {
   /** The NPC is shown only between these two times. */
   startAt?: ServerTime;
   endAt?: ServerTime;
+  /** The NPC's card says that it is there for a limited time. */
   isLimit: boolean;
-  /** The random-trade server whose rooms the NPC `NpcTrade` lists. */
+  /** Only for `NpcTrade`: the server with the rooms in which characters trade. */
   serverId?: number | null;
 }
 
@@ -125,6 +126,7 @@ export interface OfflineRewardState {
   souvenir?: NpcReward | null;
 }
 
+/** A trip on which the player can send a fidget. */
 export interface OfflineDispatch {
   id: number;
 }

@@ -116,7 +116,7 @@ it('finishes the latest save before a shelf opens, even if an older one was retr
 });
 
 it.each([{ version: 'first' }, {}])(
-  'reopens a shelf with the changes saved offline, and saves the next ones (the shelf as first stored: %j)',
+  'reopens a shelf with the changes saved offline, and then saves further changes (the shelf as first stored: %j)',
   async (first) => {
     stored = first;
     vi.spyOn(NpcAPI, 'saveQuestProgress').mockRejectedValue(new Error('no quests'));
