@@ -21,6 +21,7 @@ it('repeats a request with the same key until it is answered or its input change
   await press(10);
   await press(10, new Refusal(400));
   await press(10);
+  // For each call, the index of the first call that had the same key.
   const order = keys.map((key) => keys.indexOf(key));
   expect(order).toEqual([0, 0, 2, 2, 4, 5]);
 });

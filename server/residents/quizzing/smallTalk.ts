@@ -1,6 +1,7 @@
 import { anyOf } from '../../content/chances.ts';
 import type { OxSide } from '../../../src/api/quiz/records.ts';
 
+/** `fallen`: the resident's answer was wrong, and they fell through the trapdoor onto soft balls. */
 type Occasion = 'hello' | 'thinking' | 'right' | 'fallen';
 type Line = string | ((side: OxSide) => string);
 

@@ -22,12 +22,14 @@ export function useBlackHole({
   const [shortage] = useState(() => getRandomText('noItem'));
   const [bites, setBites] = useState(0);
   const [isAiming, setIsAiming] = useState(false);
+  /** The last round in which the hole has appeared; -1 before it first appears. */
   const [arrivedIn, setArrivedIn] = useState(-1);
   // Nothing can be thrown in before the hole has appeared.
   const hasArrived = arrivedIn >= 0;
   const sounds = useHoleSounds({ isOpen: hasArrived, hasEaten: bites > 0 });
   const { launch, ...flying } = useFlights();
   const [balance, setBalance] = useState({ cubes: 0, pop: 0 });
+  // `taken` are the rewards that the player has taken, `away` the fidgets that were thrown in.
   const [{ step, taken, round, away, ...meal }, feeding] = useFeeding({
     takesOnlyTickets,
     onSwallow() {
