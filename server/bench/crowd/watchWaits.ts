@@ -8,7 +8,8 @@ const LONGEST_WAIT = 100;
 
 /**
  * Sends every endpoint its largest request, and the live connection its largest messages, while another player asks for
- * something small. Only what makes that player wait long at every try counts: a single long wait may be the machine's fault.
+ * something small. A request is too slow only if that player waits long at every try: a single long wait may be the machine's
+ * fault. Returns whether none is too slow.
  */
 export async function watchWaits(
   world: World,

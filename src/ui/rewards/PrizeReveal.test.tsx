@@ -9,7 +9,7 @@ it.each([
   ['coin', 'POP', 0],
   ['inventory', 'Cloud Bunk', 0],
   ['avatar', 'Sleepy Frog', 1],
-] as const)('names the prize (%s), then opens the next screen or avatar picker', (type, name, pickers) => {
+] as const)('names the prize (%s), then calls `onNext` or opens the avatar picker', (type, name, pickers) => {
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ key: 'main', routeNames: [] } as never);
@@ -22,6 +22,7 @@ it.each([
     </SafeAreaInsetsContext.Provider>,
   );
   expect(screen.getByRole('dialog', { name: `You Won ${name}!` })).toBeTruthy();
+  // Only a prize of POP shows the player's balance.
   expect(screen.queryAllByLabelText(/POP/).length > 0).toBe(type === 'coin');
   fireEvent.click(screen.getByRole('button', { name: 'Confirm' }));
   expect(calls).toEqual(pickers ? ['close'] : ['close', 'next']);

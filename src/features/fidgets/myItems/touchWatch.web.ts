@@ -1,4 +1,7 @@
-/** Props by which a view reports a press and its end, even outside the view. A mouse sends no touch events. */
+/**
+ * Props by which a view reports that a press on it begins, and that it ends, even outside the view. Uses pointer events: a mouse
+ * sends no touch events.
+ */
 export const touchWatch = (onStart?: () => void, onEnd?: () => void): object => ({
   onPointerDown() {
     onStart?.();
