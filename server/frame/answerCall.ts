@@ -94,7 +94,7 @@ function anyTimes(
   const reply = run();
   // A deal with a `deal_key` is made only once, however often it is asked for.
   if (store.one('SELECT 1 FROM deals WHERE id > ? AND uid = ? AND deal_key IS NULL', last, uid))
-    throw new Error(`${method} ${path} charges or pays each time it is asked: make it a Once`);
+    throw new Error(`${method} ${path} charges or pays each time it is asked: make it Idempotent`);
   return reply;
 }
 

@@ -24,7 +24,7 @@ let mia: Tester;
 let room: TradeRoom | undefined;
 beforeEach(async () => {
   world = await openTestWorld();
-  [mia] = (await runCommand(world.store, '', ['scene', 'traders'])) as [Tester];
+  [mia] = (await runCommand(world.store, ['scene', 'traders'])) as [Tester];
   closeStalls = openStalls(world.store, () => true);
 });
 afterEach(async () => {

@@ -273,8 +273,8 @@ const commands: Readonly<Record<string, Command>> = {
   },
 };
 
-/** Runs a command; without words it describes all commands. */
-export function runCommand(store: Store, dataDir: string, [name, ...words]: string[]): unknown {
+/** Runs a command; without words it describes all commands. Only `art` and some scenes need `dataDir`. */
+export function runCommand(store: Store, [name, ...words]: string[], dataDir = ''): unknown {
   if (!name) return [HOW_TO_READ, ...Object.values(commands).map(({ usage }) => usage)];
   const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
   if (!command)

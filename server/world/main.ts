@@ -8,7 +8,7 @@ const store = new Store(settings.dataDir);
 try {
   for (const table of tables) store.upgrade(table);
   moveInResidents(store);
-  const answer = await runCommand(store, settings.dataDir, process.argv.slice(2));
+  const answer = await runCommand(store, process.argv.slice(2), settings.dataDir);
   console.log(JSON.stringify(answer, null, 2));
   const isUnclean =
     answer !== null && typeof answer === 'object' && 'isClean' in answer && answer.isClean === false;

@@ -13,7 +13,7 @@ afterAll(() => world.close());
 it.each(Object.keys(scenes))(
   'the scene %s adds players who can start the app',
   async (name) => {
-    const players = (await runCommand(world.store, world.dataDir, ['scene', name, 'KR'])) as Tester[];
+    const players = (await runCommand(world.store, ['scene', name, 'KR'], world.dataDir)) as Tester[];
     expect(players[0]).toMatchObject({ regionCode: 'KR' });
     for (const player of players) {
       const info = await world.call('GET /users/getInfo', {}, player);
@@ -29,7 +29,7 @@ it.each(Object.keys(scenes))(
 );
 
 it('the player of the scene collector has 5000 different fidgets', async () => {
-  const [collector] = (await runCommand(world.store, world.dataDir, ['scene', 'collector'])) as [Tester];
+  const [collector] = (await runCommand(world.store, ['scene', 'collector'], world.dataDir)) as [Tester];
   const shelf = (await world.call('GET /items/userItemCountsV3', {}, collector)).body.userItemCounts as {
     count: number;
     item: object;

@@ -12,7 +12,7 @@ export function serveScenes(server: FastifyInstance, store: Store, dataDir: stri
     try {
       return await reply
         .type('application/json')
-        .send(JSON.stringify(await runCommand(store, dataDir, words)));
+        .send(JSON.stringify(await runCommand(store, words, dataDir)));
     } catch (error) {
       return reply.status(400).send({ message: error instanceof Error ? error.message : 'failed' });
     }

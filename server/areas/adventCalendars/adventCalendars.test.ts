@@ -27,7 +27,7 @@ const season = seasonOf('advent', 'US');
 /** The days of the season by number: 1 is the first, 0 the one before. */
 const dayOf = (number: number) => koreanDay(Date.parse(season[0] ?? '') + (number - 1) * DAY);
 
-const goTo = (time: string) => runCommand(world.store, '', ['clock', time]);
+const goTo = (time: string) => runCommand(world.store, ['clock', time]);
 
 async function doorsOf(player: Tester): Promise<AdventCalendarDay[]> {
   const { body } = await world.call('GET /adventCalendars/adventCalendarInfo', {}, player);
@@ -80,7 +80,7 @@ it('opens today’s door and three missed ones a day, each once, whatever the ap
   goTo(`${dayOf(6)}T00:01`);
   expect(await doorStates(mia)).toBe(`aaanac${'w'.repeat(12)}`);
   expect(await open(mia, 4)).not.toBeNull();
-  expect(await runCommand(world.store, '', ['check'])).toMatchObject({ isClean: true });
+  expect(await runCommand(world.store, ['check'])).toMatchObject({ isClean: true });
 });
 
 it('lets a player who began late open all doors until the season ends', async () => {
@@ -120,7 +120,7 @@ it.each(['0', '0.4', '0.6', '0.8', '0.999'])(
   'still names the gift of a door after it was opened, with the random number %s',
   async (luck) => {
     const mia = await world.addPlayer();
-    runCommand(world.store, '', ['luck', luck]);
+    runCommand(world.store, ['luck', luck]);
     for (const day of [1, 6]) {
       goTo(`${dayOf(day)}T12:00`);
       const gift = await open(mia, day);

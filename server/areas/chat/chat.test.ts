@@ -62,7 +62,7 @@ it('sends the other member a push under the sender’s real name, whatever the r
 });
 
 it('tells testers which message caused no push because of a forbidden word', async () => {
-  const silenced = () => JSON.stringify(runCommand(world.store, '', ['pushes', 'leo']));
+  const silenced = () => JSON.stringify(runCommand(world.store, ['pushes', 'leo']));
   writeChat(world.store, mia.uid, leo.uid, ['hello']);
   expect(silenced()).not.toContain('"content"');
   writeChat(world.store, mia.uid, leo.uid, ['Shut up!']);
@@ -75,7 +75,7 @@ it('counts chats as new until the player opens the chat tab', async () => {
   expect(await count()).toBe(1);
   await world.call('POST /chat/enterChatTab', {}, leo);
   expect(await count()).toBe(0);
-  runCommand(world.store, '', ['clock', '+1h']);
+  runCommand(world.store, ['clock', '+1h']);
   writeChat(world.store, mia.uid, leo.uid, ['still there?']);
   expect(await count()).toBe(1);
 });

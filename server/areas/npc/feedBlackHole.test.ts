@@ -16,8 +16,7 @@ const feed = (player: { token: string }, tradeItemList: object[], key = '') =>
 it('takes the fidgets and gives the prizes once, and answers a repeated request the same way', async () => {
   const mia = await world.addPlayer('mia');
   const { ledger } = world.store;
-  // The empty text stands for the data folder, which this command does not need.
-  await runCommand(world.store, '', ['black-hole', 'pop', '300', 'item', '17', 'pop', '50']);
+  await runCommand(world.store, ['black-hole', 'pop', '300', 'item', '17', 'pop', '50']);
   const before = { pop: ledger.amount(mia.uid, 'pop'), prize: ledger.amount(mia.uid, 'item', 17) };
   const fed = [
     { itemId: 1, count: 2, rarityInfoId: 5 },
@@ -38,7 +37,7 @@ it('takes the fidgets and gives the prizes once, and answers a repeated request 
 });
 
 it('sets the prizes by a command, which refuses a prize without a number', () => {
-  const set = (...words: string[]) => runCommand(world.store, '', ['black-hole', ...words]);
+  const set = (...words: string[]) => runCommand(world.store, ['black-hole', ...words]);
   set('pop', '300');
   expect(() => set('pop', '500', 'cube')).toThrow('A number is missing.');
   expect(world.store.setting('black-hole')).toBe('[{"pop":300}]');
@@ -66,7 +65,7 @@ it('takes no fidgets with a request that it refuses', async () => {
   ])
     expect((await feed(mia, wrong)).body).toEqual({ statusCode: 400 });
   expect(world.store.ledger.all(mia.uid, 'item')).toEqual(before);
-  await runCommand(world.store, '', ['black-hole', 'nothing']);
+  await runCommand(world.store, ['black-hole', 'nothing']);
   expect((await feed(mia, [{ itemId: 6876, count: 20 }])).body).toEqual([
     expect.objectContaining({ itemId: -100 }),
   ]);

@@ -18,7 +18,7 @@ let zoe: Tester;
 let roomId: number;
 beforeAll(async () => {
   world = await openTestWorld();
-  [mia, leo] = (await runCommand(world.store, '', ['scene', 'quiz'])) as [Tester, Tester];
+  [mia, leo] = (await runCommand(world.store, ['scene', 'quiz'])) as [Tester, Tester];
   zoe = await world.addPlayer('zoe');
   roomId = Number(/roomId=(\d+)/.exec(mia.route ?? '')?.[1]);
 });

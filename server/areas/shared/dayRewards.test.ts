@@ -27,7 +27,7 @@ const winter: DayCalendar = {
 
 function takeOn([day, since]: readonly [day: string, firstDay: string]) {
   firstDay = since;
-  runCommand(world.store, '', ['clock', `${day}T12:00`]);
+  runCommand(world.store, ['clock', `${day}T12:00`]);
   return takeDay(world.store, mia, winter, 1) !== undefined;
 }
 
@@ -60,7 +60,7 @@ it.each([
 });
 
 it('recognises rewards that were stored with the year instead of the season’s first day', () => {
-  runCommand(world.store, '', ['clock', '2026-12-27T12:00']);
+  runCommand(world.store, ['clock', '2026-12-27T12:00']);
   world.store.ledger.settle(mia.uid, { give: { pop: 1 }, reason: 'winter', key: 'winter:2026:1' });
   expect(takeOn(['2026-12-28', '2026-11-15'])).toBe(false);
   expect(takeOn(['2027-11-15', '2027-11-15'])).toBe(true);

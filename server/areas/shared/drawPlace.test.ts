@@ -16,7 +16,7 @@ it('leaves out avatars that the player already has, and follows the luck that a 
     { avatarId: 40, weight: 98 },
   ];
   const drawAt = (luck: string) => {
-    runCommand(store, '', ['luck', luck]);
+    runCommand(store, ['luck', luck]);
     return drawPlace(store, uid, prizes);
   };
   expect(['0', '0.5', '0.999'].map(drawAt)).toEqual([0, 2, 2]);
@@ -24,6 +24,6 @@ it('leaves out avatars that the player already has, and follows the luck that a 
   expect(['0', '0.5', '0.999'].map(drawAt)).toEqual([0, 1, 1]);
   expect(drawPlace(store, uid, prizes.slice(2))).toBe(-1);
   expect(() => drawAt('1')).toThrow();
-  runCommand(store, '', ['luck']);
+  runCommand(store, ['luck']);
   expect(new Set(Array.from({ length: 100 }, () => drawPlace(store, uid, prizes)))).toEqual(new Set([0, 1]));
 });

@@ -31,7 +31,7 @@ let leo: Tester;
 beforeEach(async () => {
   refused = [];
   world = await openTestWorld();
-  [mia, leo] = (await runCommand(world.store, '', ['scene', 'traders'])) as [Tester, Tester];
+  [mia, leo] = (await runCommand(world.store, ['scene', 'traders'])) as [Tester, Tester];
 });
 afterEach(async () => {
   for (const room of rooms) room.leave();
@@ -310,8 +310,8 @@ it('ends a room that could not be opened, and tells its host', async () => {
 });
 
 it('opens the gift box of a trade in the Korean edition once, and only for its players', async () => {
-  const [korean] = (await runCommand(world.store, '', ['scene', 'merchant', 'KR'])) as [Tester];
-  await runCommand(world.store, '', ['luck', '0']);
+  const [korean] = (await runCommand(world.store, ['scene', 'merchant', 'KR'])) as [Tester];
+  await runCommand(world.store, ['luck', '0']);
   const { body } = await world.call('GET /trades/log', { gameId: 1, lastTradeId: 0, size: 50 }, korean);
   const [{ tradeId } = { tradeId: 0 }] = body.logs as TradeLogEntry[];
   const ask = async (by: Tester) => (await world.call('POST /trades/checkGiftBox', { tradeId }, by)).body;

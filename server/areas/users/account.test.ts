@@ -67,16 +67,16 @@ it('renews a session’s token without signing out an app that missed the answer
     (await world.call('POST /clients/init', { ...init, uidToken })).body as { uidToken: string };
   const isGood = async (by: string) =>
     (await world.call('GET /users/home', {}, { token: by })).status === 200;
-  runCommand(world.store, '', ['clock', '+2d']);
+  runCommand(world.store, ['clock', '+2d']);
   const renewed = await start(token);
   expect(renewed).toMatchObject({ statusCode: 201 });
   // The answer was lost: the app comes back days later with the only token that it has.
-  runCommand(world.store, '', ['clock', '+3d']);
+  runCommand(world.store, ['clock', '+3d']);
   expect(await start(token)).toEqual(renewed);
   expect([await isGood(renewed.uidToken), await isGood(token)]).toEqual([true, true]);
   expect(await start(token)).toEqual(renewed);
   expect(await start(renewed.uidToken)).toMatchObject({ statusCode: 200, uidToken: renewed.uidToken });
-  runCommand(world.store, '', ['clock', '+2h']);
+  runCommand(world.store, ['clock', '+2h']);
   expect([await isGood(renewed.uidToken), await isGood(token)]).toEqual([true, false]);
   expect(await start(token)).toEqual(renewed);
 });
@@ -92,9 +92,9 @@ it('keeps sessions that were used within a year, and deletes the others', async 
     return world.store.all('SELECT id FROM sessions').length;
   };
   // The game's clock, which testers can set to another year, ends no session.
-  runCommand(world.store, '', ['clock', '+900d']);
+  runCommand(world.store, ['clock', '+900d']);
   expect(sessionsAfterCleanup()).toBe(2);
-  runCommand(world.store, '', ['clock', 'real']);
+  runCommand(world.store, ['clock', 'real']);
 
   vi.setSystemTime(Date.now() + 300 * DAY);
   const { uidToken } = await start(phone);
@@ -120,7 +120,7 @@ it('blocks sign-ins after many wrong passwords, but for no longer than an hour',
   await signUp('mia');
   await Promise.all(Array.from({ length: 12 }, (_, at) => signIn('mia', `guess-${at}`)));
   expect((await signIn('mia')).body.statusCode).toBe(522);
-  runCommand(world.store, '', ['clock', '+1h']);
+  runCommand(world.store, ['clock', '+1h']);
   expect((await signIn('mia')).body.statusCode).toBe(200);
 });
 
@@ -144,7 +144,7 @@ it('keeps a deleted account for a week, and then erases it', async () => {
   const mia = tokenOf(await signUp('mia'));
   await world.call('POST /users/leaveRequest', {}, mia);
   expect((await world.call('GET /users/getInfo', {}, mia)).status).toBe(401);
-  runCommand(world.store, '', ['clock', '+6d']);
+  runCommand(world.store, ['clock', '+6d']);
   eraseLeavers(world.store);
   expect((await signIn('mia')).body.statusCode).toBe(200);
 
@@ -155,7 +155,7 @@ it('keeps a deleted account for a week, and then erases it', async () => {
   await world.call('POST /verification/verifyV2', { phoneNumber, verificationCode, clientToken: '' }, again);
   await world.call('POST /verification/userPhonenum', { phoneNumber }, again);
   await world.call('POST /users/leaveRequest', {}, again);
-  runCommand(world.store, '', ['clock', '+8d']);
+  runCommand(world.store, ['clock', '+8d']);
   expect((await signIn('mia')).body.statusCode).toBe(522);
   eraseLeavers(world.store);
   for (const table of ['verified', 'codes', 'outbox'])
@@ -225,7 +225,7 @@ it('links a phone number only to the player who has entered its code', async () 
     expect(await check('x', mia)).toMatchObject({ error: 'CODE_DISMATCH' });
   expect(await check(lastCode(phoneNumber), mia)).toMatchObject({ error: 'MAX_TRIAL_EXCEEDED' });
   await send();
-  runCommand(world.store, '', ['clock', '+1h']);
+  runCommand(world.store, ['clock', '+1h']);
   expect(await check(lastCode(phoneNumber), mia)).toMatchObject({ error: 'TIME_EXPIRED' });
   await send();
   expect(await check(lastCode(phoneNumber), mia)).toEqual({ verified: true, verifiedUsername: null });

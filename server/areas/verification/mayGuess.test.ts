@@ -23,7 +23,7 @@ it('refuses all codes for an hour after 60 tries from one IP address, even for d
   await Promise.all(numbers.map((number) => check(number)));
   const code = await send('01012345678');
   expect(await check('01012345678', code)).toMatchObject({ error: 'MAX_TRIAL_EXCEEDED' });
-  runCommand(world.store, '', ['clock', '+1h']);
+  runCommand(world.store, ['clock', '+1h']);
   expect(await check('01012345678', await send('01012345678'))).toMatchObject({ verified: true });
 });
 

@@ -26,10 +26,10 @@ export async function openWorld(size: number, testers: number): Promise<World> {
   for (const table of tables) store.upgrade(table);
   liveOf(store);
   moveInResidents(store);
-  runCommand(store, dataDir, ['events', 'all']);
+  runCommand(store, ['events', 'all'], dataDir);
   const players: Tester[] = [];
   for (let count = 0; count < testers; count += 1) {
-    const [host] = (await runCommand(store, dataDir, ['scene', 'table'])) as Tester[];
+    const [host] = (await runCommand(store, ['scene', 'table'], dataDir)) as Tester[];
     if (host) players.push(host);
   }
   const uids = players.map(({ uid }) => uid);

@@ -24,7 +24,7 @@ describe('a trade with a character', () => {
   let mia: Tester;
   beforeAll(async () => {
     world = await openTestWorld();
-    [mia] = (await runCommand(world.store, '', ['scene', 'traders'])) as [Tester];
+    [mia] = (await runCommand(world.store, ['scene', 'traders'])) as [Tester];
   });
   afterAll(() => world.close());
 
