@@ -24,6 +24,7 @@ export async function openWorld(size: number, testers: number): Promise<World> {
   const dataDir = mkdtempSync(join(tmpdir(), 'zumple-'));
   const store = new Store(dataDir);
   for (const table of tables) store.upgrade(table);
+  // Creates the tables of live documents and push messages.
   liveOf(store);
   moveInResidents(store);
   runCommand(store, ['events', 'all'], dataDir);
