@@ -11,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => world.close());
 
 it.each(Object.keys(scenes))(
-  'the scene %s adds players who can start the app',
+  'the back end lets in the players of the scene %s, unless they are barred',
   async (name) => {
     const players = (await runCommand(world.store, ['scene', name, 'KR'], world.dataDir)) as Tester[];
     expect(players[0]).toMatchObject({ regionCode: 'KR' });

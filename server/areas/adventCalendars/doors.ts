@@ -44,6 +44,7 @@ export function doorsOf(
     if (day === today) return 'Present';
     return day < today ? 'Past' : 'Future';
   };
+  // Doors of earlier days that the player has opened today.
   const missed = taken.filter(({ day, isToday }) => isToday && day < today && day !== last);
   return {
     doors: doors.map((door, at) => ({

@@ -23,7 +23,7 @@ export interface UserEmail {
 
 /** Why the back end refuses a code from an e-mail. */
 export enum EmailRefusal {
-  /** For a signed-in player: another account has verified the address. For one who is signed out: no account has. */
+  /** For a signed-in player: another account has verified the address. For one who is signed out: no account has verified it. */
   OTHER_HOLDER = 501,
   WRONG_CODE = 502,
 }
@@ -35,10 +35,13 @@ export interface VerificationEndpoints {
     { verificationCode: string; phoneNumber: string; clientToken: string; regionCode: string },
     { result?: PhoneCheckResult }
   >;
+  /** Links the phone number to the player's account, after `verifyV2` has accepted their code. */
   'POST /verification/userPhonenum': Endpoint<{ phoneNumber: string }>;
+  /** Whether the player has verified a phone number or, outside Korea, an e-mail address. */
   'GET /verification/verified': Endpoint<void, { verified?: boolean }>;
   /** Called with the one-time access token in place of the session token. */
   'POST /verification/resetPasswordV2': Endpoint<{ password: string }, { result: boolean }>;
+  /** The player's verified address; `false` or `null` if there is none. */
   'GET /verification/emailVerified': Endpoint<void, { verified: { email: string } | false | null }>;
   'POST /verification/emailVerificationCode': Endpoint<{ email: string }>;
   /** 200: right code; else an `EmailRefusal`. */
