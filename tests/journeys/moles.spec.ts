@@ -43,6 +43,7 @@ test('two moles hit at the same moment both count, and the round’s POP are giv
   await page.clock.resume();
   await expect(page.getByText('200', { exact: true })).toBeVisible();
 
+  // The back end has a clock of its own, and refuses rounds that end too early.
   await world.run('clock', '+1h');
   // Blocks further code files: the pumpkin after the round must appear without loading one.
   await page.route('**/_expo/**', (route) => route.abort());
