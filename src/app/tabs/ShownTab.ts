@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * The key of the tab in sight, in browsers. `useNavigationState` changes too late for this: a tab that a link opens would stay
- * white.
+ * The route key of the tab that the player sees. Only browsers set it: there `useNavigationState` changes too late, and a tab
+ * that a link opens would stay white.
  */
 export const ShownTab = createContext<string | undefined>(undefined);

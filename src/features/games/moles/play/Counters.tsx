@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderRadius: 21,
     flexDirection: 'row',
     alignItems: 'center',
-    // Leaves a number space to swell when it changes, without covering the word beside it.
+    // A number swells when it changes: without the gap it would cover the word beside it.
     gap: 10,
     backgroundColor: 'rgba(255, 255, 255, 0.92)',
   },

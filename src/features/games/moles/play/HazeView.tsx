@@ -5,7 +5,7 @@ import { HoleView } from './HoleView';
 import { HOLE_AREA } from './layout';
 import type { MoleRun } from './MoleRun';
 
-/** After a hit on a friend, a character to be spared, the field goes grey. Only that friend keeps its colours. */
+/** Turns the field grey after the player has hit a friend, whom they should have spared. Only that friend keeps its colours. */
 export const HazeView = ({ run, pictures }: { run: MoleRun; pictures: MoleUiResources }) => {
   const { haze, victim } = run.scene;
   return (

@@ -18,7 +18,7 @@ import { birthdayArt, birthdaySounds } from '../birthdayArt';
 import { Balloons } from './Balloons';
 
 interface BirthdayHubProps {
-  /** Whether everything has loaded: the page waits for that, so that it is drawn only once. */
+  /** Whether everything has loaded. Until then the page stays empty for a moment, so that it is not drawn several times. */
   isReady: boolean;
   bannerPath: string;
   onCheckIn: () => void;
