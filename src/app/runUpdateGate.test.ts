@@ -6,10 +6,10 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 /** An update service whose check takes `checkMs`, and whose sync reports one status. Either can fail. */
-const service = (checkMs: number, fails = false, syncFails = false) => ({
+const service = (checkMs: number, checkFails = false, syncFails = false) => ({
   checkForUpdate: () =>
     new Promise<boolean>((resolve, reject) =>
-      setTimeout(() => (fails ? reject(new Error()) : resolve(true)), checkMs),
+      setTimeout(() => (checkFails ? reject(new Error()) : resolve(true)), checkMs),
     ),
   sync: async (onStatus: (status: UpdateStatus) => void) => {
     if (syncFails) throw new Error();
@@ -17,6 +17,7 @@ const service = (checkMs: number, fails = false, syncFails = false) => ({
   },
 });
 
+// In each row: title, update service, whether this is a release build, milliseconds that pass, statuses reported by then.
 it.each([
   ['a development build starts at once', service(1), false, 0, ['up-to-date']],
   ['a check that ends in time starts a sync', service(100), true, 6000, ['downloading-package']],

@@ -6,12 +6,14 @@ export interface ContestInfo {
   id: number;
   title: string;
   notice: string;
+  /** The app does not use it. */
   status: number;
   /** A comment with so many reports is hidden. */
   maxReportCount: number;
   /** The mark of an entry that has the player's vote, and of one that has not. */
   iconOnImagePath: string;
   iconOffImagePath: string;
+  /** Of the buttons and the count of votes. */
   color: string;
   backgroundImagePath: string;
   backgroundWidth: number;
@@ -21,6 +23,7 @@ export interface ContestInfo {
 /** The contest's own look. */
 export interface ContestUiResources {
   nextPrevButtonColor: string;
+  /** The button to the lottery: `active` once the player has given all votes of the day. */
   couponImage: { inactive: string; active: string };
   /** One picture for each number of votes used, from 0 on. */
   progressBar: string[];

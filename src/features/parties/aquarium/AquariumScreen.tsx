@@ -63,6 +63,7 @@ function Aquarium({ aquariumInfo, roulette, refreshRoulette }: AquariumProps) {
       <BackgroundList backgrounds={backgrounds} selected={selected} />
       {type === AquariumType.SUMMON && (
         <>
+          {/* Petals behind the floor. Those of the second `BackgroundEffect` fall in front of it. */}
           <BackgroundEffect />
           <Floor turtleImage={displayResources.turtleImage} />
         </>
