@@ -11,13 +11,13 @@ function fetchFile(file) {
     script.src = files[file];
     const fail = () => {
       requests.delete(file);
-      // The name of the errors of the bundler's own loader: by it, the app tells a failed download from a fault in the code.
+      // By the name `AsyncRequireError`, the app tells a failed download from a fault in the code.
       const error = new Error(`Loading ${files[file]} failed`);
       reject(Object.assign(error, { name: 'AsyncRequireError' }));
     };
     script.onload = () => {
       script.remove();
-      // A file without `define` is not ours: hosts may send their page in place of a file that no longer exists.
+      // Each of our files sets `define` on its script element. Hosts may send a page in place of a file that no longer exists.
       if (script.define) resolve(script.define);
       else fail();
     };

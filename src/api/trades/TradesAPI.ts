@@ -1,7 +1,6 @@
 import { BaseAPI } from '../BaseAPI';
 import type { TradesEndpoints } from './records';
 
-/** Requests that must reach the back end are sent again until they are answered; the back end carries each out only once. */
 export class TradesAPIHandler extends BaseAPI<TradesEndpoints> {
   readonly URL = '/trades';
 

@@ -11,7 +11,7 @@ const addressOf = (source: PictureSource) => (source && typeof source === 'objec
 /** Out of sight, but still there for screen readers. */
 const HIDDEN = 'inset(50%)';
 
-/** The address that each element is to show. If that failed to load, its `src` may be the picture in `draftSize`. */
+/** The address that each element should show in the end. If it fails to load, `src` is the picture in `draftSize` meanwhile. */
 const asked = new WeakMap<HTMLImageElement, string | number>();
 
 /** Pictures that were loaded already. Their `load` event is stopped: nothing needs it, and React would process it twice. */
@@ -79,6 +79,7 @@ export function Picture({
       ref: (image: HTMLImageElement | null) => show(image, address, draft, !!isReady),
       onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
         reveal(event.currentTarget, isReady);
+        // Decodes the picture now, not only when it is first painted.
         if (isReady) event.currentTarget.decode().catch(() => undefined);
       },
       onError: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
@@ -93,8 +94,8 @@ export function Picture({
 }
 
 /**
- * What phones do by default: a border needs only a width and does not enlarge the picture, and a later element is painted over
- * an earlier one, even if only the earlier one is positioned.
+ * Makes browsers do what phones do by default: a border needs only a width and does not enlarge the picture, and the picture
+ * covers all earlier elements, also positioned ones.
  */
 const plain = {
   position: 'relative',
