@@ -4,7 +4,7 @@ type Presses = readonly (string | RegExp)[];
 
 /**
  * Scenes of `npm run world` that the phones' tests play, with the names of the buttons to press one after another. A new
- * game needs a line whose presses start its first round. To test one scene alone, after the test that opens the app:
+ * game needs a line whose presses start its first round. To test one scene (the test with the new player opens the app, so it must run first):
  * `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
  */
 export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
@@ -16,6 +16,7 @@ export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses
   snacks: ['Feed a bite'],
   'snack-shop': ['Play'],
   sorting: ['Play', 'To the left', 'To the right'],
+  // Begins with a drawn line, not with a button: only its screen is opened.
   drawing: [],
   stairs: ['Start for a heart', 'Jump left'],
   ride: ['Star train'],

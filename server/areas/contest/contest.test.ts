@@ -130,6 +130,7 @@ it('lists every comment once over all pages: the creator’s newest first, then 
     pages.push(await read(mia, GHOST, last.id));
   expect(pages.map(({ length }) => length).slice(0, 2)).toEqual([50, 50]);
   const all = pages.flat();
+  // Player 101 has made the ghost.
   expect(all.filter(({ uid }) => uid === 101)).toEqual([all[0]]);
   expect(all[1]).toMatchObject({ uid: mia.uid, description: ' <b>boo</b> ', likeCount: 0 });
   const ids = all.slice(1).map(({ id }) => id);

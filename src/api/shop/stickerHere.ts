@@ -2,8 +2,8 @@ import { isKoreanEdition } from '@/platform/locale/contract';
 import { IMAGE_CDN_URL } from '@/platform/settings';
 
 /**
- * The picture of a sticker that somebody has sent, as this player gets it: the sender may reach the back end by another
- * address, and their edition draws other words on it.
+ * Changes the address of a received sticker's picture for this player: the sender may reach the back end by another address,
+ * and the sender's edition may have other words on the sticker.
  */
 export function stickerHere(sent: string, regionCode: string): string {
   const [, sticker, words = '', end = ''] = /(\/stickers\/\d+\/\d+)(_ko|_en)?(\.png)$/.exec(sent) ?? [];

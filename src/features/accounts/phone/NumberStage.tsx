@@ -17,6 +17,7 @@ interface NumberStageProps {
 
 /** Takes the phone number and has a code sent to it. */
 export function NumberStage({ number, onChangeNumber, onSent }: NumberStageProps) {
+  // `uid` is 0 if the player is signed out, and wants to set a new password.
   const { uid, username } = useAuth((state) => state.userInfo);
   const isValid = isPhoneNumberValid(number);
   const [isSending, run] = useBusy();
