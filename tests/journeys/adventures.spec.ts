@@ -41,7 +41,7 @@ test('a player builds an adventure and plays it, and a friend finds it and joins
   await press(maker, `${mia.username}'s Adventure, Edit`);
   await maker.getByRole('textbox').fill('Rainbow Hop');
   await press(maker, 'Change');
-  // The game asks before a pressed notification closes the editor: the new name would be lost.
+  // `open` acts like a pressed notification. It would close the editor and lose the new name, so the game asks first.
   await world.run('open', mia.username, 'Bottom');
   await press(maker, 'No');
   await press(maker, 'Make Adventure');

@@ -33,6 +33,7 @@ test('the daily bonus and the prize for a ticket are each given once, even when 
   await expect(won).toBeHidden();
 
   await button(page, 'Exchange').click();
+  // The tickets that are left: the player had 8.
   await expect(page.getByText('7', { exact: true })).toBeVisible();
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });

@@ -167,7 +167,7 @@ export const friend = [
   }),
 ];
 
-/** The newest first. */
+/** The newest first. `after`: the id of the last friendship that is already listed, or 0; `most`: -1 for all. */
 function friendsOf(store: Store, uid: number, after: number, most: number): FriendWithBasicUserInfo[] {
   const rows = store.all<{ friend: number }>(
     'SELECT friend FROM friends WHERE uid = ? AND status = ? AND id < ? ORDER BY id DESC LIMIT ?',

@@ -11,7 +11,7 @@ import { buried } from './buried.ts';
 
 interface Look {
   scenery: SceneryName;
-  /** Far away in the sky: which toy, where, how large. */
+  /** Pale toys in the background. All toys are named by the code points of their emoji. */
   far: readonly (readonly [toy: string, x: number, y: number, size: number, turn?: number])[];
   /** Colours of the cream, snow or sand on the ground and the steps: light and strong. */
   top: readonly [string, string];
@@ -70,7 +70,7 @@ const LOOKS: Record<string, Look> = {
 };
 const lookOf = (name: string) => LOOKS[name] ?? (LOOKS.dessert as Look);
 
-/** Pictures have three pixels for each point. */
+/** Sizes in pixels: three times those on the race's map. */
 const STEP_HEIGHT = 180;
 const STEP_WIDTHS: Record<string, number> = { s: 390, m: 660, l: 1020 };
 const FLOOR = 1200;
@@ -150,7 +150,7 @@ const LAMPS = {
   yellow: ['#FFF6B0', '#FFB800', '#8A4B00'],
   red: ['#FFB3B3', '#F0283C', '#FFFFFF'],
 };
-/** A runner, a warning and a hand: without these signs, players would learn what red means only by slipping. */
+/** A runner, an exclamation mark and a raised hand tell players when they may run. */
 const LAMP_SIGNS = {
   green:
     '<circle cx="11" cy="-32" r="10"/><path d="M5 -17L-4 7L14 13L7 34M-4 7L-13 21H-31M5 -15L17 -3L29 -9M3 -15L-14 -13L-20 1" fill="none" stroke-width="11"/>',

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { SecondAttendanceDay } from '@/api/secondAnniversary/records';
 import { dayStates } from './dayStates';
 
+/** The protocol allows both numbers and strings for `day`. */
 const days = (taken: number) =>
   ['1', 2, '3', 4].map((day, at) => ({
     day,

@@ -8,7 +8,7 @@ interface PercentDropdownProps {
   setIsDropdownVisible: (isVisible: boolean) => void;
 }
 
-/** A note with the chance that the turtle calls a secret friend. A press closes it. */
+/** A note with the chance that the turtle brings a hidden fidget. A press closes it. */
 export const PercentDropdown = ({ top, percent, setIsDropdownVisible }: PercentDropdownProps) => (
   <PressableOpacity
     activeOpacity={0.8}
