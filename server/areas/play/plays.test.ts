@@ -88,7 +88,8 @@ it('gives the full prize once a day against the same player, then less, and fina
   };
   const resident = residents[0]?.uid ?? 0;
   const rewards: unknown[] = [];
-  // Mia has raced against Leo already. A computer player does not count as a new opponent.
+  // Mia has had the full prize against Leo already, and computer players do not count as opponents. The last race brings less
+  // because she has had both full prizes of the day.
   for (const opponents of [[leo.uid], [leo.uid, resident], [leo.uid], [leo.uid, zoe.uid], [resident]])
     rewards.push(await raceWith(...opponents));
   expect(rewards).toEqual([40, 40, 0, 150, 40]);
@@ -102,6 +103,7 @@ it('ranks a goal reported after a lost connection behind earlier ones, and rewar
   world.pass(6 * DAY);
   expect(await goal(zoe, race)).toMatchObject({ statusCode: 200, rank: 2, coinAmount: 100 });
   expect(pop(zoe)).toBe(before + 100);
+  // More than a day after a race, its goal can no longer be reported for the first time.
   expect((await goal(zoe, addRace(2 * DAY, zoe.uid))).statusCode).toBe(400);
 });
 

@@ -34,6 +34,7 @@ export function followStack<Options>(
   if (!before || !top || before.key === top.key) return { ...last, screens };
   const isGone = !keysOf(screens).includes(before.key);
   const returns = keysOf(last.screens).includes(top.key);
+  // The order has changed: a lower screen is now on top. It appears without a transition.
   if (returns && !isGone) return stackScene(screens);
   return {
     screens,

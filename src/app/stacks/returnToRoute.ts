@@ -26,7 +26,8 @@ function keepHandlers(before: State, after: State): State {
 
 /**
  * Opening a route that lies below the top goes back to that screen with the new parameters. A second copy on top would
- * pile up screens with their timers and music. A tab's name opens that tab, also from a screen above the tabs.
+ * pile up screens with their timers and music. A tab's name opens that tab, also from a screen above the tabs, unless a screen
+ * of this stack has the same name, as `Friends`.
  */
 export const returnToRoute = <Action extends NavigationAction>(
   original: MainRouter<Action>,

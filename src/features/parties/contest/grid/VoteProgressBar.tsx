@@ -14,7 +14,7 @@ interface VoteProgressBarProps extends Omit<ContestVoteInfo, 'contestItemIds'> {
   uiResources: ContestUiResources;
 }
 
-/** How many of today's votes are given. Players who have given them all can scratch tickets. */
+/** How many of today's votes the player has cast. After the last one they can scratch tickets. */
 export function VoteProgressBar({ todayMaxVotes, availableCount, uiResources }: VoteProgressBarProps) {
   const used = Math.max(todayMaxVotes - availableCount, 0);
   const isDone = used >= todayMaxVotes;

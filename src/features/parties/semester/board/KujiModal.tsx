@@ -16,13 +16,13 @@ import { photocardOf } from '../photocardOf';
 interface KujiModalProps {
   /** While this is undefined, the modal is closed. */
   selectedKuji: KujiInfo | undefined;
-  /** The photocard is being used up: the question can no longer be closed. */
+  /** Whether the photocard is being used up: the modal can then no longer be closed. */
   isBusy: boolean;
   onDraw: (kuji: KujiInfo) => void;
   onClose: () => void;
 }
 
-/** The last question before a photocard is used up. */
+/** Lets the player confirm that a photocard is to be used up for a draw. */
 export function KujiModal({ selectedKuji, isBusy, onDraw, onClose }: KujiModalProps) {
   const title = selectedKuji && i18n.t(photocardOf(selectedKuji).title);
   const close = isBusy ? undefined : onClose;
