@@ -108,7 +108,7 @@ test('a changed notification setting is saved even if the player closes the scre
   await expect(friends).not.toBeChecked();
 });
 
-test('deleting the account needs two confirmations, and the player can sign in to it again afterwards', async ({
+test('deleting the account needs two confirmations, and signing in within a week restores it', async ({
   enter,
   scene,
   world,

@@ -35,6 +35,7 @@ test('the special guest’s gift and the day’s prize are each credited once, e
   shop: { mia, page, open },
   world,
 }) => {
+  // With luck 0 a special guest comes, with 0.9 none.
   await world.run('luck', '0');
   const { cube, pop: before } = await world.balanceOf(mia);
   await page.route('**/tycoonGame/rewardSpecialGuest', loseAnswer, { times: 1 });
@@ -42,6 +43,7 @@ test('the special guest’s gift and the day’s prize are each credited once, e
   await open();
   await press(page, 'Play');
   await expect(order(page)).toBeVisible();
+  // The back end gives the guest's gift only 20 seconds after the game has begun.
   await world.run('clock', '+1h');
 
   const gift = page.getByRole('button', { name: "The guest's gift: tap it" });
@@ -103,6 +105,7 @@ test('the prize waits until the connection is back, and the next day offers a fr
   await expect(page.getByRole('button', { name: 'Watch an ad and play (5)' })).toBeVisible();
 
   await world.run('clock', '+24h');
+  // Makes the app load the number of today's plays again.
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
 });

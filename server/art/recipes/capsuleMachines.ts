@@ -30,6 +30,7 @@ interface MachineDesign {
   colours: readonly [string, string, string];
   trim: readonly [string, string, string];
   plate: PlateColour;
+  /** Code point of the toy on top of the machine: '1f345' is a tomato. */
   top: string;
   /** Codes of the toys in its capsules: the keys of `INSIDE` in `summer.ts`. */
   friends: readonly string[];
@@ -107,6 +108,7 @@ export function fullMachine(kind: AnyMachine, edition: Edition): string {
   const capsules = Array.from({ length: 16 }, (_, i) => {
     const angle = ((i % 8) / 8) * Math.PI * 2 + (i > 7 ? 0.3 : 0);
     const [x, y] = [(i > 7 ? 500 : 320) + Math.cos(angle) * 178, 404 + Math.sin(angle) * 186];
+    // '1' tilts a capsule to the left, '3' to the right.
     const [drawing = ''] = capsule(
       friends[i % 5] ?? 'Bu',
       CAPSULE_COLOURS[(i * 3) % 5] ?? 'B',

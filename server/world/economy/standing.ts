@@ -43,7 +43,7 @@ export const standingDeeds = (day: GameDay): Deed[] => [
   ...(day.isNew ? codeDeeds(day) : []),
 ];
 
-/** Quests that are done with a trade. */
+/** Quests that are done during a trade; `PROFILE` asks for a look at the partner's profile. */
 const TRADE_QUESTS: readonly QUEST_TYPE[] = ['TRADE', 'PROFILE'];
 
 export const wheelGain = (id: number, regionCode: string): Gain =>
@@ -56,7 +56,7 @@ function questDeed(quest: DailyQuest, regionCode: string): Deed {
   return { source: 'quests', minutes, gain: sum([gainOf(quest.reward, regionCode), fed]) };
 }
 
-/** What the black hole gives for a duplicate fidget. Fidgets count as worth nothing, whether fed or given back. */
+/** The POP and cubes that the black hole gives on average for a fidget. Losing the fidget costs nothing: it is a duplicate. */
 const doublesGain = sum(
   (Object.keys(outcomes) as EdibleRarity[]).map((flavour) => times(blackHoleGain(flavour), odds[flavour])),
 );

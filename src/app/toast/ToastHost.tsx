@@ -21,6 +21,7 @@ export function ToastHost() {
       style={[styles.place, { top: top + shown.topOffset }]}
     >
       <ToastNotification {...shown} onPress={() => pressToast(shown)} />
+      {/* Only for a moment: catches presses that were meant for what the toast now covers. */}
       <TouchShield />
     </MotionView>
   );

@@ -59,6 +59,7 @@ export function OwnerRanking({
                 {own && (
                   <RankRow
                     rank={own.rank}
+                    // The player's own row has the same colour at every rank.
                     step={0}
                     score={i18n.t('Owned', { count: own.count })}
                     picture={picture}

@@ -11,6 +11,7 @@ import { SocialMediaArea } from '../sections/SocialMediaArea';
 
 interface ProfileBoardProps {
   uid: number;
+  /** The Halloween theme that the player has chosen, if any. */
   theme: ItemProfileTheme | null | undefined;
   avatar: ReactNode;
   names: ReactNode;
