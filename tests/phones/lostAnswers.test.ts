@@ -25,6 +25,7 @@ let backEnd: Awaited<ReturnType<typeof startBackEnd>>;
 let api: Apis;
 beforeAll(async () => {
   backEnd = await startBackEnd();
+  // Makes the black hole always give 300 POP.
   await backEnd.run('black-hole', 'pop', '300');
   api = loadApis();
 });
@@ -36,6 +37,7 @@ async function countBelongings({ ItemsAPI, KujiAPI, ShopAPI, UsersAPI }: Apis) {
   const { userItemCounts } = await ItemsAPI.getUserItemCounts();
   const count = (isTicket: boolean) =>
     userItemCounts
+      // 10 is `ITEM_STATUS.TICKET`.
       .filter(({ item }) => (item.status === 10) === isTicket)
       .reduce((sum, entry) => sum + entry.count, 0);
   return {
@@ -247,6 +249,7 @@ const transactions: Record<string, Transaction> = {
     changes: ['pop'],
     route: 'categorizeGame/endGame',
     send: async ({ CategorizeGameAPI }) => {
+      // Without a bonus, which one round in five has: its POP would make the two compared rounds differ.
       await backEnd.run('luck', '0.999');
       const { categorizeGamePlay } = await CategorizeGameAPI.startCategorizeGame();
       await backEnd.run('luck');
@@ -270,6 +273,7 @@ const transactions: Record<string, Transaction> = {
     changes: ['pop'],
     route: 'rewardSpecialGuest',
     send: async ({ TycoonGameAPI }) => {
+      // With this luck, the special guest comes.
       await backEnd.run('luck', '0');
       await TycoonGameAPI.getIsSpecialGuest();
       await backEnd.run('luck');
@@ -281,6 +285,7 @@ const transactions: Record<string, Transaction> = {
     changes: ['pop'],
     route: 'drawAttendance',
     send: async ({ KujiAPI }) => {
+      // Begins the play: its prize can be drawn only some seconds later.
       await KujiAPI.getAttendanceCountV2();
       await backEnd.run('clock', '+1h');
       await backEnd.run('luck', '0');

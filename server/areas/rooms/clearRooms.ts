@@ -12,6 +12,7 @@ import { endRoom } from './rooms.ts';
 export function clearRooms(store: Store): void {
   store.transact(() => {
     const dayAgo = store.now() - DAY;
+    // A status below `Ready` means that the room has ended.
     const forgotten = store.all<{ id: number }>(
       'SELECT id FROM rooms WHERE status >= ? AND created_at < ?',
       RoomStatus.Ready,

@@ -18,7 +18,7 @@ interface Theme {
   roof: readonly string[];
   /** The toys on the floor, the biggest first. */
   floor: readonly [string, string, string];
-  /** The toys that decorate the two buttons. */
+  /** The toys on the corners of the profile's button and of its friend count. */
   buttons: readonly [string, string];
   /** Colour of the marks of TikTok and the other services. */
   marks: string;
