@@ -15,9 +15,11 @@ test('a ride ticket gives one prize, with or without the levers, even when the a
 }) => {
   test.slow();
   const mia = await scene('ride');
+  // Without a route, the player starts on the home tab.
   const page = await enter({ ...mia, route: undefined }, { search: '?ads=none' });
   await button(page, /Fourth Birthday Party/).click();
   await openPlanet(page, 'Star train', tickets(page, 5));
+  // Every draw now gives the last prize of its list.
   await world.run('luck', '0.999');
   const won = page.getByRole('dialog', { name: 'You’ve got 10 Cubes!' });
 

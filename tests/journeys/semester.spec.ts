@@ -31,6 +31,7 @@ test('a photocard opens by a swipe and gives one prize, even when the answer is 
   await press(page, 'Photocard draw');
   await expect(owned(page, 3)).toHaveCount(2);
 
+  // Every draw now gives the last prize of its list.
   await world.run('luck', '0.999');
   await pick(page, 'A');
   await page.route('**/kuji/drawKujiItem', loseAnswer, { times: 1 });
@@ -57,7 +58,7 @@ test('a photocard opens by a swipe and gives one prize, even when the answer is 
   expect(await world.run('check')).toMatchObject({ isClean: true });
 });
 
-test('an open board takes no photocards once the party is over, and says so', async ({
+test('after the end of the party, “Open photocard” only says that it is over, and the photocards disappear', async ({
   enter,
   scene,
   world,

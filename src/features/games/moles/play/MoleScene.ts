@@ -40,6 +40,7 @@ const TIME_STEP_MS = 1000;
 export class MoleScene {
   readonly holes = Array.from({ length: HOLES }, createHoleSprites);
   readonly time = createSprite();
+  /** The clock beside the time bar: it shakes in the last seconds. */
   readonly alarm = createSprite();
   readonly points = createCounter();
   readonly pop = createCounter();
