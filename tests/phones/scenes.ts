@@ -4,8 +4,8 @@ type Presses = readonly (string | RegExp)[];
 
 /**
  * Scenes of `npm run world` that the phones' tests play, with the names of the buttons to press one after another. A new
- * game needs a line whose presses start its first round. To test one scene (the test with the new player opens the app, so it must run first):
- * `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
+ * game needs a line whose presses start its first round. To test one scene, after the test with the new player, which opens
+ * the app: `npx jest -c tests/phones/jest.config.cjs play -t 'new player|scene moles'`.
  */
 export const playedScenes: Record<DayGameName, Presses> & Record<string, Presses> = {
   race: ['Start'],

@@ -19,7 +19,7 @@ it.each([
   ['in the list', 3, [10, 45], { rank: 2, totalPoints: 45 }],
   ['below the end of the list', 9, [5], { rank: '5+', totalPoints: 5 }],
   ['none before the first play of the day', 9, [], undefined],
-])('finds the player’s own rank: %s', (_, uid, points, own) => {
+])('finds the player’s own rank and best points: %s', (_, uid, points, own) => {
   const myPlayRecords = points.map((totalPoints) => ({ totalPoints }));
   const rankUsers = users as CategorizeRankUser[];
   expect(rankingRows({ currentTime: 0, myPlayRecords, rankUsers }, uid).own).toEqual(own);
