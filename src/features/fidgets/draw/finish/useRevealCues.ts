@@ -8,9 +8,13 @@ import { CONTENT_DELAY_MS, type RevealPlan } from './revealTimes';
 
 /** For each colour that a capsule climbs to (see `planClimb`): stronger each time. */
 const RUNG_HAPTICS: HapticPattern[] = ['effectTick', 'impactLight', 'impactMedium', 'impactHeavy'];
+/** More vibrations after a legendary or rarer fidget has come out, in milliseconds from then. */
 const GRAND_BEATS = [110, 360, 500, 640];
 
-/** Plays sounds and vibrations while the rarest capsule climbs from colour to colour, and when each capsule opens. */
+/**
+ * Plays sounds and vibrations while the rarest capsule climbs from colour to colour, and when each capsule opens.
+ * `isFilled`: the pictures have loaded, so the capsules can open.
+ */
 export function useRevealCues(
   items: readonly DrawnItem[],
   { contentAt }: RevealPlan,
@@ -42,6 +46,7 @@ export function useRevealCues(
         () => haptics.trigger('impactHeavy'),
       ]),
     ];
+    // `at` counts from the capsules' take-off, but these timers begin `CONTENT_DELAY_MS` later.
     return cues.map(([at, cue]) => setTimeout(cue, at - CONTENT_DELAY_MS));
   });
   useEffect(() => takeOff(), []);
