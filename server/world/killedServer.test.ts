@@ -50,12 +50,14 @@ it('the server loses and doubles nothing if it is killed during requests that ar
   const world = (...words: string[]) => post(`${address}/test/world`, words);
   const [mia] = (await world('scene', 'traders')) as unknown as [Tester];
   await world('give', mia.username, 'pop', '100000');
+  // Gives nothing: the answer says how much POP and how many cubes the player has.
   const before = await world('give', mia.username, 'cube', '0');
 
   const receipts = await Promise.all(
     Array.from({ length: 50 }, () => post(`${address}/api/store/receipt`, { storeProductId: 'cube_100' })),
   );
   const signUp = { plainPassword: 'squishy1', clientToken: '', regionCode: 'US' };
+  // First all sign-ups, then draws and purchases mixed: sorted by the last digit of their keys.
   const requests = [
     ...Array.from({ length: 100 }, (_, at) => ['/items/drawV2', { amount: 1 }, `draw-${at}`] as const),
     ...receipts.map(({ receipt }, at) => ['/shop/buyCube', { receipt }, `cube-${at}`] as const),

@@ -6,7 +6,7 @@ interface StackLayoutProps {
   children: ReactNode;
 }
 
-/** The layout of every stack: when another screen comes on top, a shield blocks presses on all of it for a moment. */
+/** The layout of every stack: when its top screen changes, a shield catches presses that were meant for the previous one. */
 export const shielded = ({ state, children }: StackLayoutProps): ReactElement => (
   <>
     {children}

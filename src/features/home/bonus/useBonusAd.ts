@@ -10,6 +10,7 @@ const GRANTED = 200;
 interface BonusAdOptions {
   /** Called with the time until the next bonus. */
   keepWait: (milliseconds: number) => void;
+  /** Closes the dialog in which the player chose the ad. */
   onDismiss: () => void;
 }
 

@@ -6,7 +6,7 @@ import { parseTitles, RECENT_TITLES, withTitle } from './recentTitles';
 
 /** The title of an own room, as the back end has it or as the player has just changed it. */
 export function useRoomTitle(roomId: number, fetched: string) {
-  /** The title that the player has set. It is shown as long as `fetched` is still the old title, `over`. */
+  /** The title that the player has set, and in `over` the fetched one that it replaces until another is fetched. */
   const [applied, setApplied] = useState({ title: fetched, over: fetched });
   const title = applied.over === fetched ? applied.title : fetched;
 
@@ -54,7 +54,7 @@ export function useRoomTitle(roomId: number, fetched: string) {
       isTouched.current = true;
       setDraft(text);
     },
-    /** Sends what was typed, also nothing: the room then has its first title again. */
+    /** Ends the editing and saves what was typed. An empty title brings the usual one back. */
     decide: () => {
       if (!isEditing) return;
       if (isTouched.current) void apply(draft);
