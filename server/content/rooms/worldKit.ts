@@ -6,6 +6,7 @@ export interface WorldPiece {
   kind: number;
   x: number;
   y: number;
+  /** 0 for a thing: its size depends only on its kind. */
   width: number;
 }
 
@@ -15,6 +16,7 @@ export interface World {
   makers: { KR: number; US: number };
   name: Words;
   description: Words;
+  /** An id in `gameCovers`. Background, floor and music are ids in `mapResources`. */
   cover: number;
   background: number;
   /** A map without `floor` or `music` has the same as a newly made one. */

@@ -100,6 +100,7 @@ export class StairPlay {
     const { row, column } = this.at;
     const aside = isKillStair(this.at) ? -2 * stepOf[this.lastJump] : 0;
     const found = this.tower.at(row, column + aside);
+    // A coin on that next stair is collected without an event.
     if (aside && found) this.take(found, true);
     this.at = this.tower.makeCommon(row, column + aside);
     this.health = 1;
