@@ -11,6 +11,7 @@ it('a resident answers several messages of a friend once, and none of strangers 
   const world = await openTestWorld();
   const { store } = world;
   const mia = await world.addPlayer('mia');
+  // Three residents.
   const [friend, stranger, blocked] = [111, 112, 113] as const;
   for (const uid of [friend, blocked]) makeFriends(store, mia.uid, uid);
   setBlock(store, mia.uid, blocked, BlockStatus.BLOCKED);
@@ -27,6 +28,7 @@ it('a resident answers several messages of a friend once, and none of strangers 
       })
       .map(({ fields }) => fields.senderUid);
   for (const uid of [stranger, blocked, friend]) {
+    // Also creates the document of the chat room.
     writeChat(store, mia.uid, uid, ['hi']);
     for (const content of ['anybody there?', 'hello?']) {
       const message = { type: 'message', senderUid: mia.uid, content, createdAt: store.now() };

@@ -25,8 +25,8 @@ interface JoystickProps {
 }
 
 /**
- * A knob that follows the finger, or a keyboard's arrows, within a circle and springs back. Nothing is redrawn while it
- * moves.
+ * A knob that follows the finger, or a keyboard's arrows, within a circle and springs back. It moves without rendering the
+ * component again.
  */
 export function Joystick({ onMove, onRelease, children, style }: JoystickProps) {
   const [knob] = useState(() => createSprite());
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   sign: { position: 'absolute' },
   left: { left: 1 },
   right: { right: 1 },
+  // The icon font has no `chevron-up`.
   up: { top: 1, transform: [{ rotate: '180deg' }] },
   knob: {
     width: KNOB,
