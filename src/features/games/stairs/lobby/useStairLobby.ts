@@ -83,6 +83,7 @@ export function useStairLobby(onStarted: () => void) {
       refreshPlayer();
       return reload();
     },
+    // Also when a climb's reward came late, after a lost connection.
     { news: lateReward.add },
   );
 
