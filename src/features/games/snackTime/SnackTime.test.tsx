@@ -18,9 +18,11 @@ it('finishes a dish after four bites, opens one pouch, and then serves a differe
   for (let bite = 0; bite < 6; bite += 1) feed(true);
   expect(heard.filter((event) => event === 'bite')).toHaveLength(4);
   expect(heard.filter((event) => event === 'finish')).toHaveLength(1);
+  // Too early: the pouches appear only when the last bite has been chewed.
   snackTime.choose(0);
   expect(snackTime.meal.get().phase).toBe('eaten');
   snackTime.clock.tick(1000);
+  // Only the first choice counts.
   snackTime.choose(1);
   snackTime.choose(2);
   snackTime.clock.tick(2500);

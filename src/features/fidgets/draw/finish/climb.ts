@@ -2,6 +2,7 @@ import { hasRarity, RARITY_INFO_ID, RARITY_ORDER_INDEX } from '@/api/items/recor
 import { TILE_MS } from './revealTimes';
 
 const { RARE, EPIC, UNIQUE, LEGENDARY } = RARITY_INFO_ID;
+/** Limited and fairy fidgets are not on it: their colour comes after all of these. */
 const LADDER = [RARE, EPIC, UNIQUE, LEGENDARY];
 
 export interface Rung {
@@ -12,7 +13,7 @@ export interface Rung {
 
 /**
  * A capsule does not show at once how rare its fidget is: it climbs from colour to colour, and the player hopes for one
- * more. The last colour is the fidget's own.
+ * more. The last colour is the fidget's own. At `contentAt` the fidget itself appears.
  */
 export function planClimb(rarityInfoId: RARITY_INFO_ID, contentAt: number): Rung[] {
   if (!hasRarity(rarityInfoId)) return [];

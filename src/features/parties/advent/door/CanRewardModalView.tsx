@@ -41,6 +41,7 @@ export function CanRewardModalView(props: DoorModalProps) {
     ]);
     return { gifts: adventCalendarRewards, mode: rewardModeOf(day, adAvailableStatus) };
   });
+  // `open` takes whether the player has watched an ad for the gift.
   const { step, gift, open } = useDoorOpening(props);
   const [isShaking, setIsShaking] = useState(false);
   const [, run] = useBusy();

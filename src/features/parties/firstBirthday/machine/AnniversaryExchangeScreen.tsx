@@ -35,6 +35,7 @@ export function AnniversaryExchangeScreen() {
       return kujiList[0] ?? null;
     },
     [],
+    // The name under which the page's data is cached.
     'birthday machine',
   );
   const machine = useExchangeMachine();
@@ -87,6 +88,7 @@ function Machine({ kuji, machine }: MachineProps) {
     <View style={styles.place}>
       <View style={styles.machine}>
         <ExchangeMachineItem
+          // The window keeps the presents with which it began: for others it is built anew.
           key={presents.join()}
           itemImageList={presents}
           exchangeItem={isOver ? prize?.imagePath : undefined}
