@@ -4,7 +4,7 @@ import { sizeFootBar } from '@/ui/game';
 const scoopHeight = 0.12 * SCREEN_HEIGHT;
 const scoopWidth = 2.4609 * scoopHeight;
 
-/** The scoop comes down from above the screen, a little left of the middle: so the characters seem to fall out of its bowl. */
+/** The scoop comes down from above the screen, a little left of the middle: so characters seem to fall out of its bowl. */
 export const SCOOP = {
   width: scoopWidth,
   height: scoopHeight,
