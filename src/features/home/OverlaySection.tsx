@@ -2,7 +2,7 @@ import { BirthdayCheckIn } from '@/features/parties/firstBirthday';
 import { ShopOverlay } from '@/features/shop';
 import type { HomeScreenState } from './state/useHomeScreenState';
 
-/** What opens over the whole tab. */
+/** What opens over the whole tab: the shop, or the birthday's check-in after a press on the banner `googlePlay`. */
 export function OverlaySection({ home }: { home: HomeScreenState }) {
   return (
     <>

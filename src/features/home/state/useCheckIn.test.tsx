@@ -33,6 +33,7 @@ it.each([
   await close();
   expect(state().isRecommendRouletteModal).toBe(isShown);
 
+  // The roulette is not offered again on the same day.
   act(() => state().onDismissRecommendRouletteModal());
   await act(async () => state().setOpenAttendanceModal(true));
   await close();

@@ -16,7 +16,7 @@ function cheer() {
   return playOnce(`${IMAGE_CDN_URL}/creator/success.mp3`);
 }
 
-/** Thanks the creator and leads back to the tabs. */
+/** Thanks the creator and leads back to the tabs. The empty header has no back arrow: it would lead to the disclaimer. */
 export function SubmissionCompleteScreen() {
   useEffect(cheer, []);
   return (
