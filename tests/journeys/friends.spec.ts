@@ -141,6 +141,7 @@ test('an unblocked friend can write again, and the first message brings the chat
   await leoPage.getByRole('textbox').fill('still friends?');
   await press(leoPage, 'Send the message');
   await press(miaPage, 'Back');
+  // Escape goes back, too: from the settings to the home tab.
   await miaPage.keyboard.press('Escape');
   await tab(miaPage, 'Chat').click();
   await expect(miaPage.getByRole('button', { name: /@leo.*still friends/ })).toBeVisible();

@@ -15,6 +15,7 @@ test('four bites win one prize, even when the answer is lost, and an ad allows a
   world,
 }) => {
   const mia = await scene('snacks');
+  // Every draw now gives the first prize of its list.
   await world.run('luck', '0');
   const { cube, pop: before } = await world.balanceOf(mia);
   const page = await enter(mia, { search: '?ads=instant', hasTouch: true });

@@ -20,6 +20,7 @@ export function TennisLobby({ info, onStart }: { info: CatTennisInfo; onStart: (
         imagePaths={playPictures(startButtonImage, uiResources)}
         style={styles.start}
       />
+      {/* 'none': no play is left today. */}
       {dailyPlayAllowance(currentPlayNum).cost === 'none' && (
         <GameNote text={i18n.t('TennisEndMessage')} style={styles.end} />
       )}

@@ -23,6 +23,7 @@ const cat = { id: 7, name: 'Cat', price: 40, imagePath: '' };
 const friend = { uid: 5, username: 'leo' };
 const onCubeNotEnough = vi.fn();
 const onChanged = vi.fn();
+/** Opens the card of an avatar that the player does not own yet. */
 const openCard = () => renderHook(() => useDeal('avatar', cat, false, { onCubeNotEnough, onChanged })).result;
 
 beforeEach(() => {
@@ -68,6 +69,7 @@ it('shows a purchase as successful even if the balance cannot be loaded afterwar
   const card = openCard();
   act(() => card.current.buy());
   await waitFor(() => expect(card.current).toMatchObject({ success: 'buy', isOwned: true, isBusy: false }));
+  // Only the question before the purchase: no error is shown.
   expect(alertTitles).toHaveLength(1);
 });
 

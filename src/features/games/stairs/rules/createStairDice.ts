@@ -9,6 +9,7 @@ interface Taken {
   hasBonus: boolean;
 }
 
+/** Each kind of stair has the range from the previous kind's number up to its own. */
 const viableOf = (odds: ViableStairOdds, value: number): StairType => {
   if (value < odds.common) return 'Common';
   if (value < odds.blinking) return 'Blinking';
@@ -37,6 +38,7 @@ export function createStairDice(probability: StairProbability, random: Random) {
     },
     drawViable,
     draw(): StairType {
+      // If the first number does not make the stair viable, a second one decides whether it is deadly.
       const isViable = random() < randomStair.viableStair || random() >= randomStair.killStair;
       return isViable ? drawViable() : killOf(killStair, random());
     },
