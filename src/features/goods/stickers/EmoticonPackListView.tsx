@@ -22,7 +22,7 @@ interface EmoticonPackListViewProps {
 export function EmoticonPackListView({ isShown, onCubeNotEnough }: EmoticonPackListViewProps) {
   const page = usePageData(async () => (await ShopAPI.getEmoticonPackListV2()).emoticonPacks);
   const creators = usePageData(async () => (await UsersAPI.getCreatorList()).creatorProfileLists);
-  // Loads the creators, too, if that has failed before, as it does without a connection.
+  // Also loads the creators if that has failed before.
   const reload = async () => {
     await Promise.all([page.reload(), !creators.data && creators.reload()]);
   };

@@ -16,7 +16,7 @@ interface DrawEffectComponentProps {
   sounds: DrawSounds;
 }
 
-/** Shows the animated sequence of each seasonal fidget of a draw, and ends at the first fidget without one. */
+/** Shows the animated sequences of a draw's seasonal fidgets one after the other, up to the first fidget that has none. */
 export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: DrawEffectComponentProps) {
   const { top } = useSafeAreaInsets();
   const regionCode = useAuth((state) => state.regionCode);
@@ -49,7 +49,7 @@ export function DrawEffectComponent({ resultItems, setDrawStatus, sounds }: Draw
   );
 }
 
-/** The fidget of the next sequence, if any. Called only between sequences: one that has begun goes on even after the event. */
+/** The fidget of the next sequence, if any. Not called during a sequence: it would break off when the season's event ends. */
 function findShown(resultItems: readonly DrawnItem[], effectItemIdx: number, regionCode: string) {
   const item = resultItems.filter(isSeasonal)[effectItemIdx];
   return item && hasSummerWave(item, regionCode) ? { item, effectItemIdx } : undefined;
