@@ -47,6 +47,7 @@ test('draws more rows as the player scrolls, and calls onEndReached once for eac
   const list = showList(50);
   expect(list.drawn()).toBe(10);
   expect(screen.queryByRole('status')).toBeNull();
+  // A first touch or the focus adds rows before the player scrolls.
   fireEvent.focus(list.scroller);
   expect(list.drawn()).toBe(20);
   expect(list.onEndReached).not.toHaveBeenCalled();
@@ -61,6 +62,7 @@ test('draws more rows as the player scrolls, and calls onEndReached once for eac
   list.scrollToEnd(8);
   expect(list.onEndReached).toHaveBeenCalledTimes(2);
 
+  // Back at the start, the rows that scrolling has added are dropped.
   list.scrollTo(0);
   expect(list.drawn()).toBe(20);
 });

@@ -20,6 +20,7 @@ export function SecretCodeOverlay({ onClose }: { onClose: () => void }) {
   if (!isOnTop) return null;
   if (isAskedToVerify) return <VerificationPrompt isVisible reason="reward" onDismiss={endQuestion} />;
   if (reward) return <RewardReveal reward={{ ...reward, name: rewardName(reward) }} onClose={endReveal} />;
+  // `refused` is how many codes were refused: at each, the character shakes its head.
   return (
     <NpcBox face={keeper?.profileImagePath} refused={refused} title={keeper?.title} onClose={onClose}>
       <CornerCross onPress={onClose} />
