@@ -24,7 +24,10 @@ const drums = (bars: number, hits: [number, number, number][]): Note[] =>
     hits.map(([beat, key, loudness]) => ({ at: bar * 4 + beat, length: 0.2, key, loudness })),
   ).flat();
 
-/** Music that is repeated without a gap: the end of each piece leads back to its beginning. */
+/**
+ * Music that is repeated without a gap: the end of each piece leads back to its beginning. Instruments have their General MIDI
+ * numbers, counted from 0; -1 stands for drums.
+ */
 export const scores: Readonly<Record<string, Score>> = {
   ...tunes,
   /** Sunny and light: lobbies and menus. */
@@ -167,6 +170,7 @@ export const scores: Readonly<Record<string, Score>> = {
       },
       {
         instrument: -1,
+        // 83: jingle bells.
         notes: drums(8, [
           [0, 83, 50],
           [1, 83, 40],

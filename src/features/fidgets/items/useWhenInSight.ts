@@ -6,7 +6,7 @@ const LATER_MS = 1000;
 
 /**
  * The value that a grid of the Fidgets tab shows. A change while another screen covers the tabs is shown only when they are
- * back: otherwise the grid would be rendered again in the middle of a draw, or while a party opens.
+ * back: otherwise the grid would be rendered again in the middle of a prize draw, or while a party opens.
  */
 export function useWhenInSight<Value>(latest: Value): Value {
   const navigation = useNavigation();

@@ -13,6 +13,7 @@ import { AvatarPurchaseModal } from './AvatarPurchaseModal';
 interface AvatarListViewProps {
   isShown: boolean;
   onCubeNotEnough: () => void;
+  /** Closes the shop. */
   onDismiss: () => void;
 }
 

@@ -13,7 +13,10 @@ const FIRST_BONUS_ROW = 6;
 
 const LONGEST_BLINK = 1780;
 
-/** Whether the next stair is a way on: a deadly one is not, nor is a blinking one after a stair that will soon be gone. */
+/**
+ * Whether the next stair is a way on: a deadly one is not, nor is a blinking one after a stair that will soon be gone. A missing
+ * one counts as a way on: stairs are missing only beyond the ends of a row, where no player gets.
+ */
 const leadsOn = (from: Stair, to: Stair | undefined) =>
   !to ||
   !(isKillStair(to) || (to.type === 'Blinking' && (from.type === 'Blinking' || from.type === 'Broken')));
@@ -84,6 +87,7 @@ export class StairTower {
 
   private buildRow(row: number, middle: number, now: number) {
     const stairs = new Map<number, Stair>();
+    // A jump changes row and column by one each: even rows have stairs only in even columns, odd rows in odd ones.
     const first = middle - REACH + (Math.abs(row + middle - REACH) % 2);
     for (let column = first; column <= middle + REACH; column += 2) {
       const isStart = row === 1 && Math.abs(column) === 1;

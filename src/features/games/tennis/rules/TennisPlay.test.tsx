@@ -99,6 +99,7 @@ it('lasts as long on a slow phone as on a fast one', () => {
 it('keeps a golden ball on the screen, and awards it when it is hit', () => {
   const seen: { x: number; y: number }[] = [];
   const watch = ({ balls: [ball] }: TennisPlay) => {
+    // At this size the ball has come to the player.
     if (ball && ball.size > 99) seen.push({ x: ball.x, y: ball.y });
   };
   const unmoved = playTennis({ balls: [[12, 12]], isGolden: true, beforeFrame: watch });
