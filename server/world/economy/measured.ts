@@ -22,7 +22,9 @@ export const MINUTES = {
 } as const;
 
 export const QUEST_MINUTES: Readonly<Record<QUEST_TYPE, number>> = {
+  // Counted draw by draw, with `MINUTES.draw`.
   DRAW: 0,
+  // Players turn the wheels anyway.
   ROULETTE: 0,
   FRIEND_REQUEST: 0.5,
   EXCHANGE: 1,

@@ -7,7 +7,9 @@ import { COMBO_HEIGHT, COMBO_WORD_WIDTH, WIDEST_DIGIT } from './layoutCombo';
 
 interface ComboViewProps {
   combo: ComboCounter;
+  /** Pictures of the digits. */
   numbers: readonly string[];
+  /** The picture of the word "combo". */
   word: string;
 }
 
