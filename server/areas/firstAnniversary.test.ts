@@ -56,7 +56,7 @@ it.each([
 ] as const)(
   'lists costs and rewards of the exchange in %s, and offers the party’s wheel once a day',
   async (...row) => {
-    const [region, event, cost, rewards, wheel] = row;
+    const [region, event, costItemId, rewardCount, rouletteId] = row;
     world = await openTestWorld();
     chooseEvents(world.store, [event]);
     const mia = await world.addPlayer('mia', region);
@@ -64,10 +64,10 @@ it.each([
     const groupsOf = async (what: string) =>
       ((await ask(what)).exchangeMission as ExchangeMission).exchanges[0]?.exchangeGroups ?? [];
     const costs = await groupsOf('exchangeMissionItem');
-    expect(costs.map(({ exchangeItems }) => exchangeItems[0]?.itemId)).toEqual([cost]);
-    expect(await groupsOf('exchangeRewardItems')).toHaveLength(rewards);
+    expect(costs.map(({ exchangeItems }) => exchangeItems[0]?.itemId)).toEqual([costItemId]);
+    expect(await groupsOf('exchangeRewardItems')).toHaveLength(rewardCount);
     expect((await ask('ticketRoulette')).statusCode).toBe(200);
-    await world.call('POST /users/reward/dailyEventRoulette', { rouletteId: wheel }, mia);
+    await world.call('POST /users/reward/dailyEventRoulette', { rouletteId }, mia);
     expect((await ask('ticketRoulette')).statusCode).toBe(400);
   },
 );

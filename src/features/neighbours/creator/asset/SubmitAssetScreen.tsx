@@ -43,10 +43,10 @@ export function SubmitAssetScreen() {
     <FormPage
       title={i18n.t('SubmitAsset')}
       onBack={() => returnTo('Creator')}
-      isComplete={isFilled && isAgreed && isContactComplete(draft, true)}
+      isComplete={isFilled && isAgreed && isContactComplete(draft, /* needsPhone */ true)}
       onNext={goNextScreen}
     >
-      {/* A picture drawn for one kind is of no use to another. */}
+      {/* Another type removes the picture, which was drawn for the previous type. */}
       <TypeTabs typeId={draft.type} onChange={(type) => change({ type, originalImage: '' })} />
       <ImageUploadView
         typeId={draft.type}
