@@ -27,6 +27,7 @@ afterEach(async () => {
 const ask = async (route: string, input = {}, player = mia) =>
   (await world.call(`${route.replace(' ', ' /categorizeGame/')}`, input, player)).body;
 const pop = () => world.store.ledger.amount(mia.uid, 'pop');
+/** With `random` 0 the play has a bonus round, "popping time"; with 1 it has none. */
 const start = async (random = 1, player = mia) => {
   vi.spyOn(Math, 'random').mockReturnValue(random);
   const reply = (await ask('POST startGame', {}, player)) as unknown as CategorizeGameStart;
@@ -101,11 +102,11 @@ it('ranks the players and computer players of one edition by their best play of 
   expect(myPlayRecords.map(({ totalPoints }) => totalPoints)).toEqual([40_000, 600]);
 
   const today = koreanDay(now);
-  const whole = rankUsers.length;
+  const countAtNoon = rankUsers.length;
   now += DAY;
   const later = await rank(today);
   // Some computer players play in the evening.
-  expect(later.rankUsers.length).toBeGreaterThan(whole);
+  expect(later.rankUsers.length).toBeGreaterThan(countAtNoon);
   expect([later.myPlayRecords.length, (await rank()).myPlayRecords.length]).toEqual([2, 0]);
 });
 

@@ -37,12 +37,14 @@ const saveLastLoggedInInfo = vi.spyOn(ClientsAPI, 'saveLastLoggedInInfo');
 beforeEach(() => {
   phone.stored.clear();
   Object.assign(phone, { language: 'en', timeZone: 'Europe/Paris', getToken: async () => 'push-1' });
+  // 521: the back end refuses the device's stored session.
   init.mockReset().mockResolvedValue({ statusCode: 521, uidToken: 'old', regionCode: 'KR' });
   saveLastLoggedInInfo.mockReset().mockResolvedValue({ statusCode: 200 });
 });
 
 it('creates the client token only once, also when two calls overlap', async () => {
   const setItem = vi.spyOn(store, 'setItem');
+  // True: the device had no token before.
   expect(await Promise.all([initClientToken(), initClientToken()])).toEqual([true, true]);
   expect(setItem).toHaveBeenCalledOnce();
   expect(await initClientToken()).toBe(false);
@@ -53,7 +55,7 @@ it.each([
   ['en', 'Asia/Seoul', 'KR'],
   ['en', 'Europe/Paris', 'US'],
 ])(
-  'derives the region from the language %s and the time zone %s: %s',
+  'language %s and time zone %s give the region %s, which stays when they change',
   async (language, timeZone, regionCode) => {
     Object.assign(phone, { language, timeZone });
     expect(await validateRegionCode()).toBe(regionCode);

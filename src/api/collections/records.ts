@@ -2,6 +2,7 @@ import type { ItemInfo } from '../items/records';
 import type { Endpoint, Idempotent } from '../records';
 
 export enum COLLECTION_STATUS {
+  /** Players can draw fidgets from it. */
   DRAW_ON = 2,
   ON = 1,
   OFF = 0,
@@ -26,7 +27,9 @@ export enum COLLECTION_ITEM_TYPE {
 }
 
 export enum UserCollectionItemStatus {
+  /** The player has never had the fidget. */
   UNKNOWN = 0,
+  /** The player had it once. */
   NOT_OWNED = 1,
   OWNED = 2,
 }
@@ -45,6 +48,7 @@ export interface CollectionInfo {
 }
 
 export interface CollectionWithActivation extends CollectionInfo {
+  /** Whether the player owns all its fidgets: only then can the profile show it. */
   activated: boolean;
 }
 
@@ -63,6 +67,7 @@ export interface CollectionsEndpoints {
   >;
   'GET /collections/': Endpoint<Record<string, string | number>>;
   'GET /collections/activation': Endpoint<void, { collectionsWithActivation: CollectionWithActivation[] }>;
+  /** Chooses the collections that the player's profile shows. */
   'POST /collections/userCollections': Endpoint<{ collectionIds: number[] }>;
   'GET /collections/displayed': Endpoint<{ uid: number }, { displayedCollections: CollectionInfo[] }>;
   /** `drawedItems` is missing if the collection has no draw. */

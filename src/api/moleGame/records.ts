@@ -56,8 +56,10 @@ export interface MoleUiResources extends DayGameSigns {
   hitMark: string;
   /** @extra The stars that turn around the head of a friend who was hit. */
   dazedImage?: string;
+  /** Pictures of what a friend says who was hit. */
   zodavMessages: readonly string[];
   timerImage: string;
+  /** He watches the player. `hit`: a monster was hit. `miss`: a friend was. */
   magician: { normal: string; hit: string; miss: string };
   resultModalTitle: string;
   resultMoalCharacter: { normal: string; poppingTime: string };

@@ -7,7 +7,7 @@ interface CommercialBannerProps {
   commercialInfo: { bannerImagePath: string; link: string } | undefined;
 }
 
-/** An advertisement that leads out of the app. */
+/** A banner that opens a web page: an interview with one of the game's artists. */
 export function CommercialBanner({ commercialInfo }: CommercialBannerProps) {
   if (!commercialInfo?.bannerImagePath) return null;
   return (
