@@ -20,6 +20,7 @@ const MOST_DOCUMENTS = 3_000;
 export class CollectionCache {
   private readonly database: Database;
   private readonly collections = new Map<string, Map<string, CachedDocument>>();
+  /** Knows when another process has changed the database, which makes all kept collections out of date. */
   private readonly foreign: ForeignWrites;
 
   constructor(database: Database) {
@@ -32,6 +33,7 @@ export class CollectionCache {
     if (this.database.isInTransaction) return this.load(collection).values();
     if (this.foreign.happened()) this.collections.clear();
     const known = this.collections.get(collection);
+    // `apply` adds every new document: a collection that has grown too long is read again, without its oldest ones.
     const documents = known && known.size < 2 * MOST_DOCUMENTS ? known : this.load(collection);
     // Moves the collection to the end of the map: the first one has then been unused for longest, and is dropped.
     this.collections.delete(collection);

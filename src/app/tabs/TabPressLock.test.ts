@@ -4,18 +4,18 @@ import { TabPressLock } from './TabPressLock';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-it('ignores presses on any tab for 200 ms after a press', () => {
-  const guard = new TabPressLock();
-  expect([guard.accepts('Item'), guard.accepts('Chats')]).toEqual([true, false]);
+it('ignores presses on all tabs but the middle one for 200 ms after one of them was pressed', () => {
+  const lock = new TabPressLock();
+  expect([lock.accepts('Item'), lock.accepts('Chats')]).toEqual([true, false]);
   vi.advanceTimersByTime(200);
-  expect(guard.accepts('Chats')).toBe(true);
+  expect(lock.accepts('Chats')).toBe(true);
 });
 
-it('ignores the middle button during its animation, but accepts other tabs', () => {
-  const guard = new TabPressLock();
-  expect([guard.accepts('NPCNavigation'), guard.accepts('Home')]).toEqual([true, true]);
+it('ignores further presses on the middle tab during its animation, but accepts other tabs', () => {
+  const lock = new TabPressLock();
+  expect([lock.accepts('NPCNavigation'), lock.accepts('Home')]).toEqual([true, true]);
   vi.advanceTimersByTime(1299);
-  expect(guard.accepts('NPCNavigation')).toBe(false);
+  expect(lock.accepts('NPCNavigation')).toBe(false);
   vi.advanceTimersByTime(1);
-  expect(guard.accepts('NPCNavigation')).toBe(true);
+  expect(lock.accepts('NPCNavigation')).toBe(true);
 });

@@ -3,7 +3,10 @@ import { auth } from '@/session';
 
 const keyOf = () => `check_in_refused_${auth.getState().userInfo.uid}`;
 
-/** Remembers that the player was asked to verify: until that is done, the check-in no longer opens automatically. */
+/**
+ * Remembers that the check-in has asked for a verified phone number or email address: until the player has one, it no longer
+ * opens automatically.
+ */
 export function noteVerifyPrompt() {
   storage.setItem(keyOf(), 'true').catch((error: unknown) => console.log('It will be asked again:', error));
 }
