@@ -7,8 +7,8 @@ import { useAsync } from '@/ui';
 const KEY = 'nextBonusAdCanRewardedAt';
 
 /**
- * Milliseconds until the next bonus for an ad, counted down while the tab is shown; 0 when there is one now. Only the
- * back end's wait counts: many devices' clocks are minutes slow or fast.
+ * Milliseconds until the next bonus for an ad, counted down while the tab is shown; 0 when there is one now. Uses
+ * the back end's remaining time, not its date of the next bonus: many devices' clocks are minutes slow or fast.
  */
 export function useNextBonus() {
   const isFocused = useIsFocused();

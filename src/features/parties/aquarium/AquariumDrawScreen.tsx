@@ -12,7 +12,7 @@ import { AfterDraw } from './summon/AfterDraw';
 import { DrawResultComponent } from './summon/DrawResultComponent';
 import { FeedTurtle, type Jewel } from './summon/FeedTurtle';
 
-/** The turtle takes three jewels and calls a friend out of the ice. */
+/** The player feeds three jewels to a turtle, then breaks the ice and gets the fidget in it. */
 export function AquariumDrawScreen() {
   const given = useRoute<RouteProp<MainParams, 'AquariumDraw'>>().params?.drawResources;
   const [background, setBackground] = useState(given?.AquariumDrawAsset.BG);

@@ -21,6 +21,7 @@ export function ItemImageArea({ item, itemMotions = [] }: ItemImageAreaProps) {
   const [squeezes, setSqueezes] = useState(0);
   const [resting, pressed] = itemMotions;
   if (item.type !== ITEM_TYPE.MOTION || item.count <= 0) {
+    // A `count` of -1 means never owned, 0 owned earlier.
     return (
       <View role="img" aria-label={item.name} style={styles.still}>
         <Picture
