@@ -22,6 +22,7 @@ interface DrawFidgetContentContainerProps {
   price: number;
   /** The player's POP. */
   coin: number;
+  /** The collection from which the fidgets are drawn; undefined for the ordinary draw. */
   collection: CollectionInfo | undefined;
 }
 
