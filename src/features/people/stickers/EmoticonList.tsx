@@ -13,7 +13,7 @@ const MARGIN = 5;
 const PICTURE = { width: 96, height: 54 };
 const columns = Math.floor(SCREEN_WIDTH / (PICTURE.width + 2 * MARGIN));
 
-/** The stickers of one pack, or those sent last: only these may be none yet. */
+/** The stickers of one pack, or those that the player sent last (at first there are none). */
 export function EmoticonList({ emoticons, onEmoticonPress }: EmoticonListProps) {
   return (
     <FlatList
