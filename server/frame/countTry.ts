@@ -10,7 +10,7 @@ export const tryTables: TableSteps = {
 };
 
 /**
- * Counts one try of `what` and returns how many there were within `span` milliseconds. Count before a
+ * Counts one try of `what`, such as `uploads:<uid>`, and returns how many there were within `span` milliseconds. Count before a
  * slow check, not after it: many tries sent at once would otherwise all pass.
  */
 export function countTry(store: Store, what: string, span: number): number {

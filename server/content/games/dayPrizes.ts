@@ -1,8 +1,9 @@
 import type { Prize } from '../Prize.ts';
 
 /**
- * A prize is worth some 70 POP on average, half of it in cubes and fidgets. Players get up to six a day, most of them after
- * an ad. With the POP that the snack shop's special guests leave, that is at most a third of what they get otherwise in a day.
+ * The prizes of snack time, the snack shop and drawing. One is worth some 70 POP on average, half of it in cubes and fidgets.
+ * Players get up to six a day, most of them after an ad. With the POP that the snack shop's special guests leave, that is at
+ * most a third of what they get otherwise in a day.
  */
 export const dayPrizes: readonly Prize[] = [
   { pop: 30, weight: 34 },
@@ -16,7 +17,7 @@ export const dayPrizes: readonly Prize[] = [
 ];
 
 /**
- * The shortest possible play of snack time, in milliseconds: four quick bites, the first of them at once. Plays of the other
- * two games with these prizes take longer.
+ * The shortest possible play of snack time, in milliseconds: four quick bites, the first of them at once. Plays of
+ * the snack shop and of drawing take longer.
  */
 export const SHORTEST_PLAY = 2500;
