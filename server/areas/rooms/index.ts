@@ -67,6 +67,7 @@ export const rooms = [
   endpoint('GET /rooms/availableV3', {
     request: { serverId: id(), lastRoomId: optionalId(), size: limit(20) },
     run: ({ store, player, request }) => {
+      // An adventure's only server has the same id as the adventure.
       if (!maySeeGame(store, request.serverId, player)) return { statusCode: 201, rooms: [] };
       // Players' rooms come first, and nothing comes after the characters' rooms.
       if (isCharacterRoom(request.lastRoomId)) return { statusCode: 201, rooms: [] };

@@ -135,7 +135,7 @@ const blockHouse: World = {
   ],
 };
 
-/** A wheel of gondolas. */
+/** Steps in a circle: the gondolas of a Ferris wheel. */
 const wheel = (x: number, y: number, radius: number, count: number, width: number): WorldPiece[] =>
   times(count, (at) => {
     const turn = (at / count) * 2 * Math.PI;
@@ -275,7 +275,7 @@ const butterflyTrail: World = {
   steps: [
     ...stairs('honey', { x: 700, y: 130 }, { x: 920, y: 260 }, 2, 180),
     ...walkway('grass', 1000, 390, 500),
-    // To the right sits a duck who does not know the way either.
+    // The sign points to the right, but that way ends at a duck.
     ...stairs('honey', { x: 1640, y: 520 }, { x: 1640, y: 650 }, 2, 150),
     ...walkway('choco', 1700, 780, 260),
     ...stairs('honey', { x: 900, y: 530 }, { x: 480, y: 800 }, 3, 150),

@@ -59,6 +59,7 @@ export function IndexScreen() {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<NavigationProp<FourthAnniversaryParams>>();
   const open = (place: (typeof planets)[number]['opens']) => {
+    // The check-in is a screen of the whole app, the others belong to this party's own navigator.
     if (place === 'SecondAttendance') navigate(place);
     else navigation.navigate(place);
   };

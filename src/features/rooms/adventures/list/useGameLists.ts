@@ -14,7 +14,7 @@ export function useGameLists() {
       return { featured: featured.games, own: own.games, recent: recent.games };
     },
     [],
-    'adventures',
+    /* cacheKey */ 'adventures',
   );
   // The player may have edited an adventure, or found in a lobby that one is gone.
   useRefresh(page.reload);
