@@ -1,6 +1,8 @@
 import { residentWorlds } from './residentWorlds.ts';
 import { put, row, stairs, step, walkway, type World, type WorldPiece } from './worldKit.ts';
 
+// The last two numbers of `stairs` are how many steps there are and how wide each is; the last one of `walkway` is its length.
+
 /** Over clouds and rainbows to a house at the very top. */
 const skyGarden: World = {
   makers: { KR: 103, US: 104 },

@@ -123,7 +123,7 @@ export type KujiEvent = (typeof KUJI_EVENTS)[number];
 export interface KujiEndpoints {
   'GET /kuji/getKujiList': Endpoint<{ event: KujiEvent }, { kujiList: KujiInfo[] }>;
   'GET /kuji/getKujiItems': Endpoint<{ kujiId: number }, { imagePath: string }[]>;
-  /** The draw has succeeded only if the status is 201 and the reply has a prize. */
+  /** The draw has succeeded only if the status is 201 and the reply has a prize. `isBadge` marks a rare prize. */
   'POST /kuji/drawKujiItem': Idempotent<
     { kujiId: number },
     { drawKujiItem?: KujiPrize | null; isBadge?: boolean }

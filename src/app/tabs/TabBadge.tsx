@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/session';
 import { Text, ThemeColors, usePrimaryColor } from '@/ui';
 
-/** Only the first ten requests are counted, so ten is shown as "9+". */
+/** Only the first ten friend requests are counted, so ten is shown as "9+". */
 export const countText = (count: number) => (count > 9 ? '9+' : String(count));
 
 /** How many friend requests wait. */

@@ -17,7 +17,7 @@ const LOOK_ROUND_MS = 1000;
 const MONSTER_HIT_MS = 300;
 export const ZODAV_HIT_MS = 1150;
 
-/** The share of the round after which the second and the third pattern begin. */
+/** Up to three patterns send characters, each at its own interval. They begin after these shares of the round. */
 const PATTERNS_FROM = [0, 0.4, 0.7] as const;
 
 export type MoleEvent =
@@ -97,6 +97,7 @@ export class MoleRound {
     return true;
   }
 
+  /** `speed` is the time from one character to the next, in milliseconds. */
   private runPattern(pattern: number, speed: number, dt: number) {
     const passed = this.sinceLast[pattern];
     const isDue = passed === undefined || passed + dt > speed;
