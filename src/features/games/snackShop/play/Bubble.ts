@@ -4,7 +4,7 @@ import { createFrames } from '@/ui/frames';
 import { FEWEST_FOODS, MOST_FOODS } from '../rules/orders';
 import { CELL, higherOver } from './layout';
 
-/** One food in the bubble: pale until it has been served, then with a mark. */
+/** One food in the bubble: pale until the player serves something, then coloured, with a mark for right or wrong. */
 const createCell = () => ({
   sprite: createSprite(),
   food: createFrames(-1),
@@ -46,6 +46,7 @@ export class Bubble {
     const cell = this.cells[at];
     const food = this.order[at];
     if (!cell || !food) return;
+    // The coloured pictures come after all the pale ones.
     cell.food.set(this.menu.length + this.menu.indexOf(food));
     cell.mark.set(isRight ? 0 : 1);
     cell.sprite.set({ scale: 1.4 });

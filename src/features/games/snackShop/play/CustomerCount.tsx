@@ -12,8 +12,8 @@ interface CustomerCountProps {
 const hop = [{ scale: 1.35 }, {}];
 
 /**
- * How many of `all` customers are done; in the snack shop, only served ones count. A special guest who is served there makes
- * it one more than `all`: then the number is gold.
+ * How many of `all` customers are done. The drawing game counts every one who had their turn, the snack shop only those who
+ * were served. A special guest served in the shop makes it one more than `all`: then the number is gold.
  */
 export const CustomerCount = ({ ui, gone, all }: CustomerCountProps) => (
   <View style={[styles.place, { top: Math.max(0.03 * H, useSafeAreaInsets().top) }]} pointerEvents="none">

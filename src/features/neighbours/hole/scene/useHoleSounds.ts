@@ -14,6 +14,7 @@ const SOUND_URLS = {
 export type HoleSounds = ReturnType<typeof useHoleSounds>;
 
 interface Wanted {
+  /** The hole has appeared: fidgets can be thrown in. */
   isOpen: boolean;
   /** Something was thrown in: a reward may come out. */
   hasEaten: boolean;
