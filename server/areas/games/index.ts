@@ -85,6 +85,7 @@ export const games = [
       const name = oneLine(request.name).trim();
       const isCover = gameCovers(player.regionCode).some((cover) => cover.id === request.coverImageId);
       if (!isVisible(name) || !isCover) refuse(REFUSED);
+      // Status 1 means that the adventure has been saved: other players see it if it is public.
       store.run(
         'UPDATE adventures SET name = ?, description = ?, cover = ?, is_public = ?, status = 1 WHERE id = ?',
         name,
@@ -105,6 +106,7 @@ export const games = [
       if (adventure.uid !== uid) refuse(NO_GAME);
       // Another device may have saved the adventure meanwhile: it then stays.
       if (status === DISCARDED && !isUntouched(store, adventure)) return;
+      // The database deletes the adventure with its map.
       store.run('DELETE FROM maps WHERE id = ?', adventure.map);
     },
   }),

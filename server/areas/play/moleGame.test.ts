@@ -8,6 +8,7 @@ let mia: Tester;
 beforeEach(async () => {
   world = await openTestWorld();
   mia = await world.addPlayer('mia');
+  // Fixes all random numbers: without it, later rounds would have popping time by chance.
   world.store.setSetting('luck', '0.999');
 });
 afterEach(() => world.close());
@@ -29,7 +30,7 @@ const end = async (moleGamePlayId: number, totalPoints: number, totalPop: number
 };
 const pop = () => world.store.ledger.amount(mia.uid, 'pop');
 
-it('allows six rounds a day, and gives the first one popping time, the bonus at its end', async () => {
+it('allows six rounds a day, and ends the first one with popping time, a bonus', async () => {
   const rounds = [];
   for (let play = 0; play < 7; play += 1) rounds.push(await begin());
   expect(rounds.map(({ isPoppingTime }) => isPoppingTime)).toEqual([

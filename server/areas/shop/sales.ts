@@ -39,6 +39,7 @@ export function salesOf(store: Store, { uid, regionCode }: Player): UserProductS
 
 /** Called before a purchase in the phone's store: refuses if the player's sale is over or used up. */
 export function checkSale(store: Store, uid: number, storeProductId: string): void {
+  // Without a region: only the sale's texts depend on it.
   const { count, product } = popSale('');
   const sale = lastSale(store, uid);
   if (product.storeProductId !== storeProductId || !sale || !isRunning(store, sale))

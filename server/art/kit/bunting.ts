@@ -20,6 +20,7 @@ export function bunting({ width, top, sag, flags, shift = 0 }: Bunting): string 
   const drawn = Array.from({ length: flags }, (_, i) => {
     const [left, right] = [(i + 0.14 + shift) * gap, (i + 0.86 + shift) * gap];
     const middle = (left + right) / 2;
+    // With `shift`, other colours: flags that hang close together on two strings would look alike.
     const [light, main] = PLATES[COLOURS[(i + 4 * shift) % COLOURS.length] ?? 'pink'];
     return `<path d="M${left} ${heightAt(left)}L${right} ${heightAt(right)}L${middle} ${heightAt(middle) + 0.76 * gap}Z" fill="${shade('down', light, main)}" stroke="#fff" stroke-width="5" stroke-linejoin="round"/>`;
   });
