@@ -123,7 +123,7 @@ export function takeGift(store: Store, giftId: number, receiver: number): void {
   else receive(store, gift);
 }
 
-/** Gives the senders back their cubes for gifts that a leaving player has not answered. */
+/** Called when a player's account is erased: the senders of gifts that they have not answered get their cubes back. */
 export function refundUnansweredGifts(store: Store, leaver: number): void {
   for (const gift of readGifts(store, 'receiver = ? AND status = 0', leaver)) sendBack(store, gift);
 }

@@ -65,6 +65,7 @@ export function exchange(store: Store, uid: number, tradeId: number, shown: Tabl
     throw new BadRequest(409, 'this was not agreed');
   const [given, offered] = [trade.given, trade.offered].map((text) => JSON.parse(text) as ItemIdAndAmount[]);
   const isBox = tradeCharacterById(trade.character)?.serverType === SERVER_TYPE_NUMBER.RANDOM_TRADE;
+  // A mystery box holds all the offered fidgets, but the player gets only one of them.
   const received = isBox ? pickOne(offered ?? [], store.random) : (offered ?? []);
   const deal = { take: { items: given }, give: { items: received }, reason: 'character trade' };
   if (!given?.length || received.length === 0 || store.ledger.settle(uid, deal) !== 'done')
