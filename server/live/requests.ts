@@ -33,6 +33,7 @@ const query = z.strictObject({
     .max(30),
   orderBy: z.array(z.strictObject({ field, direction: z.enum(['asc', 'desc']) })).max(10),
   limit: number.min(1).max(MOST_ON_A_PAGE).optional(),
+  // These two may have a value for each `orderBy` field, and the id of a document.
   startAfter: z.array(z.unknown()).max(11).optional(),
   endBefore: z.array(z.unknown()).max(11).optional(),
 });

@@ -13,6 +13,7 @@ interface AgainButtonProps {
 
 const folder = i18n.language === 'ko' ? 'ko2' : 'en2';
 const imagePaths = {
+  // The day's first dish, which is free, is served without this button.
   free: '',
   ads: [5, 4, 3, 2, 1].map((left) => snackAsset(`${folder}/view_ad_${left}_5.png`)),
   end: snackAsset(`${folder}/end.png`),

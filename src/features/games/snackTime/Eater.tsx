@@ -7,7 +7,7 @@ import { places } from './layout';
 import { eaterFaces } from './snackPictures';
 import type { SnackTime } from './SnackTime';
 
-/** The octopus behind the table. It is soft: each bite makes it wobble. */
+/** The octopus behind the table. It is soft: each bite flattens it by a fifth, and it wobbles. */
 export function Eater({ snackTime: { events, face } }: { snackTime: SnackTime }) {
   const [body] = useState(() => createSprite());
   useEffect(() => {

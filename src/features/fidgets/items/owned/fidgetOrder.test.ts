@@ -26,6 +26,7 @@ test.each([
   [ItemSortBy.Rarest, '5,4,6,1,3,7'],
   [ItemSortBy.MostCommon, '3,7,1,6,4,5'],
   [ItemSortBy.MostOwned, '6,1,7,5,3,4'],
+  // The app does not know this order, so it leaves the list as it is.
   ['Loudest' as ItemSortBy, '7,3,1,5,4,6'],
 ])('sorts fidgets by "%s" into the order %s', (sortBy, expected) =>
   expect(serials(sortFidgets(owned, sortBy))).toBe(expected),
