@@ -13,6 +13,7 @@ interface AttributionUser {
   attributes?: Record<string, string>;
 }
 
+/** The outside service that finds out which advertisement has brought a player to the app. */
 export interface Attribution {
   trackEvent(category: string, options?: AttributionOptions): void;
   setUser(user: AttributionUser): void;

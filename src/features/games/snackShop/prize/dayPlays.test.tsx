@@ -19,7 +19,7 @@ it('keeps the play for which the player has watched an ad until it is used, even
 
   const { result } = renderHook(() => useDayPrize(() => {}));
   await act(() => result.current.draw());
-  // The back end reports the same count of plays again tomorrow: the ad of today must not open a play then.
+  // The back end still reports one play, as it may again tomorrow: today's ad must not open another play then.
   expect((await askDayPlays()).isOpen).toBe(false);
   vi.restoreAllMocks();
 });
