@@ -42,12 +42,13 @@ export function attachLive(
   const stopTelling = documents.onCommit((changes, origin) => listeners.tell(changes, origin));
   const stopChecking = documents.onLeaving((path) => listeners.checkBelow(path));
 
-  // Compressing costs four times the time that it saves on the way.
+  // Compressing a message takes four times as long as the smaller message saves in transmission.
   const webSockets = new WebSocketServer({
     server,
     path: '/live',
     perMessageDeflate: false,
-    // An app that lays 500 fidgets on a table one by one sends 400 kB. Merely reading much more would make all players wait.
+    // An app that puts 500 fidgets on a trade's table one by one sends 400 kB. While the server reads a much longer message,
+    // all players wait.
     maxPayload: LONGEST_TEXT,
     // One message for each turn of the event loop: a connection that sends thousands at once does not make the others wait.
     allowSynchronousEvents: false,

@@ -6,7 +6,7 @@ import { PLAY_MS, type SortingEvent, type SortingPlay } from '../rules/SortingPl
 import { ComboCounter } from './ComboCounter';
 import { SCOOP, TIMER } from './layout';
 
-/** In the order of the pictures. */
+/** In the order in which `castPictures` lists each character's pictures. */
 const MOODS = ['normal', 'good', 'bad'] as const;
 type Mood = (typeof MOODS)[number];
 
@@ -22,8 +22,9 @@ const NO_FACE = -1;
 const createHalf = () => ({
   /** At rest and pressed. */
   button: createFrames(),
-  /** The character that belongs on this side; in the bonus wave, its only character. */
+  /** A picture of the first character that belongs on this side; in the bonus wave, of the wave's only character. */
   sample: createFrames(),
+  /** Hidden until the second character of this side joins. */
   secondSample: createSprite({ opacity: 0, scale: 0.2 }),
 });
 export type Half = ReturnType<typeof createHalf>;
@@ -37,7 +38,7 @@ const DIP = 0.1 * SCOOP.height;
 const DIP_MS = 100;
 const SWOLLEN = 1.2;
 const SWOLLEN_MS = 500;
-/** The `zIndex` of the first character. Each later one has one less, and no play has as many characters as this. */
+/** The `zIndex` of the first character. Each later one has one less; no play has so many that it gets below zero. */
 const TOP = 2000;
 
 /** What the screen shows of a play. It moves views without rendering components again. */
