@@ -20,6 +20,7 @@ export function eraseLeavers(store: Store): void {
           uid,
         );
       }
+      // The verification codes that the leaver has entered.
       store.run('DELETE FROM codes WHERE passed_by = ?', uid);
       // Finds the rows through the leaver's own friends: searching the whole table would delay all requests.
       store.run(

@@ -121,7 +121,7 @@ export const materials: Readonly<Record<Material, { press: Effect; release: Effe
     },
     release: { seconds: 0.09, voice: swell(glide(900, 2300, 0.07), 0.09, 0.002, 1.4), loudness: 0.5 },
   },
-  // Next to nothing: a pat on a pillow, and the rustle of its fur.
+  // Very quiet: a pat on a pillow, and the rustle of fur.
   plush: {
     press: {
       seconds: 0.2,

@@ -10,6 +10,7 @@ export function PenaltyScreen() {
   const penalty = useAuth((state) => state.userPenalty);
   const handleLeave = () => {
     signOut();
+    // Closes the loading stack, which shows this screen.
     setIsLoading(false);
   };
   if (!penalty)

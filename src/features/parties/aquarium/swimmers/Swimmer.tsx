@@ -18,6 +18,7 @@ export function Swimmer({ swimmer, picture, name, onTouch }: SwimmerProps) {
   const drag = useDrag({
     onStart(point) {
       onTouch();
+      // `onTouch` picks up every swimmer but the mascot, which swims on.
       if (swimmer.isPicked) swimmer.follow(point);
     },
     onMove: (point) => swimmer.follow(point),
