@@ -19,8 +19,7 @@ export const WebPage: WebPageComponent = ({ html, title, onMessage, style, ref }
         source={{ html }}
         accessibilityLabel={title}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-        // The page may open no other address: the next line refuses them. This list has to allow all, as the phone's browser
-        // would open those that it lacks.
+        // Addresses that are not in this list would open in the phone's browser. The next line refuses them all.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
         domStorageEnabled={false}

@@ -40,6 +40,7 @@ export function useTennisMatch({ info, start, onLeave }: TennisCourtProps): Tenn
 
 /** Plays a sound for each hit and each serve, so that players hear when the next ball comes. */
 function useTennisSounds({ judged, serves, phase }: TennisMatch) {
+  // Not repeated, and at half the volume.
   const serve = useSound(soundUrl('bounce'), 0, 0.5);
   const perfect = useSound(soundUrl('perfect_sound_1'));
   const good = useSound(soundUrl('good_sound_1'));

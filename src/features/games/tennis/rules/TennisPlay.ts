@@ -25,7 +25,7 @@ interface TennisPlayOptions {
   onEnd: () => void;
 }
 
-/** One game of tennis: balls that come one after another, more and more at once, and the racket that hits them. */
+/** One game of tennis: the racket, and the balls. Each ball stays in play for a while after the next one has joined. */
 export class TennisPlay {
   readonly racket = new TennisRacket();
   readonly balls: readonly TennisBall[];

@@ -48,6 +48,7 @@ export function CommentsHead({
         />
       )}
       {comments.pinned && (
+        // A card on the page, no modal.
         <CommentModal
           comment={comments.pinned}
           item={item}
