@@ -159,6 +159,7 @@ function homeOf(store: Store, player: Player): HomeData {
     : undefined;
   const events = openEvents(store, player);
   const home = homeData(player.regionCode, store.now(), events, newcomer);
+  // After the party, a notice leads players who still have enough keys to the key shop.
   if (events.includes('thirdAnniversaryUS') || !hasKeysToSpend(store, player)) return home;
   return { ...home, notices: [...home.notices, keyShopDoor(player.regionCode)] };
 }

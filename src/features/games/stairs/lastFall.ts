@@ -29,6 +29,6 @@ export async function claimLastFall() {
     refreshPlayer();
     if (isLate) lateReward.tell();
   };
-  // On a bad connection this resolves early: the lobby need not wait for the reward.
+  // On a bad connection this resolves early, without an alert: the reward comes later. `false`: it costs the player nothing.
   await sendPurchaseStep(claimReward, report, () => {}, false);
 }
