@@ -18,8 +18,9 @@ afterEach(async () => {
 const ask = async (route: string, input = {}, player = mia) =>
   (await world.call(`${route.replace(' ', ' /catTennis/')}`, input, player)).body;
 const pop = () => world.store.ledger.amount(mia.uid, 'pop');
-const start = async (luck = 1) => {
-  vi.spyOn(Math, 'random').mockReturnValue(luck);
+/** With `random` 0 the round has a golden ball, with 1 it has none. */
+const start = async (random = 1) => {
+  vi.spyOn(Math, 'random').mockReturnValue(random);
   return (await ask('POST start')) as unknown as CatTennisStart & { statusCode: number };
 };
 const end = (catTennisGamePlayId: number, points: number, isGoldenBallEarned = false, player = mia) =>
@@ -40,16 +41,21 @@ it('gives cheaters no extra reward for a game', async () => {
   const leo = await world.addPlayer('leo');
   const before = pop();
   const [first, second] = [await start(), await start()];
+  // Ten seconds are too short for a game.
   world.pass(10_000);
   expect((await end(first.catTennisGamePlayId, 3000)).statusCode).toBe(400);
   world.pass(15_000);
-  expect((await end(first.catTennisGamePlayId, 3000, false, leo)).statusCode).toBe(400);
+  // Another player cannot end Mia's game.
+  expect((await end(first.catTennisGamePlayId, 3000, /* isGoldenBallEarned */ false, leo)).statusCode).toBe(
+    400,
+  );
   expect(await end(first.catTennisGamePlayId, 3000)).toMatchObject({
     statusCode: 201,
     gameResult: { resultBasicPopBonus: 10, resultPointPopBonus: 20, resultGoldenBallPopBonus: 0 },
   });
   expect((await end(first.catTennisGamePlayId, 3000)).statusCode).toBe(400);
   expect(pop() - before).toBe(30);
+  // No number of points brings more than 30 POP.
   world.pass(20 * MINUTE);
   expect((await end(second.catTennisGamePlayId, 1_000_000)).gameResult).toMatchObject({
     resultPointPopBonus: 30,

@@ -28,6 +28,7 @@ export function findOrBeginDayPlay(store: Store, uid: number) {
   const offersBonus = store.random() < specialGuest.chance;
   return (
     runningPlay(store, uid, DAY_PRIZE) ??
+    // Without a limit of its own: the day's prizes have just been counted.
     beginPlay(store, uid, DAY_PRIZE, { offersBonus, limit: Infinity }) ??
     refuse(REFUSED)
   );
@@ -41,6 +42,7 @@ export const dayPrize = [
   endpoint('GET /kuji/checkAttendanceCountV2', {
     run: ({ store, player: { uid } }) => {
       findOrBeginDayPlay(store, uid);
+      // `howManyTimeWatchAd` counts the plays that are over, also the first one, which needs no ad.
       return { howManyTimeWatchAd: prizesToday(store, uid), watchAdLimit: PLAYS_A_DAY };
     },
   }),

@@ -1,4 +1,4 @@
 export type ShopParams = {
-  /** Without a product, the first that the player may still buy. */
+  /** Without a `storeProductId`, the screen shows the first product that the player may still buy. */
   Promotion: { storeProductId?: string } | undefined;
 };
