@@ -51,6 +51,7 @@ export const ScratchModal = memo(function ScratchModal({ drawResult, balance, on
 
   const strokes = [useSound(soundUrl('scratch_1')), useSound(soundUrl('scratch_2'))];
   const handleMessage = (message: string) => {
+    // Sent once for each cover, when the player has rubbed it away.
     if (message === 'stop') setCoversGone((count) => Math.min(count + 1, COVERS));
     if (message !== 'rub') return;
     anyOf(strokes)?.play();
