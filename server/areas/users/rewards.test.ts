@@ -23,7 +23,7 @@ it.each([
   ['US', 'one day missed', 48.5, 0],
   ['KR', 'one day missed', 28, 0],
 ])('counts check-ins in a row by the player’s local days: %s, %s', async (region, _, hours, continuity) => {
-  // 11 p.m. in Korea.
+  // 10 a.m. in New York, 11 p.m. in Korea.
   world.store.now = () => Date.parse('2027-06-07T14:00:00Z');
   const mia = await world.addPlayer('mia', region);
   saveVerified(world.store, mia.uid, 'phone', '01012345678');

@@ -2,7 +2,7 @@ import { showToast, type NoticeTarget } from './toasts';
 
 export interface Notice {
   message: string | { title: string; body?: string; imagePath?: string };
-  /** Milliseconds between the notice's turn and its toast. */
+  /** How many milliseconds the notice still waits when all earlier ones have had their time. */
   timer?: number;
   deeplink?: NoticeTarget;
 }

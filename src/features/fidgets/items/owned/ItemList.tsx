@@ -24,6 +24,7 @@ export const ItemList = memo(function ItemList() {
   const { inventories, reload, reorder } = useInventories();
   const [selectedId, setSelectedId] = useState<number>();
   const selected = inventories.find(({ id }) => id === selectedId);
+  // The search runs 300 ms after the last letter was typed.
   const { fidgets, search, grid, clear, controls } = useFidgetSearch(owned, ItemSortBy.Newest, 300);
   const [itemToShow, setItemToShow] = useState<FidgetToShow>();
   const [isShopOpen, setIsShopOpen] = useState(false);

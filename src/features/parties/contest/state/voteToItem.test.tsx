@@ -5,6 +5,7 @@ import { loadVotes } from './loadContest';
 import { voteToItem } from './voteToItem';
 
 const entry = (id: number, voteCount: number) => ({ id, contestId: 5, voteCount }) as ContestItemInfo;
+// The dog's total is secret: -1 stands for that, and votes do not change it.
 const [ghost, dog] = [entry(1, 10), entry(2, -1)];
 
 beforeEach(() =>
