@@ -7,5 +7,6 @@ test('returns the first three different toys that a text names, and adds others 
     '1f427',
     '1f98a',
   ]);
+  // JavaScript's own property names must not count as names of toys.
   expect(toysIn('Constructor, toString')).toHaveLength(3);
 });

@@ -42,6 +42,7 @@ async function upload(file: Buffer, name = 'fidget.png', by: Pick<Tester, 'token
 const show = (url: string, width = '') =>
   world.server.inject(new URL(url).pathname + (width && `?w=${width}`));
 
+/** `type` 0 is a fidget, 2 an object for adventure maps. */
 function submitDesign(
   by: Tester,
   design: { originalImage: string; pressedImage?: string; name?: string },
@@ -67,6 +68,7 @@ it('stores an uploaded picture without its metadata, and serves it in fixed size
   expect(large.headers).toMatchObject({ 'content-type': 'image/webp', 'x-content-type-options': 'nosniff' });
   const { format, width, exif } = await sharp(large.rawPayload).metadata();
   expect({ format, width, exif }).toEqual({ format: 'webp', width: 1500, exif: undefined });
+  // The smallest of the fixed sizes that is at least 120.
   const small = await sharp((await show(url, '120')).rawPayload).metadata();
   expect(small.width).toBe(220);
 });
@@ -99,13 +101,13 @@ it('refuses files over 5 MB, and more than 30 uploads of one player at once', as
 
 it('lists a submitted design only for its maker, who alone can hide it', async () => {
   const picture = await blank(40).png().toBuffer();
-  const [before, after] = [(await upload(picture)).url, (await upload(picture)).url];
-  expect((await submitDesign(mia, { originalImage: before, pressedImage: after })).status).toBe(200);
+  const [original, pressed] = [(await upload(picture)).url, (await upload(picture)).url];
+  expect((await submitDesign(mia, { originalImage: original, pressedImage: pressed })).status).toBe(200);
   const [waiting] = await listOf(mia);
   expect(waiting).toMatchObject({ name: 'Bun', status: 0 });
   expect(waiting?.customMotions.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
-    new URL(before).pathname,
-    new URL(after).pathname,
+    new URL(original).pathname,
+    new URL(pressed).pathname,
   ]);
   expect(await listOf(leo)).toEqual([]);
 
@@ -116,8 +118,8 @@ it('lists a submitted design only for its maker, who alone can hide it', async (
   const [entry] = body.contestItems as ContestItemInfo[];
   expect(entry).toMatchObject({ uid: mia.uid, name: 'Bun', voteCount: 0 });
   expect(entry?.contestItemMotions.map(({ imagePath }) => new URL(imagePath).pathname)).toEqual([
-    new URL(before).pathname,
-    new URL(after).pathname,
+    new URL(original).pathname,
+    new URL(pressed).pathname,
   ]);
 
   const customId = waiting?.id ?? 0;
@@ -144,6 +146,7 @@ it('updates a design that is submitted again before its release, but not afterwa
 
 it('refuses designs whose picture was not uploaded here or belongs to another player', async () => {
   const { url } = await upload(await blank(40).png().toBuffer());
+  // An upload belongs to the first player who submits it.
   expect((await submitDesign(leo, { originalImage: url }, 2)).status).toBe(200);
   const foreign = [
     'https://elsewhere.example/pixel.png',
