@@ -38,7 +38,7 @@ it.each(Object.entries(fonts))('the font %s has every Korean syllable of the gam
 });
 
 it.each(Object.entries(fonts))(
-  'the Latin letters of %s in public/fonts are those of the font’s installed package',
+  'the file with the Latin letters of %s in public/fonts is up to date with the installed font package',
   async (name, font) => {
     const cut = readFileSync(`public/fonts/${name}-latin.woff2`);
     expect(cut.equals(await cutLetters(font, 'latin')), 'run `npm run fonts`').toBe(true);

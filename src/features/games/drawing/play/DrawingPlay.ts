@@ -138,7 +138,7 @@ export class DrawingPlay {
     } else void this.charm(seat);
   }
 
-  /** The spell works: the customer changes and flies off. */
+  /** Called when all shapes of an order are drawn: the customer changes and flies off. */
   private async charm(seat: Seat) {
     this.stopTimer();
     this.served += 1;

@@ -1,6 +1,6 @@
 /**
- * The shapes that customers ask for, in the order of `questionImages`. `accepts`: the signs by which the board may report the
- * shape; a circle comes as "♥".
+ * The shapes that customers ask for, in the order of `questionImages`. `accepts`: the signs that the board may send for the
+ * shape. It sends "♥" also for a circle and for a roof that is drawn slowly.
  */
 export const shapes = [
   { name: 'ShapeLine', accepts: ['-'] },
