@@ -5,8 +5,8 @@ import { tablesText } from './tableTexts.ts';
 import type { Trade } from './trades.ts';
 
 /**
- * Saves what a player agrees to. `turn` grows with each change of the player's agreement; requests without it count in the
- * order in which they arrive.
+ * Saves what a player agrees to: all that both players have put on their tables. `turn` grows with each change of the
+ * player's agreement; requests without it count in the order in which they arrive.
  */
 export function agree(
   store: Store,

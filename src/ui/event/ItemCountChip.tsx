@@ -21,6 +21,7 @@ interface ItemCountChipProps {
 export function ItemCountChip({ items, onPress, style, ref }: ItemCountChipProps) {
   const inventory = useAuth((state) => state.userInventoryMap);
   const fresh = new Map(items.map(({ id }) => [id, inventory.get(id)?.count ?? 0]));
+  // After a spending, the chip shows less than the inventory has, until the server has sent the new count.
   const [known, setKnown] = useState<ItemCounts>({ shown: fresh, read: fresh });
   const counts = takeCounts(known, fresh);
   if (counts !== known) setKnown(counts);

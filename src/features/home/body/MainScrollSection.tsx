@@ -19,6 +19,7 @@ export function MainScrollSection({ home }: { home: HomeScreenState }) {
   const { newItems, notices, shareLink } = useAuth((state) => state.homeData);
   const collections = useAuth((state) => state.collections);
   const isFirstRenderOver = useAfterFirstRender();
+  // New invitations and gifts wait while a finger is on the list: they would push another button under it.
   const [touch] = useState(createTouchHold);
   const { onPressMainButton, loadingInvite, onPullToRefresh } = home;
   return (

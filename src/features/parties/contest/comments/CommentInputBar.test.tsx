@@ -19,6 +19,7 @@ it('keeps the text typed for one entry when the comment on the previous entry ha
   previous.unmount();
   openEntry();
   write('So flat!');
+  // Calls `onWritten` of the first comment: it has been posted.
   send.mock.lastCall?.[1]();
   press();
   expect(send).toHaveBeenLastCalledWith('So flat!', expect.anything());

@@ -9,11 +9,12 @@ import { AdButton } from './AdButton';
 
 vi.mock('@/platform/alert');
 
-it('is shown even if the wheel could not be loaded, and loads it again when pressed', async () => {
+it('shows the button even if the wheel could not be loaded, and loads the wheel again when it is pressed', async () => {
   const roulette = { frameImagePath: '/frame.png', rouletteImagePath: '/wheel.png' };
   const ask = vi
     .spyOn(FirstAnniversaryAPI, 'getSecondRoulette')
     .mockRejectedValueOnce(new Error('no connection'));
+  // 400: the player has already turned the wheel today.
   ask.mockResolvedValue({ statusCode: 400, roulette });
   const { wrapper: Opened } = createTestScreen();
   render(
