@@ -27,7 +27,9 @@ export const birthdayArt = {
     ['start_before', 'start_after', 'stop_before', 'stop_after'].map((name) =>
       worded(`${party}/exchange/${name}`),
     ),
+  /** The backgrounds that flicker past behind the presents in the machine's window. */
   windows: Array.from({ length: 9 }, (_, at) => `${party}/exchange/exchange_background/${at + 1}.jpg`),
+  /** The numbers of the countdown, from 0 to 10. */
   digits: Array.from({ length: 11 }, (_, at) => `${party}/exchange/timer/${at}.png`),
 };
 
