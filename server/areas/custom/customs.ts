@@ -13,6 +13,7 @@ interface Row {
   name: string;
   story: string;
   picture: string;
+  /** The picture that shows the fidget while it is pressed; empty if there is none. */
   pressed: string;
   status: number;
 }

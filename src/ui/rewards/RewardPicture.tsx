@@ -10,6 +10,7 @@ interface RewardPictureProps {
   size: number;
 }
 
+/** Prizes of every kind get the light and the sparks of a legendary fidget. */
 const RARITY = RARITY_INFO_ID.LEGENDARY;
 const gather = [{ opacity: 0, scale: 0.3 }, {}];
 const pop = [{ opacity: 0, scale: 0.2, rotation: -14 }, { at: 0.6, scale: 1.12, rotation: 5 }, {}];
