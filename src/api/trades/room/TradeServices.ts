@@ -21,7 +21,7 @@ export interface TradeServices {
   >;
   getUser(uid: number): Promise<BasicUserInfo>;
   documents: RoomDocuments;
-  /** How many the player owns; 0 as long as that is uncertain. */
+  /** How many of an item the player owns; 0 while the player's items are being loaded. */
   countOf(itemId: number): number;
   /** The back end's clock in milliseconds. */
   now(): number;

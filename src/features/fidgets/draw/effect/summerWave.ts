@@ -60,5 +60,5 @@ const TO_THE_LEFT = 5;
 export const slidesLeft = (idx: number) => idx < TO_THE_LEFT;
 
 export const SLIDE_MS = 1000;
-/** When a text asks for taps on the box, and waves that still move go behind the box. */
+/** After this time a text asks the player to tap the box, and waves that still move pass behind it. */
 export const WAVES_PARTED_MS = (wavePlaces.at(-1)?.delay ?? 0) + SLIDE_MS;
