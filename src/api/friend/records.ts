@@ -96,7 +96,7 @@ function decideFriendStatusWithRecentRequest(
 ): MutualFriendStatus {
   const { AWAIT, DONE } = FriendRequestStatus;
   if (mine?.requestStatus === DONE || theirs?.requestStatus === DONE) return MutualFriendStatus.Friend;
-  // First, for when each has asked the other: the friend button then accepts the other's request.
+  // Checked first: if each has asked the other, the friend button accepts the other's request.
   if (theirs?.requestStatus === AWAIT) return MutualFriendStatus.WaitingForYouToAccept;
   if (mine?.requestStatus === AWAIT) return MutualFriendStatus.AlreadyRequested;
   return MutualFriendStatus.CanRequest;

@@ -14,7 +14,7 @@ interface AnimatedItemListProps extends Omit<ComponentProps<typeof MyItemList>, 
 
 const ignore = () => {};
 const slideUp = [{ y: SCREEN_HEIGHT * 0.25 }, {}];
-/** The texts of these screens take as long to appear: when all end together, browsers have fewer frames to draw. */
+/** Texts above the strip take as long to appear: when both end together, browsers have fewer frames to draw. */
 const SLIDE_UP_MS = 300;
 
 /** The strip of own fidgets at the foot of a screen, which slides down out of view and back. */
