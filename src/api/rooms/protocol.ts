@@ -48,7 +48,10 @@ export type RoomAction =
   | { type: 'playStart'; playId: number; uid?: number }
   | { type: 'chat'; uid: number; text: string };
 
-/** A signal of one trade partner to the other. */
+/**
+ * A signal of one trade partner to the other. `plus` asks for more on the partner's table, `notSameTime` says that the swap
+ * has failed.
+ */
 export type TradeAction =
   | { type: 'plus' | 'ok' | 'cancelOk' | 'cancel' | 'agreeBoth' | 'notSameTime' }
   /** `body`: what the guest gets out of the host's mystery box. */
@@ -105,7 +108,7 @@ export interface RoomDocuments {
   follow<T>(collection: string, next: (documents: readonly { id: string; data: T }[]) => void): () => void;
 }
 
-/** `read` may complete what is read, such as the addresses of pictures. */
+/** `read` is applied to the data of each document that is read: the app completes the addresses of pictures with it. */
 export function roomDocumentsOf(
   documents: Pick<Documents, 'writeBatch' | 'newId' | 'onSnapshot'>,
   read = <T>(data: T): T => data,

@@ -14,6 +14,7 @@ export enum TradeStatus {
 
 export enum TradeType {
   Common = 1,
+  /** The host trades a mystery box. */
   Random = 2,
 }
 
@@ -84,6 +85,7 @@ export interface GiftBox {
   itemGot: ItemInfo;
   /** Heard at each touch of the box. */
   sound: string;
+  /** Pictures of the closed and of the open box. */
   locked: string;
   unlocked: string;
   giftItemMessage: string;

@@ -3,7 +3,7 @@ import { KujiAPI } from '@/api/kuji';
 import { recountItems } from '@/session';
 import { usePageData } from '../page/usePageData';
 
-/** The boards of a party. The first request for them gives the player some tickets, so the items are counted anew. */
+/** The prize draws of a party. The first request for them gives the player some tickets, so the items are counted anew. */
 export function useKujiList(event: 'newSemester' | 'fourthAnniversary') {
   const load = async () => {
     const { kujiList } = await accepted(KujiAPI.getKujiList({ event }));

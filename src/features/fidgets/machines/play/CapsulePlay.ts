@@ -27,7 +27,7 @@ interface PlayEvents {
 
 /**
  * The plays at a capsule machine, one at a time. The prize is asked for when the coin goes in and may come before or after
- * the capsule falls; there is one request for each coin, and nothing starts anew before its prize was shown.
+ * the capsule falls. The machine takes the next coin only after the prize was shown.
  */
 export class CapsulePlay<Coin, Prize> {
   private readonly value = createValue<PlayState<Coin, Prize>>({ step: 'empty', round: 0 });

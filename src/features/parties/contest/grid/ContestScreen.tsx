@@ -10,6 +10,7 @@ import { VerifyToVoteButton } from './VerifyToVoteButton';
 /** The current contest: how many votes are left today, and everything that players have drawn for it. */
 export function ContestScreen() {
   const uid = useAuth((state) => state.userInfo.uid);
+  // Runs before `useContest` reads the store, which may still have another player's votes.
   useState(() => openContest(uid));
   const page = usePageData(loadContest);
   // A player who comes back may have verified a phone number, which voting needs, or may have a new day's votes.
@@ -27,6 +28,7 @@ export function ContestScreen() {
           <VerifyToVoteButton color={current.contest.color} />
         </>
       ) : (
+        // `loadContest` puts what it loads into the store: this only shows the waiting or a failure.
         <PageContent page={page}>{() => null}</PageContent>
       )}
     </EventFrame>
