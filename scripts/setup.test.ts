@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { expect, it } from 'vitest';
 
 const setup = new URL('setup.mjs', import.meta.url).href;
+/** Prints "forgotten" if `whenNpmEnds` has not called back after a minute. */
 const program = `import { whenNpmEnds } from "${setup}";
   whenNpmEnds(() => process.exit(console.log("ended")));
   setTimeout(() => console.log("forgotten"), 60_000);

@@ -29,7 +29,10 @@ const burst = [
   { scale: 1.16 },
 ];
 
-/** The compact, which the player opens with a magic key. Only the draw that follows uses the key up. */
+/**
+ * The draw machine, a closed make-up compact, which the player opens with a magic key. Only the draw that follows uses the
+ * key up.
+ */
 export function ClosedCompact({ keys, onOpen }: ClosedCompactProps) {
   const [look] = useState(createFrames);
   const [isUnlocked, setIsUnlocked] = useState(false);

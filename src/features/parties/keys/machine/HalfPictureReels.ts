@@ -23,7 +23,7 @@ export class HalfPictureReels {
     this.colours = new Reels(BACKDROPS, 2, random);
   }
 
-  /** Stops the halves that the `ReelPlay` has stopped. */
+  /** Called at each change of the `ReelPlay`: in the windows that it has stopped, the pictures stop on the drawn halves. */
   follow({ stopped, prize }: Pick<ReelPlayState<Halved>, 'stopped' | 'prize'>): void {
     if (!prize) return;
     for (const at of stopped) {
