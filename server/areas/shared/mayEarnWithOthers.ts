@@ -10,13 +10,15 @@ export const REWARDS_A_DAY = {
   /** For further races, once the rewards of `race` are used up. */
   'later-race': { withOne: 2, inAll: 4 },
   'quiz-won': { withOne: 1, inAll: 2 },
+  /** For players who gave a wrong answer and then watched the winners. */
   'quiz-cheered': { withOne: 2, inAll: 4 },
 };
 
 /**
  * Whether the player still gets this reward for playing with others today, and counts it: without a limit, a person could
  * earn endlessly with two accounts. Each reward counts for one of the other players, `company`, so that a group of friends
- * earns more than a pair. Leave out residents who only keep a lonely player company: they are no second accounts.
+ * earns more than a pair. Computer players who only fill up a race or a quiz do not belong in `company`: they are no second
+ * accounts.
  */
 export function mayEarnWithOthers(
   store: Store,

@@ -47,7 +47,7 @@ export function useReelPlay<Prize>({ draw, refusedText, leave, ...options }: Mac
         else refreshBelongings();
         return prize;
       } catch (error) {
-        // The ticket may be gone all the same, and its prize on the shelf.
+        // The back end may have spent the ticket and given the prize, and only its answer was lost.
         refreshBelongings();
         throw error;
       }

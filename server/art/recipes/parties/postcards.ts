@@ -173,7 +173,7 @@ const LARGE = { width: 860, height: 240 };
 const MEDIUM = { width: 620, height: 210 };
 const write = { en: 'Write a postcard', ko: '엽서 쓰러 가기', icon: '1f48c', ...LARGE };
 
-/** The night sky behind the story, whose text is white. */
+/** The night sky behind the story that tells why fidgets get postcards. Its text is white. */
 const story = (): Picture =>
   still(
     1000,
@@ -183,6 +183,7 @@ const story = (): Picture =>
     sparkle(120, 130, 56, '#FFE98A') + sparkle(170, 1060, 44) + sparkle(90, 640, 34, '#FF9AD6'),
   );
 
+/** A fidget beside the story: it stands for those that banned players have left behind. */
 const lostFidget = async (id: string): Promise<Picture> =>
   still(FIDGET_SIZE, FIDGET_SIZE, await drawItem(Number(id), { isAfloat: true }));
 

@@ -27,7 +27,9 @@ async function loadPrizes() {
   return pictures;
 }
 
-/** A magic key opens the compact and draws what is in its mirror. One visit is one draw. */
+/**
+ * A magic key opens the compact, a pocket mirror, and draws a prize. Without a win the key turns dull. One visit is one draw.
+ */
 export function SecondAnniversaryDrawScreen() {
   const { top } = useSafeAreaInsets();
   const goBack = useGoBack();
