@@ -3,7 +3,7 @@ import type { Eye } from './eyes.ts';
 /** Middle between the eyes, width from cheek to cheek, both in shares of the toy's square, and lean in degrees. */
 export type FacePlace = readonly [x: number, y: number, width: number, turn?: number];
 
-/** Toys whose middle is no place for a face, and toys that have more than one face. */
+/** Toys whose middle is no place for a face, and toys that have more than one face, by the code point of their emoji. */
 export const FACE_PLACES: Readonly<Record<string, readonly FacePlace[]>> = {
   // Fruit and vegetables
   '1f353': [[0.5, 0.5, 0.46]], // strawberry

@@ -4,7 +4,7 @@ import { useAuth } from '@/session';
 import { ImageAssets } from '../theme';
 import { Picture } from './Picture';
 
-/** The crowd of the start screen, as the player's edition has it. */
+/** The start screen's background, a crowd of fidgets: by day in Korea, at dusk elsewhere. */
 export function CrowdPicture({ style }: { style: StyleProp<ImageStyle> }) {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   return (

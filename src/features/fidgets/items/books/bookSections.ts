@@ -5,6 +5,7 @@ import { countOwned } from '../card/countOwned';
 import { standingOf } from '../collections/standingOf';
 import { FidgetIndexItemSortBy } from '../sort/FidgetIndexItemSortBy';
 
+/** A fidget that belongs in a fidget book, owned or not. */
 interface BookEntry {
   item: ItemInfo;
   /** How many the player owns: 0 when it was owned before, -1 when never. */
