@@ -8,7 +8,7 @@ it.each([
   ['👩‍👧 토뭉이', '👩‍👧 토뭉이'],
 ])('turns %j into one plain line', (text, line) => expect(oneLine(text)).toBe(line));
 
-it('removes extra line breaks from a text', () => {
+it('leaves at most one empty line in a row, and no more lines than allowed', () => {
   expect(fewLines('hi\n\n\n\nthere\n', 8)).toBe('hi\n\nthere');
   expect(fewLines('a\nb\nc\nd\ne', 3)).toBe('a\nb\nc d e');
   expect(fewLines('\n'.repeat(199), 8)).toBe('');

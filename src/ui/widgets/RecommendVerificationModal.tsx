@@ -11,7 +11,7 @@ import { Text } from './Text';
 interface RecommendVerificationModalProps {
   title?: string;
   description?: string;
-  /** The empty text leaves the second choice out. */
+  /** The text of the button below "Verify", which calls `onCancel`. With an empty text there is no such button. */
   cancelText?: string;
   /** The route where the player is verified. */
   navigate: 'PhoneVerification' | 'EmailVerification';

@@ -2,7 +2,7 @@ import { still } from '../../../kit/Picture.ts';
 import { plank } from '../../../kit/wood.ts';
 import { toy } from '../../../kit/toys.ts';
 
-/** Which toy is painted for each thing that map makers can place. */
+/** The things that map makers can place, each with the code point of the emoji that is drawn for it. */
 const TOYS: Record<string, string> = {
   flag: '1f6a9',
   tree: '1f333',
@@ -40,7 +40,7 @@ const TOYS: Record<string, string> = {
   trophy: '1f3c6',
 };
 
-/** Which way the arrow of a signpost turns. */
+/** Degrees by which the arrow of a signpost is turned. */
 const ARROWS: Record<string, number> = { right: 0, left: 180, up: -90 };
 
 function signpost(direction: string) {
