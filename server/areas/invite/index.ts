@@ -48,6 +48,7 @@ export const invite = [
   }),
 ];
 
+/** Takes an accepted or ignored invitation off the player's list. The app enters the room with a request of its own. */
 function answer(store: Store, uid: number, inviteId: number): { statusCode: number } {
   const sql = 'UPDATE invites SET is_answered = 1 WHERE id = ? AND receiver = ?';
   return { statusCode: store.run(sql, inviteId, uid).changes > 0 ? 201 : GONE };

@@ -31,6 +31,7 @@ export function takenRewards(
       `SELECT deal_key AS key, at, kind, ref, amount FROM deals JOIN ledger ON deal = deals.id
        WHERE deals.uid = ? AND deal_key > ? AND deal_key < ? AND at > ?`,
       player.uid,
+      // All keys that begin with the name and a colon: the semicolon is the character after it.
       `${calendar.name}:`,
       `${calendar.name};`,
       fromKoreanTime(firstDay(store, player, calendar)) - EARLY_MARGIN,

@@ -37,7 +37,7 @@ export function HandHint({ top, easing }: HandHintProps) {
 }
 
 const styles = StyleSheet.create({
-  // A disc of light: many toys are as yellow as the hand.
+  // A white disc behind the hand: many toys are as yellow as the hand itself.
   hand: {
     position: 'absolute',
     alignSelf: 'center',

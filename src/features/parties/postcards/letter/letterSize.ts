@@ -14,8 +14,8 @@ export const WORDS = { left: onCard(0.075), top: onCard(0.115), width: onCard(0.
 /** The postal number, inside the striped edge. */
 export const NUMBER = { right: onCard(0.065), top: onCard(0.55) };
 
-/** The stamp is the fidget to whom the postcard goes. */
+/** The stamp shows the fidget to which the postcard is sent. */
 export const STAMP = { right: onCard(0.075), top: onCard(0.2), size: onCard(0.29) };
 
-/** Beside the dashed line of a winner's postcard: its number, and who wrote it. */
+/** In the list of winners, this column of a postcard shows its number and who wrote it, in place of a stamp. */
 export const SENDER = { left: onCard(0.635), width: onCard(0.3) };
