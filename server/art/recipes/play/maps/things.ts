@@ -2,7 +2,7 @@ import { still } from '../../../kit/Picture.ts';
 import { plank } from '../../../kit/wood.ts';
 import { toy } from '../../../kit/toys.ts';
 
-/** The things that map makers can place, each with the code point of the emoji that is drawn for it. */
+/** Things that map makers can place, each with the code point of the emoji that is drawn for it. */
 const TOYS: Record<string, string> = {
   flag: '1f6a9',
   tree: '1f333',
