@@ -23,7 +23,10 @@ export class NewerData extends Error {}
 export class Database {
   private readonly sqlite: Sqlite.Database;
   private readonly prepared = new Map<string, Sqlite.Statement>();
-  /** The statements of `one`. They read raw rows: `get()` adds a property to objects, and `all()` is much slower. */
+  /**
+   * The statements of `one`, which return a row as an array. As an object, it would have an additional property
+   * `_metadata`; `all()` does not add that, but is much slower.
+   */
   private readonly singles = new Map<string, { statement: Sqlite.Statement; names: string[] }>();
   private depth = 0;
   private afterCommit: (() => void)[] = [];
