@@ -122,7 +122,7 @@ test('a tappie fidget shows its second picture while it is pressed', async ({ en
   await page.mouse.up();
 });
 
-test('a player submits a picture for maps, and needs another one after switching from step to object', async ({
+test('a player submits an object for maps; the picture that was chosen for a step cannot be used for it', async ({
   enter,
   scene,
   world,

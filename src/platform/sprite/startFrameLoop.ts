@@ -9,7 +9,7 @@ export function startFrameLoop(step: (elapsed: number, now: number) => void): ()
     // Asked for first, so that a step that stops the loop also cancels this request.
     request = requestAnimationFrame(run);
     step(elapsed, now);
-    // Due timeouts may remove a closed screen, whose styles the browser would otherwise compute again in every frame.
+    // Runs the `setBatchedTimeout` jobs that are due: this frame is drawn anyway, so they cost none of their own.
     runDue();
   });
   return () => cancelAnimationFrame(request);
