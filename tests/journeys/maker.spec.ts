@@ -21,7 +21,7 @@ test('a map saved after two connection errors has the added platform ("Step") on
   await drag(page, await waitUntilStill(added), { x: 50, y: 30 });
   const position = await added.boundingBox();
 
-  // A pressed notification asks the player before it closes the editor with unsaved changes.
+  // Opens the screen with the tabs, as a pressed notification does: the editor first asks whether to leave without saving.
   await world.run('open', mia.username, 'Bottom');
   await press(page, 'No');
 

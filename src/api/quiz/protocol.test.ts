@@ -15,13 +15,13 @@ const times: QuizWaitTime = {
   exitAdPercent: 0,
 };
 
-/** All phases of a quiz, each with the second in which it begins. */
+/** All phases of a quiz: the second in which each begins, its name, then its question's number and the seconds left, if any. */
 function listPhases(count: number) {
   const found: string[] = [];
-  for (let half = -2; half < 80; half += 1) {
-    const { name, ...rest } = phaseAt(half * 500 + 1, times, count);
+  for (let second = -1; second < 40; second += 0.5) {
+    const { name, ...rest } = phaseAt(second * 1000 + 1, times, count);
     const line = [name, ...Object.values(rest)].join(' ');
-    if (!found.at(-1)?.endsWith(`: ${line}`)) found.push(`${half / 2}: ${line}`);
+    if (!found.at(-1)?.endsWith(`: ${line}`)) found.push(`${second}: ${line}`);
   }
   return found;
 }

@@ -8,5 +8,5 @@ async function loadShelves() {
   return userInventoryInfoList.filter(({ userInventoryItems }) => userInventoryItems.length > 0);
 }
 
-/** The player's display shelves with fidgets on them; none until they are loaded. */
+/** The player's display shelves with fidgets on them. Until they are loaded: those of the last visit, or none. */
 export const useFilledShelves = () => usePageData(loadShelves, [], 'filled shelves').data ?? none;
