@@ -3,7 +3,7 @@ export interface Weighted {
   weight: number;
 }
 
-/** Any entry, each as often as the others; nothing of an empty list. */
+/** Any entry, each as often as the others; `undefined` if the list is empty. */
 export const anyOf = <Entry>(entries: readonly Entry[], random: () => number): Entry | undefined =>
   entries[Math.floor(random() * entries.length)];
 

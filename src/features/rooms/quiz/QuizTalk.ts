@@ -7,6 +7,7 @@ export const QUIZ_WORDS_LENGTH = 15;
 /** What is said in the room of a quiz. */
 export class QuizTalk {
   readonly words = new SpokenWords({ shownFor: 3000, longest: QUIZ_WORDS_LENGTH });
+  /** The ids of messages that were shown: `followChanges` may call back for the same ones again. */
   private readonly heard = new Set<string>();
   private unfollow = () => {};
 
