@@ -44,7 +44,8 @@ test('the guest’s gift and the prize after the game are each given once, even 
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);
   const page = await enter({ ...mia, route: undefined }, { hasTouch: true });
-  // Only one customer and the guest: the game is so short that the back end's clock must be put forward for the guest's gift.
+  // Only one customer and the guest come. The back end refuses the guest's gift in the first 20 seconds of a game: its clock is
+  // put forward, as this game is shorter.
   await page.route(
     '**/tycoonGame/info',
     changeReply(({ tycoonGameInfo }: { tycoonGameInfo: { tycoonGameCustomers: object[] } }) => {

@@ -46,6 +46,7 @@ export async function middleOf(element: Locator): Promise<Point> {
 
 /** Waits until the element stands still, and returns its middle. */
 export async function waitUntilStill(element: Locator): Promise<Point> {
+  // Playwright's `hover` waits until the element no longer moves.
   await element.hover();
   return middleOf(element);
 }
