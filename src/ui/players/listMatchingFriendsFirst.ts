@@ -6,7 +6,10 @@ import { isFound } from './isFound';
 export type FriendRow =
   { key: string; heading: 'FavoriteFriend' | 'Friends' } | { key: string; friend: FriendWithInviteInfo };
 
-/** The friends under their headings. A search hides no friends: it moves the matches to the top. */
+/**
+ * The favourites, and below them all friends, with the favourites once more. During a search only the list of all friends is
+ * shown, with the matches at its top.
+ */
 export function listMatchingFriendsFirst(
   friends: readonly FriendWithInviteInfo[],
   searched: string,

@@ -11,12 +11,13 @@ interface CountDownProps {
   seconds: number;
 }
 
-/** The last seconds in which one can change sides. */
+/** Counts the last seconds in which players can change their answer. */
 export function AnswerCountDown({ phase, seconds }: CountDownProps) {
   const left = phase.name === 'countDown' ? phase.left : -1;
   const pictures = Array.from({ length: seconds + 1 }, (_, at) => `${IMAGE_CDN_URL}/quiz/count_${at}.png`);
   return (
     <View style={styles.place} pointerEvents="none">
+      {/* Each new number bounces. Outside the countdown `play` is 0: nothing moves. */}
       <MotionView frames={bounce} duration={300} easing="springy" play={left + 1}>
         <ChangingPicture at={left} pictures={pictures} size={COUNT.height} style={COUNT} />
       </MotionView>
