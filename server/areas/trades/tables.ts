@@ -1,8 +1,8 @@
 import type { TableSteps } from '../../store/Database.ts';
 
 /**
- * `host_gave`, `guest_gave` and `tables`, which holds what a player agreed to, are JSON. Taking an agreement back empties
- * `tables`, but keeps the row: its `turn` shows which requests come too late.
+ * In `agreements`, `tables` is JSON: all that lay on both players' tables when this player agreed. It is null after the player
+ * has taken the agreement back. The row stays, because its `turn` shows which requests come too late.
  */
 export const tradeTables: TableSteps = {
   name: 'trades',

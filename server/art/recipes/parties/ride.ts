@@ -100,6 +100,7 @@ function postcardPlanet(language: string): Picture {
   return still(600, 600, `<g transform="translate(96,140) scale(.75)">${drawing}</g>`);
 }
 
+/** The whirl with Gulp, the hamster whose tummy is the black hole. */
 async function blackHole(language: string): Promise<Picture> {
   return still(
     600,
@@ -224,6 +225,7 @@ const flags = () =>
     bunting({ width: 1600, top: 54, sag: 130, flags: 15, shift: 0.5 }),
   );
 
+/** The light behind the punched ticket. */
 const glow = () =>
   still(
     800,
@@ -354,6 +356,7 @@ export const rideRecipes: Recipes = {
   [`${folder}/Train_glitch_motion.gif`]: station,
   [`${folder}/TrainFrame_Top2.png`]: drawEngine,
   [`${folder}/TrainFrame_Bottom.png`]: drawDesk,
+  // The slot for the ticket; it lights up while the ticket is being read.
   [`${folder}/TrainFram_TagOnly.png`]: () => drawSlot(false),
   [`${folder}/TrainFram_TagOnly_white.png`]: () => drawSlot(true),
   [`${folder}/white_area.png`]: glow,

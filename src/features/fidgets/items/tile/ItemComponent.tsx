@@ -55,6 +55,7 @@ export interface ItemComponentProps {
   badgeTextStyle?: StyleProp<TextStyle>;
   rarityImageContainerStyle?: StyleProp<ViewStyle>;
   rarityImageStyle?: StyleProp<ImageStyle>;
+  /** The short styles are only for rarities whose badge is a single letter. */
   shortRarityImageContainerStyle?: StyleProp<ViewStyle>;
   shortRarityImageStyle?: StyleProp<ImageStyle>;
 }
