@@ -47,6 +47,7 @@ export function SortingLobby({
         imagePaths={playPictures(startButton, uiResources)}
         style={styles.start}
       />
+      {/* Shown when no game is left today, not even for an ad. */}
       {dailyPlayAllowance(currentPlayCount).cost === 'none' && (
         <GameNote text={i18n.t('CategorizeEndMessage')} style={styles.end} />
       )}
