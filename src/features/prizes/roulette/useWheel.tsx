@@ -5,7 +5,7 @@ import type { RouletteOutcome, RouletteProps } from './wheel/RecommentRouletteMo
 import { RouletteOverlay } from './wheel/RouletteOverlay';
 
 export interface WheelOptions extends Omit<RouletteProps, 'initialRoulette' | 'isOffered' | 'onDismiss'> {
-  /** What a press says once the day's spin is used up. */
+  /** The alert that a press shows once the day's spin is used up. */
   spentText?: string;
 }
 

@@ -9,7 +9,7 @@ import { tellUnsaved } from '../tellUnsaved';
 import type { LoadedGame } from './loadGame';
 
 export interface GameDraftOptions extends LoadedGame {
-  /** Called with whether there are unsaved changes, each time that this changes. */
+  /** Tells whether there are unsaved changes: called at the start, and when the first one is made or the last one undone. */
   onEdit: (hasChanges: boolean) => void;
   /** Called when the adventure has been saved or deleted. */
   onEnd: () => void;
@@ -42,6 +42,7 @@ export function useGameDraft({ game, covers, onEdit, onEnd }: GameDraftOptions) 
     });
   const remove = () =>
     runDelete(async () => {
+      // Status 1 also deletes an adventure that was saved.
       await accepted(GamesAPI.deleteGame({ gameId, status: 1 }));
       onEnd();
     });

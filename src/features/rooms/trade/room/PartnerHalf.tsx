@@ -26,6 +26,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
   const roomStatus = useTrade(room, (state) => state.roomStatus);
   const entries = useTrade(room, (state) => state.enemyTableItems);
   const sticker = useTrade(room, (state) => state.enemyEmoticon);
+  // `Closed` means that both places are taken.
   if (roomStatus !== RoomStatus.Closed || enemy.uid === 0)
     return (
       <View style={styles.fill}>
@@ -33,6 +34,7 @@ export function PartnerHalf({ room, images, showItem, onOpen }: PartnerHalfProps
         <RoomControls room={room} onInvite={() => onOpen('invite')} />
       </View>
     );
+  // The host of a random trade offers a mystery box: the guest gets one of the fidgets in it.
   const isBoxed = room.isRandom() && !room.isHost() && entries.length > 0;
   return (
     <BoardHalf
