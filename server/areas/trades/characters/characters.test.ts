@@ -14,8 +14,9 @@ it.each(tradeCharacters)('$name.en never offers more than the player’s fidgets
       amount: 1 + (turn % 3),
     }));
     const { offer } = nextMove(character, given, 1 + (turn % 15), Math.random);
-    const isBox = character.temper === 'undecided';
-    expect(worthOfAll(offer) / (isBox ? offer.length : 1)).toBeLessThanOrEqual(worthOfAll(given));
+    // Of a mystery box the player gets only one fidget, so its average worth counts.
+    const isMysteryBox = character.temper === 'undecided';
+    expect(worthOfAll(offer) / (isMysteryBox ? offer.length : 1)).toBeLessThanOrEqual(worthOfAll(given));
   }
 });
 
@@ -68,8 +69,8 @@ describe('a trade with a character', () => {
   it('gives only one of the offered fidgets if the character trades a mystery box', async () => {
     const before = countFidgets();
     const { loose, get } = await upload(1, 6, [11, 12, 13]);
-    const [unit, ...others] = (await exchange(6, loose, get)).body.itemsForGuest as { itemId: number }[];
-    expect(get.map(({ itemId }) => itemId)).toContain(unit?.itemId);
+    const [received, ...others] = (await exchange(6, loose, get)).body.itemsForGuest as { itemId: number }[];
+    expect(get.map(({ itemId }) => itemId)).toContain(received?.itemId);
     expect([others, countFidgets()]).toEqual([[], before - 2]);
   });
 
@@ -78,6 +79,7 @@ describe('a trade with a character', () => {
       (await world.call('GET /rooms/availableV3', { serverId, lastRoomId: 0, size: 1 }, mia)).body
         .rooms as RoomInfo[];
     expect((await rooms(NPC_TRADE_SERVER_ID)).map(({ roomEvent }) => roomEvent?.npcId)).toEqual([4, 6]);
+    // Server 11 belongs to the trade lobby, and room event 99 to the only character there.
     expect(await rooms(11)).toMatchObject([{ roomEvent: { id: 99 } }]);
     const { status } = await world.call('GET /rooms/roomEventInfo', { roomEventId: 99 }, mia);
     expect(status).toBe(200);

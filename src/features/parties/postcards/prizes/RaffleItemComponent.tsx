@@ -7,6 +7,7 @@ import { calculateCompetitionRate } from './calculateCompetitionRate';
 import { onPanel, PANEL_HEIGHT } from './prizeSize';
 import { RaffleItemCard } from './RaffleItemCard';
 
+/** After so long, a caption changes between the postcards sent for a prize and those sent for each copy of it. */
 const CAPTION_MS = 1000;
 
 interface RaffleItemComponentProps {
@@ -18,7 +19,7 @@ interface RaffleItemComponentProps {
   setSelectItem?: (item: RaffleItem['item']) => void;
 }
 
-/** The fidgets that can be won in a round, side by side, each with the number of postcards that ask for it. */
+/** The fidgets that can be won in a round, side by side. The caption below each says how many postcards ask for it. */
 export function RaffleItemComponent({
   raffleInfo: { raffleItems },
   top,

@@ -41,6 +41,7 @@ export function ChatList({ ref, conversation, partner, onTouch }: ChatListProps)
     setLeftAt((before) => (offset > READING_BACK ? (before ?? newest?.id) : undefined));
   const handleTouch = () => {
     onTouch?.();
+    // `true` would keep the touch from the messages.
     return false;
   };
   if (messages.length === 0)
