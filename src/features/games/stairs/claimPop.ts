@@ -3,8 +3,8 @@ import { endScreen } from '@/session';
 import { askForReward } from '@/ui/game';
 
 /**
- * Claims the POP of a finished game, and returns the amount: `expected`, unless the back end names another. Returns nothing
- * if the player has been brought back to the lobby meanwhile.
+ * Claims the POP of a finished game, and returns the amount: `expected`, unless the back end names another. If the request
+ * fails or its answer is late, closes the game and its bonus round, and returns nothing.
  */
 export async function claimPop(
   expected: number,

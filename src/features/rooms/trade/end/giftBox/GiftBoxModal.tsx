@@ -20,6 +20,7 @@ import { TurningLight } from '@/ui/rewards';
 interface GiftBoxModalProps {
   item: GiftBox['itemGot'];
   touchSound: string;
+  /** The pictures of the closed and of the open present. */
   locked: string;
   unlocked: string;
   giftItemMessage: string;
