@@ -31,6 +31,8 @@ function takeOn([day, since]: readonly [day: string, firstDay: string]) {
   return takeDay(world.store, mia, winter, 1) !== undefined;
 }
 
+// Each case: the day on which the reward is taken and the season's first day, both again for a second try, and whether that
+// gives the reward again.
 it.each([
   ['not again after New Year', ['2026-12-30', '2026-11-15'], ['2027-01-02', '2026-11-15'], false],
   ['again next winter', ['2026-12-30', '2026-11-15'], ['2027-11-15', '2027-11-15'], true],
@@ -55,6 +57,7 @@ it.each([
 ] as const)('gives each day’s reward once a season: %s', (_, first, second, isNew) => {
   expect(takeOn(first)).toBe(true);
   expect(takeOn(second)).toBe(isNew);
+  // The next reward has to wait until tomorrow if one was given just now.
   expect(dayInTurn(world.store, mia, winter)).toEqual({ taken: [1], next: 2, isDue: !isNew });
   expect(takeDay(world.store, mia, winter, 3)).toBeUndefined();
 });

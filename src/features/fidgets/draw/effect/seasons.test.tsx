@@ -9,7 +9,7 @@ const unknown = { gachaEffect: 99 };
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** Events begin and end by Korean time, whatever time zone a device is in. */
+/** Events begin and end by Korean time in every region. */
 const setKoreanClock = (time: string) => vi.setSystemTime(Date.parse(`${time}+09:00`));
 
 it.each([
@@ -21,11 +21,14 @@ it.each([
   ['2025-08-28T00:00:01', 'KR', true, false],
   ['2025-08-28T00:00:01', 'US', true, true],
   ['2025-08-28T17:00:01', 'US', true, false],
-])('at %s in "%s", effects have begun: %s, summer wave may play: %s', (time, region, isDue, isOn) => {
-  setKoreanClock(time);
-  expect(hasDueEffect([plain, summer], region)).toBe(isDue);
-  expect(hasSummerWave(summer, region)).toBe(isOn);
-});
+])(
+  'at %s Korean time in region "%s", the summer wave has begun: %s, has not ended: %s',
+  (time, region, isDue, isOn) => {
+    setKoreanClock(time);
+    expect(hasDueEffect([plain, summer], region)).toBe(isDue);
+    expect(hasSummerWave(summer, region)).toBe(isOn);
+  },
+);
 
 it('plays effects for known seasons only, and the wave only for summer fidgets', () => {
   setKoreanClock('2025-08-10T12:00');

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     ...glossy,
   },
-  /** Comments fade out before they come to lie below the buttons. */
+  /** Fades out the comments that scroll behind the buttons. */
   mist: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 130 },
   previous: { left: 10 },
   next: { right: 10 },
