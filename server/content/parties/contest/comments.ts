@@ -2,7 +2,10 @@ import type { Words } from '../../Words.ts';
 import type { CommentLine } from './CommentLine.ts';
 import { ghostComments } from './ghostComments.ts';
 
-/** The comments by entry, the oldest first, each with its author's uid. Of those by the entry's creator only the newest is shown, at the top. */
+/**
+ * The comments by entry, the oldest first, each with its author's uid. Of those by the entry's creator only the newest is shown,
+ * at the top.
+ */
 const lines: Readonly<Record<number, readonly CommentLine[]>> = {
   1: ghostComments,
   2: [

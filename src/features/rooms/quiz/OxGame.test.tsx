@@ -8,7 +8,7 @@ import type { PlayerPositions } from './Stage';
 
 const [OWN, FRIEND] = [7, 3];
 const ANSWERS: readonly OxSide[] = ['O', 'X'];
-/** In seconds. The two questions begin 4 and 14 seconds after the start, their answers are shown at 10 and 20, the end is at 24. */
+/** In seconds. The two questions begin at 4 and 14 seconds, their answers are shown at 10 and 20, and the quiz ends at 24. */
 const waitTime: QuizWaitTime = {
   startCountDown: 3,
   showStartMessage: 1,
