@@ -29,6 +29,7 @@ function readModule(source: string, origin: string): [number, WrittenModule] {
   const ids = Object.values(dependencies);
   const lazy = new Set([...code.matchAll(LAZY_IMPORT)].map((match) => Number(match[2])));
   if (paths && lazy.size === 0) throw new Error(`Unknown form of a lazy import in module ${number}`);
+  // The bundler writes null for an optional package that is not installed.
   const isIncluded = (id: number | null) => id !== null;
   const opens = ids.filter((_id, index) => lazy.has(index)).filter(isIncluded);
   // A lazy import passes `paths[id]` to the loader in loadParts.js, which needs only the id itself.

@@ -5,6 +5,7 @@ import type { PushMessage } from '../../src/platform/live/contract.ts';
 import { startLiveServer } from './startLiveServer.ts';
 
 const actions: Query = { collection: 'room/1/action', where: [], orderBy: [] };
+/** What the access rules are told about every room: its host and its players. */
 const facts = { room: () => ({ hostUid: 7, uids: [7, 8] }) };
 
 let server: Awaited<ReturnType<typeof startLiveServer>>;
@@ -250,8 +251,10 @@ describe('a push message', () => {
     await vi.waitFor(() => expect(server.connections()).toBe(0));
     server.stores().push.toUser(7, { title: 'Later', body: '' });
     server.stores().push.toUser(7, { title: 'Pressed', body: '', opened: true });
+    // The next app has to start later than the messages were sent: only then they count as waiting.
     await new Promise((resolve) => setTimeout(resolve, 5));
 
+    // Another player signs in on the same phone.
     const otherPlayer = receive(server.openApp(8, 'phone'));
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(otherPlayer).toEqual([]);

@@ -4,6 +4,7 @@ import { findStar, planClimb } from './climb';
 
 const { COMMON, RARE, EPIC, UNIQUE, LEGENDARY, LIMITED, FAIRY } = RARITY_INFO_ID;
 
+// The colours of each capsule, with their times in ms. At 1250 ms it opens.
 it.each([
   ['never for a common fidget', COMMON, []],
   ['once for a rare fidget', RARE, [[RARE, 750]]],

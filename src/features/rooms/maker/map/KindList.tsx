@@ -4,6 +4,7 @@ import { Picture, PressableOpacity, Text, ThemeColors } from '@/ui';
 interface KindListProps<Kind> {
   title?: string;
   kinds: readonly Kind[];
+  /** The kind that the map uses now. Left out where a press adds a thing to the map: then none is marked. */
   chosenId?: number;
   pictureOf: (kind: Kind) => string;
   pictureSize: { width: number; height: number };
