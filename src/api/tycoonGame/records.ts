@@ -60,7 +60,7 @@ interface TycoonGameImages {
   magicTitleImage?: string;
   lobbyCharacter: string;
   startButton: string;
-  /** Start buttons: the first for the second play of the day, the last for when no play is left. */
+  /** Start buttons for the day's further plays, which cost an ad each. The last one shows that no play is left. */
   adStartButtons: readonly string[];
   readyDisplay: string;
   goDisplay: string;
@@ -123,8 +123,8 @@ export interface TycoonGameEndpoints {
   /** Whether a special guest ends the next play. */
   'GET /tycoonGame/isSpecialGuest': Endpoint<void, { result: boolean }>;
   /**
-   * 400: no guest was announced, or the player has the reward already. On a bad connection the request may come after the
-   * one for the prize, which ends the play.
+   * 400: no guest was announced, or the player has the reward already. The reward is also given if the play's prize was drawn
+   * before: on a bad connection the two requests may arrive in this order.
    */
   'POST /tycoonGame/rewardSpecialGuest': Idempotent<void, { specialReward?: SpecialReward }>;
 }
