@@ -7,8 +7,8 @@ import { compareValues, encodeFields, type Fields } from '../../src/platform/doc
 const GROUPS = ['chatRoom', 'item', 'player'];
 
 /**
- * Lets the back end work on a copy of the live documents in Firestore. `read` brings the copy up to date; `write` sends
- * Firestore what the back end has changed in it, and the facts for the access rules.
+ * Keeps the back end's own live documents the same as those in Firestore, which the apps use. `read` fetches what apps have
+ * changed; `write` sends Firestore what the back end has changed, and the facts for the access rules.
  */
 export function joinFirestore(
   store: Store,

@@ -52,7 +52,7 @@ it('stops the clock while the light is red', async () => {
   expect(race.lamp.get()).toBe(Yellow);
 });
 
-it('sends players who move at red back to the start, unless they have not left it yet', async () => {
+it('makes a player who moves at red fall over, and then puts them back to the start', async () => {
   begin([Green, Green, Green, Red, Red, Red, Green]);
   race.steer(1);
   await run(3.2);

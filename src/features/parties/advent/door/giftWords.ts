@@ -11,6 +11,7 @@ export const wonWords = ({ item, amount, name }: AdventCalendarReward): string =
     ? i18n.t('AdventCalendarRewardItemMessageFidget', { amount, itemName: asObject(item.name) })
     : i18n.t('AdventCalendarRewardItemMessage', { itemName: name });
 
+/** "Received Gift: 3 Tumdrum", behind a door that the player has opened before. */
 export const takenWords = ({ item, amount, name }: AdventCalendarReward): string =>
   item
     ? i18n.t('AlReadyRewardedItemMessageFidget', { amount, itemName: item.name })
