@@ -6,7 +6,9 @@ export enum AquariumStatus {
 }
 
 export enum AquariumType {
+  /** Players draw new fidgets for it with jewels. */
   SUMMON = 0,
+  /** Has no draw; players choose its background. */
   AUDITION = 1,
 }
 
