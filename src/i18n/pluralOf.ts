@@ -1,5 +1,5 @@
 const ENDINGS: readonly (readonly [RegExp, string])[] = [
-  // Names that have no other plural: "POP", "Pajamas", "Photocard A Ver."
+  // Names that stay as they are: "POP", "Pajamas", "Photocard A Ver."
   [/(^|\s)[A-Z]+$|[^A-Za-z]$|[^s]s$/, '$&'],
   [/(s|x|z|ch|sh)$/, '$1es'],
   [/([^aeiou])y$/, '$1ies'],

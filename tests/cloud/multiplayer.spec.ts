@@ -62,6 +62,7 @@ test('two players who write at once see the same chat, even after a lost connect
   fakeGoogle,
   world,
 }) => {
+  // Apps renew a sign-in 300 seconds before it ends: here every ten seconds, and so also during the chat.
   fakeGoogle.setSignInSeconds(310);
   const [mia, leo] = await world.run<[Tester, Tester]>('scene', 'traders');
   const [a, b] = [await enter(mia), await enter(leo)];

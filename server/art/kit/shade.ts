@@ -2,7 +2,8 @@ type Direction = 'down' | 'right' | 'across' | 'glow';
 
 /**
  * A colour gradient as a fill: `fill="${shade('down', '#FF8AD0', '#FF3E9D')}"`. Its definition is added
- * when the picture is painted. 'glow' runs from the middle outwards. Colours: #RRGGBB or #RRGGBBAA.
+ * when the picture is painted. 'across' runs from the upper left to the lower right corner, 'glow' from the middle outwards.
+ * Colours: #RRGGBB or #RRGGBBAA.
  */
 export const shade = (direction: Direction, ...colours: string[]) =>
   `url(#${direction}-${colours.map((colour) => colour.slice(1)).join('-')})`;

@@ -10,6 +10,7 @@ import { EmoticonButton, SearchItemButton } from './RoundButton';
 
 interface MyAreaProps {
   table: ReactNode;
+  /** `own` is the player's profile; in `picker` they choose a fidget to offer. */
   onOpen: (what: 'own' | 'stickers' | 'picker') => void;
   activatedEmoticon: ShownSticker | null;
   images?: BoardImages;
