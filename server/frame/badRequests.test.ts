@@ -57,18 +57,18 @@ it('refuses a thousand invalid requests without a server error, and changes no d
     const input = Object.fromEntries(keys.map((key) => [key, JUNK[roll(JUNK.length)]]));
     // Input that happens to fit the schema is sent without a valid token, so that it must not change anything either.
     const isSignedIn = !endpoint.request.safeParse(input).success;
-    const isRead = endpoint.method === 'GET' || endpoint.method === 'DELETE';
+    const hasQuery = endpoint.method === 'GET' || endpoint.method === 'DELETE';
     const query = keys
       .map((key) => `${key}=${encodeURIComponent(JSON.stringify(input[key])).slice(0, 3000)}`)
       .join('&');
     const reply = await world.server.inject({
       method: endpoint.method,
-      url: `/api${endpoint.path}${isRead ? `?${query}` : ''}`,
+      url: `/api${endpoint.path}${hasQuery ? `?${query}` : ''}`,
       headers: {
         authorization: `Bearer ${isSignedIn ? mia.token : String(JSON.stringify(JUNK[roll(6)]))}`,
         'content-type': 'application/json',
       },
-      ...(isRead ? {} : { payload: roll(20) === 0 ? '{"half' : JSON.stringify(input) }),
+      ...(hasQuery ? {} : { payload: roll(20) === 0 ? '{"half' : JSON.stringify(input) }),
     });
     if (reply.statusCode >= 500)
       failures.push(`${endpoint.method} ${endpoint.path} ${JSON.stringify(input).slice(0, 200)}`);

@@ -5,10 +5,10 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 it('shows the pressed toy for a moment after a quick tap, but not after a long press', () => {
-  const toy = createSquishyToy(100);
+  const toy = createSquishyToy(/* height */ 100);
   const isPressed = () => toy.pressed.get().opacity === 1;
   const tap = (milliseconds: number) => {
-    toy.press(true);
+    toy.press(/* hasPressedPicture */ true);
     vi.advanceTimersByTime(milliseconds);
     toy.letGo();
   };

@@ -170,12 +170,15 @@ export class EventTrade {
     const isOn = !myOk && myTableItems.length > 0 && enemyTableItems.length > 0;
     this.state.setState({ myOk: isOn });
     if (!isOn) return;
+    // With the move "wait", the character shows its sticker only now.
     if (this.button?.type === 'wait') this.showSticker();
+    // The character agrees, too, whatever its move was.
     clearTimeout(this.answerTimer);
     this.answerTimer = setTimeout(() => this.agree(), this.button?.fireDelay[0] ?? 0);
     this.settleIfAgreed();
   }
 
+  /** Asks for more. That only takes the player's agreement back: the character does not react. */
   pressPlus(): void {
     if (this.isOpen()) this.state.setState({ myOk: false });
   }
