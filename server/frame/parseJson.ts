@@ -14,6 +14,7 @@ function isDeep(text: string): boolean {
   for (let at = 0; at < text.length && depth <= DEEPEST; at += 1) {
     const sign = text[at];
     if (sign === '"') isQuoted = !isQuoted;
+    // Skips the sign after a backslash: `\"` does not end the string.
     else if (isQuoted) at += Number(sign === '\\');
     else if (sign === '[' || sign === '{') depth += 1;
     else if (sign === ']' || sign === '}') depth -= 1;

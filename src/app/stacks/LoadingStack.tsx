@@ -11,6 +11,7 @@ const Stack = createStack<LoadingParams>();
 
 /** Shown while the session loads; a gate opens over the loading screen when something keeps the player out. */
 export function LoadingStack() {
+  // 'off': a swipe from the screen's edge does not close a gate.
   return (
     <Stack.Navigator initialRouteName="Loading" layout={shielded} screenOptions={optionsOf('fade', 'off')}>
       <Stack.Screen name="Loading" component={LoadingScreen} options={optionsOf('none', 'off')} />

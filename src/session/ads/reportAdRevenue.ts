@@ -20,6 +20,7 @@ export type RewardedAdSite =
 const AD_IMPRESSION = 'airbridge.adImpression';
 
 export function reportRewardedRevenue(site: RewardedAdSite, { value, currency }: AdRevenue) {
+  // By the analytics vocabulary, the sheet of bonus POP always reports US dollars, and no details about the ad network.
   const isBonusSheet = site === 'Ad_Home';
   analytics.logEvent('ad_impression', {
     ad_format: 'Rewarded',
