@@ -29,6 +29,7 @@ export interface Auth {
   userPenalty: UserPenalty | null;
   /** "KR" for the Korean edition, mostly "US" for the global one. */
   regionCode: string;
+  /** Whether the player has verified a phone number or, outside Korea, an e-mail address. */
   isVerify: boolean;
 
   userInfo: UserInfo;
@@ -48,6 +49,7 @@ export interface Auth {
   userItemCounts: UserItemCount[];
   /** The same records by item id, those with count 0 included. */
   userInventoryMap: ReadonlyMap<number, UserItemCount>;
+  /** `canTrade` is false until the fidgets' counts are loaded, and again while `getUserItemCounts` reloads them. */
   userItemsProgress: { total: number; get: number; canTrade: boolean };
   itemMotionMap: Map<number, ItemMotion[]>;
   collections: CollectionInfo[];

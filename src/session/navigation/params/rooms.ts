@@ -9,6 +9,7 @@ export type RoomsParams = {
   CustomGame: { roomId?: number | string; gameId?: number | string } | undefined;
   RoomList: { gameId?: number; gameType?: GameType; isDark?: boolean; isPink?: boolean } | undefined;
   OxGame: { roomId?: number | string; gameId?: number | string } | undefined;
+  /** The screen does not use `enterPoint`: the protocol has it. */
   GameList: { enterPoint?: number } | undefined;
   /** Ids instead of the map itself, so that a link or a reload leads back to it. */
   MapEditor:
@@ -25,6 +26,7 @@ export type RoomsParams = {
   Trade: { tradeRoomId?: number; title?: string; roomType?: RoomType } | undefined;
   TradeLog: { gameId?: number; isDark?: boolean } | undefined;
   TradeLogDetail: { log?: TradeLogEntry } | undefined;
+  /** With `isReset`, leaving the trade leads to the first tab, otherwise to the screen before. */
   EventTrade:
     { roomEvent?: RoomEvent; title?: string; eventHostUser?: BasicUserInfo; isReset?: boolean } | undefined;
 };

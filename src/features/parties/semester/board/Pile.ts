@@ -45,6 +45,7 @@ export class Pile {
     }
   }
 
+  /** Where each ticket lies next: loosely in a row or, without `isRow`, in a column. */
   private arrange(isRow: boolean) {
     const tickets = this.sprites.map((_, i) => ({ id: i + 1, x: 0, y: 0, deg: 0 }));
     return shuffleImages(tickets, { width: this.width, isRow }).flatMap(({ id, x, y, deg }, zIndex) => {
