@@ -16,7 +16,7 @@ const reward = (): Picture =>
     sparkle(52, 74, 38),
   );
 
-/** For the title of a daily reward: the app writes the words. */
+/** The ribbon on which the app writes the title of the daily rewards. */
 const emptyRibbon = (): Picture => still(840, 200, ribbon('', 420, 84, { width: 780, height: 128 }));
 
 export const checkInRecipes: Recipes = { 'home/chest.png': reward, 'home/ribbon.png': emptyRibbon };

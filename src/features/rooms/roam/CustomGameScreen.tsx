@@ -27,6 +27,7 @@ import { JOYSTICK_BOTTOM, useWorld } from './useWorld';
 import { Whereabouts } from './Whereabouts';
 import { WorldView } from './WorldView';
 
+/** Opens the list of adventures, which does not use `enterPoint`: the protocol has it. */
 const leave = () => returnTo('GameList', { enterPoint: 2 });
 
 /** A map that a player has built: everybody in the room walks about on it and talks. */

@@ -33,6 +33,7 @@ it('offers one revival, and claims the reward only after the second fall', async
   const phase = () => run.phase.get().name;
   run.press('left');
   expect(phase()).toBe('climbing');
+  // A character that stands still loses its health, and falls.
   advance(run, 1);
   expect(phase()).toBe('falling');
   advance(run, 2);

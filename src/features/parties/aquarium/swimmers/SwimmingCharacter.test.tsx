@@ -63,7 +63,7 @@ it('slows down, stops and starts again', () => {
   expect(speeds.indexOf(0)).toBeLessThan(speeds.lastIndexOf(0.4));
 });
 
-it('places more characters than there are starting places, and uses all places', () => {
+it('uses all 25 starting positions for 27 characters', () => {
   const swimmers = buildSwimmers(Array.from({ length: 27 }, (_, id) => character({ id })));
   expect(new Set(swimmers.map(({ x, y }) => `${x} ${y}`)).size).toBe(25);
 });
