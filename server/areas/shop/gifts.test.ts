@@ -93,7 +93,7 @@ it('gives a gift once, and only to its receiver', async () => {
   expect((await giftsOf(mia)).itemGiftSent).toEqual([]);
 });
 
-it('refunds the real price when a gift is declined or its receiver’s account is erased', async () => {
+it('refunds what the giver has paid when a gift is declined or its receiver’s account is erased', async () => {
   await give(leo);
   const forged: ItemGift = { ...(await received(leo)), paidCube: 9999, senderUid: leo.uid };
   expect(await send('POST /shop/declineGift', { itemGift: forged }, leo)).toBe(200);
@@ -131,7 +131,7 @@ it('refuses to hand over a gift that its receiver has bought meanwhile, and keep
   expect((await giftsOf(leo)).itemGiftReceived).toHaveLength(1);
 });
 
-it('gives a waiting reward once, and only to its owner', async () => {
+it('gives a reward from the home tab once, and only to its owner', async () => {
   leaveRedeem(world.store, mia.uid, 'cube', 5);
   const reply = await world.call('GET /users/notifications', {}, mia);
   const [reward] = reply.body.redeemRewardReceived as UserRedeemInfo[];

@@ -4,6 +4,7 @@ export const uiTexts = {
     poppingTimeTouchMessage: 'Keep tapping to open!',
     ParticipateVote: 'Participate in voting',
     ParticipateComment: 'Participate in comments',
+    // Two texts because of Korean: the second is for names that end in a vowel.
     SemesterReward: 'You Won %{itemName}!',
     SemesterReward2: 'You Won %{itemName}!',
     AmountOfThing: '%{amount} %{name}',
