@@ -36,15 +36,15 @@ import { countryOf, languageOf } from './Words.ts';
  *   /cdn/npcs/<kind>_card.png            card, 2 : 3 on phones, cropped to 4 : 3 on tablets
  *   /cdn/npcs/<kind>_face.png            round
  *   /cdn/npcs/<kind>_stall.png           behind the board of a trade, as tall as a phone
- *   /cdn/npcs/<kind>_hat.png             its mystery box, square
+ *   /cdn/npcs/<kind>_hat.png             its mystery box, drawn as a hat, square
  *   /cdn/npcs/<kind>_says_<n>_<ko|en>.png  a sticker with its words, see characterVoices.ts
- *   /cdn/banners/<event>.png             home banner without its title: 3 : 1, small ones 1500 : 315, others 947 : 60
+ *   /cdn/banners/<event>.png             home banner without its title: big 3 : 1, small 1500 : 315, strip 947 : 60
  *   /cdn/notices/<id>.png                shop news, square
  *   /cdn/creators/<uid>_banner.png       interview banner, 3 : 1
  *   /cdn/books/<id>_<open|waiting|progress>.png  a season's book of fidgets: available, still to come, its rarest fidget
  *   /cdn/themes/<id>_<part>.png          profile theme; profileThemes.ts lists the parts
  *   /cdn/app_theme/<season>/<part>.png   home and draw; appTheme.ts lists the parts
- *   /cdn/advent/<part>.png               calendars of doors: place, title, board, each door in its three states, its present
+ *   /cdn/advent/<part>.png               calendars of doors: background, title, board, each door in its three states, its present
  */
 export const fidgetPicture = (id: number) => `/cdn/fidgets/${id}.png`;
 export const pressedFidgetPicture = (id: number) => `/cdn/fidgets/${id}_pressed.png`;
@@ -80,7 +80,7 @@ export const lotteryPicture = (place: number, part: 'half' | 'name' | 'grade', r
 export const roulettePicture = (id: number, part: 'wheel' | 'frame' | 'walking' | 'resting') =>
   `/cdn/roulettes/${id}_${part}.png`;
 export const boardTicketPicture = (id: number) => `/cdn/kuji/${id}_ticket.png`;
-/** `gone` are the places of prizes that are sold out. */
+/** `gone` are the indexes of the prizes that are sold out; with "all" in the path, all are still to be had. */
 export const boardPicture = (id: number, gone: readonly number[], regionCode: string) =>
   `/cdn/kuji/${id}_prizes_${gone.join('') || 'all'}_${languageOf(regionCode)}.png`;
 export const partyDayPicture = (id: number, state: 'open' | 'waiting' | 'taken', regionCode: string) =>

@@ -78,7 +78,7 @@ export function PoppingBox({ pictures, pieces, pieceSize, size, onOpen }: Poppin
         </MotionView>
       </MotionView>
       <View style={StyleSheet.absoluteFill} pointerEvents="none">
-        {/* Each tap adds the views of the next burst, so that their pictures load before it. Later bursts reuse them. */}
+        {/* Each tap adds the treats of the next burst, so that their pictures have loaded when they fly. */}
         {treats.slice(0, (taps + 1) * PIECES).map((treat, at) => (
           <SpritePicture
             key={at}

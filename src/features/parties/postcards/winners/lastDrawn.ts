@@ -4,8 +4,8 @@ export const hasWon = ({ raffleReply }: Pick<UserRaffle, 'raffleReply'>) =>
   raffleReply?.isWin === RaffleReplyStatus.WIN;
 
 /**
- * The newest round that has winners, 0 before the first. That is mostly the one before the running round; but the running
- * round itself has winners if they are drawn already and the next one begins only at midnight.
+ * The number of the newest round that has winners, 0 if none has: mostly the one before the running round. The running round
+ * itself has winners from the draw until the back end begins the next round.
  */
 export const lastDrawn = ({ id, raffleItems }: RaffleInfo): number =>
   raffleItems.some(({ userRaffles }) => userRaffles.some(hasWon)) ? id : id - 1;
