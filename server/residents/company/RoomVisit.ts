@@ -14,7 +14,7 @@ interface Place {
 }
 
 interface Guest {
-  /** Called when a game runs in the room, every few seconds until it returns true: the guest takes part in this game. */
+  /** Called every few seconds while a game runs in the room, until it returns true: the guest then takes part in the game. */
   begin: () => Promise<boolean>;
   end: () => void;
 }

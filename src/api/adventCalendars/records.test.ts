@@ -7,8 +7,10 @@ test.each([
   [Time.Past, null, DoorStatus.NotRewarded],
   [Time.Past, gift, DoorStatus.AlreadyRewarded],
   [Time.Present, null, DoorStatus.CanRewarded],
+  // Without a word about the gift, it counts as taken.
   [Time.Present, undefined, DoorStatus.AlreadyRewarded],
   [Time.Future, gift, DoorStatus.WillRewarded],
+  // A time that the app does not know.
   ['TOMORROW' as Time, null, DoorStatus.WillRewarded],
 ])('a door with the time %s and the gift %j is %s', (timeInfo, userAdventCalendarReward, status) => {
   expect(getDoorStatus({ timeInfo, userAdventCalendarReward })).toBe(status);
