@@ -8,9 +8,9 @@ export const credentials: Credentials = {
     try {
       return await SecureStore.getItemAsync(key);
     } catch (error) {
-      // An iPhone can read the value once it is unlocked. An Android phone that has lost its keys never can: the player
-      // signs in again.
+      // A locked iPhone: the caller tries again later, when it may be unlocked.
       if (Platform.OS === 'ios') throw error;
+      // An Android phone that fails twice has lost the key to the value. Without a value the player can sign in again.
       return SecureStore.getItemAsync(key).catch(() => null);
     }
   },

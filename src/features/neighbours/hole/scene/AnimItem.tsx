@@ -18,6 +18,7 @@ interface AnimItemProps {
 /** A fidget that turns on the spot, and then is sucked into the hole. */
 export function AnimItem({ imagePath, start, onAnimationComplete }: AnimItemProps) {
   const toHole = { x: HOLE.x - SIZE / 2 - start.x, y: HOLE.y - SIZE / 2 - start.y };
+  // The fidget shrinks steadily, and sets off for the hole when it has come down from `BIG` to its normal size.
   const flight = [{ scale: BIG }, { at: 1 - 1 / BIG }, { ...toHole, scale: 0, opacity: 0 }];
   return (
     <MotionView
