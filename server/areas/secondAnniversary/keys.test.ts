@@ -15,8 +15,6 @@ beforeEach(async () => {
 });
 afterEach(() => world.close());
 
-/** The id of the offer that takes ten dull keys. */
-const TEN_DULL_KEYS = 9;
 const keys = () => [MAGIC_KEY, DULL_KEY].map((itemId) => world.store.ledger.amount(mia.uid, 'item', itemId));
 const give = (itemId: number, amount: number) =>
   world.store.ledger.settle(mia.uid, { give: { items: [{ itemId, amount }] }, reason: 'test' });
@@ -29,12 +27,12 @@ const swap = async (exchangeItemId: number) =>
 it('turns ten dull keys into one magic key, rarely into ten magic keys, and refuses fewer than ten', async () => {
   const [magic = 0] = keys();
   give(DULL_KEY, 29);
-  // With luck 0 a draw gives the first prize of its list, with 0.999 the last.
+  // Offer 9 takes ten dull keys. With luck 0 a draw gives the first prize of its list, with 0.999 the last.
   world.store.setSetting('luck', '0');
-  expect(await swap(TEN_DULL_KEYS)).toMatchObject({ itemInfo: { amount: 1 } });
+  expect(await swap(9)).toMatchObject({ itemInfo: { amount: 1 } });
   world.store.setSetting('luck', '0.999');
-  expect(await swap(TEN_DULL_KEYS)).toMatchObject({ itemInfo: { amount: 10 } });
-  const refused = await swap(TEN_DULL_KEYS);
+  expect(await swap(9)).toMatchObject({ itemInfo: { amount: 10 } });
+  const refused = await swap(9);
   expect([refused.statusCode, refused.itemInfo]).toEqual([200, undefined]);
   expect(keys()).toEqual([magic + 11, 9]);
 });

@@ -48,7 +48,7 @@ async function remade(code: string, changes: readonly string[]): Promise<Sharp> 
   if (!isBlind && !finish) return sharp(toyFile(code));
   const plain = await sharp(toyFile(code)).resize(SIDE, SIDE).ensureAlpha().raw().toBuffer();
   const points = await turns.take(async () => {
-    // Without eyes, or without the seeds and crumbs that would show through a face drawn on them.
+    // Paints over the toy's own eyes, or over seeds and crumbs that would look like part of the face drawn there.
     if (isBlind) for (const eye of EYES[code] ?? SPECKS_UNDER_FACES[code] ?? []) cover(plain, eye);
     const made = finish ? madeOf(finish, plain) : plain;
     await new Promise((resolve) => setTimeout(resolve, 5));
