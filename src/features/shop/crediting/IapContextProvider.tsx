@@ -5,7 +5,7 @@ import { BusyOverlay } from '@/ui';
 import { handlePurchase, tellPurchaseFailure } from './handlePurchase';
 import { PurchaseQueue } from './PurchaseQueue';
 
-/** Credits what players buy in the phone's store, whatever screen is open, also purchases left over from last time. */
+/** Credits what players buy in the phone's store, whatever screen is open, also what was not credited before the app closed. */
 export function IapContextProvider({ children }: { children: ReactNode }) {
   const hasProducts = useAuth((state) => state.products.length > 0);
   const isSignedIn = useAuth((state) => state.userInfo.uid !== 0);

@@ -5,6 +5,7 @@ import { createStairDice } from './createStairDice';
 import { isKillStair, type Stair, type StairType } from './Stair';
 import { StairPlay, type StairEvent } from './StairPlay';
 
+/** Odds as upper limits of a random number: from 0.7 to 0.8, for example, the stair is a broken one. */
 const viable = { common: 0.6, blinking: 0.7, broken: 0.8, coin: 0.9, coinBonus: 0.95 };
 const safe = { common: 1, blinking: 1, broken: 1, coin: 1, coinBonus: 1 };
 const option = (change: Partial<StairGameOption> = {}): StairGameOption => ({
@@ -93,7 +94,7 @@ it('always offers a safe stair for the next jump, even if most stairs are deadly
   }
 });
 
-it('queues up to three presses during a jump, all in the last direction, at any frame rate', () => {
+it('queues up to three presses during a jump, all in the direction of the last press, at any frame rate', () => {
   const ends = [4, 16, 50, 100].map((frame) => {
     const { play } = begin({ lifeDecayRatio: [{ to: 1, decayRatio: 0 }] });
     for (const direction of ['right', 'left', 'right', 'left', 'right'] as const) play.press(direction);
