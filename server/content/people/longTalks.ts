@@ -7,8 +7,9 @@ export interface TalkDay {
   lines: readonly string[];
 }
 
-/** A long talk with an old friend, for players who are no longer new. */
+/** A chat of several days that the player of a test scene has had with a resident. */
 interface LongTalk {
+  /** The resident's uid. */
   with: number;
   days: readonly TalkDay[];
 }
@@ -211,7 +212,7 @@ const english: LongTalk = {
 
 export const longTalkOf = (regionCode: string) => (isKoreanEdition(regionCode) ? korean : english);
 
-/** Messages with forbidden words, one for each kind that the app warns of. */
+/** Messages that a resident (uid `from`) sends in a test scene: one for each kind of warning that the chat shows. */
 export const badExamples: Readonly<Record<'KR' | 'US', { from: number; lines: readonly string[] }>> = {
   KR: {
     from: 110,

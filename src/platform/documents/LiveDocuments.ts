@@ -48,6 +48,7 @@ interface WaitingRead {
 /** Documents of the local back end, over the live connection. */
 export class LiveDocuments extends SingleWrites implements Documents {
   private readonly live: Live;
+  /** Identifies this running app, so that the back end can tell which commits are its own. */
   private readonly writer = newDocumentId(Date.now());
   private readonly watched = new Map<number, WatchedTarget>();
   private readonly commits = new WaitingCommits();
@@ -240,6 +241,7 @@ export class LiveDocuments extends SingleWrites implements Documents {
       watched.written = Math.max(watched.written, commit);
       if (!documents.some(({ path }) => watched.concerns(path))) continue;
       concerned.push(watched);
+      // A query with a limit has lost a document: only the back end knows which one takes its place.
       if (watched.change(documents))
         this.send({ type: 'listen', listener, target: watched.target, writer: this.writer });
     }
