@@ -1,4 +1,4 @@
-/** A drawing before it becomes pixels: SVG, with toys named by `toy()` and colours by `shade()`. */
+/** A drawing as SVG. The toys and gradients that `toy()` and `shade()` name in it are added when it is painted. */
 export interface Picture {
   width: number;
   height: number;

@@ -6,7 +6,7 @@ import { FrameStack } from '@/ui/frames';
 import { MAGICIAN_SIZE as SIZE } from './layout';
 import type { MoleScene } from './MoleScene';
 
-/** The magician above the lawn. His picture changes with each hit. */
+/** The magician above the lawn. His picture shows whether the last hit was a mole or, by mistake, a friend. */
 export const MagicianView = ({ scene, pictures }: { scene: MoleScene; pictures: MoleUiResources }) => (
   <SpriteView sprite={scene.magician} style={styles.place} pointerEvents="none">
     <FrameStack
