@@ -6,6 +6,7 @@ import { pluralOf } from './pluralOf';
 test.each([
   ['가', false],
   ['각', true],
+  // The last Korean syllable, and the character after it, which is none.
   ['\uD7A3', true],
   ['\uD7A4', false],
   ['티켓 ', false],

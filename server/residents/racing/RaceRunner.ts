@@ -17,6 +17,7 @@ import type { findWay } from './findWay.ts';
 
 export interface RunnerCourse {
   ledges: readonly Ledge[];
+  /** The greatest `x` to which a character can walk. */
   farthest: number;
   start: { x: number; y: number };
   goal: { x: number; y: number };
@@ -36,7 +37,7 @@ interface Lights {
   lightList: readonly TrafficLight[];
 }
 
-/** How many milliseconds after being caught moving at red a runner slips. */
+/** A runner who is caught moving at red slips after so many milliseconds. */
 const SLIPS_AFTER = 500;
 /** How many milliseconds a runner who has slipped lies there, before starting again. */
 const LIES_FOR = 1500;
@@ -51,6 +52,7 @@ export class RaceRunner {
   private readonly signals;
   private readonly random: () => number;
   private lights: Lights | undefined;
+  /** How many seconds the race lasts, red lights not counted. */
   private timeover = 0;
   private light: TrafficLight | undefined;
   /** The `time` until which the runner stands still. */
@@ -82,6 +84,7 @@ export class RaceRunner {
 
   /** `now` is the back end's clock. */
   advance(dt: number, now: number): void {
+    // Calls come about every 100 ms, the length of three steps. `- 1` keeps the third one if a call comes a little early.
     for (let left = dt; left >= STEP_MS - 1; left -= STEP_MS) {
       this.time += STEP_MS;
       this.look(now);
@@ -159,6 +162,7 @@ export class RaceRunner {
 
   private slip(): void {
     this.isDown = true;
+    // During a race, `notStarted` tells the players' apps that the runner has slipped.
     Object.assign(this.walk, { xSpeed: 0, ySpeed: 0, jumpState: 'notStarted' });
     this.signals.tellNow();
   }

@@ -12,6 +12,7 @@ const asText = (items: readonly UserItemCount[] | undefined) =>
 test('lists a display shelf in its own order, without fidgets that are used up', () => {
   const items = owned([1, 2], [2, 1], [3, 4]);
   const shelf = { userInventoryItems: [{ itemId: 3 }, { itemId: 9 }, { itemId: 1 }] } as UserInventoryInfo;
+  // `true` reverses the list of all fidgets, but not a shelf.
   expect(asText(listEntries(items, undefined, true))).toBe('3x4 2x1 1x2');
   expect(asText(listEntries(items, shelf, true))).toBe('3x4 1x2');
   const spent = owned([1, 2], [3, 0]);
