@@ -7,7 +7,7 @@ interface Toy {
   colors: [backdrop: string, body: string, shade: string];
 }
 
-/** Made-up toys for the stand-in's ads. */
+/** The local replacement for the ad network advertises these made-up toys. */
 export const toys: readonly Toy[] = [
   { name: 'ToyBloop', line: 'ToyBloopLine', colors: ['#FFE0A8', '#FF8A5C', '#E96B3C'] },
   { name: 'ToyMochi', line: 'ToyMochiLine', colors: ['#C9F2E4', '#45C4A0', '#2A9F7E'] },
