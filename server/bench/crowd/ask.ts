@@ -24,7 +24,7 @@ export function endpointsInOrder(wanted: string): AnyEndpoint[] {
 
 export const nameOf = ({ method, path }: AnyEndpoint) => `${method} ${path}`.padEnd(54);
 
-/** Asks an endpoint as one of the world's players, with an ordinary request or the largest. */
+/** Asks an endpoint as one of the world's players, with an ordinary request or the largest that it accepts. */
 export async function ask(
   { store, address, players }: World,
   endpoint: AnyEndpoint,
