@@ -18,6 +18,7 @@ export interface ToyShape {
 
 const shapes = new Map<string, Promise<ToyShape>>();
 
+/** `code` is the code point of the emoji that serves as the toy's picture. */
 export function toyShape(code: string): Promise<ToyShape> {
   let shape = shapes.get(code);
   if (!shape) {

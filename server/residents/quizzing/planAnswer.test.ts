@@ -9,12 +9,13 @@ it('answers in time, and right so often that some computer player usually wins, 
   let right = 0;
   const { topicTime, noCountDownTime, countDownTime } = quizTimings;
   for (let round = 0; round < rounds; round += 1) {
-    const asked = pickQuestions(new Set(), Math.random).map((place) => quizQuestions[place] as QuizQuestion);
+    const asked = pickQuestions(new Set(), Math.random).map((index) => quizQuestions[index] as QuizQuestion);
     const results = Array.from({ length: players }, () =>
       asked.map((question) => {
         const last = planAnswer(question, quizTimings, Math.random).at(-1);
         expect(last?.at).toBeGreaterThan(topicTime * 1000);
         expect(last?.at).toBeLessThan((topicTime + noCountDownTime + countDownTime) * 1000);
+        // A question's line begins with its answer.
         return last?.side === question.line[0];
       }),
     );

@@ -11,12 +11,12 @@ afterEach(() => {
 });
 
 it('skips the sounds of a closed screen, so that the next screen’s sound loads without delay', async () => {
-  const left = Array.from({ length: 12 }, (_, at) => createEffect(`left-${at}`));
-  left.forEach((effect) => effect.release());
+  const closedScreenSounds = Array.from({ length: 12 }, (_, at) => createEffect(`sound-${at}`));
+  closedScreenSounds.forEach((effect) => effect.release());
   const onLoad = vi.fn();
-  createEffect('left-3', { onLoad });
+  createEffect('sound-3', { onLoad });
   await vi.advanceTimersByTimeAsync(250);
-  expect(decode.mock.calls).toEqual([['left-3']]);
+  expect(decode.mock.calls).toEqual([['sound-3']]);
   expect(onLoad.mock.calls).toEqual([[]]);
 });
 
