@@ -38,7 +38,7 @@ export interface PushMessage {
   readonly notification?: { readonly title: string; readonly body: string; readonly imageUrl?: string };
   readonly data: { readonly url?: string };
   /**
-   * `foreground`: came while the app ran. `tray`: was sent before the app started and waited.
+   * `foreground`: came while the app ran. `tray`: was sent before the app started, and is still among the phone's notifications.
    * `opened`: the player pressed it, which started the app when it was not running.
    */
   readonly arrival: 'foreground' | 'tray' | 'opened';

@@ -28,6 +28,7 @@ export function TripWords({
     starting: i18n.t('offlineStart'),
     landed: i18n.t('touchBubble'),
     opening: i18n.t('touchBubble'),
+    // The fidget hops out of the bubble and greets the player.
     leaving: welcome,
   };
   const guide = guides[phase];

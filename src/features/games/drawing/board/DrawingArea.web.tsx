@@ -10,6 +10,7 @@ import { recogniserScript } from './recogniserScript';
 interface Board {
   board: HTMLCanvasElement | null;
   guide: HTMLImageElement | null;
+  /** The length in which the script measures strokes. */
   unit: number;
   width: number;
   height: number;
