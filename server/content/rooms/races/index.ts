@@ -19,7 +19,7 @@ const races: Readonly<Record<number, Race>> = {
   [GAME_ID.SEASIDE]: { look: 'seaside', name: { ko: '바닷가', en: 'Seaside' }, course: seaside },
 };
 
-/** In seconds. The time stands still while the light is red. */
+/** In seconds. The countdown pauses while the traffic light is red. */
 const TIME_TO_RUN = 90;
 const STEP_HEIGHT = 60;
 const FLOOR = 400;
