@@ -13,7 +13,7 @@ import { SendButton } from './SendButton';
 
 interface LetterProps {
   selectItem: RaffleItem['item'] | null;
-  /** "" until a fidget is chosen. */
+  /** The number printed on the postcard; "" until a fidget is chosen. */
   raffleNumber: string;
   message: ObservableValue<string>;
   onPressSendLetter: () => void;

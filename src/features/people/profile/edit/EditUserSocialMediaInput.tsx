@@ -12,7 +12,7 @@ interface EditUserSocialMediaInputProps {
   onChange: (url: string) => void;
 }
 
-/** The player's page on one service: add it, change it, or throw it away. */
+/** One social network's row in the profile editor: the player adds, changes or removes their link. */
 export function EditUserSocialMediaInput({ kind, url, onChange }: EditUserSocialMediaInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   const social = i18n.t(kind.name as TextKey);
