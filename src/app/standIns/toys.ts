@@ -2,6 +2,7 @@ import type { TextKey } from '@/i18n';
 
 interface Toy {
   name: TextKey;
+  /** The slogan of the ad. */
   line: TextKey;
   /** Backdrop, body, and the darker shade of the body. */
   colors: [backdrop: string, body: string, shade: string];
