@@ -18,7 +18,7 @@ const drawings: Readonly<Record<GoodsKind, (id: string) => Picture | Promise<Pic
   inventory: drawShelf,
 };
 
-/** Whatever can be won, in the given size around a point. */
+/** Draws a prize of any kind, with its centre at `x` and `y`. `size`: its longer side. */
 export async function drawPrize(reward: Reward, x: number, y: number, size: number): Promise<string> {
   const { kind, ref } = prizeLine(reward);
   const { frames, width, height } = await drawings[kind](String(ref));

@@ -20,7 +20,9 @@ import { planRun } from './rouletteRun';
 
 enum RandomResultPhase {
   Selecting = 0,
+  /** The light has stopped, and the chosen fidget pulses. */
   EndSelecting = 1,
+  /** The pulsing is over: the player can close the box. */
   EndSelectingAnimation = 2,
 }
 
