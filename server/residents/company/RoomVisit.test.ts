@@ -17,16 +17,17 @@ it('a resident plays the next game if the host starts it at once, and otherwise 
   const call = async <Reply>() => ({ room, roomUsers: [{ uid }] }) as Reply;
   const begin = vi.fn(async () => true);
   const visit = new RoomVisit({ store: world.store, uid: 1, call, roomId: 5 }, { begin, end: () => {} });
-  const look = () => vi.advanceTimersByTimeAsync(4000);
-  await look();
+  const waitForNextLook = () => vi.advanceTimersByTimeAsync(4000);
+  await waitForNextLook();
   expect(begin).not.toHaveBeenCalled();
   room = { status: RoomStatus.Playing, playingUntil: 100 };
-  await look();
+  await waitForNextLook();
   expect(begin).toHaveBeenCalledTimes(1);
+  // A new `playingUntil`: the host has started another game.
   room = { status: RoomStatus.Playing, playingUntil: 200 };
-  await look();
+  await waitForNextLook();
   expect([begin.mock.calls.length, visit.isGone]).toEqual([2, false]);
   room = { status: RoomStatus.Opened };
-  await look();
+  await waitForNextLook();
   expect(visit.isGone).toBe(true);
 });

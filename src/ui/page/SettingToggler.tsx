@@ -35,7 +35,7 @@ export function SettingToggler({ label, containerStyle, labelStyle, ...rest }: S
   );
 }
 
-/** Phones have a switch of their own size; a browser's is small, and its thumb has a second colour when on. */
+/** Without these, the switch would be small in browsers, and its thumb would change colour when it is on. */
 const inBrowser =
   Platform.OS === 'web' ? { activeThumbColor: ThemeColors.white, style: { width: 64, height: 32 } } : {};
 
