@@ -14,6 +14,7 @@ import { FRIENDS } from './wearPlaces.ts';
 /** A fidget fills a square of this side. */
 export const FIDGET_SIZE = 480;
 
+/** The side of the square that holds the toy, and how far its hat or other extras may stick out of that square. */
 const BODY = 400;
 const MARGIN = 200;
 const MIDDLE = FIDGET_SIZE / 2;
@@ -84,6 +85,7 @@ async function dressed(design: FidgetDesign, pressed?: 'squeezed'): Promise<stri
     isBlind: getsNewEyes || (design.face !== undefined && SPECKS_UNDER_FACES[code] !== undefined),
     filter: design.hueRotation ? 'hue' : undefined,
   });
+  // `drawEyes` puts eyes in the place of the toy's own; `drawFace` adds a whole face, only for designs with a `face`.
   const face = !mood
     ? ''
     : getsNewEyes && !(design.face && FACE_PLACES[code])
