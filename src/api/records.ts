@@ -65,6 +65,7 @@ export const GOODS = {
   item: 'many',
   avatar: 'one',
   emoticonPack: 'one',
+  /** A shelf on which players show their fidgets. */
   inventory: 'one',
 } as const;
 export type GoodsKind = keyof typeof GOODS;
@@ -100,8 +101,6 @@ export enum FavoriteFriend {
   favoriteFriend = 1,
 }
 
-// Only the local back end sends the field that is marked `@extra`.
-
 /** The friend record as the signed-in player sees it. */
 export interface UserFriend {
   id: number;
@@ -110,7 +109,7 @@ export interface UserFriend {
   /** "" when the player gave this friend no name. */
   nickname: string;
   favoriteFriend: FavoriteFriend;
-  /** @extra The player wants to hear nothing from this friend. */
+  /** @extra The player has blocked this friend. Only the local back end sends this field. */
   isBlocked?: boolean;
 }
 

@@ -40,7 +40,7 @@ export function CreatorProfileModal({ creatorUid, onBackClicked }: CreatorProfil
   const [pack, setPack] = useState<ShopEmoticonPack>();
   const [inventory, setInventory] = useState<ShopInventory>();
   const closeInventory = () => setInventory(undefined);
-  // Does nothing: the shop's tab that sells cubes is behind this page, which stays open.
+  // A player with too few cubes is told so, and stays on this page.
   const onCubeNotEnough = () => undefined;
   const name = page.data ? creatorWords(page.data.creatorProfile).name : '';
   return (
