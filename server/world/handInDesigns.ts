@@ -9,7 +9,7 @@ import { keepUpload, uploadPath } from '../images/uploads.ts';
 import type { Store } from '../store/Store.ts';
 import type { Tester } from './addTester.ts';
 
-/** Lets a player hand in `count` drawings as if they had uploaded them; the first `released` of them are released at once. */
+/** Lets a player hand in `count` drawings as if they had uploaded them. The first `released` of them pass the review at once. */
 export async function handInDesigns(
   store: Store,
   dataDir: string,

@@ -13,9 +13,9 @@ interface Spot {
   red: number;
   green: number;
   blue: number;
-  /** Its own light, stretched so that every toy goes from 0 to 1. */
+  /** Its brightness, stretched so that even a pale toy has dark and light parts. */
   light: number;
-  /** Where the surface looks: right and down are positive, -1 to 1. */
+  /** Which way the surface faces, from -1 to 1: right and down are positive. */
   right: number;
   down: number;
   /** 0 in the middle of the body, 1 at its outline. */
@@ -354,7 +354,7 @@ function blurred(source: Float32Array, radius: number): Float32Array {
   return from;
 }
 
-/** Makes a toy of another material: takes and gives the four channels of its picture. */
+/** Turns a toy's picture into one of the toy made of another material. Both are RGBA bytes. */
 export function madeOf(finish: FidgetFinish, data: Uint8Array): Uint8Array {
   const count = SIDE * SIDE;
   const own = new Float32Array(count);

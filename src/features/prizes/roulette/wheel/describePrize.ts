@@ -8,7 +8,7 @@ const kinds = {
   [RouletteRewardType.FIDGET]: 'item',
 } as const;
 
-/** The prize as the reveal shows it. */
+/** The prize as `RewardReveal` shows it. */
 export function describePrize({
   rewardType,
   rewardAmount,
