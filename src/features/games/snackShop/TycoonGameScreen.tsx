@@ -54,6 +54,7 @@ export function TycoonGameScreen() {
   const gameInfo = page.data?.gameInfo;
   return (
     <EventFrame
+      // Only a player who has opened the special guest's present may leave.
       isLocked={status === Status.SpecialCustomerEnd}
       onClose={isPlaying ? askToLeave : leave}
       backgroundImagePath={gameInfo?.backgroundImage}

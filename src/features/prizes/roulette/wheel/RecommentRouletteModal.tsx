@@ -23,7 +23,10 @@ import { describePrize } from './describePrize';
 import { reportSpin, wheelNames } from './reportSpin';
 import { Wheel } from './Wheel';
 
-/** How the player left the wheel. Unless it is "declined", ask for the status of the day's roulette again. */
+/**
+ * How the player left the wheel; "refused" also if they did not wait for a late prize. Unless it is "declined", ask for the
+ * status of the day's roulette again.
+ */
 export type RouletteOutcome = 'declined' | 'won' | 'refused';
 
 type SpinReply = Partial<RouletteResult> & { statusCode: number };
@@ -93,6 +96,7 @@ export function RecommentRouletteModal({
       const reply = await askForPrize(drawPrize);
       if (!isPrize(reply)) throw new Refusal(reply.statusCode);
       reportSpin(reply, rouletteType);
+      // The player has left before the late prize came: it is theirs all the same.
       if (!isOpen.current) return refreshBelongings();
       setPrize(reply);
     } catch (error) {
