@@ -1,11 +1,12 @@
 const MINUTE = 60_000;
+/** With so many counts, those whose minute is over are removed. */
 const MOST_KEPT = 10_000;
 
-/** Counts what each player writes within a minute. */
+/** Counts how often each player writes each kind of document within a minute. */
 export class WritePace {
   private readonly minutes = new Map<string, { began: number; writes: number }>();
 
-  /** Counts one more write, and returns whether the player is still within `most`. */
+  /** Counts one more write for `key`, a player and a kind of document. Returns whether it is still within `most`. */
   allows(key: string, most: number): boolean {
     const now = Date.now();
     let minute = this.minutes.get(key);

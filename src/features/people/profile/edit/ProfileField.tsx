@@ -8,7 +8,7 @@ interface ProfileFieldProps extends ComponentProps<typeof FormInput> {
   maxLength: number;
 }
 
-/** A field below its name, and how much of it is used. */
+/** A text field below its title and the number of its characters. */
 export const ProfileField = ({ title, value, maxLength, containerStyle, ...rest }: ProfileFieldProps) => (
   <>
     <View style={styles.row}>
