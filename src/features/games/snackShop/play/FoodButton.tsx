@@ -37,7 +37,9 @@ function FoodButton({ food, at, isRaised, onServe }: FoodButtonProps) {
     void pressed.glide({ scale: 1 }, { duration: 260, easing: 'springy' });
     if (!onServe(food)) return;
     flying.set({ x: 0, y: -0.3 * FOOD.height, scale: 1, opacity: 1 });
+    // The customer stands above the middle one of the three buttons: `at` 1.
     const mouth = { x: (1 - at) * (FOOD.width + FOOD_GAP), y: -WAY_TO_MOUTH, scale: 0.45 };
+    // After another tap during the flight, the next food is already flying and must stay visible.
     if (await flying.glide(mouth, { duration: FLIGHT_MS, easing: 'cubicOut' })) flying.set({ opacity: 0 });
   };
   return (

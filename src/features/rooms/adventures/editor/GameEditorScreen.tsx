@@ -17,6 +17,7 @@ export function GameEditorScreen() {
   const release = useUnsaved(() => isEdited.current);
   /** `enterPoint` is 1 if nothing was saved, and 2 if the adventure was saved or deleted. */
   const leave = (enterPoint: number) => {
+    // Without this, `useUnsaved` would ask the player once more.
     release();
     returnTo('GameList', { enterPoint });
   };

@@ -7,7 +7,7 @@ export interface LoadedGame {
   covers: readonly CoverImage[];
 }
 
-/** Fails if anything does not load: saving would empty what is missing, and make a private adventure public. */
+/** Fails if anything does not load: saving a half-empty form would overwrite texts, and make a private adventure public. */
 export async function loadGame(gameId: number): Promise<LoadedGame> {
   const [{ game }, { coverImages: covers }] = await Promise.all([
     accepted(GamesAPI.getGame({ gameId })),
