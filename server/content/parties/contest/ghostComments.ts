@@ -1,6 +1,6 @@
 import type { CommentLine } from './CommentLine.ts';
 
-/** For the favourite of the contest: a long talk, from the first word to the latest. */
+/** The comments on the contest's favourite entry, oldest first. The numbers are the authors' uids. */
 const talk: readonly CommentLine[] = [
   [111, '유령이다!!! 1등!', 'FIRST. also GHOST'],
   [107, '안 무서워요', 'not scary'],

@@ -17,7 +17,7 @@ const sizeOf = (text: string, isQuestion: boolean) => {
   return Math.max(13.5, most - Math.floor(text.length / (isQuestion ? 18 : 28)));
 };
 
-/** The board with the question, then its answer, and with what comes next. */
+/** The board that shows each question, then its answer, and all other messages of the quiz. */
 export function Board({ assets, view, room }: BoardProps) {
   const { label, text, isQuestion = false } = boardText(view, room);
   return (
