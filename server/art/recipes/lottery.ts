@@ -20,6 +20,7 @@ const LAST = prizes.length - 1;
 const INK = '#6A3BD1';
 const isKorean = (language: string) => language === 'ko';
 
+/** The time is 0, because it does not change a prize's name. */
 const nameOf = (prize: Prize, language: string) => prizeTitle(prize, isKorean(language) ? 'KR' : 'US', 0);
 
 const GRADES: readonly [string, PlateColour][] = [
@@ -134,6 +135,7 @@ function slot(season: string): Picture {
   );
 }
 
+/** The round button on a ticket in the player's list, without its text. */
 const drawButton = (): Picture =>
   still(
     312,
@@ -203,6 +205,7 @@ function verdict(colour: PlateColour, ...layers: string[]): Picture {
   );
 }
 
+/** The background of the line of text that names the winners. */
 const strip = (...colours: string[]): Picture =>
   still(
     1170,
@@ -211,6 +214,7 @@ const strip = (...colours: string[]): Picture =>
     twinkles(1170, 135, 50),
   );
 
+/** The background of the lottery's screen. */
 function outside(season: string): Picture {
   const { place, air, plants } = lookOf(season);
   return still(

@@ -94,6 +94,7 @@ export const machineIdOf = ({ ids }: Pick<SummerMachine, 'ids'>, regionCode: str
 
 /** Turns broken coins into a new one. */
 export const coinExchange = {
+  /** As in the paths of the machine's pictures. */
   name: 'starcrest',
   title: { ko: '코인 교환 머신', en: 'Coin exchange machine' },
   ids: { KR: 43, others: 50 },

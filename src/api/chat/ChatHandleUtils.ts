@@ -33,6 +33,7 @@ interface BackEnd {
 export type StoredMessage = ChatMessage & { id: string };
 
 const pathOf = (chatRoomId: number | string) => `chatRoom/${chatRoomId}`;
+/** The rooms in a player's list. `endBefore(0)` leaves out those without any message: the time of their `lastChat` is 0. */
 const roomsOf = (uid: number) =>
   query('chatRoom', where('chatRoomUserUids', 'array-contains', uid), orderBy('lastChat.createdAt', 'desc'));
 
@@ -147,7 +148,10 @@ export class ChatHandleUtils {
     return messagesIn(await this.fs.getDocs<ChatMessage>(page));
   }
 
-  /** Messages of the same millisecond are ordered by id, so that the next page leaves out none of them. */
+  /**
+   * The newest messages since the player last left the room (`deletedAt`). Those of the same millisecond are ordered by id, so
+   * that the next page leaves out none of them.
+   */
   private pageOf(room: ChatRoomInfo, uid: number): Query {
     return query(
       `${pathOf(room.chatRoomId)}/chat`,

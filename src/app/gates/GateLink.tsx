@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TextLink, ThemeColors } from '@/ui';
 
-/** A small notice that opens a page outside the app. */
+/** A small link to a page outside the app. */
 export const GateLink = ({ title, url }: { title: string; url: string }) => (
   <TextLink text={title} url={url} style={styles.link} />
 );

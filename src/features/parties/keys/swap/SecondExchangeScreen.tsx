@@ -31,7 +31,10 @@ import { NewKeyReveal } from './NewKeyReveal';
 
 const breathe = [{}, { scaleX: 1.025, scaleY: 0.965 }];
 
-/** Dodo's shop: ten dull keys become one magic key, sometimes ten magic keys. */
+/**
+ * Dodo's shop: ten dull keys become one magic key, sometimes ten magic keys. The lower button leads to the "faces": profile
+ * pictures that cost magic keys.
+ */
 export function SecondExchangeScreen() {
   const { top } = useSafeAreaInsets();
   const page = usePageData(() => accepted(SecondAnniversaryAPI.exchangeResources()), [], 'key shop');

@@ -19,7 +19,7 @@ interface WheelProps {
   onStop: () => void;
 }
 
-/** The wheel below its frame; the pointer clicks from segment to segment. */
+/** The wheel, covered by a frame with the pointer, which clicks at each new segment. */
 export function Wheel({ roulette, isSpinning, stopAt, onStop }: WheelProps) {
   const [spin] = useState(() => new Spin(roulette.numberOfRouletteSegments));
   const [art] = useState(() => createSprite());
