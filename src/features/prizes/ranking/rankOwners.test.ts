@@ -12,5 +12,6 @@ it.each([
 ])('%s', (_, uid, row) => {
   const owners = rank(10, 10, 7, 5, 5, 5, 2);
   expect(owners.map((owner) => owner.rank)).toEqual([1, 1, 3, 4, 4, 4, 7]);
+  // 3 is how many the player owns now: the list may be older.
   expect(findOwnRow(owners, uid, 3)).toEqual(row);
 });

@@ -168,6 +168,7 @@ export class Race {
     }
   }
 
+  /** Between races: moves the player, once, to a free place beside the others, who begin at the same point. */
   private wait(): void {
     if (this.hasSteppedAside) return;
     this.hasSteppedAside = true;

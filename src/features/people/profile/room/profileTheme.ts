@@ -21,6 +21,7 @@ export async function themeOf(uid: number): Promise<ItemProfileTheme | null> {
   const renew = beginLoad();
   const { userItemProfileTheme } = await UsersAPI.getUserItemProfileTheme({ targetUid: uid });
   renew({ [uid]: costumeOf(userItemProfileTheme?.itemProfileTheme) });
+  // The answer itself may be older than the theme that the player has chosen meanwhile.
   return worn[uid] ?? null;
 }
 

@@ -29,7 +29,7 @@ export function TradeScreen() {
 function OpenTrade({ roomId, roomType }: { roomId: number; roomType: RoomType }) {
   const { top } = useSafeAreaInsets();
   const room = useTradeRoom(roomId, roomType);
-  // Before the trade, a guest's table has only a spinner: it opens when the trade has started, or after a moment.
+  // A guest's table has only a spinner until the trade starts. Waiting a moment for the start keeps it from flickering.
   const isSeated = useTrade(room, (state) => room.isHost() || state.tradeStatus > TradeStatus.NotStart);
   const isLong = useWaitsLong(!isSeated);
   const isShown = useTrade(room, (state) => state.isLoaded && (isSeated || isLong));
