@@ -8,7 +8,7 @@ interface Run {
 
 const SECOND = 1000;
 
-/** The light that is on, and the seconds that are left of `timeover`: red lights use up none. */
+/** The light that is on, and how many of the `timeover` seconds are left: red lights use up none. */
 export function lightsAt({ startedAt, lightList }: Run, timeover: number, now: number) {
   const second = Math.max(0, Math.floor((now - startedAt) / SECOND));
   const counted = lightList.slice(0, second).filter((light) => light !== TrafficLight.Red).length;

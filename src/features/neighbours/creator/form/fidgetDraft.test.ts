@@ -5,6 +5,8 @@ import { emptyFidgetDraft, isFidgetComplete, ofOtherKind, withPicture } from './
 const filled = { ...emptyFidgetDraft('mia'), name: 'Bun', story: ' ', email: 'mia@zumple.example' };
 const { original, pressed } = UploadImageType;
 
+// The second argument of `isFidgetComplete` says whether a phone number is required.
+
 it('requires both pictures of an interactive fidget, and removes pictures when the kind changes', () => {
   const common = withPicture(filled, original, 'a');
   expect(isFidgetComplete(filled, false)).toBe(false);
