@@ -39,7 +39,7 @@ const days: Readonly<Record<Party, 'always' | 'never' | readonly Season[]>> = {
   summerContest2025: 'always',
   aquariumSummon: 'always',
   aquariumAudition: [{ from: '06-01', to: '03-31' }],
-  // The auditions' aquarium, under another name.
+  // In these months this banner leads to the aquarium of `aquariumAudition`.
   springContest2025Display: [{ from: '04-01', to: '05-31' }],
   summerContest2025Lottery: 'always',
   stairGame: 'always',

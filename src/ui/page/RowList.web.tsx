@@ -52,6 +52,7 @@ export function RowList<Item>({
     if (isAtEnd && rows > 0) tellEnd();
   }, [isAtEnd, rows]);
 
+  // Draws further rows as soon as the list is touched: the player may be about to scroll.
   const handleTouch = () => setReached(Math.max(reached, firstRows + step));
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
