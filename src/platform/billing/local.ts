@@ -6,6 +6,7 @@ import { createPurchaseReports } from './createPurchaseReports';
 import { describeProduct } from './describeProduct';
 import { offer } from './offer';
 
+/** The storage key of the purchases that are paid for, but not credited yet. */
 const OPEN_PURCHASES = 'store.openPurchases';
 
 const purchases = createPurchaseReports();
