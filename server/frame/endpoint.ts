@@ -39,6 +39,7 @@ interface Definition<Input, Reply, S extends Shape, Prepared, Access extends 'pl
    * needed, `player` is undefined without one.
    */
   access?: Access;
+  /** How each field of the input is checked. If the area's records declare an input, only its fields are allowed here. */
   request?: S &
     ([Input] extends [void]
       ? Record<string, z.ZodType>

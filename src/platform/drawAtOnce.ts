@@ -1,2 +1,2 @@
-/** Only makes the change: phones draw all changes of one moment together. */
+/** In browsers, also renders the change at once. On phones just makes it: they draw all changes of one moment together. */
 export const drawAtOnce = (change: () => void) => change();
