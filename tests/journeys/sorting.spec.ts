@@ -32,8 +32,10 @@ test('a round brings its POP only once, even when the answer is lost, and its po
     await page.clock.runFor(250);
   }
   await expect(page.getByText('2300', { exact: true })).toBeVisible();
+  // The wrong side: brings no points.
   await press(page, 'To the right');
   await page.route('**/categorizeGame/endGame', loseAnswer, { times: 1 });
+  // The back end has a clock of its own, and refuses a round that seems too short.
   await world.run('clock', '+1h');
   await page.clock.runFor(50_000);
   await page.clock.resume();

@@ -41,6 +41,7 @@ it('shows and judges answers only when the time is up, and rewards each player o
   const { playQuizList, waitTime, startedAt } = await seenBy(leo);
   const isHidden = ({ quiz }: (typeof playQuizList)[number]) => quiz.answer === '' && quiz.description === '';
   expect(playQuizList.every(isHidden)).toBe(true);
+  // A question's `line` holds the right answer, then the question in Korean and in English.
   const answers = playQuizList.map(
     ({ quiz }) => quizQuestions.find(({ line }) => line[2] === quiz.question)?.line[0] ?? 'O',
   );
@@ -65,6 +66,7 @@ it('shows and judges answers only when the time is up, and rewards each player o
   expect(startedAt).toBeLessThanOrEqual(world.store.now());
   const { playUsers } = await seenBy(leo);
   expect(playUsers.find(({ uid }) => uid === mia.uid)?.correctCount).toBe(7);
+  // Leo was wrong at the third question: later right answers do not count.
   expect(playUsers.find(({ uid }) => uid === leo.uid)?.correctCount).toBe(2);
 
   expect((await post('reward', { playId, status: WON }, leo)).statusCode).toBe(400);
@@ -104,9 +106,9 @@ it('asks about seven topics, with three or four true statements, and repeats no 
   const known = new Set<number>();
   for (let round = 0; round < 15; round += 1) {
     const picked = pickQuestions(known, Math.random);
-    expect(picked.filter((place) => known.has(place))).toEqual([]);
-    for (const place of picked) known.add(place);
-    const asked = picked.map((place) => quizQuestions[place]);
+    expect(picked.filter((index) => known.has(index))).toEqual([]);
+    for (const index of picked) known.add(index);
+    const asked = picked.map((index) => quizQuestions[index]);
     expect(new Set(asked.map((question) => question?.topic)).size).toBe(7);
     const trueOnes = asked.filter((question) => question?.line[0] === 'O').length;
     expect([3, 4]).toContain(trueOnes);

@@ -36,6 +36,7 @@ export function CoinCards({ coins, countOf, price, onInsert }: CoinCardsProps) {
   ));
 }
 
+/** Keeps the coins below the line of text that tells the player what to do. */
 const BELOW_GUIDE = 0.032 * WINDOW_HEIGHT;
 const CARD = 0.12 * WINDOW_HEIGHT;
 /** A single coin lies in the middle, two lie at the sides. */
