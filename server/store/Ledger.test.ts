@@ -75,8 +75,10 @@ it('refuses a whole deal if it gives an avatar, sticker pack or shelf that the p
     for (const table of ['belongings', 'ledger'])
       world.store.run(`UPDATE ${table} SET amount = amount * ? WHERE kind = 'avatar' AND uid = ?`, by, leo);
   };
+  // A player who owns an avatar twice.
   multiply(2);
   expect(checkWorld(world.store).faults.at(-1)).toMatchObject({ what: 'double', uid: leo });
+  // `world.close` would find the fault, too, and fail.
   multiply(0.5);
 });
 
@@ -85,5 +87,6 @@ it('checkWorld reports a balance that does not match the ledger', () => {
     world.store.run(`UPDATE belongings SET amount = amount + ? WHERE uid = ? AND kind = 'pop'`, pop, mia);
   add(1);
   expect(checkWorld(world.store)).toMatchObject({ isClean: false, faults: [{ uid: mia, kind: 'pop' }] });
+  // `world.close` would find the fault, too, and fail.
   add(-1);
 });

@@ -19,6 +19,7 @@ test('a draw takes one key and gives one prize, even when the answer is lost', a
   const page = await enter(await scene('keys'));
   await press(page, 'Key machine');
   await unlock(page);
+  // With luck 0.97 the draw gives 2000 POP.
   await world.run('luck', '0.97');
   await page.route('**/kuji/drawItemV2', loseAnswer, { times: 1 });
   await press(page, 'Start for a key');
@@ -34,7 +35,7 @@ test('a draw takes one key and gives one prize, even when the answer is lost', a
   await expect(page.getByLabel('Magic Key, 59')).toBeVisible();
 });
 
-test('a player who never presses stop gets a dull key when the time is up', async ({
+test('the key machine stops automatically when the time is up, and shows the prize', async ({
   enter,
   scene,
   world,
@@ -42,6 +43,7 @@ test('a player who never presses stop gets a dull key when the time is up', asyn
   const page = await enter(await scene('keys'));
   await press(page, 'Key machine');
   await unlock(page);
+  // With luck 0 the draw gives a dull key.
   await world.run('luck', '0');
   await press(page, 'Start for a key');
   await expect(page.getByRole('dialog', { name: "You've got the Dull Magic Key!" })).toBeVisible({
@@ -58,6 +60,7 @@ test('ten dull keys are exchanged for a magic one, and fifty magic keys for a pr
 }) => {
   const page = await enter(await scene('keys'));
   await press(page, 'Key exchange');
+  // With luck 0 ten dull keys become one magic key, not ten.
   await world.run('luck', '0');
   await page.route('**/secondAnniversary/exchangeItem', loseAnswer, { times: 1 });
   await press(page, 'Swap ten dull keys');

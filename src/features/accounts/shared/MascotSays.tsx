@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageAssets, Picture, softShadow, Text, ThemeColors } from '@/ui';
 
-/** The hopping character tells what a form is for. */
+/** The mascot with a speech bubble that says what a form is for. */
 export function MascotSays({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>

@@ -6,7 +6,7 @@ export interface DrawnItem extends ItemInfo {
   isNew: boolean;
 }
 
-/** Drawn fidgets in the order in which they are shown. `inventoryMap` is the one from before the draw. */
+/** Drawn fidgets in the order in which they are shown. `inventoryMap` holds what the player owned before the draw. */
 export const listDrawnItems = (
   drawedItems: readonly ItemInfo[],
   inventoryMap: ReadonlyMap<number, unknown>,

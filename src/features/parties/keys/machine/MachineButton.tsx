@@ -36,7 +36,7 @@ export function MachineButton({ play, state, onStart, size, style }: MachineButt
     const half = play.get().stopped.length;
     if (now - hand.current.stoppedAt < REST_MS || !play.stop(half)) return;
     hand.current.stoppedAt = now;
-    // Restarts the current second of the clock, so that the player has time for the right half.
+    // The clock's current second begins again, so that the time is never up just after the left half has stopped.
     if (half === 0) play.startClock();
   };
   const handlePressIn = () => {

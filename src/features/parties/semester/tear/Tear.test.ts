@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { Tear } from './Tear';
 
+// `new Tear(10)`: the ticket shows its next picture whenever the finger has moved by 10.
+
 const drag = (tear: Tear, ...places: number[]) => {
   tear.hold(places[0] ?? 0);
   return places.map((x) => [tear.move(x), tear.frame]);
