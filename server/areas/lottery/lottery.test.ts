@@ -19,6 +19,7 @@ const ticketsOf = async (player: { token: string }) =>
 it('takes one ticket and gives one prize for a draw, even if the request is repeated', async () => {
   const mia = await world.addPlayer('mia');
   const { store } = world;
+  // The key says what the tickets are for: a player gets them only once.
   expect(giveLotteryTickets(store, mia.uid, { amount: 40, key: 'votes' })).toBe(true);
   expect(giveLotteryTickets(store, mia.uid, { amount: 40, key: 'votes' })).toBe(false);
   const lotteryId = (await ticketsOf(mia))[0]?.id;

@@ -1,8 +1,9 @@
 import type { TableSteps } from '../../store/Database.ts';
 
 /**
- * `box` holds the saved contents of a mystery box. `room_members` also keeps the players of ended rooms: only members may read
- * what players send each other in a room, and the last of it may arrive late.
+ * `server` is the id of a `GameServer`, in whose lobby the room is listed. `box` holds the saved contents of a mystery box.
+ * `room_members` also keeps the players of ended rooms: only members may read what players send each other in a room, and the
+ * last of it may arrive late.
  */
 export const roomTables: TableSteps = {
   name: 'rooms',
@@ -19,9 +20,9 @@ export const roomTables: TableSteps = {
        PRIMARY KEY (room, uid)
      ) WITHOUT ROWID;
      CREATE INDEX room_members_by_player ON room_members (uid, room);`,
-    // Whether the live documents of the ended room are deleted.
+    // Whether the room has ended and its live documents have been deleted.
     'ALTER TABLE rooms ADD COLUMN is_cleared INTEGER NOT NULL DEFAULT 0',
-    // When the game that runs in the room ends at the latest.
+    // The latest time at which the game that runs in the room ends.
     'ALTER TABLE rooms ADD COLUMN playing_until INTEGER NOT NULL DEFAULT 0',
     // The players of that game, as JSON.
     `ALTER TABLE rooms ADD COLUMN players TEXT NOT NULL DEFAULT '[]'`,

@@ -19,9 +19,11 @@ const rules: [browser: string, find: (entries: Entry[], last: number) => number]
     (entries, last) =>
       entries.slice(entries.findLastIndex(isTouched) + 1).every(isFromTouch) ? last - 1 : -1,
   ],
+  // Skips entries on which the page was not touched.
   ['Firefox', (entries, last) => entries.slice(0, last).findLastIndex(isTouched)],
   [
     'Safari',
+    // From an entry that was added without a touch, goes back to before the last one that was added during a touch.
     (entries, last) => (isFromTouch(entries[last]!) ? last : entries.findLastIndex(isFromTouch)) - 1,
   ],
 ];
@@ -63,6 +65,7 @@ it.each(rules)(
     expect(await goBack()).toBe(true);
     touch();
     for (const _press of [1, 2, 3, 4, 5]) expect(await goBack()).toBe(true);
+    // Eight presses of the back button, and Escape.
     expect(handleBack).toHaveBeenCalledTimes(9);
     expect(await goBack()).toBe(false);
     stop();

@@ -11,6 +11,7 @@ it.each([
   ['mia', correctCode(null), { kind: 'free' }],
   ['mia', correctCode('mia'), { kind: 'own' }],
   ['mia', correctCode('bo'), { kind: 'taken', username: 'bo' }],
+  // "" is a player who is signed out.
   ['', correctCode(null), { kind: 'unknown' }],
   ['', correctCode('bo'), { kind: 'found', username: 'bo', accessToken: 'token' }],
   [

@@ -17,7 +17,7 @@ import { Stage } from './Stage';
 export function OxGameScreen() {
   const params = useRoute<RouteProp<MainParams, 'OxGame'>>().params ?? {};
   const [roomId, gameId] = [Number(params.roomId), Number(params.gameId)];
-  // A link may name another room while one is open, or none.
+  // A link may lead to another room while one is open: the `key` opens the new one. A link may also lack the room.
   return roomId > 0 && gameId > 0 ? <OpenRoom key={roomId} roomId={roomId} gameId={gameId} /> : <RoomGone />;
 }
 
