@@ -22,7 +22,7 @@ import { useCancelTrade } from './useCancelTrade';
 export function TradeScreen() {
   const { tradeRoomId, roomType } = useRoute<RouteProp<MainParams, 'Trade'>>().params ?? {};
   const id = Number(tradeRoomId);
-  // A link may name another room while one is open.
+  // A link may lead to another room while one is open: the `key` opens the new one.
   return <OpenTrade key={id} roomId={id} roomType={Number(roomType ?? RoomType.Public)} />;
 }
 
