@@ -20,6 +20,7 @@ it.each(['KR', 'US'])(
     const list = async () => (await world.call('GET /kuji/getKujiList', { event: 'summerGatcha' }, mia)).body;
     const { kujiList } = (await list()) as unknown as { kujiList: KujiInfo[] };
     expect(kujiList.map(({ id }) => id)).toEqual(region === 'KR' ? [37, 39, 41, 43] : [44, 46, 48, 50]);
+    // Only the first visit gives coins.
     await list();
     expect(count(normal)).toBe(3);
 
@@ -31,6 +32,7 @@ it.each(['KR', 'US'])(
     expect(count(normal)).toBe(2);
 
     const leo = await world.addPlayer('leo', region);
+    // Leo has no coin yet; the machines have the numbers 1 to 3.
     for (const [player, request] of [
       [leo, { gatchaType: 1, isOptional: false }],
       [mia, { gatchaType: 4, isOptional: false }],
@@ -39,6 +41,7 @@ it.each(['KR', 'US'])(
       expect((await world.call(TURN, request, player)).body.statusCode).toBe(400);
     expect(count(normal)).toBe(2);
 
+    // Ten broken coins are exchanged for a normal or a golden one. The first prize may have been a broken coin.
     const missing = 10 - count(broken);
     const give = (amount: number) =>
       world.store.ledger.settle(mia.uid, { give: { items: [{ itemId: broken, amount }] }, reason: 'test' });

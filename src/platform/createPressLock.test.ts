@@ -6,19 +6,19 @@ afterEach(() => void vi.useRealTimers());
 
 test('ignores presses during the lock time, and while the action is still running', async () => {
   const press = createPressLock(300);
-  const act = vi.fn();
-  expect(press(act)).toBe(true);
+  const action = vi.fn();
+  expect(press(action)).toBe(true);
   await vi.advanceTimersByTimeAsync(100);
-  expect(press(act)).toBe(false);
+  expect(press(action)).toBe(false);
   await vi.advanceTimersByTimeAsync(300);
   let finish: () => void = () => undefined;
   expect(press(() => new Promise<void>((resolve) => (finish = resolve)))).toBe(true);
   await vi.advanceTimersByTimeAsync(1000);
-  expect(press(act)).toBe(false);
+  expect(press(action)).toBe(false);
   finish();
   await vi.advanceTimersByTimeAsync(0);
-  expect(press(act)).toBe(true);
-  expect(act).toHaveBeenCalledTimes(2);
+  expect(press(action)).toBe(true);
+  expect(action).toHaveBeenCalledTimes(2);
 });
 
 test('accepts presses again after an action has failed', async () => {

@@ -28,6 +28,7 @@ export interface MapBackgroundMusic {
   thumbnailPath: string;
 }
 
+/** A kind of platform that characters can jump onto. */
 export interface MapPedestalKind {
   id: number;
   name: string;
@@ -76,7 +77,7 @@ export interface RaceMapSetting extends MapSetting {
   height: number;
   mapPedestals: MapPedestal[];
   mapPoints: MapPoint[];
-  /** In seconds. */
+  /** The race's time limit, in seconds. */
   timeover: number;
   trafficLight: {
     backgroundImage: string;

@@ -11,12 +11,13 @@ it('reports arrow presses, but not from text fields or while another screen cove
   }
   const testScreen = createTestScreen();
   render(<Game />, { wrapper: testScreen.wrapper });
-  const isLeftToBrowser = (target: Element) => fireEvent.keyDown(target, { key: 'ArrowLeft' });
-  expect(isLeftToBrowser(document.body)).toBe(false);
+  // `fireEvent` returns false when the game has taken the press.
+  const isIgnoredByGame = (target: Element) => fireEvent.keyDown(target, { key: 'ArrowLeft' });
+  expect(isIgnoredByGame(document.body)).toBe(false);
   expect(press).toHaveBeenCalledExactlyOnceWith('left');
-  expect(isLeftToBrowser(screen.getByRole('textbox'))).toBe(true);
+  expect(isIgnoredByGame(screen.getByRole('textbox'))).toBe(true);
   act(() => testScreen.cover(true));
-  expect(isLeftToBrowser(document.body)).toBe(true);
+  expect(isIgnoredByGame(document.body)).toBe(true);
   expect(press).toHaveBeenCalledTimes(1);
   act(() => testScreen.cover(false));
   fireEvent.keyDown(document.body, { key: 'ArrowRight' });
