@@ -23,8 +23,8 @@ const writer: Forms = { uid: aCount, username: aText(100), displayName: aText(10
 
 /**
  * Who may read and write which live document. Nothing is ever deleted by players. `firestore.rules` says the same to the
- * cloud: change both. Whether both know the same paths, fields and rights is always tested, whether they decide alike
- * only where Java and the Firestore emulator are installed.
+ * cloud: change both. The tests compare paths, fields and rights everywhere, but decisions only where Java and the Firestore
+ * emulator are installed.
  */
 export const rules: readonly Rule[] = [
   chatRoomRule,
@@ -117,7 +117,7 @@ export const rules: readonly Rule[] = [
         asker.facts.item?.(Number(after.itemId), asker.uid) !== undefined
       );
     },
-    // The partner sees this record but trades by the id: a common fidget must not look like a rare one.
+    // The partner sees the fidget in `item`, but gets the one with `itemId`: so both must be the same.
     correct: (asker, after) => ({
       ...after,
       item: { ...asker.facts.item?.(Number(after.itemId), asker.uid) },

@@ -4,7 +4,7 @@ import { createSprite, SpriteView } from '.';
 
 afterEach(() => void Reflect.deleteProperty(Element.prototype, 'animate'));
 
-it('starts a new glide from the visible position, and does not interrupt it with a fade', () => {
+it('starts a new rotation at the visible angle, and lets a rotation and a fade run side by side', () => {
   const motions: { frames: Keyframe[]; progress: number; isCancelled: boolean }[] = [];
   Element.prototype.animate = (frames) => {
     const motion = { frames: frames as Keyframe[], progress: 0, isCancelled: false };

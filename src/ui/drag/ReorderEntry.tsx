@@ -36,7 +36,7 @@ const ARROWS: Record<string, [places: number, rows: number] | undefined> = {
   ArrowDown: [0, 1],
 };
 
-/** Browsers then move the entry without painting the list behind it anew. */
+/** In a layer of its own, a browser moves the entry without painting the list behind it anew. */
 const ownLayer: ViewStyle = Platform.OS === 'web' ? { willChange: 'transform' } : {};
 
 function Entry<T>({
