@@ -1,11 +1,14 @@
 export const RATE = 44_100;
 
-/** A sound: its amplitude at a moment, in seconds since its start. */
+/**
+ * A sound: its amplitude at a moment, in seconds since its start. Call it once for each sample, in order: `sing` and `breath`
+ * go on from the sample before.
+ */
 export type Waveform = (time: number) => number;
 
 const TURN = 2 * Math.PI;
 
-/** A tone that glides from one pitch to another; the phase is summed up so that the glide has no clicks. */
+/** A tone that glides from one pitch to another within `seconds`, and then stays there. */
 export function glide(
   from: number,
   to: number,

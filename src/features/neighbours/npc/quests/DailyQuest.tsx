@@ -10,9 +10,13 @@ import { openQuestPlace } from './questPlaces';
 import { useQuestReward } from './useQuestReward';
 
 const GAP = 12;
+/** How many cards are in sight at first: the others are rendered only when the player touches the row. */
 const IN_SIGHT = Math.ceil(SCREEN_WIDTH / (QUEST_CARD_WIDTH + GAP));
 
-/** The day's quests side by side. A press opens the screen where a quest is done, or takes the reward of a finished one. */
+/**
+ * The day's quests side by side. A press opens the screen where a quest is done, or takes the reward of a finished one.
+ * `onMissingFidget` is called instead if the quest needs a fidget and the player has none.
+ */
 export function DailyQuest({ onMissingFidget }: { onMissingFidget: () => void }) {
   const quests = openQuests(useAuth((state) => state.userQuestList));
   const { claim, busyId, won, endReveal } = useQuestReward();
