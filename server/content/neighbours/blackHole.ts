@@ -63,7 +63,7 @@ export const outcomes: Readonly<Record<EdibleRarity, readonly Outcome[]>> = {
   ],
 };
 
-/** The only ticket that the black hole takes, always ten at a time: expired ride tickets. */
+/** Expired ride tickets are the only tickets that the black hole takes. Ten of them count as one epic fidget. */
 export const tastyTicket: { itemId: number; bite: number; flavour: EdibleRarity } = {
   itemId: expiredRideTicket,
   bite: 10,

@@ -12,6 +12,7 @@ interface UnknownAquaCharacterAreaProps {
   displayResources: AquariumDisplayResources;
 }
 
+/** Without a size, the outline is invisible. */
 const NOWHERE: UnknownPositionInfo = {};
 
 /** The outlines of the characters that the player does not own yet. */
