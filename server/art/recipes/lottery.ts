@@ -84,6 +84,7 @@ const PAD = [432, 386] as const;
 
 function scratchTicket(season: string): Picture {
   const [width, height] = [1140, 780];
+  // `plants` and `draw` are toys, by the code points of their emoji.
   const { colour, plants, draw } = lookOf(season);
   const [light, main, dark] = PLATES[colour];
   const sheet = paper(width - 20, height - 34, 46);

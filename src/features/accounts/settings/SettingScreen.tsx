@@ -88,6 +88,7 @@ export function SettingScreen() {
       <SignOutReminder
         isVisible={signingOut.isReminded}
         onDismiss={signingOut.hideReminder}
+        // The player declines to verify, and still wants to sign out.
         onCancel={signingOut.handleSignOutAnyway}
       />
     </SafeAreaView>
