@@ -40,6 +40,7 @@ export async function startLiveServer(options: Partial<LiveOptions> = {}) {
   await start();
 
   return {
+    /** After `kill`, starts the server again with the same port and data. */
     start,
     /** Ends the server and breaks all connections, as if its process were killed. */
     kill: () => stop(),

@@ -19,5 +19,6 @@ it.each([
     { x: 185, y: 604 },
   ],
 ])('%s', (_, place, edge) => {
+  // On a phone's screen, with faces of 30 by 30 points.
   expect(findEdge({ width: 390, height: 844 }, 30, place)).toEqual(edge);
 });
