@@ -103,7 +103,7 @@ const boxes = new Map<string, Promise<Box>>();
 
 /** The box round the solid parts of the fidget when it is not pressed. */
 function boxOf(design: FidgetDesign, drawing: string): Promise<Box> {
-  const key = JSON.stringify({ ...design, hue: undefined });
+  const key = JSON.stringify({ ...design, hueRotation: undefined });
   let box = boxes.get(key);
   if (!box) {
     box = measured(drawing.replaceAll(' filter="url(#hue)"', ''), BODY, MARGIN);
