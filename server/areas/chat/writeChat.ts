@@ -16,7 +16,7 @@ export function writeChat(store: Store, sender: number, reader: number, lines: r
   writeLines(store, [sender, reader], written);
 }
 
-/** A talk of several days; what the friend has said today is still unread. */
+/** A talk of several days. Lines that begin with "> " are the player's. What the friend has said today is still unread. */
 export function writeLongTalk(store: Store, friend: number, uid: number, days: readonly TalkDay[]): void {
   const now = store.now();
   const written = days.flatMap(({ daysAgo, hour, lines }) => {
