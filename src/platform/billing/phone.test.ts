@@ -48,6 +48,7 @@ it('resolves when the store reports the purchase, and finishes it with the store
   store.update(record('7'));
   await sale;
   expect(told).toEqual(['bought 7']);
+  // The store may have signed the receipt anew: only the transaction id tells which purchase it is.
   await billing.finishPurchase({
     storeProductId: 'cube_100',
     transactionId: '7',
@@ -71,6 +72,7 @@ it('rejects a purchase whose payment is pending, and reports it when it is paid'
 
 it.each([
   ['user-cancelled', 'cancelled'],
+  // A parent must agree first.
   ['deferred-payment', 'cancelled'],
   ['network-error', 'failed'],
 ])('reports the error "%s" once as %s, though the store sends it twice', async (code, heard) => {

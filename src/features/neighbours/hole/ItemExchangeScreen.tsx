@@ -25,8 +25,8 @@ const HELP = { width: HELP_WIDTH, height: (HELP_WIDTH * 56) / 45, borderRadius: 
 const fadeAway = [{}, { opacity: 0 }];
 
 /**
- * The black hole: fidgets are thrown in, and sometimes something comes out. Opened from the fourth birthday, it takes only
- * expired tickets.
+ * The black hole, which is the tummy of a hamster named Gulp: fidgets are thrown in, and sometimes something comes out. When
+ * it is opened from the party of the fourth birthday, it takes only expired tickets.
  */
 export function ItemExchangeScreen() {
   const { params = {} } = useRoute<RouteProp<MainParams, 'ItemExchange'>>();

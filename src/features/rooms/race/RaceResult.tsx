@@ -15,7 +15,7 @@ import { RaceState, type RaceView } from './Race';
 
 interface RaceResultProps {
   view: RaceView;
-  /** After a win the player stays and watches; when the time is over they leave. */
+  /** A player who has reached the goal stays and watches; one whose time is over leaves. */
   onConfirm: () => void;
 }
 
@@ -46,6 +46,7 @@ export function RaceResult({ view: { state, rank, coinAmount }, onConfirm }: Rac
             <Text style={styles.amount}>{`+ ${coinAmount} POP`}</Text>
           </View>
         )}
+        {/* Only a few races a day are rewarded. */}
         {isWon && !hasReward && <Text style={styles.note}>{i18n.t('RaceAllPaid')}</Text>}
         <LongButton text={i18n.t('Confirmed')} onPress={onConfirm} containerStyle={styles.button} />
       </View>

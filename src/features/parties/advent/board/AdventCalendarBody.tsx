@@ -72,6 +72,7 @@ export function AdventCalendarBody({
   );
   const list = useRef<ScrollView>(null);
   const [start] = useState(() => {
+    // Today's row is then the third of the four in sight.
     const row = todaysRow - ROWS_IN_SIGHT + 2;
     return { x: 0, y: row > 0 ? board.height * 0.03 + (height + gap) * row : 0 };
   });

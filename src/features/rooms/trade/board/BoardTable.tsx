@@ -71,6 +71,7 @@ const TableTile = memo(function TableTile({ entry, setSelectedItem }: TableTileP
         showRarityBorder={false}
         rarityImageContainerStyle={rarityPlace}
         badgeCount={entry.amount ?? 1}
+        // With a count below 1 the fidget would be shown faded or as an outline, like one that the player does not own.
         onPress={() => setSelectedItem({ ...entry.item, count: 1 })}
       />
     </MotionView>
