@@ -106,6 +106,7 @@ function seededRow({ id, uid, name, story, drawing, sound }: ContestEntry, regio
     nickname: nickname ?? residents.find((resident) => resident.uid === uid)?.displayName ?? '',
     story: say(story, regionCode),
     picture: entryPicture(drawing, 'rest'),
+    // Only drawings that react to a press have a sound.
     pressedPicture: sound ? entryPicture(drawing, 'pressed') : '',
   };
 }

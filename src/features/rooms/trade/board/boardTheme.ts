@@ -33,6 +33,7 @@ const DAYS: Record<string, readonly [from: number, to: number]> = {
   US: [Date.UTC(2025, 3, 1, 0), Date.UTC(2025, 3, 2, 8)],
 };
 
+/** The phone's time, or the one that was chosen to try out events. */
 const deviceClock = () => Date.now() + (ENABLE_VIRTUAL_TIME ? getVirtualOffsetMs() : 0);
 
 export function isThemeActive(regionCode: string, now = deviceClock()): boolean {
