@@ -27,7 +27,7 @@ export function createSquishyToy(height: number) {
   return {
     resting,
     pressed,
-    /** A toy without a second picture is squeezed itself. */
+    /** If there is no picture of the pressed toy, the resting one is squeezed instead. */
     press(hasPressedPicture: boolean) {
       stop();
       pressedAt = Date.now();

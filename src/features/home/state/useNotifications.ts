@@ -34,7 +34,7 @@ export function useNotifications() {
     inviteInfoList: [],
     redeemData: [],
   });
-  // Most answers are the same as before: these do not render the tab again.
+  // Keeps a late answer from replacing a newer one, or bringing back what the player has removed meanwhile.
   const [{ beginLoad, change }] = useState(() => createRenewals(setWaiting));
 
   const loadAll = async () => {

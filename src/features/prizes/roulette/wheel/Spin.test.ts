@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Spin } from './Spin';
 
-it('stays within the first segment until the prize is known, then stops on the prize after five turns', () => {
+it('stays within the first segment until the prize is known, then turns five times in five seconds and stops on the prize', () => {
   const spin = new Spin(8);
   for (let time = 0; time < 7000; time += 100) expect(spin.step(100)).toBe(false);
   expect(spin.angle).toBe(45);
@@ -14,5 +14,6 @@ it('stays within the first segment until the prize is known, then stops on the p
     frames += 1;
   }
   expect(frames).toBe(50);
+  // In the middle of the third of eight segments.
   expect(spin.angle).toBe(5 * 360 + 112.5);
 });
