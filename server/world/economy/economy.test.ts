@@ -23,8 +23,10 @@ it.each(['KR', 'US'])('in %s no game or party brings more than a third of a dayâ
   const sources = [...new Set(extras.map(({ source }) => source))];
   expect(sources).toEqual(expect.arrayContaining(['stairs', 'moles', 'postcards', 'advent', 'newSemester']));
   const tooMuch = sources.filter((source) => {
-    const isOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
-    return worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / isOn > worthOfADay(days) / 3;
+    const daysOn = days.filter((day) => day.extras.some((deed) => deed.source === source)).length;
+    return (
+      worthOf(gainOfAll(extras.filter((deed) => deed.source === source))) / daysOn > worthOfADay(days) / 3
+    );
   });
   expect(tooMuch).toEqual([]);
 });
@@ -36,18 +38,19 @@ it('two accounts of one person earn less from each other than 20 minutes of play
 it('the black hole gives less POP for drawn fidgets than any draw costs', () => {
   const worth = new Map<string, number>();
   const rarestFirst: EdibleRarity[] = ['FAIRY', 'LEGENDARY', 'UNIQUE', 'EPIC', 'RARE', 'COMMON'];
-  for (const flavour of rarestFirst) {
-    const all = outcomes[flavour].reduce((sum, { weight }) => sum + weight, 0);
-    const [total, repeats] = outcomes[flavour].reduce(
+  for (const rarity of rarestFirst) {
+    const all = outcomes[rarity].reduce((sum, { weight }) => sum + weight, 0);
+    // `repeats`: a fidget of the same rarity comes out, and is thrown in again.
+    const [total, repeats] = outcomes[rarity].reduce(
       ([sum, same], { weight, pop = 0, cube = 0, fidget }) =>
-        fidget === flavour
+        fidget === rarity
           ? [sum, same + weight]
           : [sum + weight * (pop + cube * POP_FOR_A_CUBE + (worth.get(fidget ?? '') ?? 0)), same],
       [0, 0],
     );
-    worth.set(flavour, total / (all - repeats));
+    worth.set(rarity, total / (all - repeats));
   }
-  const ordinary = rarestFirst.reduce((sum, flavour) => sum + odds[flavour] * (worth.get(flavour) ?? 0), 0);
+  const ordinary = rarestFirst.reduce((sum, rarity) => sum + odds[rarity] * (worth.get(rarity) ?? 0), 0);
   expect(ordinary).toBeLessThan(ORDINARY_DRAW.price);
 
   let seed = 0;

@@ -3,6 +3,7 @@ import { chooseTab, type TabFacts } from './chooseTab';
 import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 
 const { FriendRequests: REQUESTS, LisfOfFriend: FRIENDS } = FriendScreenTabStatus;
+/** `facts(true, 3)`: the friends' page is in front, and 3 requests wait. */
 const facts = (isFocused: boolean, count: number, params?: TabFacts['params'], isOpen = isFocused) => ({
   isOpen,
   isFocused,
