@@ -24,7 +24,7 @@ const releases: readonly Release[] = [
  */
 const STRIDE = 9;
 
-/** The fidgets that look for a home in a round of the raffle, the rarest first. */
+/** The fidgets that players can win in a round of the raffle, the rarest first. */
 export function fidgetsOfRound(round: number): { itemId: number; copies: number; wanted: number }[] {
   return releases.flatMap(({ rarity, copies, wanted }) => {
     const choice = fidgets.filter((fidget) => fidget.rarity === rarity);

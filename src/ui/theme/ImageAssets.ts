@@ -17,6 +17,7 @@ export const ImageAssets = {
   startScreenBackgroundGlobal,
   logo,
   logo_en,
+  /** The mascot, a running chick. */
   loadingRiriro,
   crown: `${IMAGE_CDN_URL}/trade_log/crown.png`,
   give: `${IMAGE_CDN_URL}/trade_log/give_colored_2.png`,

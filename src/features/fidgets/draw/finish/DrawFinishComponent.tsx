@@ -44,7 +44,7 @@ interface DrawFinishComponentProps {
 /** Space for the confirm button, and for scrolling every card clear of it. */
 const BUTTON_SPACE = 120;
 const SCROLL_SPACE = 250;
-/** Above the cards, for the name of a grand rarity. */
+/** Space above the cards for the name of the rarity, which is shown when a fidget is legendary or rarer. */
 const TITLE_SPACE = 74;
 
 /** The fidgets of one draw: their capsules fly out, the common ones open at once, the rarer ones keep you waiting. */

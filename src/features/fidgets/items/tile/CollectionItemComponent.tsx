@@ -18,6 +18,7 @@ interface CollectionItemComponentProps {
   color?: string;
 }
 
+/** `UNKNOWN`: the player has never had the fidget. `NOT_OWNED`: the player had it once. */
 const statusTexts: Record<UserCollectionItemStatus, TextKey> = {
   [UserCollectionItemStatus.UNKNOWN]: 'NotYetOwned',
   [UserCollectionItemStatus.NOT_OWNED]: 'PreviouslyOwned',

@@ -71,6 +71,7 @@ export function useFriends() {
   return {
     list: {
       ...list,
+      /** Also updates the number of friend requests that the app shows. */
       reload: async () => {
         await Promise.all([reload(), reloadHead(), getFriendRequestCount()]);
       },
