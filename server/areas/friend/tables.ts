@@ -1,6 +1,9 @@
 import type { TableSteps } from '../../store/Database.ts';
 
-/** A friendship has a row for each of the two players. A block or a request has only one row. */
+/**
+ * A friendship has a row for each of the two players. A block or a request has only one row. Ended friendships and blocks keep
+ * their rows, with another `status`.
+ */
 export const friendTables: TableSteps = {
   name: 'friends',
   steps: [

@@ -1,6 +1,6 @@
 import { Platform, type TextStyle } from 'react-native';
 
-/** A browser falls back to a serif for letters that the font lacks; phones take one name only. */
+/** Without `System`, a browser would draw letters that the font lacks with serifs. Phones take only one font name. */
 export const withFallback = (family: string) => (Platform.OS === 'web' ? `${family}, System` : family);
 
 /** Hand-written: names, titles and games. */

@@ -120,6 +120,7 @@ const RAYS = 12;
 const openingPresent = (day: string): Picture =>
   moving(SIDE, SIDE, { frames: 8, frameTime: 95 }, (progress) => {
     const turn = (progress * 2 * Math.PI) / RAYS;
+    // `true`: the box is drawn open. Its lid is drawn separately, in the air.
     return `${rays(345, 300, 340, RAYS, '#FFE98A', turn)}<circle cx="345" cy="300" r="250" fill="${shade('glow', '#FFFFFF', '#FFF6C8AA', '#FFF6C800')}"/>${presentBox(345, 400, 500, colourOf(day), true)}${confetti(progress)}${lid(colourOf(day), Math.sin(progress * 2 * Math.PI))}`;
   });
 

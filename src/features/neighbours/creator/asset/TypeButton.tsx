@@ -9,7 +9,7 @@ interface TypeButtonProps {
   setTypeId: (id: number) => void;
 }
 
-/** The tab for one kind of asset, a picture for maps: steps, objects, backgrounds or floors. */
+/** The tab for one kind of the pictures from which players build maps: steps, objects, backgrounds or floors. */
 export function TypeButton({ type, currentSelectedTypeId, setTypeId }: TypeButtonProps) {
   const isSelected = type.id === currentSelectedTypeId;
   const color = isSelected ? ThemeColors.white : ThemeColors.titleActive;
