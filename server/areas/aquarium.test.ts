@@ -20,6 +20,7 @@ it('summons a friend for one jewel of each kind, and only once for a repeated re
   const open = () => world.call('GET /aquarium/info', { type: 0 }, mia);
   const { aquariumInfo } = (await open()).body as unknown as { aquariumInfo: AquariumInfo };
   await open();
+  // Two jewels of each kind are given on the first visit, and none on the second.
   expect(jewels.map(count)).toEqual([2, 2, 2]);
 
   const once = { 'idempotency-key': 'one summons' };

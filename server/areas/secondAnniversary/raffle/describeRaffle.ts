@@ -20,6 +20,7 @@ interface Postcard {
   raffleItem: number;
   item: number;
   number: number;
+  /** Null on a computer player's postcard: `letterOf` chooses its text. */
   message: string | null;
   at: number;
   isWin: RaffleReplyStatus | null;
@@ -32,6 +33,7 @@ const POSTCARD = `SELECT p.id, p.uid, p.raffle_item AS raffleItem, i.item, p.num
 
 /** A round and its fidgets. Of the postcards it contains only those that have won: the others stay private. */
 export function describeRaffle(store: Store, viewer: Player, { id, endsAt }: Raffle): RaffleInfo {
+  // Computer players' postcards are stored in advance: those with a later time are not counted yet.
   const items = store.all<{ id: number; item: number; copies: number; sent: number }>(
     `SELECT id, item, copies, (SELECT count(*) FROM postcards p WHERE p.raffle_item = i.id AND p.at <= ?) AS sent
      FROM raffle_items i WHERE raffle = ? ORDER BY id`,

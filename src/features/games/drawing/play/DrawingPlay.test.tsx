@@ -21,6 +21,7 @@ async function advance(play: DrawingPlay, time: number) {
 
 async function start(hasGuest: boolean) {
   const play = new DrawingPlay(castCustomers(customers, hasGuest));
+  // The first stroke starts the game, but not an empty one.
   play.draw('');
   expect(play.state.get().status).toBe(DrawingGameStatus.SET);
   play.draw('-');
@@ -40,9 +41,11 @@ it('serves a customer when all shapes are drawn, and ends with the reward of the
   const play = await start(true);
   expect(play.seats).toHaveLength(7);
   for (let turn = 0; turn < 7; turn += 1) {
+    // The last customer is the special guest, who is announced first.
     await advance(play, turn === 6 ? 2500 : 100);
     expect(play.state.get().turn).toBe(turn);
     const { order } = play.state.get();
+    // First a shape that the customer does not want.
     const wrong = order?.targets[0] === 0 ? 'ㅣ' : '-';
     play.draw(order?.targets[0] === 1 ? '-' : wrong);
     expect(play.state.get().order).toMatchObject({ at: 0, isWrong: true });
@@ -62,6 +65,7 @@ it('sends a customer away after 15 seconds, and still ends with the prize of the
   drawNext(play);
   await advance(play, 3100);
   expect(play.state.get().turn).toBe(1);
+  // The other six customers wait in vain, too.
   await advance(play, 6 * 18_200 + 3000);
   expect(play.state.get().status).toBe(DrawingGameStatus.OVER);
 });

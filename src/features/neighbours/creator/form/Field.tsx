@@ -24,7 +24,7 @@ export function Field({ title, value, onChange, hint, isRight, containerStyle, .
         onChangeText={onChange}
         aria-label={title}
         autoCapitalize="none"
-        // The field grows instead: an iPhone would leave one that scrolls hidden behind the keyboard.
+        // The field grows with its text instead: an iPhone's keyboard would cover a field that scrolls.
         scrollEnabled={false}
         containerStyle={[styles.field, rest.multiline && styles.large, containerStyle]}
       />
