@@ -8,7 +8,7 @@ import { CONTENT_MS } from './revealTimes';
 interface CardWordsProps {
   item: DrawnItem;
   zoom: number;
-  /** Milliseconds until the fidget shows. */
+  /** Milliseconds until the words begin to appear. */
   opensIn: number;
 }
 
