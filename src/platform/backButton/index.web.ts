@@ -41,7 +41,7 @@ function listenToBrowser() {
   addEventListener('keydown', (event) => isTextField(event.target) && handleKey(event), { capture: true });
   addEventListener('keydown', (event) => !isTextField(event.target) && handleKey(event));
   addEventListener('click', () => holdPage(SPARE_ENTRIES), { capture: true });
-  // Enter and Space press buttons, and browsers count them as a touch; not so Escape, and the Alt key with which many go back.
+  // Browsers count Enter and Space as a touch, but not Escape, nor the Alt key with which many players go back.
   addEventListener('keydown', ({ key }) => /^(Enter| )$/.test(key) && holdPage(SPARE_ENTRIES), {
     capture: true,
   });

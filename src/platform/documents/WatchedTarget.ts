@@ -27,7 +27,7 @@ export class WatchedTarget {
   /** Of a single document: its state as the database told it last. */
   latest: StoredDocument | undefined;
   private confirmed = new Map<string, SeenDocument>();
-  /** False until the database has sent all documents, and again once only it knows which one takes a lost one's place. */
+  /** Whether `confirmed` is the whole result: not before the first answer, nor when a full query has lost a document. */
   private isComplete = false;
   private shown: readonly SeenDocument[] = [];
 

@@ -4,7 +4,7 @@ type Measure = (view: HTMLElement, tell: (...box: number[]) => void) => void;
 
 /**
  * Speeds up `onLayout` in browsers: replaces React Native's `measure` by one that reads a view's position within its parent.
- * The original finds both positions on the page, through all views around them, and subtracts one from the other.
+ * The original adds up the positions of all views around it and around its parent, which takes long on a full page.
  */
 export function measureInParent() {
   const toolkit = UIManager as unknown as { measure: Measure };

@@ -54,7 +54,7 @@ export function TycoonGameScreen() {
   const gameInfo = page.data?.gameInfo;
   return (
     <EventFrame
-      // Only a player who has opened the special guest's present may leave.
+      // The player cannot leave while the special guest's present is being opened.
       isLocked={status === Status.SpecialCustomerEnd}
       onClose={isPlaying ? askToLeave : leave}
       backgroundImagePath={gameInfo?.backgroundImage}
