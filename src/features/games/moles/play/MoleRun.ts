@@ -20,6 +20,7 @@ export interface MoleTotals {
 }
 
 interface MoleRunOptions {
+  /** Whether the round ends with a pumpkin to burst. */
   isPoppingTime: boolean;
   openBonus: () => void;
   /** Returns what the player has received; nothing if they have been brought back to the lobby meanwhile. */
