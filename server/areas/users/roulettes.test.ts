@@ -53,11 +53,13 @@ it('offers the check-in’s wheel only after a check-in, and the trade’s wheel
   world = await openTestWorld();
   const { store } = world;
   const [mia, leo] = [await world.addPlayer('mia', 'US'), await world.addPlayer('leo', 'US')];
+  // Only verified players can check in, and the trade takes fidgets from both players.
   saveVerified(store, mia.uid, 'email', 'mia@example.com');
   const items = fidgets.slice(0, 20).map(({ id }) => ({ itemId: id, amount: 5 }));
   for (const { uid } of [mia, leo]) store.ledger.settle(uid, { give: { items }, reason: 'test' });
   const spin = async (rouletteId: number) =>
     (await world.call('POST /users/reward/dailyRandomRoulette', { rouletteId }, mia)).body.statusCode;
+  /** `type` is 0 for the wheel after a check-in, and 1 for the one after a trade. */
   const offered = async (type: number) =>
     (await world.call('GET /users/reward/dailyRandomRoulette', { type }, mia)).body.statusCode;
   const { afterAttendance, afterTrade } = rouletteIds;

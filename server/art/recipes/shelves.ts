@@ -284,6 +284,7 @@ const FURNITURE: Readonly<Record<number, () => Furniture>> = {
 export function drawShelf(id: string): Picture {
   const number = Number(id);
   const { back, seats, front = '' } = (FURNITURE[number] ?? firstShelf)();
+  // Expensive shelves have rays of light behind them.
   const shine = (inventoryById(number)?.price ?? 0) >= 150 ? rays(180, 180, 174, 14, '#FFD23F40') : '';
   let next = number * 3;
   const fidgets = seats.flatMap(([floor, left, right, size, count]) =>

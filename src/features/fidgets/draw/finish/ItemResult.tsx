@@ -30,7 +30,7 @@ interface ItemResultProps {
   zoom: number;
   /** The card's upper left corner. */
   place: { x: number; y: number };
-  /** The point out of which all capsules fly, seen from `place`. */
+  /** The middle of all cards, seen from `place`: the capsules fly out of it. */
   mouth: { x: number; y: number };
   borderCapStyle: { backgroundColor: string };
   onPress: () => void;
@@ -50,6 +50,7 @@ export function ItemResult({
   onPress,
 }: ItemResultProps) {
   const isRare = hasRarity(item.rarityInfoId);
+  // `contentAt` counts from the capsules' take-off, `opensIn` from when the card's content is rendered.
   const opensIn = contentAt - CONTENT_DELAY_MS;
   const size = PICTURE_SIZE * zoom;
   const square = { width: size, height: size };
@@ -93,6 +94,7 @@ export function ItemResult({
             <Capsule size={size} isReady={isFilled} opensIn={opensIn} rungs={rungs} />
           </View>
         </View>
+        {/* The words have appeared when the fidget has settled on its card. */}
         {isFilled && <CardWords item={item} zoom={zoom} opensIn={opensIn + burst.duration - CONTENT_MS} />}
       </PressableOpacity>
       {isFilled && isRare && <Sparks rarityInfoId={item.rarityInfoId} opensIn={opensIn} />}

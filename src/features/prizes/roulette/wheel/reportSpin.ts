@@ -11,6 +11,7 @@ export const wheelNames: Partial<Record<RouletteType, RewardedAdSite>> = {
 /** Tells analytics what was won. */
 export function reportSpin(result: RouletteResult, type: RouletteType) {
   const { reward } = describePrize(result);
+  // Of all items that wheels give, only the tickets of the fourth birthday are reported: they come from its own wheel.
   const action = reward.type === 'item' ? 'Roulette_Anniv4' : (wheelNames[type] ?? 'Roulette_Event');
   const { rewardAmount: amount, rewardItemId: itemId } = result;
   trackPrize({ ...reward, amount, itemId }, { action, counted: RIDE_TICKETS });
