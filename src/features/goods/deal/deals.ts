@@ -23,7 +23,7 @@ interface Deal {
   giveAction: string;
 }
 
-/** What differs between the kinds of goods when one is bought or given. */
+/** What differs between avatars, shelves (`inventory`) and sticker packs (`emoticon`) when one is bought or given. */
 export const deals: Readonly<Record<ItemType, Deal>> = {
   avatar: {
     buy: ({ id, price }, key) => ShopAPI.buyAvatar({ avatarId: id, price }, key),

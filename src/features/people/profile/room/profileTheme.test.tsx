@@ -7,6 +7,7 @@ import { knownThemeOf, themeOf, wearTheme } from './profileTheme';
 it('keeps a newly chosen theme when an older request is answered late with the previous one', async () => {
   const [ghost, witch] = [{ id: 1 }, { id: 2 }] as ItemProfileTheme[];
   const { homeData } = auth.getState();
+  // Profiles have themes only at Halloween.
   auth.setState({ homeData: { ...homeData, halloween: { enabled: true } as never } });
   vi.spyOn(UsersAPI, 'getUserItemProfileTheme').mockResolvedValue({
     statusCode: 200,

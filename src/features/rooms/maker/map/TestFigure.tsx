@@ -16,6 +16,7 @@ const PICTURES = {
 export function placeAtStart(figure: Figure, { points }: MapDraft): Figure {
   const { x, y } = points.remaining().find(({ type }) => type === START) ?? { x: 100, y: 0 };
   figure.place(Math.max(0, x), Math.max(0, y));
+  // 1: at this very place, not between two steps.
   figure.render(1);
   return figure;
 }

@@ -11,7 +11,7 @@ export function swappedItems(table: readonly TradeTableItem[]): SwappedItems[] {
   return [...kinds.values()];
 }
 
-/** What a mystery box gave: one of the units in it. */
+/** What a mystery box gave: only one of the fidgets in it. */
 export function unitFromBox(
   box: readonly TradeTableItem[],
   chosen: { itemId: number } | null | undefined,
