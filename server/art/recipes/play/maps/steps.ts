@@ -3,7 +3,10 @@ import { shade } from '../../../kit/shade.ts';
 import { plate, sparkle } from '../../../kit/shapes.ts';
 import { plank, WOODS } from '../../../kit/wood.ts';
 
-/** Three pixels for each point of the widest step. In narrower ones the picture is cut off, at any place. */
+/**
+ * Steps are what players stand on in an adventure. Three pixels for each point of the widest one; in narrower ones the picture
+ * is cut off, at any place.
+ */
 const [WIDTH, HEIGHT] = [900, 120];
 
 /** Calls `draw` for every `every` pixels, from one end of the step to the other. */

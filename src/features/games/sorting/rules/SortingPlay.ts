@@ -73,6 +73,7 @@ export class SortingPlay {
   /** Called when a finger touches one half of the screen. */
   packCharacter(direction: SortingSide) {
     const head = this.line[0];
+    // A character cannot be sorted before it has fallen by its own height.
     if (this.isLocked || !head?.kind || head.y <= ENTRY_Y + CHARACTER) return;
     if (head.kind !== 'popping' && head.kind.direction !== direction) return this.refuse(head);
     this.line.shift();

@@ -34,6 +34,7 @@ export function NicknameEditor({ friend, onSaved }: NicknameEditorProps) {
       <OtherUserProfile
         otherUserInfo={{
           ...friend,
+          // 1: a close friend, whose name is purple. Only close friends have nicknames.
           userFriend: userFriend && { ...userFriend, nickname, favoriteFriend: 1 },
         }}
         containerStyle={styles.preview}
