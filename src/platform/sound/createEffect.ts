@@ -63,6 +63,7 @@ function releaseSound(source: SoundSource) {
   }
 }
 
+/** One playing of the sound: it may start again before the last one has ended. */
 interface Voice {
   node: AudioBufferSourceNode;
   startedAt: number;

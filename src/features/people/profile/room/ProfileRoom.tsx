@@ -16,6 +16,7 @@ const plainRoom = {
 
 interface ProfileRoomProps {
   title: string;
+  /** Undefined while it loads, null for the plain room. */
   theme: ItemProfileTheme | null | undefined;
   right?: ReactNode;
   children?: ReactNode;

@@ -88,6 +88,7 @@ export function GameForm({ game, covers, ...events }: GameDraftOptions) {
           </Field>
         )}
         <LongButton
+          // Status 0: the adventure has never been saved.
           text={i18n.t(game.status === 0 ? 'MakeAdventure' : 'SaveChanges')}
           isBusy={draft.isSaving}
           onPress={() => void draft.save()}
