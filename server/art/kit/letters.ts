@@ -17,6 +17,7 @@ interface Font {
   glyph(character: string): Glyph;
 }
 
+/** `on`: the point lies on the outline. Otherwise it is the control point of a curve. */
 type Point = { x: number; y: number; on: boolean };
 type Place = { a: number; b: number; c: number; d: number; x: number; y: number };
 
@@ -105,6 +106,7 @@ export function wrapText(text: string, size: number, maxWidth: number): string[]
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
+/** Reads a TrueType file. The numbers below are the positions and flags of that format. */
 function readFont(data: Buffer): Font {
   const tables = new Map<string, number>();
   for (let i = 0; i < data.readUInt16BE(4); i++) {

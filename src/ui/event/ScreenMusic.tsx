@@ -9,7 +9,7 @@ interface ScreenMusicProps {
   isPaused?: boolean;
   /** Played to its end and no more, from the beginning each time the screen is shown. */
   isOnce?: boolean;
-  /** Goes on beneath screens that open above this one and have no music. */
+  /** Does not pause while another screen is open above, as that one has no music of its own. */
   playsBelow?: boolean;
 }
 
@@ -32,6 +32,7 @@ function Piece({ source, isPaused = false, isOnce = false, playsBelow = false }:
   });
   const previousShouldPlay = useRef(shouldPlay);
   useEffect(() => {
+    // At first `defaultPlay` decides.
     if (previousShouldPlay.current === shouldPlay) return;
     previousShouldPlay.current = shouldPlay;
     if (shouldPlay) void playBgm();

@@ -11,5 +11,6 @@ export function buttonFace(
   if (step === 'ready') return 0;
   if (prize === undefined) return 1;
   if (stopped.length === 0) return 2;
+  // While the button is down, `stopped` already contains the half that this press has stopped.
   return isDown ? 2 * stopped.length + 1 : 4;
 }

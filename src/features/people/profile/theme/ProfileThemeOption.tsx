@@ -23,6 +23,7 @@ export function ProfileThemeOption({
 }: ProfileThemeOptionProps) {
   const regionCode = useAuth((state) => state.regionCode);
   const isPlain = type === ItemProfileThemeType.DEFAULT;
+  // The back end names the fidgets in the language of the player's edition: the plain theme's name must match.
   const name = isPlain ? i18n.tOfEdition(regionCode, 'PlainProfileTheme') : item.name;
   const frame = { borderColor: isSelected ? selectedColor : 'transparent' };
   return (
