@@ -64,6 +64,7 @@ describe('the catalogue', () => {
   it('lets limited fidgets expire at midnight in Korea', () => {
     const lateEvening = Date.parse('2026-12-31T14:30:00Z');
     const ends = (now: number) => new Set(fidgets.map(({ id }) => itemById(id, 'KR', now)?.expiredAt));
+    // 2033 stands for never. Limited fidgets expire at the end of the day or of the month.
     expect(ends(NOW)).toEqual(new Set(['2033-01-30 00:00:00', '2026-05-21 00:00:00', '2026-06-01 00:00:00']));
     expect(ends(lateEvening)).toEqual(new Set(['2033-01-30 00:00:00', '2027-01-01 00:00:00']));
   });

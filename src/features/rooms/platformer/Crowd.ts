@@ -129,6 +129,7 @@ export class Crowd {
   /** The own character falls over, for all to see. */
   slip(): void {
     this.own.slip();
+    // This value tells the others' apps that the character slips.
     this.own.walk.jumpState = 'notStarted';
     this.wake();
     this.signals.tellNow();

@@ -25,6 +25,7 @@ export function SalePopItem({ sale, price, onPress }: SalePopItemProps) {
     <View>
       <PackRow
         picture={productSale.product.imagePath}
+        // Gives it the largest picture.
         rank={3}
         name={productSale.product.name}
         ribbon={i18n.t('OneTimeOnly')}

@@ -1,5 +1,6 @@
 import { MoleGameCharacterType, type MoleGameCharacterInfo } from '@/api/moleGame/records';
 
+/** `pop`: a monster that carries POP. */
 type State = 'up' | 'pop' | 'hit';
 
 /** All pictures that a hole can show, each once, and `frameOf`, which finds a character's picture among them. */
