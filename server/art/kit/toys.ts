@@ -17,7 +17,7 @@ export interface ToyStyle {
   isBlind?: boolean;
 }
 
-/** A toy whose middle is at `x`, `y`. */
+/** A toy whose middle is at `x`, `y`. `code` is the code point of its emoji, such as "1f437" for a pig. */
 export function toy(
   code: string,
   x: number,
