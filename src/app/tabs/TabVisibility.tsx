@@ -12,6 +12,7 @@ import { ShownTab } from './ShownTab';
 export function TabVisibility({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const current = useNavigationState((state) => state.routes[state.index]?.key);
+  // Browsers set `ShownTab`, as `current` changes too late there.
   const isShown = (use(ShownTab) ?? current) === key;
   const [wasShown, setWasShown] = useState(false);
   if (isShown && !wasShown) setWasShown(true);
@@ -22,6 +23,7 @@ export function TabVisibility({ children }: { children: ReactNode }) {
   return (
     <View ref={scene} style={[fill, wasShown && !isShown && skipped]}>
       {children}
+      {/* Catches the second tap of a double tap, which was meant for the previous tab. */}
       {isShown && <TouchShield screen={key} />}
     </View>
   );

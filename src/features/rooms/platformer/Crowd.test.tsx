@@ -103,7 +103,9 @@ describe('while everybody stands still', () => {
     expect(crowd.figureOf(3).walk).toMatchObject({ x: 600, y: 0 });
   });
 
-  it.each<[string, () => unknown, own: number, other: number]>([
+  // At the end, `ownY` is where the own character is drawn: -120 on the ledge, 0 on the floor. `otherX` is where the other one
+  // is; a player who has left walks on to the left end of the map.
+  it.each<[string, () => unknown, ownY: number, otherX: number]>([
     ['a jump', () => crowd.jump(), -120, 600],
     ['a slip', () => crowd.slip(), -120, 600],
     ['a move to a new place', () => crowd.place({ x: 900, y: 500 }), 0, 600],
