@@ -33,6 +33,7 @@ function Cards({ screens }: { screens: Screens }) {
   const [known, setKnown] = useState(screens);
   const [latest, setLatest] = useState(() => stackScene(screens));
   const [ended, setEnded] = useState<typeof latest.moving>();
+  // After a transition, a screen that was closed is removed, and those under the top one are hidden.
   const scene = latest.moving && latest.moving === ended ? stackScene(latest.screens) : latest;
   if (known !== screens) {
     setKnown(screens);

@@ -5,7 +5,7 @@ import { GameTitle, Picture } from '../widgets';
 
 const pop = [{ opacity: 0, scale: 0.3 }, { at: 0.5, scale: 1.15 }, {}];
 
-/** A big word in the middle of a game, as a picture of its own or in the game's letters. */
+/** A big word over a game, such as "Game over": as the picture, if there is one, else as text. */
 export const GameSign = ({ text, imagePath }: { text: string; imagePath?: string }) => (
   <View style={styles.place} pointerEvents="none" role="alert">
     <MotionView frames={pop} duration={260}>
