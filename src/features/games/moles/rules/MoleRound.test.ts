@@ -79,9 +79,9 @@ it('counts one hit for each monster, and none on an empty hole', () => {
   expect(round.holes[0]?.status).not.toBe(HoleStatus.CATCHED);
 });
 
-it('ignores hits for a while after the player has hit a friend', () => {
+it('ignores hits for a while after the player has hit a friend (`ZODAV`)', () => {
+  // They choose the first character: its hole, that it is a friend, and which friend. All later ones are monsters.
   const randomNumbers = [0, 0.99, 0];
-  // For the first character: its hole, friend or monster, and which friend. All others are monsters.
   const { round, run, holesUp } = begin({ zodavProb: 0.5 }, () => randomNumbers.shift() ?? 0);
   run(900);
   expect(round.hit(0)).toBe(true);
