@@ -2,8 +2,8 @@ import { alert } from '@/platform/alert';
 import { SessionEnded } from './SessionEnded';
 
 /**
- * Tells the player that a request failed. Screens say so only through this function: it keeps silent when the
- * request's session has ended, for the screen that asked is gone and the player knows.
+ * Tells the player that a request failed. Use it in place of `alert`: it shows nothing for requests of a player who
+ * has been signed out meanwhile.
  */
 export function tellFailure(error: unknown, title: string, message?: string): void {
   if (!(error instanceof SessionEnded)) alert(title, message);

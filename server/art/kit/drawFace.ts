@@ -82,7 +82,7 @@ const MOUTHS: Record<Mood, Sign> = {
   squeezed: cry,
 };
 
-/** What a face can do; `squeezed` is for the moment of a press. */
+/** The expression of a face; `squeezed` is for toys that are being squeezed and moles that are hit. */
 export type Mood = FidgetFace | 'squeezed';
 
 const fixed = (value: number) => Math.round(value * 100) / 100;

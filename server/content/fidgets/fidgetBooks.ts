@@ -3,7 +3,7 @@ import { collectionById } from './collections.ts';
 import { bookPicture } from '../pictures.ts';
 import { say, type Words } from '../Words.ts';
 
-/** A checklist of a season. */
+/** A book that players fill by collecting the fidgets of a season. */
 export interface FidgetBook {
   id: number;
   name: Words;

@@ -1,6 +1,6 @@
 import type { SocialMediaId } from '../../../src/api/users/records.ts';
 
-/** A computer player, who is there from the start. */
+/** A computer player. The server adds each of them to its players when it starts. */
 export interface Resident {
   uid: number;
   username: string;

@@ -26,6 +26,7 @@ export function useEdgeScroll({ frame, isSideways, isCarrying, onScroll }: EdgeS
   const step = useEffectEvent((from: number, length: number, elapsed: number) => {
     const at = finger.current;
     if (at === undefined) return;
+    // Positive near the list's end, negative near its start.
     const nearness = Math.max(0, EDGE - from - length + at) - Math.max(0, EDGE - at + from);
     const speed = (Math.max(-EDGE, Math.min(EDGE, nearness)) / EDGE) * FASTEST;
     const last = Math.max(0, content.current - length);
