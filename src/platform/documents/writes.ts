@@ -23,6 +23,7 @@ export function applyWrite(before: Fields | undefined, write: Write): Fields | u
 function mergeInto(before: Fields, changes: Fields): Fields {
   let after = before;
   for (const [name, value] of Object.entries(changes)) {
+    // As in Firestore, an empty record replaces the old one instead of being merged into it.
     const isPart = isRecord(value) && !isTime(value) && Object.keys(value).length > 0;
     after = { ...after, [name]: isPart ? mergeInto(partAt(before, name), value) : value };
   }

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     zIndex: 9999,
   },
   name: {
-    // Keeps its height: the picture fills the whole copy, so that the name lies below it.
+    // The name lies below the picture, which fills the whole copy: without this, the name would be squeezed.
     flexShrink: 0,
     alignSelf: 'center',
     maxWidth: 150,
