@@ -33,7 +33,7 @@ export interface FidgetSeries {
   id: number;
   name: Words;
   about: Words;
-  /** A Korean day. Without one the series has only just come out. */
+  /** The date in Korea, such as '2024-07-11'. Only the newest series has none: it always counts as new. */
   releasedOn?: string;
   /** The price in POP for each fidget of a draw from this series alone. If undefined, there is no such draw. */
   drawCost?: number;
