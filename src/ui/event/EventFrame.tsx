@@ -42,7 +42,7 @@ export function EventFrame({
   useEffect(() => (isLocked ? holdNotices() : undefined), [isLocked]);
   return (
     <View style={[styles.frame, { backgroundColor }]}>
-      {/* Brings the system's bars back while another screen is open above. */}
+      {/* Only while this screen is in front: other screens need the system's bars. */}
       {isFocused && <HiddenBars />}
       {backgroundImagePath && (
         <Picture

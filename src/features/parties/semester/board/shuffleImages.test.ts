@@ -8,6 +8,7 @@ it('puts the same tickets in random order, all of them on the plate', () => {
   for (let time = 0; time < 400; time += 1) {
     const pile = shuffleImages(tickets, { width: 390, isRow: time % 2 === 0 });
     expect(new Set(pile.map(({ id }) => id)).size).toBe(tickets.length);
+    // Tickets lie at most 0.27 of the width from the plate's middle.
     for (const { x, y } of pile) expect(Math.max(Math.abs(x), Math.abs(y))).toBeLessThan(106);
     tops.add(pile.at(-1)?.id);
   }

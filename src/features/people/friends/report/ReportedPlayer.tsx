@@ -10,6 +10,7 @@ export function ReportedPlayer(player: MainParams['Report']) {
     username: String(username),
     userProfile: { displayName: String(displayName) },
     userAvatar: { avatar: { imagePath: avatarImagePath } },
+    // As a close friend, so that the nickname is written in purple.
     userFriend:
       nickname && displayName
         ? { id: 0, targetUid: uid, nickname, favoriteFriend: FavoriteFriend.favoriteFriend }
