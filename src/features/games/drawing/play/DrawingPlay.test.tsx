@@ -46,8 +46,7 @@ it('serves a customer when all shapes are drawn, and ends with the reward of the
     expect(play.state.get().turn).toBe(turn);
     const { order } = play.state.get();
     // First a shape that the customer does not want.
-    const wrong = order?.targets[0] === 0 ? 'ㅣ' : '-';
-    play.draw(order?.targets[0] === 1 ? '-' : wrong);
+    play.draw(order?.targets[0] === 0 ? 'ㅣ' : '-');
     expect(play.state.get().order).toMatchObject({ at: 0, isWrong: true });
     for (const _ of order?.targets ?? []) drawNext(play);
     expect(play.state.get().order).toBeUndefined();
