@@ -46,7 +46,10 @@ export function appraise(resident: Resident, { mine, theirs, box }: View) {
   };
 }
 
-/** Accepts no bad offer, and adds something if the guest puts down far too much. */
+/**
+ * Accepts no bad offer, and adds something if the guest puts down far too much. `asked`: how many times the resident has asked
+ * for more.
+ */
 export function choose(
   { mine, theirs, box }: View,
   { gets, gives }: { gets: number; gives: number },

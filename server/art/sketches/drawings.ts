@@ -320,6 +320,7 @@ const broccoli = (isFlexing: boolean): Sketch => [
   isFlexing ? line([42, 49], [50, 53], [59, 48]) : line([44, 50], [56, 50]),
 ];
 
+/** A monster that eats homework. */
 const homework: Sketch = [
   limb('#9A7AE0', 4, [30, 82], [26, 94]),
   limb('#9A7AE0', 4, [68, 82], [72, 94]),
