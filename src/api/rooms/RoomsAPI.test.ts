@@ -25,6 +25,7 @@ it('sends requests to enter and leave a room one after the other, without delayi
   expect(asked).toEqual([
     'enterRoom {"roomId":12}',
     'enterRoom {"roomId":13}',
+    // The address that `leaveRoom` calls.
     'leaveAlone {"roomId":12}',
     'enterRoom {"roomId":12}',
   ]);

@@ -3,7 +3,7 @@ import type { MotionFrame } from '@/platform/motion';
 type Track = Exclude<keyof MotionFrame, 'at'>;
 
 /**
- * The frames of a motion whose parts each follow evenly spaced points of their own, such as a shake:
+ * The frames of a motion in which each property runs through its own values at even intervals, such as a shake:
  * `keyPoints({ x: [0, -10, 10, -10, 10, -10, 0], y: [0, -10, 10, -10, 0], scale: [1, 1.2, 1] })`.
  */
 export function keyPoints(tracks: Partial<Record<Track, readonly number[]>>): MotionFrame[] {

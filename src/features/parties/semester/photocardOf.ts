@@ -1,6 +1,6 @@
 import type { KujiInfo } from '@/api/kuji/records';
 
-/** The id of the board with version A of the photocards. */
+/** The id of the board on which a draw costs a photocard of version A. */
 const FIRST = 30;
 
 /** The files' letters are the other way round: `miniB` is the pink photocard, version A. */
