@@ -25,7 +25,7 @@ const ground = (file: string, ko: string, en: string): Kind => ({
 
 /**
  * The position in each of these lists is the id: append, never insert. Until a map has loaded, the app shows the first
- * background and the first floor.
+ * entries of `backgrounds` and `floors`.
  */
 const steps = {
   strawberry: ['딸기 크림', 'Strawberry cream'],

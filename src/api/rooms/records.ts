@@ -9,6 +9,7 @@ export enum RoomStatus {
   LeaveAlone = -1,
   /** Only in the host's own app: the mystery box still has too few fidgets. */
   Preset = -0.5,
+  /** The host has not opened the room to others yet. */
   Ready = 0,
   Opened = 1,
   /** All places are taken, nobody else may enter. */
@@ -65,7 +66,9 @@ export interface RoomInfo {
   serverId?: number;
   gameId?: number;
   memberCount?: number;
+  /** How many players the room has places for. */
   memberSize?: number;
+  /** How many players a game needs to start. */
   startMemberCount?: number;
   /**
    * @extra When the running game ends at the latest, which also tells one game from the next; 0 if none runs. Without this

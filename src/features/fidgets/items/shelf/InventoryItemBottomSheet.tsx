@@ -56,7 +56,9 @@ export function InventoryItemBottomSheet({
 
 function Picker({ shelf, standing, onPressDone }: PickerProps) {
   const owned = useAuth((state) => state.userItemCounts);
+  /** The player's fidgets by item id, not their shelves. */
   const inventoryMap = useAuth((state) => state.userInventoryMap);
+  // The search runs when nothing has been typed for 200 ms.
   const { fidgets, search, grid, controls } = useFidgetSearch(owned, ItemSortBy.Oldest, 200);
   const [picked, setPicked] = useState<ReadonlySet<number>>(new Set());
 
