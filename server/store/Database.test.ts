@@ -87,6 +87,7 @@ it('reports all writes as failed if their common commit fails, and accepts new o
       add(1);
       database.onCommit(onStored);
     }),
+    // There is no note 99 for it to refer to, which the database checks only at the commit.
     database.transactSoon(() => add(2, 99)),
   ]);
   expect(results.map(({ status }) => status)).toEqual(['rejected', 'rejected']);

@@ -16,6 +16,7 @@ export function letResidentsCollect(store: Store): void {
         store.ledger.settle(uid, {
           give: { items: [{ itemId, amount }] },
           reason: 'kuji',
+          // The server calls this at every start: with the same key, nothing is given again.
           key: `collects ${itemId}`,
         });
       }

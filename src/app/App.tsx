@@ -27,6 +27,7 @@ const nameGame = () => i18n.t(isKoreanEdition(auth.getState().regionCode) ? 'Log
 
 export function App() {
   const [status, setStatus] = useState<UpdateStatus>('checking-for-update');
+  // Handles push messages.
   useMessaging();
   // Ignores back presses that no screen handles: otherwise the navigator would leave the screen.
   useBlockBackNavigation();

@@ -33,6 +33,7 @@ export function toy(
     squash || flip ? `translate(0,${fixed(half * squash)}) scale(${fixed(wide)},${fixed(tall)})` : '',
   ].join(' ');
   const looks = `${opacity === undefined ? '' : ` opacity="${fixed(opacity)}"`}${filter ? ` filter="url(#${filter})"` : ''}`;
+  // The drawing only names the toy's picture, which is put in when the drawing is painted.
   const name = [code, isBlind ? 'blind' : '', finish ?? ''].filter(Boolean).join('.');
   return `<g transform="${place.trim()}"${looks}><image x="${fixed(-half)}" y="${fixed(-half)}" width="${fixed(size)}" height="${fixed(size)}" href="toy:${name}"/></g>`;
 }
