@@ -14,6 +14,7 @@ interface ExchangeMachineItemProps {
 
 /** How long each picture is shown: slow enough that players do not get dizzy. */
 const STEP_MS = 110;
+/** Reels with a single window, which has the index 0. */
 const createReels = (pictures: readonly string[]) => new Reels(pictures, 1);
 
 /** The machine's window: its presents flicker past, each in front of another colour, until one stays. */

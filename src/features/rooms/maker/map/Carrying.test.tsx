@@ -13,6 +13,7 @@ afterEach(() => vi.clearAllTimers());
 function carry() {
   const camera = new MapCamera({ view, map: MAP_SIZE, below: 300 });
   const show = vi.fn();
+  // A bar covers the lowest 80 points of the window.
   return { camera, show, carrying: new Carrying(camera, piece, start, 80, show) };
 }
 
@@ -31,7 +32,7 @@ it('keeps a dragged piece under the finger while the map scrolls at the edge of 
   expect(camera.get()).toEqual(stoppedAt);
 });
 
-it('keeps a part of a dragged piece on the map', () => {
+it('keeps at least 28 points of a dragged piece on the map', () => {
   const { carrying } = carry();
   carrying.moveTo({ x: -900, y: 4000 });
   expect(carrying.find()).toEqual({ x: 28 - piece.width, y: 28 - piece.height });
