@@ -30,7 +30,7 @@ export const push: Push = {
   // `?push=denied` answers as a player who wants no notifications.
   requestPermission: async () => (getParameter('push') === 'denied' ? 'denied' : 'authorized'),
   getToken: () => livePush.getToken(),
-  // The token lasts as long as the app's data.
+  // Never calls its listener: the token stays the same as long as the app's data is kept.
   onTokenRefresh: () => () => undefined,
   subscribeToTopic: (topic) => livePush.subscribeToTopic(topic),
   unsubscribeFromTopic: (topic) => livePush.unsubscribeFromTopic(topic),

@@ -19,6 +19,7 @@ const onGone = vi.fn();
 beforeEach(() => {
   vi.clearAllMocks();
   vi.spyOn(console, 'log').mockReturnValue();
+  // `RewardItem` may reload the player's data: these tests don't need it.
   vi.spyOn(UsersAPI, 'getUserInfo').mockRejectedValue(new Error('no connection'));
   render(<RewardItem rewardItem={{ id: 3, redeemItem }} onReceived={onReceived} onGone={onGone} />);
 });
