@@ -49,6 +49,7 @@ export interface GameInfo {
   mapSettings?: Pick<MapSetting, 'id' | 'name' | 'backgroundImage' | 'updatedAt'>[];
   /** 0 until the player who makes the game has first saved it. */
   status: number;
+  /** It is in the list of featured games. */
   canFeature: boolean;
   /** The player who made it. */
   uid?: number;

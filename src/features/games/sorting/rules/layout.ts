@@ -1,9 +1,9 @@
 import { SCREEN_HEIGHT } from '@/ui';
 
-/** Width and height of a character where it leaves the scoop. */
+/** Width and height of a character as it drops out of the scoop at the top. It grows on its way down. */
 export const CHARACTER = 0.08 * SCREEN_HEIGHT;
 
-/** Just below the scoop. */
+/** Where characters drop out of the scoop. */
 export const ENTRY_Y = 1.5 * CHARACTER;
 
 /** Where the first character of the line waits to be sorted. */
