@@ -32,12 +32,14 @@ it.each(worlds)('finds a way to the top of the adventure $name.en', ({ steps }) 
 it('makes a runner stop at red, and puts it back to the start if it stops too late', () => {
   const course = courseOf(GAME_ID.DESSERT) as RunnerCourse;
   const { Green, Yellow, Red } = TrafficLight;
+  // Each light lasts one second: yellow comes after 8 seconds, red after 10.
   const lightList = [...Array<TrafficLight>(8).fill(Green), Yellow, Yellow, Red, Red, Red, Green];
-  /** `random`: with 0.01 the runner is still running at red, with 0.5 it stops in time. */
+  const raceSeconds = 90;
+  /** Returns where the runner is every 100 ms. `random`: with 0.01 the runner is still running at red, with 0.5 it stops in time. */
   const run = (random: number) => {
     const places: Walk[] = [];
     const runner = new RaceRunner({ course, tell: () => {}, onGoal: () => {}, random: () => random });
-    runner.begin({ startedAt: 0, lightList }, 90);
+    runner.begin({ startedAt: 0, lightList }, raceSeconds);
     for (let now = 0; now < 13_000; now += 100) {
       runner.advance(100, now);
       places.push({ ...runner.walk });
