@@ -7,7 +7,7 @@ const blow = (depth: number): [Waveform, number][] => [
   [swell(glide(depth, depth / 2, 0.1), 0.16, 0.002, 2), 0.6],
 ];
 
-/** Cracks that run through the block, each a dry grain of its own. */
+/** Cracks that run through the block: short dry sounds, at irregular times within `seconds`. */
 const cracks = (count: number, seconds: number, seed: number): [Waveform, number][] =>
   Array.from({ length: count }, (_, i): [Waveform, number] => {
     const share = (i * 0.618 + seed * 0.37) % 1;

@@ -2,6 +2,7 @@ import type { BasicUserInfo, Endpoint, Idempotent, ServerTime } from '../records
 
 export const ItemType = {
   EMOTICON_PACK: 'emoticon',
+  /** A shelf for fidgets. */
   INVENTORY: 'inventory',
   AVATAR: 'avatar',
 } as const;
@@ -92,6 +93,7 @@ export interface ProductSale {
   id: number;
   /** The shop page it belongs to: "pop" for POP sales. */
   shopTab: string;
+  /** How often a player can buy the product in one sale. */
   count: number;
   durationHour: number;
   noticeShop?: NoticeShopEntry | null;
@@ -132,6 +134,7 @@ export interface ShopAvatar extends ShopOffer {
   description: string;
 }
 
+/** A shelf for fidgets. */
 export interface ShopInventory extends ShopOffer {
   /** The creator's name. */
   nickname?: string;
@@ -204,6 +207,7 @@ export interface ShopEndpoints {
   'GET /shop/popList': Endpoint<void, { popList: ShopPop[] }>;
   /** 200: bought; else a ShopRefusal. */
   'POST /shop/buyPopV2': Purchase<{ popId: number }>;
+  /** `existing`: the ids of the shelves that the player owns. */
   'GET /shop/inventoryList': Endpoint<void, { inventories: ShopInventory[]; existing: number[] }>;
   /** 200: bought; else a ShopRefusal. */
   'POST /shop/buyInventory': Purchase<{ targetId: number }>;
@@ -215,6 +219,7 @@ export interface ShopEndpoints {
   >;
   /** 200: bought; else a ShopRefusal. */
   'POST /shop/buyEmoticonPack': Purchase<{ targetId: number }>;
+  /** `existing`: the ids of the avatars that the player owns. */
   'GET /shop/avatarList': Endpoint<void, { avatarList: ShopAvatar[]; existing: number[] }>;
   /** 201: bought; else a ShopRefusal. */
   'POST /shop/buyAvatar': Purchase<{ avatarId: number }>;
@@ -225,6 +230,8 @@ export interface ShopEndpoints {
   'POST /shop/receiveGift': Idempotent<{ itemGift: ItemGift }>;
   /** 200: declined; 400: answered before. */
   'POST /shop/declineGift': Idempotent<{ itemGift: ItemGift }>;
+  /** The sender has seen how the friend answered the gift: its card disappears from the sender's home tab. */
   'POST /shop/closeNoti': Endpoint<{ itemGift: ItemGift }>;
+  /** Takes a present from the game that waits on the home tab. 200: received; 400: received before. */
   'POST /shop/receiveReward': Idempotent<{ userRedeemId: number }>;
 }

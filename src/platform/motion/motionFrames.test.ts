@@ -50,6 +50,7 @@ test.each([
     'moves away',
     [{}, { x: 500 }],
     1,
+    // It fades out where it is, and in at its new place.
     [
       [0, 1, 1],
       [0, 1, 0],
@@ -59,6 +60,7 @@ test.each([
   ],
 ] as const)('with reduced motion, shows no movement of an element that %s', (_, frames, times, expected) => {
   expect(placesAndFades(frames, times)).toEqual(expected);
+  // Without reduced motion, it moves as planned.
   isReduced.mockReturnValue(false);
   expect(fillFrames(frames, times)).toMatchObject(frames);
 });

@@ -41,6 +41,7 @@ afterEach(() => {
 it('announces the player once, and lists all members with their characters', async () => {
   await vi.advanceTimersByTimeAsync(6000);
   expect(announceMember).toHaveBeenCalledTimes(1);
+  // The friend has not chosen a character, and gets the first one.
   const { members } = room.state.get();
   expect(members.map(({ uid, characterId }) => [uid, characterId])).toEqual([
     [FRIEND, 1],
@@ -66,7 +67,7 @@ it('loads the members again when one comes or leaves, but not for chat or the pl
 it.each([
   ['loads the members again if a player came during the first request', ['memberEnter'], 2],
   [
-    'does not load the members again for a player who has already left again',
+    'does not load the members again for a player who has come and left, in whatever order the messages arrive',
     ['memberLeave', 'memberEnter'],
     1,
   ],
