@@ -24,8 +24,9 @@ export function MapEditorScreen() {
   const leave = () => {
     if (Number(enterPoint) !== NEW || !gameId) return toAdventure();
     release();
-    // A failure does no harm: no list shows an adventure that was never saved.
+    // `status: -1` deletes only an adventure that was never saved. No list shows these, so a failure does no harm.
     GamesAPI.deleteGame({ gameId: Number(gameId), status: -1 }).catch(() => undefined);
+    // The list does not use `enterPoint`: the protocol has it.
     returnTo('GameList', { enterPoint: 1 });
   };
   const close = () => {
