@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { describeConversation } from '../../src/features/people/chat/room/contractTests.ts';
 import { startLiveServer } from './startLiveServer.ts';
 
+// The real `onReturn` loads React Native, which does not run in Node.
 vi.mock('../../src/platform/onReturn.ts', () => ({ onReturn: () => () => {} }));
 
 describeConversation(async () => {

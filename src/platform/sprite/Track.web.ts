@@ -29,7 +29,7 @@ export class Track {
 
   draw({ style }: HTMLElement, state: SpritePlace) {
     const written = TRACKS[this.name].write(state);
-    // At rest the view's own style holds.
+    // Nothing is written for a sprite that is neither moved, turned nor scaled: the view's own `transform` then applies.
     style[this.name] = written === 'none' ? '' : written;
   }
 

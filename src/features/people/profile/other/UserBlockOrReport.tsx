@@ -27,6 +27,7 @@ export function UserBlockOrReport({ state, onAct, onReport, onClose }: UserBlock
   const canBlock = state && !isBlocked(state);
   return (
     <View style={styles.menu}>
+      {/* The text is 'Friend' only if the two players are friends. */}
       {canBlock && friendControl(state).text === 'Friend' && (
         <Entry text="RemoveFriend" onPress={() => ask('RemoveFriendWarning', 'remove')} />
       )}
