@@ -8,7 +8,7 @@ export const BOARD_HEIGHT = 102;
 export const FLOOR = 79;
 export const TOY_SIZE = 62;
 
-/** The case is the furniture of a shelf: a top, boards between two posts, and a foot. */
+// The case is the furniture of a shelf: a top, boards between two posts, and a foot.
 export const POST_WIDTH = 14;
 export const TOP_HEIGHT = 74;
 export const FOOT_HEIGHT = 40;
