@@ -42,6 +42,7 @@ export function GamePlay({ gameInfo, plays, isPaused, onStatus, onAdWatched, onO
   useEffect(() => tellStatus(status), [status]);
 
   const start = async () => {
+    // This play needed an ad: `PlayButton` calls `start` only after the player has watched it.
     if (!plays.isOpen) onAdWatched();
     play.open(TycoonGameAPI.getIsSpecialGuest().then(({ result }) => result));
   };
