@@ -84,6 +84,7 @@ test('a draw costs POP only once, however often its answer is lost', async ({ op
   await press(page, 'OK');
   await page.unroute('**/items/drawV2');
   await expect(page.getByLabel('0 cubes, 400 POP').last()).toBeVisible();
+  // The fidget is drawn and paid, though the player was told of a failure: the next press only fetches it.
   await press(page, 'Draw');
   await expect(cards(page)).toHaveCount(1);
   await confirm(page).click();
@@ -98,6 +99,7 @@ test('in August, a summer fidget appears after the player has poured three times
   await page.route(
     '**/items/drawV2',
     changeReply(({ drawedItems }: { drawedItems: object[] }) => {
+      // Makes a summer fidget of whatever was drawn: 4 is the effect for summer.
       for (const item of drawedItems) Object.assign(item, { name: 'Wave Rider', gachaEffect: 4 });
     }),
   );

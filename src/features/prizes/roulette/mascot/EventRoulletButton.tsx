@@ -20,7 +20,7 @@ const slide = [{}, { at: 0.1, x: -50 }, {}];
 
 /**
  * A mascot that walks across a screen while the day's event roulette can be turned, and otherwise sleeps at the screen's
- * edge.
+ * edge. `rouletteInfo`: its pictures and text on a party's screen; without it, this is the mascot of the home tab.
  */
 export function EventRoulletButton({ rouletteInfo }: { rouletteInfo?: RouletteInfo }) {
   const ofHome = useAuth((state) => state.homeData.eventRoulette);
