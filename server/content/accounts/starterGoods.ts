@@ -23,6 +23,7 @@ export const starterGoods: Goods = {
     { itemId: newcomersOwn },
   ],
   avatars: free(avatars),
+  // The free packs, and pack 1, which otherwise costs something.
   emoticonPacks: [...free(stickerPacks), 1],
   inventories: free(inventories),
 };

@@ -9,7 +9,7 @@ it.each<[typed: string, isValid: boolean, sent?: string]>([
   ['0101234567', false],
   ['10123456789', false],
   ['', false],
-])('accepts "%s" as a phone number: %s', (typed, isValid, sent) => {
+])('is "%s" a phone number? %s', (typed, isValid, sent) => {
   expect(isPhoneNumberValid(typed)).toBe(isValid);
   if (sent) expect(normalizePhoneNumber(typed)).toBe(sent);
 });

@@ -12,6 +12,7 @@ it('claims the reward once if the player has left at the revival offer, even if 
   for (let visit = 0; visit < 3; visit += 1) await claimLastFall();
   await vi.advanceTimersByTimeAsync(30_000);
   vi.useRealTimers();
+  // The lost request is repeated with the same key, by which the back end knows that it is no second claim.
   const [[, key] = []] = endGame.mock.calls;
   expect(endGame.mock.calls).toEqual([
     [end, key],
