@@ -1,6 +1,6 @@
 /**
- * A document's content as it is stored and sent: plain JSON, in which a moment is `{ "__time__": ms }`. Apps cannot
- * write such names themselves.
+ * A document's content as it is stored and sent: plain JSON, in which a moment is `{ "__time__": ms }`. Other
+ * field names that begin and end with `__` are refused.
  */
 export type Json = null | boolean | number | string | readonly Json[] | Fields;
 export interface Fields {

@@ -7,7 +7,7 @@ export interface FrameStackProps {
   frames: Frames;
   /** All are loaded from the start on. */
   pictures: readonly PictureSource[];
-  /** Their longer side on screen, in points. */
+  /** Their longer side on screen, in points: only decides how large the pictures are loaded. */
   size: number;
   contentFit?: 'contain' | 'cover' | 'fill';
   /** Gives the stack its place and size. */

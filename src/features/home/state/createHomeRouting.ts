@@ -15,6 +15,7 @@ export const createHomeRouting =
   (kind: HomeKind, params?: object) =>
   () => {
     if (kind === 'shop' || kind === 'coin') return openShop();
+    // The banner of the first birthday in Korea.
     if (kind === 'googlePlay') return openAnniversaryCheckIn();
     const { userItemCounts, regionCode, adProbability } = auth.getState();
     if (kind === 'trade' && userItemCounts.length === 0) return;

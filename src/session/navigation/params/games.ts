@@ -9,6 +9,7 @@ import type {
   UserStairGamePlay,
 } from '@/api/stairGame';
 
+/** Popping time is a bonus after a game: the player taps a pouch or a pumpkin until it bursts. */
 interface PoppingTimeParams {
   poppingTimeResources: PoppingTimeResources;
   uiResources: StairUiResources;
@@ -32,6 +33,7 @@ export type GamesParams = {
   CategorizeGame: undefined;
   MoleGame: undefined;
   MoleGamePoppingTime: { moleGameInfo: MoleGameInfo; onEndPoppingTime: () => void };
+  /** Snack time: the player feeds an octopus. */
   Attendance: undefined;
   DrawingGame: undefined;
   TycoonGame: undefined;
