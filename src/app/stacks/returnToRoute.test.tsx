@@ -28,7 +28,7 @@ test('returns to a route further down with the new parameters and its old handle
   expect(params).toEqual({ uid: 2, onSent });
 });
 
-test('the name of a tab opens that tab, unless a route has the same name', () => {
+test('the name of a tab opens that tab, unless a route has the same name; an unknown name opens nothing', () => {
   expect(open(['Trade'], ['Item', { collectionId: 3 }])).toEqual({
     names: ['Bottom'],
     params: { screen: 'Item', params: { collectionId: 3 } },

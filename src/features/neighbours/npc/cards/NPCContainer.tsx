@@ -13,7 +13,7 @@ const IS_TABLET = SCREEN_WIDTH >= 768;
 const ASPECT = IS_TABLET ? 4 / 3 : 2 / 3;
 const WIDE_ASPECT = IS_TABLET ? 8 / 3 : 3 / 2;
 const PORTRAIT_ASPECT = 2 / 3;
-/** The empty space above the heads, as a part of a portrait's height: low cards cut it off, but no hats. */
+/** The empty space above heads and hats, as a part of a portrait's height. Cards that are lower than the portrait cut it off. */
 const HEADROOM = 0.235;
 
 const portraitIn = (aspect: number) => ({

@@ -9,7 +9,7 @@ const LOADING_MS = 500;
 
 /** Music, and what is heard and felt when a phase begins. */
 export function TripSounds({ phase }: { phase: TripPhase }) {
-  // Sounds that are not loaded while the bubble is empty: a fidget that boards it flies off only seconds later.
+  // Sounds that are loaded only when a fidget boards the bubble: it flies off some seconds later.
   const inFlight = (name: string) => (phase === 'ready' ? undefined : tripSound(name));
   const list = useSound(tripSound('listup.MP3'));
   const plop = useSound(tripSound('insert1.mp3'));
@@ -17,6 +17,7 @@ export function TripSounds({ phase }: { phase: TripPhase }) {
   const move = useSound(inFlight('bubbleMove.MP3'));
   const timeUp = useSound(inFlight('timerEnd.mp3'));
   const arrival = useSound(inFlight('bubbleArriveV2.MP3'));
+  // -1: repeats until it is stopped.
   const waiting = useSound(inFlight('bubbleArrive2V2.MP3'), -1);
   const burst = useSound(inFlight('rewardTouch.mp3'));
   const isInBackground = useAppState() === 'background';
