@@ -29,7 +29,7 @@ function start(state: Partial<ReminderState> = {}) {
   return { now, raised, reminders };
 }
 
-it('announces completed quests once, and does not remind of them afterwards', () => {
+it('announces quests completed together in one notice, and does not remind of them afterwards', () => {
   const { now, raised, reminders } = start({ userQuestList: [quest(1, IN_PROGRESS), quest(2, IN_PROGRESS)] });
   reminders.checkCompletions();
   now.userQuestList = [quest(1, COMPLETED_AWAITING_REWARD), quest(2, COMPLETED_AWAITING_REWARD)];

@@ -14,6 +14,7 @@ import type { Notice } from '../push';
 
 /** The shortest time between two reminders of the same kind. */
 const SAME_KIND_MS = 3000;
+/** After so long, the player may be reminded of the same trip's reward again. */
 const TRIP_PAUSE_MS = 10_000;
 const CHECK_DELAY_MS = 2000;
 /** For so long after the player has left the app, `checkLater` shows no reminders, even if the player is back. */

@@ -20,6 +20,7 @@ export function machineOf(kujiId: number, regionCode: string) {
   return type && { type, gatchaType: place + 1 };
 }
 
+/** `dated`: the machine's name in the paths of its pictures with an "x2", for Korea and for other regions. */
 const NAMES = {
   tomato: { file: 'Tomato', dated: ['Tomato', 'Tomato'], button: 'tomato', guideColor: '#AD1C15' },
   sunflower: { file: 'Sunflower', dated: ['Sun', 'Sunflower'], button: 'sunflower', guideColor: '#DA821C' },
