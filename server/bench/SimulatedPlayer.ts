@@ -35,7 +35,7 @@ export class SimulatedPlayer {
     this.services = {
       ...backEndCalls(
         (route, input) => this.call(route, input),
-        // Sends requests that only read just once: the trade room soon repeats them anyway.
+        // For requests that only read: they need no retry, as the trade room soon repeats them anyway.
         (route, input) => this.send(route, input, ''),
       ),
       documents: roomDocumentsOf(this.app.documents),
