@@ -9,6 +9,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 /** What the back end writes for "no date". */
 const NO_DATE = '0000-00-00 00:00:00';
+/** What the back end writes for a fidget that never ends. */
 const NEVER = '2033-01-30 00:00:00';
 
 export const hasDate = (time: string | null): time is string => !!time && time !== NO_DATE;
@@ -25,7 +26,7 @@ export const isLastDay = (secondsLeft: number) => secondsLeft < DAY;
 export function describeExpiry(expiredAt: string, secondsLeft: number, regionCode: string): string {
   const isKorean = isKoreanEdition(regionCode);
   if (!isLastDay(secondsLeft)) {
-    // For an end at midnight this is the day before: the last day on which the fidget can be had.
+    // Shows the last day on which the fidget can be had: it ends at Korean midnight, which in UTC is still the day before.
     return formatServerDate(isKorean ? dayjs.utc(expiredAt).subtract(1, 'minute') : expiredAt, regionCode);
   }
   const hours = Math.floor(secondsLeft / HOUR);
