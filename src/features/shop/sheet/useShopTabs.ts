@@ -16,6 +16,7 @@ export function useShopTabs(initialItem: number) {
   useEffect(() => {
     const look = async () => {
       const tabWord = SHOP_ITEM_LIST[selected];
+      // The player now looks at this tab: it has nothing new any more.
       if (tabWord) await storage.setItem(shopNewsKey(tabWord), 'false');
       setNews(await readShopNews(pages.map(({ id }) => id)));
     };
