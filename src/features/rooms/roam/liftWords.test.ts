@@ -4,6 +4,7 @@ import { liftWords } from './liftWords';
 it('lifts a speech bubble only where it would cover another one', () => {
   const stand = (uid: number, x: number, y = 0) => ({ uid, x, y });
   expect(liftWords([stand(1, 100), stand(2, 190), stand(3, 300), stand(4, 600), stand(5, 120, 300)])).toEqual(
+    // By player, how far the bubble is raised.
     {
       1: 0,
       2: 74,

@@ -34,6 +34,7 @@ export function CubeListView({ isShown, onDismiss }: ShopPageProps) {
         <PackRow
           key={offer.id}
           picture={offer.imagePath}
+          // Gives the picture its largest size.
           rank={3}
           name={offer.name ?? ''}
           description={offer.description}

@@ -35,7 +35,7 @@ export function useUpload(onChange: (imagePath: string) => void) {
     if (!photo || !isOpen.current) return;
     setDraft(photo.uri);
     setIsBusy(true);
-    // The earlier picture is out of sight: it must not be handed in while this one is on its way.
+    // Clears the earlier picture: the form must not send it while the new one is shown and still uploading.
     onChange('');
     const answer = await uploadImage(photo).catch((error: unknown) => error as UploadFailure);
     if (!isOpen.current) return;
