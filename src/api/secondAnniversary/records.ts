@@ -37,7 +37,7 @@ export const RAFFLE_COLLECTED = 2;
 export const RAFFLE_CONSOLATION_POP = 500;
 export const LONGEST_POSTCARD = 500;
 
-/** The party's look and tune. */
+/** Look and tune of the game's third birthday party, which the protocol calls the second anniversary. */
 export interface SecondAnniversaryInfo {
   soundResources: { backgroundSound: string };
   uiResources: {
@@ -133,7 +133,7 @@ export interface UserRaffle {
   message: string;
   createdAt: ServerTime;
   raffleItem: RafflePrize;
-  /** Null until the fidget writes back. */
+  /** Null until the winners are drawn. Then the fidget that is the prize answers every postcard. */
   raffleReply: { isWin: RaffleReplyStatus; message: string } | null;
   user: Omit<BasicUserInfo, 'uid'> & {
     /** @extra Only the local back end sends it. */

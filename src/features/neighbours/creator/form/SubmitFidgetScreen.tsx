@@ -17,6 +17,7 @@ export function SubmitFidgetScreen() {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const username = useAuth((state) => state.userInfo.username);
   const [draft, setDraft] = useState(() => emptyFidgetDraft(username));
+  // An interactive fidget changes its picture when it is tapped.
   const [isInteractiveExplained, , closeExplanation, explain] = useToggle(false);
   const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
   const changeKind = (kind: UploadFidgetType) => setDraft((before) => ofOtherKind(before, kind));

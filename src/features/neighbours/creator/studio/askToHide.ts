@@ -7,6 +7,7 @@ export const hideTitle = (type: number) =>
 
 /** Asks whether to hide a submission. It leaves the creator's lists; players who own the fidget keep it. */
 export function askToHide(type: number, onHide: () => void) {
+  // A kind of submission that this version of the app does not know.
   if (type < FIDGET_TYPE || type > FLOOR_TYPE) return;
   alert(hideTitle(type), i18n.t(type === FIDGET_TYPE ? 'HideFidgetsGuide' : 'HideAssetsGuide'), [
     { text: i18n.t('Yes'), onPress: onHide },
