@@ -1,7 +1,7 @@
 import { stickerPicture } from '../pictures.ts';
 import { foxMakesADeal } from '../people/stickers/foxMakesADeal.ts';
 
-/** What the game's own traders say. */
+/** What characters and computer players say in a trade. */
 export type Remark =
   'Trade?' | 'Deal!' | 'Hmm...' | 'One more!' | 'Too much' | 'No deal' | 'For you' | 'Next time' | 'Trust me';
 

@@ -26,6 +26,7 @@ function createGame(left = 0) {
   return { keys, load, visit };
 }
 
+// The lobby offers the next play free if `played` is 0, and none if it is 6.
 it.each([
   [0, 6],
   [1, 0],

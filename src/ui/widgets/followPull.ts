@@ -1,5 +1,5 @@
 interface Pull {
-  /** Points by which the list is to follow the finger: less and less the further it goes. */
+  /** `distance`: how many points the list should move down. It moves less and less the further the finger goes. */
   onPull: (distance: number) => void;
   onRelease: (distance: number) => void;
 }
@@ -7,7 +7,10 @@ interface Pull {
 const SLACK = 6;
 const follow = (pulled: number) => 130 * (1 - Math.exp(-pulled / 160));
 
-/** Calls `onPull` while a finger or a mouse pulls a list down from its start. The returned function stops that. */
+/**
+ * Calls `onPull` while a finger or a mouse pulls a list down from its start. `element` is the view around the list. The
+ * returned function stops that.
+ */
 export function followPull(element: HTMLElement, list: HTMLElement, { onPull, onRelease }: Pull) {
   let start: { x: number; y: number } | undefined;
   let distance = 0;

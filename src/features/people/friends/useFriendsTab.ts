@@ -7,6 +7,7 @@ import { FriendScreenTabStatus } from './FriendScreenTabStatus';
 /** Which view of the friends' page is shown, and how to choose the other one. */
 export function useFriendsTab() {
   const { key, params } = useRoute<RouteProp<TabParams, 'Friends'>>();
+  // Outside the tabs, the page is open as long as it exists.
   const isOpen = useNavigationState(
     ({ type, routes, index }) => type !== 'tab' || routes[index]?.key === key,
   );
