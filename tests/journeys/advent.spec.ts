@@ -6,8 +6,10 @@ const greeting = (page: Page) => page.getByRole('button', { name: /playlist/ });
 
 test("today's door gives its present once, even when the answer is lost", async ({ enter, scene, world }) => {
   const mia = await scene('advent');
+  // Fixes the draw: the door holds the first gift of its list.
   await world.run('luck', '0');
   const { pop: before } = await world.balanceOf(mia);
+  // Without a route, the app opens on the home tab.
   const page = await enter({ ...mia, route: undefined });
   await page.getByRole('button', { name: 'Semester Calendar' }).click();
   await greeting(page).click();
@@ -28,6 +30,7 @@ test('ads open three missed doors a day; a fourth one and the doors of later day
   world,
 }) => {
   const mia = await scene('advent');
+  // Fixes which gifts the doors hold.
   await world.run('luck', '0.5');
   const page = await enter(mia, { search: '?ads=instant' });
   await greeting(page).click();
@@ -57,6 +60,7 @@ test('a Korean player has to verify a phone number before opening a door', async
   scene,
   world,
 }) => {
+  // Opens the calendar. The scene's own player is verified already, so another one enters.
   await scene('advent', 'KR');
   const yuna = await world.run<Tester>('player', 'yuna', 'KR');
   const page = await enter({ ...yuna, route: 'AdventCalendar' });

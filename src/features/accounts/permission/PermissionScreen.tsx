@@ -17,7 +17,6 @@ export function PermissionScreen() {
   const isKorean = useAuth((state) => isKoreanEdition(state.regionCode));
   const [answer, setAnswer] = useState<PermissionAnswer>();
   const [hasAsked, setHasAsked] = useState(false);
-  // A device that cannot be asked must not keep the player here.
   const [, run] = useBusy((error) => console.error('The permission could not be asked for:', error));
 
   useEffect(() => {
@@ -36,6 +35,7 @@ export function PermissionScreen() {
     try {
       setAnswer((await push.requestPermission()) === 'authorized' ? 'accepted' : 'rejected');
     } finally {
+      // Also after a failure: otherwise "Confirm" would stay disabled and the player could not leave.
       setHasAsked(true);
     }
   };
