@@ -7,6 +7,7 @@ import { bestOfDay } from '../shared/dayPlays.ts';
 import { basicUserInfos } from '../users/describePlayers.ts';
 
 const SHOWN = 100;
+/** A resident's points for the least and the greatest skill, before luck changes them. */
 const [LEAST, MOST] = [900, 24_000];
 
 /** A factor for each decision: with it `chance` returns numbers that look random but are spread evenly. */
@@ -15,7 +16,7 @@ const chance = (what: keyof typeof SPREAD, uid: number, day = 0) =>
   (uid * SPREAD[what] + day * Math.SQRT2) % 1;
 
 /**
- * A resident's points of a day, 0 before they have played. A few are good at it; most can be beaten, so that a new player
+ * A resident's points of a day; 0 before they have played, and on days when they do not play. A few are good at it; most can be beaten, so that a new player
  * passes somebody with every play. Half of them play right after midnight, so that the list is never empty.
  */
 function pointsOf({ uid }: Resident, dayBegan: number, now: number) {

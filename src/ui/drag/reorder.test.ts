@@ -17,6 +17,7 @@ test.each([
   const to = cellUnder(from, offset, letters.length, cells);
   expect(moveEntry(letters, from, to).join('')).toBe(order);
   const found = letters.map((_letter, index) => findShift(index, from, to, cells));
+  // The dragged entry itself follows the finger, so its shift is not checked.
   expect(found.map(({ x, y }, index) => (index === from ? '0,0' : `${x},${y}`)).join(' ')).toBe(shifts);
 });
 
