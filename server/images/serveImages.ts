@@ -41,8 +41,10 @@ export function serveImages(server: FastifyInstance, store: Store, dataDir: stri
     }
   }
 
+  /** Returns the name of the stored picture, or the status code of a refusal. */
   async function take(sent: Readable, type: string, sender: number | undefined): Promise<string | number> {
     if (sender === undefined) {
+      // Receives the upload and throws it away: a browser reads the refusal only when it has sent everything.
       await readBody(sent, 0);
       return NOT_SIGNED_IN;
     }
