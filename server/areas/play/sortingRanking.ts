@@ -16,8 +16,9 @@ const chance = (what: keyof typeof SPREAD, uid: number, day = 0) =>
   (uid * SPREAD[what] + day * Math.SQRT2) % 1;
 
 /**
- * A resident's points of a day; 0 before they have played, and on days when they do not play. A few are good at it; most can be beaten, so that a new player
- * passes somebody with every play. Half of them play right after midnight, so that the list is never empty.
+ * A resident's points of a day; 0 before they have played, and on days when they do not play. A few are good at it; most
+ * can be beaten, so that a new player passes somebody with every play. Half of them play right after midnight, so that the
+ * list is never empty.
  */
 function pointsOf({ uid }: Resident, dayBegan: number, now: number) {
   const day = Math.floor(dayBegan / DAY);

@@ -35,7 +35,10 @@ it('makes a runner stop at red, and puts it back to the start if it stops too la
   // Each light lasts one second: yellow comes after 8 seconds, red after 10.
   const lightList = [...Array<TrafficLight>(8).fill(Green), Yellow, Yellow, Red, Red, Red, Green];
   const raceSeconds = 90;
-  /** Returns where the runner is every 100 ms. `random`: with 0.01 the runner is still running at red, with 0.5 it stops in time. */
+  /**
+   * Returns where the runner is every 100 ms. `random`: with 0.01 the runner is still running at red, with 0.5 it stops in
+   * time.
+   */
   const run = (random: number) => {
     const places: Walk[] = [];
     const runner = new RaceRunner({ course, tell: () => {}, onGoal: () => {}, random: () => random });
