@@ -1,5 +1,6 @@
 /**
- * A call to one of the local stand-ins, kept for tests and for developers at the console. It contains ids only, never names.
+ * A call to the local replacement of an outside service, kept for tests and for developers at the console. Of players it
+ * contains only ids, never names.
  */
 export interface LogEntry {
   service: 'analytics' | 'attribution' | 'crashReports' | 'haptics';
