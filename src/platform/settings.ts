@@ -19,7 +19,7 @@ export const IMAGE_CDN2_URL = process.env.EXPO_PUBLIC_IMAGE_CDN2_URL ?? IMAGE_CD
 export const ASSET_CDN_URL = process.env.EXPO_PUBLIC_ASSET_CDN_URL ?? IMAGE_CDN_URL;
 export const EVENT_CDN_URL = process.env.EXPO_PUBLIC_EVENT_CDN_URL ?? IMAGE_CDN_URL;
 export const EVENT_CDN2_URL = process.env.EXPO_PUBLIC_EVENT_CDN2_URL ?? IMAGE_CDN_URL;
-/** What players and makers have uploaded. */
+/** The host of uploaded pictures and sounds: their paths begin with `images/`. */
 export const UPLOAD_CDN_URL = process.env.EXPO_PUBLIC_UPLOAD_CDN_URL ?? IMAGE_CDN_URL;
 /** With `cloud` in place of an address, live documents and push messages come from Firebase. */
 export const WANTS_CLOUD = process.env.EXPO_PUBLIC_LIVE_URL === 'cloud';

@@ -30,6 +30,7 @@ it('takes the size of each banner from its own data, not from the banner before'
   const homeData = {
     ...emptyHomeData,
     fourthAnniversary: on('four'),
+    // This banner is always big, whatever its data say.
     zodavLandUS: on('land'),
     moleGame: on('moles', { bigSize: true, smallSize: true }),
   };

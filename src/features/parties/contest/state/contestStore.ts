@@ -19,6 +19,7 @@ interface ContestState extends ContestVoteInfo {
   uid: number;
   /** The contest as it was last loaded. It is shown at once, while it loads again. */
   current: Contest | undefined;
+  /** The line of text below the contest's search field. */
   notice: string;
   /** Whether the player has verified a phone number or email address: only then can they vote. Undefined until it is known. */
   verified: boolean | undefined;
