@@ -4,6 +4,7 @@ test('a finished quest gives its reward once, even when answers are lost; an unf
   enter,
   scene,
 }) => {
+  // In this scene the reward of the quest "Draw 5 fidgets" can be collected.
   const page = await enter(await scene('returning'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   const balance = (pop: number) => page.getByRole('img', { name: new RegExp(`cubes, ${pop} POP`) });
@@ -73,12 +74,14 @@ test('a Korean player must be verified and own a fidget to use a secret code', a
   const field = page.getByRole('textbox');
   await field.fill('CUBEDAY');
   await field.press('Enter');
+  // The player is asked to verify a phone number, and presses "Later".
   await page.getByRole('button', { name: '나중에' }).click();
   await expect(field).toHaveValue('CUBEDAY');
 
   const withoutFidgets = await enter(await scene('empty', 'KR'), korean);
   await tab(withoutFidgets, '이웃').click();
   await withoutFidgets.getByRole('button', { name: /^부엉 박사/ }).click();
+  // "You need a fidget to get in."
   await expect(
     withoutFidgets.getByRole('dialog', { name: '토뭉이가 있어야 들어갈 수 있어요.' }),
   ).toBeVisible();

@@ -16,11 +16,13 @@ test('a fidget comes back from its trip with one souvenir, even when the answer 
   const page = await enter(mia, { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await pip(page).click();
+  // The key puts the fidget into the bubble, as dragging it there does.
   await pig(page).press('ArrowUp');
   await expect(page.getByRole('timer')).toHaveText(/^00:0[23]:\d\d$/, { timeout: 20_000 });
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(pip(page)).toContainText(/00:0[23]:\d\d/);
 
+  // Ends the trip now.
   await world.run('trip', mia.username, '0');
   await pip(page).click();
   await expect(bubble(page)).toBeVisible({ timeout: 20_000 });
@@ -54,6 +56,7 @@ test('a souvenir that the player missed by closing the app is shown once, at the
   scene,
   world,
 }) => {
+  // In this scene a fidget is back from its trip, and its souvenir has not been collected.
   const page = await enter(await scene('returning'), { search: '?ads=none' });
   await tab(page, 'Neighbours').click();
   await pip(page).click();

@@ -103,6 +103,7 @@ it('lets a player who began late open all doors until the season ends', async ()
   expect(body.adventCalendarReward).toBeNull();
   const info = await world.call('GET /adventCalendars/adventCalendarInfo', {}, leo);
   expect(info.body.statusCode).toBe(PARTY_OVER);
+  // A year later, the calendar begins anew with all doors closed.
   goTo(`${dayOf(1).replace('2028', '2029')}T12:00`);
   expect(await doorStates(mia)).toBe(`c${'w'.repeat(17)}`);
 });

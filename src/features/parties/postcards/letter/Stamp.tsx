@@ -13,7 +13,7 @@ interface StampProps {
 
 const PICTURE = STAMP.size * 0.72;
 
-/** The fidget's picture in a jagged white edge. */
+/** A postcard's stamp, with the picture of the fidget to which the postcard is sent. */
 export function Stamp({ imagePath, children }: StampProps) {
   return (
     <View pointerEvents="none" style={styles.stamp}>
