@@ -15,6 +15,7 @@ it('keeps the old value while another screen covers the tabs, and updates it aft
   advance(0);
   expect(result.current).toBe(2);
 
+  // A screen over the tabs hides the tab with the grid, too: both lose the focus.
   act(() => {
     tab.cover(true);
     tabs.cover(true);

@@ -25,7 +25,7 @@ interface CustomModalProps {
   onHideComplete: () => void;
 }
 
-/** The card of one submission, over its list. */
+/** The card of a fidget or map part that the player has submitted, over the list of them. */
 export const CustomModal = ({ item, onClose, onHideComplete }: CustomModalProps) => (
   <CommonOverlay isVisible={!!item} onBackdropPress={onClose} label={item?.name}>
     {item && <SubmissionCard item={item} onClose={onClose} onHideComplete={onHideComplete} />}
@@ -70,6 +70,7 @@ function SubmissionCard({ item, onClose, onHideComplete }: CustomModalProps & { 
 }
 
 function SubmissionPicture({ type, name, thumbnailImagePath, customMotions }: CustomSubmission) {
+  // Only fidgets that show a second picture while they are pressed have `customMotions`.
   if (customMotions.length === 0) {
     const box = pictureBox(type);
     return <Picture source={thumbnailImagePath} size={Math.max(box.width, box.height)} style={box} />;
