@@ -87,6 +87,7 @@ export const candy = (number: string) =>
       : nested(popCoin, { x: 5, y: 80, scale: 0.7 }),
   );
 
+/** For the result of a round that has brought bonus POP. */
 export const resultWithBonus = still(
   600,
   600,
@@ -96,7 +97,7 @@ export const resultWithBonus = still(
   sparkle(520, 110, 80),
 );
 
-/** A line of words below the pumpkin. */
+/** Large words on one line, such as "TAP, TAP, TAP!" */
 export const line = (words: string, colours: readonly [string, string]) =>
   still(
     900,

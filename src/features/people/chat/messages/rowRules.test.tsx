@@ -17,9 +17,9 @@ test.each([
   ['the next message in the same minute', by(1, noon + 1000), by(1, noon), ''],
   ['the next message in another minute', by(1, noon + 60_000), by(1, noon), 'time'],
   ['an answer of the other player', by(2, noon + 1000), by(1, noon), 'name time'],
-  ['a message after midnight', by(1, noon + DAY / 2), by(1, noon), 'time'],
-  ['a message exactly a day later', by(1, noon + DAY), by(1, noon), ''],
-  ['a message more than a day later', by(1, noon + DAY + 1), by(1, noon), 'day name'],
+  ['a message after midnight, within 24 hours', by(1, noon + DAY / 2), by(1, noon), 'time'],
+  ['a message exactly 24 hours later, at the same time of day', by(1, noon + DAY), by(1, noon), ''],
+  ['a message more than 24 hours later', by(1, noon + DAY + 1), by(1, noon), 'day name'],
 ])('adds the right day, name and time to %s', (_, chat, older, expected) => {
   const { hasDayLine, hasName, hasTime } = describeRow(chat, older);
   expect([hasDayLine && 'day', hasName && 'name', hasTime && 'time'].filter(Boolean).join(' ')).toBe(
