@@ -24,6 +24,7 @@ export function gainsOfTwoAccounts(): Record<string, number> {
     races:
       REWARDS_A_DAY.race.withOne * RACE_PRIZES.slice(0, both).reduce((all, pop) => all + pop, 0) +
       both * REWARDS_A_DAY['later-race'].withOne * LATER_RACE_PRIZE,
+    // A winner who watches an ad gets `rewardMore` times the prize.
     quizzes: both * REWARDS_A_DAY['quiz-won'].withOne * QUIZ_PRIZE.won * quizTimings.rewardMore,
   };
   const all = Object.values(parts).reduce((total, pop) => total + pop, 0);

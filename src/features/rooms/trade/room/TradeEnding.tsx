@@ -14,6 +14,7 @@ export function TradeEnding({ room }: { room: TradeRoom }) {
   const isOver = useTrade(room, isTradeOver);
   const hasBegun = useTrade(room, (state) => state.tradeInfo.id > 0);
   const isLost = isMissing || isDeserted;
+  // Without a trade there is no result to show: the player leaves the room as soon as no other screen or question is open.
   const canLeave = useCanShowResult(isMissing || (isOver && !hasBegun));
   useEffect(() => {
     if (!canLeave) return;
