@@ -38,6 +38,7 @@ export function GetItemScreen() {
   const isDrawing = drawStatus !== DRAW_STATUS.notStart;
   useEffect(() => (isDrawing ? holdNotices() : undefined), [isDrawing]);
 
+  // Closes all screens above the tabs and shows the home tab.
   const leave = () => goBack({ reset: true });
   const handleBackButton = useEffectEvent(() => {
     // Does nothing once a draw has begun: the player has paid for the fidgets.

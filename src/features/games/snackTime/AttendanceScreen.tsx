@@ -31,6 +31,7 @@ export function AttendanceScreen() {
     >
       <ScreenMusic source={MUSIC} />
       <Picture source={snackAsset('table2.png')} size={places.table.width} style={places.table} />
+      {/* `isOpen`: the next dish is free, or the player has watched an ad for it. */}
       <PageContent page={page}>
         {({ isOpen, played, limit }) => (
           <>
