@@ -55,6 +55,7 @@ export function handleForegroundMessage({ notification, data }: PushMessage) {
       onPress: () => navigateWithNotification(data),
       topOffset: 30,
     },
+    // Asked again when the toast's turn comes: the player may have opened the chat meanwhile.
     () => !isChatOnScreen(data?.url),
   );
 }

@@ -15,6 +15,7 @@ const pop = (amount: number): NpcReward => ({
 const nothing: NpcReward = { type: 'item', amount: 0, itemId: NO_REWARD_ITEM_ID, name: '', imagePath: '' };
 const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
 
+/** `quiet`: how many milliseconds after the last fidget all are sent. */
 function open(quiet?: number) {
   const answers: { give: (rewards: NpcReward[]) => void; fail: (error: unknown) => void }[] = [];
   const send = vi.fn(
@@ -59,6 +60,7 @@ it('sends fidgets together after a pause of one second, and takes no more until 
   expect(onAnswer).toHaveBeenCalledWith({ fed, won: [], isScreenOpen: true, isStockInDoubt: false });
   expect(feeding.get()).toMatchObject({ step: 'hungry', away: [{ amount: 2 }, { amount: 1 }] });
   expect(drop(5)).toBe(true);
+  // Called when the player's list of fidgets has been loaded again: it no longer counts the eaten ones.
   feeding.takeStock();
   expect(feeding.get().away).toEqual([{ itemId: 5, amount: 1 }]);
 
