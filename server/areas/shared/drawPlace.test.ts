@@ -15,6 +15,7 @@ it('leaves out avatars that the player already has, and follows the luck that a 
     { itemId: 17, amount: 3, weight: 1 },
     { avatarId: 40, weight: 98 },
   ];
+  /** Returns the index of the drawn prize. With luck "0" that is the first prize which can be drawn, with "0.999" the last. */
   const drawAt = (luck: string) => {
     runCommand(store, ['luck', luck]);
     return drawPlace(store, uid, prizes);
