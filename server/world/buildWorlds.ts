@@ -18,6 +18,7 @@ function build(store: Store, world: World, region: 'KR' | 'US') {
   const { id, map } = addAdventure(store, uid, name);
   const laid = (pieces: readonly WorldPiece[], type = PLAIN) =>
     pieces.map((piece, at) => ({ ...piece, id: 0, key: at + 1, deleted: false, type }));
+  // 'built' and 'start' stand for two visits to the map maker: in one visit, a second point 1 would overwrite the first.
   saveThings(store, map, 'pedestals', 'built', laid(world.steps));
   saveThings(store, map, 'points', 'built', laid(world.things));
   saveThings(store, map, 'points', 'start', laid([worldStart], START));

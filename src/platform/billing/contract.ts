@@ -29,11 +29,11 @@ export interface Billing {
   /** False when the store refuses. */
   connect(): Promise<boolean>;
   disconnect(): Promise<void>;
-  /** Android: failed purchases that the store still holds as pending. */
+  /** Android: removes failed purchases that the store still holds as pending. */
   flushFailedPurchases(): Promise<void>;
-  /** iOS: cached products and pending transactions. */
+  /** iOS: removes cached products and pending transactions. */
   clearCaches(): Promise<void>;
-  /** Only the products that the store knows. */
+  /** Returns only the products that the store knows. */
   getProducts(storeProductIds: string[]): Promise<StoreDetails[]>;
   /**
    * Opens the store's purchase sheet. Resolves when the player has bought, and rejects otherwise. The purchase itself goes

@@ -166,6 +166,7 @@ const sparks = (): Picture =>
 const grey =
   '<filter id="grey" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="0"/></filter>';
 
+/** The button that opens the party's wheel. It is grey while the player cannot turn the wheel. */
 const wheelButton = (isSpent: boolean): Picture =>
   still(
     200,
@@ -174,7 +175,7 @@ const wheelButton = (isSpent: boolean): Picture =>
     `<g${isSpent ? ' filter="url(#grey)"' : ''}>${toy('1f392', 100, 96, { size: 186 })}<circle cx="152" cy="152" r="42" fill="#fff"/><circle cx="152" cy="152" r="35" fill="${shade('down', '#FF9AD6', '#FF3E9D')}"/><path d="M143 136L168 152L143 168Z" fill="#fff" stroke="#fff" stroke-width="6" stroke-linejoin="round"/></g>`,
   );
 
-// The hub.
+// The hub: the party's own screen, whose buttons lead to the calendar and the photocards.
 
 function banner(language: string): Picture {
   const [width, height] = [1200, 1120];
@@ -234,7 +235,10 @@ const photocardButton = (language: string): Picture =>
 
 const RARE_ONES = 4;
 
-/** All prizes of a board. The first ones, the rare ones, are large, and stamped when they are sold out. */
+/**
+ * All prizes of a board. The first ones, the rare ones, are large, and stamped when they are sold out: `gone` has a digit for
+ * each of these, `02` for the first and the third.
+ */
 async function catalogue(board: string, gone: string, language: string): Promise<Picture> {
   const prizes = newSemesterKujis.find(({ id }) => id === Number(board))?.prizes ?? [];
   const isPink = board === '30';
