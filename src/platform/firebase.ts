@@ -1,4 +1,7 @@
 import { getApps } from '@react-native-firebase/app';
 
-/** Firebase starts automatically if the app was built with the configuration file of a Firebase project. */
+/**
+ * `isSet`: whether the app was built with the configuration file of a Firebase project; Firebase then starts by itself.
+ * `name`: the settings that name this file, for the log.
+ */
 export const firebase = { name: 'FIREBASE_ANDROID or FIREBASE_IOS', isSet: getApps().length > 0 };

@@ -47,6 +47,7 @@ export function liveMessages(store: Store, uid: number): Record<string, string> 
   const cases: Record<string, object> = {
     'half a megabyte of lists': { channel: 'x', body: times(199_000, () => []) },
     'a cursor of many values': read({ ...everything, startAfter: [times(295_000, () => 1)] }),
+    // Asks for messages whose content equals a very large object.
     'a wanted record of many values': read({
       ...everything,
       where: [{ field: 'content', operator: '==', value: { a: times(295_000, () => 1) } }],
@@ -54,6 +55,7 @@ export function liveMessages(store: Store, uid: number): Record<string, string> 
     'a long chat': read(everything),
     'a long chat, 50 times': times(50, () => read(everything)),
     'a long chat in a hard order': read(hard),
+    // Each message is compared with the texts of two lists.
     'a long chat held against lists': read({
       ...everything,
       where: times(2, () => ({ field: 'content', operator: 'in', value: wanted })),

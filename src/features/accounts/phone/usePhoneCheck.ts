@@ -10,7 +10,7 @@ import { closeKeyboard, useBusy } from '@/ui';
 import { judgePhoneCheck, type PhoneCheckEnd, type PhoneCheckOutcome } from './judgePhoneCheck';
 import { normalizePhoneNumber } from './phoneNumber';
 
-/** Checks codes and does what follows from a right one; the errors stay until they are cleared. */
+/** Checks codes and does what follows from a right one. `onEnd` is called if the code is right, but the number of no use. */
 export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) => void) {
   const navigation = useNavigation();
   const regionCode = useAuth((state) => state.regionCode);
@@ -33,10 +33,12 @@ export function usePhoneCheck(typedNumber: string, onEnd: (end: PhoneCheckEnd) =
         const { error } = outcome;
         return error ? setErrors((latest) => [...new Set([...latest, error])]) : showUnknownErrorAlert();
       }
+      // No account has the number yet.
       case 'free':
         return link();
       case 'own':
         return celebrate();
+      // The player is signed out, and an account has the number.
       case 'found':
         return closeKeyboard(() => navigation.navigate('ResetPasswordScreen', outcome));
       default:

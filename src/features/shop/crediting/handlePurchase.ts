@@ -38,6 +38,7 @@ async function credit(purchase: Purchase, wasAnswerLost: boolean) {
   if (credited === 'before' && !wasAnswerLost) return;
   await Promise.race([refreshing, pauseExecution(REFRESH_MS)]);
   if (kind === 'pop') alert(i18n.t('PurchasePopSucceeded'));
+  // Despite its name, this text says "Purchased".
   else alert(i18n.t('AlreadyPurchased'), contentOf(purchase.storeProductId));
 }
 

@@ -17,7 +17,7 @@ import { DULL_KEY } from '../keys';
 
 const rise = [{ opacity: 0, y: 20 }, {}];
 
-/** Shown when the halves of the picture did not match: the player gets a dull key. Says what ten such keys are good for. */
+/** Shown after a draw without a prize: the player gets a dull key. Says what ten such keys are good for. */
 export function DullKeyCard({ onClose }: { onClose: () => void }) {
   useEffect(() => playOnce(`${IMAGE_CDN_URL}/music/modal_sound.mp3`), []);
   return (
