@@ -33,7 +33,8 @@ export interface Sprite {
   set(change: Partial<SpriteState>): void;
   /**
    * Moves the view from its present state to the changed one, also in the middle of another glide. Runs smoothly even
-   * while JavaScript is busy. Resolves to true on arrival, and to false when a later `set` or `glide` took over or the view is gone.
+   * while JavaScript is busy. Resolves to true on arrival, and to false when a later `set` or `glide` took over or the view
+   * is gone.
    */
   glide(change: Partial<SpritePlace>, how: Glide): Promise<boolean>;
   /** The view's state; during a glide, its state at the end of it. */
