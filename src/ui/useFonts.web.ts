@@ -37,6 +37,7 @@ void document.fonts?.load('16px Jua');
 
 /** Loads the fonts that home does not need: if they arrived while a screen opens, the browser would lay it out twice. */
 export async function fetchOtherFonts() {
+  // Any text in the player's language: `load` fetches only the files that have its letters.
   const letters = i18n.t('Friends');
   const weights = ['16px', 'bold 16px'].map((size) =>
     document.fonts?.load(`${size} ${DISPLAY_FONT}`, letters),

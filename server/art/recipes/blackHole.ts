@@ -92,6 +92,7 @@ const aura = (isBright: boolean) =>
     `<circle cx="240" cy="240" r="216" fill="${isBright ? shade('glow', '#FFFFFF', '#FFF3A0DD', '#FFD23F00') : shade('glow', '#FFFFFF', '#FF9AE0CC', '#B65BFF00')}"/>`,
   );
 
+/** Blinks wherever something lands in the hole. */
 const flash = () =>
   still(
     400,
@@ -102,6 +103,7 @@ const flash = () =>
     sparkle(200, 200, 390, '#FFFFFFDD'),
   );
 
+/** Behind the prize that comes out of the hole. */
 const halo = () =>
   still(
     1200,
