@@ -13,6 +13,7 @@ test.each([
   // An empty text is not a missing one.
   ['en', 'CountNumber', undefined, ''],
   ['ko', 'CountNumber', undefined, '개'],
+  // These two keys differ only in their first letter.
   ['en', 'SummerGachaEffectTouchMessage', undefined, 'Touch the zodav!'],
   ['en', 'summerGachaEffectTouchMessage', undefined, 'Pour water'],
   [

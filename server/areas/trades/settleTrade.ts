@@ -30,6 +30,7 @@ export function settleTrade(store: Store, trade: Trade): boolean {
   const entries = JSON.parse(agreed) as TableEntry[];
   const tableOf = (uid: number) => entries.filter((entry) => entry.uid === uid);
   const [onHostsTable, fromGuest] = [tableOf(host), tableOf(guest)];
+  // In a random trade the host offers a mystery box, and the guest gets one fidget of it.
   const isRandom = trade.kind === TradeType.Random;
   if (isRandom && !isWholeBox(onHostsTable, boxOf(room))) return false;
   const fromHost = isRandom ? [pickUnit(onHostsTable, store.random)] : onHostsTable;

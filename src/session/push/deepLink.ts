@@ -24,7 +24,7 @@ export function parseDeepLink(url: string | undefined): DeepLink | undefined {
   if (scheme !== 'zumple' || target === undefined) return undefined;
   const [route = '', query = ''] = target.split('?');
   const params = toParams(query);
-  // The tab, not the stack's screen of the same name.
+  // Opens the tab: `Friends` alone would open the friends as a screen above the tabs.
   if (tabs.includes(route)) return { route: 'Bottom', params: { screen: route, params } };
   // `screen` names a page of a party. With `initial: false`, closing the page leads to the party's hub.
   return { route, params: 'screen' in params ? { ...params, initial: false } : params };

@@ -24,6 +24,7 @@ export function FigurePictures({ frames, pictures, size, style }: FigurePictures
       if (!image) return;
       const isFirst = !wipe;
       wipe?.();
+      // Only the first picture fades in, if the player had to wait for it.
       wipe = paint(element, image, isLate && isFirst);
     };
     const awaitFrame = (address: string, at: number) =>
