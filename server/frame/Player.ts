@@ -27,6 +27,7 @@ export const playerTables: TableSteps = {
        type INTEGER NOT NULL, until INTEGER NOT NULL, description TEXT NOT NULL, created_at INTEGER NOT NULL
      );
      CREATE INDEX penalties_by_player ON penalties (uid);`,
+    // A session's token is renewed daily. `next_token`: sent to the app, but not used yet. `old_token`: the previous one.
     `ALTER TABLE sessions ADD COLUMN renewed_at INTEGER NOT NULL DEFAULT 0;
      ALTER TABLE sessions ADD COLUMN next_token TEXT;
      ALTER TABLE sessions ADD COLUMN old_token TEXT;

@@ -49,6 +49,7 @@ describe('home’s news', () => {
   });
 
   it('leave out a game only if its banner is open all year', () => {
+    // Instead of a card among the news, these games have a banner on the home tab.
     const banners = Object.values(dayGames).flatMap(({ door }) => (typeof door === 'string' ? [door] : []));
     const days = Array.from({ length: 52 }, (_, week) => koreanDay(NOON + week * 7 * DAY));
     for (const region of ['KR', 'US'])

@@ -38,6 +38,7 @@ export function walkPath(width: number): MotionFrame[] {
     [0.8, 0],
     [1, -20],
   ];
+  // Just before 0.5, when the mascot is past the right edge: without this moment it would turn round slowly, in sight.
   const turned = 0.4999;
   const moments = [...new Set([...across, ...down].map(([at]) => at)), turned].sort((a, b) => a - b);
   return moments.map((at) => ({
