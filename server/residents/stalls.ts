@@ -24,7 +24,10 @@ interface Stall {
   place: number;
 }
 
-/** Which resident waits on which server. The Korean and the other edition have different residents and servers. */
+/**
+ * The trade rooms that residents open: which resident on which server. The Korean and the other edition have different
+ * residents and servers.
+ */
 export const stalls: readonly Stall[] = [GAME_ID.TRADE_MAIN, GAME_ID.TRADE_GLOBAL].flatMap((game) => {
   const servers = serversOf(game);
   const regionCode = game === GAME_ID.TRADE_MAIN ? 'KR' : 'US';

@@ -19,6 +19,7 @@ export function sendPostcardsAs(store: Store, uid: number, regionCode: string): 
     const postcard = sendPostcard(store, uid, {
       raffle,
       raffleItem: item?.id ?? 0,
+      // The postal number on the card.
       number: 39_174_286 + daysAgo,
       message: say(words, regionCode),
       at: store.now() - daysAgo * DAY,
