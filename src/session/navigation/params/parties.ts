@@ -16,6 +16,7 @@ export type PartiesParams = {
   AdventCalendar: undefined;
   NewSemester: undefined;
   Kuji: undefined;
+  /** `isBadge`: the prize is rare, and shown with a badge. */
   KujiDraw: { kuji: KujiInfo; drawKujiItem: KujiPrize; isBadge?: boolean } | undefined;
   Anniversary: undefined;
   AnniversaryExchange: undefined;

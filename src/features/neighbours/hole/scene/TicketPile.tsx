@@ -8,6 +8,7 @@ import { IMAGE_URLS } from './pictures';
 interface TicketPileProps {
   entry: UserItemCount;
   onLift: () => void;
+  /** `start`: where the dragged picture was let go. It flies into the hole from there. */
   onLetGo: (start: Point) => void;
 }
 

@@ -1,5 +1,9 @@
 import type { Lines } from '@/i18n/oneOf';
 
+/**
+ * `noItem`: fewer than ten tickets are left. `insertItem`: it waits for fidgets. `beforeInsert`: the player is dragging one.
+ * `processing`: one was thrown in. `insertFail`: no reward came out.
+ */
 export type Situation = 'noItem' | 'insertItem' | 'beforeInsert' | 'processing' | 'insertFail';
 
 /** What Gulp, the black hole, says: the same lines whether players feed it fidgets or the fourth birthday's expired tickets. */
