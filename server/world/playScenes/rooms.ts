@@ -26,7 +26,7 @@ export const roomScenes: Readonly<Record<string, Scene>> = {
   roam: {
     about: 'two players together in the adventure “The House on the Clouds”',
     set: (store, regionCode) => {
-      // It is the first adventure of the computer player who has built it.
+      // “The House on the Clouds” is the first adventure of the computer player who has built it.
       const sql = 'SELECT id FROM adventures WHERE uid = ? ORDER BY id LIMIT 1';
       const maker = worlds[0]?.makers[isKoreanEdition(regionCode) ? 'KR' : 'US'] ?? 0;
       return seatPlayers(store, regionCode, store.one<{ id: number }>(sql, maker)?.id ?? 0, 'CustomGame');
