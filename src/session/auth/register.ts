@@ -24,6 +24,7 @@ async function register(launchFirstTime: boolean) {
   const registration = await initClientInfo(launchFirstTime);
   const { statusCode, uidToken, regionCode } = registration;
   if (statusCode === 401) auth.setState({ isServerError: true });
+  // No player is signed in: there is nothing more to load.
   else if (uidToken === '') auth.setState({ isLoading: false });
   else if (hasEnded(registration)) leaveEndedSession();
   else {

@@ -47,6 +47,7 @@ function createHandle() {
   };
 }
 
+/** Lets the music of other apps play on. On iOS, silent mode also silences the game's sounds. */
 function setEffectCategory() {
   if (Platform.OS === 'ios') sound.setCategory('Ambient');
   else sound.setCategory('Playback', true);

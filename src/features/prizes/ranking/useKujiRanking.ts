@@ -4,7 +4,7 @@ import type { KujiEvent } from '@/api/kuji/records';
 import { findOwnRow } from './rankOwners';
 import { useOwnerRanking } from './useOwnerRanking';
 
-/** Who owns most of an event's prizes. `above`: the height of the content above the ranking, without the winners. */
+/** Who owns most of an event's prizes. `above`: the height of the page above the ranking, without the strip of latest winners. */
 export const useKujiRanking = (event: KujiEvent, above: number) =>
   useOwnerRanking({
     cacheKey: `owners ${event}`,
