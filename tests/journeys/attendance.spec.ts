@@ -37,6 +37,7 @@ test('a player who verifies an email address for the calendar returns to it and 
   scene,
   world,
 }) => {
+  // Starts the party and knows the calendar's route, but its player is already verified; `newcomer` is not.
   const { route } = await scene('party-days');
   const mia = await scene('newcomer');
   const page = await enter({ ...mia, route });

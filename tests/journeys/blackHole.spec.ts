@@ -31,6 +31,7 @@ test('fidgets thrown in together are traded in with one request, and the player 
   test.slow();
   const mia = await scene('hole');
   const page = await enter(mia, { search: '?ads=none' });
+  // From now on, the hole gives 300 POP and the fidget 17, "Pig King".
   await world.run('black-hole', 'pop', '300', 'item', '17');
   const requests: unknown[] = [];
   page.on('request', (request) => {

@@ -14,7 +14,9 @@ const conditions = ['UploadFile', 'EmptyBackgroundPNG', 'Under5MB'] as const;
 interface ImageSubmitComponentProps {
   draft: FidgetDraft;
   onUpload: (place: UploadImageType, imagePath: string) => void;
+  /** Called when the player asks about fidgets that change when they are tapped. */
   onExplain: () => void;
+  /** Called when the player wants a fidget with one picture after all. */
   onMakeCommon: () => void;
 }
 
