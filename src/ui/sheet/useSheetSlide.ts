@@ -47,7 +47,7 @@ function createSlide(height: number) {
   };
   const open = (onGone: () => void) => {
     tellGone = onGone;
-    // A quick player closes the sheet before it has begun to rise.
+    // Stays down if the player has closed the sheet before it could rise.
     if (!isClosing) rise();
   };
   return { sheet, dimming, handle, open, close };

@@ -16,7 +16,10 @@ interface OwnListProps {
   children?: ReactNode;
 }
 
-/** Shows submissions that the screen below has loaded; `onRemoved` tells it which ones the player has hidden. */
+/**
+ * Lists what the player has submitted, as loaded by the previous screen. `onRemoved` tells that screen which submission the
+ * player has hidden.
+ */
 export function OwnList({ title, customs, onRemoved, isShown = () => true, children }: OwnListProps) {
   const [list, setList] = useState(customs);
   const [selected, setSelected] = useState<CustomSubmission>();
