@@ -7,6 +7,7 @@ test('a signed-in player starts at the tabs, and can switch between them', async
   for (const name of ['Fidgets', 'Friends', 'Chat', 'Home']) {
     await tab(page, name).click();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    // The tabs ignore presses for 200 ms after each press.
     await page.waitForTimeout(210);
   }
 });
@@ -43,6 +44,7 @@ test('the app waits for the end of maintenance, and shows an error if the back e
 
 test('a suspended player is told so, and can go back to the start page', async ({ enter, scene }) => {
   const suspended = await scene('barred');
+  // The app signs suspended players out, often before push messages can reach them: the test could wait in vain.
   const page = await enter(suspended, { waitsForPush: false });
   await expect(page.getByText('Account Suspended')).toBeVisible();
   await expect(page.getByText(`@${suspended.username}`)).toBeVisible();

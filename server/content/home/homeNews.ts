@@ -59,6 +59,7 @@ const parties: readonly Card[] = [
   },
 ];
 
+// Where `door` is a text, it names the banner that leads to the game: such a game needs no card.
 const gameCards = Object.values(dayGames).flatMap(({ route, door }): Card[] =>
   typeof door === 'string' ? [] : [{ ...door, landingPath: `zumple://${route}`, isOnlyWay: true }],
 );

@@ -4,10 +4,11 @@ const { FriendRequests, LisfOfFriend } = FriendScreenTabStatus;
 
 /** What decides which view the friends' page shows. */
 export interface TabFacts {
-  /** The page is the selected tab, or a screen outside the tabs. Another screen may cover it. */
+  /** The page is the selected tab, or a screen outside the tabs. It stays open while another screen covers it. */
   isOpen: boolean;
+  /** No other screen covers the page. */
   isFocused: boolean;
-  /** How many requests wait. */
+  /** How many friend requests wait for the player's answer. */
   count: number;
   /** A new record each time that a link opens the page. */
   params: { tabStatus?: string | number } | undefined;

@@ -19,6 +19,7 @@ export function useMessageCues(conversation: Conversation) {
         const last = before.messages?.[0];
         // The first page of a chat is no news, nor is an own message that comes back from the database.
         if (!newest || !before.messages || newest.id === last?.id) return;
+        // The newest message has been removed, and an older one is now the first.
         if (last && newest.createdAt < last.createdAt) return;
         haptics.trigger('impactLight');
         (newest.senderUid === uid ? sent : received).play();
