@@ -6,7 +6,7 @@ const { FriendRequests, LisfOfFriend } = FriendScreenTabStatus;
 export interface TabFacts {
   /** The page is the selected tab, or a screen outside the tabs. It stays open while another screen covers it. */
   isOpen: boolean;
-  /** No other screen covers the page. */
+  /** The page is open, and no other screen covers it. */
   isFocused: boolean;
   /** How many friend requests wait for the player's answer. */
   count: number;
