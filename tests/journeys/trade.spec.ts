@@ -88,6 +88,7 @@ test('a player can offer twenty fidgets at once, and is told when the other play
 test('a guest is told when the host leaves before the trade has begun', async ({ enter, world }) => {
   const [host, guest] = await world.run<[TesterInRoom, TesterInRoom]>('scene', 'table');
   const b = await enter({ ...guest, route: undefined });
+  // Keeps the trade from beginning: the guest's app has to create it.
   await b.route('**/api/trades/create', (route) => route.abort());
   const a = await enter(host);
   await expect(tabBar(b)).toBeVisible({ timeout: 20_000 });
@@ -115,6 +116,7 @@ test('both players see the same fidget out of a mystery box, and the Korean gues
   gather,
   world,
 }) => {
+  // Gift boxes are now never empty.
   await world.run('luck', '0');
   const [a, b] = await openTradeRoom(world, gather, 'box', 'KR');
   await offer(b, /^솜뭉치 양/);

@@ -15,6 +15,7 @@ test('makes a sticker that is sent again the newest, and keeps at most fifty', (
 });
 
 test('ignores stickers of unknown packs and damaged stored texts', () => {
+  // "7_702_3" counts as "7_702".
   expect(findRecent(['7_701', '9_1', 'x', '7_702_3'], packs).map(({ id }) => id)).toEqual([702, 701]);
   expect([parseKeys(null), parseKeys('{'), parseKeys('[1,"7_1"]')]).toEqual([[], [], ['7_1']]);
 });
