@@ -77,6 +77,7 @@ const FALL = ['#FFC878', '#F9935A', '#D9708C'] as const;
 const ICE = ['#B0E2FF', '#7FB4FF', '#9A9DFF'] as const;
 const BERRY = ['#FFA0C2', '#FF6F9F', '#AE7BFF'] as const;
 
+/** `adventCalendar` has a picture for each calendar instead, such as `adventDoors`. */
 type Banners = Record<Exclude<BannerKey, 'adventCalendar'>, Banner>;
 
 const BANNERS: Readonly<Banners & Partial<Record<string, Banner>>> = {

@@ -6,7 +6,7 @@ import { TICKER_SPEED, type TickerProps } from './TickerProps';
 
 const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
 
-/** One line of text that is too long for its place, and so runs past again and again. If it fits, it stays in the middle. */
+/** One line of text. If it is too long for its place, it runs past again and again; otherwise it stays in the middle. */
 export function Ticker({ children, speed = TICKER_SPEED, gap = 0, textStyle, style }: TickerProps) {
   const [space, setSpace] = useState(0);
   const [length, setLength] = useState(0);

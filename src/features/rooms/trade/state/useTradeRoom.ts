@@ -17,7 +17,7 @@ const services: TradeServices = {
   now: () => live.now(),
 };
 
-/** The player's side of a trade room, for as long as the screen is there. Closing it leaves the room. */
+/** Enters a trade room when the screen opens, and leaves it when the screen closes. */
 export function useTradeRoom(roomId: number, roomType: RoomType): TradeRoom {
   return useTable(() => new TradeRoom({ roomId, roomType, uid: auth.getState().userInfo.uid, services }));
 }
