@@ -106,6 +106,7 @@ export interface StairUiResources {
   guideImage: string;
 }
 
+/** Popping time is the bonus after a play in which the player has taken a bonus coin. */
 export interface PoppingTimeResources {
   iconImage: string;
   backgroundImage: string;
@@ -143,6 +144,7 @@ export interface UserStairGamePlay {
 /** What the app reports about a play. The back end counts no more steps and coins than a player could reach. */
 export interface EndOfStairGame {
   userStairGamePlayId: number;
+  /** The POP collected, not the number of coins. */
   coinAmount: number;
   stepCount: number;
 }

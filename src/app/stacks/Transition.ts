@@ -1,4 +1,4 @@
-/** How a screen appears. It disappears the same way, in reverse. */
+/** How a screen appears. It disappears the same way, in reverse; after `none`, it fades out. */
 export type Transition = 'none' | 'scaleFromCenter' | 'slide' | 'scaleIn' | 'fadeFromBottom' | 'fade';
 
 /** Whether an edge swipe closes a screen. For routes without this setting, the platform decides. */

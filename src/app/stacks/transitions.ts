@@ -39,6 +39,7 @@ const fadeAndGrowIn = ({ current }: StackCardInterpolationProps) => ({
 });
 
 const options: Record<Transition, StackNavigationOptions> = {
+  // Only fades out: the stack begins with such a screen, and shows its first screens without a transition.
   none: { animation: 'fade' },
   scaleFromCenter: {
     animation: 'default',

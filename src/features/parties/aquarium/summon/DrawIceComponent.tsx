@@ -24,7 +24,10 @@ const rise = [{}, { y: -0.3 * SCREEN_HEIGHT, scale: 1.5 }, { y: -0.04 * SCREEN_H
 const shake = [{}, { at: 0.3, x: 0.01 * SCREEN_HEIGHT }, { at: 0.6, x: -0.01 * SCREEN_HEIGHT }, {}];
 const appear = [{ opacity: 0 }, {}];
 
-/** The ice with a new sea friend in it. The ice comes up, and the first touch breaks it. */
+/**
+ * The ice with a new sea friend in it. The ice comes up, and the first touch breaks it. Until the screen is white, further
+ * touches shake it.
+ */
 export function DrawIceComponent({
   changeAssets,
   AquariumDrawAsset,
@@ -56,6 +59,7 @@ export function DrawIceComponent({
         <MotionView frames={rise} duration={RISE_MS} onEnd={() => setHasRisen(true)} style={styles.ice}>
           <MotionView frames={shake} duration={50} easing="linear" play={touches}>
             <TouchButton label={i18n.t('LabelIce')} onTouch={handleTouch}>
+              {/* `size`: the ice grows to three times its size, and must stay sharp. */}
               <FrameStack frames={frames} pictures={changeAssets} size={3 * ICE} style={styles.block} />
             </TouchButton>
           </MotionView>
